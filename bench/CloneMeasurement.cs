@@ -1,0 +1,31 @@
+namespace Pavik.Bench;
+
+internal static class CloneMeasurement
+{
+    private const int Clones = 1000;
+
+    public static Action Prepare()
+    {
+        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var template = SceneObject.NewTemplate("template");
+        for (var i = 1; i < 10; i++)
+        {
+            var part = new SceneObject($"part {i}", template.Transform);
+            part.AddComponent<Part>().Next = template;
+        }
+
+        return () =>
+        {
+            for (var i = 0; i < Clones; i++)
+                template.Clone();
+            runtime.Scenes.Open("empty");
+            runtime.RunFrame([]);
+        };
+    }
+
+    private sealed class Part : Component
+    {
+        public float Speed = 3;
+        public SceneObject? Next;
+    }
+}

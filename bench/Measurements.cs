@@ -1,0 +1,11 @@
+namespace Pavik.Bench;
+
+/// <summary>Everything that is measured, in the order of the table.</summary>
+public static class Measurements
+{
+    public static readonly Measurement[] All =
+    [
+        new("1,000 clones of a template of 10 objects, warm", 10, 20, CloneMeasurement.Prepare),
+        new("10,000 moving objects with a child, no picture", 3, 200, BulletMeasurement.Prepare),
+    ];
+}

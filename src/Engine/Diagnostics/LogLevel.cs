@@ -1,0 +1,10 @@
+namespace Pavik.Engine;
+
+public enum LogLevel
+{
+    Error = 0,
+    Assert = 1,
+    Warning = 2,
+    Info = 3,
+    Exception = 4,
+}

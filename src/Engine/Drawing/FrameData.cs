@@ -1,0 +1,38 @@
+namespace Pavik.Engine;
+
+/// <summary>A whole frame as plain data: everything the desktop program needs to show it and let it sound.</summary>
+public sealed class FrameData
+{
+    /// <summary>The picture that the game sees, whatever the window's size.</summary>
+    public const int Width = 1080;
+    public const int Height = 1920;
+
+    /// <summary>Scaled seconds since the start, for shaders that move by themselves.</summary>
+    public float Time;
+
+    /// <summary>Four a quad: two triangles 0-1-2 and 2-3-0; a triangle repeats its last corner.</summary>
+    public Vertex[] Vertices = new Vertex[4096];
+    public int VertexCount;
+
+    /// <summary>The shader values that corners point into.</summary>
+    public Vector4[] Values = new Vector4[256];
+    public int ValueCount;
+
+    public readonly List<CameraView> Cameras = [];
+    public readonly List<DrawCommand> Commands = [];
+    public readonly List<int> Textures = [];
+    public readonly List<TextureChange> TextureChanges = [];
+    public readonly List<SoundOrder> Sounds = [];
+
+    internal void Clear()
+    {
+        Time = Engine.Time.Now;
+        VertexCount = 0;
+        ValueCount = 0;
+        Cameras.Clear();
+        Commands.Clear();
+        Textures.Clear();
+        TextureChanges.Clear();
+        Sounds.Clear();
+    }
+}

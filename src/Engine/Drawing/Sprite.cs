@@ -1,0 +1,38 @@
+namespace Pavik.Engine;
+
+/// <summary>A part of a texture with the point it turns about and its size in the world.</summary>
+public sealed class Sprite : Asset
+{
+    public Sprite(string name, Texture texture, Rect area, Vector2? pivot = null, float pixelsPerUnit = 100, Vector4 border = default) : base(name)
+    {
+        Texture = texture;
+        Area = area;
+        Pivot = pivot ?? new Vector2(0.5f, 0.5f);
+        PixelsPerUnit = pixelsPerUnit;
+        Border = border;
+        UvMin = new Vector2(area.X / texture.Width, area.Top / texture.Height);
+        UvMax = new Vector2(area.Right / texture.Width, area.Y / texture.Height);
+    }
+
+    public Texture Texture { get; }
+
+    /// <summary>In the texture's pixels; y counts down from its top row.</summary>
+    public Rect Area { get; }
+
+    /// <summary>From the lower left, as a share of the size.</summary>
+    public Vector2 Pivot { get; }
+
+    public float PixelsPerUnit { get; }
+
+    /// <summary>The edges that keep their size when the sprite is stretched: left, bottom, right and top in pixels.</summary>
+    public Vector4 Border { get; }
+
+    /// <summary>Texture coordinates of the lower left corner.</summary>
+    public Vector2 UvMin { get; }
+
+    /// <summary>Texture coordinates of the upper right corner.</summary>
+    public Vector2 UvMax { get; }
+
+    /// <summary>In pixels.</summary>
+    public Vector2 Size => Area.Size;
+}

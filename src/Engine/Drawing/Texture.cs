@@ -1,0 +1,35 @@
+namespace Pavik.Engine;
+
+/// <summary>A picture of premultiplied RGBA pixels, top row first; what is shown follows the pixels in the same frame.</summary>
+public sealed class Texture : Asset
+{
+    private static int lastId;
+
+    public Texture(string name, int width, int height, byte[]? pixels = null) : base(name)
+    {
+        Width = width;
+        Height = height;
+        Pixels = pixels ?? new byte[width * height * 4];
+        if (Pixels.Length != width * height * 4)
+            throw new ArgumentException($"The texture '{name}' of {width} x {height} needs {width * height * 4} bytes of pixels, not {Pixels.Length}.", nameof(pixels));
+    }
+
+    /// <summary>How frame data names the texture.</summary>
+    public int Id { get; } = ++lastId;
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    public byte[] Pixels { get; }
+
+    /// <summary>Smaller copies keep scaled-down art calm; off for pictures that change often.</summary>
+    public bool HasMipmaps { get; init; }
+
+    /// <summary>Repeats beyond its edges instead of stretching its border.</summary>
+    public bool Repeats { get; init; }
+
+    /// <summary>Call after writing pixels; without arguments the whole picture is taken again.</summary>
+    public void Apply(int x = 0, int y = 0, int width = 0, int height = 0)
+        => Runtime.Current.Textures.Changed(this, x, y, width == 0 ? Width : width, height == 0 ? Height : height);
+}

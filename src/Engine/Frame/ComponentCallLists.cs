@@ -1,0 +1,92 @@
+namespace Pavik.Engine;
+
+/// <summary>Holds every running component in just those lists whose calls its class overrides.</summary>
+internal sealed class ComponentCallLists
+{
+    private readonly OrderedCallLists frame = new(
+        static component => component.OnFrame(),
+        static component => component.FrameSlot,
+        static (component, slot) => component.FrameSlot = slot);
+
+    private readonly OrderedCallLists lateFrame = new(
+        static component => component.OnLateFrame(),
+        static component => component.LateFrameSlot,
+        static (component, slot) => component.LateFrameSlot = slot);
+
+    private readonly OrderedCallLists fixedStep = new(
+        static component => component.OnFixedStep(),
+        static component => component.FixedStepSlot,
+        static (component, slot) => component.FixedStepSlot = slot);
+
+    private readonly List<Component> rarelyCalled = [];
+    private readonly List<Component> toStart = [];
+
+    public void Add(Component component)
+    {
+        var type = component.Type;
+        if (type.Has(ComponentCalls.Frame))
+            frame.Add(component);
+        if (type.Has(ComponentCalls.LateFrame))
+            lateFrame.Add(component);
+        if (type.Has(ComponentCalls.FixedStep))
+            fixedStep.Add(component);
+        if (type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting | ComponentCalls.Gui))
+            rarelyCalled.Add(component);
+        if (type.Has(ComponentCalls.Started) && (component.State & (ComponentState.Started | ComponentState.StartQueued)) == 0)
+        {
+            component.State |= ComponentState.StartQueued;
+            toStart.Add(component);
+        }
+    }
+
+    public void Remove(Component component)
+    {
+        frame.Remove(component);
+        lateFrame.Remove(component);
+        fixedStep.Remove(component);
+        if (component.Type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting | ComponentCalls.Gui))
+            rarelyCalled.Remove(component);
+    }
+
+    public void RunFixedStep()
+    {
+        Start();
+        fixedStep.Run();
+    }
+
+    public void RunFrame()
+    {
+        Start();
+        frame.Run();
+    }
+
+    public void RunLateFrame()
+    {
+        Start();
+        lateFrame.Run();
+    }
+
+    /// <summary>Tells those that waited since they were enabled; one that was switched off meanwhile waits for its return.</summary>
+    public void Start()
+    {
+        for (var i = 0; i < toStart.Count; i++)
+        {
+            var component = toStart[i];
+            component.State &= ~ComponentState.StartQueued;
+            if (!component.IsRunning || component.IsDestroyed)
+                continue;
+            component.State |= ComponentState.Started;
+            ComponentLife.Guard(component, static target => target.OnStarted());
+        }
+
+        toStart.Clear();
+    }
+
+    /// <summary>Tells all components that listen to a rare event of the whole program.</summary>
+    public void Tell(ComponentCalls call, Action<Component> tell)
+    {
+        foreach (var component in rarelyCalled.ToArray())
+            if (component.Type.Has(call) && component.IsRunning && !component.IsDestroyed)
+                ComponentLife.Guard(component, tell);
+    }
+}

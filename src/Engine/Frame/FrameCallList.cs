@@ -1,0 +1,72 @@
+namespace Pavik.Engine;
+
+/// <summary>The components that one per-frame call goes to; removal leaves a gap that is closed after the pass.</summary>
+internal sealed class FrameCallList(Action<Component, int> setSlot)
+{
+    private Component?[] components = new Component?[64];
+    private int count;
+    private int gaps;
+    private int passEnd;
+
+    public void Add(Component component)
+    {
+        if (count == components.Length)
+            Array.Resize(ref components, count * 2);
+        setSlot(component, count);
+        components[count++] = component;
+    }
+
+    public void RemoveAt(int slot)
+    {
+        components[slot] = null;
+        gaps++;
+    }
+
+    /// <summary>Fixes who takes part: components added from now on wait for the next pass.</summary>
+    public void BeginPass() => passEnd = count;
+
+    /// <summary>One that throws is logged and the rest go on.</summary>
+    public void Run(Action<Component> call)
+    {
+        var end = passEnd;
+        var i = 0;
+        while (i < end)
+        {
+            try
+            {
+                for (; i < end; i++)
+                    if (components[i] is { } component)
+                        call(component);
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure, components[i]?.ToString() ?? "a component that removed itself");
+                i++;
+            }
+        }
+
+        if (gaps > 0)
+            CloseGaps();
+    }
+
+    private void CloseGaps()
+    {
+        var kept = 0;
+        for (var i = 0; i < count; i++)
+        {
+            if (components[i] is not { } component)
+                continue;
+            if (kept != i)
+            {
+                components[kept] = component;
+                setSlot(component, kept);
+            }
+
+            kept++;
+        }
+
+        Array.Clear(components, kept, count - kept);
+        count = kept;
+        gaps = 0;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Pavik.Engine;
+
+/// <summary>One call list for each declared frame order, walked from the lowest.</summary>
+internal sealed class OrderedCallLists(Action<Component> call, Func<Component, int> getSlot, Action<Component, int> setSlot)
+{
+    private readonly SortedList<int, FrameCallList> lists = new() { [0] = new FrameCallList(setSlot) };
+    private FrameCallList[]? pass;
+
+    public void Add(Component component)
+    {
+        if (getSlot(component) >= 0)
+            return;
+        if (!lists.TryGetValue(component.Type.Order, out var list))
+        {
+            lists.Add(component.Type.Order, list = new FrameCallList(setSlot));
+            pass = null;
+        }
+
+        list.Add(component);
+    }
+
+    public void Remove(Component component)
+    {
+        var slot = getSlot(component);
+        if (slot < 0)
+            return;
+        lists[component.Type.Order].RemoveAt(slot);
+        setSlot(component, -1);
+    }
+
+    public void Run()
+    {
+        var walked = pass ??= [.. lists.Values];
+        foreach (var list in walked)
+            list.BeginPass();
+        foreach (var list in walked)
+            list.Run(call);
+    }
+}

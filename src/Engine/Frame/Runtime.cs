@@ -1,0 +1,119 @@
+using System.Globalization;
+using System.Security.Cryptography;
+
+namespace Pavik.Engine;
+
+/// <summary>One running game: it owns all state of the engine and turns input into frames of plain data.</summary>
+public sealed class Runtime : IDisposable
+{
+    private static Runtime? current;
+
+    private readonly FrameData frame = new();
+    private readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+
+    /// <summary>Starts a run; there is one at a time.</summary>
+    public Runtime(RuntimeOptions? options = null)
+    {
+        Options = options ?? new RuntimeOptions();
+        current = this;
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
+        Clock = new Clock(Options.StepsPerSecond);
+        SeedSource = new RandomNumbers(Options.Seed ?? BitConverter.ToUInt64(RandomNumberGenerator.GetBytes(8)));
+        Random = new RandomNumbers(SeedSource.NextBits());
+        SynchronizationContext.SetSynchronizationContext(MainThread);
+        Scenes = new SceneList();
+    }
+
+    public static Runtime Current => current ?? throw new InvalidOperationException("No game is running; make a Runtime first.");
+
+    public static bool HasCurrent => current is not null;
+
+    public RuntimeOptions Options { get; }
+
+    public SceneList Scenes { get; }
+
+    public MainThread MainThread { get; } = new();
+
+    public BackgroundWork Background { get; } = new();
+
+    /// <summary>True from the moment the program was asked to end.</summary>
+    public bool IsQuitting { get; private set; }
+
+    internal bool IsSeeded => Options.Seed is not null;
+
+    internal RandomNumbers SeedSource { get; }
+
+    internal RandomNumbers Random { get; }
+
+    internal Clock Clock { get; }
+
+    internal ComponentCallLists Calls { get; } = new();
+
+    internal ObjectDestruction Destruction { get; } = new();
+
+    internal RoutineRunner Routines { get; } = new();
+
+    internal InputState Input { get; } = new();
+
+    internal PointerSystem Pointers { get; } = new();
+
+    internal ContactSystem Contacts { get; } = new();
+
+    internal MotionSystem Motion { get; } = new();
+
+    internal LayoutQueue Layout { get; } = new();
+
+    internal CanvasSystem Canvases { get; } = new();
+
+    internal TextureChanges Textures { get; } = new();
+
+    internal DrawingSystem Drawing { get; } = new();
+
+    internal SoundSystem Sounds { get; } = new();
+
+    /// <summary>Runs one frame; the data belongs to the engine and is written anew by the next call.</summary>
+    public FrameData RunFrame(ReadOnlySpan<InputEvent> input)
+    {
+        Background.BeginFrame(waitForAll: Clock.IsStepped);
+        Clock.BeginFrame();
+        Input.BeginFrame(input);
+        MainThread.RunQueued();
+        Pointers.RunFrame();
+        while (Clock.TakeFixedStep())
+            Calls.RunFixedStep();
+        if (Clock.Scale > 0)
+            Contacts.RunFrame();
+
+        Calls.RunFrame();
+        Routines.RunFrame();
+        Motion.RunFrame();
+        Calls.RunLateFrame();
+        Routines.RunEndOfFrame();
+        Calls.Start();
+        Destruction.EndFrame();
+
+        frame.Clear();
+        Layout.RunFrame();
+        Drawing.DrawFrame(frame);
+        Textures.MoveTo(frame);
+        Sounds.RunFrame(frame);
+        return frame;
+    }
+
+    /// <summary>Asks the program to end after this frame.</summary>
+    public void Quit()
+    {
+        if (IsQuitting)
+            return;
+        IsQuitting = true;
+        Calls.Tell(ComponentCalls.Quitting, static component => component.OnQuitting());
+    }
+
+    public void Dispose()
+    {
+        if (current != this)
+            return;
+        SynchronizationContext.SetSynchronizationContext(outerContext);
+        current = null;
+    }
+}

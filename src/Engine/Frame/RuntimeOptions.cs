@@ -1,0 +1,17 @@
+namespace Pavik.Engine;
+
+/// <summary>What a run is started with.</summary>
+public sealed record RuntimeOptions
+{
+    /// <summary>Fixed steps a second instead of the machine's clock; 0 for the clock.</summary>
+    public double StepsPerSecond { get; init; }
+
+    /// <summary>The seed of every random source; none takes a new one each run.</summary>
+    public ulong? Seed { get; init; }
+
+    /// <summary>Where the built content lies.</summary>
+    public string ContentFolder { get; init; } = "";
+
+    /// <summary>The only folder the game writes to.</summary>
+    public string DataFolder { get; init; } = "";
+}

@@ -1,0 +1,22 @@
+namespace Pavik.Engine;
+
+public enum InputKind
+{
+    Down,
+    Move,
+    Up,
+
+    /// <summary>The system took the touch away.</summary>
+    Cancel,
+    Wheel,
+    KeyDown,
+    KeyUp,
+    Text,
+
+    /// <summary>The window gained or lost the keyboard.</summary>
+    Focus,
+
+    /// <summary>The window was minimised or shown again.</summary>
+    Pause,
+    Quit,
+}

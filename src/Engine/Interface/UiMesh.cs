@@ -1,0 +1,40 @@
+namespace Pavik.Engine;
+
+/// <summary>The quads of a graphic: four corners each, lower left, upper left, upper right, lower right.</summary>
+public sealed class UiMesh
+{
+    private UiVertex[] corners = [];
+
+    public int Count { get; private set; }
+
+    public Span<UiVertex> Corners => corners.AsSpan(0, Count);
+
+    /// <summary>True when the shader needs the three extra coordinate sets.</summary>
+    public bool HasExtraSets { get; set; }
+
+    public void Clear()
+    {
+        Count = 0;
+        HasExtraSets = false;
+    }
+
+    /// <summary>Room for so many more corners, all zero.</summary>
+    public Span<UiVertex> Add(int count)
+    {
+        if (Count + count > corners.Length)
+            Array.Resize(ref corners, Math.Max(Count + count, corners.Length * 2));
+        var added = corners.AsSpan(Count, count);
+        added.Clear();
+        Count += count;
+        return added;
+    }
+
+    public void AddQuad(Rect area, Vector2 uvMin, Vector2 uvMax, Color color)
+    {
+        var quad = Add(4);
+        quad[0] = new UiVertex { Position = new(area.X, area.Y, 0), Uv = uvMin, Color = color.Packed };
+        quad[1] = new UiVertex { Position = new(area.X, area.Top, 0), Uv = new(uvMin.X, uvMax.Y), Color = color.Packed };
+        quad[2] = new UiVertex { Position = new(area.Right, area.Top, 0), Uv = uvMax, Color = color.Packed };
+        quad[3] = new UiVertex { Position = new(area.Right, area.Y, 0), Uv = new(uvMax.X, uvMin.Y), Color = color.Packed };
+    }
+}

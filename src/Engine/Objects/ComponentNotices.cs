@@ -1,0 +1,38 @@
+using System.Reflection;
+
+namespace Pavik.Engine;
+
+/// <summary>Finds and calls component methods by name, for notices whose receivers the sender does not know.</summary>
+internal static class ComponentNotices
+{
+    private static readonly Dictionary<(Type, string), MethodInfo?> Methods = [];
+
+    public static void Send(SceneObject target, string method, object? argument)
+    {
+        foreach (var component in target.Components.ToArray())
+        {
+            if (component.IsDestroyed || Find(component.GetType(), method) is not { } receiver)
+                continue;
+            try
+            {
+                receiver.Invoke(component, receiver.GetParameters().Length == 0 ? [] : [argument]);
+            }
+            catch (TargetInvocationException failure)
+            {
+                Log.Exception(failure.InnerException ?? failure, $"{component}.{method}");
+            }
+        }
+    }
+
+    private static MethodInfo? Find(Type type, string name)
+    {
+        if (!Methods.TryGetValue((type, name), out var method))
+        {
+            method = type.GetMethods(BindingFlags.Instance | BindingFlags.Public)
+                .FirstOrDefault(candidate => candidate.Name == name && candidate.GetParameters().Length <= 1);
+            Methods.Add((type, name), method);
+        }
+
+        return method;
+    }
+}

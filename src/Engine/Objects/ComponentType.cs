@@ -1,0 +1,60 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Pavik.Engine;
+
+/// <summary>What the engine knows of a component class: the calls it overrides, its place in the frame and its template fields.</summary>
+internal sealed class ComponentType
+{
+    private static readonly ConcurrentDictionary<Type, ComponentType> Known = new();
+
+    private readonly Lazy<Func<object>> create;
+    private readonly Lazy<FieldCopier> copier;
+
+    private ComponentType(Type type)
+    {
+        Type = type;
+        Calls = FindCalls(type);
+        Order = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0;
+        create = new(() => FieldCopier.MakeConstructor(type));
+        copier = new(() => new FieldCopier(type));
+    }
+
+    public Type Type { get; }
+
+    public ComponentCalls Calls { get; }
+
+    public int Order { get; }
+
+    public FieldCopier Copier => copier.Value;
+
+    public static ComponentType Of(Type type) => Known.TryGetValue(type, out var known)
+        ? known
+        : Known.GetOrAdd(type, static newType => new ComponentType(newType));
+
+    public bool Has(ComponentCalls call) => (Calls & call) != 0;
+
+    public Component Create() => (Component)create.Value();
+
+    private static ComponentCalls FindCalls(Type type)
+    {
+        var calls = ComponentCalls.None;
+        foreach (var call in Enum.GetValues<ComponentCalls>())
+        {
+            if (call == ComponentCalls.None)
+                continue;
+            var method = type.GetMethod("On" + call, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, CallArguments(call))!;
+            if (method.GetBaseDefinition().DeclaringType == typeof(Component) && method.DeclaringType != typeof(Component))
+                calls |= call;
+        }
+
+        return calls;
+    }
+
+    private static Type[] CallArguments(ComponentCalls call) => call switch
+    {
+        ComponentCalls.TriggerEnter or ComponentCalls.SolidEnter => [typeof(Collider2D)],
+        ComponentCalls.FocusChanged or ComponentCalls.PauseChanged => [typeof(bool)],
+        _ => [],
+    };
+}

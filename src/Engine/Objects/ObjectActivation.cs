@@ -1,0 +1,51 @@
+namespace Pavik.Engine;
+
+/// <summary>Carries a change of an active flag or parent through the tree and runs the calls it causes.</summary>
+internal static class ObjectActivation
+{
+    // Grows like a stack: a call that switches other objects nests its own range on top.
+    private static readonly List<SceneObject> Changed = [];
+
+    public static void Refresh(SceneObject root)
+    {
+        var parent = root.Transform.Parent;
+        var active = root.ActiveSelf && !root.IsDestroyed
+            && (parent?.SceneObject.ActiveInHierarchy ?? root.Transform.OwnScene is not null);
+        if (active == root.ActiveInHierarchy)
+            return;
+        var start = Changed.Count;
+        Collect(root, active);
+        var end = Changed.Count;
+        for (var i = start; i < end; i++)
+            Notify(Changed[i], active);
+        Changed.RemoveRange(start, end - start);
+    }
+
+    private static void Collect(SceneObject root, bool active)
+    {
+        root.ActiveInHierarchy = active;
+        Changed.Add(root);
+        for (var child = root.Transform.FirstChild; child is not null; child = child.NextSibling)
+            if (child.SceneObject.ActiveSelf && !child.SceneObject.IsDestroyed && child.SceneObject.ActiveInHierarchy != active)
+                Collect(child.SceneObject, active);
+    }
+
+    private static void Notify(SceneObject changed, bool active)
+    {
+        for (var i = 0; i < changed.Components.Length; i++)
+        {
+            if (changed.ActiveInHierarchy != active)
+                return;
+            var component = changed.Components[i];
+            if (active)
+            {
+                ComponentLife.Activate(component);
+            }
+            else
+            {
+                RoutineRunner.StopAllOf(component);
+                ComponentLife.Deactivate(component);
+            }
+        }
+    }
+}

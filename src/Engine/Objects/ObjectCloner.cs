@@ -1,0 +1,84 @@
+namespace Pavik.Engine;
+
+/// <summary>Copies an object tree in two passes: first all objects and components, then their values, so that references find their copies.</summary>
+internal static class ObjectCloner
+{
+    private static int lastStamp;
+
+    public static SceneObject Clone(SceneObject source, Transform? parent, bool keepWorld, (Vector3 Position, Quaternion Rotation)? placement)
+    {
+        var stamp = ++lastStamp;
+        var copy = CopyObjects(source, stamp);
+        CopyValues(source, stamp);
+        Unpair(source, stamp);
+
+        // Placed before it is put into the tree, so that nobody sees it elsewhere first.
+        if (placement is { } place)
+            copy.Transform.SetPositionAndRotation(place.Position, place.Rotation);
+        if (parent is null)
+            copy.Transform.MoveTo(null, Runtime.Current.Scenes.Active, keepWorld: false);
+        else
+            copy.Transform.MoveTo(parent, null, keepWorld || placement is not null);
+        return copy;
+    }
+
+    private static SceneObject CopyObjects(SceneObject source, int stamp)
+    {
+        var copy = SceneObject.NewDetached(source.Name, source.Transform is RectTransform, source.Tag, source.Layer, source.ActiveSelf);
+        Pair(source, copy, stamp);
+        copy.Transform.CopyPlacement(source.Transform);
+        foreach (var component in source.Components)
+        {
+            if (component is Transform)
+            {
+                Pair(component, copy.Transform, stamp);
+                continue;
+            }
+
+            if (component.IsDestroyed && !source.IsDestroyed)
+                continue;
+            var twin = component.Type.Create();
+            twin.State = component.Enabled ? ComponentState.Enabled : ComponentState.None;
+            copy.Attach(twin);
+            Pair(component, twin, stamp);
+        }
+
+        for (var child = source.Transform.FirstChild; child is not null; child = child.NextSibling)
+            if (!child.IsDestroyed)
+                copy.Transform.AdoptSilently(CopyObjects(child.SceneObject, stamp).Transform);
+        return copy;
+    }
+
+    private static void CopyValues(SceneObject source, int stamp)
+    {
+        foreach (var component in source.Components)
+        {
+            if (component.TwinStamp != stamp || component is Transform)
+                continue;
+            // The constructor of a record may clone in turn, so the stamp is set for every component.
+            CloneValues.Stamp = stamp;
+            component.Type.Copier.Copy(component, component.Twin!);
+        }
+
+        for (var child = source.Transform.FirstChild; child is not null; child = child.NextSibling)
+            if (child.TwinStamp == stamp)
+                CopyValues(child.SceneObject, stamp);
+    }
+
+    // A template that is kept would otherwise keep its last clone as well.
+    private static void Unpair(SceneObject source, int stamp)
+    {
+        source.Twin = null;
+        foreach (var component in source.Components)
+            component.Twin = null;
+        for (var child = source.Transform.FirstChild; child is not null; child = child.NextSibling)
+            if (child.TwinStamp == stamp)
+                Unpair(child.SceneObject, stamp);
+    }
+
+    private static void Pair(EngineObject source, EngineObject copy, int stamp)
+    {
+        source.Twin = copy;
+        source.TwinStamp = stamp;
+    }
+}

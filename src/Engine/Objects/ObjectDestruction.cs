@@ -1,0 +1,117 @@
+namespace Pavik.Engine;
+
+/// <summary>Ends objects and components: they count as gone at once and are taken apart at the end of the frame.</summary>
+internal sealed class ObjectDestruction
+{
+    private readonly List<SceneObject> objects = [];
+    private readonly List<Component> components = [];
+    private readonly List<(SceneObject Target, double Due)> delayed = [];
+
+    public void Destroy(SceneObject target, float delay)
+    {
+        if (target.IsDestroyed)
+            return;
+        if (delay > 0)
+        {
+            delayed.Add((target, Time.PreciseNow + delay));
+            return;
+        }
+
+        MarkGone(target);
+        objects.Add(target);
+    }
+
+    public void DestroyNow(SceneObject target)
+    {
+        if (target.Transform.IsDetachedForGood)
+            return;
+        MarkGone(target);
+        TakeApart(target);
+    }
+
+    public void Destroy(Component component)
+    {
+        if (component.IsDestroyed)
+            return;
+        if (component is Transform)
+            throw new InvalidOperationException($"'{component.Name}' cannot lose its transform; destroy the object.");
+        component.IsDestroyed = true;
+        ComponentLife.Withdraw(component);
+        components.Add(component);
+    }
+
+    public void EndFrame()
+    {
+        for (var i = delayed.Count - 1; i >= 0; i--)
+        {
+            if (delayed[i].Due > Time.PreciseNow)
+                continue;
+            var target = delayed[i].Target;
+            delayed.RemoveAt(i);
+            Destroy(target, 0);
+        }
+
+        // The calls below may destroy more; that goes in the same frame.
+        for (var i = 0; i < components.Count; i++)
+            TakeOff(components[i]);
+        components.Clear();
+        for (var i = 0; i < objects.Count; i++)
+            TakeApart(objects[i]);
+        objects.Clear();
+        for (var i = 0; i < components.Count; i++)
+            TakeOff(components[i]);
+        components.Clear();
+    }
+
+    private static void MarkGone(SceneObject target)
+    {
+        target.IsDestroyed = true;
+        foreach (var component in target.Components)
+        {
+            component.IsDestroyed = true;
+            ComponentLife.Withdraw(component);
+        }
+
+        for (var child = target.Transform.FirstChild; child is not null; child = child.NextSibling)
+            MarkGone(child.SceneObject);
+    }
+
+    private static void TakeOff(Component component)
+    {
+        RoutineRunner.StopAllOf(component);
+        ComponentLife.Deactivate(component);
+        ComponentLife.Destroy(component);
+        component.SceneObject.Detach(component);
+    }
+
+    private static void TakeApart(SceneObject target)
+    {
+        if (target.Transform.IsDetachedForGood)
+            return;
+        End(target, disable: true);
+        End(target, disable: false);
+        target.Transform.DetachForGood();
+    }
+
+    private static void End(SceneObject target, bool disable)
+    {
+        for (var i = 0; i < target.Components.Length; i++)
+        {
+            var component = target.Components[i];
+            if (disable)
+            {
+                RoutineRunner.StopAllOf(component);
+                ComponentLife.Deactivate(component);
+            }
+            else
+            {
+                ComponentLife.Destroy(component);
+            }
+        }
+
+        if (!disable)
+            target.ActiveInHierarchy = false;
+        for (var child = target.Transform.FirstChild; child is not null; child = child.NextSibling)
+            End(child.SceneObject, disable);
+    }
+}

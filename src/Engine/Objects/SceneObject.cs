@@ -1,0 +1,202 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Pavik.Engine;
+
+/// <summary>A named node of a scene or template: one transform and any number of components.</summary>
+public sealed class SceneObject : EngineObject
+{
+    private const int DefaultLayer = 0;
+
+    private Component[] components = new Component[4];
+    private int componentCount;
+    private bool activeSelf = true;
+
+    /// <summary>Makes an object below a parent, or at the top of the active scene.</summary>
+    public SceneObject(string name, Transform? parent = null, bool hasRect = false)
+        : this(name, hasRect)
+    {
+        if (parent is not null)
+            Transform.SetParent(parent, keepWorld: false);
+        else
+            Runtime.Current.Scenes.Active.Add(this);
+    }
+
+    private SceneObject(string name, bool hasRect)
+    {
+        Name = name;
+        Transform = hasRect ? new RectTransform() : new Transform();
+        Attach(Transform);
+    }
+
+    public string Name { get; set; }
+
+    public string Tag { get; set; } = "";
+
+    /// <summary>0 to 31: which cameras draw the object and what its colliders meet.</summary>
+    public int Layer
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            LayerChanged();
+        }
+    } = DefaultLayer;
+
+    public Transform Transform { get; private set; }
+
+    /// <summary>The transform of an interface object; fails on an object without a rectangle.</summary>
+    public RectTransform RectTransform => (RectTransform)Transform;
+
+    /// <summary>The object's own switch.</summary>
+    public bool ActiveSelf => activeSelf;
+
+    /// <summary>True when the object stands in a scene and it and everything above it are switched on.</summary>
+    public bool ActiveInHierarchy { get; internal set; }
+
+    /// <summary>The scene that holds the object, none for a template.</summary>
+    public Scene? Scene => Transform.Root.OwnScene;
+
+    internal ReadOnlySpan<Component> Components => components.AsSpan(0, componentCount);
+
+    /// <summary>Makes an object outside every scene; it can be changed and cloned, and runs no calls.</summary>
+    public static SceneObject NewTemplate(string name, bool hasRect = false) => new(name, hasRect);
+
+    public void SetActive(bool active)
+    {
+        if (activeSelf == active)
+            return;
+        activeSelf = active;
+        ObjectActivation.Refresh(this);
+    }
+
+    public T AddComponent<T>() where T : Component, new() => (T)AddComponent(typeof(T));
+
+    /// <summary>The created and enabled calls run before this returns when the object is active in the hierarchy.</summary>
+    public Component AddComponent(Type type)
+    {
+        if (typeof(Transform).IsAssignableFrom(type))
+            throw new ArgumentException($"'{Name}' has its transform already; ask for a rectangle when the object is made.", nameof(type));
+        if (IsDestroyed)
+            throw new InvalidOperationException($"'{Name}' is destroyed; it takes no {type.Name}.");
+        var component = ComponentType.Of(type).Create();
+        Attach(component);
+        if (ActiveInHierarchy)
+            ComponentLife.Activate(component);
+        return component;
+    }
+
+    public T? GetComponent<T>() where T : class
+    {
+        for (var i = 0; i < componentCount; i++)
+            if (components[i] is T found && !components[i].IsDestroyed)
+                return found;
+        return null;
+    }
+
+    public bool TryGetComponent<T>([NotNullWhen(true)] out T? found) where T : class => (found = GetComponent<T>()) is not null;
+
+    public Component? GetComponent(Type type)
+    {
+        for (var i = 0; i < componentCount; i++)
+            if (type.IsInstanceOfType(components[i]) && !components[i].IsDestroyed)
+                return components[i];
+        return null;
+    }
+
+    /// <summary>The first on this object or below it, depth first in child order.</summary>
+    public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
+    {
+        if (IsDestroyed || (!includeInactive && !IsOn))
+            return null;
+        if (GetComponent<T>() is { } own)
+            return own;
+        for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
+            if (child.SceneObject.GetComponentInChildren<T>(includeInactive) is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>Adds all on this object and below it to the list, depth first in child order.</summary>
+    public void GetComponentsInChildren<T>(List<T> found, bool includeInactive = false) where T : class
+    {
+        if (IsDestroyed || (!includeInactive && !IsOn))
+            return;
+        GetComponents(found);
+        for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
+            child.SceneObject.GetComponentsInChildren(found, includeInactive);
+    }
+
+    public List<T> GetComponentsInChildren<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        GetComponentsInChildren(found, includeInactive);
+        return found;
+    }
+
+    public void GetComponents<T>(List<T> found) where T : class
+    {
+        for (var i = 0; i < componentCount; i++)
+            if (components[i] is T match && !components[i].IsDestroyed)
+                found.Add(match);
+    }
+
+    /// <summary>The nearest on this object or above it.</summary>
+    public T? GetComponentInParent<T>(bool includeInactive = false) where T : class
+    {
+        for (var at = Transform; at is not null; at = at.Parent)
+            if ((includeInactive || at.SceneObject.IsOn) && at.SceneObject.GetComponent<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>Calls the public method of that name on every component that has one; nobody needs to answer.</summary>
+    public void SendNotice(string method, object? argument = null) => ComponentNotices.Send(this, method, argument);
+
+    /// <summary>Copies this tree with everything a template can set; the copy keeps the name.</summary>
+    public SceneObject Clone(Transform? parent = null, bool keepWorld = false) => ObjectCloner.Clone(this, parent, keepWorld, null);
+
+    public SceneObject Clone(Vector3 position, Quaternion rotation, Transform? parent = null)
+        => ObjectCloner.Clone(this, parent, false, (position, rotation));
+
+    /// <summary>Gone at once for every search and test; taken apart at the end of the frame, or after a delay in scaled seconds.</summary>
+    public void Destroy(float delay = 0) => Runtime.Current.Destruction.Destroy(this, delay);
+
+    /// <summary>Takes the object apart before this returns.</summary>
+    public void DestroyNow() => Runtime.Current.Destruction.DestroyNow(this);
+
+    public override string ToString() => Name;
+
+    // A template runs nothing, yet its parts are found and measured like those of an active object.
+    internal bool IsOn => ActiveInHierarchy || (activeSelf && Transform.Root.OwnScene is null && Transform.IsOnInTemplate());
+
+    internal static SceneObject NewDetached(string name, bool hasRect, string tag, int layer, bool active)
+        => new(name, hasRect) { Tag = tag, Layer = layer, activeSelf = active };
+
+    internal void Attach(Component component)
+    {
+        if (componentCount == components.Length)
+            Array.Resize(ref components, componentCount * 2);
+        components[componentCount++] = component;
+        component.Attach(this);
+    }
+
+    internal void Detach(Component component)
+    {
+        var index = Array.IndexOf(components, component, 0, componentCount);
+        if (index < 0)
+            return;
+        componentCount--;
+        Array.Copy(components, index + 1, components, index, componentCount - index);
+        components[componentCount] = null!;
+    }
+
+    private void LayerChanged()
+    {
+        for (var i = 0; i < componentCount; i++)
+            if (components[i] is ILayerListener listener)
+                listener.LayerChanged();
+    }
+}

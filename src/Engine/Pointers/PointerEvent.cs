@@ -1,0 +1,30 @@
+namespace Pavik.Engine;
+
+/// <summary>What a pointer did, as told to the objects that handle it. Positions run from the screen's lower left.</summary>
+public sealed class PointerEvent
+{
+    /// <summary>0 for the mouse and the first finger.</summary>
+    public int Finger { get; internal set; }
+
+    public Vector2 Position { get; internal set; }
+
+    /// <summary>Moved since the last frame.</summary>
+    public Vector2 Delta { get; internal set; }
+
+    public Vector2 PressPosition { get; internal set; }
+
+    /// <summary>Turns of the wheel, up positive.</summary>
+    public float Wheel { get; internal set; }
+
+    /// <summary>The object that took the press.</summary>
+    public SceneObject? Pressed { get; internal set; }
+
+    /// <summary>The object that is being dragged.</summary>
+    public SceneObject? Dragged { get; internal set; }
+
+    /// <summary>The frontmost object under the pointer.</summary>
+    public SceneObject? Hit { get; internal set; }
+
+    /// <summary>The camera that sees the pressed object; none on an overlay.</summary>
+    public Camera? Camera { get; internal set; }
+}

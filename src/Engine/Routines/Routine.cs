@@ -1,0 +1,72 @@
+using System.Collections;
+
+namespace Pavik.Engine;
+
+/// <summary>A started sequence of steps; it can be stopped, and other routines can wait for its end.</summary>
+public sealed class Routine : IOperation
+{
+    private readonly Component host;
+    private readonly Stack<IEnumerator> steps = new(1);
+    private object? waitingFor;
+    private int waitFrame = -1;
+
+    internal Routine(Component host, IEnumerator first)
+    {
+        this.host = host;
+        steps.Push(first);
+    }
+
+    public bool IsDone { get; private set; }
+
+    internal bool WaitsForEndOfFrame => ReferenceEquals(waitingFor, Wait.EndOfFrame);
+
+    // The host's routines are a linked list, so that ending a host needs no search.
+    internal Routine? NextOfHost { get; set; }
+
+    internal Component Host => host;
+
+    /// <summary>Also from inside the routine itself, which then ends at its next wait.</summary>
+    public void Stop() => IsDone = true;
+
+    /// <summary>Runs to the next wait if the present one is over.</summary>
+    internal void Advance()
+    {
+        try
+        {
+            // A wait begun in this frame lasts into the next one, except for the frame's own end.
+            if ((waitFrame == Time.Frame && !WaitsForEndOfFrame) || !IsOver(waitingFor))
+                return;
+
+            waitingFor = null;
+            while (!IsDone)
+            {
+                if (!steps.Peek().MoveNext())
+                {
+                    steps.Pop();
+                    IsDone |= steps.Count == 0;
+                    continue;
+                }
+
+                waitingFor = steps.Peek().Current;
+                waitFrame = Time.Frame;
+                if (waitingFor is not IEnumerator inner)
+                    return;
+                steps.Push(inner);
+                waitingFor = null;
+            }
+        }
+        catch (Exception failure)
+        {
+            IsDone = true;
+            Log.Exception(failure, $"a routine of {host}");
+        }
+    }
+
+    private static bool IsOver(object? wait) => wait switch
+    {
+        Wait known => known.IsOver,
+        IOperation operation => operation.IsDone,
+        Task task => task.IsCompleted,
+        _ => true,
+    };
+}

@@ -1,0 +1,29 @@
+namespace Pavik.Engine;
+
+/// <summary>A set of object trees that come and go together.</summary>
+public sealed class Scene
+{
+    internal Scene(string name) => Name = name;
+
+    public string Name { get; }
+
+    /// <summary>The top objects in their order.</summary>
+    public IEnumerable<SceneObject> Roots
+    {
+        get
+        {
+            for (var root = Children.First; root is not null; root = root.NextSibling)
+                yield return root.SceneObject;
+        }
+    }
+
+    public int RootCount => Children.Count;
+
+    internal TransformList Children;
+
+    /// <summary>Puts a template or the top object of another scene here, where it begins to live.</summary>
+    public void Add(SceneObject root)
+    {
+        root.Transform.MoveTo(null, this, keepWorld: true);
+    }
+}

@@ -1,0 +1,123 @@
+namespace Pavik.Engine;
+
+/// <summary>The loaded scenes and the one that outlives them all.</summary>
+public sealed class SceneList
+{
+    private readonly List<Scene> loaded = [];
+
+    internal SceneList() => Active = Open("");
+
+    public IReadOnlyList<Scene> Loaded => loaded;
+
+    /// <summary>Where objects without a parent are put.</summary>
+    public Scene Active { get; set; }
+
+    /// <summary>Holds the objects that stay when scenes are replaced.</summary>
+    public Scene Persistent { get; } = new("Persistent");
+
+    /// <summary>Counts every change of parents and child order; draw order is renumbered when it moves.</summary>
+    internal int StructureVersion { get; set; }
+
+    /// <summary>Moves the object with all above it out of reach of scene loads.</summary>
+    public void KeepAlive(SceneObject target) => Persistent.Add(target.Transform.Root.SceneObject);
+
+    /// <summary>Opens an empty scene; when it replaces the others, their objects are destroyed.</summary>
+    public Scene Open(string name, bool additive = false)
+    {
+        if (!additive)
+        {
+            foreach (var old in loaded)
+                foreach (var root in old.Roots.ToArray())
+                    root.Destroy();
+            loaded.Clear();
+        }
+
+        var scene = new Scene(name);
+        loaded.Add(scene);
+        if (!additive)
+        {
+            Active = scene;
+            if (Runtime.HasCurrent)
+                Runtime.Current.Clock.SceneStart = Runtime.Current.Clock.Scaled;
+        }
+
+        return scene;
+    }
+
+    public void Close(Scene scene)
+    {
+        if (!loaded.Remove(scene))
+            return;
+        foreach (var root in scene.Roots.ToArray())
+            root.Destroy();
+        if (Active == scene)
+            Active = loaded.LastOrDefault() ?? Open("");
+    }
+
+    /// <summary>The first active object of that name, or at that path ("A/B/C") below a top object.</summary>
+    public SceneObject? Find(string nameOrPath)
+    {
+        foreach (var scene in All())
+            foreach (var root in scene.Roots)
+                if (Find(root, nameOrPath) is { } found)
+                    return found;
+        return null;
+    }
+
+    public SceneObject? FindWithTag(string tag) => FindAllWithTag(tag).FirstOrDefault();
+
+    /// <summary>All active objects with the tag, in hierarchy order.</summary>
+    public List<SceneObject> FindAllWithTag(string tag)
+    {
+        var found = new List<SceneObject>();
+        foreach (var scene in All())
+            foreach (var root in scene.Roots)
+                CollectTagged(root, tag, found);
+        return found;
+    }
+
+    public T? FindComponent<T>(bool includeInactive = false) where T : class
+    {
+        foreach (var scene in All())
+            foreach (var root in scene.Roots)
+                if (root.GetComponentInChildren<T>(includeInactive) is { } found)
+                    return found;
+        return null;
+    }
+
+    public List<T> FindComponents<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var scene in All())
+            foreach (var root in scene.Roots)
+                root.GetComponentsInChildren(found, includeInactive);
+        return found;
+    }
+
+    internal IEnumerable<Scene> All() => loaded.Append(Persistent);
+
+    private static SceneObject? Find(SceneObject at, string nameOrPath)
+    {
+        if (!at.ActiveInHierarchy || at.IsDestroyed)
+            return null;
+        var slash = nameOrPath.IndexOf('/');
+        if (slash >= 0)
+            return at.Name.AsSpan().SequenceEqual(nameOrPath.AsSpan(0, slash)) ? at.Transform.Find(nameOrPath[(slash + 1)..])?.SceneObject : null;
+        if (at.Name == nameOrPath)
+            return at;
+        for (var child = at.Transform.FirstChild; child is not null; child = child.NextSibling)
+            if (Find(child.SceneObject, nameOrPath) is { } found)
+                return found;
+        return null;
+    }
+
+    private static void CollectTagged(SceneObject at, string tag, List<SceneObject> found)
+    {
+        if (!at.ActiveInHierarchy || at.IsDestroyed)
+            return;
+        if (at.Tag == tag)
+            found.Add(at);
+        for (var child = at.Transform.FirstChild; child is not null; child = child.NextSibling)
+            CollectTagged(child.SceneObject, tag, found);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Pavik.Engine;
+
+/// <summary>How a clone takes over each kind of value that is not simply the same afterwards.</summary>
+internal static class CloneValues
+{
+    // Sources carry this stamp while their copies are being filled.
+    internal static int Stamp;
+
+    public static T? Redirect<T>(T? reference) where T : EngineObject
+        => reference is not null && reference.TwinStamp == Stamp ? (T)reference.Twin! : reference;
+
+    public static T? CopyRecord<T>(T? record) where T : class
+        => record is null ? null : RecordCopier<T>.Copy(record);
+
+    public static List<T>? CopyList<T>(List<T>? list)
+    {
+        if (list is null)
+            return null;
+        var copy = new List<T>(list.Count);
+        foreach (var element in list)
+            copy.Add(ElementCopier<T>.Copy(element));
+        return copy;
+    }
+
+    public static T[]? CopyArray<T>(T[]? array)
+    {
+        if (array is null)
+            return null;
+        var copy = (T[])array.Clone();
+        if (ElementCopier<T>.IsPlain)
+            return copy;
+        for (var i = 0; i < copy.Length; i++)
+            copy[i] = ElementCopier<T>.Copy(copy[i]);
+        return copy;
+    }
+
+    private static class RecordCopier<T> where T : class
+    {
+        private static readonly FieldCopier Fields = new(typeof(T));
+        private static readonly Func<object> Create = FieldCopier.MakeConstructor(typeof(T));
+
+        public static T Copy(T record)
+        {
+            var copy = (T)Create();
+            Fields.Copy(record, copy);
+            return copy;
+        }
+    }
+
+    private static class ElementCopier<T>
+    {
+        public static readonly bool IsPlain = TemplateMembers.KindOf(typeof(T)) is TemplateValueKind.Plain or TemplateValueKind.Asset;
+        public static readonly Func<T, T> Copy = Make();
+
+        private static Func<T, T> Make()
+        {
+            var kind = TemplateMembers.KindOf(typeof(T));
+            if (kind is TemplateValueKind.Plain or TemplateValueKind.Asset)
+                return static value => value;
+            var (method, argument) = kind switch
+            {
+                TemplateValueKind.Reference => (nameof(Redirect), typeof(T)),
+                TemplateValueKind.Record => (nameof(CopyRecord), typeof(T)),
+                TemplateValueKind.List => (nameof(CopyList), typeof(T).GetGenericArguments()[0]),
+                _ => (nameof(CopyArray), typeof(T).GetElementType()!),
+            };
+            return typeof(CloneValues).GetMethod(method)!.MakeGenericMethod(argument).CreateDelegate<Func<T, T>>();
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using System.Reflection;
+using System.Reflection.Emit;
+
+namespace Pavik.Engine;
+
+/// <summary>Copies the template fields of one class from one instance to another, through code made once for that class.</summary>
+internal sealed class FieldCopier
+{
+    private readonly Action<object, object>? copy;
+
+    public FieldCopier(Type type)
+    {
+        var members = TemplateMembers.Of(type);
+        if (members.Count == 0)
+            return;
+        var method = new DynamicMethod($"Copy{type.Name}", null, [typeof(object), typeof(object)], typeof(FieldCopier).Module, skipVisibility: true);
+        var code = method.GetILGenerator();
+        foreach (var member in members)
+        {
+            code.Emit(OpCodes.Ldarg_1);
+            code.Emit(OpCodes.Ldarg_0);
+            code.Emit(OpCodes.Ldfld, member.Field);
+            if (member.Kind is not (TemplateValueKind.Plain or TemplateValueKind.Asset))
+                code.Emit(OpCodes.Call, typeof(CloneValues).GetMethod(CopyMethod(member.Kind))!.MakeGenericMethod(Argument(member)));
+            code.Emit(OpCodes.Stfld, member.Field);
+        }
+
+        code.Emit(OpCodes.Ret);
+        copy = method.CreateDelegate<Action<object, object>>();
+    }
+
+    public static Func<object> MakeConstructor(Type type)
+    {
+        var constructor = type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])
+            ?? throw new MissingMethodException($"{type.Name} needs a constructor without arguments to stand in a template.");
+        var method = new DynamicMethod($"New{type.Name}", typeof(object), [], typeof(FieldCopier).Module, skipVisibility: true);
+        var code = method.GetILGenerator();
+        code.Emit(OpCodes.Newobj, constructor);
+        code.Emit(OpCodes.Ret);
+        return method.CreateDelegate<Func<object>>();
+    }
+
+    public void Copy(object source, object target) => copy?.Invoke(source, target);
+
+    private static string CopyMethod(TemplateValueKind kind) => kind switch
+    {
+        TemplateValueKind.Reference => nameof(CloneValues.Redirect),
+        TemplateValueKind.Record => nameof(CloneValues.CopyRecord),
+        TemplateValueKind.List => nameof(CloneValues.CopyList),
+        _ => nameof(CloneValues.CopyArray),
+    };
+
+    private static Type Argument(TemplateMember member) => member.Kind switch
+    {
+        TemplateValueKind.List => member.Type.GetGenericArguments()[0],
+        TemplateValueKind.Array => member.Type.GetElementType()!,
+        _ => member.Type,
+    };
+}

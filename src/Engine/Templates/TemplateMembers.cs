@@ -1,0 +1,59 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Pavik.Engine;
+
+/// <summary>The one rule for which fields of a component or record belong to templates, and under which names.</summary>
+public static class TemplateMembers
+{
+    private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private static readonly ConcurrentDictionary<Type, TemplateMember[]> Known = new();
+
+    /// <summary>Those of the base classes first, then in the order of the source.</summary>
+    public static IReadOnlyList<TemplateMember> Of(Type type) => Known.GetOrAdd(type, static key => Find(key).ToArray());
+
+    public static TemplateValueKind KindOf(Type type)
+    {
+        if (type == typeof(string) || type.IsEnum || (type.IsValueType && !HoldsReferences(type)))
+            return TemplateValueKind.Plain;
+        if (typeof(EngineObject).IsAssignableFrom(type))
+            return TemplateValueKind.Reference;
+        if (typeof(Asset).IsAssignableFrom(type))
+            return TemplateValueKind.Asset;
+        if (type.IsDefined(typeof(TemplateRecordAttribute), inherit: false))
+            return TemplateValueKind.Record;
+        if (type.IsSZArray && KindOf(type.GetElementType()!) != TemplateValueKind.None)
+            return TemplateValueKind.Array;
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) && KindOf(type.GetGenericArguments()[0]) != TemplateValueKind.None)
+            return TemplateValueKind.List;
+        return TemplateValueKind.None;
+    }
+
+    private static IEnumerable<TemplateMember> Find(Type type)
+    {
+        if (type.BaseType is { } parent && parent != typeof(object) && parent != typeof(Component))
+            foreach (var inherited in Of(parent))
+                yield return inherited;
+        foreach (var field in type.GetFields(OwnFields))
+        {
+            if (field.IsInitOnly || field.IsDefined(typeof(NotInTemplateAttribute)) || !(field.IsPublic || field.IsDefined(typeof(TemplateFieldAttribute))))
+                continue;
+            var kind = KindOf(field.FieldType);
+            if (kind != TemplateValueKind.None)
+                yield return new TemplateMember(NameOf(field), field, kind);
+        }
+    }
+
+    private static string NameOf(FieldInfo field)
+    {
+        if (field.IsPublic)
+            return field.Name;
+        // The field behind an automatic property is called <Property>k__BackingField.
+        var name = field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
+        return char.ToUpperInvariant(name[0]) + name[1..];
+    }
+
+    private static bool HoldsReferences(Type type) => (bool)typeof(RuntimeHelpers)
+        .GetMethod(nameof(RuntimeHelpers.IsReferenceOrContainsReferences))!.MakeGenericMethod(type).Invoke(null, null)!;
+}

@@ -1,0 +1,61 @@
+using System.Diagnostics;
+
+namespace Pavik.Engine;
+
+/// <summary>All clocks of a run; with fixed steps they depend on the frame count alone.</summary>
+internal sealed class Clock
+{
+    public const float FixedStep = 0.02f;
+    private const double LongestScaledStep = 0.1;
+    private static readonly DateTime SteppedStart = new(2026, 1, 5, 10, 0, 0, DateTimeKind.Utc);
+
+    private readonly double step;
+    private readonly long startStamp = Stopwatch.GetTimestamp();
+    private double fixedRest;
+
+    /// <param name="stepsPerSecond">0 for the machine's own clock.</param>
+    public Clock(double stepsPerSecond) => step = stepsPerSecond > 0 ? 1 / stepsPerSecond : 0;
+
+    public bool IsStepped => step > 0;
+
+    public int Frame { get; private set; }
+
+    public double Scaled { get; private set; }
+
+    public double Unscaled { get; private set; }
+
+    public float Delta { get; private set; }
+
+    public float UnscaledDelta { get; private set; }
+
+    public float Scale { get; set; } = 1;
+
+    public double SceneStart { get; set; }
+
+    /// <summary>Real seconds since the start, also in the middle of a frame.</summary>
+    public double Real => IsStepped ? Unscaled : Stopwatch.GetElapsedTime(startStamp).TotalSeconds;
+
+    public DateTime UtcNow => IsStepped ? SteppedStart.AddSeconds(Unscaled) : DateTime.UtcNow;
+
+    public TimeZoneInfo LocalZone => IsStepped ? TimeZoneInfo.Utc : TimeZoneInfo.Local;
+
+    public void BeginFrame()
+    {
+        var elapsed = IsStepped ? step : Math.Max(0, Real - Unscaled);
+        Frame++;
+        Unscaled += elapsed;
+        UnscaledDelta = (float)elapsed;
+        var scaled = Math.Min(elapsed, LongestScaledStep) * Scale;
+        Scaled += scaled;
+        Delta = (float)scaled;
+        fixedRest += scaled;
+    }
+
+    public bool TakeFixedStep()
+    {
+        if (fixedRest < FixedStep)
+            return false;
+        fixedRest -= FixedStep;
+        return true;
+    }
+}

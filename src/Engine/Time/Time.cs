@@ -1,0 +1,42 @@
+namespace Pavik.Engine;
+
+/// <summary>The clocks of the running game, as of this frame unless said otherwise.</summary>
+public static class Time
+{
+    /// <summary>Scaled seconds since the last frame, 0.1 at the most before scaling.</summary>
+    public static float Delta => Clock.Delta;
+
+    public static float UnscaledDelta => Clock.UnscaledDelta;
+
+    /// <summary>Scaled seconds since the start; stands still while <see cref="Scale"/> is 0.</summary>
+    public static float Now => (float)Clock.Scaled;
+
+    public static float UnscaledNow => (float)Clock.Unscaled;
+
+    /// <summary>Real seconds since the start, measured now and not at the frame's begin.</summary>
+    public static float RealNow => (float)Clock.Real;
+
+    public static float SinceSceneLoaded => (float)(Clock.Scaled - Clock.SceneStart);
+
+    public static int Frame => Clock.Frame;
+
+    public static float FixedStep => Clock.FixedStep;
+
+    /// <summary>0 pauses everything that runs on scaled time; per-frame calls go on.</summary>
+    public static float Scale
+    {
+        get => Clock.Scale;
+        set => Clock.Scale = Math.Max(0, value);
+    }
+
+    /// <summary>The wall clock; the only one that game code may ask, so that recorded runs repeat.</summary>
+    public static DateTime UtcNow => Clock.UtcNow;
+
+    public static TimeZoneInfo LocalZone => Clock.LocalZone;
+
+    public static DateTime LocalNow => TimeZoneInfo.ConvertTimeFromUtc(UtcNow, LocalZone);
+
+    internal static double PreciseNow => Clock.Scaled;
+
+    private static Clock Clock => Runtime.Current.Clock;
+}

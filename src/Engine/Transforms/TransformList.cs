@@ -1,0 +1,39 @@
+namespace Pavik.Engine;
+
+/// <summary>Linked siblings, so that moving one among thousands costs the same as among two.</summary>
+internal struct TransformList
+{
+    public Transform? First;
+    public Transform? Last;
+    public int Count;
+
+    public void Insert(Transform item, Transform? next)
+    {
+        var previous = next is null ? Last : next.PreviousSibling;
+        item.PreviousSibling = previous;
+        item.NextSibling = next;
+        if (previous is null)
+            First = item;
+        else
+            previous.NextSibling = item;
+        if (next is null)
+            Last = item;
+        else
+            next.PreviousSibling = item;
+        Count++;
+    }
+
+    public void Remove(Transform item)
+    {
+        if (item.PreviousSibling is { } previous)
+            previous.NextSibling = item.NextSibling;
+        else
+            First = item.NextSibling;
+        if (item.NextSibling is { } next)
+            next.PreviousSibling = item.PreviousSibling;
+        else
+            Last = item.PreviousSibling;
+        item.PreviousSibling = item.NextSibling = null;
+        Count--;
+    }
+}

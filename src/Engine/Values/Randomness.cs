@@ -1,0 +1,25 @@
+using System.Security.Cryptography;
+
+namespace Pavik.Engine;
+
+/// <summary>Every source of chance in a run; with a fixed seed all of them repeat.</summary>
+public static class Randomness
+{
+    /// <summary>The generator that the whole game shares.</summary>
+    public static RandomNumbers Shared => Runtime.Current.Random;
+
+    /// <summary>A seed for a generator of one's own.</summary>
+    public static int NewSeed() => (int)Runtime.Current.SeedSource.NextBits();
+
+    /// <summary>Bytes nobody can foresee, unless the run was started with a seed.</summary>
+    public static byte[] NewBytes(int count)
+    {
+        if (!Runtime.Current.IsSeeded)
+            return RandomNumberGenerator.GetBytes(count);
+        var bytes = new byte[count];
+        Runtime.Current.SeedSource.Fill(bytes);
+        return bytes;
+    }
+
+    public static Guid NewGuid() => new(NewBytes(16));
+}

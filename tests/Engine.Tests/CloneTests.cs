@@ -1,0 +1,60 @@
+namespace Pavik.Engine.Tests;
+
+public sealed class CloneTests : IDisposable
+{
+    private readonly TestRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void ACloneTakesOverWhatATemplateCanSet()
+    {
+        var outside = new SceneObject("outside");
+        var source = new SceneObject("source");
+        var child = new SceneObject("child", source.Transform);
+        child.Transform.LocalPosition = new Vector3(1, 2, 3);
+        var original = source.AddComponent<Sample>();
+        original.Number = 5;
+        original.SetHidden("set");
+        original.Inside = child;
+        original.Outside = outside;
+        original.Parts.Add(child.Transform);
+        original.Records = [new Entry { Text = "one", Target = original }];
+        original.Run = 9;
+
+        var copy = source.Clone().GetComponent<Sample>()!;
+
+        Assert.Equal(5, copy.Number);
+        Assert.Equal("set", copy.Hidden);
+        Assert.Same(copy.Transform.Find("child")!.SceneObject, copy.Inside);
+        Assert.Same(outside, copy.Outside);
+        Assert.Same(copy.Inside!.Transform, Assert.Single(copy.Parts));
+        Assert.NotSame(original.Records[0], copy.Records[0]);
+        Assert.Equal("one", copy.Records[0].Text);
+        Assert.Same(copy, copy.Records[0].Target);
+        Assert.Equal(0, copy.Run);
+        Assert.Equal(new Vector3(1, 2, 3), copy.Inside.Transform.LocalPosition);
+    }
+
+    private sealed class Sample : Component
+    {
+        public int Number;
+        public SceneObject? Inside;
+        public SceneObject? Outside;
+        public List<Transform> Parts = [];
+        public Entry[] Records = [];
+        [NotInTemplate] public int Run;
+        [TemplateField] private string hidden = "";
+
+        public string Hidden => hidden;
+
+        public void SetHidden(string value) => hidden = value;
+    }
+
+    [TemplateRecord]
+    private sealed class Entry
+    {
+        public string Text = "";
+        public Sample? Target;
+    }
+}
