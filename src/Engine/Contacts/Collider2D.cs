@@ -7,6 +7,9 @@ public abstract class Collider2D : Component
     [field: TemplateField]
     public bool IsTrigger { get; set; }
 
+    /// <summary>Whether a point of the world's x and y lies in the shape as it stands now.</summary>
+    public virtual bool ContainsPoint(Vector2 worldPoint) => false;
+
     internal override void EnterWorld() => Runtime.Current.Contacts.Add(this);
 
     internal override void LeaveWorld() => Runtime.Current.Contacts.Remove(this);

@@ -19,6 +19,9 @@ public sealed class Canvas : Component
     [field: TemplateField]
     public int SortingOrder { get; set; }
 
+    /// <summary>How many screen units one unit of the canvas takes; set by a scaler.</summary>
+    public float ScaleFactor { get; set; } = 1;
+
     /// <summary>The graphics of this canvas in drawing order, last one in front.</summary>
     internal IReadOnlyList<Graphic> Graphics => throw new NotImplementedException();
 

@@ -8,6 +8,9 @@ internal sealed class LayoutQueue
     /// <summary>Settles what is pending; called by every read of a rectangle, so it must cost nothing when there is nothing.</summary>
     public void ResolvePending() { }
 
+    /// <summary>Something that decides the sizes at or around this rectangle has changed.</summary>
+    public void MarkForLayout(RectTransform rect) { }
+
     /// <summary>Remembers to tell the components if the rectangle turns out to have another size.</summary>
     public void QueueForSize(RectTransform rect)
     {
