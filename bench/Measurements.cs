@@ -7,5 +7,7 @@ public static class Measurements
     [
         new("1,000 clones of a template of 10 objects, warm", 10, 20, CloneMeasurement.Prepare),
         new("10,000 moving objects with a child, no picture", 3, 200, BulletMeasurement.Prepare),
+        new("10,000 bullets against 50 targets, 300 reused a frame", 3, 200, ContactMeasurement.Prepare),
+        new("one step of a tight crowd of 1,000 agents", 2, 200, CrowdMeasurement.Prepare),
     ];
 }

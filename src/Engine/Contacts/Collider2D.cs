@@ -1,16 +1,118 @@
 namespace Pavik.Engine;
 
 /// <summary>A flat shape that meets others; it never pushes, it only tells.</summary>
-public abstract class Collider2D : Component
+public abstract class Collider2D : Component, ILayerListener
 {
+    private readonly Outline outline = new();
+    private bool isOutlineCurrent;
+
     /// <summary>A trigger's contacts go to the trigger call, those of two solid ones to the solid call.</summary>
     [field: TemplateField]
     public bool IsTrigger { get; set; }
 
+    /// <summary>The shape's middle in the object's own space.</summary>
+    [field: TemplateField]
+    public Vector2 Offset
+    {
+        get;
+        set
+        {
+            field = value;
+            PlaceChanged();
+        }
+    }
+
+    /// <summary>The nearest body on this object or above it.</summary>
+    public Body2D? Body => SceneObject.GetComponentInParent<Body2D>();
+
+    // Its place in the flat arrays of its layer; none while the collider is off.
+    internal ColliderLayer? Holder { get; set; }
+
+    internal int Slot { get; set; }
+
+    // New each time the collider is switched on or changes its layer, so that its contacts begin anew; 0 while it is off.
+    internal uint Stay { get; set; }
+
+    internal Collider2D? NextOnObject { get; private set; }
+
+    /// <summary>The shape as it stands in the world now.</summary>
+    internal Outline Outline
+    {
+        get
+        {
+            if (!isOutlineCurrent)
+            {
+                Draw(outline, Transform.World);
+
+                // Only a collider that is on hears of moves.
+                isOutlineCurrent = Holder is not null;
+            }
+
+            return outline;
+        }
+    }
+
     /// <summary>Whether a point of the world's x and y lies in the shape as it stands now.</summary>
-    public virtual bool ContainsPoint(Vector2 worldPoint) => false;
+    public bool ContainsPoint(Vector2 worldPoint) => OutlineMeeting.Contains(Outline, worldPoint);
 
-    internal override void EnterWorld() => Runtime.Current.Contacts.Add(this);
+    void ILayerListener.LayerChanged()
+    {
+        if (Holder is not null)
+            Runtime.Current.Contacts.ChangeLayer(this);
+    }
 
-    internal override void LeaveWorld() => Runtime.Current.Contacts.Remove(this);
+    internal override void EnterWorld()
+    {
+        NextOnObject = Transform.FirstCollider;
+        Transform.FirstCollider = this;
+        Runtime.Current.Contacts.Add(this);
+        isOutlineCurrent = false;
+    }
+
+    internal override void LeaveWorld()
+    {
+        Runtime.Current.Contacts.Remove(this);
+        isOutlineCurrent = false;
+        if (Transform.FirstCollider == this)
+        {
+            Transform.FirstCollider = NextOnObject;
+            return;
+        }
+
+        var before = Transform.FirstCollider;
+        while (before!.NextOnObject != this)
+            before = before.NextOnObject;
+        before.NextOnObject = NextOnObject;
+    }
+
+    /// <summary>Whether a ray through the scene strikes the shape in its object's own plane, and how far along the ray.</summary>
+    /// <param name="scratch">Drawn anew.</param>
+    internal bool IsStruckBy(Vector3 origin, Vector3 direction, Outline scratch, out float distance)
+    {
+        distance = 0;
+        if (!Matrix4x4.Invert(Transform.World, out var toLocal))
+            return false;
+        var start = Vector3.Transform(origin, toLocal);
+        var way = Vector3.TransformNormal(direction, toLocal);
+        distance = -start.Z / way.Z;
+        if (!(distance >= 0 && float.IsFinite(distance)))
+            return false;
+        Draw(scratch, Matrix4x4.Identity);
+        return OutlineMeeting.Contains(scratch, (start + way * distance).AsVector2());
+    }
+
+    /// <summary>The object moved or the shape is another.</summary>
+    internal void PlaceChanged()
+    {
+        isOutlineCurrent = false;
+        Holder?.MarkMoved(Slot);
+    }
+
+    /// <summary>The box around the shape as it stands now.</summary>
+    internal virtual Extent Measure() => Outline.Extent;
+
+    /// <summary>Draws the shape as the placement puts it.</summary>
+    private protected abstract void Draw(Outline target, in Matrix4x4 placement);
+
+    private protected Vector2 Place(Vector2 local, in Matrix4x4 placement) => Vector2.Transform(Offset + local, placement);
 }

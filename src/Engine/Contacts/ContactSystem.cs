@@ -3,10 +3,100 @@ namespace Pavik.Engine;
 /// <summary>Finds which colliders began to overlap and tells both sides.</summary>
 internal sealed class ContactSystem
 {
-    public void Add(Collider2D collider) { }
+    // From so many possible pairs on, sorting the larger side costs less than comparing all.
+    private const long CrowdedPairs = 1 << 20;
 
-    public void Remove(Collider2D collider) { }
+    private readonly ColliderLayer[] layers = new ColliderLayer[ContactLayers.Count];
+    private readonly ExtentRows rows = new();
+    private readonly List<NewContact> begun = [];
+    private HashSet<ulong> touching = [];
+    private HashSet<ulong> touchedBefore = [];
+    private int[] found = new int[64];
+    private uint lastStay;
+
+    public ContactSystem()
+    {
+        for (var i = 0; i < layers.Length; i++)
+            layers[i] = new ColliderLayer();
+        Array.Fill(Masks, ContactLayers.All);
+        Queries = new ContactQueries(layers);
+    }
+
+    /// <summary>For each layer one bit for every layer that it meets.</summary>
+    public int[] Masks { get; } = new int[ContactLayers.Count];
+
+    public ContactQueries Queries { get; }
+
+    public void Add(Collider2D collider)
+    {
+        collider.Stay = ++lastStay;
+        layers[collider.SceneObject.Layer].Add(collider);
+    }
+
+    public void Remove(Collider2D collider)
+    {
+        collider.Stay = 0;
+        collider.Holder!.Remove(collider);
+    }
+
+    public void ChangeLayer(Collider2D collider)
+    {
+        Remove(collider);
+        Add(collider);
+    }
 
     /// <summary>One pass over the present transforms.</summary>
-    public void RunFrame() { }
+    public void RunFrame()
+    {
+        (touching, touchedBefore) = (touchedBefore, touching);
+        touching.Clear();
+        foreach (var layer in layers)
+            layer.Refresh();
+        for (var first = 0; first < layers.Length; first++)
+            for (var second = first; second < layers.Length; second++)
+                if ((Masks[first] & 1 << second) != 0 && layers[first].Count > 0 && layers[second].Count > 0)
+                    Compare(layers[first], layers[second]);
+
+        begun.Sort(static (one, other) => one.Key.CompareTo(other.Key));
+        for (var i = 0; i < begun.Count; i++)
+            begun[i].Tell();
+        begun.Clear();
+    }
+
+    private void Compare(ColliderLayer few, ColliderLayer many)
+    {
+        if (few.Count > many.Count)
+            (few, many) = (many, few);
+        MakeRoom(many.Count);
+        var isCrowded = (long)few.Count * many.Count >= CrowdedPairs;
+        if (isCrowded)
+            rows.Fill(many.Extents, many.Count);
+        for (var i = 0; i < few.Count; i++)
+        {
+            var extent = few.Extents[i];
+            var next = few == many ? i + 1 : 0;
+            var count = isCrowded ? rows.Find(extent, found) : many.Extents.Find(extent, next, many.Count, found);
+            for (var j = 0; j < count; j++)
+                if (found[j] >= next)
+                    Compare(few[i], many[found[j]]);
+        }
+    }
+
+    private void Compare(Collider2D first, Collider2D second)
+    {
+        if (!OutlineMeeting.Overlap(first.Outline, second.Outline))
+            return;
+        if (first.Stay > second.Stay)
+            (first, second) = (second, first);
+        var key = (ulong)first.Stay << 32 | second.Stay;
+        touching.Add(key);
+        if (!touchedBefore.Contains(key))
+            begun.Add(new NewContact(key, first, second));
+    }
+
+    private void MakeRoom(int count)
+    {
+        if (found.Length < count)
+            found = new int[count * 2];
+    }
 }

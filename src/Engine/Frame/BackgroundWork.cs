@@ -6,16 +6,19 @@ public sealed class BackgroundWork
     private readonly List<Task> pending = [];
 
     /// <summary>The answer is delivered on the main thread; a failure is logged and answers with nothing.</summary>
-    public Operation<T> Run<T>(string name, Func<T?> work) where T : class
+    public Operation<T> Run<T>(string name, Func<T?> work) where T : class => RunAsync(name, () => Task.FromResult(work()));
+
+    /// <summary>The same for work that itself waits.</summary>
+    public Operation<T> RunAsync<T>(string name, Func<Task<T?>> work) where T : class
     {
         var operation = new Operation<T>();
         var mainThread = Runtime.Current.MainThread;
-        pending.Add(Task.Run(() =>
+        pending.Add(Task.Run(async () =>
         {
             T? result = null;
             try
             {
-                result = work();
+                result = await work();
             }
             catch (Exception failure)
             {

@@ -36,6 +36,8 @@ public sealed class Runtime : IDisposable
 
     public BackgroundWork Background { get; } = new();
 
+    public DeviceFacts Device { get; } = new();
+
     /// <summary>True from the moment the program was asked to end.</summary>
     public bool IsQuitting { get; private set; }
 
@@ -70,6 +72,8 @@ public sealed class Runtime : IDisposable
     internal DrawingSystem Drawing { get; } = new();
 
     internal SoundSystem Sounds { get; } = new();
+
+    internal PreferenceStore Preferences { get; } = new();
 
     /// <summary>Runs one frame; the data belongs to the engine and is written anew by the next call.</summary>
     public FrameData RunFrame(ReadOnlySpan<InputEvent> input)
@@ -113,6 +117,7 @@ public sealed class Runtime : IDisposable
     {
         if (current != this)
             return;
+        Preferences.Save();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;
     }

@@ -183,6 +183,9 @@ public class Transform : Component
 
     internal bool IsDetachedForGood { get; private set; }
 
+    // The object's colliders that are on; they are told of every move.
+    internal Collider2D? FirstCollider { get; set; }
+
     public void SetParent(Transform? newParent, bool keepWorld = true)
     {
         if (newParent == parent)
@@ -340,6 +343,8 @@ public class Transform : Component
         if (isWorldStale)
             return;
         isWorldStale = true;
+        for (var collider = FirstCollider; collider is not null; collider = collider.NextOnObject)
+            collider.PlaceChanged();
         for (var child = children.First; child is not null; child = child.NextSibling)
             child.MarkMoved();
     }
@@ -357,7 +362,21 @@ public class Transform : Component
     private void RefreshWorld()
     {
         PlaceInParent();
-        world = parent is null ? LocalMatrix() : LocalMatrix() * parent.World;
+        if (parent is null)
+        {
+            world = LocalMatrix();
+        }
+        else if (localRotation.IsIdentity && localScale == Vector3.One)
+        {
+            // Most parts of a template only stand a little beside their parent.
+            ref readonly var above = ref parent.World;
+            world = above;
+            world.Translation = Vector3.Transform(localPosition, above);
+        }
+        else
+        {
+            world = LocalMatrix() * parent.World;
+        }
 
         isWorldStale = false;
     }

@@ -86,6 +86,12 @@ public static class Rotations
         return angle == 0 ? to : Quaternion.Slerp(from, to, MathF.Min(1, mostDegrees / angle));
     }
 
+    /// <summary>An even turn the shorter way; the share is kept within 0 and 1, unlike that of <see cref="Quaternion.Slerp"/>.</summary>
+    public static Quaternion Slerp(Quaternion from, Quaternion to, float share) => Quaternion.Slerp(from, to, Math.Clamp(share, 0, 1));
+
+    /// <summary>A cheaper turn that is a little faster in its middle; the share is kept within 0 and 1.</summary>
+    public static Quaternion Lerp(Quaternion from, Quaternion to, float share) => Quaternion.Lerp(from, to, Math.Clamp(share, 0, 1));
+
     private static float FullCircle(float degrees)
     {
         if (degrees < 0)

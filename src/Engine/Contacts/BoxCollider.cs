@@ -1,0 +1,26 @@
+namespace Pavik.Engine;
+
+/// <summary>A rectangle that turns with its object.</summary>
+public sealed class BoxCollider : Collider2D
+{
+    [field: TemplateField]
+    public Vector2 Size
+    {
+        get;
+        set
+        {
+            field = value;
+            PlaceChanged();
+        }
+    } = Vector2.One;
+
+    private protected override void Draw(Outline target, in Matrix4x4 placement)
+    {
+        var half = Size / 2;
+        var corners = target.Draw(4, isClosed: true);
+        corners[0] = Place(-half, placement);
+        corners[1] = Place(new Vector2(half.X, -half.Y), placement);
+        corners[2] = Place(half, placement);
+        corners[3] = Place(new Vector2(-half.X, half.Y), placement);
+    }
+}

@@ -1,0 +1,112 @@
+namespace Pavik.Engine;
+
+/// <summary>Moves a shape through the colliders as they stand at the moment of the question.</summary>
+internal sealed class ContactQueries(ColliderLayer[] layers)
+{
+    // Far beyond every scene, and still precise enough to work with.
+    private const float Unlimited = 1e6f;
+
+    private readonly Outline probe = new();
+    private int[] found = new int[64];
+
+    public int CastCircle(Vector2 center, float radius, Vector2 direction, float length, int layerMask, Span<ContactHit> hits)
+    {
+        probe.Draw(1, radius)[0] = center;
+        return Cast(center, direction, length, layerMask, hits);
+    }
+
+    public int CastBox(Vector2 center, Vector2 size, float angle, Vector2 direction, float length, int layerMask, Span<ContactHit> hits)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        var across = new Vector2(cos, sin) * (size.X / 2);
+        var along = new Vector2(-sin, cos) * (size.Y / 2);
+        var corners = probe.Draw(4, isClosed: true);
+        corners[0] = center - across - along;
+        corners[1] = center + across - along;
+        corners[2] = center + across + along;
+        corners[3] = center - across + along;
+        return Cast(center, direction, length, layerMask, hits);
+    }
+
+    public Collider2D? Pick(Vector3 origin, Vector3 direction, float length, int layerMask, out Vector3 point)
+    {
+        Collider2D? first = null;
+        point = default;
+        direction = Vector3.Normalize(direction);
+        foreach (var layer in layers)
+        {
+            for (var i = 0; (layerMask & 1) != 0 && i < layer.Count; i++)
+            {
+                if (!layer[i].IsStruckBy(origin, direction, probe, out var distance) || !(distance <= length))
+                    continue;
+                (first, length) = (layer[i], distance);
+                point = origin + direction * distance;
+            }
+
+            layerMask >>= 1;
+        }
+
+        return first;
+    }
+
+    private int Cast(Vector2 center, Vector2 direction, float length, int layerMask, Span<ContactHit> hits)
+    {
+        length = direction == Vector2.Zero ? 0 : Math.Clamp(length, 0, Unlimited);
+        direction = direction == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(direction);
+        var extent = probe.Extent.Swept(direction * length);
+        var count = 0;
+        foreach (var layer in layers)
+        {
+            var isWanted = (layerMask & 1) != 0;
+            layerMask >>= 1;
+            if (!isWanted || layer.Count == 0)
+                continue;
+            layer.Refresh();
+            if (found.Length < layer.Count)
+                found = new int[layer.Count * 2];
+            var near = layer.Extents.Find(extent, 0, layer.Count, found);
+            for (var i = 0; i < near; i++)
+                if (Strikes(layer[found[i]], center, direction, length, out var hit))
+                    Insert(hit, center, hits, ref count);
+        }
+
+        return count;
+    }
+
+    private bool Strikes(Collider2D collider, Vector2 center, Vector2 direction, float length, out ContactHit hit)
+    {
+        var outline = collider.Outline;
+        if (OutlineMeeting.Overlap(probe, outline))
+        {
+            hit = new ContactHit(collider, OutlineMeeting.NearestPoint(outline, center), -direction, 0);
+            return true;
+        }
+
+        hit = default;
+        if (length == 0 || !OutlineMeeting.Sweep(probe, direction, outline, ref length, out var point, out var normal))
+            return false;
+        hit = new ContactHit(collider, point, normal, length);
+        return true;
+    }
+
+    private static void Insert(in ContactHit hit, Vector2 center, Span<ContactHit> hits, ref int count)
+    {
+        var place = count;
+        while (place > 0 && IsBefore(hit, hits[place - 1], center))
+            place--;
+        if (place == hits.Length)
+            return;
+        count = Math.Min(count + 1, hits.Length);
+        hits[place..(count - 1)].CopyTo(hits[(place + 1)..]);
+        hits[place] = hit;
+    }
+
+    // Among those that overlap from the start, the one whose surface is nearest to the middle comes first.
+    private static bool IsBefore(in ContactHit one, in ContactHit other, Vector2 center)
+    {
+        if (one.Distance != other.Distance)
+            return one.Distance < other.Distance;
+        var (near, far) = (Vector2.DistanceSquared(one.Point, center), Vector2.DistanceSquared(other.Point, center));
+        return near == far ? one.Collider.Stay < other.Collider.Stay : near < far;
+    }
+}

@@ -1,0 +1,52 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Pavik.Engine;
+
+/// <summary>Asks which colliders, triggers included, stand in the way of a ray or shape right now.</summary>
+/// <remarks>
+/// Hits come nearest first. A buffer that is too small keeps the nearest, and the answer is the number written.
+/// A length of 0 finds what overlaps from the start.
+/// </remarks>
+public static class Contacts
+{
+    private static ContactQueries Queries => Runtime.Current.Contacts.Queries;
+
+    public static int Ray(Vector2 origin, Vector2 direction, Span<ContactHit> hits, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        => Queries.CastCircle(origin, 0, direction, length, layerMask, hits);
+
+    public static bool Ray(Vector2 origin, Vector2 direction, out ContactHit hit, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        => Ray(origin, direction, One(out hit), length, layerMask) > 0;
+
+    public static int CircleCast(Vector2 center, float radius, Vector2 direction, Span<ContactHit> hits, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        => Queries.CastCircle(center, radius, direction, length, layerMask, hits);
+
+    public static bool CircleCast(Vector2 center, float radius, Vector2 direction, out ContactHit hit, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        => CircleCast(center, radius, direction, One(out hit), length, layerMask) > 0;
+
+    /// <param name="angle">Of the box, in degrees.</param>
+    public static int BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, Span<ContactHit> hits, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        => Queries.CastBox(center, size, angle, direction, length, layerMask, hits);
+
+    /// <param name="angle">Of the box, in degrees.</param>
+    public static bool BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, out ContactHit hit, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        => BoxCast(center, size, angle, direction, One(out hit), length, layerMask) > 0;
+
+    public static int OverlapCircle(Vector2 center, float radius, Span<ContactHit> hits, int layerMask = ContactLayers.All)
+        => Queries.CastCircle(center, radius, Vector2.Zero, 0, layerMask, hits);
+
+    public static int OverlapBox(Vector2 center, Vector2 size, float angle, Span<ContactHit> hits, int layerMask = ContactLayers.All)
+        => Queries.CastBox(center, size, angle, Vector2.Zero, 0, layerMask, hits);
+
+    public static int OverlapPoint(Vector2 point, Span<ContactHit> hits, int layerMask = ContactLayers.All)
+        => OverlapCircle(point, 0, hits, layerMask);
+
+    /// <summary>The first collider that a ray through the scene strikes, each lying flat in its object's own plane; what a camera sees can be pressed by it.</summary>
+    public static Collider2D? Pick(Vector3 origin, Vector3 direction, out Vector3 point, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        => Queries.Pick(origin, direction, length, layerMask, out point);
+
+    private static Span<ContactHit> One([UnscopedRef] out ContactHit hit)
+    {
+        hit = default;
+        return new Span<ContactHit>(ref hit);
+    }
+}

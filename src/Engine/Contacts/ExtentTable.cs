@@ -1,0 +1,60 @@
+using System.Runtime.Intrinsics;
+
+namespace Pavik.Engine;
+
+/// <summary>Boxes in flat arrays, so that one can be compared with many at a time.</summary>
+internal sealed class ExtentTable
+{
+    private static readonly int Stride = Vector256<float>.Count;
+
+    private float[] left = [];
+    private float[] bottom = [];
+    private float[] right = [];
+    private float[] top = [];
+
+    public Extent this[int slot]
+    {
+        get => new(new Vector2(left[slot], bottom[slot]), new Vector2(right[slot], top[slot]));
+        set
+        {
+            (left[slot], bottom[slot]) = (value.Min.X, value.Min.Y);
+            (right[slot], top[slot]) = (value.Max.X, value.Max.Y);
+        }
+    }
+
+    /// <summary>Holds at least so many boxes, and room behind them for the last group to be read whole.</summary>
+    public void MakeRoom(int count)
+    {
+        if (count + Stride <= left.Length)
+            return;
+        var length = Math.Max(64, count * 2) + Stride;
+        Array.Resize(ref left, length);
+        Array.Resize(ref bottom, length);
+        Array.Resize(ref right, length);
+        Array.Resize(ref top, length);
+    }
+
+    /// <summary>Writes the slots in a range whose boxes touch the given one, in order, and answers how many there are.</summary>
+    public int Find(in Extent extent, int from, int to, Span<int> found)
+    {
+        var count = 0;
+        var (minX, minY) = (Vector256.Create(extent.Min.X), Vector256.Create(extent.Min.Y));
+        var (maxX, maxY) = (Vector256.Create(extent.Max.X), Vector256.Create(extent.Max.Y));
+        for (var i = from; i < to; i += Stride)
+        {
+            var touching = Vector256.LessThanOrEqual(Read(left, i), maxX) & Vector256.GreaterThanOrEqual(Read(right, i), minX)
+                & Vector256.LessThanOrEqual(Read(bottom, i), maxY) & Vector256.GreaterThanOrEqual(Read(top, i), minY);
+            for (var bits = touching.ExtractMostSignificantBits(); bits != 0; bits &= bits - 1)
+            {
+                var slot = i + BitOperations.TrailingZeroCount(bits);
+                if (slot >= to)
+                    return count;
+                found[count++] = slot;
+            }
+        }
+
+        return count;
+    }
+
+    private static Vector256<float> Read(float[] values, int index) => Vector256.Create(values, index);
+}

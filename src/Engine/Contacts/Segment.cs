@@ -1,0 +1,56 @@
+namespace Pavik.Engine;
+
+/// <summary>A straight piece of an outline; both ends may be the same point.</summary>
+internal readonly record struct Segment(Vector2 Start, Vector2 End)
+{
+    public Vector2 Nearest(Vector2 point)
+    {
+        var along = End - Start;
+        var length = along.LengthSquared();
+        return length == 0 ? Start : Start + along * Math.Clamp(Vector2.Dot(point - Start, along) / length, 0, 1);
+    }
+
+    public float DistanceSquared(Vector2 point) => Vector2.DistanceSquared(point, Nearest(point));
+
+    /// <summary>0 when the two cross.</summary>
+    public float DistanceSquared(Segment other) => Crosses(other) ? 0 : MathF.Min(
+        MathF.Min(DistanceSquared(other.Start), DistanceSquared(other.End)),
+        MathF.Min(other.DistanceSquared(Start), other.DistanceSquared(End)));
+
+    /// <summary>How far a point goes in a direction of length 1 until it is as near to this as the radius; infinite when it never is.</summary>
+    public float TravelUntilNear(Vector2 point, Vector2 direction, float radius)
+    {
+        var along = End - Start;
+        var length = along.Length();
+        var travel = float.PositiveInfinity;
+        if (length > 0)
+        {
+            along /= length;
+            var side = new Vector2(-along.Y, along.X);
+            var height = Vector2.Dot(point - Start, side);
+            var toSide = (MathF.CopySign(radius, height) - height) / Vector2.Dot(direction, side);
+            var place = Vector2.Dot(point + direction * toSide - Start, along);
+            if (toSide >= 0 && place >= 0 && place <= length)
+                travel = toSide;
+        }
+
+        return radius > 0
+            ? MathF.Min(travel, MathF.Min(TravelToCircle(point, direction, Start, radius), TravelToCircle(point, direction, End, radius)))
+            : travel;
+    }
+
+    private static float TravelToCircle(Vector2 point, Vector2 direction, Vector2 center, float radius)
+    {
+        var toCenter = center - point;
+        var nearest = Vector2.Dot(toCenter, direction);
+        var depth = radius * radius - (toCenter - direction * nearest).LengthSquared();
+        var travel = nearest - MathF.Sqrt(depth);
+        return travel >= 0 ? travel : float.PositiveInfinity;
+    }
+
+    private bool Crosses(Segment other)
+        => Side(other.Start) * Side(other.End) < 0 && other.Side(Start) * other.Side(End) < 0;
+
+    private float Side(Vector2 point)
+        => (End.X - Start.X) * (point.Y - Start.Y) - (End.Y - Start.Y) * (point.X - Start.X);
+}

@@ -1,0 +1,124 @@
+namespace Pavik.Engine;
+
+/// <summary>Moves a crowd so that its agents reach for their own velocities and still avoid each other and the obstacles.</summary>
+/// <remarks>
+/// Of a danger between two agents each takes half; each chooses the velocity nearest to its preferred one
+/// that is safe for a while if the others do their part.
+/// </remarks>
+public sealed class CrowdSimulator
+{
+    private readonly Dictionary<int, int> slots = [];
+    private readonly List<Segment> walls = [];
+    private readonly CrowdGrid grid = new();
+    private CrowdAgent[] agents = new CrowdAgent[64];
+    private HalfPlane[] limits = new HalfPlane[16];
+    private (float DistanceSquared, int Agent)[] neighbors = [];
+    private int count;
+    private int lastId = -1;
+
+    /// <summary>Simulated seconds a step.</summary>
+    public float TimeStep { get; set; } = 0.2f;
+
+    /// <summary>What agents added from now on are like.</summary>
+    public CrowdAgentSettings Defaults { get; set; } = new();
+
+    public int AgentCount => count;
+
+    /// <summary>A solid shape by its corners, counter-clockwise; it counts from the next step on.</summary>
+    public void AddObstacle(ReadOnlySpan<Vector2> corners)
+    {
+        for (var i = 0; i < corners.Length; i++)
+            walls.Add(new Segment(corners[i], corners[(i + 1) % corners.Length]));
+    }
+
+    /// <summary>The answer is the agent's id, from 0 up and never used again.</summary>
+    public int AddAgent(Vector2 position)
+    {
+        if (count == agents.Length)
+            Array.Resize(ref agents, count * 2);
+        slots.Add(++lastId, count);
+        agents[count++] = new CrowdAgent { Id = lastId, Settings = Defaults, Position = position, Velocity = Defaults.Velocity };
+        return lastId;
+    }
+
+    /// <summary>Harmless for one that is gone.</summary>
+    public void RemoveAgent(int id)
+    {
+        if (!slots.Remove(id, out var slot))
+            return;
+        agents[slot] = agents[--count];
+        if (slot < count)
+            slots[agents[slot].Id] = slot;
+    }
+
+    /// <summary>An agent that is gone stands infinitely far away.</summary>
+    public Vector2 GetPosition(int id) => slots.TryGetValue(id, out var slot) ? agents[slot].Position : new Vector2(float.PositiveInfinity);
+
+    public Vector2 GetPreferredVelocity(int id) => slots.TryGetValue(id, out var slot) ? agents[slot].PreferredVelocity : Vector2.Zero;
+
+    public void SetPreferredVelocity(int id, Vector2 velocity)
+    {
+        if (slots.TryGetValue(id, out var slot))
+            agents[slot].PreferredVelocity = velocity;
+    }
+
+    /// <summary>All choose at the same time, then all move.</summary>
+    public void Step()
+    {
+        var all = agents.AsSpan(0, count);
+        grid.Fill(all);
+        for (var i = 0; i < all.Length; i++)
+            all[i].NextVelocity = Choose(all, i);
+        foreach (ref var agent in all)
+        {
+            agent.Velocity = agent.NextVelocity;
+            agent.Position += agent.Velocity * TimeStep;
+        }
+    }
+
+    private Vector2 Choose(ReadOnlySpan<CrowdAgent> all, int self)
+    {
+        ref readonly var agent = ref all[self];
+        var settings = agent.Settings;
+        if (neighbors.Length < settings.MaxNeighbors)
+            neighbors = new (float DistanceSquared, int Agent)[settings.MaxNeighbors];
+        if (limits.Length < walls.Count + settings.MaxNeighbors)
+            limits = new HalfPlane[walls.Count + settings.MaxNeighbors];
+
+        var hardCount = LimitByWalls(agent);
+        var limitCount = hardCount;
+        var near = grid.FindNearest(all, self, neighbors.AsSpan(0, settings.MaxNeighbors));
+        for (var i = 0; i < near; i++)
+        {
+            ref readonly var other = ref all[neighbors[i].Agent];
+            var between = other.Position - agent.Position;
+            var (direction, length) = VelocityObstacle.WayOut(new Segment(between, between), settings.Radius + other.Settings.Radius,
+                agent.Velocity - other.Velocity, settings.TimeHorizon, TimeStep);
+            limits[limitCount++] = new HalfPlane(direction, Vector2.Dot(direction, agent.Velocity) + length / 2);
+        }
+
+        return VelocityChoice.Nearest(limits.AsSpan(0, limitCount), hardCount, agent.PreferredVelocity, settings.MaxSpeed);
+    }
+
+    private int LimitByWalls(in CrowdAgent agent)
+    {
+        var settings = agent.Settings;
+        var range = settings.ObstacleTimeHorizon * settings.MaxSpeed + settings.Radius;
+        var limitCount = 0;
+        foreach (var wall in walls)
+        {
+            var seen = new Segment(wall.Start - agent.Position, wall.End - agent.Position);
+
+            // The far sides of an obstacle are hidden behind the near ones.
+            var isFacing = seen.Start.X * seen.End.Y - seen.Start.Y * seen.End.X < 0;
+            if (!isFacing || seen.DistanceSquared(Vector2.Zero) > range * range)
+                continue;
+            var (direction, length) = VelocityObstacle.WayOut(seen, settings.Radius, agent.Velocity, settings.ObstacleTimeHorizon, TimeStep);
+            var limit = new HalfPlane(direction, Vector2.Dot(direction, agent.Velocity) + length);
+            if (limit.Speed > -settings.MaxSpeed)
+                limits[limitCount++] = limit;
+        }
+
+        return limitCount;
+    }
+}

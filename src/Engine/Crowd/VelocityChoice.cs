@@ -1,0 +1,89 @@
+namespace Pavik.Engine;
+
+/// <summary>Finds the best velocity that a set of half-planes and a top speed allow: a linear program in the plane.</summary>
+internal static class VelocityChoice
+{
+    private const float Tolerance = 1e-5f;
+
+    /// <summary>The velocity nearest to the preferred one; when nothing satisfies all, the one that lacks least of the soft limits.</summary>
+    /// <param name="hardCount">So many of the first limits are never given up.</param>
+    public static Vector2 Nearest(ReadOnlySpan<HalfPlane> limits, int hardCount, Vector2 preferred, float maxSpeed)
+    {
+        var start = preferred.LengthSquared() > maxSpeed * maxSpeed ? Vector2.Normalize(preferred) * maxSpeed : preferred;
+        var kept = Improve(limits, preferred, isDirection: false, maxSpeed, start, out var velocity);
+        return kept == limits.Length ? velocity : LeastLacking(limits, hardCount, kept, maxSpeed, velocity);
+    }
+
+    /// <summary>Takes the limits one by one; the answer is how many could be kept.</summary>
+    private static int Improve(ReadOnlySpan<HalfPlane> limits, Vector2 goal, bool isDirection, float maxSpeed, Vector2 start, out Vector2 velocity)
+    {
+        velocity = start;
+        for (var i = 0; i < limits.Length; i++)
+            if (limits[i].Shortfall(velocity) > Tolerance && !MoveToBorder(limits[i], limits[..i], goal, isDirection, maxSpeed, ref velocity))
+                return i;
+        return limits.Length;
+    }
+
+    /// <summary>The best point on a limit's border that the earlier limits leave; when there is none the velocity stays.</summary>
+    private static bool MoveToBorder(HalfPlane limit, ReadOnlySpan<HalfPlane> earlier, Vector2 goal, bool isDirection, float maxSpeed, ref Vector2 velocity)
+    {
+        var halfChord = maxSpeed * maxSpeed - limit.Speed * limit.Speed;
+        if (halfChord < 0)
+            return false;
+        var foot = limit.Normal * limit.Speed;
+        var along = new Vector2(-limit.Normal.Y, limit.Normal.X);
+        var high = MathF.Sqrt(halfChord);
+        var low = -high;
+        foreach (var other in earlier)
+        {
+            var slope = Vector2.Dot(other.Normal, along);
+            var shortfall = other.Shortfall(foot);
+            if (MathF.Abs(slope) <= Tolerance)
+            {
+                if (shortfall > Tolerance)
+                    return false;
+                continue;
+            }
+
+            if (slope > 0)
+                low = MathF.Max(low, shortfall / slope);
+            else
+                high = MathF.Min(high, shortfall / slope);
+            if (low > high)
+                return false;
+        }
+
+        var wanted = Vector2.Dot(goal, along);
+        velocity = foot + along * (isDirection ? wanted > 0 ? high : low : Math.Clamp(wanted, low, high));
+        return true;
+    }
+
+    private static Vector2 LeastLacking(ReadOnlySpan<HalfPlane> limits, int hardCount, int firstBroken, float maxSpeed, Vector2 velocity)
+    {
+        Span<HalfPlane> lessLacking = stackalloc HalfPlane[limits.Length];
+        limits[..hardCount].CopyTo(lessLacking);
+        var most = 0f;
+        for (var i = Math.Max(firstBroken, hardCount); i < limits.Length; i++)
+        {
+            var worst = limits[i];
+            if (worst.Shortfall(velocity) <= most + Tolerance)
+                continue;
+
+            // Where this one lacks most, the others lack no more than it does.
+            var count = hardCount;
+            for (var j = hardCount; j < i; j++)
+            {
+                var normal = limits[j].Normal - worst.Normal;
+                var length = normal.Length();
+                if (length > Tolerance)
+                    lessLacking[count++] = new HalfPlane(normal / length, (limits[j].Speed - worst.Speed) / length);
+            }
+
+            if (Improve(lessLacking[..count], worst.Normal, isDirection: true, maxSpeed, worst.Normal * maxSpeed, out var better) == count)
+                velocity = better;
+            most = worst.Shortfall(velocity);
+        }
+
+        return velocity;
+    }
+}

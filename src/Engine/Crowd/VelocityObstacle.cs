@@ -1,0 +1,52 @@
+namespace Pavik.Engine;
+
+/// <summary>The velocities that lead into an obstacle within a time: a cone from the agent to the obstacle, rounded off where the time ends.</summary>
+internal static class VelocityObstacle
+{
+    /// <summary>The shortest change that takes a velocity to the border of the forbidden ones; its length is negative for one that is allowed.</summary>
+    /// <param name="obstacle">As seen from the agent; another agent is a single point.</param>
+    /// <param name="reach">How near the agent's middle may come to the obstacle.</param>
+    /// <param name="horizon">The time to look ahead.</param>
+    /// <param name="step">The time in which two that touch already should part.</param>
+    public static (Vector2 Direction, float Length) WayOut(Segment obstacle, float reach, Vector2 velocity, float horizon, float step)
+    {
+        var nearestNow = obstacle.Nearest(Vector2.Zero);
+        var distance = nearestNow.Length();
+        if (distance <= reach)
+        {
+            var away = distance > 0 ? nearestNow / -distance : velocity == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(velocity);
+            return (away, (reach - distance) / step - Vector2.Dot(velocity, away));
+        }
+
+        // The velocities that arrive exactly at the horizon look like the obstacle, only smaller.
+        var nearest = new Segment(obstacle.Start / horizon, obstacle.End / horizon).Nearest(velocity);
+        var radius = reach / horizon;
+        var apart = velocity - nearest;
+        var gap = apart.Length();
+        if (Vector2.Dot(nearest, apart) < -radius * gap)
+            return (apart / gap, radius - gap);
+
+        var (left, right) = Tangents(obstacle.Start, reach);
+        var (otherLeft, otherRight) = Tangents(obstacle.End, reach);
+        if (Cross(left, otherLeft) > 0)
+            left = otherLeft;
+        if (Cross(right, otherRight) < 0)
+            right = otherRight;
+        var toLeft = new Vector2(-left.Y, left.X);
+        var toRight = new Vector2(right.Y, -right.X);
+        var (leftSpeed, rightSpeed) = (Vector2.Dot(velocity, toLeft), Vector2.Dot(velocity, toRight));
+        return leftSpeed > rightSpeed ? (toLeft, -leftSpeed) : (toRight, -rightSpeed);
+    }
+
+    /// <summary>The directions that just pass a circle on its left and on its right.</summary>
+    private static (Vector2 Left, Vector2 Right) Tangents(Vector2 center, float radius)
+    {
+        var distanceSquared = center.LengthSquared();
+        var length = MathF.Sqrt(distanceSquared - radius * radius);
+        var along = center * (length / distanceSquared);
+        var across = new Vector2(-center.Y, center.X) * (radius / distanceSquared);
+        return (along + across, along - across);
+    }
+
+    private static float Cross(Vector2 one, Vector2 other) => one.X * other.Y - one.Y * other.X;
+}

@@ -1,0 +1,76 @@
+using System.Globalization;
+using System.Net.NetworkInformation;
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Pavik.Engine;
+
+/// <summary>What the game may know of the device it runs on; the program that owns the window, and tests, may set any of it.</summary>
+public sealed class DeviceFacts
+{
+    private const string IdFile = "DeviceId.txt";
+
+    private readonly Dictionary<string, string> others = [];
+    private string? id;
+    private Reachability? reachability;
+    private Reachability lastSeen;
+    private float nextLook = float.NegativeInfinity;
+
+    public PlatformKind Platform { get; set; } = PlatformKind.Desktop;
+
+    /// <summary>A random text that stays the same as long as the saved data is kept.</summary>
+    public string Id
+    {
+        get => id ??= LoadId();
+        set => id = value;
+    }
+
+    public string Name { get; set; } = Environment.MachineName;
+
+    public string Model { get; set; } = $"Desktop {RuntimeInformation.OSArchitecture}";
+
+    /// <summary>The operating system and its version.</summary>
+    public string SystemText { get; set; } = RuntimeInformation.OSDescription;
+
+    /// <summary>The user's language and country, such as zh-CN.</summary>
+    public string Language { get; set; } = CultureInfo.InstalledUICulture.Name;
+
+    public int MemoryMegabytes { get; set; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+
+    public int ProcessorCount { get; set; } = Environment.ProcessorCount;
+
+    /// <summary>From 0 to 1; negative when the device cannot tell.</summary>
+    public float BatteryLevel { get; set; } = -1;
+
+    /// <summary>As of the last second, until somebody sets it.</summary>
+    public Reachability Reachability
+    {
+        get => reachability ?? Look();
+        set => reachability = value;
+    }
+
+    /// <summary>Facts that are only ever shown, such as the name of the graphics card; empty when nobody set them.</summary>
+    public string this[string name]
+    {
+        get => others.GetValueOrDefault(name, "");
+        set => others[name] = value;
+    }
+
+    // Asking the system takes half a millisecond, too much for every frame.
+    private Reachability Look()
+    {
+        if (Time.RealNow < nextLook)
+            return lastSeen;
+        nextLook = Time.RealNow + 1;
+        return lastSeen = NetworkInterface.GetIsNetworkAvailable() ? Reachability.LocalNetwork : Reachability.None;
+    }
+
+    private static string LoadId()
+    {
+        if (DataFiles.Read(IdFile) is { Length: > 0 } kept)
+            return Encoding.UTF8.GetString(kept);
+        var fresh = Randomness.NewGuid().ToString("N");
+        DataFiles.Write(IdFile, Encoding.UTF8.GetBytes(fresh));
+        return fresh;
+    }
+}

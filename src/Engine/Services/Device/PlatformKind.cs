@@ -1,0 +1,8 @@
+namespace Pavik.Engine;
+
+public enum PlatformKind
+{
+    Desktop,
+    Android,
+    Ios,
+}

@@ -1,0 +1,48 @@
+using System.Buffers;
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Pavik.Engine;
+
+/// <summary>Plain records as JSON: their public fields by exact name, in the order of the source.</summary>
+/// <remarks>
+/// Enumerations are numbers and vectors { x, y, z }. A field marked <see cref="JsonIgnoreAttribute"/>,
+/// or of a type that is no plain data, is left out.
+/// </remarks>
+public static class FieldJson
+{
+    private static readonly JsonReaderOptions Options = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
+
+    /// <summary>Members that the text lacks, or gives as null, keep what the record is made with; unknown ones are passed over.</summary>
+    /// <exception cref="JsonException">The text is no JSON, or a value does not fit its field; the message says where.</exception>
+    public static T? Read<T>(ReadOnlySpan<char> text)
+    {
+        var bytes = ArrayPool<byte>.Shared.Rent(Encoding.UTF8.GetMaxByteCount(text.Length));
+        try
+        {
+            return Read<T>(bytes.AsSpan(0, Encoding.UTF8.GetBytes(text, bytes)));
+        }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(bytes);
+        }
+    }
+
+    /// <inheritdoc cref="Read{T}(ReadOnlySpan{char})"/>
+    public static T? Read<T>(ReadOnlySpan<byte> utf8)
+    {
+        var reader = new Utf8JsonReader(utf8, Options);
+        reader.Read();
+        return reader.TokenType == JsonTokenType.Null ? default : JsonForm<T>.Instance.Read(ref reader);
+    }
+
+    /// <summary>Without blanks, and with every character beyond ASCII as it is.</summary>
+    /// <param name="keepNulls">Writes missing texts, lists and records as null in place of empty ones.</param>
+    public static string Write(object value, bool keepNulls = false)
+    {
+        var text = new JsonText(keepNulls);
+        JsonForm.Of(value.GetType()).WriteObject(value, text);
+        return text.ToString();
+    }
+}

@@ -1,0 +1,54 @@
+using System.Collections.Concurrent;
+using System.Text;
+using System.Text.Json;
+
+namespace Pavik.Engine;
+
+/// <summary>How values of one type are written and read; made once for each type.</summary>
+internal abstract class JsonForm
+{
+    private static readonly ConcurrentDictionary<Type, JsonForm> Known = new();
+
+    public static JsonForm Of(Type type) => Known.GetOrAdd(type, Make);
+
+    /// <summary>Whether values of the type are plain data.</summary>
+    public static bool Exists(Type type)
+    {
+        if (type.IsPrimitive || type.IsEnum || type == typeof(string))
+            return true;
+        if (type.IsSZArray)
+            return Exists(type.GetElementType()!);
+        if (IsGeneric(type, typeof(List<>)) || IsGeneric(type, typeof(Dictionary<,>)))
+            return type.GetGenericArguments().All(Exists);
+        return !type.IsAbstract && !type.IsPointer && type != typeof(object)
+            && !typeof(Delegate).IsAssignableFrom(type) && !typeof(EngineObject).IsAssignableFrom(type) && !typeof(Asset).IsAssignableFrom(type);
+    }
+
+    public abstract void WriteObject(object value, JsonText text);
+
+    protected static JsonException Unfitting(in Utf8JsonReader reader, string wanted)
+        => new($"{wanted} was expected at byte {reader.TokenStartIndex}, not '{Encoding.UTF8.GetString(reader.ValueSpan)}'");
+
+    private static JsonForm Make(Type type)
+    {
+        if (type == typeof(string))
+            return new TextForm();
+        if (type == typeof(bool))
+            return new TruthForm();
+        if (type.IsEnum)
+            return Make(typeof(EnumerationForm<,>), type, type.GetEnumUnderlyingType());
+        if (type.IsPrimitive)
+            return Make(typeof(NumberForm<>), type);
+        if (type.IsSZArray)
+            return Make(typeof(ArrayForm<>), type.GetElementType()!);
+        if (IsGeneric(type, typeof(List<>)))
+            return Make(typeof(ListForm<>), type.GetGenericArguments());
+        if (IsGeneric(type, typeof(Dictionary<,>)))
+            return Make(typeof(MapForm<,>), type.GetGenericArguments());
+        return Exists(type) ? Make(typeof(RecordForm<>), type) : throw new NotSupportedException($"{type} is no plain data and has no JSON.");
+    }
+
+    private static JsonForm Make(Type form, params Type[] arguments) => (JsonForm)Activator.CreateInstance(form.MakeGenericType(arguments))!;
+
+    private static bool IsGeneric(Type type, Type definition) => type.IsGenericType && type.GetGenericTypeDefinition() == definition;
+}

@@ -1,0 +1,99 @@
+namespace Pavik.Engine;
+
+/// <summary>The only files that names from outside can reach: those of the content folder, and of the folder for saved data.</summary>
+public static class DataFiles
+{
+    private const string FileScheme = "file://";
+
+    private static RuntimeOptions Folders => Runtime.Current.Options;
+
+    /// <summary>The full path of a file to read, given by a path, a "file://" address or a name in one of the two folders; none when it is not there.</summary>
+    public static string? Find(string name)
+    {
+        foreach (var folder in (ReadOnlySpan<string>)[Folders.DataFolder, Folders.ContentFolder])
+            if (PathIn(folder, name) is { } path && File.Exists(path))
+                return path;
+        return null;
+    }
+
+    /// <summary>None for a file that is not there, or cannot be read, which is logged.</summary>
+    public static byte[]? Read(string name)
+    {
+        if (Find(name) is not { } path)
+            return null;
+        try
+        {
+            return File.ReadAllBytes(path);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"'{path}' could not be read: {failure.Message} The game goes on without it.");
+            return null;
+        }
+    }
+
+    /// <summary>Replaces the file as a whole, so that a crash leaves either the old or the new one; false when it could not be written.</summary>
+    /// <param name="name">In the folder for saved data; a run without one writes nothing.</param>
+    public static bool Write(string name, ReadOnlySpan<byte> content)
+    {
+        if (Folders.DataFolder.Length == 0)
+            return false;
+        if (PathIn(Folders.DataFolder, name) is not { } path)
+        {
+            Log.Error($"'{name}' lies outside the folder for saved data; it is not written.");
+            return false;
+        }
+
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            var draft = path + ".new";
+            using (var file = File.Create(draft))
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+
+            File.Move(draft, path, overwrite: true);
+            return true;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"'{path}' could not be written: {failure.Message} What it held before stays.");
+            return false;
+        }
+    }
+
+    /// <summary>Takes a damaged file of the saved data out of the way and says so, so that the next one does not destroy what can still be saved.</summary>
+    public static void SetAside(string name, string damage)
+    {
+        if (PathIn(Folders.DataFolder, name) is not { } path)
+            return;
+        var kept = path + ".damaged";
+        Log.Error($"'{path}' is damaged: {damage} The game goes on without it and keeps it as '{kept}'.");
+        try
+        {
+            File.Move(path, kept, overwrite: true);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"'{path}' could not be renamed: {failure.Message}");
+        }
+    }
+
+    private static string? PathIn(string folder, string name)
+    {
+        if (folder.Length == 0 || name.Length == 0 || name.Contains('\0'))
+            return null;
+        if (name.StartsWith(FileScheme, StringComparison.OrdinalIgnoreCase))
+        {
+            // Addresses are often put together with a slash too many, which would make a server's name of the first folder.
+            var path = Uri.UnescapeDataString(name[FileScheme.Length..]).TrimStart('/');
+            name = OperatingSystem.IsWindows() ? path : '/' + path;
+        }
+
+        var root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
+        var full = Path.GetFullPath(name, root);
+        return full.StartsWith(root, StringComparison.Ordinal) ? full : null;
+    }
+}

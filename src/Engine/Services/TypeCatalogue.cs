@@ -1,0 +1,28 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Pavik.Engine;
+
+/// <summary>Finds classes of an assembly by mark or base class, always in the order of their full names.</summary>
+public sealed class TypeCatalogue
+{
+    private static readonly ConcurrentDictionary<Assembly, TypeCatalogue> Known = new();
+
+    private readonly ConcurrentDictionary<(Type Asked, bool IsMark), Type[]> answers = new();
+    private readonly Type[] types;
+
+    private TypeCatalogue(Assembly assembly) => types = [.. assembly.GetTypes().OrderBy(static type => type.FullName, StringComparer.Ordinal)];
+
+    public static TypeCatalogue Of(Assembly assembly) => Known.GetOrAdd(assembly, static key => new TypeCatalogue(key));
+
+    public Type? Find(string fullName) => Array.Find(types, type => type.FullName == fullName);
+
+    /// <summary>All types that carry the attribute themselves.</summary>
+    public IReadOnlyList<Type> WithMark<T>() where T : Attribute
+        => answers.GetOrAdd((typeof(T), true), key => Array.FindAll(types, type => type.IsDefined(key.Asked, inherit: false)));
+
+    /// <summary>All classes that can be made and derive from the class, or implement the interface.</summary>
+    public IReadOnlyList<Type> DerivedFrom<T>() where T : class
+        => answers.GetOrAdd((typeof(T), false), key => Array.FindAll(types,
+            type => type is { IsClass: true, IsAbstract: false } && type != key.Asked && key.Asked.IsAssignableFrom(type)));
+}

@@ -1,0 +1,84 @@
+using System.Buffers;
+using System.Text;
+
+namespace Pavik.Engine;
+
+/// <summary>One request to a server, or for a file of the game; it answers on the main thread, in a later frame.</summary>
+/// <param name="address">Of a server; or a path or "file://" address in the content folder or the folder for saved data.</param>
+/// <param name="body">What to post; none to get.</param>
+public sealed class WebRequest(string address, byte[]? body = null) : IOperation
+{
+    private readonly List<(string Name, string Value)> headers = [];
+    private WebTransfer? transfer;
+
+    public string Address { get; } = address;
+
+    /// <summary>Real seconds to wait for the answer's begin and for each further piece; 0 waits for ever.</summary>
+    public float TimeOut { get; set; } = 30;
+
+    /// <summary>Takes a good answer piece by piece in place of <see cref="Bytes"/>; a piece is valid during the call only.</summary>
+    public Action<ReadOnlyMemory<byte>>? BlockReceived { get; set; }
+
+    public bool IsDone { get; private set; }
+
+    public WebFailure Failure { get; private set; }
+
+    /// <summary>The server's code, such as 200; 0 without an answer.</summary>
+    public int Code { get; private set; }
+
+    /// <summary>What went wrong; empty when nothing did.</summary>
+    public string Error { get; private set; } = "";
+
+    public byte[] Bytes { get; private set; } = [];
+
+    public string Text => Encoding.UTF8.GetString(Bytes);
+
+    public long ReceivedBytes => transfer?.Received ?? 0;
+
+    /// <summary>From 0 to 1; stays 0 until the end when the length is not known.</summary>
+    public float Progress => IsDone ? 1 : transfer is { Expected: > 0 } ? (float)transfer.Received / transfer.Expected : 0;
+
+    /// <summary>A name that was set before takes the new value.</summary>
+    public void SetHeader(string name, string value)
+    {
+        headers.RemoveAll(header => header.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+        headers.Add((name, value));
+    }
+
+    public WebRequest Start()
+    {
+        if (transfer is not null)
+            throw new InvalidOperationException($"The request to '{Address}' was started already; make a new one.");
+        var mainThread = Runtime.Current.MainThread;
+        var started = transfer = new WebTransfer(Address, body, [.. headers], TimeOut,
+            BlockReceived is null ? null : (block, length) => mainThread.Post(() => Deliver(block, length)));
+        var isRemote = Address.StartsWith("http://", StringComparison.OrdinalIgnoreCase) || Address.StartsWith("https://", StringComparison.OrdinalIgnoreCase);
+        var path = isRemote ? null : DataFiles.Find(Address);
+        Runtime.Current.Background.RunAsync(Address, async () => isRemote ? await started.Send() : await started.ReadFile(path)).Then(Finish);
+        return this;
+    }
+
+    /// <summary>Ends the request at once, with an error and without further calls.</summary>
+    public void Abort()
+    {
+        if (IsDone)
+            return;
+        transfer?.Abort();
+        Finish(new WebAnswer(WebFailure.Network, 0, "The request was aborted.", []));
+    }
+
+    private void Deliver(byte[] block, int length)
+    {
+        if (!IsDone)
+            BlockReceived!(block.AsMemory(0, length));
+        ArrayPool<byte>.Shared.Return(block);
+    }
+
+    private void Finish(WebAnswer? answer)
+    {
+        if (IsDone || answer is null)
+            return;
+        (Failure, Code, Error, Bytes) = (answer.Failure, answer.Code, answer.Error, answer.Bytes);
+        IsDone = true;
+    }
+}

@@ -1,0 +1,108 @@
+using System.Buffers;
+
+namespace Pavik.Engine;
+
+/// <summary>The part of a request that runs beside the game: it sends, receives and reads files.</summary>
+internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(string Name, string Value)> headers, float timeOut, Action<byte[], int>? deliverBlock)
+{
+    private const int BlockSize = 64 * 1024;
+    private static readonly HttpClient Client = new(new SocketsHttpHandler { UseCookies = false }) { Timeout = Timeout.InfiniteTimeSpan };
+
+    private readonly CancellationTokenSource cancellation = new();
+    private long received;
+    private long expected;
+
+    public long Received => Interlocked.Read(ref received);
+
+    public long Expected => Interlocked.Read(ref expected);
+
+    public void Abort() => cancellation.Cancel();
+
+    /// <summary>Never fails; what went wrong is in the answer.</summary>
+    public async Task<WebAnswer> Send()
+    {
+        try
+        {
+            RestartTimeOut();
+            using var request = MakeRequest();
+            using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+            using var content = await response.Content.ReadAsStreamAsync(cancellation.Token);
+            var code = (int)response.StatusCode;
+            var bytes = await Receive(content, response.Content.Headers.ContentLength ?? 0, response.IsSuccessStatusCode);
+            return response.IsSuccessStatusCode
+                ? new WebAnswer(WebFailure.None, code, "", bytes)
+                : new WebAnswer(WebFailure.Http, code, $"HTTP {code} {response.ReasonPhrase}", bytes);
+        }
+        catch (Exception failure)
+        {
+            return Failed(failure);
+        }
+    }
+
+    /// <param name="path">None for a file that does not exist or must not be read.</param>
+    public async Task<WebAnswer> ReadFile(string? path)
+    {
+        if (path is null)
+            return new WebAnswer(WebFailure.Http, 404, $"There is no file '{address}' in the game's folders.", []);
+        try
+        {
+            using var file = File.OpenRead(path);
+            return new WebAnswer(WebFailure.None, 200, "", await Receive(file, file.Length, isWanted: true));
+        }
+        catch (Exception failure)
+        {
+            return Failed(failure);
+        }
+    }
+
+    private WebAnswer Failed(Exception failure) => new(WebFailure.Network, 0,
+        failure is OperationCanceledException ? $"Nothing came for {timeOut} s." : failure.Message, []);
+
+    private HttpRequestMessage MakeRequest()
+    {
+        var request = new HttpRequestMessage(body is null ? HttpMethod.Get : HttpMethod.Post, address);
+        if (body is not null)
+            request.Content = new ByteArrayContent(body);
+        foreach (var (name, value) in headers)
+        {
+            if (request.Headers.TryAddWithoutValidation(name, value))
+                continue;
+
+            // The platform ties the headers that describe a body to one, even to an empty one.
+            request.Content ??= new ByteArrayContent([]);
+            request.Content.Headers.TryAddWithoutValidation(name, value);
+        }
+
+        return request;
+    }
+
+    private async Task<byte[]> Receive(Stream source, long length, bool isWanted)
+    {
+        Interlocked.Exchange(ref expected, length);
+        using var gathered = new MemoryStream();
+        var block = ArrayPool<byte>.Shared.Rent(BlockSize);
+        for (int count; (count = await source.ReadAsync(block, cancellation.Token)) > 0;)
+        {
+            RestartTimeOut();
+            Interlocked.Add(ref received, count);
+            if (!isWanted || deliverBlock is null)
+            {
+                gathered.Write(block, 0, count);
+                continue;
+            }
+
+            // The receiver gives the block back when it is done with it.
+            deliverBlock(block, count);
+            block = ArrayPool<byte>.Shared.Rent(BlockSize);
+        }
+
+        ArrayPool<byte>.Shared.Return(block);
+        return gathered.ToArray();
+    }
+
+    private void RestartTimeOut()
+    {
+        if (timeOut > 0)
+            cancellation.CancelAfter(TimeSpan.FromSeconds(timeOut));
+    }
+}

@@ -1,0 +1,46 @@
+namespace Pavik.Engine;
+
+/// <summary>What games ask of directions and places beyond the platform's own vectors, with fixed rules for the nearly equal and the nearly nothing.</summary>
+public static class Vectors
+{
+    /// <summary>Whether two places are the same but for rounding.</summary>
+    public static bool AreEqual(Vector3 one, Vector3 other) => Vector3.DistanceSquared(one, other) < 1e-10f;
+
+    /// <summary>Of length 1, or zero for one that is too short to have a direction.</summary>
+    public static Vector3 Normalize(Vector3 vector)
+    {
+        var length = vector.Length();
+        return length > 1e-5f ? vector / length : Vector3.Zero;
+    }
+
+    /// <summary>Stops on the target.</summary>
+    public static Vector3 Towards(Vector3 from, Vector3 to, float most)
+    {
+        var way = to - from;
+        var distance = way.Length();
+        return distance <= most || distance == 0 ? to : from + way / distance * most;
+    }
+
+    /// <summary>Degrees from 0 to 180; 0 when one of the two has no length.</summary>
+    public static float Angle(Vector3 from, Vector3 to)
+    {
+        var lengths = MathF.Sqrt(from.LengthSquared() * to.LengthSquared());
+        return lengths < 1e-15f ? 0 : float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(from, to) / lengths, -1, 1)));
+    }
+
+    /// <summary>Degrees from -180 to 180, positive counter-clockwise as seen from the axis's tip.</summary>
+    public static float SignedAngle(Vector3 from, Vector3 to, Vector3 axis)
+        => Vector3.Dot(axis, Vector3.Cross(from, to)) < 0 ? -Angle(from, to) : Angle(from, to);
+
+    /// <summary>Turns from one direction to the other while the length changes evenly; the share is kept within 0 and 1.</summary>
+    public static Vector3 Slerp(Vector3 from, Vector3 to, float share) => SlerpUnclamped(from, to, Math.Clamp(share, 0, 1));
+
+    public static Vector3 SlerpUnclamped(Vector3 from, Vector3 to, float share)
+    {
+        var (fromLength, toLength) = (from.Length(), to.Length());
+        if (fromLength < 1e-5f || toLength < 1e-5f)
+            return Vector3.Lerp(from, to, share);
+        var turn = Quaternion.Slerp(Quaternion.Identity, Rotations.FromTo(from, to), share);
+        return Vector3.Transform(from / fromLength, turn) * float.Lerp(fromLength, toLength, share);
+    }
+}

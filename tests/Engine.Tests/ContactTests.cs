@@ -1,0 +1,279 @@
+namespace Pavik.Engine.Tests;
+
+public sealed class ContactTests : IDisposable
+{
+    private static readonly List<string> Told = [];
+    private readonly TestRun run = new();
+
+    public ContactTests() => Told.Clear();
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData("circle", 0, "circle", 1.9f, 0, 0, true)]
+    [InlineData("circle", 0, "circle", 2.1f, 0, 0, false)]
+    [InlineData("box", 0, "circle", 2.3f, 0, 0, false)]
+    [InlineData("box", 45, "circle", 2.3f, 0, 0, true)]
+    [InlineData("box", 45, "circle", 1.9f, 1.9f, 0, false)]
+    [InlineData("box", 0, "box", 1.9f, 1.9f, 0, true)]
+    [InlineData("capsule", 0, "box", 1.6f, 0, 0, false)]
+    [InlineData("capsule", 0, "box", 0, 2.9f, 0, true)]
+    [InlineData("capsule", 90, "box", 2.9f, 0, 0, true)]
+    [InlineData("edge", 0, "box", 0, 0.5f, 30, true)]
+    [InlineData("edge", 0, "circle", 0, 1.1f, 0, false)]
+    [InlineData("hollow", 0, "circle", 0, 2, 0, false)]
+    [InlineData("hollow", 0, "circle", 2, 2, 0, true)]
+    [InlineData("hollow", 0, "edge", 0, 0, 0, true)]
+    [InlineData("great box", 0, "circle", 3, 3, 0, true)]
+    public void ShapesMeet(string first, float firstTurn, string second, float x, float y, float secondTurn, bool meet)
+    {
+        Put(first, 0, 0, firstTurn);
+        Put(second, x, y, secondTurn);
+        run.Frame();
+        Assert.Equal(meet ? 2 : 0, Told.Count);
+    }
+
+    [Fact]
+    public void AnEnterIsToldOnceForEachStay()
+    {
+        var bullet = Put("circle", 0, 0);
+        Put("box", 1, 0);
+        run.Frame(3);
+        Assert.Equal(["circle trigger box", "box trigger circle"], Heard());
+
+        // Off and on within one frame, as a pool does it.
+        bullet.SceneObject.SetActive(false);
+        bullet.SceneObject.SetActive(true);
+        run.Frame(2);
+        Assert.Equal(2, Heard().Length);
+
+        bullet.SceneObject.Layer = 9;
+        run.Frame(2);
+        Assert.Equal(2, Heard().Length);
+
+        bullet.Transform.Position = new Vector3(50, 0, 0);
+        run.Frame();
+        bullet.Transform.Position = Vector3.Zero;
+        run.Frame();
+        Assert.Equal(2, Heard().Length);
+
+        Time.Scale = 0;
+        bullet.Enabled = false;
+        bullet.Enabled = true;
+        run.Frame();
+        Assert.Empty(Heard());
+    }
+
+    [Fact]
+    public void TheBodyIsToldTooAndItsOwnCollidersDoNotMeet()
+    {
+        var ship = new SceneObject("ship");
+        ship.AddComponent<Body2D>();
+        ship.AddComponent<Teller>();
+        ship.AddComponent<CircleCollider>();
+        var wing = Put("box", 1, 0, trigger: false);
+        wing.Transform.SetParent(ship.Transform);
+        run.Frame();
+        Assert.Empty(Heard());
+
+        Put("circle", 2.5f, 0, trigger: false);
+        run.Frame();
+        Assert.Equal(["box solid circle", "ship solid circle", "circle solid box"], Heard());
+        Assert.Equal(ship, wing.Body!.SceneObject);
+    }
+
+    [Fact]
+    public void WhatEndedDuringTheCallsHearsNoMore()
+    {
+        var bullet = Put("circle", 0, 0);
+        bullet.SceneObject.AddComponent<EndsAtOnce>();
+        Put("box", 1.5f, 0);
+        Put("box", -1.5f, 0);
+        run.Frame();
+        Assert.Equal(["circle trigger box", "box trigger circle"], Heard());
+    }
+
+    [Fact]
+    public void ABulletSentOutAgainDuringTheCallsIsANewOne()
+    {
+        var bullet = Put("circle", 0, 0);
+        bullet.SceneObject.AddComponent<SentOutAgain>();
+        Put("box", 1.5f, 0);
+        run.Frame();
+        Assert.Equal(["circle trigger box"], Heard());
+        run.Frame();
+        Assert.Equal(["box trigger circle", "circle trigger box"], Heard());
+    }
+
+    [Fact]
+    public void OnlyLayersThatMeetAreCompared()
+    {
+        ContactLayers.IgnoreAll();
+        ContactLayers.Allow(9, 10);
+        Put("circle", 0, 0).SceneObject.Layer = 9;
+        Put("circle", 0, 0).SceneObject.Layer = 9;
+        run.Frame();
+        Assert.Empty(Heard());
+        Put("box", 0, 0).SceneObject.Layer = 10;
+        run.Frame();
+        Assert.Equal(4, Heard().Length);
+        Assert.True(ContactLayers.IsAllowed(10, 9));
+    }
+
+    [Fact]
+    public void CrowdsMeetLikePairs()
+    {
+        var places = new List<Vector2>();
+        for (var i = 0; i < 1500; i++)
+        {
+            places.Add(new Vector2(Randomness.Shared.Range(-50f, 50f), Randomness.Shared.Range(-90f, 90f)));
+            Put("circle", places[i].X, places[i].Y);
+        }
+
+        run.Frame();
+        var expected = 0;
+        foreach (var one in places)
+            foreach (var other in places)
+                if (Vector2.DistanceSquared(one, other) <= 4)
+                    expected++;
+        Assert.Equal(expected - places.Count, Told.Count);
+    }
+
+    [Fact]
+    public void CastsStrikeTheNearestFirst()
+    {
+        Put("box", 30, 0);
+        var near = Put("box", 10, 0);
+        Put("box", 20, 0).SceneObject.Layer = 5;
+        Put("circle", 10, 30);
+
+        Span<ContactHit> hits = new ContactHit[2];
+        Assert.Equal(2, Contacts.Ray(Vector2.Zero, Vector2.UnitX, hits));
+        Assert.Equal(new ContactHit(near, new Vector2(9, 0), -Vector2.UnitX, 9), hits[0]);
+        Assert.Equal(19, hits[1].Distance);
+        Assert.Equal(1, Contacts.Ray(Vector2.Zero, new Vector2(3, 0), hits, length: 18.9f));
+        Assert.False(Contacts.Ray(Vector2.Zero, Vector2.UnitX, out _, length: 8.9f));
+        Assert.Equal(1, Contacts.Ray(Vector2.Zero, Vector2.UnitX, hits, layerMask: 1 << 5));
+        Assert.Equal(0, Contacts.Ray(Vector2.Zero, Vector2.UnitX, []));
+
+        Assert.True(Contacts.CircleCast(new Vector2(10, 0), 0.5f, Vector2.UnitY, out var hit, layerMask: 1 << 0));
+        Assert.Equal((near, 0f), (hit.Collider, hit.Distance));
+        Assert.True(Contacts.CircleCast(new Vector2(0, 1.5f), 1, Vector2.UnitX, out hit));
+        Assert.Equal(9 - MathF.Sqrt(0.75f), hit.Distance, 1e-4f);
+        Assert.Equal(new Vector2(9, 1), hit.Point, (one, other) => Vector2.Distance(one, other) < 1e-4f);
+
+        // A box on its corner reaches half its diagonal.
+        Assert.True(Contacts.BoxCast(new Vector2(10, 10), new Vector2(2), 45, Vector2.UnitY, out hit));
+        Assert.Equal(19 - MathF.Sqrt(2), hit.Distance, 1e-4f);
+        Assert.Equal(Vector2.UnitY * -1, hit.Normal, (one, other) => Vector2.Distance(one, other) < 1e-3f);
+    }
+
+    [Fact]
+    public void QueriesSeeWhatMovedInTheSameFrame()
+    {
+        var root = new SceneObject("root").Transform;
+        var target = (BoxCollider)Put("box", 10, 0);
+        target.Transform.SetParent(root);
+        run.Frame();
+        root.Position = new Vector3(0, 7, 0);
+        Assert.False(Contacts.Ray(Vector2.Zero, Vector2.UnitX, out _));
+        Assert.True(Contacts.Ray(new Vector2(0, 7), Vector2.UnitX, out _));
+        Assert.True(target.ContainsPoint(new Vector2(10.9f, 7.9f)));
+        target.Size = new Vector2(2, 20);
+        Assert.True(Contacts.Ray(Vector2.Zero, Vector2.UnitX, out _));
+        target.SceneObject.Destroy();
+        Assert.False(Contacts.Ray(Vector2.Zero, Vector2.UnitX, out _));
+    }
+
+    [Fact]
+    public void OverlapsComeNearestFirstAndFillTheBufferOnly()
+    {
+        foreach (var x in (float[])[4, 2, 8, 3])
+            Put("circle", x, 0);
+        Span<ContactHit> hits = new ContactHit[3];
+        Assert.Equal(2, Contacts.OverlapCircle(Vector2.Zero, 5, hits[..2]));
+        Assert.Equal([2, 3, 0], hits.ToArray().Select(hit => hit.Collider?.Transform.Position.X ?? 0));
+        Assert.Equal(1, Contacts.OverlapPoint(new Vector2(8.5f, 0), hits));
+        Assert.Equal(2, Contacts.OverlapBox(new Vector2(0, 3), new Vector2(2, 7), 45, hits));
+        Assert.Equal(0, Contacts.OverlapBox(new Vector2(0, 3), new Vector2(2, 7), -45, hits));
+    }
+
+    [Fact]
+    public void APickStrikesColliderThatLieInTheDepth()
+    {
+        var marker = Put("box", 0, 0);
+        marker.Transform.SetPositionAndRotation(new Vector3(0, -5, 20), Rotations.FromEuler(90, 0, 0));
+        Put("box", 0, -5).Transform.Position = new Vector3(0, -9, 30);
+        var down = new Vector3(0, -5, 20.5f);
+        Assert.Equal(marker, Contacts.Pick(Vector3.Zero, down, out var point));
+        Assert.Equal(20.5f, point.Z, 1e-3f);
+        Assert.Null(Contacts.Pick(Vector3.Zero, -down, out _));
+        Assert.Null(Contacts.Pick(Vector3.Zero, down, out _, length: 10));
+    }
+
+    private static Collider2D Put(string shape, float x, float y, float turn = 0, bool trigger = true)
+    {
+        var target = new SceneObject(shape);
+        target.Transform.SetPositionAndRotation(new Vector3(x, y, 0), Rotations.AboutZ(turn));
+        target.AddComponent<Teller>();
+        Collider2D collider;
+        switch (shape)
+        {
+            case "circle":
+                collider = target.AddComponent<CircleCollider>();
+                target.Transform.LocalScale = new Vector3(2);
+                break;
+            case "capsule":
+                var capsule = target.AddComponent<CapsuleCollider>();
+                capsule.Size = new Vector2(1, 4);
+                collider = capsule;
+                break;
+            case "edge":
+                var edge = target.AddComponent<EdgeCollider>();
+                edge.Points = [new(-3, 0), new(3, 0)];
+                collider = edge;
+                break;
+            case "hollow":
+                var hollow = target.AddComponent<PolygonCollider>();
+                hollow.Points = [new(-3, 0), new(3, 0), new(3, 4), new(2, 4), new(2, 0.5f), new(-2, 0.5f), new(-2, 4), new(-3, 4)];
+                collider = hollow;
+                break;
+            default:
+                var box = target.AddComponent<BoxCollider>();
+                box.Size = new Vector2(shape == "great box" ? 20 : 2);
+                collider = box;
+                break;
+        }
+
+        collider.IsTrigger = trigger;
+        return collider;
+    }
+
+    private static string[] Heard()
+    {
+        var heard = Told.ToArray();
+        Told.Clear();
+        return heard;
+    }
+
+    private sealed class Teller : Component
+    {
+        protected override void OnTriggerEnter(Collider2D other) => Told.Add($"{Name} trigger {other.Name}");
+
+        protected override void OnSolidEnter(Collider2D other) => Told.Add($"{Name} solid {other.Name}");
+    }
+
+    private sealed class EndsAtOnce : Component
+    {
+        protected override void OnTriggerEnter(Collider2D other) => SceneObject.Destroy();
+    }
+
+    private sealed class SentOutAgain : Component
+    {
+        protected override void OnTriggerEnter(Collider2D other)
+        {
+            SceneObject.SetActive(false);
+            SceneObject.SetActive(true);
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Pavik.Engine.Tests;
+
+public sealed class FieldJsonTests
+{
+    private const string Text = """
+        {"id":7,"Name":"星　\"é\"\\\n😀","rate":0.1,"uid":9007199254740993,"on":true,"kind":2,"kinds":[1,2],"place":{"x":1,"y":-2.5,"z":0},"size":{"x":3,"y":4},"part":{"id":1,"Title":"a"},"parts":[{"id":2,"Title":""},{"id":3,"Title":"b"}],"versions":{"save":3,"mail":4}}
+        """;
+
+    private enum Kind : byte
+    {
+        None,
+        First,
+        Second,
+    }
+
+    [Fact]
+    public void WhatIsReadIsWrittenTheSame() => Assert.Equal(Text, FieldJson.Write(FieldJson.Read<Row>(Text)!));
+
+    [Fact]
+    public void MissingMembersKeepTheirDefaultsAndUnknownOnesAreIgnored()
+    {
+        var row = FieldJson.Read<Row>("""
+            { // a comment
+              "rate": 2, "nobody": { "knows": [1, {"this": null}] }, "id": "12", "uid": 3.7, "Name": null, "parts": [null], "name": "other", "secret": 5, }
+            """)!;
+        Assert.Equal((12, "unnamed", 2f, 3L, true, 0), (row.id, row.Name, row.rate, row.uid, row.on, row.secret));
+        Assert.Equal([null], row.parts);
+        Assert.Null(row.kinds);
+    }
+
+    [Theory]
+    [InlineData(false, """{"id":0,"Title":"","Next":{},"Numbers":[],"Names":{}}""")]
+    [InlineData(true, """{"id":0,"Title":null,"Next":null,"Numbers":null,"Names":null}""")]
+    public void MissingValuesAreEmptyOrNull(bool keepNulls, string expected) => Assert.Equal(expected, FieldJson.Write(new Chain(), keepNulls));
+
+    [Theory]
+    [InlineData("""{"id":}""", "")]
+    [InlineData("""{"id":[1]}""", "A number was expected at byte 6, not '['")]
+    [InlineData("""{"Name":5}""", "A text was expected at byte 8, not '5'")]
+    [InlineData("""{"parts":{}}""", "A list was expected")]
+    [InlineData("", "")]
+    public void BadTextsSayWhatIsWrong(string text, string message)
+        => Assert.StartsWith(message, Assert.ThrowsAny<JsonException>(() => FieldJson.Read<Row>(text)).Message);
+
+#pragma warning disable CS0649 // Filled by the reader; spelled like the data.
+    private class Part
+    {
+        public int id;
+        public string? Title;
+    }
+
+    private sealed class Chain : Part
+    {
+        public Chain? Next;
+        public int[]? Numbers;
+        public Dictionary<string, string>? Names;
+    }
+
+    private sealed class Row
+    {
+        public int id;
+        public string Name = "unnamed";
+        public float rate;
+        public long uid;
+        public bool on = true;
+        public Kind kind;
+        public Kind[]? kinds;
+        public Vector3 place;
+        public Vector2 size;
+        public Part? part;
+        public List<Part?>? parts;
+        public Dictionary<string, int>? versions;
+        [JsonIgnore]
+        public int secret;
+        public Action? Changed;
+        public Component? Owner;
+    }
+#pragma warning restore CS0649
+}

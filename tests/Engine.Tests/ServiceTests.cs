@@ -1,0 +1,125 @@
+using System.Text;
+
+namespace Pavik.Engine.Tests;
+
+public sealed class ServiceTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("pavik").FullName;
+    private TestRun run;
+
+    public ServiceTests() => run = NewRun();
+
+    public void Dispose()
+    {
+        run.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void PreferencesOutliveTheRun()
+    {
+        Preferences.Set("level", 7);
+        Preferences.Set("volume", 0.1f);
+        Preferences.Set("name", "星 \"é\"");
+        Preferences.Set("gone", 1);
+        Preferences.Delete("gone");
+        Restart();
+        Assert.Equal((7, 7f, 0.1f, "星 \"é\""), (Preferences.GetInt("level"), Preferences.GetFloat("level"), Preferences.GetFloat("volume"), Preferences.GetText("name")));
+        Assert.Equal((3, "none", false), (Preferences.GetInt("gone", 3), Preferences.GetText("level", "none"), Preferences.Has("gone")));
+
+        Preferences.DeleteAll();
+        Restart();
+        Assert.False(Preferences.Has("level"));
+    }
+
+    [Fact]
+    public void DamagedPreferencesAreSetAside()
+    {
+        File.WriteAllText(Path.Combine(folder, "data", "Preferences.json"), """{"Numbers":{"level":7""");
+        Assert.Equal(1, Preferences.GetInt("level", 1));
+        Assert.Single(run.Logged, line => line.Contains("Preferences.json' is damaged"));
+        Preferences.Set("level", 2);
+        Restart();
+        Assert.Equal(2, Preferences.GetInt("level"));
+        Assert.EndsWith("level\":7", File.ReadAllText(Path.Combine(folder, "data", "Preferences.json.damaged")));
+    }
+
+    [Theory]
+    [InlineData("list.txt", true)]
+    [InlineData("sub/list.txt", true)]
+    [InlineData("{0}/content/list.txt", true)]
+    [InlineData("{0}/data/sub/../saved.txt", true)]
+    [InlineData("file://{0}/content/list.txt", true)]
+    [InlineData("file:///{0}/content/list.txt", true)]
+    [InlineData("FILE://{0}/content/star%20%23%E6%98%9F.txt", true)]
+    [InlineData("{0}/content/star #星.txt", true)]
+    [InlineData("missing.txt", false)]
+    [InlineData("../secret.txt", false)]
+    [InlineData("{0}/secret.txt", false)]
+    [InlineData("file://{0}/secret.txt", false)]
+    [InlineData("{0}/content/../secret.txt", false)]
+    [InlineData("{0}/content-of-others/secret.txt", false)]
+    public void NamesFromOutsideStayInTheGamesFolders(string name, bool isFound)
+    {
+        foreach (var file in (string[])["content/list.txt", "content/star #星.txt", "content/sub/list.txt", "data/saved.txt", "secret.txt", "content-of-others/secret.txt"])
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, file))!);
+            File.WriteAllText(Path.Combine(folder, file), "text");
+        }
+
+        name = string.Format(name, folder);
+        Assert.Equal(isFound, DataFiles.Find(name) is not null);
+        var request = new WebRequest(name).Start();
+        Assert.False(request.IsDone);
+        run.Frame();
+        Assert.Equal((true, isFound ? "text" : "", isFound ? 200 : 404), (request.IsDone, request.Text, request.Code));
+    }
+
+    [Fact]
+    public void OnlyTheDataFolderIsWritten()
+    {
+        Assert.False(DataFiles.Write("../content/new.txt", "text"u8));
+        Assert.True(DataFiles.Write("deep/new.txt", "text"u8));
+        Assert.Equal("text", Encoding.UTF8.GetString(DataFiles.Read("deep/new.txt")!));
+        Assert.Single(Directory.GetFiles(Path.Combine(folder, "data", "deep")));
+    }
+
+    [Fact]
+    public void TheDeviceKeepsItsId()
+    {
+        var id = Runtime.Current.Device.Id;
+        Assert.Equal(32, id.Length);
+        Restart();
+        Assert.Equal(id, Runtime.Current.Device.Id);
+    }
+
+    [Fact]
+    public void TheCatalogueFindsTypesInAFixedOrder()
+    {
+        var types = TypeCatalogue.Of(typeof(ServiceTests).Assembly);
+        Assert.Equal([typeof(AShape), typeof(BShape)], types.DerivedFrom<Shape>());
+        Assert.Equal([typeof(BShape)], types.WithMark<MarkAttribute>());
+        Assert.Equal(typeof(ServiceTests), types.Find("Pavik.Engine.Tests.ServiceTests"));
+    }
+
+    private void Restart()
+    {
+        run.Dispose();
+        run = NewRun();
+    }
+
+    private TestRun NewRun()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "data"));
+        return new TestRun(new RuntimeOptions { ContentFolder = Path.Combine(folder, "content"), DataFolder = Path.Combine(folder, "data") });
+    }
+
+    private abstract class Shape;
+
+    [Mark]
+    private sealed class BShape : Shape;
+
+    private sealed class AShape : Shape;
+
+    private sealed class MarkAttribute : Attribute;
+}

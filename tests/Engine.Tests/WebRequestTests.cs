@@ -1,0 +1,122 @@
+using System.Collections;
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Pavik.Engine.Tests;
+
+public sealed class WebRequestTests : IDisposable
+{
+    private readonly TestRun run = new();
+    private readonly HttpListener server = new();
+    private readonly string address;
+
+    public WebRequestTests()
+    {
+        address = $"http://127.0.0.1:{FreePort()}/";
+        server.Prefixes.Add(address);
+        server.Start();
+        _ = Serve();
+    }
+
+    public void Dispose()
+    {
+        server.Close();
+        run.Dispose();
+    }
+
+    [Fact]
+    public void RequestsAnswerInTheNextFrame()
+    {
+        var get = new WebRequest(address + "echo");
+        get.SetHeader("token", "secret");
+        var post = new WebRequest(address + "echo", "{}"u8.ToArray());
+        post.SetHeader("Content-Type", "text/plain");
+        post.SetHeader("content-type", "application/json;charset=UTF-8");
+        get.Start();
+        post.Start();
+        Assert.False(get.IsDone);
+        run.Frame();
+        Assert.Equal((true, WebFailure.None, 200, "GET secret  ", 1f), (get.IsDone, get.Failure, get.Code, get.Text, get.Progress));
+        Assert.Equal("POST  application/json;charset=UTF-8 {}", post.Text);
+    }
+
+    [Fact]
+    public void FailuresSayWhatHappened()
+    {
+        var missing = new WebRequest(address + "missing").Start();
+        var refused = new WebRequest($"http://127.0.0.1:{FreePort()}/").Start();
+        var silent = new WebRequest(address + "silent") { TimeOut = 0.2f }.Start();
+        var senseless = new WebRequest("http://").Start();
+        run.Frame();
+        Assert.Equal((WebFailure.Http, 404, "HTTP 404 Not Found"), (missing.Failure, missing.Code, missing.Error));
+        Assert.Equal("Nothing came for 0.2 s.", silent.Error);
+        foreach (var request in (WebRequest[])[refused, silent, senseless])
+            Assert.Equal((true, WebFailure.Network, 0, false), (request.IsDone, request.Failure, request.Code, request.Error.Length == 0));
+    }
+
+    [Fact]
+    public void LongAnswersComeInBlocksThatRoutinesCanWaitFor()
+    {
+        var received = new MemoryStream();
+        var request = new WebRequest(address + "long") { BlockReceived = block => received.Write(block.Span) };
+        var host = new SceneObject("host").AddComponent<Host>();
+        var routine = host.StartRoutine(Load());
+        run.Frame(2);
+        Assert.True(routine.IsDone);
+        Assert.Equal(1_000_000, received.Length);
+        Assert.Equal((1_000_000, 0), (request.ReceivedBytes, request.Bytes.Length));
+        Assert.All(received.ToArray(), value => Assert.Equal(7, value));
+
+        IEnumerator Load()
+        {
+            yield return request.Start();
+        }
+    }
+
+    [Fact]
+    public void AnAbortedRequestMakesNoMoreCalls()
+    {
+        var request = new WebRequest(address + "long") { BlockReceived = _ => Assert.Fail("a block came after the end") };
+        request.Start();
+        request.Abort();
+        Assert.True(request.IsDone);
+        run.Frame(3);
+        Assert.Equal(WebFailure.Network, request.Failure);
+        Assert.Empty(run.Logged);
+    }
+
+    private static int FreePort()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        return ((IPEndPoint)probe.LocalEndpoint).Port;
+    }
+
+    private async Task Serve()
+    {
+        while (server.IsListening)
+        {
+            var context = await server.GetContextAsync().ConfigureAwait(false);
+            var answer = context.Response;
+            switch (context.Request.Url!.AbsolutePath)
+            {
+                case "/echo":
+                    using (var body = new StreamReader(context.Request.InputStream))
+                        answer.Close(Encoding.UTF8.GetBytes($"{context.Request.HttpMethod} {context.Request.Headers["token"]} {context.Request.ContentType} {body.ReadToEnd()}"), true);
+                    break;
+                case "/long":
+                    answer.Close(Enumerable.Repeat((byte)7, 1_000_000).ToArray(), true);
+                    break;
+                case "/silent":
+                    break;
+                default:
+                    answer.StatusCode = 404;
+                    answer.Close();
+                    break;
+            }
+        }
+    }
+
+    private sealed class Host : Component;
+}
