@@ -1,0 +1,59 @@
+namespace Pavik.Engine;
+
+/// <summary>Goes through named states on request; each time its object is shown it begins with the first.</summary>
+public sealed class Animator : Component, IMoving
+{
+    private readonly Dictionary<AnimatorState, ClipState> clips = [];
+    private ClipPlayback playback;
+    private AnimatorState? state;
+
+    [field: TemplateField]
+    public AnimatorStates? Data { get; set; }
+
+    /// <summary>Runs on real time, also while the game is paused.</summary>
+    [field: TemplateField]
+    public bool IsUnscaled { get; set; }
+
+    /// <summary>The name of the present state.</summary>
+    public string CurrentState => state?.Name ?? "";
+
+    int IMoving.Slot { get; set; }
+
+    /// <summary>Enters a state from its start; an empty or unknown name does nothing.</summary>
+    public void Play(string name) => Enter(Data?.States.Find(candidate => candidate.Name == name));
+
+    /// <summary>Enters the state that the trigger leads to; an empty or unknown name does nothing.</summary>
+    public void SetTrigger(string name) => Enter(Data?.States.Find(candidate => candidate.Triggers.Contains(name)));
+
+    internal override void EnterWorld()
+    {
+        Runtime.Current.Motion.Clips.Add(this);
+        Enter(state ?? Data?.States.FirstOrDefault());
+    }
+
+    internal override void LeaveWorld()
+    {
+        Runtime.Current.Motion.Clips.Remove(this);
+        state = null;
+    }
+
+    void IMoving.RunFrame(Clock clock)
+    {
+        if (playback.Advance(IsUnscaled ? clock.UnscaledDelta : clock.Delta) && state is not null)
+            Play(state.Next);
+    }
+
+    private void Enter(AnimatorState? next)
+    {
+        if (next is null)
+            return;
+        state = next;
+        playback.Stop();
+        if (next.Clip is null)
+            return;
+        if (!clips.TryGetValue(next, out var clip))
+            clips.Add(next, clip = new ClipState(next.Clip, Transform) { Speed = next.Speed });
+        clip.Time = 0;
+        playback.Start(clip);
+    }
+}

@@ -1,0 +1,59 @@
+using System.Reflection;
+using System.Reflection.Emit;
+
+namespace Pavik.Engine;
+
+/// <summary>A field or property that clips can write, looked up once for each class; afterwards no reflection is needed.</summary>
+internal abstract class ClipMember
+{
+    private static readonly Dictionary<(Type Owner, string Name), ClipMember?> Known = [];
+
+    /// <summary>None when the class has nothing of that name that templates or code could set.</summary>
+    public static ClipMember? Find(Type owner, string name)
+    {
+        if (!Known.TryGetValue((owner, name), out var member))
+            Known.Add((owner, name), member = Make(owner, name));
+        return member;
+    }
+
+    /// <summary>The call that shows the track at a given time; none when its values do not fit the member.</summary>
+    /// <param name="part">The one number of the value that the track changes, -1 for the whole.</param>
+    public abstract Action<float>? Bind(object owner, ClipTrack track, int part);
+
+    private static ClipMember? Make(Type owner, string name)
+    {
+        // A property comes first: its field would change without anybody noticing.
+        if (owner.GetProperty(name) is { GetMethod: { } get, SetMethod: { IsPublic: true } set } property)
+            return Make(owner, property.PropertyType, get.CreateDelegate, set.CreateDelegate);
+        return TemplateMembers.Of(owner).FirstOrDefault(member => member.Name == name)?.Field is { } field
+            ? Make(owner, field.FieldType, MakeReader(owner, field).CreateDelegate, MakeWriter(owner, field).CreateDelegate)
+            : null;
+    }
+
+    private static ClipMember Make(Type owner, Type value, Func<Type, Delegate> read, Func<Type, Delegate> write)
+        => (ClipMember)Activator.CreateInstance(
+            typeof(ClipMember<,>).MakeGenericType(owner, value),
+            read(typeof(Func<,>).MakeGenericType(owner, value)),
+            write(typeof(Action<,>).MakeGenericType(owner, value)))!;
+
+    private static DynamicMethod MakeReader(Type owner, FieldInfo field)
+    {
+        var method = new DynamicMethod($"Read{field.Name}", field.FieldType, [owner], typeof(ClipMember).Module, skipVisibility: true);
+        var code = method.GetILGenerator();
+        code.Emit(OpCodes.Ldarg_0);
+        code.Emit(OpCodes.Ldfld, field);
+        code.Emit(OpCodes.Ret);
+        return method;
+    }
+
+    private static DynamicMethod MakeWriter(Type owner, FieldInfo field)
+    {
+        var method = new DynamicMethod($"Write{field.Name}", null, [owner, field.FieldType], typeof(ClipMember).Module, skipVisibility: true);
+        var code = method.GetILGenerator();
+        code.Emit(OpCodes.Ldarg_0);
+        code.Emit(OpCodes.Ldarg_1);
+        code.Emit(OpCodes.Stfld, field);
+        code.Emit(OpCodes.Ret);
+        return method;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Pavik.Engine;
+
+/// <summary>A member with its owner's and its own type.</summary>
+internal sealed class ClipMember<TOwner, T>(Func<TOwner, T> read, Action<TOwner, T> write) : ClipMember
+{
+    private readonly NumberForm<T>? form = NumberForms.Of<T>();
+
+    public override Action<float>? Bind(object owner, ClipTrack track, int part)
+    {
+        var target = (TOwner)owner;
+        var keys = track.Keys;
+        if (write is Action<TOwner, Sprite> show && track.Sprites is { Count: > 0 } sprites)
+            return time => show(target, sprites[Math.Clamp((int)keys.Evaluate(time).X, 0, sprites.Count - 1)]);
+        if (form is null || part >= form.Count)
+            return null;
+        if (part < 0 && (keys.Count == 1 || keys.Count >= form.Count))
+            return time => write(target, form.FromNumbers(keys.Evaluate(time)));
+
+        // What the track does not tell keeps its present value.
+        var first = Math.Max(0, part);
+        var count = part < 0 ? keys.Count : 1;
+        return time =>
+        {
+            var numbers = form.ToNumbers(read(target));
+            var changes = keys.Evaluate(time);
+            for (var i = 0; i < count; i++)
+                numbers[first + i] = changes[i];
+            write(target, form.FromNumbers(numbers));
+        };
+    }
+}

@@ -1,0 +1,59 @@
+namespace Pavik.Engine;
+
+/// <summary>Where one clip stands on one object, and how fast it runs there.</summary>
+public sealed class ClipState
+{
+    private readonly AnimationClip clip;
+    private readonly Transform root;
+    private BoundClip? bound;
+
+    internal ClipState(AnimationClip clip, Transform root)
+    {
+        this.clip = clip;
+        this.root = root;
+        Length = clip.Length;
+    }
+
+    public string Name => clip.Name;
+
+    /// <summary>In seconds at speed 1.</summary>
+    public float Length { get; }
+
+    /// <summary>Seconds into the clip; also where it starts when it is played next.</summary>
+    public float Time { get; set; }
+
+    /// <summary>Below 0 it runs backwards.</summary>
+    public float Speed { get; set; } = 1;
+
+    internal void Show()
+    {
+        bound ??= new BoundClip(clip, root);
+        bound.Show(clip.Wrap.Apply(Time, Length));
+    }
+
+    /// <summary>False when it has come to its end; it is then ready to start anew.</summary>
+    internal bool Advance(float seconds)
+    {
+        var before = Time;
+        var after = before + seconds * Speed;
+        var isOver = clip.Wrap == WrapMode.Once && (Speed < 0 ? after <= 0 : after >= Length);
+        Time = after;
+        Show();
+        var round = clip.Wrap == WrapMode.PingPong ? Length * 2 : Length;
+        if (isOver)
+            Time = 0;
+        else if (clip.Wrap != WrapMode.Once && round > 0)
+            Time -= MathF.Floor(Time / round) * round;
+
+        foreach (var notice in clip.Events)
+        {
+            var next = notice.Time;
+            if (clip.Wrap != WrapMode.Once && next < before && round > 0)
+                next += round;
+            if (next >= before && (next < after || (isOver && next <= after)))
+                root.SceneObject.SendNotice(notice.Notice, notice.Argument);
+        }
+
+        return !isOver;
+    }
+}

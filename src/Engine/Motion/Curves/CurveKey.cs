@@ -1,0 +1,4 @@
+namespace Pavik.Engine;
+
+/// <summary>A point of a curve. A slope that is not a number follows the curve's shape, an infinite one holds the value until the next key.</summary>
+public readonly record struct CurveKey(float Time, float Value, float SlopeIn = float.NaN, float SlopeOut = float.NaN);

@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Pavik.Engine;
+
+/// <summary>
+/// Up to four numbers over time, written like a <see cref="Curve"/> with commas in its values: "0:1,1 0.5:1.2,0.9 smooth".
+/// Colours may stand for their numbers.
+/// </summary>
+[TemplateRecord]
+public sealed class VectorCurve : ITemplateText
+{
+    [TemplateField] private string text = "";
+    [TemplateField] private Curve[] curves = [];
+
+    /// <summary>A constant 1.</summary>
+    public VectorCurve() : this("1") { }
+
+    public VectorCurve(string text) => Read(text);
+
+    /// <summary>How many numbers it tells.</summary>
+    public int Count => curves.Length;
+
+    public float EndTime => curves[0].EndTime;
+
+    /// <summary>Where the text has no number there is 0; a single number stands for all four.</summary>
+    public Vector4 Evaluate(float time)
+    {
+        if (curves.Length == 1)
+            return new Vector4(curves[0].Evaluate(time));
+        var numbers = Vector4.Zero;
+        for (var i = 0; i < curves.Length; i++)
+            numbers[i] = curves[i].Evaluate(time);
+        return numbers;
+    }
+
+    public void Read(string newText)
+    {
+        var words = newText.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(WriteColorAsNumbers).ToList();
+        var count = words.SelectMany(word => word.Split(':')).Select(part => part.Split(',').Length).DefaultIfEmpty(1).Max();
+        if (count > 4)
+            throw new FormatException($"'{newText}' has more than four numbers in a key.");
+        var newCurves = new Curve[count];
+        for (var i = 0; i < count; i++)
+        {
+            newCurves[i] = new Curve();
+            newCurves[i].Read(string.Join(' ', words.Select(word => Pick(word, i))));
+        }
+
+        text = newText;
+        curves = newCurves;
+    }
+
+    public string Write() => text;
+
+    private static string WriteColorAsNumbers(string word)
+    {
+        var value = word[(word.IndexOf(':') + 1)..];
+        return Color.TryParse(value, out var color)
+            ? string.Create(CultureInfo.InvariantCulture, $"{word[..^value.Length]}{color.R},{color.G},{color.B},{color.A}")
+            : word;
+    }
+
+    private static string Pick(string word, int index) => string.Join(':', word.Split(':').Select(part =>
+    {
+        var numbers = part.Split(',');
+        return numbers[Math.Min(index, numbers.Length - 1)];
+    }));
+}

@@ -1,0 +1,20 @@
+namespace Pavik.Engine;
+
+/// <summary>Brings a running time into the length of what is played.</summary>
+internal static class Wrapping
+{
+    public static float Apply(this WrapMode mode, float time, float length)
+    {
+        if (time >= 0 && time < length)
+            return time;
+        return mode switch
+        {
+            _ when length <= 0 => 0,
+            WrapMode.Loop => Repeat(time, length),
+            WrapMode.PingPong => length - MathF.Abs(Repeat(time, length * 2) - length),
+            _ => Math.Clamp(time, 0, length),
+        };
+    }
+
+    private static float Repeat(float time, float length) => Math.Clamp(time - MathF.Floor(time / length) * length, 0, length);
+}

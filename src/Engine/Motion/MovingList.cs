@@ -1,0 +1,17 @@
+namespace Pavik.Engine;
+
+/// <summary>The running components of one kind of motion; one that fails is logged and the rest go on.</summary>
+internal sealed class MovingList
+{
+    private readonly FrameCallList components = new(static (component, slot) => ((IMoving)component).Slot = slot);
+
+    public void Add(Component component) => components.Add(component);
+
+    public void Remove(IMoving component) => components.RemoveAt(component.Slot);
+
+    public void RunFrame()
+    {
+        components.BeginPass();
+        components.Run(static component => ((IMoving)component).RunFrame(Runtime.Current.Clock));
+    }
+}

@@ -1,0 +1,123 @@
+namespace Pavik.Engine;
+
+/// <summary>The living particles of one system, oldest first: how they are born, age and become quads.</summary>
+internal sealed class ParticleCloud
+{
+    private const float ToRadians = MathF.PI / 180;
+
+    private Particle[] particles = [];
+
+    public int Count { get; private set; }
+
+    public void Clear() => Count = 0;
+
+    public void Age(ParticleSettings settings, float seconds)
+    {
+        var gravity = new Vector3(settings.Gravity * seconds, 0);
+        var kept = 0;
+        for (var i = 0; i < Count; i++)
+        {
+            ref var old = ref particles[i];
+            var age = old.Age + old.Ageing * seconds;
+            if (age >= 1)
+                continue;
+            ref var particle = ref particles[kept++];
+            particle = old;
+            particle.Age = age;
+            particle.Velocity += gravity;
+            particle.Position += particle.Velocity * (settings.SpeedOverLife is { } speed ? seconds * speed.Evaluate(age) : seconds);
+            particle.Angle += particle.Spin * (settings.SpinOverLife is { } spin ? seconds * spin.Evaluate(age) : seconds);
+        }
+
+        Count = kept;
+    }
+
+    /// <summary>Adds one that was born some time before the frame's end; there may be no room for it.</summary>
+    public void Add(ParticleSettings settings, in ParticleBirth birth, float secondsAgo, RandomNumbers random)
+    {
+        if (Count >= settings.Most)
+            return;
+        if (Count == particles.Length)
+            Array.Resize(ref particles, Math.Min(settings.Most, Math.Max(16, Count * 2)));
+
+        var (place, heading) = PickPlace(settings, random);
+        var (sin, cos) = MathF.SinCos(heading + Pick(settings.Direction, random) * ToRadians);
+        ref var particle = ref particles[Count++];
+        particle.Velocity = Vector3.TransformNormal(new Vector3(-sin, cos, 0), birth.Place) * Pick(birth.Speed, random);
+        particle.Position = Vector3.Transform(new Vector3(place, 0), birth.Place) - birth.Movement * secondsAgo + particle.Velocity * secondsAgo;
+        particle.Ageing = 1 / MathF.Max(0.001f, Pick(settings.Life, random));
+        particle.Age = secondsAgo * particle.Ageing;
+        particle.Size = Pick(settings.Size, random) * ScaleOf(birth.Place);
+        particle.Angle = Pick(settings.Angle, random) * ToRadians + TurnOf(birth.Place);
+        particle.Spin = Pick(settings.Spin, random) * ToRadians;
+        particle.Color = birth.Color ?? settings.Colors.Evaluate(random.Value());
+    }
+
+    /// <summary>Writes four corners for each particle.</summary>
+    public void Write(ParticleSettings settings, in Matrix4x4 world, Span<Vertex> corners)
+    {
+        var uvMin = settings.Sprite?.UvMin ?? Vector2.Zero;
+        var uvMax = settings.Sprite?.UvMax ?? Vector2.One;
+        var aspect = settings.Sprite is { } sprite ? sprite.Size.Y / sprite.Size.X : 1;
+        var scale = ScaleOf(world);
+        var turn = TurnOf(world);
+        for (var i = 0; i < Count; i++)
+        {
+            ref readonly var particle = ref particles[i];
+            var width = particle.Size * scale * (settings.SizeOverLife?.Evaluate(particle.Age) ?? 1) / 2;
+            var height = width * aspect;
+            Vector3 up;
+            if (settings.Stretch > 0 && particle.Velocity != Vector3.Zero)
+            {
+                var flight = Vector3.TransformNormal(particle.Velocity, world);
+                var speed = flight.Length();
+                up = flight / speed;
+                height += speed * settings.Stretch / 2;
+            }
+            else
+            {
+                var (sin, cos) = MathF.SinCos(particle.Angle + turn);
+                up = new Vector3(-sin, cos, 0);
+            }
+
+            var center = Vector3.Transform(particle.Position, world);
+            var right = new Vector3(up.Y, -up.X, 0) * width;
+            up *= height;
+            var color = (settings.ColorOverLife is { } colors ? particle.Color * colors.Evaluate(particle.Age) : particle.Color).Packed;
+            var quad = corners.Slice(i * 4, 4);
+            Set(ref quad[0], center - right - up, uvMin, color);
+            Set(ref quad[1], center - right + up, new Vector2(uvMin.X, uvMax.Y), color);
+            Set(ref quad[2], center + right + up, uvMax, color);
+            Set(ref quad[3], center + right - up, new Vector2(uvMax.X, uvMin.Y), color);
+        }
+    }
+
+    private static void Set(ref Vertex corner, Vector3 position, Vector2 uv, uint color)
+    {
+        corner.Position = position;
+        corner.Uv = uv;
+        corner.Color = color;
+    }
+
+    // Particles face the viewer; the upward axis tells their size and turn, since ships bank about it.
+    private static float ScaleOf(in Matrix4x4 place) => new Vector2(place.M21, place.M22).Length();
+
+    private static float TurnOf(in Matrix4x4 place) => MathF.Atan2(-place.M21, place.M22);
+
+    private static float Pick(Vector2 range, RandomNumbers random) => range.X == range.Y ? range.X : random.Range(range.X, range.Y);
+
+    // The place in the shape and the heading that belongs to it, in radians from upwards.
+    private static (Vector2 Place, float Heading) PickPlace(ParticleSettings settings, RandomNumbers random)
+    {
+        var half = settings.ShapeSize / 2;
+        if (settings.Shape == ParticleShape.Point)
+            return default;
+        if (settings.Shape == ParticleShape.Box)
+            return (new Vector2(random.Range(-half.X, half.X), random.Range(-half.Y, half.Y)), 0);
+        var heading = random.Range(0, MathF.Tau);
+        // The root spreads them evenly over the area.
+        var distance = settings.Shape == ParticleShape.Ring ? 1 : MathF.Sqrt(random.Value());
+        var (sin, cos) = MathF.SinCos(heading);
+        return (new Vector2(-sin, cos) * half * distance, heading);
+    }
+}

@@ -1,0 +1,206 @@
+namespace Pavik.Engine;
+
+/// <summary>Sends out particles and draws them; systems on child objects play and stop together with it.</summary>
+public sealed class ParticleSystem : Renderer, IMoving
+{
+    private const float LongestStep = 1 / 30f;
+
+    private static readonly ParticleSettings NoSettings = new() { Rate = 0 };
+
+    private readonly ParticleCloud cloud = new();
+    private Color? startColor;
+    private float? rate;
+    private Vector2? startSpeed;
+    private Vector3 lastPosition;
+    private float time;
+    private float unborn;
+    private int engineFrame;
+
+    [field: TemplateField]
+    public ParticleSettings? Settings { get; set; }
+
+    /// <summary>Plays each time its object is shown.</summary>
+    [field: TemplateField]
+    public bool PlaysWhenShown { get; set; } = true;
+
+    /// <summary>Runs on real time, also while the game is paused.</summary>
+    [field: TemplateField]
+    public bool IsUnscaled { get; set; }
+
+    /// <summary>True until it is stopped, or has sent out all it has and the last one is gone.</summary>
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>True while there is anything to see or to come.</summary>
+    public bool IsAlive => IsPlaying || cloud.Count > 0;
+
+    public int Count => cloud.Count;
+
+    /// <summary>The colour that particles are born with; setting it changes this system alone.</summary>
+    public Color StartColor
+    {
+        get => startColor ?? Used.Colors.Keys[0].Color;
+        set => startColor = value;
+    }
+
+    /// <summary>Births a second.</summary>
+    public float Rate
+    {
+        get => rate ?? Used.Rate;
+        set => rate = value;
+    }
+
+    /// <summary>The lowest and highest speed at birth.</summary>
+    public Vector2 StartSpeed
+    {
+        get => startSpeed ?? Used.Speed;
+        set => startSpeed = value;
+    }
+
+    int IMoving.Slot { get; set; }
+
+    private ParticleSettings Used => Settings ?? NoSettings;
+
+    /// <summary>Begins a new round; one that is playing goes on.</summary>
+    public void Play(bool withChildren = true)
+    {
+        if (!IsPlaying)
+        {
+            IsPlaying = true;
+            time = -Used.Delay;
+            unborn = 0;
+            lastPosition = Transform.Position;
+            if (Used is { StartsFull: true, Loops: true })
+                Step(MathF.Max(Used.Duration, Used.Life.Y));
+        }
+
+        if (withChildren)
+            ForSystemsBelow(Transform, static (system, _) => system.Play(), 0);
+    }
+
+    /// <summary>No more are born; the living ones finish.</summary>
+    public void Stop(bool withChildren = true)
+    {
+        IsPlaying = false;
+        if (withChildren)
+            ForSystemsBelow(Transform, static (system, _) => system.Stop(), 0);
+    }
+
+    /// <summary>Takes the living ones away.</summary>
+    public void Clear(bool withChildren = true)
+    {
+        cloud.Clear();
+        if (withChildren)
+            ForSystemsBelow(Transform, static (system, _) => system.Clear(), 0);
+    }
+
+    /// <summary>Goes on by some time of the caller's choice; the engine leaves it alone in that frame.</summary>
+    public void Advance(float seconds, bool withChildren = true)
+    {
+        engineFrame = Time.Frame + 2;
+        Step(seconds);
+        if (withChildren)
+            ForSystemsBelow(Transform, static (system, time) => system.Advance(time), seconds);
+    }
+
+    internal override void EnterWorld()
+    {
+        base.EnterWorld();
+        Runtime.Current.Motion.Particles.Add(this);
+        // It may also have been told to play while it was hidden.
+        if (!PlaysWhenShown && !IsPlaying)
+            return;
+        IsPlaying = false;
+        Play(withChildren: false);
+    }
+
+    internal override void LeaveWorld()
+    {
+        base.LeaveWorld();
+        Runtime.Current.Motion.Particles.Remove(this);
+        IsPlaying = false;
+        cloud.Clear();
+    }
+
+    internal override void Draw(DrawList list)
+    {
+        if (cloud.Count > 0)
+            cloud.Write(Used, Used.StaysInWorld ? Matrix4x4.Identity : Transform.World, list.AddQuads(cloud.Count, Used.Sprite?.Texture!, Material, Values));
+    }
+
+    // A step by hand may also come after this frame's motion.
+    void IMoving.RunFrame(Clock clock)
+    {
+        if (IsAlive && clock.Frame >= engineFrame)
+            Step(IsUnscaled ? clock.UnscaledDelta : clock.Delta);
+    }
+
+    private void Step(float seconds)
+    {
+        if (seconds <= 0)
+            return;
+        var settings = Used;
+        var position = Transform.Position;
+        var movement = settings.StaysInWorld ? (position - lastPosition) / seconds : Vector3.Zero;
+        lastPosition = position;
+        var steps = (int)MathF.Ceiling(seconds / LongestStep);
+        var step = seconds / steps;
+        for (var left = steps - 1; left >= 0; left--)
+        {
+            cloud.Age(settings, step);
+            if (IsPlaying)
+                Emit(settings, step, movement, movement * (left * step));
+        }
+    }
+
+    private void Emit(ParticleSettings settings, float seconds, Vector3 movement, Vector3 wayToGo)
+    {
+        var place = settings.StaysInWorld ? Transform.World : Matrix4x4.Identity;
+        place.Translation -= wayToGo;
+        var birth = new ParticleBirth(place, movement, StartSpeed, startColor);
+
+        var from = MathF.Max(0, time);
+        time += seconds;
+        var duration = MathF.Max(LongestStep, settings.Duration);
+        for (; settings.Loops && time >= duration; time -= duration, from = 0)
+            EmitBetween(settings, birth, from, duration);
+        EmitBetween(settings, birth, from, MathF.Min(time, duration));
+        IsPlaying = settings.Loops || time < duration || cloud.Count > 0;
+    }
+
+    // Within one round; each is as old as its moment lies back.
+    private void EmitBetween(ParticleSettings settings, in ParticleBirth birth, float from, float to)
+    {
+        if (to <= from)
+            return;
+        var random = Runtime.Current.Motion.Random;
+        for (unborn += Rate * (to - from); unborn >= 1;)
+        {
+            unborn--;
+            cloud.Add(settings, birth, time - to + unborn / Rate, random);
+        }
+
+        foreach (var burst in settings.Bursts)
+        {
+            for (var i = 0; i < burst.Times; i++)
+            {
+                var moment = burst.Time + burst.Interval * i;
+                if (moment < from || moment >= to)
+                    continue;
+                for (var count = random.Range((int)burst.Count.X, (int)burst.Count.Y + 1); count > 0; count--)
+                    cloud.Add(settings, birth, time - moment, random);
+            }
+        }
+    }
+
+    // Each passes the call on to those below itself.
+    private static void ForSystemsBelow(Transform parent, Action<ParticleSystem, float> call, float seconds)
+    {
+        for (var child = parent.FirstChild; child is not null; child = child.NextSibling)
+        {
+            if (child.SceneObject.GetComponent<ParticleSystem>() is { } system)
+                call(system, seconds);
+            else
+                ForSystemsBelow(child, call, seconds);
+        }
+    }
+}

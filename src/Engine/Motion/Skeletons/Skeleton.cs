@@ -1,0 +1,185 @@
+namespace Pavik.Engine;
+
+/// <summary>
+/// A figure on bones. Skeleton renderers and graphics on its object or below draw it, bone followers hold on to its bones.
+/// </summary>
+public sealed class Skeleton : Component, IMoving
+{
+    private const float UsualMixing = 0.15f;
+
+    private static readonly SkeletonData NoData = new();
+
+    [TemplateField] private SkeletonData? data;
+    [TemplateField] private string skin = "";
+    private readonly List<SkeletonTrack> tracks = [];
+    private SkeletonPose? pose;
+    private int engineFrame;
+
+    public SkeletonData? Data
+    {
+        get => data;
+        set
+        {
+            data = value;
+            pose = null;
+            tracks.Clear();
+            if (IsRunning)
+                Begin();
+        }
+    }
+
+    /// <summary>The name of the skin it wears; empty for the slots' own sprites.</summary>
+    public string Skin
+    {
+        get => skin;
+        set
+        {
+            skin = value;
+            Pose.Wear(FindSkin());
+        }
+    }
+
+    /// <summary>Replaces the texture of all sprites by another one in which they have the same places.</summary>
+    public Texture? SkinTexture { get; set; }
+
+    /// <summary>The animation that it begins with, over and over, each time it is shown; empty to rest.</summary>
+    [field: TemplateField]
+    public string StartClip { get; set; } = "";
+
+    /// <summary>Multiplies the colour of the whole figure.</summary>
+    [field: TemplateField]
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>How fast its animations run.</summary>
+    [field: TemplateField]
+    public float Speed { get; set; } = 1;
+
+    /// <summary>Runs on real time, also while the game is paused.</summary>
+    [field: TemplateField]
+    public bool IsUnscaled { get; set; }
+
+    int IMoving.Slot { get; set; }
+
+    internal SkeletonPose Pose => pose ??= new SkeletonPose((data ?? NoData).Layout, FindSkin());
+
+    /// <summary>Plays an animation in place of the last one on the same track; those of several tracks add up.</summary>
+    /// <param name="mixing">Seconds in which it takes over.</param>
+    public void Play(string clip, int track = 0, bool loops = true, float mixing = UsualMixing)
+    {
+        if (Pose.Layout.FindClip(clip) is not { } found)
+        {
+            Log.Warning($"{this} has no animation '{clip}' to play.");
+            return;
+        }
+
+        var next = new SkeletonTrack(track, found, loops);
+        if (Stop(track, mixing) && mixing > 0)
+        {
+            next.Weight = 0;
+            next.Mixing = 1 / mixing;
+        }
+
+        tracks.Add(next);
+        Move(0);
+    }
+
+    /// <summary>Lets the animation of a track go back to rest; false when there was none.</summary>
+    public bool Stop(int track = 0, float mixing = UsualMixing)
+    {
+        var found = false;
+        for (var i = tracks.Count - 1; i >= 0; i--)
+        {
+            if (tracks[i].Number != track)
+                continue;
+            found = true;
+            if (mixing > 0)
+                tracks[i].Mixing = -1 / mixing;
+            else
+                tracks.RemoveAt(i);
+        }
+
+        return found;
+    }
+
+    /// <summary>Goes on by some time of the caller's choice; the engine leaves it alone in that frame.</summary>
+    public void Advance(float seconds)
+    {
+        engineFrame = Time.Frame + 2;
+        Move(seconds);
+    }
+
+    /// <summary>Covers the pictures of all slots with a colour; its alpha is the share, so that (1, 1, 1, 0) shows them as they are.</summary>
+    public void SetHitColor(Color color) => Pose.HitColors.AsSpan().Fill(color);
+
+    /// <summary>Covers only what hangs on one bone, or also on the bones below it.</summary>
+    public void SetHitColor(Color color, string bone, bool withBonesBelow = false)
+    {
+        var layout = Pose.Layout;
+        var wanted = layout.FindBone(bone);
+        if (wanted < 0)
+            return;
+        for (var i = 0; i < layout.SlotBones.Length; i++)
+        {
+            var at = layout.SlotBones[i][0];
+            while (withBonesBelow && at > wanted)
+                at = layout.Parents[at];
+            if (at == wanted)
+                Pose.HitColors[i] = color;
+        }
+    }
+
+    internal static Skeleton? FindAbove(Component user)
+    {
+        var found = user.GetComponentInParent<Skeleton>(includeInactive: true);
+        if (found is null)
+            Log.Warning($"{user} has no skeleton at or above its object; it does nothing.");
+        return found;
+    }
+
+    internal override void EnterWorld()
+    {
+        Runtime.Current.Motion.Skeletons.Add(this);
+        Begin();
+    }
+
+    internal override void LeaveWorld() => Runtime.Current.Motion.Skeletons.Remove(this);
+
+    // A step by hand may also come after this frame's motion.
+    void IMoving.RunFrame(Clock clock)
+    {
+        if (clock.Frame >= engineFrame)
+            Move(IsUnscaled ? clock.UnscaledDelta : clock.Delta);
+    }
+
+    private void Begin()
+    {
+        if (data is null || StartClip.Length == 0)
+            return;
+        tracks.Clear();
+        Play(StartClip);
+    }
+
+    private SkeletonSkin? FindSkin()
+    {
+        if (data is null || skin.Length == 0)
+            return null;
+        var found = data.Skins.Find(candidate => candidate.Name == skin);
+        if (found is null)
+            Log.Warning($"{this} has no skin '{skin}'; it wears its own sprites.");
+        return found;
+    }
+
+    private void Move(float seconds)
+    {
+        Pose.Rest();
+        for (var i = 0; i < tracks.Count; i++)
+        {
+            if (tracks[i].Advance(seconds * Speed))
+                tracks[i].Apply(Pose);
+            else
+                tracks.RemoveAt(i--);
+        }
+
+        Pose.Connect();
+    }
+}

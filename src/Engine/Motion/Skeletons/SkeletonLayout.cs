@@ -1,0 +1,60 @@
+namespace Pavik.Engine;
+
+/// <summary>A skeleton's data with every name turned into a number. Bone 0 is the object that the skeleton stands on.</summary>
+internal sealed class SkeletonLayout
+{
+    private readonly string name;
+    private readonly Dictionary<string, int> boneNumbers = new() { [""] = 0 };
+    private readonly Dictionary<string, int> slotNumbers = [];
+    private readonly Dictionary<string, BoundSkeletonClip> clips = [];
+
+    public SkeletonLayout(SkeletonData data)
+    {
+        name = data.Name;
+        Slots = [.. data.Slots];
+        Bones = [new SkeletonBone(), .. data.Bones];
+        Parents = new int[Bones.Length];
+        for (var i = 1; i < Bones.Length; i++)
+        {
+            Parents[i] = Math.Max(0, FindBone(Bones[i].Parent));
+            boneNumbers.TryAdd(Bones[i].Name, i);
+        }
+
+        // A strip starts at the slot's own bone.
+        SlotBones = [.. Slots.Select(slot => slot.BendsAlong.Prepend(slot.Bone).Select(bone => Math.Max(0, FindBone(bone))).ToArray())];
+        SlotPlaces = [.. Slots.Select(slot => SkeletonPose.Place(slot.Position, slot.Rotation, slot.Scale))];
+        for (var i = 0; i < Slots.Length; i++)
+            slotNumbers.TryAdd(Slots[i].Name, i);
+        foreach (var clip in data.Clips)
+            clips.TryAdd(clip.Name, new BoundSkeletonClip(clip, this));
+    }
+
+    public SkeletonBone[] Bones { get; }
+
+    /// <summary>The parent's number for each bone, always lower than its own.</summary>
+    public int[] Parents { get; }
+
+    public SkeletonSlot[] Slots { get; }
+
+    /// <summary>For each slot its bone, and after it those it bends along.</summary>
+    public int[][] SlotBones { get; }
+
+    /// <summary>Where each slot's picture lies on its bone.</summary>
+    public Matrix3x2[] SlotPlaces { get; }
+
+    /// <summary>-1 for an unknown name, which is logged.</summary>
+    public int FindBone(string bone) => Find(boneNumbers, bone, "bone");
+
+    /// <summary>-1 for an unknown name, which is logged.</summary>
+    public int FindSlot(string slot) => Find(slotNumbers, slot, "slot");
+
+    public BoundSkeletonClip? FindClip(string clip) => clips.GetValueOrDefault(clip);
+
+    private int Find(Dictionary<string, int> numbers, string wanted, string kind)
+    {
+        if (numbers.TryGetValue(wanted, out var number))
+            return number;
+        Log.Error($"The skeleton '{name}' has no {kind} '{wanted}' at this point; whatever names it does without.");
+        return -1;
+    }
+}

@@ -1,0 +1,82 @@
+namespace Pavik.Engine;
+
+/// <summary>The present pose of one figure.</summary>
+internal sealed class SkeletonPose
+{
+    private const float ToRadians = MathF.PI / 180;
+
+    private readonly BonePose[] bones;
+    private readonly SlotPose[] slots;
+    private readonly List<Sprite>[] sprites;
+
+    public SkeletonPose(SkeletonLayout layout, SkeletonSkin? skin)
+    {
+        Layout = layout;
+        bones = new BonePose[layout.Bones.Length];
+        slots = new SlotPose[layout.Slots.Length];
+        sprites = new List<Sprite>[slots.Length];
+        HitColors = new Color[slots.Length];
+        HitColors.AsSpan().Fill(Color.White.WithAlpha(0));
+        Wear(skin);
+        Rest();
+        Connect();
+    }
+
+    public SkeletonLayout Layout { get; }
+
+    public ReadOnlySpan<BonePose> Bones => bones;
+
+    public ReadOnlySpan<SlotPose> Slots => slots;
+
+    /// <summary>What covers the slots' pictures; the alpha is its share.</summary>
+    public Color[] HitColors { get; }
+
+    /// <summary>None when the slot shows nothing.</summary>
+    public Sprite? SpriteOf(int slot)
+    {
+        var number = slots[slot].Sprite;
+        return (uint)number < (uint)sprites[slot].Count ? sprites[slot][number] : null;
+    }
+
+    /// <summary>Takes the sprites of a skin, and the slots' own where it has none.</summary>
+    public void Wear(SkeletonSkin? skin)
+    {
+        for (var i = 0; i < slots.Length; i++)
+            sprites[i] = Layout.Slots[i].Sprites;
+        foreach (var slot in skin?.Slots ?? [])
+            if (Layout.FindSlot(slot.Name) is >= 0 and var number)
+                sprites[number] = slot.Sprites;
+    }
+
+    public void Rest()
+    {
+        for (var i = 0; i < bones.Length; i++)
+        {
+            bones[i].Position = Layout.Bones[i].Position;
+            bones[i].Rotation = Layout.Bones[i].Rotation;
+            bones[i].Scale = Layout.Bones[i].Scale;
+        }
+
+        for (var i = 0; i < slots.Length; i++)
+            slots[i] = new SlotPose { Color = Layout.Slots[i].Color };
+    }
+
+    public void Apply(BoundSkeletonClip clip, float time, float weight) => clip.Apply(time, weight, bones, slots);
+
+    /// <summary>Works out where every bone stands on the skeleton.</summary>
+    public void Connect()
+    {
+        bones[0].OnSkeleton = Matrix3x2.Identity;
+        for (var i = 1; i < bones.Length; i++)
+        {
+            ref var bone = ref bones[i];
+            bone.OnSkeleton = Place(bone.Position, bone.Rotation, bone.Scale) * bones[Layout.Parents[i]].OnSkeleton;
+        }
+    }
+
+    public static Matrix3x2 Place(Vector2 position, float rotation, Vector2 scale)
+    {
+        var (sin, cos) = MathF.SinCos(rotation * ToRadians);
+        return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, position.X, position.Y);
+    }
+}

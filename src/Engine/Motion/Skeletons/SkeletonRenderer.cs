@@ -1,0 +1,60 @@
+namespace Pavik.Engine;
+
+/// <summary>
+/// Draws the nearest skeleton at or above its object, whole or some slots of it. Several of them split a figure into parts,
+/// each with its own values and its own place in the drawing order.
+/// </summary>
+public sealed class SkeletonRenderer : Renderer
+{
+    // Its corners tell how much of a hit's colour covers the picture.
+    private static readonly Material UsualMaterial = new("Skeleton", "Skeleton");
+
+    /// <summary>The slots that it draws; all when there are none.</summary>
+    public List<string> Slots = [];
+
+    private readonly List<TintedValues> tinted = [];
+    private SkeletonLayout? layout;
+    private int[] numbers = [];
+
+    /// <summary>None until it was first active.</summary>
+    public Skeleton? Skeleton { get; private set; }
+
+    internal override void EnterWorld()
+    {
+        base.EnterWorld();
+        Skeleton = Skeleton.FindAbove(this);
+    }
+
+    internal override void Draw(DrawList list)
+    {
+        if (!Skeleton.IsAlive())
+            return;
+        var pose = Skeleton.Pose;
+        if (layout != pose.Layout)
+            Refresh(pose.Layout);
+
+        var material = Material ?? UsualMaterial;
+        var showsHits = material.Shader == UsualMaterial.Shader;
+        ref readonly var world = ref Skeleton.Transform.World;
+        for (var i = 0; i < numbers.Length; i++)
+        {
+            var slot = numbers[i];
+            var color = Skeleton.Color * pose.Slots[slot].Color;
+            if (pose.SpriteOf(slot) is not { } sprite || color.A <= 0)
+                continue;
+            var values = showsHits && color != Color.White ? tinted[i].Of(Values, color) : Values;
+            var count = SlotQuad.Count(pose, slot);
+            var corners = list.AddQuads(count, Skeleton.SkinTexture ?? sprite.Texture, material, values);
+            for (var quad = 0; quad < count; quad++)
+                SlotQuad.Make(pose, slot, sprite, quad).Write(corners.Slice(quad * 4, 4), world, (showsHits ? pose.HitColors[slot] : color).Packed);
+        }
+    }
+
+    private void Refresh(SkeletonLayout newLayout)
+    {
+        layout = newLayout;
+        numbers = Slots.Count == 0 ? [.. Enumerable.Range(0, layout.Slots.Length)] : [.. Slots.Select(layout.FindSlot).Where(number => number >= 0).Order()];
+        while (tinted.Count < numbers.Length)
+            tinted.Add(new TintedValues());
+    }
+}

@@ -1,0 +1,25 @@
+namespace Pavik.Engine;
+
+/// <summary>A picture that hangs on a bone.</summary>
+[TemplateRecord]
+public sealed class SkeletonSlot
+{
+    public string Name = "";
+
+    public string Bone = "";
+
+    /// <summary>What the slot can show; at rest it is the first.</summary>
+    public List<Sprite> Sprites = [];
+
+    /// <summary>Where the sprite's pivot lies on the bone.</summary>
+    public Vector2 Position;
+
+    public float Rotation;
+
+    public Vector2 Scale = Vector2.One;
+
+    public Color Color = Color.White;
+
+    /// <summary>Bends the sprite: its lower edge stays at the slot's bone, the rest follows these bones up to its upper edge.</summary>
+    public List<string> BendsAlong = [];
+}

@@ -1,0 +1,24 @@
+namespace Pavik.Engine;
+
+/// <summary>An animation that a figure is playing, with the share it has in the pose while it is mixed in or out.</summary>
+internal sealed class SkeletonTrack(int number, BoundSkeletonClip clip, bool loops)
+{
+    private float time;
+
+    public int Number { get; } = number;
+
+    public float Weight { get; set; } = 1;
+
+    /// <summary>What the weight gains in a second.</summary>
+    public float Mixing { get; set; }
+
+    /// <summary>False when it has faded out.</summary>
+    public bool Advance(float seconds)
+    {
+        time = (loops ? WrapMode.Loop : WrapMode.Once).Apply(time + seconds, clip.Length);
+        Weight = Math.Clamp(Weight + Mixing * seconds, 0, 1);
+        return Weight > 0 || Mixing >= 0;
+    }
+
+    public void Apply(SkeletonPose pose) => pose.Apply(clip, time, Weight);
+}

@@ -1,0 +1,58 @@
+namespace Pavik.Engine;
+
+/// <summary>One quad of a slot's picture on the skeleton; a bent picture has several, from its lower edge up.</summary>
+internal readonly record struct SlotQuad(Vector2 LowerLeft, Vector2 UpperLeft, Vector2 UpperRight, Vector2 LowerRight, Vector2 UvMin, Vector2 UvMax)
+{
+    public static int Count(SkeletonPose pose, int slot) => Math.Max(1, pose.Layout.SlotBones[slot].Length - 1);
+
+    public static SlotQuad Make(SkeletonPose pose, int slot, Sprite sprite, int index)
+    {
+        var bones = pose.Layout.SlotBones[slot];
+        var size = sprite.Size / sprite.PixelsPerUnit;
+        var min = -size * sprite.Pivot;
+        var max = min + size;
+        var place = pose.Layout.SlotPlaces[slot];
+        var lower = place * pose.Bones[bones[index]].OnSkeleton;
+        if (bones.Length == 1)
+            return new SlotQuad(
+                Vector2.Transform(min, lower), Vector2.Transform(new(min.X, max.Y), lower),
+                Vector2.Transform(max, lower), Vector2.Transform(new(max.X, min.Y), lower), sprite.UvMin, sprite.UvMax);
+
+        // Every bone carries a cut through the picture, and the cuts are spread evenly over its height.
+        var upper = place * pose.Bones[bones[index + 1]].OnSkeleton;
+        var (left, right) = (new Vector2(min.X, 0), new Vector2(max.X, 0));
+        var cuts = bones.Length - 1f;
+        return new SlotQuad(
+            Vector2.Transform(left, lower), Vector2.Transform(left, upper), Vector2.Transform(right, upper), Vector2.Transform(right, lower),
+            sprite.UvMin with { Y = float.Lerp(sprite.UvMin.Y, sprite.UvMax.Y, index / cuts) },
+            sprite.UvMax with { Y = float.Lerp(sprite.UvMin.Y, sprite.UvMax.Y, (index + 1) / cuts) });
+    }
+
+    public void Write(Span<Vertex> corners, in Matrix4x4 world, uint color)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var (position, uv) = Corner(i);
+            corners[i].Position = Vector3.Transform(new Vector3(position, 0), world);
+            corners[i].Uv = uv;
+            corners[i].Color = color;
+        }
+    }
+
+    public void Write(Span<UiVertex> corners, uint color)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var (position, uv) = Corner(i);
+            corners[i] = new UiVertex { Position = new Vector3(position, 0), Uv = uv, Color = color };
+        }
+    }
+
+    private (Vector2 Position, Vector2 Uv) Corner(int index) => index switch
+    {
+        0 => (LowerLeft, UvMin),
+        1 => (UpperLeft, new Vector2(UvMin.X, UvMax.Y)),
+        2 => (UpperRight, UvMax),
+        _ => (LowerRight, new Vector2(UvMax.X, UvMin.Y)),
+    };
+}

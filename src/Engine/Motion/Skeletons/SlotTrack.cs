@@ -1,0 +1,14 @@
+namespace Pavik.Engine;
+
+/// <summary>How a slot's picture changes.</summary>
+[TemplateRecord]
+public sealed class SlotTrack
+{
+    public string Name = "";
+
+    /// <summary>Multiplied with the slot's colour.</summary>
+    public Gradient? Color;
+
+    /// <summary>Which of the slot's sprites it shows, counted from 0; -1 hides it.</summary>
+    public Curve? Sprite;
+}

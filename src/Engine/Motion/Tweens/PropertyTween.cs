@@ -1,0 +1,21 @@
+namespace Pavik.Engine;
+
+/// <summary>Reads and writes its value through calls that are given their target, so that a new tween makes no closures.</summary>
+internal sealed class PropertyTween<TTarget, T> : Tween<T>
+{
+    private readonly TTarget target;
+    private readonly Func<TTarget, T> read;
+    private readonly Action<TTarget, T> write;
+
+    public PropertyTween(TTarget target, T end, float seconds, Func<TTarget, T> read, Action<TTarget, T> write) : base(end, seconds)
+    {
+        this.target = target;
+        this.read = read;
+        this.write = write;
+        Owner = target as EngineObject;
+    }
+
+    private protected override T Read() => read(target);
+
+    private protected override void Write(T value) => write(target, value);
+}

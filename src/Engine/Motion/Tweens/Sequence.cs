@@ -1,0 +1,102 @@
+namespace Pavik.Engine;
+
+/// <summary>Tweens, waits and calls on one time line, run as one tween; it goes on while any of its tweens has a living target.</summary>
+public sealed class Sequence : Tween
+{
+    // In the order of their starts.
+    private readonly List<Part> parts = [];
+    private double seconds;
+    private double lastStart;
+    private double shown = -1;
+
+    public Sequence() => Easing = Easing.Linear;
+
+    internal override bool? HasLivingTarget
+    {
+        get
+        {
+            var answer = base.HasLivingTarget;
+            if (answer is not null)
+                return answer;
+            foreach (var part in parts)
+            {
+                if (part.Tween.HasLivingTarget is not { } isAlive)
+                    continue;
+                if (isAlive)
+                    return true;
+                answer = false;
+            }
+
+            return answer;
+        }
+    }
+
+    private protected override double Seconds => seconds;
+
+    /// <summary>Starts when everything before it is over.</summary>
+    public Sequence Append(Tween tween) => Add(seconds, tween);
+
+    /// <summary>Starts together with the tween added last.</summary>
+    public Sequence Join(Tween tween) => Add(lastStart, tween);
+
+    /// <summary>Starts at a time of its own, in seconds.</summary>
+    public Sequence Insert(float start, Tween tween) => Add(start, tween);
+
+    public Sequence Wait(float length)
+    {
+        seconds += length;
+        return this;
+    }
+
+    /// <summary>Makes a call when everything before it is over.</summary>
+    public Sequence Call(Action call) => Append(new Sequence().OnFinished(call));
+
+    private protected override void Show(float share)
+    {
+        var now = share * seconds;
+        if (now >= shown)
+            GoForward(now);
+        else
+            GoBack(now);
+        shown = now;
+    }
+
+    private protected override void ShowStart()
+    {
+        GoBack(-1);
+        shown = -1;
+    }
+
+    private Sequence Add(double start, Tween tween)
+    {
+        tween.Pause();
+        lastStart = start;
+        seconds = Math.Max(seconds, start + tween.TotalSeconds);
+        parts.Insert(parts.FindLastIndex(part => part.Start <= start) + 1, new Part(start, tween));
+        return this;
+    }
+
+    private void GoForward(double now)
+    {
+        for (var i = 0; i < parts.Count && parts[i].Start <= now + Rounding; i++)
+            if (!parts[i].Tween.IsDone && parts[i].Tween.HasLivingTarget != false)
+                parts[i].Tween.MoveTo(now - parts[i].Start);
+    }
+
+    // The last ones go back first, so that each finds the values it once started from.
+    private void GoBack(double now)
+    {
+        for (var i = parts.Count - 1; i >= 0; i--)
+        {
+            var (start, tween) = parts[i];
+            if (start > shown + Rounding || tween.HasLivingTarget == false)
+                continue;
+            if (start > now)
+                tween.Rewind();
+            else if (now - start < tween.TotalSeconds - Rounding)
+                tween.MoveTo(now - start);
+        }
+    }
+
+    private readonly record struct Part(double Start, Tween Tween);
+}

@@ -1,0 +1,184 @@
+namespace Pavik.Engine;
+
+/// <summary>
+/// A change that runs by itself from the frame it is made in. It ends quietly with its target; ending it again, or later, does no harm,
+/// and one that has ended can be restarted as often as wanted.
+/// </summary>
+public abstract class Tween : IOperation
+{
+    internal const int Endless = int.MaxValue;
+
+    // Frame times add up to a little less than they should; that must not cost another frame.
+    private protected const double Rounding = 1e-5;
+
+    private double time;
+    private int pass;
+    private int resumeFrame;
+    private bool hasBegun;
+
+    private protected Tween() => Resume();
+
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>True once it has finished, was killed or has lost its target.</summary>
+    public bool IsDone { get; private set; }
+
+    internal Easing Easing { get; set; } = Easing.QuadOut;
+
+    internal float DelaySeconds { get; set; }
+
+    internal int Passes { get; set; } = 1;
+
+    internal bool TurnsBack { get; set; }
+
+    internal bool IsUnscaled { get; set; }
+
+    internal EngineObject? Owner { get; set; }
+
+    internal Action? Stepped { get; set; }
+
+    internal Action? Finished { get; set; }
+
+    internal bool IsListed { get; set; }
+
+    /// <summary>With the delay and all passes.</summary>
+    internal double TotalSeconds => DelaySeconds + Seconds * (double)Passes;
+
+    /// <summary>None when there is nothing whose end could end the tween.</summary>
+    internal virtual bool? HasLivingTarget => Owner is null ? null : !Owner.IsDestroyed;
+
+    private protected abstract double Seconds { get; }
+
+    /// <summary>Changes a value from what it is when the tween begins.</summary>
+    public static Tween<T> To<T>(T end, float seconds, Func<T> read, Action<T> write)
+        => To((read, write), end, seconds, static on => on.read(), static (on, value) => on.write(value));
+
+    /// <summary>The same for a value of an object, with which the tween ends; static calls then need no memory of their own.</summary>
+    public static Tween<T> To<TTarget, T>(TTarget target, T end, float seconds, Func<TTarget, T> read, Action<TTarget, T> write)
+        => new PropertyTween<TTarget, T>(target, end, seconds, read, write);
+
+    /// <summary>Tells each value between two, the first one at once.</summary>
+    public static Tween<T> Between<T>(T start, T end, float seconds, Action<T> write)
+        => To(write, end, seconds, static _ => default!, static (on, value) => on(value)).From(start);
+
+    /// <summary>Makes a call later; kill the tween to call it off.</summary>
+    public static Tween After(float seconds, Action call) => new Sequence().Wait(seconds).OnFinished(call);
+
+    public void Pause() => IsPlaying = false;
+
+    public void Resume()
+    {
+        if (IsPlaying || IsDone)
+            return;
+        IsPlaying = true;
+        resumeFrame = Time.Frame;
+        Runtime.Current.Motion.Tweens.Add(this);
+    }
+
+    /// <summary>Goes back to the first start value and runs again, delay included.</summary>
+    public void Restart()
+    {
+        Kill();
+        if (HasLivingTarget == false)
+            return;
+        Rewind();
+        Resume();
+    }
+
+    /// <summary>Ends it where it stands, without its call at the end.</summary>
+    public void Kill()
+    {
+        IsPlaying = false;
+        IsDone = true;
+    }
+
+    /// <summary>Goes to the end at once and makes the call that belongs there; an endless one just stops.</summary>
+    public void Complete()
+    {
+        if (IsDone)
+            return;
+        if (Passes == Endless || HasLivingTarget == false)
+            Kill();
+        else
+            MoveTo(TotalSeconds);
+    }
+
+    internal void RunFrame(Clock clock)
+    {
+        if (HasLivingTarget == false)
+            Kill();
+        else if (resumeFrame == clock.Frame)
+            MoveTo(time);
+        else
+            MoveTo(time + (IsUnscaled ? clock.UnscaledDelta : clock.Delta));
+    }
+
+    /// <summary>Shows the state at a time counted from the start of the delay.</summary>
+    internal void MoveTo(double newTime)
+    {
+        time = newTime;
+        if (!hasBegun && time < DelaySeconds - Rounding)
+            return;
+        try
+        {
+            if (!hasBegun)
+            {
+                hasBegun = true;
+                Begin();
+            }
+
+            IsDone = false;
+            var isOver = ShowPasses(Math.Max(0, time - DelaySeconds));
+            Stepped?.Invoke();
+            // The calls may have killed or restarted it.
+            if (!isOver || IsDone || time != newTime)
+                return;
+            Kill();
+            Finished?.Invoke();
+        }
+        catch (Exception failure)
+        {
+            Kill();
+            Log.Exception(failure, Owner is null ? "a tween" : $"a tween of {Owner}");
+        }
+    }
+
+    internal void Rewind()
+    {
+        if (hasBegun)
+            ShowStart();
+        time = 0;
+        pass = 0;
+        IsDone = false;
+    }
+
+    /// <summary>Notes the values that it starts from.</summary>
+    private protected virtual void Begin() { }
+
+    /// <summary>Shows a share of the way: 0 is the start, 1 the end, and some easings go beyond.</summary>
+    private protected abstract void Show(float share);
+
+    private protected abstract void ShowStart();
+
+    private bool ShowPasses(double running)
+    {
+        var isOver = Seconds <= 0 || (Passes != Endless && running >= Seconds * Passes - Rounding);
+        var nowPass = pass;
+        if (!isOver)
+            nowPass = (int)(running / Seconds);
+        else if (Passes != Endless)
+            nowPass = Passes - 1;
+        for (; pass < nowPass; pass++)
+        {
+            ShowEased(1);
+            if (!TurnsBack)
+                ShowStart();
+        }
+
+        pass = nowPass;
+        ShowEased(isOver ? 1 : (float)(running / Seconds - pass));
+        return isOver;
+    }
+
+    private void ShowEased(float share) => Show(Easing.Apply(TurnsBack && pass % 2 == 1 ? 1 - share : share));
+}

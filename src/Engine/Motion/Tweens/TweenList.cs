@@ -1,0 +1,36 @@
+namespace Pavik.Engine;
+
+/// <summary>The tweens that are playing, in the order in which they were started.</summary>
+internal sealed class TweenList
+{
+    private readonly List<Tween> tweens = [];
+
+    public void Add(Tween tween)
+    {
+        if (tween.IsListed)
+            return;
+        tween.IsListed = true;
+        tweens.Add(tween);
+    }
+
+    public void RunFrame()
+    {
+        // Those started by a call of another one begin with the next frame.
+        var end = tweens.Count;
+        var clock = Runtime.Current.Clock;
+        for (var i = 0; i < end; i++)
+            if (tweens[i].IsPlaying)
+                tweens[i].RunFrame(clock);
+
+        var kept = 0;
+        for (var i = 0; i < tweens.Count; i++)
+        {
+            var tween = tweens[i];
+            tween.IsListed = tween.IsPlaying;
+            if (tween.IsPlaying)
+                tweens[kept++] = tween;
+        }
+
+        tweens.RemoveRange(kept, tweens.Count - kept);
+    }
+}

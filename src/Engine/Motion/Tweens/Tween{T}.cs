@@ -1,0 +1,44 @@
+namespace Pavik.Engine;
+
+/// <summary>A tween of one value.</summary>
+public abstract class Tween<T> : Tween
+{
+    private readonly Func<T, T, float, T> mix = Mixing.For<T>();
+    private readonly float seconds;
+    private T start = default!;
+    private bool hasStart;
+
+    private protected Tween(T end, float seconds)
+    {
+        End = end;
+        this.seconds = seconds;
+    }
+
+    /// <summary>Can be changed at any time; the duration stays.</summary>
+    public T End { get; set; }
+
+    private protected sealed override double Seconds => seconds;
+
+    /// <summary>Starts from this value, which is shown at once, and not from the present one.</summary>
+    public Tween<T> From(T value)
+    {
+        start = value;
+        hasStart = true;
+        Write(value);
+        return this;
+    }
+
+    private protected abstract T Read();
+
+    private protected abstract void Write(T value);
+
+    private protected sealed override void Begin()
+    {
+        if (!hasStart)
+            start = Read();
+    }
+
+    private protected sealed override void Show(float share) => Write(share == 1 ? End : mix(start, End, share));
+
+    private protected sealed override void ShowStart() => Write(start);
+}

@@ -1,0 +1,83 @@
+namespace Pavik.Engine.Tests;
+
+public sealed class ParticleTests : IDisposable
+{
+    private readonly TestRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(1, 0, true, new[] { 30, 60, 60, 60 })]
+    [InlineData(1, 0, false, new[] { 30, 60, 30, 0 })]
+    [InlineData(0.25f, 0, true, new[] { 15, 15, 15, 15 })]
+    [InlineData(1, 0.5f, true, new[] { 0, 30, 60, 60 })]
+    public void AsManyLiveAsWereBornWithinALifeTime(float life, float delay, bool loops, int[] counts)
+    {
+        var system = Make(new ParticleSettings { Rate = 60, Life = new Vector2(life), Delay = delay, Loops = loops });
+        foreach (var count in counts)
+        {
+            run.Frame(30);
+            Assert.InRange(system.Count, count - 1, count + 1);
+        }
+
+        Assert.Equal(loops, system.IsAlive);
+    }
+
+    [Fact]
+    public void BurstsRepeatInEachRoundAndAFullSystemTakesNoMore()
+    {
+        var system = Make(new ParticleSettings
+        {
+            Rate = 0, Duration = 0.5f, Life = new Vector2(10), Most = 25,
+            Bursts = [new ParticleBurst { Count = new Vector2(3), Times = 2, Interval = 0.25f }],
+        });
+        run.Frame(2);
+        Assert.Equal(3, system.Count);
+        run.Frame(15);
+        Assert.Equal(6, system.Count);
+        run.Frame(15);
+        Assert.Equal(9, system.Count);
+        run.Frame(300);
+        Assert.Equal(25, system.Count);
+    }
+
+    [Fact]
+    public void SystemsBelowFollowAndHandStepsReplaceTheEngines()
+    {
+        var settings = new ParticleSettings { Rate = 60, Life = new Vector2(0.5f), StartsFull = true };
+        var system = Make(settings);
+        var below = Make(settings, new SceneObject("between", system.Transform).Transform);
+        system.Stop();
+        run.Frame(15);
+        Assert.Equal((false, true, system.Count), (below.IsPlaying, below.IsAlive, below.Count));
+        system.Clear();
+        Assert.Equal(0, below.Count);
+
+        system.Play();
+        Assert.Equal(30, below.Count);
+        system.Play();
+        Time.Scale = 0;
+        system.Stop();
+        for (var i = 0; i < 15; i++)
+        {
+            system.Advance(1 / 60f);
+            run.Frame();
+        }
+
+        Assert.Equal(15, below.Count, 1f);
+        system.SceneObject.SetActive(false);
+        Assert.False(below.IsAlive);
+        system.SceneObject.SetActive(true);
+        Assert.True(below.IsPlaying);
+    }
+
+    private static ParticleSystem Make(ParticleSettings settings, Transform? parent = null)
+    {
+        var holder = new SceneObject("effect", parent);
+        holder.SetActive(false);
+        var system = holder.AddComponent<ParticleSystem>();
+        system.Settings = settings;
+        holder.SetActive(true);
+        return system;
+    }
+}

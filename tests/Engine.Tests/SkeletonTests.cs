@@ -1,0 +1,102 @@
+namespace Pavik.Engine.Tests;
+
+public sealed class SkeletonTests : IDisposable
+{
+    private readonly TestRun run = new();
+    private readonly Skeleton skeleton;
+    private readonly Transform hand;
+
+    public SkeletonTests()
+    {
+        var texture = new Texture("texture", 4, 4);
+        skeleton = new SceneObject("figure").AddComponent<Skeleton>();
+        skeleton.Data = new SkeletonData
+        {
+            Bones =
+            [
+                new SkeletonBone { Name = "arm", Position = new Vector2(1, 0) },
+                new SkeletonBone { Name = "hand", Parent = "arm", Position = new Vector2(2, 0) },
+                new SkeletonBone { Name = "leg", Position = new Vector2(0, -1) },
+            ],
+            Slots =
+            [
+                new SkeletonSlot { Name = "arm", Bone = "arm", Sprites = [new Sprite("arm", texture, new Rect(0, 0, 4, 4))] },
+                new SkeletonSlot { Name = "hand", Bone = "hand", Sprites = [new Sprite("open", texture, default), new Sprite("closed", texture, default)] },
+                new SkeletonSlot { Name = "leg", Bone = "leg" },
+            ],
+            Skins = [new SkeletonSkin { Name = "gold", Slots = [new SkinSlot { Name = "arm", Sprites = [new Sprite("golden arm", texture, default)] }] }],
+            Clips =
+            [
+                new SkeletonClip { Name = "lift", Bones = [new BoneTrack { Name = "arm", Rotation = Curve.Line(0, 0, 1, 90) }] },
+                new SkeletonClip { Name = "lifted", Bones = [new BoneTrack { Name = "arm", Rotation = Curve.Line(0, 90, 1, 90) }] },
+                new SkeletonClip
+                {
+                    Name = "stretch",
+                    Bones = [new BoneTrack { Name = "arm", Scale = new VectorCurve("0:2,1 1:2,1") }, new BoneTrack { Name = "tail" }],
+                    Slots = [new SlotTrack { Name = "hand", Sprite = Curve.Line(0, 1, 1, 1) }],
+                },
+            ],
+        };
+        var follower = new SceneObject("follower", skeleton.Transform).AddComponent<BoneFollower>();
+        follower.Bone = "hand";
+        hand = follower.Transform;
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void ObjectsFollowTheirBone()
+    {
+        hand.LocalScale = Vector3.Zero;
+        skeleton.Transform.LocalPosition = new Vector3(10, 0, 0);
+        run.Frame();
+        Near(13, 0, 0);
+        skeleton.Play("lift", loops: false);
+        run.Frame(30);
+        Near(11 + MathF.Sqrt(2), MathF.Sqrt(2), 45);
+        run.Frame(60);
+        Near(11, 2, 90);
+        skeleton.Transform.LocalEulerAngles = new Vector3(0, 0, 90);
+        run.Frame();
+        Near(8, 1, 180);
+        Assert.Equal(Vector3.Zero, hand.LocalScale);
+    }
+
+    [Fact]
+    public void AnimationsMixOnOneTrackAndAddUpOnSeveral()
+    {
+        skeleton.Play("lifted");
+        skeleton.Play("stretch", track: 1);
+        run.Frame();
+        Near(1, 4, 90);
+        skeleton.Stop(1, mixing: 0);
+        skeleton.Play("lift", mixing: 0.5f);
+        run.Frame(15);
+        Assert.Equal(45 + 90 * 0.25f / 2, hand.EulerAngles.Z, 0.1f);
+
+        skeleton.Play("unknown");
+        Assert.Contains("'tail'", run.Logged[0]);
+        Assert.Contains("'unknown'", run.Logged[1]);
+    }
+
+    [Fact]
+    public void StepsByHandReplaceTheEngines()
+    {
+        skeleton.Play("lift");
+        for (var i = 0; i < 30; i++)
+        {
+            skeleton.Advance(1 / 60f);
+            run.Frame();
+        }
+
+        Assert.Equal(45, hand.EulerAngles.Z, 0.1f);
+        run.Frame(15);
+        Assert.Equal(67.5f, hand.EulerAngles.Z, 0.1f);
+    }
+
+    private void Near(float x, float y, float angle)
+    {
+        Assert.True(Vector3.Distance(new Vector3(x, y, 0), hand.Position) < 0.02f, $"expected ({x}, {y}), got {hand.Position}");
+        Assert.Equal(angle, hand.EulerAngles.Z, 0.1f);
+    }
+}
