@@ -14,7 +14,7 @@ public sealed class BoxCollider : Collider2D
         }
     } = Vector2.One;
 
-    private protected override void Draw(Outline target, in Matrix4x4 placement)
+    private protected override void Draw(ContactShape target, in Matrix4x4 placement)
     {
         var half = Size / 2;
         var corners = target.Draw(4, isClosed: true);

@@ -14,7 +14,7 @@ public sealed class CapsuleCollider : Collider2D
         }
     } = new(1, 2);
 
-    private protected override void Draw(Outline target, in Matrix4x4 placement)
+    private protected override void Draw(ContactShape target, in Matrix4x4 placement)
     {
         var middle = Place(Vector2.Zero, placement);
         var across = Place(new Vector2(Size.X / 2, 0), placement) - middle;

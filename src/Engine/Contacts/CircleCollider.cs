@@ -21,7 +21,7 @@ public sealed class CircleCollider : Collider2D
         return Extent.Around(Place(Vector2.Zero, placement), RadiusIn(placement));
     }
 
-    private protected override void Draw(Outline target, in Matrix4x4 placement)
+    private protected override void Draw(ContactShape target, in Matrix4x4 placement)
         => target.Draw(1, RadiusIn(placement))[0] = Place(Vector2.Zero, placement);
 
     private float RadiusIn(in Matrix4x4 placement) => MathF.Abs(Radius) * MathF.Sqrt(MathF.Max(

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>A flat shape that meets others; it never pushes, it only tells.</summary>
 public abstract class Collider2D : Component, ILayerListener
 {
-    private readonly Outline outline = new();
+    private readonly ContactShape shape = new();
     private bool isOutlineCurrent;
 
     /// <summary>A trigger's contacts go to the trigger call, those of two solid ones to the solid call.</summary>
@@ -36,24 +36,24 @@ public abstract class Collider2D : Component, ILayerListener
     internal Collider2D? NextOnObject { get; private set; }
 
     /// <summary>The shape as it stands in the world now.</summary>
-    internal Outline Outline
+    internal ContactShape Shape
     {
         get
         {
             if (!isOutlineCurrent)
             {
-                Draw(outline, Transform.World);
+                Draw(shape, Transform.World);
 
                 // Only a collider that is on hears of moves.
                 isOutlineCurrent = Holder is not null;
             }
 
-            return outline;
+            return shape;
         }
     }
 
     /// <summary>Whether a point of the world's x and y lies in the shape as it stands now.</summary>
-    public bool ContainsPoint(Vector2 worldPoint) => OutlineMeeting.Contains(Outline, worldPoint);
+    public bool ContainsPoint(Vector2 worldPoint) => ShapeMeeting.Contains(Shape, worldPoint);
 
     void ILayerListener.LayerChanged()
     {
@@ -87,7 +87,7 @@ public abstract class Collider2D : Component, ILayerListener
 
     /// <summary>Whether a ray through the scene strikes the shape in its object's own plane, and how far along the ray.</summary>
     /// <param name="scratch">Drawn anew.</param>
-    internal bool IsStruckBy(Vector3 origin, Vector3 direction, Outline scratch, out float distance)
+    internal bool IsStruckBy(Vector3 origin, Vector3 direction, ContactShape scratch, out float distance)
     {
         distance = 0;
         if (!Matrix4x4.Invert(Transform.World, out var toLocal))
@@ -98,7 +98,7 @@ public abstract class Collider2D : Component, ILayerListener
         if (!(distance >= 0 && float.IsFinite(distance)))
             return false;
         Draw(scratch, Matrix4x4.Identity);
-        return OutlineMeeting.Contains(scratch, (start + way * distance).AsVector2());
+        return ShapeMeeting.Contains(scratch, (start + way * distance).AsVector2());
     }
 
     /// <summary>The object moved or the shape is another.</summary>
@@ -109,10 +109,10 @@ public abstract class Collider2D : Component, ILayerListener
     }
 
     /// <summary>The box around the shape as it stands now.</summary>
-    internal virtual Extent Measure() => Outline.Extent;
+    internal virtual Extent Measure() => Shape.Extent;
 
     /// <summary>Draws the shape as the placement puts it.</summary>
-    private protected abstract void Draw(Outline target, in Matrix4x4 placement);
+    private protected abstract void Draw(ContactShape target, in Matrix4x4 placement);
 
     private protected Vector2 Place(Vector2 local, in Matrix4x4 placement) => Vector2.Transform(Offset + local, placement);
 }

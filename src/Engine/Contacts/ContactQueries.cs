@@ -6,7 +6,7 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
     // Far beyond every scene, and still precise enough to work with.
     private const float Unlimited = 1e6f;
 
-    private readonly Outline probe = new();
+    private readonly ContactShape probe = new();
     private int[] found = new int[64];
 
     public int CastCircle(Vector2 center, float radius, Vector2 direction, float length, int layerMask, Span<ContactHit> hits)
@@ -75,15 +75,15 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
 
     private bool Strikes(Collider2D collider, Vector2 center, Vector2 direction, float length, out ContactHit hit)
     {
-        var outline = collider.Outline;
-        if (OutlineMeeting.Overlap(probe, outline))
+        var shape = collider.Shape;
+        if (ShapeMeeting.Overlap(probe, shape))
         {
-            hit = new ContactHit(collider, OutlineMeeting.NearestPoint(outline, center), -direction, 0);
+            hit = new ContactHit(collider, ShapeMeeting.NearestPoint(shape, center), -direction, 0);
             return true;
         }
 
         hit = default;
-        if (length == 0 || !OutlineMeeting.Sweep(probe, direction, outline, ref length, out var point, out var normal))
+        if (length == 0 || !ShapeMeeting.Sweep(probe, direction, shape, ref length, out var point, out var normal))
             return false;
         hit = new ContactHit(collider, point, normal, length);
         return true;

@@ -84,7 +84,7 @@ internal sealed class ContactSystem
 
     private void Compare(Collider2D first, Collider2D second)
     {
-        if (!OutlineMeeting.Overlap(first.Outline, second.Outline))
+        if (!ShapeMeeting.Overlap(first.Shape, second.Shape))
             return;
         if (first.Stay > second.Stay)
             (first, second) = (second, first);

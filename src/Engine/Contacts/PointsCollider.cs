@@ -17,7 +17,7 @@ public abstract class PointsCollider : Collider2D
 
     private protected abstract bool IsArea { get; }
 
-    private protected override void Draw(Outline target, in Matrix4x4 placement)
+    private protected override void Draw(ContactShape target, in Matrix4x4 placement)
     {
         var corners = target.Draw(Points.Length, isClosed: IsArea);
         for (var i = 0; i < corners.Length; i++)

@@ -3,6 +3,23 @@ namespace Pavik.Engine;
 /// <summary>Looks along its z axis and draws what its layer mask lets through; cameras draw in order of depth.</summary>
 public sealed class Camera : Component
 {
+    private const string MainTag = "MainCamera";
+
+    /// <summary>The first one tagged "MainCamera", else the first that draws; none while no camera runs.</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            foreach (var camera in All)
+                if (camera.Tag == MainTag)
+                    return camera;
+            return All.Count > 0 ? All[0] : null;
+        }
+    }
+
+    /// <summary>Those that are switched on, in the order in which they draw.</summary>
+    public static IReadOnlyList<Camera> All => Runtime.Current.Drawing.Cameras;
+
     [field: TemplateField]
     public bool IsOrthographic { get; set; } = true;
 
@@ -28,8 +45,66 @@ public sealed class Camera : Component
     [field: TemplateField]
     public int LayerMask { get; set; } = -1;
 
-    /// <summary>Screen points run from the lower left, in the screen's 1080 x 1920 units; z is the distance from the camera.</summary>
-    public Vector3 WorldToScreen(Vector3 point) => throw new NotImplementedException();
+    /// <summary>The part of the screen it fills, in shares of it from the lower left.</summary>
+    [field: TemplateField]
+    public Rect Viewport { get; set; } = new(0, 0, 1, 1);
 
-    public Vector3 ScreenToWorld(Vector3 point) => throw new NotImplementedException();
+    [field: TemplateField]
+    public CameraBackground Background { get; set; }
+
+    [field: TemplateField]
+    public Color BackgroundColor { get; set; } = Color.Black;
+
+    private float Aspect => Viewport.Width * Screen.Width / (Viewport.Height * Screen.Height);
+
+    /// <summary>Screen points run from the lower left, in the screen's 1080 x 1920 units; z is the distance from the camera.</summary>
+    public Vector3 WorldToScreen(Vector3 point)
+    {
+        var seen = Vector3.Transform(point - Transform.Position, Quaternion.Conjugate(Transform.Rotation));
+        var half = HalfSizeAt(seen.Z);
+        var share = Viewport.Min + Viewport.Size * (new Vector2(seen.X, seen.Y) / half + Vector2.One) / 2;
+        return new Vector3(share.X * Screen.Width, share.Y * Screen.Height, seen.Z);
+    }
+
+    /// <summary>The point that shows there, at the distance z from the camera.</summary>
+    public Vector3 ScreenToWorld(Vector3 point)
+    {
+        var share = new Vector2(point.X / Screen.Width, point.Y / Screen.Height);
+        var place = ((share - Viewport.Min) / Viewport.Size * 2 - Vector2.One) * HalfSizeAt(point.Z);
+        return Transform.Position + Vector3.Transform(new Vector3(place, point.Z), Transform.Rotation);
+    }
+
+    /// <summary>The line of the world that shows as one point of the screen; the direction has length 1.</summary>
+    public (Vector3 Origin, Vector3 Direction) ScreenToRay(Vector2 point)
+    {
+        var origin = ScreenToWorld(new Vector3(point, Near));
+        return (origin, Vector3.Normalize(ScreenToWorld(new Vector3(point, Near + 1)) - origin));
+    }
+
+    internal override void EnterWorld() => Runtime.Current.Drawing.Add(this);
+
+    internal override void LeaveWorld() => Runtime.Current.Drawing.Remove(this);
+
+    internal bool Sees(int layer) => (LayerMask >> layer & 1) != 0;
+
+    /// <summary>Half the width and height of what it sees at a distance.</summary>
+    internal Vector2 HalfSizeAt(float distance)
+    {
+        var height = IsOrthographic ? OrthographicSize : distance * HalfHeightPerUnit();
+        return new Vector2(height * Aspect, height);
+    }
+
+    internal Matrix4x4 ViewProjection()
+    {
+        var position = Transform.Position;
+        var view = Matrix4x4.CreateTranslation(-position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Transform.Rotation));
+        var half = HalfSizeAt(1);
+        var depth = Far - Near;
+        var projection = IsOrthographic
+            ? new Matrix4x4(1 / half.X, 0, 0, 0, 0, 1 / half.Y, 0, 0, 0, 0, 2 / depth, 0, 0, 0, -(Far + Near) / depth, 1)
+            : new Matrix4x4(1 / half.X, 0, 0, 0, 0, 1 / half.Y, 0, 0, 0, 0, (Far + Near) / depth, 1, 0, 0, -2 * Far * Near / depth, 0);
+        return view * projection;
+    }
+
+    private float HalfHeightPerUnit() => MathF.Tan(FieldOfView * (MathF.PI / 360));
 }

@@ -1,13 +1,225 @@
 namespace Pavik.Engine;
 
-/// <summary>Collects a camera's quads in drawing order and cuts them into as few draw commands as their textures allow.</summary>
+/// <summary>Collects what one camera sees, in any order, and writes it to the frame in the drawing order.</summary>
 public sealed class DrawList
 {
+    private const int NoTexture = -1;
+
     private readonly FrameData frame;
+    private readonly TextureChanges textures = Runtime.Current.Textures;
+    private readonly CommandWriter writer;
+    private readonly SceneMasks masks;
+    private readonly SortKeys order = new();
+    private readonly List<PackedMaterial> materials = [];
+    private Picture[] pictures = new Picture[1024];
+    private int pictureCount;
+    private QuadRun[] runs = new QuadRun[256];
+    private int runCount;
+    private Vertex[] vertices = new Vertex[4096];
+    private int vertexCount;
+    private PackedMaterial unfinished = PackedMaterial.Plain;
+    private ulong key;
+    private int group;
 
-    internal DrawList(FrameData frame) => this.frame = frame;
+    internal DrawList(FrameData frame)
+    {
+        this.frame = frame;
+        writer = new CommandWriter(frame);
+        masks = new SceneMasks(writer);
+    }
 
-    /// <summary>Room for the corners of so many quads, to be filled in world space before the next call.</summary>
-    public Span<Vertex> AddQuads(int count, Texture texture, Material? material, ShaderValues? values)
-        => throw new NotImplementedException();
+    /// <summary>The camera that is being drawn for; none for the screen itself.</summary>
+    internal Camera? Camera { get; private set; }
+
+    /// <summary>How the quads added from now on use stencil and depth.</summary>
+    internal DrawState State { get; set; }
+
+    /// <summary>Whose space the places are told in that shaders ask for; none for the world's.</summary>
+    internal Transform? Origin { get; set; }
+
+    /// <summary>Room for the corners of so many quads, to be filled with position, coordinates and colour before the next call.</summary>
+    /// <param name="texture">None takes the material's main texture, or plain white.</param>
+    public Span<Vertex> AddQuads(int count, Texture? texture, Material? material, ShaderValues? values)
+        => AddQuads(count, texture, PackedMaterial.Of(material, values));
+
+    internal Span<Vertex> AddQuads(int count, Texture? texture, PackedMaterial material)
+    {
+        FinishRun();
+        if (runCount == runs.Length)
+            Array.Resize(ref runs, runCount * 2);
+        var size = count * 4;
+        if (vertexCount + size > vertices.Length)
+            Array.Resize(ref vertices, Math.Max(vertexCount + size, vertices.Length * 2));
+        order.Add(key, ~runCount, group);
+        runs[runCount++] = new QuadRun
+        {
+            FirstVertex = vertexCount,
+            VertexCount = size,
+            Texture = PlaceOf(texture ?? material.MainTexture),
+            SecondTexture = PlaceOf(material.SecondTexture),
+            Kind = material.Kind,
+            Values = ValuesOf(material),
+            HasCornerValues = material.CornerData is CornerData.Own or CornerData.Place,
+            State = State,
+        };
+        unfinished = material;
+        var added = vertices.AsSpan(vertexCount, size);
+        vertexCount += size;
+
+        // Who has nothing of its own to tell a corner leaves the material's vectors there.
+        if (material.CornerData == CornerData.Own)
+            foreach (ref var corner in added)
+                corner.Values = material.FrameValues;
+        return added;
+    }
+
+    /// <summary>A mesh of quads where <paramref name="world"/> puts it.</summary>
+    internal Span<Vertex> AddMesh(UiMesh mesh, in Matrix4x4 world, Texture? texture, PackedMaterial material)
+    {
+        var from = mesh.Corners;
+        var to = AddQuads(from.Length / 4, texture, material);
+        for (var i = 0; i < to.Length; i++)
+        {
+            to[i].Position = Vector3.Transform(from[i].Position, world);
+            to[i].Uv = from[i].Uv;
+            to[i].Color = from[i].Color;
+        }
+
+        return to;
+    }
+
+    /// <summary>A single flat quad.</summary>
+    internal void AddPicture(in Picture picture, Texture texture, PackedMaterial material)
+    {
+        if (material.HasVectors || material.ChangesCorners || State != default)
+        {
+            picture.Expand(AddQuads(1, texture, material), 0);
+            return;
+        }
+
+        if (pictureCount == pictures.Length)
+            Array.Resize(ref pictures, pictureCount * 2);
+        order.Add(key, pictureCount, group);
+        ref var added = ref pictures[pictureCount++];
+        added = picture;
+        added.Texture = textures.Use(texture);
+        added.Kind = material.Kind;
+    }
+    /// <summary>A shape that masks other renderers between two places of the order.</summary>
+    internal void AddMask(in Picture picture, Texture texture, ulong begin, ulong end)
+    {
+        MoveTo(begin, SortingGroups.None);
+        picture.Expand(AddQuads(1, texture, PackedMaterial.Shape), 0);
+        var mask = runCount - 1;
+        runs[mask].IsMask = true;
+        order.Add(end, ~mask, SortingGroups.None);
+    }
+
+    /// <summary>The material's vectors once more, for corners that need others; the first one is replaced.</summary>
+    internal Span<Vector4> AddValues(PackedMaterial material, Vector4 first, out uint place)
+    {
+        place = frame.AddValues(material.Vectors);
+        var added = frame.Values.AsSpan((int)place, FrameData.ValuesPerBlock);
+        added[0] = first;
+        return added;
+    }
+
+    internal void BeginFrame()
+    {
+        writer.BeginFrame();
+        materials.Clear();
+    }
+
+    internal void BeginView(Camera? camera)
+    {
+        Camera = camera;
+        pictureCount = runCount = vertexCount = 0;
+        order.Clear();
+        writer.BeginView();
+    }
+
+    /// <summary>What is added from now on has this place in the drawing order.</summary>
+    internal void MoveTo(ulong newKey, int newGroup)
+    {
+        key = newKey;
+        group = newGroup;
+    }
+
+    internal void EndView(SortingGroups groups)
+    {
+        FinishRun();
+        order.Sort();
+        groups.Sort(order);
+        foreach (ref readonly var entry in order.Entries)
+        {
+            if (entry.Thing >= 0)
+                writer.Write(pictures[entry.Thing]);
+            else
+                Write(~entry.Thing);
+        }
+
+        masks.Refresh(runs, vertices);
+        writer.EndView();
+    }
+
+    private void Write(int index)
+    {
+        ref readonly var run = ref runs[index];
+        if (run.IsMask)
+        {
+            masks.Switch(index);
+            return;
+        }
+
+        if (run.State.Mask == SceneMasks.Bit)
+            masks.Refresh(runs, vertices);
+        writer.Write(run, vertices);
+    }
+
+    private int PlaceOf(Texture? texture) => texture is null ? NoTexture : textures.Use(texture);
+
+    private uint ValuesOf(PackedMaterial material)
+    {
+        if (!material.HasVectors)
+            return 0;
+        if (material.FramePlace >= materials.Count || materials[material.FramePlace] != material)
+        {
+            material.FramePlace = materials.Count;
+            material.FrameValues = frame.AddValues(material.Vectors);
+            materials.Add(material);
+        }
+
+        return material.FrameValues;
+    }
+
+    // The material's part in the corners, once the renderer has written its own.
+    private void FinishRun()
+    {
+        var material = unfinished;
+        if (!material.ChangesCorners)
+            return;
+        unfinished = PackedMaterial.Plain;
+        ref var run = ref runs[runCount - 1];
+        var corners = vertices.AsSpan(run.FirstVertex, run.VertexCount);
+        material.ChangeCorners(corners);
+        if (material.CornerData == CornerData.TextureArea)
+            AddValues(material, TextureAreaOf(corners), out run.Values);
+        else if (material.CornerData == CornerData.Place)
+            foreach (ref var corner in corners)
+                AddValues(material, new Vector4(Origin?.ToLocalPoint(corner.Position) ?? corner.Position, 0), out corner.Values);
+    }
+
+    // Texture coordinates count down from the top row: left and bottom come first, then right and top.
+    private static Vector4 TextureAreaOf(ReadOnlySpan<Vertex> corners)
+    {
+        var min = new Vector2(float.MaxValue);
+        var max = new Vector2(float.MinValue);
+        foreach (ref readonly var corner in corners)
+        {
+            min = Vector2.Min(min, corner.Uv);
+            max = Vector2.Max(max, corner.Uv);
+        }
+
+        return new Vector4(min.X, max.Y, max.X, min.Y);
+    }
 }

@@ -7,7 +7,10 @@ public sealed class FrameData
     public const int Width = 1080;
     public const int Height = 1920;
 
-    /// <summary>Scaled seconds since the start, for shaders that move by themselves.</summary>
+    /// <summary>Vectors that a corner's values take.</summary>
+    public const int ValuesPerBlock = 4;
+
+    /// <summary>Scaled seconds since the scene was loaded, for shaders that move by themselves.</summary>
     public float Time;
 
     /// <summary>Four a quad: two triangles 0-1-2 and 2-3-0; a triangle repeats its last corner.</summary>
@@ -26,7 +29,7 @@ public sealed class FrameData
 
     internal void Clear()
     {
-        Time = Engine.Time.Now;
+        Time = Engine.Time.SinceSceneLoaded;
         VertexCount = 0;
         ValueCount = 0;
         Cameras.Clear();
@@ -34,5 +37,16 @@ public sealed class FrameData
         Textures.Clear();
         TextureChanges.Clear();
         Sounds.Clear();
+        AddValues([default, default, default, default]);
+    }
+
+    /// <summary>Adds one block and says where it begins.</summary>
+    internal uint AddValues(ReadOnlySpan<Vector4> block)
+    {
+        if (ValueCount + ValuesPerBlock > Values.Length)
+            Array.Resize(ref Values, Values.Length * 2);
+        block.CopyTo(Values.AsSpan(ValueCount));
+        ValueCount += ValuesPerBlock;
+        return (uint)(ValueCount - ValuesPerBlock);
     }
 }

@@ -1,11 +1,23 @@
 namespace Pavik.Engine;
 
 /// <summary>A shader by name with its values; shared by all who use it until somebody asks for a copy.</summary>
-public sealed class Material(string name, string shader) : Asset(name)
+public sealed class Material : Asset
 {
-    public string Shader { get; } = shader;
+    public Material(string name, string shader) : base(name)
+    {
+        Shader = shader;
+        Definition = ShaderTable.Find(shader) ?? ShaderTable.Plain;
+        if (Definition.Name != shader)
+            Log.Error($"The material '{name}' names the shader '{shader}', which does not exist; it is drawn plain.");
+    }
+
+    public string Shader { get; }
 
     public ShaderValues Values { get; } = new();
+
+    internal Shader Definition { get; }
+
+    internal PackedMaterial Packed { get; } = new();
 
     public Material Copy()
     {

@@ -4,4 +4,56 @@ namespace Pavik.Engine;
 public static class ShaderNames
 {
     public const string Plain = "Plain";
+
+    /// <summary>Adds its light to what is behind.</summary>
+    public const string Additive = "Additive";
+
+    public const string Grey = "Grey";
+
+    /// <summary>Grey and dimmed, for things that cannot be used now.</summary>
+    public const string MarkGrey = "MarkGrey";
+
+    /// <summary>"_Bright" times as bright.</summary>
+    public const string Bright = "Bright";
+
+    /// <summary>Pulses to white and back.</summary>
+    public const string Flash = "Flash";
+
+    /// <summary>A ship drawn by meshes: "_Black" is light added on a hit, "_FillPhase" the share of grey.</summary>
+    public const string Ship = "Ship";
+
+    /// <summary>As the ship, but corners carry the hit colour: their alpha is its share, so that (1, 1, 1, 0) shows the picture as it is.</summary>
+    public const string Skeleton = "Skeleton";
+
+    /// <summary>Draws a glyph and the line around it inside a quad that the text's mesh effect has enlarged.</summary>
+    public const string TextOutline = "TextEffect/MyOutline";
+
+    /// <summary>Shows the share "_Progress" of the picture from the left, as opaque as "_BG_A".</summary>
+    public const string ProgressBar = "ProgressBar";
+
+    /// <summary>Cut "_CutNum" times; "_Progress" counts the full pieces.</summary>
+    public const string SegmentBar = "SegmentBar";
+
+    /// <summary>Leaves a hole of kind "_GType" (1 an ellipse, 2 a rounded rectangle) and size "_SilderX" by "_SilderY" around "_Center".</summary>
+    public const string HoleMask = "HoleMask";
+
+    /// <summary>Plays the cells of a picture, row by row from the top.</summary>
+    public const string SpriteSheet = "SpriteSheet";
+
+    /// <summary>Clear within "_NotMaskDistance" of the world's ("_CenterX", "_CenterY").</summary>
+    public const string FogCircle = "FogCircle";
+
+    /// <summary>A band of light that sweeps over the picture where the texture "_mask" is opaque.</summary>
+    public const string Shine = "Shine";
+
+    /// <summary>A picture that streams along a beam, stirred by the texture "_Noise".</summary>
+    public const string Flow = "Flow";
+
+    /// <summary>Meshes in sunlight, with a glowing rim.</summary>
+    public const string Light = "Light";
+
+    /// <summary>What a camera sees behind everything: a panorama, or a gradient when there is no picture.</summary>
+    public const string Sky = "Sky";
+
+    public static bool IsKnown(string name) => ShaderTable.Find(name) is not null;
 }

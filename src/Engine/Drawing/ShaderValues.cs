@@ -1,21 +1,31 @@
 namespace Pavik.Engine;
 
 /// <summary>Named values for a shader: those of a material, or those one renderer lays over its material's.</summary>
-public class ShaderValues
+public sealed class ShaderValues
 {
-    private readonly Dictionary<string, Vector4> numbers = [];
-    private readonly Dictionary<string, Texture> textures = [];
+    /// <summary>Every shader knows these three: its picture, a colour that everything is multiplied with, and the share of additive light.</summary>
+    public const string MainTexture = "_MainTex";
+    public const string Tint = "_Color";
+    public const string Additive = "_Additive";
+
+    // A handful of names at the most: walking them is quicker than hashing one.
+    private Entry[] entries = [];
+    private int count;
+    private PackedMaterial? packed;
 
     /// <summary>Grows with every change, so that packed copies know when they are old.</summary>
     internal int Version { get; private set; }
 
-    internal IReadOnlyDictionary<string, Vector4> Numbers => numbers;
+    internal bool IsEmpty => count == 0;
 
-    public bool Has(string name) => numbers.ContainsKey(name) || textures.ContainsKey(name);
+    /// <summary>These values over the material they were last drawn with.</summary>
+    internal PackedMaterial Packed => packed ??= new PackedMaterial();
+
+    public bool Has(string name) => TryGetVector(name, out _) || GetTexture(name) is not null;
 
     public float GetFloat(string name) => GetVector(name).X;
 
-    public Vector4 GetVector(string name) => numbers.GetValueOrDefault(name);
+    public Vector4 GetVector(string name) => TryGetVector(name, out var value) ? value : default;
 
     public Color GetColor(string name)
     {
@@ -23,7 +33,24 @@ public class ShaderValues
         return new Color(value.X, value.Y, value.Z, value.W);
     }
 
-    public Texture? GetTexture(string name) => textures.GetValueOrDefault(name);
+    public Texture? GetTexture(string name)
+    {
+        var index = IndexOf(name);
+        return index < 0 ? null : entries[index].Texture;
+    }
+
+    /// <summary>How often the texture of that name repeats across what is drawn.</summary>
+    public Vector2 GetTextureScale(string name)
+    {
+        var placement = GetTexturePlacement(name);
+        return new Vector2(placement.X, placement.Y);
+    }
+
+    public Vector2 GetTextureOffset(string name)
+    {
+        var placement = GetTexturePlacement(name);
+        return new Vector2(placement.Z, placement.W);
+    }
 
     public void SetFloat(string name, float value) => SetVector(name, new Vector4(value, 0, 0, 0));
 
@@ -31,34 +58,81 @@ public class ShaderValues
 
     public void SetVector(string name, Vector4 value)
     {
-        if (numbers.TryGetValue(name, out var old) && old == value)
+        ref var entry = ref FindOrAdd(name);
+        if (entry.Vector == value)
             return;
-        numbers[name] = value;
+        entry.Vector = value;
         Version++;
     }
 
     public void SetTexture(string name, Texture? value)
     {
-        if (value is null)
-            textures.Remove(name);
-        else
-            textures[name] = value;
+        ref var entry = ref FindOrAdd(name);
+        if (entry.Texture == value)
+            return;
+        entry.Texture = value;
         Version++;
     }
 
+    public void SetTextureScale(string name, Vector2 scale)
+        => SetVector(name, GetTexturePlacement(name) with { X = scale.X, Y = scale.Y });
+
+    public void SetTextureOffset(string name, Vector2 offset)
+        => SetVector(name, GetTexturePlacement(name) with { Z = offset.X, W = offset.Y });
+
     public void Clear()
     {
-        numbers.Clear();
-        textures.Clear();
+        Array.Clear(entries, 0, count);
+        count = 0;
         Version++;
     }
 
     /// <summary>Lays the other's values over these; names that only stand here stay.</summary>
     public void Merge(ShaderValues other)
     {
-        foreach (var (name, value) in other.numbers)
-            SetVector(name, value);
-        foreach (var (name, texture) in other.textures)
-            SetTexture(name, texture);
+        foreach (ref readonly var entry in other.entries.AsSpan(0, other.count))
+        {
+            if (entry.Vector is { } vector)
+                SetVector(entry.Name, vector);
+            if (entry.Texture is { } texture)
+                SetTexture(entry.Name, texture);
+        }
+    }
+
+    internal bool TryGetVector(string name, out Vector4 value)
+    {
+        var index = IndexOf(name);
+        var found = index < 0 ? null : entries[index].Vector;
+        value = found.GetValueOrDefault();
+        return found.HasValue;
+    }
+
+    // A texture's scale and offset share its name: the vector is (scale x, scale y, offset x, offset y).
+    private Vector4 GetTexturePlacement(string name) => TryGetVector(name, out var placement) ? placement : new Vector4(1, 1, 0, 0);
+
+    private ref Entry FindOrAdd(string name)
+    {
+        var index = IndexOf(name);
+        if (index >= 0)
+            return ref entries[index];
+        if (count == entries.Length)
+            Array.Resize(ref entries, Math.Max(4, count * 2));
+        entries[count].Name = name;
+        return ref entries[count++];
+    }
+
+    private int IndexOf(string name)
+    {
+        for (var i = 0; i < count; i++)
+            if (entries[i].Name == name)
+                return i;
+        return -1;
+    }
+
+    private struct Entry
+    {
+        public string Name;
+        public Vector4? Vector;
+        public Texture? Texture;
     }
 }

@@ -1,7 +1,24 @@
 namespace Pavik.Engine;
 
-/// <summary>The named layers that everything drawn is sorted by first, from back to front.</summary>
+/// <summary>The named layers that everything drawn is sorted by first.</summary>
 public static class SortingLayers
 {
     public const string Default = "Default";
+    public const string Windows = "UIWindow";
+    public const string Top = "Top";
+
+    // From back to front. Templates also name layers by their number, so the numbers never change.
+    private static readonly (string Name, int Id)[] BackToFront =
+    [
+        (Default, 0),
+        (Windows, 1583671347),
+        (Top, 1942080523),
+    ];
+
+    /// <summary>0, the default layer, for an unknown name.</summary>
+    public static int IdOf(string name) => BackToFront[RankOf(name)].Id;
+
+    public static string NameOf(int id) => Array.Find(BackToFront, layer => layer.Id == id).Name ?? Default;
+
+    internal static int RankOf(string name) => Math.Max(0, Array.FindIndex(BackToFront, layer => layer.Name == name));
 }

@@ -10,6 +10,8 @@ public sealed class Sprite : Asset
         Pivot = pivot ?? new Vector2(0.5f, 0.5f);
         PixelsPerUnit = pixelsPerUnit;
         Border = border;
+        var size = area.Size / pixelsPerUnit;
+        Bounds = new Rect(-size.X * Pivot.X, -size.Y * Pivot.Y, size.X, size.Y);
         UvMin = new Vector2(area.X / texture.Width, area.Top / texture.Height);
         UvMax = new Vector2(area.Right / texture.Width, area.Y / texture.Height);
     }
@@ -32,6 +34,9 @@ public sealed class Sprite : Asset
 
     /// <summary>Texture coordinates of the upper right corner.</summary>
     public Vector2 UvMax { get; }
+
+    /// <summary>Where it lies about its pivot, in the scene's units.</summary>
+    public Rect Bounds { get; }
 
     /// <summary>In pixels.</summary>
     public Vector2 Size => Area.Size;

@@ -17,6 +17,9 @@ public sealed class Texture : Asset
     /// <summary>How frame data names the texture.</summary>
     public int Id { get; } = ++lastId;
 
+    /// <summary>Where <see cref="TextureChanges"/> lists it, if it does.</summary>
+    internal int Place { get; set; }
+
     public int Width { get; }
 
     public int Height { get; }

@@ -67,6 +67,8 @@ public sealed class Runtime : IDisposable
 
     internal CanvasSystem Canvases { get; } = new();
 
+    internal TextSystem Texts { get; } = new();
+
     internal TextureChanges Textures { get; } = new();
 
     internal DrawingSystem Drawing { get; } = new();
@@ -98,7 +100,9 @@ public sealed class Runtime : IDisposable
 
         frame.Clear();
         Layout.RunFrame();
+        Texts.RunFrame();
         Drawing.DrawFrame(frame);
+        Texts.EndFrame();
         Textures.MoveTo(frame);
         Sounds.RunFrame(frame);
         return frame;

@@ -14,4 +14,7 @@ public sealed record RuntimeOptions
 
     /// <summary>The only folder the game writes to.</summary>
     public string DataFolder { get; init; } = "";
+
+    /// <summary>Without the system's, copied text stays within the game.</summary>
+    public IClipboard Clipboard { get; init; } = new OwnClipboard();
 }

@@ -1,18 +1,29 @@
 namespace Pavik.Engine;
 
 /// <summary>What the player does, as of this frame; positions run from the screen's lower left.</summary>
+/// <remarks>
+/// Touches and mouse are two views of the same presses, so that game code needs only one of them on any device:
+/// a pressed mouse is listed as a touch, and the finger that was put down first moves and presses the mouse.
+/// </remarks>
 public static class Input
 {
-    /// <summary>Fingers only; the mouse is told apart.</summary>
+    /// <summary>In the order in which they began.</summary>
     public static IReadOnlyList<Touch> Touches => State.Touches;
+
+    /// <summary>Off, further fingers are ignored while one is down.</summary>
+    public static bool IsMultiTouchOn
+    {
+        get => State.IsMultiTouchOn;
+        set => State.IsMultiTouchOn = value;
+    }
 
     public static Vector2 MousePosition => State.MousePosition;
 
-    public static bool IsMouseDown => State.IsMouseDown;
+    public static bool IsMouseDown => State.LeadingPhase is TouchPhase.Began or TouchPhase.Moved or TouchPhase.Stationary;
 
-    public static bool MouseWentDown => State.MouseWentDown;
+    public static bool MouseWentDown => State.LeadingPhase is TouchPhase.Began;
 
-    public static bool MouseWentUp => State.MouseWentUp;
+    public static bool MouseWentUp => State.LeadingPhase is TouchPhase.Ended or TouchPhase.Canceled;
 
     /// <summary>Turns since the last frame, up positive.</summary>
     public static float Wheel => State.Wheel;
@@ -26,6 +37,7 @@ public static class Input
 
     public static bool IsKeyDown(string key) => State.HeldKeys.Contains(key);
 
+    /// <summary>Not true for the repeats of a held key.</summary>
     public static bool KeyWentDown(string key)
     {
         foreach (var one in State.Keys)

@@ -1,25 +1,197 @@
 namespace Pavik.Engine;
 
-/// <summary>Touches, mouse, keys and window state as of this frame.</summary>
+/// <summary>Touches, mouse and keys as of this frame, and the notices that the whole program gets.</summary>
 internal sealed class InputState
 {
+    public const int MouseFinger = 0;
+    private const int NoFinger = -1;
+
+    private List<InputEvent> waiting = [];
+    private List<InputEvent> due = [];
+    private int leadingFinger = NoFinger;
+
     public List<Touch> Touches { get; } = [];
 
     public List<KeyEvent> Keys { get; } = [];
 
-    public HashSet<string> HeldKeys { get; } = [];
+    public List<string> HeldKeys { get; } = [];
+
+    public bool IsMultiTouchOn { get; set; } = true;
 
     public Vector2 MousePosition { get; private set; }
 
-    public bool IsMouseDown { get; private set; }
+    /// <summary>Of the mouse alone; far outside as long as none has been seen.</summary>
+    public Vector2 HoverPosition { get; private set; } = new(-1_000_000);
 
-    public bool MouseWentDown { get; private set; }
-
-    public bool MouseWentUp { get; private set; }
+    /// <summary>What the touch did that stands for the mouse; none while nothing is pressed.</summary>
+    public TouchPhase? LeadingPhase => IndexOf(leadingFinger) is >= 0 and var index ? Touches[index].Phase : null;
 
     public float Wheel { get; private set; }
 
     public string TypedText { get; private set; } = "";
 
-    public void BeginFrame(ReadOnlySpan<InputEvent> events) { }
+    public void BeginFrame(ReadOnlySpan<InputEvent> events)
+    {
+        EndLastFrame();
+        (waiting, due) = (due, waiting);
+        foreach (var one in due)
+            TakePointer(one);
+        due.Clear();
+        foreach (var one in events)
+            Take(one);
+        TellProgram(events);
+    }
+
+    private void EndLastFrame()
+    {
+        for (var i = Touches.Count - 1; i >= 0; i--)
+        {
+            var touch = Touches[i];
+            if (!touch.IsOver)
+            {
+                Touches[i] = touch with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
+                continue;
+            }
+
+            Touches.RemoveAt(i);
+            if (touch.Finger == leadingFinger)
+                leadingFinger = NoFinger;
+        }
+
+        Keys.Clear();
+        Wheel = 0;
+        TypedText = "";
+    }
+
+    private void Take(InputEvent one)
+    {
+        switch (one.Kind)
+        {
+            case InputKind.Down or InputKind.Move or InputKind.Up or InputKind.Cancel:
+                TakePointer(one);
+                break;
+            case InputKind.Wheel:
+                Wheel += one.Position.Y;
+                break;
+            case InputKind.KeyDown:
+                var isRepeat = HeldKeys.Contains(one.Text);
+                Keys.Add(new KeyEvent(one.Text, IsDown: true, isRepeat));
+                if (!isRepeat)
+                    HeldKeys.Add(one.Text);
+                break;
+            case InputKind.KeyUp when HeldKeys.Remove(one.Text):
+                Keys.Add(new KeyEvent(one.Text, IsDown: false, IsRepeat: false));
+                break;
+            case InputKind.Text:
+                TypedText += one.Text;
+                break;
+            case InputKind.Focus when !one.IsOn:
+                LetGo();
+                break;
+        }
+    }
+
+    private void TakePointer(InputEvent one)
+    {
+        var index = IndexOf(one.Finger);
+        // One phase a frame: what follows a press or release at once would hide it from the game.
+        if (IsWaiting(one.Finger) || (index >= 0 && Touches[index].Phase is not (TouchPhase.Stationary or TouchPhase.Moved)))
+        {
+            waiting.Add(one);
+            return;
+        }
+
+        switch (one.Kind)
+        {
+            case InputKind.Down when index >= 0:
+                // Its release was lost, in another window for example.
+                Touches[index] = Touches[index] with { Phase = TouchPhase.Canceled };
+                waiting.Add(one);
+                break;
+            case InputKind.Down:
+                Press(one.Finger, FromLowerLeft(one.Position));
+                break;
+            case InputKind.Move:
+                Move(one.Finger, index, FromLowerLeft(one.Position));
+                break;
+            case InputKind.Up or InputKind.Cancel when index >= 0:
+                Touches[index] = Touches[index] with { Phase = one.Kind == InputKind.Up ? TouchPhase.Ended : TouchPhase.Canceled };
+                break;
+        }
+    }
+
+    private void Press(int finger, Vector2 position)
+    {
+        if (!IsMultiTouchOn && Touches.Exists(static touch => !touch.IsOver))
+            return;
+        Touches.Add(new Touch(finger, position, Vector2.Zero, TouchPhase.Began));
+        if (leadingFinger == NoFinger)
+            leadingFinger = finger;
+        MoveMouse(finger, position);
+    }
+
+    private void Move(int finger, int index, Vector2 position)
+    {
+        MoveMouse(finger, position);
+        if (index < 0 || Touches[index].Position == position)
+            return;
+        var touch = Touches[index];
+        Touches[index] = touch with { Position = position, Delta = touch.Delta + position - touch.Position, Phase = TouchPhase.Moved };
+    }
+
+    private void MoveMouse(int finger, Vector2 position)
+    {
+        if (finger == MouseFinger)
+            HoverPosition = position;
+        if (finger == leadingFinger || (finger == MouseFinger && leadingFinger == NoFinger))
+            MousePosition = position;
+    }
+
+    /// <summary>Without the window's focus no release arrives, so everything held is let go.</summary>
+    private void LetGo()
+    {
+        foreach (var key in HeldKeys)
+            Keys.Add(new KeyEvent(key, IsDown: false, IsRepeat: false));
+        HeldKeys.Clear();
+        for (var i = 0; i < Touches.Count; i++)
+            TakePointer(new InputEvent(InputKind.Cancel, Finger: Touches[i].Finger));
+    }
+
+    /// <summary>A window that is minimised reports focus and pause together; the game hears of the focus first.</summary>
+    private static void TellProgram(ReadOnlySpan<InputEvent> events)
+    {
+        foreach (var one in events)
+            if (one.Kind == InputKind.Focus)
+                TellFocus(one.IsOn);
+        foreach (var one in events)
+            if (one.Kind == InputKind.Pause)
+                TellPause(one.IsOn);
+        foreach (var one in events)
+            if (one.Kind == InputKind.Quit)
+                Runtime.Current.Quit();
+    }
+
+    private static void TellFocus(bool hasFocus)
+        => Runtime.Current.Calls.Tell(ComponentCalls.FocusChanged, component => component.OnFocusChanged(hasFocus));
+
+    private static void TellPause(bool isPaused)
+        => Runtime.Current.Calls.Tell(ComponentCalls.PauseChanged, component => component.OnPauseChanged(isPaused));
+
+    private static Vector2 FromLowerLeft(Vector2 position) => position with { Y = Screen.Height - position.Y };
+
+    private bool IsWaiting(int finger)
+    {
+        foreach (var one in waiting)
+            if (one.Finger == finger)
+                return true;
+        return false;
+    }
+
+    private int IndexOf(int finger)
+    {
+        for (var i = 0; i < Touches.Count; i++)
+            if (Touches[i].Finger == finger)
+                return i;
+        return -1;
+    }
 }

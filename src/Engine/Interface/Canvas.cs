@@ -1,30 +1,128 @@
 namespace Pavik.Engine;
 
 /// <summary>Draws the graphics below it; a nested one may take its own place in the drawing order.</summary>
-public sealed class Canvas : Component
+public sealed class Canvas : SortedComponent
 {
-    [field: TemplateField]
-    public CanvasMode Mode { get; set; }
+    [TemplateField] private CanvasMode mode;
+    [TemplateField] private Camera? camera;
+    [TemplateField] private float planeDistance = 100;
+    [TemplateField] private bool overridesSorting;
+    private Camera? sight;
+    private bool isInWorld;
 
-    [field: TemplateField]
-    public Camera? Camera { get; set; }
+    public CanvasMode Mode
+    {
+        get => mode;
+        set
+        {
+            mode = value;
+            CanvasPlacement.Place(this);
+        }
+    }
+
+    /// <summary>The one that the canvas stands before; for a canvas in the world, the one whose pointers reach it.</summary>
+    public Camera? Camera
+    {
+        get => camera;
+        set
+        {
+            camera = value;
+            CanvasPlacement.Place(this);
+        }
+    }
+
+    /// <summary>How far before its camera the canvas stands.</summary>
+    public float PlaneDistance
+    {
+        get => planeDistance;
+        set
+        {
+            planeDistance = value;
+            CanvasPlacement.Place(this);
+        }
+    }
 
     /// <summary>Lets a nested canvas sort by its own layer and order instead of standing among its parent's graphics.</summary>
-    [field: TemplateField]
-    public bool OverridesSorting { get; set; }
-
-    [field: TemplateField]
-    public string SortingLayer { get; set; } = SortingLayers.Default;
-
-    [field: TemplateField]
-    public int SortingOrder { get; set; }
+    public bool OverridesSorting
+    {
+        get => overridesSorting;
+        set
+        {
+            overridesSorting = value;
+            Runtime.Current.Canvases.MarkStale();
+        }
+    }
 
     /// <summary>How many screen units one unit of the canvas takes; set by a scaler.</summary>
-    public float ScaleFactor { get; set; } = 1;
+    public float ScaleFactor
+    {
+        get;
+        set
+        {
+            field = value;
+            CanvasPlacement.Place(this);
+        }
+    } = 1;
 
-    /// <summary>The graphics of this canvas in drawing order, last one in front.</summary>
-    internal IReadOnlyList<Graphic> Graphics => throw new NotImplementedException();
+    /// <summary>The topmost canvas above this one, or itself.</summary>
+    public Canvas Root
+    {
+        get
+        {
+            var root = this;
+            for (var above = Transform.Parent; above is not null; above = above.Parent)
+                root = above.SceneObject.GetComponent<Canvas>() ?? root;
+            return root;
+        }
+    }
+
+    /// <summary>The graphics of this canvas in drawing order, last one in front; brought up to date by <see cref="CanvasSystem.BackToFront"/>.</summary>
+    internal List<Graphic> Graphics { get; } = [];
+
+    /// <summary>What is drawn, step by step.</summary>
+    internal List<CanvasPart> Parts { get; } = [];
 
     /// <summary>The camera that sees this canvas; none for an overlay, whose world is the screen itself.</summary>
-    internal Camera? ViewingCamera => throw new NotImplementedException();
+    internal Camera? ViewingCamera
+    {
+        get
+        {
+            var root = Root;
+            var own = root.camera is { IsRunning: true } running ? running : null;
+            return root.mode switch
+            {
+                CanvasMode.Camera => own,
+                CanvasMode.World => own ?? Engine.Camera.Main,
+                _ => null,
+            };
+        }
+    }
+
+    /// <summary>The place of its camera among all, overlays last, and its own place in that camera's order.</summary>
+    internal int ViewRank { get; private set; }
+
+    internal ulong Key { get; private set; }
+
+    internal void RefreshSight()
+    {
+        var drawing = Runtime.Current.Drawing;
+        sight = ViewingCamera;
+        isInWorld = Root.mode == CanvasMode.World;
+        ViewRank = drawing.RankOf(sight);
+        Key = drawing.OrderFor(sight).KeyOf(Priority, Transform);
+    }
+
+    /// <summary>As of the last <see cref="RefreshSight"/>; canvases in the world are seen by every camera, as renderers are.</summary>
+    internal bool IsSeenBy(Camera? camera) => camera is null
+        ? sight is null && !isInWorld
+        : (isInWorld || sight == camera) && camera.Sees(SceneObject.Layer);
+
+    internal override void EnterWorld()
+    {
+        base.EnterWorld();
+        Runtime.Current.Canvases.Add(this);
+        CanvasPlacement.Place(this);
+    }
+
+    internal override void LeaveWorld() => Runtime.Current.Canvases.Remove(this);
 }

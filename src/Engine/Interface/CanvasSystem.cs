@@ -3,10 +3,63 @@ namespace Pavik.Engine;
 /// <summary>Knows which graphics stand on which canvas and in which order they are drawn and hit.</summary>
 internal sealed class CanvasSystem
 {
+    private readonly List<Canvas> canvases = [];
+    private readonly List<Canvas> drawn = [];
+    private int structureVersion = -1;
+
     /// <summary>All canvases that draw for themselves, in drawing order, last one in front.</summary>
-    public IReadOnlyList<Canvas> BackToFront => throw new NotImplementedException();
+    public IReadOnlyList<Canvas> BackToFront
+    {
+        get
+        {
+            Refresh();
+            return drawn;
+        }
+    }
 
-    public void Add(Graphic graphic) { }
+    public void Add(Canvas canvas)
+    {
+        canvases.Add(canvas);
+        MarkStale();
+    }
 
-    public void Remove(Graphic graphic) { }
+    public void Remove(Canvas canvas)
+    {
+        canvases.Remove(canvas);
+        MarkStale();
+    }
+
+    public void Add(Graphic graphic) => MarkStale();
+
+    public void Remove(Graphic graphic) => MarkStale();
+
+    /// <summary>Something joined or left a canvas, or began or ceased to mask, to group or to sort for itself.</summary>
+    public void MarkStale() => structureVersion = -1;
+
+    /// <summary>Fits the canvases to their cameras, which may have moved.</summary>
+    public void PlaceAll()
+    {
+        foreach (var canvas in canvases)
+            CanvasPlacement.Place(canvas);
+    }
+
+    private void Refresh()
+    {
+        var scenes = Runtime.Current.Scenes;
+        scenes.RefreshOrder();
+        if (structureVersion != scenes.StructureVersion)
+        {
+            structureVersion = scenes.StructureVersion;
+            drawn.Clear();
+            foreach (var canvas in canvases)
+                if (canvas.Root == canvas)
+                    CanvasCollector.Collect(canvas, drawn);
+        }
+
+        foreach (var canvas in drawn)
+            canvas.RefreshSight();
+        drawn.Sort(static (left, right) => left.ViewRank != right.ViewRank
+            ? left.ViewRank - right.ViewRank
+            : left.Key.CompareTo(right.Key));
+    }
 }

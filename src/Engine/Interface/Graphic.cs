@@ -3,12 +3,11 @@ namespace Pavik.Engine;
 /// <summary>A visible part of the interface; its mesh is kept until something it is made of changes.</summary>
 public abstract class Graphic : Component
 {
-    private static readonly List<IMeshEffect> Effects = [];
-
     [TemplateField] private Color color = Color.White;
     [TemplateField] private Material? material;
     private readonly UiMesh mesh = new();
     private bool isMeshStale = true;
+    private Rect builtArea;
 
     public Color Color
     {
@@ -33,6 +32,17 @@ public abstract class Graphic : Component
     [field: TemplateField]
     public bool IsPointerTarget { get; set; } = true;
 
+    /// <summary>Whether masks around it cut it.</summary>
+    [field: TemplateField]
+    public bool IsMaskable { get; set; } = true;
+
+    /// <summary>Turns the masks around it inside out: it shows only where they do not.</summary>
+    [field: TemplateField]
+    public bool ShowsOutsideMasks { get; set; }
+
+    /// <summary>Multiplied with the colours of the finished mesh, which is not built anew for it.</summary>
+    public Color Tint { get; set; } = Color.White;
+
     public RectTransform RectTransform => (RectTransform)Transform;
 
     /// <summary>What the mesh's coordinates speak of; none draws plain colour.</summary>
@@ -42,14 +52,28 @@ public abstract class Graphic : Component
     {
         get
         {
-            if (isMeshStale)
+            // A moved pivot shifts the rectangle without resizing it.
+            if (isMeshStale || RectTransform.Rect != builtArea)
                 Rebuild();
             return mesh;
         }
     }
 
+    /// <summary>The material after what the components beside the graphic make of it.</summary>
+    internal Material? FinalMaterial
+    {
+        get
+        {
+            var final = material;
+            foreach (var component in SceneObject.Components)
+                if (component is IMaterialEffect { IsRunning: true } effect)
+                    final = effect.Modify(final);
+            return final;
+        }
+    }
+
     /// <summary>Builds the mesh anew before it is next drawn or read.</summary>
-    public void MarkMeshStale() => isMeshStale = true;
+    public virtual void MarkMeshStale() => isMeshStale = true;
 
     /// <summary>Whether a point of the rectangle, in the graphic's own space, belongs to the graphic.</summary>
     public virtual bool IsHit(Vector2 localPoint) => true;
@@ -68,12 +92,18 @@ public abstract class Graphic : Component
     {
         // Cleared first: what the effects ask of the graphic must not build it again.
         isMeshStale = false;
+        builtArea = RectTransform.Rect;
         mesh.Clear();
-        BuildMesh(mesh);
-        Effects.Clear();
-        SceneObject.GetComponents(Effects);
-        foreach (var effect in Effects)
-            if (effect.IsRunning)
-                effect.Modify(mesh);
+        try
+        {
+            BuildMesh(mesh);
+            for (var i = 0; i < SceneObject.Components.Length; i++)
+                if (SceneObject.Components[i] is IMeshEffect { IsRunning: true } effect)
+                    effect.Modify(mesh);
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, $"{this}, while its mesh was built");
+        }
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Pavik.Engine;
 
 /// <summary>The quads of a graphic: four corners each, lower left, upper left, upper right, lower right.</summary>
@@ -8,6 +10,9 @@ public sealed class UiMesh
     public int Count { get; private set; }
 
     public Span<UiVertex> Corners => corners.AsSpan(0, Count);
+
+    /// <summary>The same corners four by four, valid until quads are added.</summary>
+    public Span<UiQuad> Quads => MemoryMarshal.Cast<UiVertex, UiQuad>(Corners);
 
     /// <summary>True when the shader needs the three extra coordinate sets.</summary>
     public bool HasExtraSets { get; set; }
@@ -29,12 +34,14 @@ public sealed class UiMesh
         return added;
     }
 
-    public void AddQuad(Rect area, Vector2 uvMin, Vector2 uvMax, Color color)
+    public void AddQuad(Rect area, Vector2 uvMin, Vector2 uvMax, Color color) => AddQuad(area, uvMin, uvMax, color.Packed);
+
+    internal void AddQuad(Rect area, Vector2 uvMin, Vector2 uvMax, uint color)
     {
         var quad = Add(4);
-        quad[0] = new UiVertex { Position = new(area.X, area.Y, 0), Uv = uvMin, Color = color.Packed };
-        quad[1] = new UiVertex { Position = new(area.X, area.Top, 0), Uv = new(uvMin.X, uvMax.Y), Color = color.Packed };
-        quad[2] = new UiVertex { Position = new(area.Right, area.Top, 0), Uv = uvMax, Color = color.Packed };
-        quad[3] = new UiVertex { Position = new(area.Right, area.Y, 0), Uv = new(uvMax.X, uvMin.Y), Color = color.Packed };
+        quad[0] = new UiVertex { Position = new(area.X, area.Y, 0), Uv = uvMin, Color = color };
+        quad[1] = new UiVertex { Position = new(area.X, area.Top, 0), Uv = new(uvMin.X, uvMax.Y), Color = color };
+        quad[2] = new UiVertex { Position = new(area.Right, area.Top, 0), Uv = uvMax, Color = color };
+        quad[3] = new UiVertex { Position = new(area.Right, area.Y, 0), Uv = new(uvMax.X, uvMin.Y), Color = color };
     }
 }

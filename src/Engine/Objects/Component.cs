@@ -36,6 +36,7 @@ public abstract class Component : EngineObject
         {
             if (Enabled == value)
                 return;
+            SizesChange();
             State = value ? State | ComponentState.Enabled : State & ~ComponentState.Enabled;
             if (value)
                 ComponentLife.Activate(this);
@@ -109,7 +110,14 @@ public abstract class Component : EngineObject
     /// <summary>Gone at once for every search and test; told and taken off at the end of the frame.</summary>
     public void Destroy() => Runtime.Current.Destruction.Destroy(this);
 
-    internal void Attach(SceneObject owner) => sceneObject = owner;
+    internal virtual void Attach(SceneObject owner) => sceneObject = owner;
+
+    /// <summary>Before the component is switched or goes, and after it has come.</summary>
+    internal void SizesChange()
+    {
+        if (Type.DecidesSizes && SceneObject.ActiveInHierarchy && Transform is RectTransform rect)
+            Runtime.Current.Layout.ComponentChanges(this, rect);
+    }
 
     // Engine components join and leave their flat arrays here, so that overriding a public call cannot break them.
     internal virtual void EnterWorld() { }

@@ -10,18 +10,25 @@ internal static class ComponentNotices
     public static void Send(SceneObject target, string method, object? argument)
     {
         foreach (var component in target.Components.ToArray())
+            if (!component.IsDestroyed)
+                TryCall(component, method, argument);
+    }
+
+    /// <summary>False when the component has no such method; one that throws is logged.</summary>
+    public static bool TryCall(Component component, string method, object? argument)
+    {
+        if (Find(component.GetType(), method) is not { } receiver)
+            return false;
+        try
         {
-            if (component.IsDestroyed || Find(component.GetType(), method) is not { } receiver)
-                continue;
-            try
-            {
-                receiver.Invoke(component, receiver.GetParameters().Length == 0 ? [] : [argument]);
-            }
-            catch (TargetInvocationException failure)
-            {
-                Log.Exception(failure.InnerException ?? failure, $"{component}.{method}");
-            }
+            receiver.Invoke(component, receiver.GetParameters().Length == 0 ? [] : [argument]);
         }
+        catch (Exception failure)
+        {
+            Log.Exception((failure as TargetInvocationException)?.InnerException ?? failure, $"{component}.{method}");
+        }
+
+        return true;
     }
 
     private static MethodInfo? Find(Type type, string name)

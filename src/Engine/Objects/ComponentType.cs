@@ -16,6 +16,7 @@ internal sealed class ComponentType
         Type = type;
         Calls = FindCalls(type);
         Order = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0;
+        DecidesSizes = type.IsAssignableTo(typeof(LayoutComponent)) || type.IsAssignableTo(typeof(ILayoutElement));
         create = new(() => FieldCopier.MakeConstructor(type));
         copier = new(() => new FieldCopier(type));
     }
@@ -25,6 +26,9 @@ internal sealed class ComponentType
     public ComponentCalls Calls { get; }
 
     public int Order { get; }
+
+    /// <summary>Whether layouts come out differently with the component than without it.</summary>
+    public bool DecidesSizes { get; }
 
     public FieldCopier Copier => copier.Value;
 

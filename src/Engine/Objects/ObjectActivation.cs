@@ -25,6 +25,8 @@ internal static class ObjectActivation
     {
         root.ActiveInHierarchy = active;
         Changed.Add(root);
+        if (active && root.Transform is RectTransform { Layout: { } layout })
+            Runtime.Current.Layout.Add(layout);
         for (var child = root.Transform.FirstChild; child is not null; child = child.NextSibling)
             if (child.SceneObject.ActiveSelf && !child.SceneObject.IsDestroyed && child.SceneObject.ActiveInHierarchy != active)
                 Collect(child.SceneObject, active);

@@ -17,7 +17,7 @@ internal sealed class ObjectDestruction
             return;
         }
 
-        MarkGone(target);
+        Leave(target);
         objects.Add(target);
     }
 
@@ -25,7 +25,7 @@ internal sealed class ObjectDestruction
     {
         if (target.Transform.IsDetachedForGood)
             return;
-        MarkGone(target);
+        Leave(target);
         TakeApart(target);
     }
 
@@ -35,6 +35,7 @@ internal sealed class ObjectDestruction
             return;
         if (component is Transform)
             throw new InvalidOperationException($"'{component.Name}' cannot lose its transform; destroy the object.");
+        component.SizesChange();
         component.IsDestroyed = true;
         ComponentLife.Withdraw(component);
         components.Add(component);
@@ -61,6 +62,12 @@ internal sealed class ObjectDestruction
         for (var i = 0; i < components.Count; i++)
             TakeOff(components[i]);
         components.Clear();
+    }
+
+    private static void Leave(SceneObject target)
+    {
+        MarkGone(target);
+        target.Transform.Parent?.ChildrenChanged();
     }
 
     private static void MarkGone(SceneObject target)

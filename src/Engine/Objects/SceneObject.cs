@@ -69,6 +69,7 @@ public sealed class SceneObject : EngineObject
         if (activeSelf == active)
             return;
         activeSelf = active;
+        Transform.Parent?.ChildrenChanged();
         ObjectActivation.Refresh(this);
     }
 
@@ -83,6 +84,7 @@ public sealed class SceneObject : EngineObject
             throw new InvalidOperationException($"'{Name}' is destroyed; it takes no {type.Name}.");
         var component = ComponentType.Of(type).Create();
         Attach(component);
+        component.SizesChange();
         if (ActiveInHierarchy)
             ComponentLife.Activate(component);
         return component;

@@ -1,7 +1,94 @@
 namespace Pavik.Engine;
 
-/// <summary>Turns touches and the mouse into calls on the interface and on colliders.</summary>
+/// <summary>Turns touches, mouse and keys into calls on the interface, and presses into calls on colliders.</summary>
 internal sealed class PointerSystem
 {
-    public void RunFrame() { }
+    private readonly List<EventSystem> eventSystems = [];
+    private readonly List<PointerTrack> tracks = [new PointerTrack(InputState.MouseFinger)];
+    private readonly ColliderPresses colliderPresses = new();
+
+    public EventSystem? Current => eventSystems.Count > 0 ? eventSystems[0] : null;
+
+    public TintFades Tints { get; } = new();
+
+    private PointerTrack Mouse => tracks[0];
+
+    public void Add(EventSystem events) => eventSystems.Add(events);
+
+    public void Remove(EventSystem events) => eventSystems.Remove(events);
+
+    public void RunFrame()
+    {
+        var input = Runtime.Current.Input;
+        if (Current is { } events)
+        {
+            Mouse.MoveTo(input.HoverPosition);
+            foreach (var touch in input.Touches)
+                Follow(touch, events);
+            if (input.Wheel != 0)
+                Mouse.Turn(input.Wheel);
+            TellSelected(input, events);
+        }
+        else
+        {
+            foreach (var track in tracks)
+                track.Abandon();
+        }
+
+        foreach (var touch in input.Touches)
+            colliderPresses.Follow(touch);
+        Tints.RunFrame();
+    }
+
+    private void Follow(Touch touch, EventSystem events)
+    {
+        var track = TrackOf(touch.Finger);
+        if (track != Mouse)
+            track.MoveTo(touch.Position);
+        if (touch.Phase == TouchPhase.Began)
+            track.Press(events);
+        if (touch.Delta != Vector2.Zero)
+            track.Drag(events.DragThreshold);
+        if (!touch.IsOver)
+            return;
+        track.Release(completes: touch.Phase == TouchPhase.Ended);
+        // A mouse stays where it is; a lifted finger is nowhere.
+        if (track != Mouse)
+            track.Leave();
+    }
+
+    private static void TellSelected(InputState input, EventSystem events)
+    {
+        foreach (var key in input.Keys)
+        {
+            if (!key.IsDown)
+                continue;
+            if (key.Key == "Return" && !key.IsRepeat)
+                EventKinds.Submit.Tell(events.Selected, events);
+            var direction = DirectionOf(key.Key);
+            if (direction != Vector2.Zero)
+                EventKinds.Move.Tell(events.Selected, direction);
+        }
+
+        EventKinds.UpdateSelected.Tell(events.Selected, events);
+    }
+
+    private static Vector2 DirectionOf(string arrowKey) => arrowKey switch
+    {
+        "Left" => -Vector2.UnitX,
+        "Right" => Vector2.UnitX,
+        "Up" => Vector2.UnitY,
+        "Down" => -Vector2.UnitY,
+        _ => Vector2.Zero,
+    };
+
+    private PointerTrack TrackOf(int finger)
+    {
+        foreach (var track in tracks)
+            if (track.Finger == finger)
+                return track;
+        var added = new PointerTrack(finger);
+        tracks.Add(added);
+        return added;
+    }
 }

@@ -4,6 +4,7 @@ namespace Pavik.Engine;
 public sealed class SceneList
 {
     private readonly List<Scene> loaded = [];
+    private int orderedVersion = -1;
 
     internal SceneList() => Active = Open("");
 
@@ -94,7 +95,31 @@ public sealed class SceneList
         return found;
     }
 
+    /// <summary>Objects in all scenes, as of the last <see cref="RefreshOrder"/>.</summary>
+    internal int ObjectCount { get; private set; }
+
+    /// <summary>Numbers all transforms in hierarchy order, if anything has changed its place since the last time.</summary>
+    internal void RefreshOrder()
+    {
+        if (orderedVersion == StructureVersion)
+            return;
+        orderedVersion = StructureVersion;
+        ObjectCount = 0;
+        foreach (var scene in loaded)
+            Number(scene.Children.First);
+        Number(Persistent.Children.First);
+    }
+
     internal IEnumerable<Scene> All() => loaded.Append(Persistent);
+
+    private void Number(Transform? first)
+    {
+        for (var at = first; at is not null; at = at.NextSibling)
+        {
+            at.HierarchyOrder = ObjectCount++;
+            Number(at.FirstChild);
+        }
+    }
 
     private static SceneObject? Find(SceneObject at, string nameOrPath)
     {

@@ -37,27 +37,36 @@ public sealed class RectTransform : Transform
     /// <summary>How much larger the rectangle is than the space between its anchors.</summary>
     public Vector2 SizeDelta
     {
-        get => sizeDelta;
+        get
+        {
+            Runtime.Current.Layout.ResolvePending();
+            return sizeDelta;
+        }
+
         set => Set(ref sizeDelta, value);
     }
 
     /// <summary>The pivot's place, measured from the anchors.</summary>
     public Vector2 AnchoredPosition
     {
-        get => anchoredPosition;
+        get
+        {
+            Runtime.Current.Layout.ResolvePending();
+            return anchoredPosition;
+        }
+
         set
         {
             if (anchoredPosition == value)
                 return;
             anchoredPosition = value;
-            isPlaceStale = true;
-            MarkMoved();
+            MarkPlaceStale();
         }
     }
 
     public Vector3 AnchoredPosition3D
     {
-        get => new(anchoredPosition, LocalPosition.Z);
+        get => new(AnchoredPosition, LocalPosition.Z);
         set
         {
             LocalPosition = LocalPosition with { Z = value.Z };
@@ -68,7 +77,7 @@ public sealed class RectTransform : Transform
     /// <summary>From the lower left anchor to the lower left corner.</summary>
     public Vector2 OffsetMin
     {
-        get => anchoredPosition - sizeDelta * pivot;
+        get => AnchoredPosition - SizeDelta * pivot;
         set
         {
             var change = value - OffsetMin;
@@ -80,7 +89,7 @@ public sealed class RectTransform : Transform
     /// <summary>From the upper right anchor to the upper right corner.</summary>
     public Vector2 OffsetMax
     {
-        get => anchoredPosition + sizeDelta * (Vector2.One - pivot);
+        get => AnchoredPosition + SizeDelta * (Vector2.One - pivot);
         set
         {
             var change = value - OffsetMax;
@@ -102,19 +111,26 @@ public sealed class RectTransform : Transform
     public float Width
     {
         get => Rect.Width;
-        set => SizeDelta = sizeDelta with { X = sizeDelta.X + value - Width };
+        set => SizeDelta += new Vector2(value - Width, 0);
     }
 
     public float Height
     {
         get => Rect.Height;
-        set => SizeDelta = sizeDelta with { Y = sizeDelta.Y + value - Height };
+        set => SizeDelta += new Vector2(0, value - Height);
     }
 
     // The size that the components were last told of, and whether this stands in the queue to be looked at.
     internal Vector2 ToldSize { get; set; }
 
     internal bool IsQueuedForSize { get; set; }
+
+    /// <summary>Made for the first layout component on the object.</summary>
+    internal LayoutNode? Layout { get; set; }
+
+    /// <summary>The parent, if it has a group that places this rectangle.</summary>
+    internal RectTransform? ArrangingParent
+        => Parent is RectTransform { Layout.Group: not null } above && Layout is not { IsLeftOut: true } ? above : null;
 
     /// <summary>Fills the parent's rectangle.</summary>
     public void Stretch()
@@ -124,6 +140,9 @@ public sealed class RectTransform : Transform
         SizeDelta = Vector2.Zero;
         AnchoredPosition = Vector2.Zero;
     }
+
+    /// <summary>For components that wish for sizes of their own: call it when the wishes have changed.</summary>
+    public void MarkForLayout() => Runtime.Current.Layout.MarkForLayout(this);
 
     /// <summary>Lower left, upper left, upper right and lower right in the world.</summary>
     public void GetWorldCorners(Span<Vector3> corners)
@@ -135,6 +154,12 @@ public sealed class RectTransform : Transform
         corners[2] = Vector3.Transform(new Vector3(local.Right, local.Top, 0), matrix);
         corners[3] = Vector3.Transform(new Vector3(local.Right, local.Y, 0), matrix);
     }
+
+    /// <summary>The point of this rectangle's plane that shows at a point of the screen, in the object's own space.</summary>
+    /// <param name="camera">The one that sees the object; none on an overlay.</param>
+    /// <returns>False when the plane cannot be seen: turned edge-on, squeezed to nothing or behind the camera.</returns>
+    public bool TryGetLocalPoint(Vector2 screenPoint, Camera? camera, out Vector2 point)
+        => new ScreenRay(screenPoint, camera).TryMeet(this, out point);
 
     internal override void CopyPlacement(Transform source)
     {
@@ -149,6 +174,12 @@ public sealed class RectTransform : Transform
         isRectStale = isPlaceStale = true;
     }
 
+    internal override void ChildrenChanged()
+    {
+        if (Layout is not null)
+            MarkForLayout();
+    }
+
     /// <summary>Everything below must be measured again when next asked for.</summary>
     internal void MarkRectStale()
     {
@@ -156,10 +187,38 @@ public sealed class RectTransform : Transform
             return;
         isRectStale = isPlaceStale = true;
         Runtime.Current.Layout.QueueForSize(this);
+        if (Layout is not null)
+            Runtime.Current.Layout.Add(Layout);
         MarkMoved();
         for (var child = FirstChild; child is not null; child = child.NextSibling)
             if (child is RectTransform below)
                 below.MarkRectStale();
+    }
+
+    /// <summary>Holds the rectangle by the parent's upper left corner; <paramref name="start"/> counts from there, along one axis.</summary>
+    internal void PlaceByLayout(int axis, float start, float size)
+    {
+        var anchor = (float)axis;
+        var place = axis == 0 ? start + size * pivot.X : size * (pivot.Y - 1) - start;
+        var isResized = sizeDelta[axis] != size || anchorMin[axis] != anchor || anchorMax[axis] != anchor;
+        if (!isResized && anchoredPosition[axis] == place)
+            return;
+        anchorMin[axis] = anchorMax[axis] = anchor;
+        sizeDelta[axis] = size;
+        anchoredPosition[axis] = place;
+        MarkPlaceStale();
+        if (isResized)
+            MarkRectStale();
+    }
+
+    /// <summary>Keeps the anchors and the pivot's place.</summary>
+    internal void ResizeByLayout(int axis, float size)
+    {
+        var change = size - Rect.Size[axis];
+        if (change == 0)
+            return;
+        sizeDelta[axis] += change;
+        MarkRectStale();
     }
 
     private protected override void PlaceInParent()
@@ -196,6 +255,14 @@ public sealed class RectTransform : Transform
         if (field == value)
             return;
         field = value;
+        if (SceneObject.ActiveInHierarchy)
+            MarkForLayout();
         MarkRectStale();
+    }
+
+    private void MarkPlaceStale()
+    {
+        isPlaceStale = true;
+        MarkMoved();
     }
 }

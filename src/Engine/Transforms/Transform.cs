@@ -289,13 +289,14 @@ public class Transform : Component
     internal void MoveTo(Transform? newParent, Scene? newScene, bool keepWorld)
     {
         var (position, rotation, scale) = keepWorld ? (Position, Rotation, WorldScale) : default;
+        parent?.ChildrenChanged();
         if (parent is not null || OwnScene is not null)
             Siblings().Remove(this);
         parent = newParent;
         OwnScene = newParent is null ? newScene : null;
         if (parent is not null || OwnScene is not null)
             Siblings().Insert(this, null);
-        StructureChanged();
+        Runtime.Current.Scenes.StructureVersion++;
         ParentChanged();
         if (keepWorld)
         {
@@ -305,6 +306,7 @@ public class Transform : Component
         }
 
         MarkMoved();
+        parent?.ChildrenChanged();
         ObjectActivation.Refresh(SceneObject);
     }
 
@@ -313,7 +315,7 @@ public class Transform : Component
         if (parent is not null || OwnScene is not null)
         {
             Siblings().Remove(this);
-            StructureChanged();
+            Runtime.Current.Scenes.StructureVersion++;
         }
 
         parent = null;
@@ -330,6 +332,9 @@ public class Transform : Component
         isWorldStale = true;
     }
 
+    /// <summary>A child came, left, was switched on or off, or changed its place among the others.</summary>
+    internal virtual void ChildrenChanged() { }
+
     // A child is linked without notices while a tree is being built outside every scene.
     internal void AdoptSilently(Transform child)
     {
@@ -338,7 +343,7 @@ public class Transform : Component
     }
 
     // Stale children follow from a stale parent, so a stale branch is not walked again.
-    private protected void MarkMoved()
+    internal void MarkMoved()
     {
         if (isWorldStale)
             return;
@@ -364,7 +369,7 @@ public class Transform : Component
         PlaceInParent();
         if (parent is null)
         {
-            world = LocalMatrix();
+            SetLocalMatrix(ref world);
         }
         else if (localRotation.IsIdentity && localScale == Vector3.One)
         {
@@ -375,34 +380,30 @@ public class Transform : Component
         }
         else
         {
-            world = LocalMatrix() * parent.World;
+            SetLocalMatrix(ref world);
+            world *= parent.World;
         }
 
         isWorldStale = false;
     }
 
-    private Matrix4x4 LocalMatrix()
+    private void SetLocalMatrix(ref Matrix4x4 matrix)
     {
-        Matrix4x4 matrix;
         if (localRotation is { X: 0, Y: 0 })
         {
             // Most of a battle turns about z alone.
             var cos = localRotation.W * localRotation.W - localRotation.Z * localRotation.Z;
             var sin = 2 * localRotation.W * localRotation.Z;
-            matrix = Matrix4x4.Identity;
-            matrix.M11 = cos * localScale.X;
-            matrix.M12 = sin * localScale.X;
-            matrix.M21 = -sin * localScale.Y;
-            matrix.M22 = cos * localScale.Y;
-            matrix.M33 = localScale.Z;
+            matrix.X = new Vector4(cos * localScale.X, sin * localScale.X, 0, 0);
+            matrix.Y = new Vector4(-sin * localScale.Y, cos * localScale.Y, 0, 0);
+            matrix.Z = new Vector4(0, 0, localScale.Z, 0);
         }
         else
         {
             matrix = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
         }
 
-        matrix.Translation = localPosition;
-        return matrix;
+        matrix.W = new Vector4(localPosition, 1);
     }
 
     // On an axis that the world has squeezed to nothing, the kept local value stands in.
@@ -451,5 +452,9 @@ public class Transform : Component
             child.MarkDetached();
     }
 
-    private void StructureChanged() => Runtime.Current.Scenes.StructureVersion++;
+    private void StructureChanged()
+    {
+        Runtime.Current.Scenes.StructureVersion++;
+        parent?.ChildrenChanged();
+    }
 }

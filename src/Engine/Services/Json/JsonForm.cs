@@ -32,20 +32,20 @@ internal abstract class JsonForm
     private static JsonForm Make(Type type)
     {
         if (type == typeof(string))
-            return new TextForm();
+            return new JsonTextForm();
         if (type == typeof(bool))
-            return new TruthForm();
+            return new JsonTruthForm();
         if (type.IsEnum)
-            return Make(typeof(EnumerationForm<,>), type, type.GetEnumUnderlyingType());
+            return Make(typeof(JsonEnumerationForm<,>), type, type.GetEnumUnderlyingType());
         if (type.IsPrimitive)
-            return Make(typeof(NumberForm<>), type);
+            return Make(typeof(JsonNumberForm<>), type);
         if (type.IsSZArray)
-            return Make(typeof(ArrayForm<>), type.GetElementType()!);
+            return Make(typeof(JsonArrayForm<>), type.GetElementType()!);
         if (IsGeneric(type, typeof(List<>)))
-            return Make(typeof(ListForm<>), type.GetGenericArguments());
+            return Make(typeof(JsonListForm<>), type.GetGenericArguments());
         if (IsGeneric(type, typeof(Dictionary<,>)))
-            return Make(typeof(MapForm<,>), type.GetGenericArguments());
-        return Exists(type) ? Make(typeof(RecordForm<>), type) : throw new NotSupportedException($"{type} is no plain data and has no JSON.");
+            return Make(typeof(JsonMapForm<,>), type.GetGenericArguments());
+        return Exists(type) ? Make(typeof(JsonRecordForm<>), type) : throw new NotSupportedException($"{type} is no plain data and has no JSON.");
     }
 
     private static JsonForm Make(Type form, params Type[] arguments) => (JsonForm)Activator.CreateInstance(form.MakeGenericType(arguments))!;

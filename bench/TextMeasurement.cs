@@ -1,0 +1,38 @@
+namespace Pavik.Bench;
+
+internal static class TextMeasurement
+{
+    private const int Labels = 100;
+
+    /// <summary>Each label shows another number every frame.</summary>
+    public static Action PrepareChanging()
+    {
+        var runtime = Start(out var labels);
+        var number = 0;
+        return () =>
+        {
+            foreach (var label in labels)
+                label.Content = $"Score {number++ % 100_000}";
+            runtime.RunFrame([]);
+        };
+    }
+
+    public static Action PrepareUnchanged()
+    {
+        var runtime = Start(out _);
+        return () => runtime.RunFrame([]);
+    }
+
+    private static Runtime Start(out Text[] labels)
+    {
+        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        labels = new Text[Labels];
+        for (var i = 0; i < Labels; i++)
+        {
+            labels[i] = new SceneObject("label", hasRect: true).AddComponent<Text>();
+            labels[i].Content = "Score 0123456789";
+        }
+
+        return runtime;
+    }
+}

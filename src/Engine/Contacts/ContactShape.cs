@@ -1,0 +1,49 @@
+namespace Pavik.Engine;
+
+/// <summary>Any flat shape as a run of points drawn with a round pen: a circle is one point, a capsule two, a polygon a closed run.</summary>
+internal sealed class ContactShape
+{
+    private Vector2[] points = new Vector2[1];
+    private int count;
+
+    /// <summary>The pen's radius.</summary>
+    public float Rounding { get; private set; }
+
+    /// <summary>A closed run covers what lies inside.</summary>
+    public bool IsClosed { get; private set; }
+
+    public ReadOnlySpan<Vector2> Points => points.AsSpan(0, count);
+
+    public int SegmentCount => IsClosed || count == 1 ? count : count - 1;
+
+    public Extent Extent
+    {
+        get
+        {
+            if (count == 0)
+                return new Extent(new Vector2(float.NaN), new Vector2(float.NaN));
+            var (min, max) = (points[0], points[0]);
+            for (var i = 1; i < count; i++)
+            {
+                min = Vector2.Min(min, points[i]);
+                max = Vector2.Max(max, points[i]);
+            }
+
+            return new Extent(min - new Vector2(Rounding), max + new Vector2(Rounding));
+        }
+    }
+
+    /// <summary>Starts the shape anew; the caller fills in the points.</summary>
+    public Span<Vector2> Draw(int pointCount, float rounding = 0, bool isClosed = false)
+    {
+        if (points.Length < pointCount)
+            points = new Vector2[pointCount];
+        count = pointCount;
+        Rounding = rounding;
+        IsClosed = isClosed;
+        return points.AsSpan(0, pointCount);
+    }
+
+    /// <summary>The segment from a point to the next, or from a single point to itself.</summary>
+    public Segment SegmentAt(int index) => new(points[index], points[index + 1 == count ? 0 : index + 1]);
+}

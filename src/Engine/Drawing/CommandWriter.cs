@@ -1,0 +1,118 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
+namespace Pavik.Engine;
+
+/// <summary>Copies quads into the frame and begins a new draw command only when the last one cannot take them.</summary>
+internal sealed class CommandWriter(FrameData frame)
+{
+    private const int SlotBits = 4;
+    private const int NoSlot = 255;
+
+    private readonly TextureChanges textures = Runtime.Current.Textures;
+
+    // For each place in the list of textures its slot, above it the number of the command that this holds for.
+    private int[] slots = new int[64];
+    private int commandNumber;
+    private DrawCommand command;
+    private DrawState state;
+
+    public void BeginFrame()
+    {
+        slots.AsSpan().Clear();
+        commandNumber = 0;
+    }
+
+    public void BeginView() => BeginCommand(default);
+
+    public void EndView() => EndCommand();
+
+    public void Write(in Picture picture)
+    {
+        if (state != default || !HasSlot(picture.Texture))
+            MakeRoom(default, picture.Texture, -1);
+        picture.Expand(AddVertices(4), picture.Kind | SlotOf(picture.Texture));
+    }
+
+    public void Write(in QuadRun run, Vertex[] vertices)
+    {
+        if (run.State != state || !HasSlot(run.Texture) || !HasSlot(run.SecondTexture))
+            MakeRoom(run.State, run.Texture, run.SecondTexture);
+        var values = run.SecondTexture < 0 ? run.Values : AddSecondSlot(run.Values, SlotOf(run.SecondTexture));
+
+        // A vertex is eight numbers, the last two of them the same for the whole run.
+        var from = MemoryMarshal.Cast<Vertex, Vector256<uint>>(vertices.AsSpan(run.FirstVertex, run.VertexCount));
+        var to = MemoryMarshal.Cast<Vertex, Vector256<uint>>(AddVertices(run.VertexCount));
+        var common = Vector256.Create(0, 0, 0, 0, 0, 0, run.Kind | SlotOf(run.Texture), values);
+        var kept = Vector256.Create(~0u, ~0u, ~0u, ~0u, ~0u, ~0u, 0, run.HasCornerValues ? ~0u : 0);
+        for (var i = 0; i < from.Length; i++)
+            to[i] = Vector256.ConditionalSelect(kept, from[i], common);
+    }
+
+    private Span<Vertex> AddVertices(int count)
+    {
+        var first = frame.VertexCount;
+        if (first + count > frame.Vertices.Length)
+            Array.Resize(ref frame.Vertices, Math.Max(first + count, frame.Vertices.Length * 2));
+        frame.VertexCount += count;
+        return frame.Vertices.AsSpan(first, count);
+    }
+
+    private bool HasSlot(int texture) => texture < 0 || (texture < slots.Length && slots[texture] >> SlotBits == commandNumber);
+
+    private uint SlotOf(int texture) => texture < 0 ? NoSlot : (uint)slots[texture] & ((1 << SlotBits) - 1);
+
+    private void MakeRoom(DrawState next, int texture, int second)
+    {
+        var missing = (HasSlot(texture) ? 0 : 1) + (HasSlot(second) || second == texture ? 0 : 1);
+        if (next != state || command.TextureCount + missing > DrawCommand.MostTextures)
+        {
+            EndCommand();
+            BeginCommand(next);
+        }
+
+        GiveSlot(texture);
+        GiveSlot(second);
+    }
+
+    private void GiveSlot(int texture)
+    {
+        if (HasSlot(texture))
+            return;
+        if (texture >= slots.Length)
+            Array.Resize(ref slots, texture * 2);
+        slots[texture] = commandNumber << SlotBits | command.TextureCount++;
+        frame.Textures.Add(textures.IdOf(texture));
+    }
+
+    // The slot depends on the command, so each run with two textures has its own copy of the vectors.
+    private uint AddSecondSlot(uint values, uint slot)
+    {
+        var copy = frame.AddValues(frame.Values.AsSpan((int)values, FrameData.ValuesPerBlock));
+        frame.Values[copy + FrameData.ValuesPerBlock - 1].W = slot;
+        return copy;
+    }
+
+    private void BeginCommand(DrawState next)
+    {
+        state = next;
+        commandNumber++;
+        command = new DrawCommand
+        {
+            FirstQuad = frame.VertexCount / 4,
+            Camera = frame.Cameras.Count - 1,
+            FirstTexture = frame.Textures.Count,
+            Stencil = next.Stencil,
+            StencilReference = next.Reference,
+            StencilMask = next.Mask,
+            TestsDepth = next.TestsDepth,
+        };
+    }
+
+    private void EndCommand()
+    {
+        command.QuadCount = frame.VertexCount / 4 - command.FirstQuad;
+        if (command.QuadCount > 0)
+            frame.Commands.Add(command);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Pavik.Engine;
+
+/// <summary>The one order for everything that a camera sees, as numbers that are lower for what is drawn earlier.</summary>
+internal readonly struct DrawOrder(Vector3 axis, Vector3 eye)
+{
+    private const int HierarchyBits = 20;
+    private const int DistanceBits = 24;
+    private const float StepsPerUnit = 4096;
+    private const float MostSteps = (1 << (DistanceBits - 1)) - 1;
+
+    private readonly float origin = Vector3.Dot(axis, eye);
+
+    /// <summary>Sorting layer and order in one number.</summary>
+    public static uint Priority(string layer, int order)
+        => (uint)(SortingLayers.RankOf(layer) << 16 | (Math.Clamp(order, short.MinValue, short.MaxValue) - short.MinValue));
+
+    /// <summary>Behind everything of a higher priority and before everything of this one.</summary>
+    public static ulong After(uint priority) => (priority + 1UL) << (DistanceBits + HierarchyBits);
+
+    /// <summary>What is farther along the axis is drawn earlier, then what comes first in the hierarchy.</summary>
+    public ulong KeyOf(uint priority, Transform place)
+    {
+        // Whole steps, so that the rounding of matrices does not part what stands on one plane.
+        var distance = (Vector3.Dot(axis, place.World.Translation) - origin) * StepsPerUnit;
+        var steps = (ulong)(MostSteps + 0.5f - Math.Clamp(distance, -MostSteps, MostSteps));
+        return (ulong)priority << (DistanceBits + HierarchyBits) | steps << HierarchyBits | (uint)place.HierarchyOrder & ((1 << HierarchyBits) - 1);
+    }
+}

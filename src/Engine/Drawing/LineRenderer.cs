@@ -1,0 +1,54 @@
+namespace Pavik.Engine;
+
+/// <summary>Draws a line through points, such as a beam.</summary>
+public sealed class LineRenderer : RibbonRenderer
+{
+    [TemplateField] private Vector3[] points = [];
+    private Vector3[] placed = [];
+
+    /// <summary>Whether the points are places in the world instead of the object's own space.</summary>
+    [field: TemplateField]
+    public bool UsesWorldSpace { get; set; } = true;
+
+    /// <summary>New points stand where the last one does; none hides the line.</summary>
+    public int PointCount
+    {
+        get => points.Length;
+        set
+        {
+            var last = points.Length > 0 ? points[^1] : Vector3.Zero;
+            var old = points.Length;
+            Array.Resize(ref points, value);
+            if (value > old)
+                points.AsSpan(old).Fill(last);
+        }
+    }
+
+    public Vector3 GetPoint(int index) => points[index];
+
+    public void SetPoint(int index, Vector3 point) => points[index] = point;
+
+    public void SetPoints(ReadOnlySpan<Vector3> newPoints)
+    {
+        if (points.Length != newPoints.Length)
+            points = new Vector3[newPoints.Length];
+        newPoints.CopyTo(points);
+    }
+
+    internal override void Draw(DrawList list)
+    {
+        if (points.Length < 2)
+            return;
+        var line = points;
+        if (!UsesWorldSpace)
+        {
+            if (placed.Length != points.Length)
+                placed = new Vector3[points.Length];
+            line = placed;
+            for (var i = 0; i < points.Length; i++)
+                line[i] = Place.ToWorldPoint(points[i]);
+        }
+
+        new Ribbon(StartWidth, EndWidth, StartColor, EndColor, TilesPerUnit).Draw(list, line, Packed);
+    }
+}

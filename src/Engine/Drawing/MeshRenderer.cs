@@ -1,0 +1,62 @@
+namespace Pavik.Engine;
+
+/// <summary>Draws a surface in space; it hides what is behind it, whatever was drawn first.</summary>
+public sealed class MeshRenderer : Renderer
+{
+    private Mesh? shapeMesh;
+    private uint[] values = [];
+
+    /// <summary>Drawn when there is no <see cref="Shape"/>.</summary>
+    [field: TemplateField]
+    public Mesh? Mesh { get; set; }
+
+    [field: TemplateField]
+    public MeshShape Shape { get; set => SetShape(ref field, value); }
+
+    /// <summary>Which part of the shape, in shares of its texture from the lower left.</summary>
+    [field: TemplateField]
+    public Rect Patch { get; set => SetShape(ref field, value); } = new(0, 0, 1, 1);
+
+    [field: TemplateField]
+    public Color Color { get; set; } = Color.White;
+
+    internal override void Draw(DrawList list)
+    {
+        var mesh = Shape == MeshShape.None ? Mesh : shapeMesh ??= MeshMaker.Make(Shape, Patch);
+        if (mesh is null || mesh.Quads.Length < 4)
+            return;
+        var material = Packed;
+        list.State = list.State with { TestsDepth = true };
+        var corners = list.AddQuads(mesh.Quads.Length / 4, null, material);
+        list.State = list.State with { TestsDepth = false };
+        ref readonly var world = ref Place.World;
+        var color = Color.Packed;
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var point = mesh.Quads[i];
+            corners[i].Position = Vector3.Transform(mesh.Positions[point], world);
+            corners[i].Uv = mesh.Uvs[point];
+            corners[i].Color = color;
+        }
+
+        if (material.CornerData == CornerData.Own && mesh.Normals.Length == mesh.Positions.Length)
+            AddNormals(mesh, corners, material, list);
+    }
+
+    // Corners that share a point share its values.
+    private void AddNormals(Mesh mesh, Span<Vertex> corners, PackedMaterial material, DrawList list)
+    {
+        if (values.Length != mesh.Normals.Length)
+            values = new uint[mesh.Normals.Length];
+        for (var i = 0; i < values.Length; i++)
+            list.AddValues(material, new Vector4(Vector3.TransformNormal(mesh.Normals[i], Place.World), 0), out values[i]);
+        for (var i = 0; i < corners.Length; i++)
+            corners[i].Values = values[mesh.Quads[i]];
+    }
+
+    private void SetShape<T>(ref T field, T value)
+    {
+        field = value;
+        shapeMesh = null;
+    }
+}

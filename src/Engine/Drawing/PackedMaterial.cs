@@ -1,0 +1,117 @@
+using System.Runtime.InteropServices;
+
+namespace Pavik.Engine;
+
+/// <summary>A material with one renderer's values laid over it, in the form the draw list copies; packed anew only after a change.</summary>
+internal sealed class PackedMaterial
+{
+    private readonly Vector4[] vectors = new Vector4[FrameData.ValuesPerBlock];
+    private Vector4 placement;
+    private uint tint;
+    private Material? material;
+    private int materialVersion = -1;
+    private int valuesVersion = -1;
+
+    private PackedMaterial(Shader shader) => Pack(shader, null, null);
+
+    public PackedMaterial() : this(ShaderTable.Plain) { }
+
+    /// <summary>What is drawn without a material.</summary>
+    public static PackedMaterial Plain { get; } = new();
+
+    /// <summary>What a mask draws into the stencil.</summary>
+    public static PackedMaterial Shape { get; } = new(new Shader("", ShaderEffect.Shape));
+
+    /// <summary>Effect and additive share where a vertex has them.</summary>
+    public uint Kind { get; private set; }
+
+    public Texture? MainTexture { get; private set; }
+
+    public Texture? SecondTexture { get; private set; }
+
+    public CornerData CornerData { get; private set; }
+
+    /// <summary>True when the corners need more than what the renderer writes.</summary>
+    public bool ChangesCorners { get; private set; }
+
+    public bool HasVectors { get; private set; }
+
+    public ReadOnlySpan<Vector4> Vectors => vectors;
+
+    /// <summary>Where the present frame lists the material, if it does, and its vectors.</summary>
+    public int FramePlace { get; set; }
+
+    public uint FrameValues { get; set; }
+
+    public static PackedMaterial Of(Material? material, ShaderValues? values)
+    {
+        if (values is null || values.IsEmpty)
+            return material?.Packed.Refresh(material, null) ?? Plain;
+        return values.Packed.Refresh(material, values);
+    }
+
+    /// <summary>Lays the material's tint, and the scale and offset of its texture, over corners.</summary>
+    public void ChangeCorners(Span<Vertex> corners)
+    {
+        if (tint != PackedColor.White)
+            foreach (ref var corner in corners)
+                corner.Color = PackedColor.Multiply(corner.Color, tint);
+        if (placement != ShaderTable.WholeTexture)
+            foreach (ref var corner in corners)
+                corner.Uv = corner.Uv * new Vector2(placement.X, placement.Y) + new Vector2(placement.Z, placement.W);
+    }
+
+    private PackedMaterial Refresh(Material? newMaterial, ShaderValues? values)
+    {
+        var newMaterialVersion = newMaterial?.Values.Version ?? 0;
+        var newValuesVersion = values?.Version ?? 0;
+        if (material == newMaterial && materialVersion == newMaterialVersion && valuesVersion == newValuesVersion)
+            return this;
+        material = newMaterial;
+        materialVersion = newMaterialVersion;
+        valuesVersion = newValuesVersion;
+        Pack(newMaterial?.Definition ?? ShaderTable.Plain, newMaterial?.Values, values);
+        return this;
+    }
+
+    private void Pack(Shader shader, ShaderValues? below, ShaderValues? above)
+    {
+        vectors.AsSpan().Clear();
+        var numbers = MemoryMarshal.Cast<Vector4, float>(vectors.AsSpan());
+        foreach (var place in shader.Places)
+        {
+            var value = Find(place.Name, place.Default, below, above);
+            for (var i = 0; i < place.Count; i++)
+                numbers[place.First + i] = value[i];
+        }
+
+        MainTexture = FindTexture(ShaderValues.MainTexture, below, above);
+        SecondTexture = null;
+        foreach (var name in shader.SecondTexture)
+            SecondTexture ??= FindTexture(name, below, above);
+        if (shader.SecondTexture.Length > 0)
+            numbers[ShaderTable.SecondTexturePlace] = -1;
+
+        var additive = Find(ShaderValues.Additive, new Vector4(shader.Additive), below, above).X;
+        Kind = (uint)shader.Effect << 8 | (uint)(Math.Clamp(additive, 0, 1) * 255 + 0.5f) << 16;
+        placement = FindUnread(ShaderValues.MainTexture, ShaderTable.WholeTexture, shader, below, above);
+        var color = FindUnread(ShaderValues.Tint, Vector4.One, shader, below, above);
+        tint = new Color(color.X, color.Y, color.Z, color.W).Packed;
+        CornerData = shader.CornerData;
+        ChangesCorners = tint != PackedColor.White || placement != ShaderTable.WholeTexture || CornerData is CornerData.TextureArea or CornerData.Place;
+        HasVectors = shader.Places.Length > 0 || shader.CornerData != CornerData.None;
+    }
+
+    private static Vector4 FindUnread(string name, Vector4 initial, Shader shader, ShaderValues? below, ShaderValues? above)
+        => shader.Reads(name) ? initial : Find(name, initial, below, above);
+
+    private static Vector4 Find(string name, Vector4 initial, ShaderValues? below, ShaderValues? above)
+    {
+        if (above is not null && above.TryGetVector(name, out var value))
+            return value;
+        return below is not null && below.TryGetVector(name, out value) ? value : initial;
+    }
+
+    private static Texture? FindTexture(string name, ShaderValues? below, ShaderValues? above)
+        => above?.GetTexture(name) ?? below?.GetTexture(name);
+}

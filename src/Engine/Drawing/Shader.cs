@@ -1,0 +1,16 @@
+namespace Pavik.Engine;
+
+/// <summary>One entry of the shader table: the effect that draws it and what it reads.</summary>
+internal sealed record Shader(string Name, ShaderEffect Effect, params ShaderPlace[] Places)
+{
+    public CornerData CornerData { get; init; }
+
+    /// <summary>The names under which materials may give a second texture.</summary>
+    public string[] SecondTexture { get; init; } = [];
+
+    /// <summary>1 adds light instead of covering what is behind; a material's own value comes first.</summary>
+    public float Additive { get; init; }
+
+    /// <summary>Whether it has a place for the value; a tint or texture placement that has none is worked into the corners.</summary>
+    public bool Reads(string name) => Array.Exists(Places, place => place.Name == name);
+}

@@ -1,0 +1,18 @@
+namespace Pavik.Engine;
+
+/// <summary>The branches of the shader program, by the numbers that Effects.glsl knows them by.</summary>
+internal enum ShaderEffect : byte
+{
+    Plain = 0,
+    Tone = 1,
+    TextOutline = 2,
+    Bar = 3,
+    Hole = 4,
+    SpriteSheet = 5,
+    Fog = 6,
+    Shine = 7,
+    Flow = 8,
+    Light = 9,
+    Sky = 10,
+    Shape = 11,
+}

@@ -1,0 +1,27 @@
+namespace Pavik.Engine;
+
+/// <summary>Fills a camera's view with the sky, which looks the same from every place and turns with the camera.</summary>
+internal static class SkyPainter
+{
+    // An orthographic camera sees one direction alone; its sky is drawn as if it had this angle.
+    private const float HalfHeightPerUnit = 0.577f;
+
+    private static readonly Vector2[] Corners = [new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)];
+
+    public static void Draw(DrawList list, Camera camera, Material material)
+    {
+        list.MoveTo(0, SortingGroups.None);
+        var packed = PackedMaterial.Of(material, null);
+        var quad = list.AddQuads(1, null, packed);
+        var distance = (camera.Near + camera.Far) / 2;
+        var half = camera.HalfSizeAt(distance);
+        var directions = camera.IsOrthographic ? half / half.Y * HalfHeightPerUnit : half / distance;
+        var place = camera.Transform;
+        for (var i = 0; i < quad.Length; i++)
+        {
+            quad[i].Position = place.Position + Vector3.Transform(new Vector3(Corners[i] * half, distance), place.Rotation);
+            quad[i].Color = PackedColor.White;
+            list.AddValues(packed, new Vector4(Vector3.Transform(new Vector3(Corners[i] * directions, 1), place.Rotation), 0), out quad[i].Values);
+        }
+    }
+}

@@ -1,0 +1,36 @@
+namespace Pavik.Engine;
+
+/// <summary>Cuts the renderers that ask for it by the opaque part of a sprite.</summary>
+public sealed class SpriteMask : Renderer
+{
+    [field: TemplateField]
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>Masks only what stands between the back and the front place in the drawing order; off, everything.</summary>
+    [field: TemplateField]
+    public bool HasRange { get; set; }
+
+    [field: TemplateField]
+    public string FrontSortingLayer { get; set; } = SortingLayers.Default;
+
+    /// <summary>The last order that is masked.</summary>
+    [field: TemplateField]
+    public int FrontSortingOrder { get; set; }
+
+    [field: TemplateField]
+    public string BackSortingLayer { get; set; } = SortingLayers.Default;
+
+    /// <summary>The last order that is not masked yet.</summary>
+    [field: TemplateField]
+    public int BackSortingOrder { get; set; }
+
+    internal override void Draw(DrawList list)
+    {
+        if (Sprite is null)
+            return;
+        var (begin, end) = HasRange
+            ? (DrawOrder.After(DrawOrder.Priority(BackSortingLayer, BackSortingOrder)), DrawOrder.After(DrawOrder.Priority(FrontSortingLayer, FrontSortingOrder)))
+            : (0, ulong.MaxValue);
+        list.AddMask(new Picture(Place.World, Sprite.Bounds, Sprite.UvMin, Sprite.UvMax, PackedColor.White), Sprite.Texture, begin, end);
+    }
+}

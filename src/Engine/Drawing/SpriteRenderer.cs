@@ -1,0 +1,92 @@
+namespace Pavik.Engine;
+
+/// <summary>Draws a sprite in the scene.</summary>
+public sealed class SpriteRenderer : Renderer
+{
+    private Rect area;
+    private Vector2 uvMin;
+    private Vector2 uvMax;
+    private uint packedColor;
+    private UiMesh? mesh;
+    private bool isStale = true;
+
+    [field: TemplateField]
+    public Sprite? Sprite { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public Color Color { get; set => Set(ref field, value); } = Color.White;
+
+    /// <summary>Mirrors left and right about the pivot.</summary>
+    [field: TemplateField]
+    public bool IsFlippedX { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public bool IsFlippedY { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public ImageKind Kind { get; set => Set(ref field, value); }
+
+    /// <summary>The size in the object's own units; none takes the sprite's.</summary>
+    [field: TemplateField]
+    public Vector2 Size { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public ImageFill Fill { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public FillOrigin FillOrigin { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public bool IsClockwise { get; set => Set(ref field, value); } = true;
+
+    /// <summary>From 0 to 1, for filled sprites.</summary>
+    [field: TemplateField]
+    public float FillAmount { get; set => Set(ref field, value); } = 1;
+
+    internal override void Draw(DrawList list)
+    {
+        if (Sprite is not { } sprite)
+            return;
+        if (isStale)
+            Refresh(sprite);
+        if (mesh is null)
+            list.AddPicture(new Picture(Place.World, area, uvMin, uvMax, packedColor), sprite.Texture, Packed);
+        else if (mesh.Count > 0)
+            list.AddMesh(mesh, Place.World, sprite.Texture, Packed);
+    }
+
+    private void Refresh(Sprite sprite)
+    {
+        isStale = false;
+        area = Size == Vector2.Zero ? sprite.Bounds : new Rect(-Size.X * sprite.Pivot.X, -Size.Y * sprite.Pivot.Y, Size.X, Size.Y);
+        var flip = new Vector2(IsFlippedX ? -1 : 1, IsFlippedY ? -1 : 1);
+        if (Kind == ImageKind.Simple)
+        {
+            mesh = null;
+            area = new Rect(area.X * flip.X, area.Y * flip.Y, area.Width * flip.X, area.Height * flip.Y);
+            uvMin = sprite.UvMin;
+            uvMax = sprite.UvMax;
+            packedColor = Color.Packed;
+            return;
+        }
+
+        mesh ??= new UiMesh();
+        mesh.Clear();
+        new ImageShape(sprite, area, 1, Color)
+        {
+            Kind = Kind,
+            Fill = Fill,
+            FillOrigin = FillOrigin,
+            IsClockwise = IsClockwise,
+            FillAmount = Math.Clamp(FillAmount, 0, 1),
+        }.Build(mesh);
+        foreach (ref var corner in mesh.Corners)
+            corner.Position *= new Vector3(flip, 1);
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        field = value;
+        isStale = true;
+    }
+}

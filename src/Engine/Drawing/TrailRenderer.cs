@@ -1,0 +1,58 @@
+namespace Pavik.Engine;
+
+/// <summary>Draws the way that its object has come, from where it is now (the start) back to where it was.</summary>
+public sealed class TrailRenderer : RibbonRenderer
+{
+    // The oldest comes first.
+    private readonly List<(Vector3 Place, float Birth)> points = [];
+    private Vector3[] line = new Vector3[16];
+    private int lastFrame;
+
+    /// <summary>Scaled seconds after which a piece of the trail is gone.</summary>
+    [field: TemplateField]
+    public float Duration { get; set; } = 0.5f;
+
+    /// <summary>How far the object must have moved for another point.</summary>
+    [field: TemplateField]
+    public float PointDistance { get; set; } = 0.1f;
+
+    /// <summary>Off, the trail fades out behind the object and no new one begins.</summary>
+    [field: TemplateField]
+    public bool IsEmitting { get; set; } = true;
+
+    /// <summary>Forgets the way so far; switching the renderer off does so too.</summary>
+    public void Clear() => points.Clear();
+
+    internal override void LeaveWorld()
+    {
+        base.LeaveWorld();
+        Clear();
+    }
+
+    internal override void Draw(DrawList list)
+    {
+        if (lastFrame != Time.Frame)
+            Advance();
+        var count = 0;
+        if (line.Length < points.Count + 1)
+            Array.Resize(ref line, points.Count * 2);
+        if (IsEmitting)
+            line[count++] = Place.Position;
+        for (var i = points.Count - 1; i >= 0; i--)
+            line[count++] = points[i].Place;
+        if (count > 1)
+            new Ribbon(StartWidth, EndWidth, StartColor, EndColor, TilesPerUnit).Draw(list, line.AsSpan(0, count), Packed);
+    }
+
+    // Once a frame, however many cameras see it.
+    private void Advance()
+    {
+        lastFrame = Time.Frame;
+        var gone = 0;
+        while (gone < points.Count && points[gone].Birth + Duration <= Time.Now)
+            gone++;
+        points.RemoveRange(0, gone);
+        if (IsEmitting && (points.Count == 0 || Vector3.Distance(points[^1].Place, Place.Position) >= PointDistance))
+            points.Add((Place.Position, Time.Now));
+    }
+}

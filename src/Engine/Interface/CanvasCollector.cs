@@ -1,0 +1,89 @@
+namespace Pavik.Engine;
+
+/// <summary>Walks the objects below a root canvas and gives every canvas that draws for itself its parts in drawing order.</summary>
+internal static class CanvasCollector
+{
+    // The stencil's highest bit belongs to the sprite masks of the scene; a mask too deep for the rest is left out.
+    private const byte AllMasks = SceneMasks.Bit - 1;
+
+    /// <param name="drawn">Takes the canvases that draw for themselves.</param>
+    public static void Collect(Canvas root, List<Canvas> drawn)
+    {
+        Begin(root, drawn);
+        Collect(root.Transform, new Surroundings(root, null, 0), drawn);
+    }
+
+    private static void Begin(Canvas canvas, List<Canvas> drawn)
+    {
+        canvas.Parts.Clear();
+        canvas.Graphics.Clear();
+        drawn.Add(canvas);
+    }
+
+    private static void Collect(Transform at, Surroundings around, List<Canvas> drawn)
+    {
+        if (!at.SceneObject.ActiveInHierarchy || at.IsDestroyed)
+            return;
+        Graphic? graphic = null;
+        Mask? mask = null;
+        foreach (var component in at.SceneObject.Components)
+        {
+            if (component.IsDestroyed)
+                continue;
+            if (!component.IsRunning)
+            {
+                // A canvas that is switched off hides all that stands on it.
+                if (component is Canvas)
+                    return;
+                continue;
+            }
+
+            switch (component)
+            {
+                case Canvas { OverridesSorting: true } nested when nested != around.Canvas:
+                    Begin(nested, drawn);
+                    around = around with { Canvas = nested, Masks = 0 };
+                    break;
+                case CanvasGroup group:
+                    group.Above = around.Group;
+                    around = around with { Group = group };
+                    break;
+                case Mask found:
+                    mask = found;
+                    break;
+                case Graphic found:
+                    graphic = found;
+                    break;
+            }
+        }
+
+        if (graphic is not null)
+        {
+            around.Canvas.Graphics.Add(graphic);
+            if (mask is null || mask.ShowsGraphic)
+                around.Canvas.Parts.Add(new CanvasPart(CanvasPartKind.Graphic, graphic, around.Group, around.Masks));
+        }
+
+        if (graphic is null || mask is null || around.Masks == AllMasks)
+            CollectBelow(at, around, drawn);
+        else
+            CollectMasked(at, graphic, around, drawn);
+    }
+
+    // Each mask has a bit of its own, the next above those around it, and takes it back when all below is drawn.
+    private static void CollectMasked(Transform at, Graphic shape, Surroundings around, List<Canvas> drawn)
+    {
+        var bit = (byte)(around.Masks + 1);
+        around.Canvas.Parts.Add(new CanvasPart(CanvasPartKind.MaskBegin, shape, around.Group, bit));
+        CollectBelow(at, around with { Masks = (byte)(around.Masks | bit) }, drawn);
+        around.Canvas.Parts.Add(new CanvasPart(CanvasPartKind.MaskEnd, shape, around.Group, bit));
+    }
+
+    private static void CollectBelow(Transform at, Surroundings around, List<Canvas> drawn)
+    {
+        for (var child = at.FirstChild; child is not null; child = child.NextSibling)
+            Collect(child, around, drawn);
+    }
+
+    private readonly record struct Surroundings(Canvas Canvas, CanvasGroup? Group, byte Masks);
+}

@@ -1,0 +1,59 @@
+namespace Pavik.Engine;
+
+/// <summary>Draws a canvas: its graphics' meshes where they stand, faded by their groups and cut by their masks.</summary>
+internal static class CanvasPainter
+{
+    public static void Draw(Canvas canvas, DrawList list)
+    {
+        list.Origin = canvas.Root.Transform;
+        foreach (var part in canvas.Parts)
+        {
+            // Windows are hidden by a scale of 0; what stands on them need not even have a mesh.
+            ref readonly var world = ref part.Graphic.Transform.World;
+            if (world.X == Vector4.Zero || world.Y == Vector4.Zero)
+                continue;
+            if (part.Kind == CanvasPartKind.Graphic)
+                DrawGraphic(part, list);
+            else
+                DrawMask(part, list);
+        }
+
+        list.State = default;
+        list.Origin = null;
+    }
+
+    private static void DrawGraphic(CanvasPart part, DrawList list)
+    {
+        var graphic = part.Graphic;
+        var tint = graphic.Tint;
+        if (part.Group is { } group)
+            tint = tint with { A = tint.A * group.TotalAlpha };
+        if (tint.A <= 0)
+            return;
+        list.State = part.Masks == 0 || !graphic.IsMaskable ? default
+            : graphic.ShowsOutsideMasks ? DrawState.Outside(part.Masks)
+            : DrawState.Inside(part.Masks);
+        var mesh = graphic.Mesh;
+        if (mesh.Count == 0)
+            return;
+        var material = PackedMaterial.Of(graphic.FinalMaterial, null);
+        var corners = list.AddMesh(mesh, graphic.Transform.World, graphic.MainTexture, material);
+        if (tint != Color.White)
+        {
+            var packed = tint.Packed;
+            foreach (ref var corner in corners)
+                corner.Color = PackedColor.Multiply(corner.Color, packed);
+        }
+
+        if (mesh.HasExtraSets && material.CornerData == CornerData.Own)
+            GlyphValues.Add(mesh.Corners, corners, material, list);
+    }
+
+    private static void DrawMask(CanvasPart part, DrawList list)
+    {
+        var value = part.Kind == CanvasPartKind.MaskBegin ? part.Masks : (byte)0;
+        list.State = new DrawState(StencilUse.Write, value, part.Masks, false);
+        if (part.Graphic.Mesh is { Count: > 0 } mesh)
+            list.AddMesh(mesh, part.Graphic.Transform.World, part.Graphic.MainTexture, PackedMaterial.Shape);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Pavik.Engine;
+
+internal enum CanvasPartKind : byte
+{
+    Graphic,
+    MaskBegin,
+    MaskEnd,
+}

@@ -1,0 +1,57 @@
+namespace Pavik.Engine;
+
+/// <summary>Fits a root canvas to the screen, or to the view of the camera that it stands before.</summary>
+internal static class CanvasPlacement
+{
+    private static readonly Vector2 Middle = new(0.5f, 0.5f);
+
+    public static void Place(Canvas canvas)
+    {
+        if (!canvas.IsRunning || canvas.Mode == CanvasMode.World || canvas.ScaleFactor <= 0 || canvas.Root != canvas)
+            return;
+        if (canvas.ViewingCamera is { } camera)
+            PlaceBefore(camera, canvas);
+        else
+            Place(canvas, new Vector3(Screen.Width, Screen.Height, 0) / 2, Quaternion.Identity, new Vector2(Screen.Width, Screen.Height), 1);
+    }
+
+    private static void PlaceBefore(Camera camera, Canvas canvas)
+    {
+        var view = camera.Viewport.Size * new Vector2(Screen.Width, Screen.Height);
+        var unit = camera.HalfSizeAt(canvas.PlaneDistance).Y * 2 / view.Y;
+        var eye = camera.Transform;
+        if (!IsBelow(eye, canvas.Transform))
+        {
+            Place(canvas, eye.Position + eye.Forward * canvas.PlaneDistance, eye.Rotation, view, unit);
+            return;
+        }
+
+        // A camera that hangs below its canvas would run away from it, so there the camera takes its place.
+        var place = canvas.Transform;
+        Place(canvas, place.Position, place.Rotation, view, unit);
+        eye.SetPositionAndRotation(place.Position - place.Forward * canvas.PlaneDistance, place.Rotation);
+    }
+
+    private static void Place(Canvas canvas, Vector3 position, Quaternion rotation, Vector2 view, float unit)
+    {
+        var place = canvas.Transform;
+        if (place is RectTransform rect)
+        {
+            rect.AnchorMin = rect.AnchorMax = rect.Pivot = Middle;
+            rect.SizeDelta = view / canvas.ScaleFactor;
+        }
+
+        // Everything below would count as moved each frame.
+        if (place.Position != position || place.Rotation != rotation)
+            place.SetPositionAndRotation(position, rotation);
+        place.LocalScale = new Vector3(unit * canvas.ScaleFactor);
+    }
+
+    private static bool IsBelow(Transform place, Transform top)
+    {
+        for (var above = place.Parent; above is not null; above = above.Parent)
+            if (above == top)
+                return true;
+        return false;
+    }
+}

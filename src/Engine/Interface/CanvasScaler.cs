@@ -1,0 +1,39 @@
+namespace Pavik.Engine;
+
+/// <summary>Scales the canvas on its object so that a window drawn for one resolution fills the screen.</summary>
+public sealed class CanvasScaler : Component
+{
+    [field: TemplateField]
+    public Vector2 ReferenceResolution
+    {
+        get;
+        set
+        {
+            field = value;
+            Apply();
+        }
+    } = new(Screen.Width, Screen.Height);
+
+    /// <summary>0 fits the reference width to the screen, 1 the height; between them both have their share.</summary>
+    [field: TemplateField]
+    public float Match
+    {
+        get;
+        set
+        {
+            field = value;
+            Apply();
+        }
+    }
+
+    internal override void EnterWorld() => Apply();
+
+    private void Apply()
+    {
+        if (GetComponent<Canvas>() is not { } canvas || ReferenceResolution.X <= 0 || ReferenceResolution.Y <= 0)
+            return;
+        // Twice as wide and half as high must cancel out at the middle, so the two are mixed by factor.
+        var scale = new Vector2(Screen.Width, Screen.Height) / ReferenceResolution;
+        canvas.ScaleFactor = MathF.Pow(scale.X, 1 - Match) * MathF.Pow(scale.Y, Match);
+    }
+}

@@ -1,0 +1,144 @@
+namespace Pavik.Engine;
+
+/// <summary>A control that shows one of several options and opens a list of them when clicked.</summary>
+public sealed class Dropdown : Selectable, IPointerClick, ISubmit
+{
+    [TemplateField] private List<string> options = [];
+    [TemplateField] private int value;
+    private SceneObject? blocker;
+
+    /// <summary>Shows the chosen option.</summary>
+    [field: TemplateField]
+    public Text? Caption { get; set; }
+
+    /// <summary>A switched-off list next to the control; the first toggle in it, with a text below, becomes one for each option.</summary>
+    [field: TemplateField]
+    public SceneObject? ListTemplate { get; set; }
+
+    /// <summary>Told the index of the new option, also when code chooses it, but only when it really changes.</summary>
+    [field: TemplateField]
+    public EngineEvent<int> Changed { get; set; } = new();
+
+    public IReadOnlyList<string> Options
+    {
+        get => options;
+        set
+        {
+            options = [.. value];
+            Close();
+            SetSilently(this.value);
+            ShowCaption();
+        }
+    }
+
+    /// <summary>The index of the chosen option, kept within the options.</summary>
+    public int Value
+    {
+        get => value;
+        set
+        {
+            var before = this.value;
+            SetSilently(value);
+            if (this.value != before)
+                Changed.Invoke(this.value);
+        }
+    }
+
+    public bool IsOpen => blocker.IsAlive();
+
+    public void SetSilently(int index)
+    {
+        value = Math.Clamp(index, 0, Math.Max(0, options.Count - 1));
+        ShowCaption();
+    }
+
+    public void OnPointerClick(PointerEvent pointer) => Open();
+
+    public void OnSubmit() => Open();
+
+    public void Open()
+    {
+        if (!IsUsable || IsOpen || !ListTemplate.IsAlive() || FindHost() is not { } host)
+            return;
+        // Covers everything else, so that a click beside the list closes it.
+        blocker = new SceneObject("Blocker", host, hasRect: true);
+        blocker.RectTransform.Stretch();
+        blocker.AddComponent<EmptyGraphic>();
+        blocker.AddComponent<Button>().Clicked.Add(Close);
+
+        var list = ListTemplate.Clone(ListTemplate.Transform.Parent);
+        MoveBelow(blocker.Transform, list.RectTransform);
+        list.SetActive(true);
+        AddItems(list);
+    }
+
+    public void Close()
+    {
+        if (IsOpen)
+            blocker!.Destroy();
+    }
+
+    internal override void EnterWorld()
+    {
+        base.EnterWorld();
+        ShowCaption();
+    }
+
+    internal override void LeaveWorld()
+    {
+        base.LeaveWorld();
+        Close();
+    }
+
+    // Keeps its place and size, though its anchors find another parent.
+    private static void MoveBelow(Transform parent, RectTransform list)
+    {
+        var (size, position) = (list.Rect.Size, list.Position);
+        list.SetParent(parent);
+        list.AnchorMin = list.AnchorMax = new Vector2(0.5f, 0.5f);
+        list.SizeDelta = size;
+        list.Position = position;
+    }
+
+    private void AddItems(SceneObject list)
+    {
+        if (list.GetComponentInChildren<Toggle>() is not { } template)
+        {
+            Log.Error($"The list of the drop-down '{Name}' has no toggle to make its items from; it stays empty.");
+            return;
+        }
+
+        for (var i = 0; i < options.Count; i++)
+        {
+            var index = i;
+            var item = template.SceneObject.Clone(template.Transform.Parent).GetComponent<Toggle>()!;
+            item.SetSilently(i == value);
+            item.Changed.Add(_ => Choose(index));
+            if (item.GetComponentInChildren<Text>() is { } text)
+                text.Content = options[i];
+        }
+
+        template.SceneObject.SetActive(false);
+    }
+
+    private void Choose(int index)
+    {
+        Close();
+        Value = index;
+    }
+
+    // The nearest canvas with a place of its own in the drawing order: there the last child is in front and no mask cuts it.
+    private Transform? FindHost()
+    {
+        Canvas? host = null;
+        for (var at = Transform; at is not null && host is not { OverridesSorting: true }; at = at.Parent)
+            host = at.SceneObject.GetComponent<Canvas>() ?? host;
+        return host?.Transform;
+    }
+
+    private void ShowCaption()
+    {
+        if (Caption.IsAlive())
+            Caption.Content = value < options.Count ? options[value] : "";
+    }
+}

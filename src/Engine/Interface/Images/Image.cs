@@ -1,0 +1,144 @@
+namespace Pavik.Engine;
+
+/// <summary>Shows a sprite, or plain colour without one.</summary>
+public class Image : Graphic, ILayoutElement
+{
+    // One pixel of a sprite made for this many pixels a unit takes one unit of the interface.
+    private const float PixelsPerUnit = 100;
+
+    [field: TemplateField]
+    public Sprite? Sprite
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            var size = NativeSize;
+            field = value;
+            MarkMeshStale();
+            if (NativeSize != size)
+                RectTransform.MarkForLayout();
+        }
+    }
+
+    [field: TemplateField]
+    public ImageKind Kind { get; set => Set(ref field, value); }
+
+    /// <summary>For simple and filled images: leaves room at the sides instead of distorting the sprite.</summary>
+    [field: TemplateField]
+    public bool PreservesAspect { get; set => Set(ref field, value); }
+
+    /// <summary>Off, a sliced or tiled image shows its border alone.</summary>
+    [field: TemplateField]
+    public bool FillsCenter { get; set => Set(ref field, value); } = true;
+
+    [field: TemplateField]
+    public ImageFill Fill { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public FillOrigin FillOrigin { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public bool IsClockwise { get; set => Set(ref field, value); } = true;
+
+    /// <summary>From 0 to 1, for filled images.</summary>
+    [field: TemplateField]
+    public float FillAmount { get; set => Set(ref field, Math.Clamp(value, 0, 1)); } = 1;
+
+    /// <summary>Above 0, pointers only hit where the sprite is at least so opaque.</summary>
+    [field: TemplateField]
+    public float AlphaHitThreshold { get; set; }
+
+    /// <summary>The size at which the sprite is neither stretched nor shrunk.</summary>
+    public Vector2 NativeSize => Sprite is null ? Vector2.Zero : Sprite.Size * UnitsPerPixel(Sprite);
+
+    public override Texture? MainTexture => Sprite?.Texture;
+
+    public float MinWidth => -1;
+
+    public float PreferredWidth => WantedSize.X;
+
+    public float FlexibleWidth => -1;
+
+    public float MinHeight => -1;
+
+    public float PreferredHeight => WantedSize.Y;
+
+    public float FlexibleHeight => -1;
+
+    public int LayoutPriority => 0;
+
+    // A sliced or tiled sprite takes any size down to its borders.
+    private Vector2 WantedSize => Sprite is not null && Kind is ImageKind.Sliced or ImageKind.Tiled
+        ? new Vector2(Sprite!.Border.X + Sprite.Border.Z, Sprite.Border.Y + Sprite.Border.W) * UnitsPerPixel(Sprite)
+        : NativeSize;
+
+    /// <summary>Where the sprite lies in the rectangle.</summary>
+    private Rect Area
+    {
+        get
+        {
+            var rect = RectTransform.Rect;
+            var native = NativeSize;
+            if (!PreservesAspect || Kind is ImageKind.Sliced or ImageKind.Tiled || native.X <= 0 || native.Y <= 0)
+                return rect;
+            var size = native * Math.Min(rect.Width / native.X, rect.Height / native.Y);
+            var corner = rect.Min + (rect.Size - size) * RectTransform.Pivot;
+            return new Rect(corner.X, corner.Y, size.X, size.Y);
+        }
+    }
+
+    private ImageShape Shape => new(Sprite, Area, PixelsPerUnit, Color)
+    {
+        Kind = Kind,
+        FillsCenter = FillsCenter,
+        Fill = Fill,
+        FillOrigin = FillOrigin,
+        IsClockwise = IsClockwise,
+        FillAmount = FillAmount,
+    };
+
+    public void SetNativeSize()
+    {
+        if (Sprite is null)
+            return;
+        RectTransform.Width = NativeSize.X;
+        RectTransform.Height = NativeSize.Y;
+    }
+
+    public override bool IsHit(Vector2 localPoint)
+    {
+        if (AlphaHitThreshold <= 0 || Sprite is null)
+            return true;
+        return FindUv(localPoint, 0) is { } u && FindUv(localPoint, 1) is { } v && AlphaAt(Sprite.Texture, u, v) >= AlphaHitThreshold;
+    }
+
+    private static float UnitsPerPixel(Sprite sprite) => PixelsPerUnit / sprite.PixelsPerUnit;
+
+    protected override void BuildMesh(UiMesh mesh) => Shape.Build(mesh);
+
+    private static float AlphaAt(Texture texture, float u, float v)
+    {
+        var x = Math.Clamp((int)(u * texture.Width), 0, texture.Width - 1);
+        var y = Math.Clamp((int)(v * texture.Height), 0, texture.Height - 1);
+        return texture.Pixels[(y * texture.Width + x) * 4 + 3] / 255f;
+    }
+
+    private float? FindUv(Vector2 point, int axis)
+    {
+        Span<ImageBand> bands = stackalloc ImageBand[ImageBand.Most];
+        foreach (var band in bands[..ImageBand.Cut(bands, Shape, axis)])
+            if (point[axis] >= band.From && point[axis] < band.To)
+                return float.Lerp(band.UvFrom, band.UvTo, (point[axis] - band.From) / (band.To - band.From));
+        return null;
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        MarkMeshStale();
+    }
+}

@@ -1,0 +1,63 @@
+namespace Pavik.Engine;
+
+/// <summary>A stretch of an image along one axis with the part of the texture that it shows; an image is rows times columns of them.</summary>
+internal readonly record struct ImageBand(float From, float To, float UvFrom, float UvTo, bool IsMiddle)
+{
+    /// <summary>Room for these is enough for every image.</summary>
+    public const int Most = MostTiles + 2;
+
+    private const int MostTiles = 100;
+
+    /// <summary>Cuts an image along an axis and returns the number of bands.</summary>
+    public static int Cut(Span<ImageBand> bands, in ImageShape shape, int axis)
+    {
+        var from = shape.Area.Min[axis];
+        var length = shape.Area.Size[axis];
+        var sprite = shape.Sprite;
+        if (sprite is null || shape.Kind is ImageKind.Simple or ImageKind.Filled)
+        {
+            bands[0] = new ImageBand(from, from + length, sprite?.UvMin[axis] ?? axis, sprite?.UvMax[axis] ?? 1 - axis, IsMiddle: false);
+            return 1;
+        }
+
+        var count = 0;
+        var uvStart = sprite.UvMin[axis];
+        var uvPerPixel = (sprite.UvMax[axis] - uvStart) / sprite.Size[axis];
+        var unitsPerPixel = shape.Scale / sprite.PixelsPerUnit;
+        var before = sprite.Border[axis];
+        var after = sprite.Border[axis + 2];
+        var middle = sprite.Size[axis] - before - after;
+        // In a rectangle smaller than its borders both shrink alike.
+        var borders = (before + after) * unitsPerPixel;
+        var squeeze = borders > length ? length / borders : 1;
+        var space = length - borders * squeeze;
+        if (before > 0)
+            bands[count++] = Next(before * unitsPerPixel * squeeze, 0, before, isMiddle: false);
+        if (middle > 0)
+        {
+            var tile = shape.Kind == ImageKind.Tiled ? Math.Max(middle * unitsPerPixel, space / MostTiles) : space;
+            var tiles = tile > 0 ? (int)MathF.Ceiling(space / tile - 0.001f) : 0;
+            for (var i = 0; i < tiles; i++)
+            {
+                var share = Math.Min(1, space / tile - i);
+                bands[count++] = Next(tile * share, before, middle * share, isMiddle: true);
+            }
+        }
+
+        if (after > 0)
+            bands[count++] = Next(after * unitsPerPixel * squeeze, before + middle, after, isMiddle: false);
+        return count;
+
+        ImageBand Next(float units, float pixel, float pixels, bool isMiddle)
+        {
+            var band = new ImageBand(from, from + units, uvStart + pixel * uvPerPixel, uvStart + (pixel + pixels) * uvPerPixel, isMiddle);
+            from = band.To;
+            return band;
+        }
+    }
+
+    /// <summary>What is left when only a share of the band is shown, beginning at its low or high end.</summary>
+    public ImageBand Fill(float amount, bool fromHighEnd) => fromHighEnd
+        ? this with { From = float.Lerp(To, From, amount), UvFrom = float.Lerp(UvTo, UvFrom, amount) }
+        : this with { To = float.Lerp(From, To, amount), UvTo = float.Lerp(UvFrom, UvTo, amount) };
+}

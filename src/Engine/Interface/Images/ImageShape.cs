@@ -1,0 +1,50 @@
+namespace Pavik.Engine;
+
+/// <summary>Everything that decides which quads show a sprite, in the interface and in the scene.</summary>
+/// <param name="Scale">Units that one unit of the sprite takes, for the parts that keep their size.</param>
+internal readonly record struct ImageShape(Sprite? Sprite, Rect Area, float Scale, Color Color)
+{
+    public ImageKind Kind { get; init; }
+
+    public bool FillsCenter { get; init; } = true;
+
+    public ImageFill Fill { get; init; }
+
+    public FillOrigin FillOrigin { get; init; }
+
+    public bool IsClockwise { get; init; } = true;
+
+    public float FillAmount { get; init; } = 1;
+
+    public void Build(UiMesh mesh)
+    {
+        Span<ImageBand> columns = stackalloc ImageBand[ImageBand.Most];
+        Span<ImageBand> rows = stackalloc ImageBand[ImageBand.Most];
+        columns = columns[..ImageBand.Cut(columns, this, axis: 0)];
+        rows = rows[..ImageBand.Cut(rows, this, axis: 1)];
+        if (Kind == ImageKind.Filled)
+        {
+            if (FillAmount <= 0)
+                return;
+            if (Fill is not (ImageFill.Horizontal or ImageFill.Vertical))
+            {
+                RadialFill.Build(mesh, columns[0], rows[0], this);
+                return;
+            }
+
+            if (Fill == ImageFill.Horizontal)
+                columns[0] = columns[0].Fill(FillAmount, FillOrigin == FillOrigin.Right);
+            else
+                rows[0] = rows[0].Fill(FillAmount, FillOrigin == FillOrigin.Top);
+        }
+
+        foreach (var row in rows)
+            foreach (var column in columns)
+                if (FillsCenter || !row.IsMiddle || !column.IsMiddle)
+                    mesh.AddQuad(
+                        Rect.Between(new Vector2(column.From, row.From), new Vector2(column.To, row.To)),
+                        new Vector2(column.UvFrom, row.UvFrom),
+                        new Vector2(column.UvTo, row.UvTo),
+                        Color);
+    }
+}

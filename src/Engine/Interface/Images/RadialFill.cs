@@ -1,0 +1,52 @@
+namespace Pavik.Engine;
+
+/// <summary>Builds the part of a picture that a hand sweeps over; the angles are stretched with the rectangle.</summary>
+internal static class RadialFill
+{
+    private static readonly Vector2 Middle = new(0.5f, 0.5f);
+
+    // By origin: its place as a share of the rectangle, and the quarter turn from the right at which it lies seen from the middle.
+    private static readonly (Vector2 Place, int Turn)[] Origins =
+    [
+        (new(0, 0.5f), 2), (new(0.5f, 0), 3), (new(1, 0.5f), 0), (new(0.5f, 1), 1),
+        (new(0, 0), 2), (new(1, 0), 3), (new(1, 1), 0), (new(0, 1), 1),
+    ];
+
+    public static void Build(UiMesh mesh, ImageBand column, ImageBand row, ImageShape shape)
+    {
+        var quarters = shape.Fill switch { ImageFill.Radial90 => 1, ImageFill.Radial180 => 2, _ => 4 };
+        var (center, start) = Origins[(int)shape.FillOrigin];
+        if (quarters == 4)
+            center = Middle;
+        else
+            start--;
+        var step = shape.IsClockwise ? -1 : 1;
+        if (!shape.IsClockwise)
+            start -= quarters;
+        for (var i = 0; i < quarters && shape.FillAmount * quarters > i; i++)
+        {
+            var part = Math.Min(1, shape.FillAmount * quarters - i);
+            var from = start + step * i;
+            var corners = mesh.Add(4);
+            corners[0] = At(center);
+            corners[1] = At(Edge(center, from));
+            corners[2] = At(Edge(center, from + step * Math.Min(part, 0.5f)));
+            corners[3] = At(Edge(center, from + step * part));
+        }
+
+        UiVertex At(Vector2 share) => new()
+        {
+            Position = new Vector3(shape.Area.Min + shape.Area.Size * share, 0),
+            Uv = new Vector2(float.Lerp(column.UvFrom, column.UvTo, share.X), float.Lerp(row.UvFrom, row.UvTo, share.Y)),
+            Color = shape.Color.Packed,
+        };
+    }
+
+    // Where a ray from the center leaves the rectangle; the turn counts quarters from the right, counter-clockwise.
+    private static Vector2 Edge(Vector2 center, float turn)
+    {
+        var (sin, cos) = MathF.SinCos(turn * (MathF.PI / 2));
+        var reach = new Vector2(cos > 0 ? 1 - center.X : center.X, sin > 0 ? 1 - center.Y : center.Y);
+        return center + new Vector2(cos, sin) / Math.Max(MathF.Abs(cos), MathF.Abs(sin)) * reach;
+    }
+}

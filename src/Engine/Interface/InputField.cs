@@ -1,0 +1,229 @@
+namespace Pavik.Engine;
+
+/// <summary>A control that takes typed text while it is selected.</summary>
+public sealed class InputField : Selectable, IUpdateSelected, IDrag
+{
+    private const char PasswordDot = '•';
+    private const float BlinkSeconds = 1;
+
+    private readonly TypingCaret caret = new();
+    private readonly TypingWindow window = new();
+    [TemplateField] private string content = "";
+    private string contentBefore = "";
+    private TypingMarks? marks;
+    private float caretMovedAt;
+
+    /// <summary>Shows the text, or as much of it around the caret as its rectangle holds.</summary>
+    [field: TemplateField]
+    public Text? Label { get; set; }
+
+    /// <summary>Shown as long as there is no text.</summary>
+    [field: TemplateField]
+    public Graphic? Placeholder { get; set; }
+
+    [field: TemplateField]
+    public TypedContent Kind { get; set; }
+
+    /// <summary>Lets the return key begin a new line instead of ending the typing.</summary>
+    [field: TemplateField]
+    public bool HasLines { get; set; }
+
+    /// <summary>The most characters it takes; 0 for any number.</summary>
+    [field: TemplateField]
+    public int CharacterLimit { get; set; }
+
+    /// <summary>Told the text whenever it changes, also through code.</summary>
+    [field: TemplateField]
+    public EngineEvent<string> Changed { get; set; } = new();
+
+    /// <summary>Told the text when the typing ends: by the return or escape key, or because something else is selected.</summary>
+    [field: TemplateField]
+    public EngineEvent<string> EditEnded { get; set; } = new();
+
+    /// <summary>Without what the field does not take.</summary>
+    public string Content
+    {
+        get => content;
+        set => Take(Clean(value), tells: true);
+    }
+
+    public bool IsTyping => marks is not null;
+
+    private TypingRules Rules => new(Kind, HasLines, CharacterLimit);
+
+    public void SetSilently(string newContent) => Take(Clean(newContent), tells: false);
+
+    /// <summary>Selects the field as a press on it would, with the caret behind the text.</summary>
+    public void Focus() => EventSystem.Current?.Select(SceneObject);
+
+    public override void OnSelect() => BeginTyping();
+
+    public override void OnDeselect() => EndTyping();
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        BeginTyping();
+        MoveCaretTo(pointer, selects: false);
+    }
+
+    public void OnDrag(PointerEvent pointer) => MoveCaretTo(pointer, selects: true);
+
+    public void OnUpdateSelected()
+    {
+        if (!IsTyping || !IsUsable)
+            return;
+        if (Input.TypedText.Length > 0)
+            Take(caret.Type(content, Input.TypedText, Rules), tells: true);
+        for (var i = 0; i < Input.Keys.Count && IsTyping; i++)
+            if (Input.Keys[i].IsDown)
+                Press(Input.Keys[i].Key);
+        ShowMarks();
+    }
+
+    protected internal override void OnRectResized() => Show();
+
+    internal override void EnterWorld()
+    {
+        base.EnterWorld();
+        Show();
+    }
+
+    internal override void LeaveWorld()
+    {
+        base.LeaveWorld();
+        EndTyping();
+    }
+
+    private void BeginTyping()
+    {
+        if (marks is not null || !IsUsable || Label is null)
+            return;
+        var place = new SceneObject("Typing marks", Label.Transform, hasRect: true).RectTransform;
+        place.Stretch();
+        place.Pivot = Label.RectTransform.Pivot;
+        marks = place.SceneObject.AddComponent<TypingMarks>();
+        marks.Label = Label;
+        marks.IsPointerTarget = false;
+        contentBefore = content;
+        MoveCaret(content.Length, selects: false);
+    }
+
+    private void EndTyping()
+    {
+        if (marks is null)
+            return;
+        marks.SceneObject.Destroy();
+        marks = null;
+        caret.MoveTo(0, selects: false);
+        Show();
+        EditEnded.Invoke(content);
+    }
+
+    private void Press(string key)
+    {
+        var selects = Input.IsKeyDown("Left Shift") || Input.IsKeyDown("Right Shift");
+        var commands = IsCommandKeyDown();
+        switch (key)
+        {
+            case "Left" or "Right":
+                MoveCaret(caret.FindNext(content, key == "Left" ? -1 : 1, byWord: commands), selects);
+                break;
+            case "Up" or "Down" or "Home" or "End":
+                MoveCaret(FindPlace(key), selects);
+                break;
+            case "Backspace" or "Delete":
+                Take(caret.Erase(content, key == "Backspace" ? -1 : 1, byWord: commands), tells: true);
+                break;
+            case "Return" or "Keypad Enter" when HasLines:
+                Take(caret.Type(content, "\n", Rules), tells: true);
+                break;
+            case "Return" or "Keypad Enter":
+                EventSystem.Current?.Select(null);
+                break;
+            case "Escape":
+                Take(contentBefore, tells: true);
+                EventSystem.Current?.Select(null);
+                break;
+            default:
+                if (commands)
+                    Command(key);
+                break;
+        }
+    }
+
+    private int FindPlace(string key) => key switch
+    {
+        "Up" => window.FindPlace(caret.Place, linesDown: -1),
+        "Down" => window.FindPlace(caret.Place, linesDown: 1),
+        "Home" => window.FindPlace(caret.Place, x: float.NegativeInfinity),
+        _ => window.FindPlace(caret.Place, x: float.PositiveInfinity),
+    };
+
+    private static bool IsCommandKeyDown()
+        => Input.IsKeyDown("Left Ctrl") || Input.IsKeyDown("Right Ctrl") || Input.IsKeyDown("Left GUI") || Input.IsKeyDown("Right GUI");
+
+    private void Command(string key)
+    {
+        switch (key)
+        {
+            case "A":
+                MoveCaret(0, selects: false);
+                MoveCaret(content.Length, selects: true);
+                break;
+            case "V":
+                Take(caret.Type(content, Clipboard.Text, Rules), tells: true);
+                break;
+            case "C" or "X" when Kind != TypedContent.Password && caret.From < caret.To:
+                Clipboard.Text = content[caret.From..caret.To];
+                if (key == "X")
+                    Take(caret.Type(content, "", Rules), tells: true);
+                break;
+        }
+    }
+
+    private string Clean(string newContent) => new TypingCaret().Type("", newContent, Rules);
+
+    private void Take(string newContent, bool tells)
+    {
+        var isNew = newContent != content;
+        content = newContent;
+        MoveCaret(Math.Min(caret.Place, content.Length), selects: false);
+        if (isNew && tells)
+            Changed.Invoke(content);
+    }
+
+    private void MoveCaretTo(PointerEvent pointer, bool selects)
+    {
+        if (IsTyping && Label!.RectTransform.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
+            MoveCaret(window.First + Label.Layout.FindCursor(point), selects);
+    }
+
+    private void MoveCaret(int place, bool selects)
+    {
+        caret.MoveTo(place, selects);
+        caretMovedAt = Time.UnscaledNow;
+        Show();
+    }
+
+    private void Show()
+    {
+        if (Placeholder is not null)
+            Placeholder.Enabled = content.Length == 0;
+        if (Label is null)
+            return;
+        // What a player types is never a tag.
+        Label.SupportsRichText = false;
+        Label.Wraps = HasLines;
+        var shown = Kind == TypedContent.Password ? new string(PasswordDot, content.Length) : content;
+        Label.Content = window.Cut(shown, Label.Format, Label.RectTransform.Rect.Size, IsTyping ? caret.Place : 0);
+        marks?.MarkMeshStale();
+        ShowMarks();
+    }
+
+    private void ShowMarks()
+    {
+        var isCaretOn = (Time.UnscaledNow - caretMovedAt) % BlinkSeconds < BlinkSeconds / 2;
+        marks?.Show(caret.From - window.First, caret.To - window.First, caret.Place - window.First, isCaretOn);
+    }
+}

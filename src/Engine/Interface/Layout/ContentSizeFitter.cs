@@ -1,0 +1,20 @@
+namespace Pavik.Engine;
+
+/// <summary>Makes its object as large as its text, picture or group wishes.</summary>
+public sealed class ContentSizeFitter : LayoutFitter
+{
+    [field: TemplateField]
+    public FitMode Width { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public FitMode Height { get; set => Set(ref field, value); }
+
+    private protected override void Fit(RectTransform rect, int axis)
+    {
+        var mode = axis == 0 ? Width : Height;
+        if (mode == FitMode.None)
+            return;
+        var wish = LayoutWish.Of(rect, axis);
+        rect.ResizeByLayout(axis, mode == FitMode.Min ? wish.Min : wish.Preferred);
+    }
+}

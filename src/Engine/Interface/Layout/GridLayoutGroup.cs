@@ -1,0 +1,81 @@
+namespace Pavik.Engine;
+
+/// <summary>Places the children in cells of one size, row by row from the upper left.</summary>
+public sealed class GridLayoutGroup : LayoutGroup
+{
+    [field: TemplateField]
+    public Vector2 CellSize { get; set => Set(ref field, value); } = new(100, 100);
+
+    [field: TemplateField]
+    public Vector2 Spacing { get; set => Set(ref field, value); }
+
+    /// <summary>0 for as many as there is room for, or as <see cref="Rows"/> leaves.</summary>
+    [field: TemplateField]
+    public int Columns { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public int Rows { get; set => Set(ref field, value); }
+
+    /// <summary>Fills column by column.</summary>
+    [field: TemplateField]
+    public bool FillsColumnsFirst { get; set => Set(ref field, value); }
+
+    internal override bool Controls(int axis) => true;
+
+    internal override void Arrange(int axis)
+    {
+        if (axis == 0)
+        {
+            // How many columns there are may depend on the height, so only the width is final yet.
+            foreach (ref readonly var item in Items)
+                item.Rect.PlaceByLayout(0, PaddingLeft, CellSize.X);
+            return;
+        }
+
+        var main = FillsColumnsFirst ? 1 : 0;
+        var lineLength = Count(main, CountThatFits(main));
+        var used = Vector2.Zero;
+        used[main] = Math.Min(lineLength, Items.Length);
+        used[1 - main] = Lines(Items.Length, lineLength);
+        var start = new Vector2(Start(0, used.X), Start(1, used.Y));
+        for (var i = 0; i < Items.Length; i++)
+        {
+            var (line, place) = Math.DivRem(i, lineLength);
+            var cell = main == 0 ? new Vector2(place, line) : new Vector2(line, place);
+            var at = start + cell * (CellSize + Spacing);
+            Items[i].Rect.PlaceByLayout(0, at.X, CellSize.X);
+            Items[i].Rect.PlaceByLayout(1, at.Y, CellSize.Y);
+        }
+    }
+
+    private protected override LayoutWish MeasureItems(int axis)
+    {
+        // Free to choose, a grid would like to be about square.
+        var wanted = axis == 0 ? (int)MathF.Ceiling(MathF.Sqrt(Items.Length)) : Lines(Items.Length, CountThatFits(0));
+        var isFree = axis == 0 && Columns <= 0 && Rows <= 0;
+        var preferred = Length(axis, Count(axis, wanted)) + Padding(axis);
+        return new LayoutWish(isFree ? Length(axis, 1) + Padding(axis) : preferred, preferred, 0);
+    }
+
+    /// <summary>The number set for the axis, or what the number set for the other one leaves, or else the free choice.</summary>
+    private int Count(int axis, int free)
+    {
+        var (own, other) = axis == 0 ? (Columns, Rows) : (Rows, Columns);
+        return own > 0 ? own : other > 0 ? Math.Max(1, Lines(Items.Length, other)) : free;
+    }
+
+    private int CountThatFits(int axis)
+    {
+        var step = CellSize[axis] + Spacing[axis];
+        // A little more room, so that rounding never costs a cell.
+        var room = Rect.Rect.Size[axis] - Padding(axis) + Spacing[axis] + 0.001f;
+        return step > 0 ? Math.Max(1, (int)(room / step)) : Math.Max(1, Items.Length);
+    }
+
+    private float Length(int axis, float cells) => cells > 0 ? cells * (CellSize[axis] + Spacing[axis]) - Spacing[axis] : 0;
+
+    private float Start(int axis, float cells)
+        => PaddingBefore(axis) + (Rect.Rect.Size[axis] - Padding(axis) - Length(axis, cells)) * Alignment(axis);
+
+    private static int Lines(int cells, int lineLength) => (cells + lineLength - 1) / lineLength;
+}

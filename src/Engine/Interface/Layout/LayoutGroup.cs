@@ -1,0 +1,93 @@
+namespace Pavik.Engine;
+
+/// <summary>Places the active children of its object; switched off, it leaves them where they are.</summary>
+public abstract class LayoutGroup : LayoutComponent, ILayoutElement
+{
+    private readonly LayoutWish[] wishes = new LayoutWish[2];
+    private LayoutItem[] items = [];
+    private int count;
+
+    private protected LayoutGroup() { }
+
+    [field: TemplateField]
+    public float PaddingLeft { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public float PaddingRight { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public float PaddingTop { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public float PaddingBottom { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public ChildAlignment ChildAlignment { get; set => Set(ref field, value); }
+
+    public float MinWidth => WishFor(0).Min;
+
+    public float PreferredWidth => WishFor(0).Preferred;
+
+    public float FlexibleWidth => WishFor(0).Flexible;
+
+    public float MinHeight => WishFor(1).Min;
+
+    public float PreferredHeight => WishFor(1).Preferred;
+
+    public float FlexibleHeight => WishFor(1).Flexible;
+
+    public int LayoutPriority => 0;
+
+    /// <summary>The children that have a place, in their order.</summary>
+    internal Span<LayoutItem> Items => items.AsSpan(0, count);
+
+    private protected RectTransform Rect => (RectTransform)Transform;
+
+    /// <summary>Places the children again, also those that were moved by hand.</summary>
+    public void LayOutNow()
+    {
+        Rect.MarkForLayout();
+        Runtime.Current.Layout.ResolvePending();
+    }
+
+    /// <summary>Whether the group decides its children's size along an axis.</summary>
+    internal abstract bool Controls(int axis);
+
+    internal void CollectItems()
+    {
+        var before = count;
+        count = 0;
+        for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
+        {
+            if (child is not RectTransform { IsDestroyed: false, SceneObject.ActiveSelf: true, Layout: not { IsLeftOut: true } } rect)
+                continue;
+            if (count == items.Length)
+                Array.Resize(ref items, Math.Max(4, count * 2));
+            items[count++].Rect = rect;
+        }
+
+        if (count < before)
+            Array.Clear(items, count, before - count);
+    }
+
+    internal void Measure(int axis) => wishes[axis] = MeasureItems(axis);
+
+    /// <summary>Gives the children their place and size along one axis, within the size that the object has by now.</summary>
+    internal abstract void Arrange(int axis);
+
+    /// <summary>What the children and the space around them need.</summary>
+    private protected abstract LayoutWish MeasureItems(int axis);
+
+    private protected LayoutWish WishFor(int axis)
+    {
+        Runtime.Current.Layout.ResolvePending();
+        return wishes[axis];
+    }
+
+    private protected float PaddingBefore(int axis) => axis == 0 ? PaddingLeft : PaddingTop;
+
+    private protected float Padding(int axis) => axis == 0 ? PaddingLeft + PaddingRight : PaddingTop + PaddingBottom;
+
+    /// <summary>The share of the free space that lies before the children: 0, a half or 1.</summary>
+    private protected float Alignment(int axis) => (axis == 0 ? (int)ChildAlignment % 3 : (int)ChildAlignment / 3) / 2f;
+}

@@ -1,0 +1,10 @@
+namespace Pavik.Engine;
+
+/// <summary>A child that a group places, with its wishes for width and height.</summary>
+internal struct LayoutItem
+{
+    public RectTransform Rect;
+    public Vector2 Min;
+    public Vector2 Preferred;
+    public Vector2 Flexible;
+}

@@ -1,0 +1,101 @@
+namespace Pavik.Engine;
+
+/// <summary>Places the children one after the other along one axis.</summary>
+public abstract class LinearLayoutGroup : LayoutGroup
+{
+    private readonly int direction;
+
+    private protected LinearLayoutGroup(int direction) => this.direction = direction;
+
+    [field: TemplateField]
+    public float Spacing { get; set => Set(ref field, value); }
+
+    /// <summary>Gives the children the width they wish for instead of leaving them their own.</summary>
+    [field: TemplateField]
+    public bool ControlsWidth { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public bool ControlsHeight { get; set => Set(ref field, value); }
+
+    /// <summary>Shares the width left over among all children, also those that do not ask for it.</summary>
+    [field: TemplateField]
+    public bool ExpandsWidth { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public bool ExpandsHeight { get; set => Set(ref field, value); }
+
+    /// <summary>The last child comes first.</summary>
+    [field: TemplateField]
+    public bool IsReversed { get; set => Set(ref field, value); }
+
+    internal override bool Controls(int axis) => axis == 0 ? ControlsWidth : ControlsHeight;
+
+    internal override void Arrange(int axis)
+    {
+        if (axis == direction)
+            ArrangeAlong(axis);
+        else
+            ArrangeAcross(axis);
+    }
+
+    private protected override LayoutWish MeasureItems(int axis)
+    {
+        float min = 0, preferred = 0, flexible = 0;
+        foreach (ref var item in Items)
+        {
+            var wish = WishOf(item.Rect, axis);
+            item.Min[axis] = wish.Min;
+            item.Preferred[axis] = wish.Preferred;
+            item.Flexible[axis] = wish.Flexible;
+            min = axis == direction ? min + wish.Min : Math.Max(min, wish.Min);
+            preferred = axis == direction ? preferred + wish.Preferred : Math.Max(preferred, wish.Preferred);
+            flexible = axis == direction ? flexible + wish.Flexible : Math.Max(flexible, wish.Flexible);
+        }
+
+        var around = Padding(axis) + (axis == direction ? Spacing * Math.Max(0, Items.Length - 1) : 0);
+        return new LayoutWish(min + around, preferred + around, flexible);
+    }
+
+    // Below their preferred sizes all children shrink alike towards the smallest ones; above them the flexible ones grow.
+    private void ArrangeAlong(int axis)
+    {
+        var space = Rect.Rect.Size[axis];
+        var wish = WishFor(axis);
+        var free = Math.Max(0, space - wish.Preferred);
+        var growth = wish.Flexible > 0 ? free / wish.Flexible : 0;
+        var fullness = wish.Preferred > wish.Min ? Math.Clamp((space - wish.Min) / (wish.Preferred - wish.Min), 0, 1) : 1;
+        var start = PaddingBefore(axis) + (wish.Flexible > 0 ? 0 : free * Alignment(axis));
+        for (var i = 0; i < Items.Length; i++)
+        {
+            ref readonly var item = ref Items[IsReversed ? Items.Length - 1 - i : i];
+            var size = float.Lerp(item.Min[axis], item.Preferred[axis], fullness) + growth * item.Flexible[axis];
+            Place(item, axis, start, size);
+            start += size + Spacing;
+        }
+    }
+
+    private void ArrangeAcross(int axis)
+    {
+        var space = Rect.Rect.Size[axis] - Padding(axis);
+        foreach (ref readonly var item in Items)
+        {
+            var most = item.Flexible[axis] > 0 ? space : item.Preferred[axis];
+            var size = Math.Max(item.Min[axis], Math.Min(space, most));
+            Place(item, axis, PaddingBefore(axis) + (space - size) * Alignment(axis), size);
+        }
+    }
+
+    // A child that keeps its own size stands in its slot as the group is aligned.
+    private void Place(in LayoutItem item, int axis, float start, float slot)
+    {
+        var size = Controls(axis) ? slot : item.Preferred[axis];
+        item.Rect.PlaceByLayout(axis, start + (slot - size) * Alignment(axis), size);
+    }
+
+    private LayoutWish WishOf(RectTransform child, int axis)
+    {
+        var size = child.Rect.Size[axis];
+        var wish = Controls(axis) ? LayoutWish.Of(child, axis) : new LayoutWish(size, size, 0);
+        return (axis == 0 ? ExpandsWidth : ExpandsHeight) ? wish with { Flexible = Math.Max(1, wish.Flexible) } : wish;
+    }
+}

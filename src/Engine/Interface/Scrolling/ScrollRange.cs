@@ -1,0 +1,27 @@
+namespace Pavik.Engine;
+
+/// <summary>How far content can move along one axis, from where it is, with the view still filled.</summary>
+internal readonly record struct ScrollRange(float Least, float Most)
+{
+    /// <summary>How much longer the content is than the view.</summary>
+    public float Length => Most - Least;
+
+    /// <summary>Where the view stands on the content, from 0 at the left or the bottom to 1; 0 when there is nothing to scroll.</summary>
+    public float Share => Length > 0.01f ? Most / Length : 0;
+
+    public static ScrollRange Of(RectTransform content, RectTransform view, int axis)
+    {
+        var scale = content.LocalScale[axis];
+        var size = content.Rect.Size[axis] * scale;
+        var low = content.LocalPosition[axis] + content.Rect.Min[axis] * scale;
+        // Content that is too short rests where its pivot puts it, as if it were as long as the view.
+        var missing = Math.Max(0, view.Rect.Size[axis] - size);
+        low -= missing * content.Pivot[axis];
+        return new ScrollRange(view.Rect.Max[axis] - low - size - missing, view.Rect.Min[axis] - low);
+    }
+
+    /// <summary>What a move lacks, or has too much, to end within the range.</summary>
+    public float Correct(float move) => MathF.Min(MathF.Max(move, Least), Most) - move;
+
+    public float MoveTo(float share) => Most - share * Length;
+}

@@ -1,0 +1,289 @@
+namespace Pavik.Engine;
+
+/// <summary>Lets content that is larger than the rectangle it stands in be pulled, thrown and wheeled through it.</summary>
+[FrameOrder(-100)]
+public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
+{
+    // Content that is slower, in units a second, or nearer to its place has come to rest.
+    private const float RestSpeed = 1;
+    private const float RestDistance = 0.1f;
+
+    // How readily content gives way to a pull beyond its end.
+    private const float PullGive = 0.55f;
+
+    // How quickly the speed follows the finger and the content the wheel: a twentieth of a second for most of the way.
+    private const float Haste = 20;
+
+    [TemplateField] private RectTransform? content;
+    private Vector2 wheelRest;
+    private Vector2 lastPosition;
+    private Vector2 dragStart;
+    private Vector2 dragStartPosition;
+    private bool isDragging;
+    private bool isPushed;
+    private (Vector2 Position, Vector2 Size, Vector2 View) told;
+
+    /// <summary>What is scrolled; its parent is the view.</summary>
+    public RectTransform? Content
+    {
+        get => content;
+        set
+        {
+            content = value;
+            Rest();
+        }
+    }
+
+    public RectTransform? View => content?.Parent as RectTransform;
+
+    [field: TemplateField]
+    public bool Horizontal { get; set; } = true;
+
+    [field: TemplateField]
+    public bool Vertical { get; set; } = true;
+
+    [field: TemplateField]
+    public ScrollMovement Movement { get; set; }
+
+    /// <summary>About how long elastic content takes to spring back.</summary>
+    [field: TemplateField]
+    public float SpringSeconds { get; set; } = 0.1f;
+
+    /// <summary>Lets content glide on when it is let go.</summary>
+    [field: TemplateField]
+    public bool HasInertia { get; set; } = true;
+
+    /// <summary>The share of its speed that gliding content keeps after a second.</summary>
+    [field: TemplateField]
+    public float Deceleration { get; set; } = 0.135f;
+
+    /// <summary>How far one turn of the wheel goes.</summary>
+    [field: TemplateField]
+    public float WheelStep { get; set; } = 120;
+
+    /// <summary>A slider whose handle shows, and moves, the part in view.</summary>
+    [field: TemplateField]
+    public Slider? HorizontalBar { get; set; }
+
+    [field: TemplateField]
+    public Slider? VerticalBar { get; set; }
+
+    /// <summary>Told the position when it changes, whoever moved the content.</summary>
+    [field: TemplateField]
+    public EngineEvent<Vector2> Changed { get; set; } = new();
+
+    /// <summary>Units a second, however the view itself is moving the content; 0 while somebody else does.</summary>
+    public Vector2 Velocity { get; set; }
+
+    /// <summary>0 at the left and the bottom, 1 at the right and the top.</summary>
+    public Vector2 Position
+    {
+        get => new(HorizontalPosition, VerticalPosition);
+        set => (HorizontalPosition, VerticalPosition) = (value.X, value.Y);
+    }
+
+    public float HorizontalPosition
+    {
+        get => Range(0).Share;
+        set => MoveTo(value, 0);
+    }
+
+    public float VerticalPosition
+    {
+        get => Range(1).Share;
+        set => MoveTo(value, 1);
+    }
+
+    private static float FollowedShare => 1 - MathF.Exp(-Haste * Time.UnscaledDelta);
+
+    public void StopMovement() => Velocity = wheelRest = Vector2.Zero;
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (!IsRunning || View?.TryGetLocalPoint(pointer.Position, pointer.Camera, out dragStart) != true)
+            return;
+        StopMovement();
+        dragStartPosition = content!.AnchoredPosition;
+        isDragging = true;
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (!isDragging || View is not { } view || !view.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
+            return;
+        var position = content!.AnchoredPosition;
+        var target = dragStartPosition + point - dragStart;
+        for (var axis = 0; axis < 2; axis++)
+        {
+            if (!Scrolls(axis))
+                continue;
+            var excess = -Correct(axis, target[axis] - position[axis]);
+            var length = view.Rect.Size[axis];
+            var give = Movement == ScrollMovement.Elastic && length > 0 ? length - length / (MathF.Abs(excess) * PullGive / length + 1) : 0;
+            position[axis] = target[axis] - excess + MathF.CopySign(give, excess);
+        }
+
+        content.AnchoredPosition = position;
+    }
+
+    public void OnEndDrag(PointerEvent pointer) => isDragging = false;
+
+    public void OnWheel(PointerEvent pointer)
+    {
+        if (Vertical)
+            wheelRest.Y -= pointer.Wheel * WheelStep;
+        else if (Horizontal)
+            wheelRest.X += pointer.Wheel * WheelStep;
+    }
+
+    internal override void EnterWorld()
+    {
+        Rest();
+        HorizontalBar?.Changed.Add(PushHorizontally);
+        VerticalBar?.Changed.Add(PushVertically);
+    }
+
+    internal override void LeaveWorld()
+    {
+        Rest();
+        HorizontalBar?.Changed.Remove(PushHorizontally);
+        VerticalBar?.Changed.Remove(PushVertically);
+    }
+
+    protected internal override void OnLateFrame()
+    {
+        if (!content.IsAlive() || View is not { } view || Time.UnscaledDelta <= 0)
+            return;
+        FollowWheel();
+        var moved = content.AnchoredPosition - lastPosition;
+        if (isDragging)
+            Velocity = Vector2.Lerp(Velocity, moved / Time.UnscaledDelta, FollowedShare);
+        else if (isPushed)
+            Velocity = moved / Time.UnscaledDelta;
+        else if (moved != Vector2.Zero)
+            // A tween or a window that moves the content has it to itself.
+            StopMovement();
+        else
+            Glide();
+        if (Movement == ScrollMovement.Clamped)
+            content.AnchoredPosition += new Vector2(Correct(0, 0), Correct(1, 0));
+        lastPosition = content.AnchoredPosition;
+
+        var state = (lastPosition, content.Rect.Size, view.Rect.Size);
+        if (state != told)
+        {
+            told = state;
+            ShowOnBar(HorizontalBar, 0);
+            ShowOnBar(VerticalBar, 1);
+            Changed.Invoke(Position);
+        }
+
+        if (isPushed && !isDragging)
+            Velocity = Vector2.Zero;
+        isPushed = false;
+    }
+
+    private void Rest()
+    {
+        StopMovement();
+        isDragging = isPushed = false;
+        lastPosition = content?.AnchoredPosition ?? default;
+    }
+
+    private bool Scrolls(int axis) => axis == 0 ? Horizontal : Vertical;
+
+    private ScrollRange Range(int axis) => View is { } view ? ScrollRange.Of(content!, view, axis) : default;
+
+    private float Correct(int axis, float move)
+        => Movement == ScrollMovement.Unrestricted || !Scrolls(axis) ? 0 : Range(axis).Correct(move);
+
+    private void MoveTo(float share, int axis) => Move(axis, Range(axis).MoveTo(share));
+
+    private void Move(int axis, float distance)
+    {
+        if (content is null)
+            return;
+        var position = content.AnchoredPosition;
+        position[axis] += distance;
+        content.AnchoredPosition = position;
+    }
+
+    private void PushHorizontally(float share) => Push(0, Range(0).MoveTo(share));
+
+    private void PushVertically(float share) => Push(1, Range(1).MoveTo(share));
+
+    private void Push(int axis, float distance)
+    {
+        Move(axis, distance + Correct(axis, distance));
+        isPushed = true;
+    }
+
+    private void ShowOnBar(Slider? bar, int axis)
+    {
+        if (!bar.IsAlive())
+            return;
+        var length = View!.Rect.Size[axis];
+        bar.HandleSize = length / (length + Range(axis).Length);
+        bar.SetSilently(Range(axis).Share);
+    }
+
+    private void FollowWheel()
+    {
+        if (wheelRest == Vector2.Zero)
+            return;
+        var step = wheelRest.LengthSquared() < 1 ? wheelRest : wheelRest * FollowedShare;
+        wheelRest -= step;
+        Push(0, step.X);
+        Push(1, step.Y);
+    }
+
+    private void Glide()
+    {
+        if (Velocity != Vector2.Zero && IsTouched())
+            StopMovement();
+        var speeds = Velocity;
+        for (var axis = 0; axis < 2; axis++)
+        {
+            var speed = Scrolls(axis) ? speeds[axis] : 0;
+            var excess = Movement == ScrollMovement.Elastic ? -Correct(axis, 0) : 0;
+            if (MathF.Abs(excess) > RestDistance)
+            {
+                Move(axis, SpringBack(excess, ref speed));
+            }
+            else
+            {
+                speed = HasInertia && MathF.Abs(speed) > RestSpeed ? speed * MathF.Pow(Deceleration, Time.UnscaledDelta) : 0;
+                Move(axis, speed * Time.UnscaledDelta);
+            }
+
+            speeds[axis] = speed;
+        }
+
+        Velocity = speeds;
+    }
+
+    // A spring damped so that it just does not swing, worked out exactly for a frame of any length.
+    private float SpringBack(float excess, ref float speed)
+    {
+        var rate = 2 / Math.Max(0.001f, SpringSeconds);
+        var drift = (speed + rate * excess) * Time.UnscaledDelta;
+        var ease = MathF.Exp(-rate * Time.UnscaledDelta);
+        speed = (speed - rate * drift) * ease;
+        var left = (excess + drift) * ease;
+        if (MathF.Abs(left) > RestDistance)
+            return left - excess;
+        speed = 0;
+        return -excess;
+    }
+
+    /// <summary>A finger put on gliding content holds it, also when a button in it takes the press.</summary>
+    private bool IsTouched()
+    {
+        foreach (var touch in Input.Touches)
+            if (touch.Phase == TouchPhase.Began
+                && View!.TryGetLocalPoint(touch.Position, GetComponentInParent<Canvas>()?.ViewingCamera, out var point)
+                && View.Rect.Contains(point))
+                return true;
+        return false;
+    }
+}

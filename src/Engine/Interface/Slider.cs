@@ -1,0 +1,138 @@
+namespace Pavik.Engine;
+
+/// <summary>A control that picks a number by dragging a handle along its parent.</summary>
+public sealed class Slider : Selectable, IDrag
+{
+    [TemplateField] private float min;
+    [TemplateField] private float max = 1;
+    [TemplateField] private float value;
+    [TemplateField] private bool wholeNumbers;
+    [TemplateField] private SliderDirection direction;
+    private Vector2 grip;
+
+    /// <summary>Reaches from the low end of its parent to the value.</summary>
+    [field: TemplateField]
+    public RectTransform? Fill { get; set; }
+
+    /// <summary>Stands at the value, within its parent.</summary>
+    [field: TemplateField]
+    public RectTransform? Handle { get; set; }
+
+    /// <summary>The share of its parent that the handle takes, as on a scroll bar; 0 leaves it its own size.</summary>
+    [field: TemplateField]
+    public float HandleSize
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            PlaceParts();
+        }
+    }
+
+    /// <summary>Told the new value, also when code sets it, but only when it really changes.</summary>
+    [field: TemplateField]
+    public EngineEvent<float> Changed { get; set; } = new();
+
+    public float Min
+    {
+        get => min;
+        set => Change(ref min, value);
+    }
+
+    public float Max
+    {
+        get => max;
+        set => Change(ref max, value);
+    }
+
+    public bool WholeNumbers
+    {
+        get => wholeNumbers;
+        set => Change(ref wholeNumbers, value);
+    }
+
+    public SliderDirection Direction
+    {
+        get => direction;
+        set => Change(ref direction, value);
+    }
+
+    /// <summary>Kept between the ends.</summary>
+    public float Value
+    {
+        get => value;
+        set => Set(value, tells: true);
+    }
+
+    /// <summary>How far the value is on the way from the low end to the high one.</summary>
+    public float Share => max > min ? (value - min) / (max - min) : 0;
+
+    private bool IsReversed => direction is SliderDirection.Left or SliderDirection.Down;
+
+    private bool IsUpright => direction is SliderDirection.Up or SliderDirection.Down;
+
+    public void SetSilently(float newValue) => Set(newValue, tells: false);
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        grip = Vector2.Zero;
+        if (Handle is not null && Handle.TryGetLocalPoint(pointer.Position, pointer.Camera, out var onHandle) && Handle.Rect.Contains(onHandle))
+            grip = onHandle;
+        else
+            Follow(pointer);
+    }
+
+    public void OnDrag(PointerEvent pointer) => Follow(pointer);
+
+    internal override void EnterWorld()
+    {
+        base.EnterWorld();
+        PlaceParts();
+    }
+
+    private void Change<TSetting>(ref TSetting setting, TSetting newSetting)
+    {
+        setting = newSetting;
+        Set(value, tells: true);
+        PlaceParts();
+    }
+
+    private void Set(float newValue, bool tells)
+    {
+        newValue = MathF.Max(min, MathF.Min(max, wholeNumbers ? MathF.Round(newValue) : newValue));
+        if (newValue == value)
+            return;
+        value = newValue;
+        PlaceParts();
+        if (tells)
+            Changed.Invoke(value);
+    }
+
+    private void Follow(PointerEvent pointer)
+    {
+        if (!IsUsable || (Handle ?? Fill)?.Parent is not RectTransform track || !track.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
+            return;
+        var along = (point - grip - track.Rect.Min) / track.Rect.Size;
+        var share = ((IsUpright ? along.Y : along.X) - HandleSize / 2) / Math.Max(0.001f, 1 - HandleSize);
+        Value = min + (max - min) * (IsReversed ? 1 - share : share);
+    }
+
+    private void PlaceParts()
+    {
+        var place = IsReversed ? 1 - Share : Share;
+        if (Fill is not null)
+            Stretch(Fill, IsReversed ? place : 0, IsReversed ? 1 : place);
+        if (Handle is not null)
+            Stretch(Handle, place * (1 - HandleSize), place * (1 - HandleSize) + HandleSize);
+    }
+
+    private void Stretch(RectTransform part, float from, float to)
+    {
+        part.AnchorMin = IsUpright ? part.AnchorMin with { Y = from } : part.AnchorMin with { X = from };
+        part.AnchorMax = IsUpright ? part.AnchorMax with { Y = to } : part.AnchorMax with { X = to };
+    }
+}

@@ -1,0 +1,33 @@
+namespace Pavik.Engine;
+
+/// <summary>Moves the tints of controls to their new colours, on real time so that menus answer while the game stands still.</summary>
+internal sealed class TintFades
+{
+    private readonly List<TintFade> running = [];
+
+    public void Fade(Graphic graphic, Color target, float seconds)
+    {
+        running.RemoveAll(fade => fade.Graphic == graphic);
+        if (graphic.Tint == target)
+            return;
+        if (seconds > 0)
+            running.Add(new TintFade(graphic, graphic.Tint, target, Time.UnscaledNow, seconds));
+        else
+            graphic.Tint = target;
+    }
+
+    public void RunFrame()
+    {
+        for (var i = running.Count - 1; i >= 0; i--)
+        {
+            var fade = running[i];
+            var share = Math.Min(1, (Time.UnscaledNow - fade.Start) / fade.Seconds);
+            if (fade.Graphic.IsAlive())
+                fade.Graphic.Tint = Color.Lerp(fade.From, fade.To, share);
+            if (share >= 1 || !fade.Graphic.IsAlive())
+                running.RemoveAt(i);
+        }
+    }
+
+    private readonly record struct TintFade(Graphic Graphic, Color From, Color To, float Start, float Seconds);
+}

@@ -1,0 +1,86 @@
+namespace Pavik.Engine;
+
+/// <summary>A control that is on or off and changes with each click.</summary>
+public sealed class Toggle : Selectable, IPointerClick, ISubmit
+{
+    [TemplateField] private bool isOn;
+    [TemplateField] private ToggleGroup? group;
+
+    /// <summary>Shown only while the toggle is on.</summary>
+    [field: TemplateField]
+    public Graphic? OnGraphic { get; set; }
+
+    /// <summary>Told the new state, also when code sets it, but only when it really changes.</summary>
+    [field: TemplateField]
+    public EngineEvent<bool> Changed { get; set; } = new();
+
+    /// <summary>Those of one group are on one at a time.</summary>
+    public ToggleGroup? Group
+    {
+        get => group;
+        set
+        {
+            LeaveGroup();
+            group = value;
+            JoinGroup();
+        }
+    }
+
+    /// <summary>The last one on in a group stays on, unless the group allows all to be off.</summary>
+    public bool IsOn
+    {
+        get => isOn;
+        set => Set(value, tells: true);
+    }
+
+    public void SetSilently(bool on) => Set(on, tells: false);
+
+    public void OnPointerClick(PointerEvent pointer) => Flip();
+
+    public void OnSubmit() => Flip();
+
+    internal override void EnterWorld()
+    {
+        base.EnterWorld();
+        ShowOnGraphic();
+        JoinGroup();
+    }
+
+    internal override void LeaveWorld()
+    {
+        base.LeaveWorld();
+        LeaveGroup();
+    }
+
+    internal void Set(bool on, bool tells)
+    {
+        if (isOn == on || (!on && group is not null && group.Keeps(this)))
+            return;
+        isOn = on;
+        ShowOnGraphic();
+        if (on)
+            group?.SwitchOthersOff(this, tells);
+        if (tells)
+            Changed.Invoke(on);
+    }
+
+    private void Flip()
+    {
+        if (IsUsable)
+            IsOn = !isOn;
+    }
+
+    private void ShowOnGraphic()
+    {
+        if (OnGraphic.IsAlive())
+            OnGraphic.Enabled = isOn;
+    }
+
+    private void JoinGroup()
+    {
+        if (IsRunning)
+            group?.Add(this);
+    }
+
+    private void LeaveGroup() => group?.Remove(this);
+}

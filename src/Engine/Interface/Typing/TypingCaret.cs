@@ -1,0 +1,58 @@
+namespace Pavik.Engine;
+
+/// <summary>The place in a text where typing goes on, and the selection that may reach from there.</summary>
+internal sealed class TypingCaret
+{
+    private int anchor;
+
+    public int Place { get; private set; }
+
+    public int From => Math.Min(Place, anchor);
+
+    public int To => Math.Max(Place, anchor);
+
+    public void MoveTo(int place, bool selects)
+    {
+        Place = place;
+        if (!selects)
+            anchor = place;
+    }
+
+    /// <summary>Returns the text with what the rules allow of the typed one in place of the selection.</summary>
+    public string Type(string text, string typed, TypingRules rules)
+    {
+        var before = text[..From];
+        var after = text[To..];
+        foreach (var rune in typed.EnumerateRunes())
+        {
+            var longer = before + rune;
+            if (rules.Allow(longer + after))
+                before = longer;
+        }
+
+        MoveTo(before.Length, selects: false);
+        return before + after;
+    }
+
+    /// <summary>Returns the text without the selection, or without what lies next to the caret when nothing is selected.</summary>
+    /// <param name="direction">-1 or 1.</param>
+    public string Erase(string text, int direction, bool byWord)
+    {
+        if (From == To)
+            MoveTo(FindNext(text, direction, byWord), selects: true);
+        var rest = text.Remove(From, To - From);
+        MoveTo(From, selects: false);
+        return rest;
+    }
+
+    /// <summary>Where the caret stands after one step; never inside a pair.</summary>
+    public int FindNext(string text, int direction, bool byWord)
+    {
+        var place = Place + direction;
+        while (place > 0 && place < text.Length && (char.IsLowSurrogate(text[place]) || (byWord && !BeginsWord(text, place))))
+            place += direction;
+        return Math.Clamp(place, 0, text.Length);
+    }
+
+    private static bool BeginsWord(string text, int place) => char.IsWhiteSpace(text[place - 1]) && !char.IsWhiteSpace(text[place]);
+}

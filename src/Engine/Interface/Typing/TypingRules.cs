@@ -1,0 +1,22 @@
+namespace Pavik.Engine;
+
+/// <summary>Which texts an input field can hold.</summary>
+/// <param name="Limit">The most characters; 0 for any number.</param>
+internal readonly record struct TypingRules(TypedContent Kind, bool HasLines, int Limit)
+{
+    public bool Allow(ReadOnlySpan<char> text)
+    {
+        if (Limit > 0 && text.Length > Limit)
+            return false;
+        return Kind is TypedContent.Integer or TypedContent.Decimal ? IsNumber(text) : HasLines || !text.ContainsAny('\n', '\r');
+    }
+
+    // Also a number that is only begun, such as a lone minus.
+    private bool IsNumber(ReadOnlySpan<char> text)
+    {
+        if (text.StartsWith('-'))
+            text = text[1..];
+        var point = Kind == TypedContent.Decimal ? text.IndexOf('.') : -1;
+        return !text[..Math.Max(point, 0)].ContainsAnyExceptInRange('0', '9') && !text[(point + 1)..].ContainsAnyExceptInRange('0', '9');
+    }
+}

@@ -1,0 +1,63 @@
+namespace Pavik.Engine;
+
+/// <summary>Chooses the part of a typed text that its label has room for, so that the caret is always in it.</summary>
+internal sealed class TypingWindow
+{
+    private readonly TextLayout layout = new();
+
+    /// <summary>The first character that is shown.</summary>
+    public int First { get; private set; }
+
+    /// <summary>Returns the part to show in an area of that size; moves on only as far as the caret needs.</summary>
+    public string Cut(string text, in TextFormat format, Vector2 size, int caret)
+    {
+        layout.Arrange(text, format with { Truncates = false }, new Rect(0, 0, size.X, size.Y));
+        var end = format.Wraps ? FindLines(size.Y, caret) : FindCharacters(size.X, caret, text.Length);
+        return text[First..end];
+    }
+
+    /// <summary>The place in the same or another line that is nearest to the caret's own, or to another distance from the left.</summary>
+    public int FindPlace(int caret, int linesDown = 0, float? x = null)
+    {
+        var line = LineOf(caret) + linesDown;
+        if (line < 0)
+            return 0;
+        if (line >= layout.Lines.Length)
+            return layout.Characters.Length - 1;
+        var target = layout.Lines[line];
+        return layout.FindCursor(new Vector2(x ?? layout.Characters[caret].Cursor.X, target.Top - target.Height / 2));
+    }
+
+    private int FindLines(float height, int caret)
+    {
+        var lines = layout.Lines;
+        var room = Math.Clamp((int)(height / lines[0].Height), 1, lines.Length);
+        var first = Math.Clamp(LineOf(First), LineOf(caret) - room + 1, LineOf(caret));
+        first = Math.Clamp(first, 0, lines.Length - room);
+        First = lines[first].First;
+        return lines[first + room - 1].End;
+    }
+
+    private int FindCharacters(float width, int caret, int length)
+    {
+        var characters = layout.Characters;
+        First = Math.Min(First, caret);
+        while (First < caret && characters[caret].Cursor.X - characters[First].Cursor.X > width)
+            First++;
+        // Erased text at the end makes room at the beginning.
+        while (First > 0 && characters[length].Cursor.X - characters[First - 1].Cursor.X <= width)
+            First--;
+        var end = First;
+        while (end < length && characters[end + 1].Cursor.X - characters[First].Cursor.X <= width)
+            end++;
+        return end;
+    }
+
+    private int LineOf(int character)
+    {
+        var line = 0;
+        while (line < layout.Lines.Length - 1 && character >= layout.Lines[line].End)
+            line++;
+        return line;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Pavik.Engine;
+
+/// <summary>A call that a template binds to an event: a public method of a component, with one parameter or none.</summary>
+[TemplateRecord]
+public sealed class ClickTarget
+{
+    public Component? Component;
+    public string Method = "";
+
+    /// <summary>Handed to the method; without it the method gets the value that the event tells.</summary>
+    public string? Argument;
+
+    internal void Call(object? value)
+    {
+        if (Component.IsAlive() && !ComponentNotices.TryCall(Component, Method, Argument ?? value))
+            Log.Warning($"{Component} has no public method '{Method}' that an event could call; nothing happens.");
+    }
+}

@@ -1,0 +1,42 @@
+namespace Pavik.Engine;
+
+/// <summary>Lets the interface take pointers and keys; while none is running, it takes nothing.</summary>
+public sealed class EventSystem : Component
+{
+    private SceneObject? selected;
+
+    /// <summary>None while its object is switched off.</summary>
+    public static EventSystem? Current => Runtime.Current.Pointers.Current;
+
+    /// <summary>How far a press must move to become a drag, in screen units.</summary>
+    [field: TemplateField]
+    public float DragThreshold { get; set; } = 20;
+
+    /// <summary>The object that gets the keys: the last one pressed that can be selected.</summary>
+    public SceneObject? Selected => selected.IsAlive() && selected.ActiveInHierarchy ? selected : null;
+
+    /// <summary>Calls the click handlers of an object as if it had been clicked.</summary>
+    public static void Click(SceneObject target, PointerEvent pointer) => EventKinds.Click.Tell(target, pointer);
+
+    /// <summary>None takes the selection away.</summary>
+    public void Select(SceneObject? target)
+    {
+        var previous = Selected;
+        if (previous == target)
+            return;
+        selected = target;
+        EventKinds.Deselect.Tell(previous, this);
+        if (selected == target)
+            EventKinds.Select.Tell(target, this);
+    }
+
+    /// <summary>Whether any part of the interface, or of one canvas, takes pointers at this point of the screen.</summary>
+    public bool IsOverInterface(Vector2 point, Canvas? canvas = null) => InterfaceHits.FindFront(point, canvas) is not null;
+
+    /// <summary>Adds all objects of the interface that take pointers at this point of the screen, front first.</summary>
+    public void FindHits(Vector2 point, List<SceneObject> hits) => InterfaceHits.FindAll(point, hits);
+
+    internal override void EnterWorld() => Runtime.Current.Pointers.Add(this);
+
+    internal override void LeaveWorld() => Runtime.Current.Pointers.Remove(this);
+}

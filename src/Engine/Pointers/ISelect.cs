@@ -1,0 +1,7 @@
+namespace Pavik.Engine;
+
+/// <summary>The object became the selected one of the <see cref="EventSystem"/>.</summary>
+public interface ISelect
+{
+    void OnSelect();
+}

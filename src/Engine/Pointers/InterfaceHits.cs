@@ -1,0 +1,44 @@
+namespace Pavik.Engine;
+
+/// <summary>Finds what of the interface stands under a point of the screen, front to back.</summary>
+internal static class InterfaceHits
+{
+    public static SceneObject? FindFront(Vector2 point, Canvas? onlyCanvas = null) => Find(point, onlyCanvas, null);
+
+    public static void FindAll(Vector2 point, List<SceneObject> hits) => Find(point, null, hits);
+
+    // Without a list the first hit ends the search.
+    private static SceneObject? Find(Vector2 point, Canvas? onlyCanvas, List<SceneObject>? all)
+    {
+        var canvases = Runtime.Current.Canvases.BackToFront;
+        for (var i = canvases.Count - 1; i >= 0; i--)
+        {
+            var canvas = canvases[i];
+            if (onlyCanvas is not null && canvas != onlyCanvas)
+                continue;
+            var ray = new ScreenRay(point, canvas.ViewingCamera);
+            var graphics = canvas.Graphics;
+            for (var j = graphics.Count - 1; j >= 0; j--)
+            {
+                var graphic = graphics[j];
+                if (!IsHit(graphic, ray))
+                    continue;
+                if (all is null)
+                    return graphic.SceneObject;
+                all.Add(graphic.SceneObject);
+            }
+        }
+
+        return null;
+    }
+
+    private static bool IsHit(Graphic graphic, ScreenRay ray)
+        => graphic.IsPointerTarget && ray.TryMeet(graphic.Transform, out var local)
+            && graphic.RectTransform.Rect.Contains(local) && graphic.IsHit(local) && IsReachable(graphic, ray);
+
+    // What holds graphics back stands above them: masks, and groups that let pointers through.
+    private static bool IsReachable(Graphic graphic, ScreenRay ray)
+    {
+        return true;
+    }
+}

@@ -1,0 +1,127 @@
+namespace Pavik.Engine;
+
+/// <summary>Follows one finger or the mouse over the interface and turns what it does into calls.</summary>
+internal sealed class PointerTrack(int finger)
+{
+    private readonly PointerEvent pointer = new() { Finger = finger };
+    private readonly List<SceneObject> entered = [];
+    private SceneObject? clickTarget;
+    private SceneObject? dragTarget;
+
+    public int Finger => pointer.Finger;
+
+    /// <summary>Every frame, before anything else that the pointer did.</summary>
+    public void MoveTo(Vector2 position)
+    {
+        pointer.Delta = position - pointer.Position;
+        pointer.Position = position;
+        pointer.Pressed = StillThere(pointer.Pressed);
+        pointer.Dragged = StillThere(pointer.Dragged);
+        clickTarget = StillThere(clickTarget);
+        dragTarget = StillThere(dragTarget);
+        Enter(InterfaceHits.FindFront(position));
+    }
+
+    public void Press(EventSystem events)
+    {
+        pointer.PressPosition = pointer.Position;
+        pointer.Camera = pointer.Hit?.GetComponentInParent<Canvas>()?.ViewingCamera;
+        if (EventKinds.Select.FindHandler(pointer.Hit) != events.Selected)
+            events.Select(null);
+        clickTarget = EventKinds.Click.FindHandler(pointer.Hit);
+        dragTarget = EventKinds.Drag.FindHandler(pointer.Hit);
+        pointer.Pressed = EventKinds.Down.FindHandler(pointer.Hit) ?? clickTarget;
+        EventKinds.Down.Tell(pointer.Pressed, pointer);
+    }
+
+    public void Drag(float threshold)
+    {
+        if (pointer.Dragged is null)
+        {
+            if (dragTarget is null || Vector2.Distance(pointer.Position, pointer.PressPosition) < threshold)
+                return;
+            BeginDrag();
+        }
+
+        EventKinds.Drag.Tell(pointer.Dragged, pointer);
+    }
+
+    /// <param name="completes">False when the press was taken away: it clicks and drops nothing.</param>
+    public void Release(bool completes)
+    {
+        EventKinds.Up.Tell(pointer.Pressed, pointer);
+        if (completes && clickTarget is not null && EventKinds.Click.FindHandler(pointer.Hit) == clickTarget)
+            EventKinds.Click.Tell(clickTarget, pointer);
+        if (completes && pointer.Dragged is not null)
+            EventKinds.Drop.Tell(EventKinds.Drop.FindHandler(pointer.Hit), pointer);
+        EventKinds.EndDrag.Tell(pointer.Dragged, pointer);
+        pointer.Pressed = pointer.Dragged = clickTarget = dragTarget = null;
+    }
+
+    public void Turn(float wheel)
+    {
+        pointer.Wheel = wheel;
+        EventKinds.Wheel.Tell(EventKinds.Wheel.FindHandler(pointer.Hit), pointer);
+        pointer.Wheel = 0;
+    }
+
+    public void Leave() => Enter(null);
+
+    /// <summary>Lets go of everything, as if the pointer had been taken away.</summary>
+    public void Abandon()
+    {
+        Release(completes: false);
+        Leave();
+    }
+
+    private void BeginDrag()
+    {
+        pointer.Dragged = dragTarget;
+        EventKinds.BeginDrag.Tell(dragTarget, pointer);
+        // Dragging one thing takes the press away from any other, so that a list can be pulled by its buttons.
+        if (pointer.Pressed != dragTarget)
+        {
+            EventKinds.Up.Tell(pointer.Pressed, pointer);
+            pointer.Pressed = null;
+        }
+
+        if (clickTarget != dragTarget)
+            clickTarget = null;
+    }
+
+    // What stands above the hit object is under the pointer too: moving between two children does not leave their parent.
+    private void Enter(SceneObject? hit)
+    {
+        if (pointer.Hit == hit)
+            return;
+        pointer.Hit = hit;
+        while (entered.Count > 0 && !IsAtOrAbove(entered[^1], hit))
+        {
+            var left = entered[^1];
+            entered.RemoveAt(entered.Count - 1);
+            EventKinds.Exit.Tell(left, pointer);
+        }
+
+        EnterFromTop(hit?.Transform);
+    }
+
+    private void EnterFromTop(Transform? at)
+    {
+        if (at is null || entered.Contains(at.SceneObject))
+            return;
+        EnterFromTop(at.Parent);
+        entered.Add(at.SceneObject);
+        EventKinds.Enter.Tell(at.SceneObject, pointer);
+    }
+
+    private static bool IsAtOrAbove(SceneObject above, SceneObject? target)
+    {
+        for (var at = target?.Transform; at is not null; at = at.Parent)
+            if (at.SceneObject == above)
+                return true;
+        return false;
+    }
+
+    // Also one that comes back from a pool in the middle of a press has nothing to do with that press any more.
+    private static SceneObject? StillThere(SceneObject? target) => target.IsAlive() && target.ActiveInHierarchy ? target : null;
+}

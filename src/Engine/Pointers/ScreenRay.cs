@@ -1,0 +1,47 @@
+namespace Pavik.Engine;
+
+/// <summary>The line of the world that shows as one point of the screen.</summary>
+internal readonly struct ScreenRay
+{
+    private readonly Vector3 origin;
+    private readonly Vector3 direction;
+    private readonly float nearest;
+
+    /// <param name="camera">None for the screen itself, where overlays stand.</param>
+    public ScreenRay(Vector2 point, Camera? camera)
+    {
+        if (camera is null)
+        {
+            origin = new Vector3(point, 0);
+            direction = Vector3.UnitZ;
+            nearest = float.NegativeInfinity;
+            return;
+        }
+
+        origin = camera.ScreenToWorld(new Vector3(point, 0));
+        direction = camera.ScreenToWorld(new Vector3(point, 1)) - origin;
+    }
+
+    /// <summary>Where the line meets the plane of an object, in the object's own x and y; never on one squeezed to nothing.</summary>
+    public bool TryMeet(Transform plane, out Vector2 local)
+    {
+        ref readonly var world = ref plane.World;
+        var right = new Vector3(world.M11, world.M12, world.M13);
+        var up = new Vector3(world.M21, world.M22, world.M23);
+        var normal = Vector3.Cross(right, up);
+        var steepness = Vector3.Dot(direction, normal);
+        var distance = Vector3.Dot(world.Translation - origin, normal) / steepness;
+        var offset = origin + direction * distance - world.Translation;
+        local = new Vector2(Vector3.Dot(Vector3.Cross(offset, up), normal), Vector3.Dot(Vector3.Cross(right, offset), normal)) / normal.LengthSquared();
+        return steepness != 0 && distance >= nearest;
+    }
+
+    /// <summary>Where the line passes a depth of the world, in the world's x and y.</summary>
+    public bool TryMeet(float depth, out Vector2 point)
+    {
+        var distance = (depth - origin.Z) / direction.Z;
+        var met = origin + direction * distance;
+        point = new Vector2(met.X, met.Y);
+        return direction.Z != 0 && distance >= nearest;
+    }
+}

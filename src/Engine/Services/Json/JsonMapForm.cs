@@ -1,0 +1,47 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Pavik.Engine;
+
+/// <summary>A map as one object; its keys are texts or numbers.</summary>
+internal sealed class JsonMapForm<TKey, TValue> : JsonForm<Dictionary<TKey, TValue?>?>
+    where TKey : notnull
+{
+    public override Dictionary<TKey, TValue?> Read(ref Utf8JsonReader reader)
+    {
+        if (reader.TokenType != JsonTokenType.StartObject)
+            throw Unfitting(reader, "A map");
+        var values = new Dictionary<TKey, TValue?>();
+        while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
+        {
+            var key = (TKey)Convert.ChangeType(reader.GetString()!, typeof(TKey), CultureInfo.InvariantCulture);
+            reader.Read();
+            values[key] = reader.TokenType == JsonTokenType.Null ? default : JsonForm<TValue?>.Instance.Read(ref reader);
+        }
+
+        return values;
+    }
+
+    public override void Write(Dictionary<TKey, TValue?>? value, JsonText text)
+    {
+        if (value is null)
+        {
+            text.AddMissing("{}");
+            return;
+        }
+
+        text.Add('{');
+        var isFirst = true;
+        foreach (var (key, entry) in value)
+        {
+            if (!isFirst)
+                text.Add(',');
+            isFirst = false;
+            text.AddQuoted(Convert.ToString(key, CultureInfo.InvariantCulture)!);
+            text.Add(':');
+            JsonForm<TValue?>.Instance.Write(entry, text);
+        }
+
+        text.Add('}');
+    }
+}

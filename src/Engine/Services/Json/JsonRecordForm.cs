@@ -1,0 +1,81 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Pavik.Engine;
+
+/// <summary>A class or structure by its public fields, those of its base classes first.</summary>
+internal sealed class JsonRecordForm<T> : JsonForm<T>
+{
+    private readonly JsonField<T>[] fields = [.. FieldsOf(typeof(T)).Select(MakeField)];
+    private readonly Func<object> create = typeof(T).GetConstructor([]) is null
+        ? static () => RuntimeHelpers.GetUninitializedObject(typeof(T))
+        : FieldCopier.MakeConstructor(typeof(T));
+
+    public override T Read(ref Utf8JsonReader reader)
+    {
+        if (reader.TokenType != JsonTokenType.StartObject)
+            throw Unfitting(reader, "A record");
+        var record = typeof(T).IsValueType ? default! : (T)create();
+        var expected = 0;
+        while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
+        {
+            var field = Find(reader, ref expected);
+            reader.Read();
+            if (field is null || reader.TokenType == JsonTokenType.Null)
+                reader.Skip();
+            else
+                field.Read(ref reader, ref record);
+        }
+
+        return record;
+    }
+
+    public override void Write(T value, JsonText text)
+    {
+        if (value is null)
+        {
+            text.AddMissing("{}");
+            return;
+        }
+
+        text.Add('{');
+        for (var i = 0; i < fields.Length; i++)
+        {
+            if (i > 0)
+                text.Add(',');
+            text.AddQuoted(fields[i].Name);
+            text.Add(':');
+            fields[i].Write(ref value, text);
+        }
+
+        text.Add('}');
+    }
+
+    private static IEnumerable<FieldInfo> FieldsOf(Type type)
+    {
+        var inherited = type.BaseType is { } parent ? FieldsOf(parent) : [];
+        return inherited.Concat(type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
+            .Where(static field => !field.IsInitOnly && !field.IsDefined(typeof(JsonIgnoreAttribute)) && Exists(field.FieldType))
+            .OrderBy(static field => field.MetadataToken));
+    }
+
+    private static JsonField<T> MakeField(FieldInfo field)
+        => (JsonField<T>)Activator.CreateInstance(typeof(JsonField<,>).MakeGenericType(typeof(T), field.FieldType), field)!;
+
+    /// <summary>Members mostly come in the order of the fields, so the search begins behind the last one found.</summary>
+    private JsonField<T>? Find(in Utf8JsonReader reader, ref int expected)
+    {
+        for (var tried = 0; tried < fields.Length; tried++)
+        {
+            if (expected >= fields.Length)
+                expected = 0;
+            var field = fields[expected++];
+            if (reader.ValueTextEquals(field.Utf8Name))
+                return field;
+        }
+
+        return null;
+    }
+}

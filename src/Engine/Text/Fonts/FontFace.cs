@@ -1,0 +1,60 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Pavik.Engine;
+
+/// <summary>One typeface in one style; what the system lacks of bold and italic is made up from the upright shapes.</summary>
+internal sealed class FontFace
+{
+    private const int BoldFrom = (int)SKFontStyleWeight.SemiBold;
+    private const float Slant = -0.2f;
+
+    private readonly SKFont font;
+    private readonly KerningTable kerning;
+    private readonly Dictionary<int, float> pairs = [];
+
+    public FontFace(int number, SKTypeface typeface, TextStyle style)
+    {
+        Number = number;
+        kerning = new KerningTable(typeface);
+        // As large as the design's own grid and without hinting, so that its measures hold for every size.
+        font = new SKFont(typeface, Math.Max(1, typeface.UnitsPerEm))
+        {
+            Hinting = SKFontHinting.None,
+            LinearMetrics = true,
+            Subpixel = true,
+            Embolden = style.HasFlag(TextStyle.Bold) && typeface.FontWeight < BoldFrom,
+            SkewX = style.HasFlag(TextStyle.Italic) && typeface.FontSlant == SKFontStyleSlant.Upright ? Slant : 0,
+        };
+    }
+
+    /// <summary>Tells faces apart where drawn glyphs are kept.</summary>
+    public int Number { get; }
+
+    public float UnitsPerEm => font.Size;
+
+    /// <summary>False when the face lacks the character; the glyph is then its sign for the unknown.</summary>
+    public bool TryFind(int codePoint, out Glyph glyph)
+    {
+        var index = font.GetGlyph(codePoint);
+        Span<float> advance = [0];
+        Span<SKRect> box = [default];
+        font.GetGlyphWidths([index], advance, box);
+        var scale = 1 / UnitsPerEm;
+        var outline = new Rect(box[0].Left * scale, -box[0].Bottom * scale, box[0].Width * scale, box[0].Height * scale);
+        glyph = new Glyph(this, index, advance[0] * scale, outline);
+        return index != 0;
+    }
+
+    /// <summary>By how much the right glyph moves towards (negative) or away from the left one, in shares of the font size.</summary>
+    public float FindKerning(ushort left, ushort right)
+    {
+        ref var distance = ref CollectionsMarshal.GetValueRefOrAddDefault(pairs, left << 16 | right, out var isKnown);
+        if (!isKnown)
+            distance = kerning.Find(left, right) / UnitsPerEm;
+        return distance;
+    }
+
+    /// <summary>In units of the design from the glyph's origin on the baseline, y down.</summary>
+    public SKPath GetOutline(ushort index) => font.GetGlyphPath(index);
+}

@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Pavik.Engine;
+
+/// <summary>The system's typefaces that have been asked for, each opened once a style.</summary>
+internal sealed class FontFaces
+{
+    private readonly SKFontManager system = SKFontManager.Default;
+    private readonly Dictionary<(string Family, TextStyle Style), FontFace?> known = [];
+    private int faceCount;
+
+    /// <summary>None when the system has no family of that name.</summary>
+    public FontFace? Find(string family, TextStyle style)
+    {
+        if (!known.TryGetValue((family, style), out var face))
+            face = Open(family, system.MatchFamily(family, SystemStyle(style)), style);
+        return face;
+    }
+
+    /// <summary>Whatever face of the system shows the character; none when there is no such face.</summary>
+    public FontFace? FindFor(int codePoint, TextStyle style, string language)
+    {
+        if (system.MatchCharacter(null, SystemStyle(style), [language], codePoint) is not { } typeface)
+            return null;
+        return known.GetValueOrDefault((typeface.FamilyName, style)) ?? Open(typeface.FamilyName, typeface, style);
+    }
+
+    /// <summary>The system's own choice; on a system without fonts it has no glyphs.</summary>
+    public FontFace GetAny(TextStyle style) => known.GetValueOrDefault(("", style)) ?? Open("", SKTypeface.Default, style)!;
+
+    private static SKFontStyle SystemStyle(TextStyle style) => new(
+        style.HasFlag(TextStyle.Bold) ? SKFontStyleWeight.Bold : SKFontStyleWeight.Normal,
+        SKFontStyleWidth.Normal,
+        style.HasFlag(TextStyle.Italic) ? SKFontStyleSlant.Italic : SKFontStyleSlant.Upright);
+
+    private FontFace? Open(string family, SKTypeface? typeface, TextStyle style)
+        => known[(family, style)] = typeface is null ? null : new FontFace(faceCount++, typeface, style);
+}

@@ -1,0 +1,19 @@
+namespace Pavik.Engine;
+
+/// <summary>Families to look for on the player's system, the most wanted first; the first one found is used.</summary>
+[TemplateRecord]
+public sealed class FontFamilies
+{
+    /// <summary>Empty for the letters and digits that all languages share.</summary>
+    public string Language = "";
+
+    public List<string> Names = [];
+
+    public FontFamilies() { }
+
+    public FontFamilies(string language, params ReadOnlySpan<string> names)
+    {
+        Language = language;
+        Names.AddRange(names);
+    }
+}

@@ -1,0 +1,109 @@
+namespace Pavik.Engine;
+
+/// <summary>All drawn glyphs in one texture, so that texts share their draw calls; when it is full, the least used band is emptied.</summary>
+internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
+{
+    private const int Width = 2048;
+    private const int BandHeight = 256;
+    private const int BandCount = 8;
+
+    // One clear pixel all around lets edges fade out when the quad is scaled or turned.
+    private const int Margin = 1;
+
+    // Larger letters are drawn at this size and stretched; a band is high enough for the tallest of them.
+    private const float LargestSize = 180;
+    private const int MostCellWidth = 2 * BandHeight;
+
+    private readonly Dictionary<ulong, GlyphImage> images = [];
+    private readonly GlyphBand[] bands = [.. Enumerable.Range(0, BandCount).Select(index => new GlyphBand(index * BandHeight, Width, BandHeight))];
+    private readonly List<GlyphCell> undrawn = [];
+    private readonly ThreadLocal<GlyphPainter> painters = new(() => new GlyphPainter(MostCellWidth, BandHeight));
+
+    public Texture Texture { get; } = new("glyphs", Width, BandCount * BandHeight);
+
+    /// <summary>The size at which a glyph is drawn to be shown at a size in pixels; near ones share their glyphs.</summary>
+    public static int DrawnSize(float shownSize)
+    {
+        var size = (int)MathF.Ceiling(Math.Clamp(shownSize, 1, LargestSize) - 0.01f);
+        var step = size <= 24 ? 1 : size <= 48 ? 2 : size <= 96 ? 4 : 12;
+        return (size + step - 1) / step * step;
+    }
+
+    /// <summary>Finds a place for the glyph if it has none. Bands that the caller's quads show already stay as they are.</summary>
+    /// <param name="usedBands">The band of this glyph is added.</param>
+    public GlyphImage Find(in Glyph glyph, int drawnSize, ref uint usedBands)
+    {
+        var key = (ulong)glyph.Face.Number << 32 | (ulong)glyph.Index << 16 | (uint)drawnSize;
+        if (!images.TryGetValue(key, out var image))
+            images.Add(key, image = Place(glyph, drawnSize, usedBands));
+        usedBands |= 1u << image.Band;
+        bands[image.Band].LastFrame = Time.Frame;
+        return image;
+    }
+
+    /// <summary>Draws what has only got its place since the last call, and hands it to the graphics card.</summary>
+    public void DrawMissing()
+    {
+        if (undrawn.Count == 0)
+            return;
+        // A window full of new ideographs would hold up its first frame for too long on one core.
+        Parallel.For(0, undrawn.Count, index => painters.Value!.Draw(undrawn[index], Texture));
+        undrawn.Clear();
+        foreach (var band in bands)
+            band.ApplyChanges(Texture);
+    }
+
+    private GlyphImage Place(in Glyph glyph, int size, uint keptBands)
+    {
+        var left = (int)MathF.Floor(glyph.Outline.X * size) - Margin;
+        var bottom = (int)MathF.Floor(glyph.Outline.Y * size) - Margin;
+        var width = Math.Min((int)MathF.Ceiling(glyph.Outline.Right * size) + Margin - left, MostCellWidth);
+        var height = Math.Min((int)MathF.Ceiling(glyph.Outline.Top * size) + Margin - bottom, BandHeight);
+
+        var band = FindRoom(width, height, keptBands, out var x, out var y);
+        undrawn.Add(new GlyphCell(glyph, size, band, x, y, width, height, new Vector2(-left, height + bottom)));
+        return new GlyphImage(new Rect(left, bottom, width, height), ToUv(x, y + height), ToUv(x + width, y), band);
+    }
+
+    private int FindRoom(int width, int height, uint keptBands, out int x, out int y)
+    {
+        for (var i = 0; i < BandCount; i++)
+            if (bands[i].TryPlace(width, height, out x, out y))
+                return i;
+        var emptied = FindLeastUsed(keptBands);
+        Empty(emptied);
+        bands[emptied].TryPlace(width, height, out x, out y);
+        return emptied;
+    }
+
+    /// <summary>The band that the fewest texts show; among equals the one that was asked longest ago.</summary>
+    private int FindLeastUsed(uint keptBands)
+    {
+        Span<int> uses = stackalloc int[BandCount];
+        foreach (var user in users)
+            for (var i = 0; i < BandCount; i++)
+                if ((user.UsedBands & 1u << i) != 0)
+                    uses[i]++;
+
+        var least = -1;
+        for (var i = 0; i < BandCount; i++)
+            if ((keptBands & 1u << i) == 0 && (least < 0 || (uses[i], bands[i].LastFrame).CompareTo((uses[least], bands[least].LastFrame)) < 0))
+                least = i;
+        // A single text that fills the whole atlas loses its own beginning.
+        return Math.Max(least, 0);
+    }
+
+    private void Empty(int index)
+    {
+        bands[index].Clear(Texture);
+        undrawn.RemoveAll(cell => cell.Band == index);
+        foreach (var (key, image) in images)
+            if (image.Band == index)
+                images.Remove(key);
+        foreach (var user in users)
+            if ((user.UsedBands & 1u << index) != 0)
+                user.LoseGlyphs();
+    }
+
+    private Vector2 ToUv(int x, int y) => new((float)x / Width, (float)y / Texture.Height);
+}

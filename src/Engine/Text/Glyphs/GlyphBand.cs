@@ -1,0 +1,63 @@
+using System.Runtime.InteropServices;
+
+namespace Pavik.Engine;
+
+/// <summary>A strip across the atlas that is filled shelf by shelf and emptied as a whole.</summary>
+internal sealed class GlyphBand(int top, int width, int height)
+{
+    // A glyph may leave so much of a shelf's height unused before it is worth a shelf of its own.
+    private const float MostWaste = 0.25f;
+
+    private readonly List<GlyphShelf> shelves = [];
+    private int filledHeight;
+
+    /// <summary>The frame in which a glyph of this band was last asked for.</summary>
+    public int LastFrame { get; set; }
+
+    public bool TryPlace(int glyphWidth, int glyphHeight, out int x, out int y)
+    {
+        x = y = 0;
+        var best = -1;
+        for (var i = 0; i < shelves.Count; i++)
+        {
+            var shelf = shelves[i];
+            if (glyphHeight <= shelf.Height && glyphHeight >= shelf.Height * (1 - MostWaste) && shelf.Right + glyphWidth <= width
+                && (best < 0 || shelf.Height < shelves[best].Height))
+                best = i;
+        }
+
+        if (best < 0)
+        {
+            if (filledHeight + glyphHeight > height)
+                return false;
+            best = shelves.Count;
+            shelves.Add(new GlyphShelf { Y = top + filledHeight, Height = glyphHeight });
+            filledHeight += glyphHeight;
+        }
+
+        ref var chosen = ref CollectionsMarshal.AsSpan(shelves)[best];
+        x = chosen.Right;
+        y = chosen.Y;
+        chosen.Right += glyphWidth;
+        return true;
+    }
+
+    public void Clear(Texture texture)
+    {
+        shelves.Clear();
+        filledHeight = 0;
+        texture.Pixels.AsSpan(top * width * 4, height * width * 4).Clear();
+        texture.Apply(0, top, width, height);
+    }
+
+    public void ApplyChanges(Texture texture)
+    {
+        foreach (ref var shelf in CollectionsMarshal.AsSpan(shelves))
+        {
+            if (shelf.AppliedRight == shelf.Right)
+                continue;
+            texture.Apply(shelf.AppliedRight, shelf.Y, shelf.Right - shelf.AppliedRight, shelf.Height);
+            shelf.AppliedRight = shelf.Right;
+        }
+    }
+}

@@ -1,0 +1,33 @@
+namespace Pavik.Engine;
+
+/// <summary>How finely a text's glyphs are drawn. Enlarging the text asks for more in a few steps, so that an animated one does not fill the atlas.</summary>
+internal struct GlyphDetail
+{
+    private const float Tolerance = 1.1f;
+    private static readonly float[] Steps = [1, 1.5f, 2, 3, 4];
+
+    private float enoughUpTo;
+
+    public static float ScaleOf(Transform transform)
+    {
+        ref readonly var world = ref transform.World;
+        return new Vector3(world.M21, world.M22, world.M23).Length();
+    }
+
+    /// <summary>The share of the usual detail that a text of this scale takes.</summary>
+    public float Choose(float scale)
+    {
+        foreach (var step in Steps)
+        {
+            enoughUpTo = step * Tolerance;
+            if (scale <= enoughUpTo)
+                return step;
+        }
+
+        enoughUpTo = float.PositiveInfinity;
+        return Steps[^1];
+    }
+
+    /// <summary>Whether the glyphs drawn so far would look coarse at this scale.</summary>
+    public readonly bool IsTooLowFor(float scale) => scale > enoughUpTo;
+}

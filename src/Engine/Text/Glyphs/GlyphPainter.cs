@@ -1,0 +1,38 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Pavik.Engine;
+
+/// <summary>Draws single glyphs into a texture, white with their coverage as alpha. Each thread needs its own.</summary>
+internal sealed class GlyphPainter
+{
+    private readonly SKBitmap sheet;
+    private readonly SKCanvas canvas;
+    private readonly SKPaint paint = new() { IsAntialias = true, Color = SKColors.White };
+
+    public GlyphPainter(int mostWidth, int mostHeight)
+    {
+        sheet = new SKBitmap(new SKImageInfo(mostWidth, mostHeight, SKColorType.Alpha8, SKAlphaType.Premul));
+        canvas = new SKCanvas(sheet);
+    }
+
+    public void Draw(in GlyphCell cell, Texture texture)
+    {
+        canvas.ResetMatrix();
+        canvas.Clear();
+        canvas.Translate(cell.Origin.X, cell.Origin.Y);
+        canvas.Scale(cell.DrawnSize / cell.Glyph.Face.UnitsPerEm);
+        using var outline = cell.Glyph.Face.GetOutline(cell.Glyph.Index);
+        canvas.DrawPath(outline, paint);
+
+        var coverage = sheet.GetPixelSpan();
+        var pixels = MemoryMarshal.Cast<byte, uint>(texture.Pixels.AsSpan());
+        for (var row = 0; row < cell.Height; row++)
+        {
+            var from = coverage.Slice(row * sheet.RowBytes, cell.Width);
+            var to = pixels.Slice((cell.Y + row) * texture.Width + cell.X, cell.Width);
+            for (var i = 0; i < to.Length; i++)
+                to[i] = from[i] * 0x01010101u;
+        }
+    }
+}

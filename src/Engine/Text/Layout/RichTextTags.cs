@@ -1,0 +1,113 @@
+using System.Globalization;
+
+namespace Pavik.Engine;
+
+/// <summary>Reads the tags inside a text and knows what holds at the current place, however badly they are nested.</summary>
+internal sealed class RichTextTags
+{
+    private const int LongestTag = 32;
+    private const float LargestSize = 1000;
+
+    private readonly List<OpenTag> open = [];
+
+    private enum Kind
+    {
+        Bold,
+        Italic,
+        Size,
+        Color,
+    }
+
+    public TextStyle Style { get; private set; }
+
+    /// <summary>0 without a size tag.</summary>
+    public float Size { get; private set; }
+
+    public uint? Color { get; private set; }
+
+    public void Clear()
+    {
+        open.Clear();
+        Settle();
+    }
+
+    /// <summary>Takes in what begins with an angle bracket and returns its length; 0 when this is no tag but text.</summary>
+    public int Read(ReadOnlySpan<char> text)
+    {
+        var end = text[..Math.Min(text.Length, LongestTag)].IndexOf('>');
+        if (end < 2)
+            return 0;
+        var tag = text[1..end];
+        var isKnown = tag[0] == '/' ? TryClose(tag[1..]) : TryOpen(tag);
+        if (!isKnown)
+            return 0;
+        Settle();
+        return end + 1;
+    }
+
+    private static Kind? FindKind(ReadOnlySpan<char> name) => name switch
+    {
+        "b" => Kind.Bold,
+        "i" => Kind.Italic,
+        "size" => Kind.Size,
+        "color" => Kind.Color,
+        _ => null,
+    };
+
+    private bool TryOpen(ReadOnlySpan<char> tag)
+    {
+        var equals = tag.IndexOf('=');
+        var value = equals < 0 ? [] : tag[(equals + 1)..];
+        var kind = FindKind(equals < 0 ? tag : tag[..equals]);
+        var size = 0f;
+        var color = Engine.Color.White;
+        var isGood = kind switch
+        {
+            Kind.Bold or Kind.Italic => equals < 0,
+            Kind.Size => float.TryParse(value.Trim("\"' "), NumberStyles.Float, CultureInfo.InvariantCulture, out size) && size is > 0 and < LargestSize,
+            Kind.Color => Engine.Color.TryParse(value, out color),
+            _ => false,
+        };
+        if (isGood)
+            open.Add(new OpenTag(kind!.Value, size, color.Packed));
+        return isGood;
+    }
+
+    /// <summary>Ends the nearest open tag of the kind; one that was never opened just vanishes.</summary>
+    private bool TryClose(ReadOnlySpan<char> name)
+    {
+        if (FindKind(name) is not { } kind)
+            return false;
+        var index = open.FindLastIndex(tag => tag.Kind == kind);
+        if (index >= 0)
+            open.RemoveAt(index);
+        return true;
+    }
+
+    private void Settle()
+    {
+        Style = TextStyle.Normal;
+        Size = 0;
+        Color = null;
+        foreach (var tag in open)
+        {
+            switch (tag.Kind)
+            {
+                case Kind.Bold:
+                    Style |= TextStyle.Bold;
+                    break;
+                case Kind.Italic:
+                    Style |= TextStyle.Italic;
+                    break;
+                case Kind.Size:
+                    Size = tag.Size;
+                    break;
+                default:
+                    Color = tag.Color;
+                    break;
+            }
+        }
+    }
+
+    private readonly record struct OpenTag(Kind Kind, float Size, uint Color);
+}

@@ -1,0 +1,15 @@
+namespace Pavik.Engine;
+
+/// <summary>Row by row from the upper left, so that a third of the number is the row and the rest the column.</summary>
+public enum TextAlignment
+{
+    UpperLeft = 0,
+    UpperCenter = 1,
+    UpperRight = 2,
+    MiddleLeft = 3,
+    MiddleCenter = 4,
+    MiddleRight = 5,
+    LowerLeft = 6,
+    LowerCenter = 7,
+    LowerRight = 8,
+}

@@ -1,0 +1,196 @@
+using System.Runtime.InteropServices;
+
+namespace Pavik.Engine;
+
+/// <summary>A text set into an area: where its lines and characters stand. Asking again for the same costs nothing.</summary>
+public sealed class TextLayout
+{
+    // Fixed shares of the font size instead of each font's own, so that heights are the same on every system.
+    private const float LineHeight = 1.2f;
+
+    // Puts the middle of capitals, figures and ideographs into the middle of their line.
+    private const float MiddleOverBaseline = 0.37f;
+
+    // What was measured as its own size must fit into that size again.
+    private const float Tolerance = 0.5f;
+
+    private readonly TextLetters letters = new();
+    private readonly List<TextLine> lines = [];
+    private TextCharacter[] characters = new TextCharacter[1];
+    private string? content;
+    private TextFormat format;
+    private GlyphFinder? glyphs;
+    private Rect area;
+    private int placedCharacters;
+    private bool isPlaced;
+
+    /// <summary>As set, or as fitted into the area.</summary>
+    public int FontSize { get; private set; }
+
+    /// <summary>Those that are shown: one at least, also for an empty text.</summary>
+    public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
+
+    /// <summary>One more than the text has without its tags: the last is the cursor behind the end.</summary>
+    public ReadOnlySpan<TextCharacter> Characters => characters.AsSpan(0, placedCharacters + 1);
+
+    private float WrapWidth => format.Wraps ? area.Width : float.PositiveInfinity;
+
+    /// <summary>Places the text in the area, in whose space all positions are given.</summary>
+    public void Arrange(string text, in TextFormat textFormat, Rect textArea)
+    {
+        Read(text, textFormat);
+        if (isPlaced && area == textArea)
+            return;
+        area = textArea;
+        isPlaced = true;
+        FontSize = format.LargestFitted > 0 ? FindFittingSize() : Math.Max(1, format.FontSize);
+        Place();
+    }
+
+    /// <summary>How large the text is at its set font size, in lines of a width at most.</summary>
+    public Vector2 Measure(string text, in TextFormat textFormat, float mostWidth = float.PositiveInfinity)
+    {
+        Read(text, textFormat);
+        return Measure(Math.Max(1, format.FontSize), mostWidth, out _);
+    }
+
+    /// <summary>The character before which a cursor stands that is set at a point.</summary>
+    public int FindCursor(Vector2 point)
+    {
+        var at = 0;
+        while (at < lines.Count - 1 && point.Y < lines[at].Top - lines[at].Height)
+            at++;
+        var line = lines[at];
+        // Behind the last character of a line that goes on, the cursor would stand in the next one.
+        var last = at < lines.Count - 1 ? line.End - 1 : line.End;
+        var index = line.First;
+        while (index < last && point.X > characters[index].Cursor.X + characters[index].Width / 2)
+            index++;
+        return index;
+    }
+
+    /// <summary>Adds a quad for each visible character in reading order; blanks add none.</summary>
+    public void AddTo(UiMesh mesh, Color color)
+    {
+        var usedBands = 0u;
+        AddTo(mesh, color, sharpness: 1, ref usedBands);
+    }
+
+    /// <param name="sharpness">Pixels of the atlas for each unit of the layout.</param>
+    /// <param name="usedBands">Gathers the parts of the atlas that the quads show.</param>
+    internal void AddTo(UiMesh mesh, Color color, float sharpness, ref uint usedBands)
+    {
+        var atlas = Runtime.Current.Texts.Atlas;
+        var plain = color.Packed;
+        foreach (var line in lines)
+        {
+            for (var i = line.First; i < line.End; i++)
+            {
+                ref readonly var letter = ref letters.All[i];
+                if (letter.Glyph is not { Outline.Width: > 0 } glyph)
+                    continue;
+                var size = FontSize * letter.Size;
+                var drawnSize = GlyphAtlas.DrawnSize(size * sharpness);
+                var image = atlas.Find(glyph, drawnSize, ref usedBands);
+                var scale = size / drawnSize;
+                var corner = ToWholePixels(new Vector2(characters[i].Cursor.X, line.Baseline), sharpness) + image.Area.Min * scale;
+                var box = new Rect(corner.X, corner.Y, image.Area.Width * scale, image.Area.Height * scale);
+                mesh.AddQuad(box, image.UvMin, image.UvMax, letter.Color is { } tag ? PackedColor.Fade(tag, plain) : plain);
+            }
+        }
+    }
+
+    /// <summary>Between pixels, letters would blur where the picture is shown at its own size.</summary>
+    private static Vector2 ToWholePixels(Vector2 point, float sharpness)
+        => new(MathF.Round(point.X * sharpness) / sharpness, MathF.Round(point.Y * sharpness) / sharpness);
+
+    private void Read(string text, in TextFormat textFormat)
+    {
+        var finder = Runtime.Current.Texts.GetGlyphs(textFormat.Font);
+        if (ReferenceEquals(finder, glyphs) && text == content && textFormat == format)
+            return;
+        (content, format, glyphs) = (text, textFormat, finder);
+        isPlaced = false;
+        letters.Read(text, format, finder);
+    }
+
+    /// <summary>The largest size at which nothing runs over the area and no word is cut, or the smallest allowed.</summary>
+    private int FindFittingSize()
+    {
+        var fits = Math.Max(1, Math.Min(format.SmallestFitted, format.LargestFitted));
+        var tooLarge = format.LargestFitted + 1;
+        while (tooLarge - fits > 1)
+        {
+            var middle = (fits + tooLarge) / 2;
+            var needed = Measure(middle, WrapWidth, out var cutsWord);
+            if (!cutsWord && needed.X <= area.Width + Tolerance && needed.Y <= area.Height + Tolerance)
+                fits = middle;
+            else
+                tooLarge = middle;
+        }
+
+        return fits;
+    }
+
+    private Vector2 Measure(int size, float mostWidth, out bool cutsWord)
+    {
+        cutsWord = false;
+        var needed = Vector2.Zero;
+        foreach (var line in new LineBreaker(letters.All, mostWidth / size))
+        {
+            needed = new Vector2(Math.Max(needed.X, line.Width * size), needed.Y + HeightOf(line, size));
+            cutsWord |= line.CutsWord;
+        }
+
+        return needed;
+    }
+
+    private float HeightOf(in BrokenLine line, int size) => line.LargestLetter * size * LineHeight * format.LineSpacing;
+
+    private void Place()
+    {
+        placedCharacters = letters.All.Length;
+        if (characters.Length <= placedCharacters)
+            characters = new TextCharacter[placedCharacters + 1];
+        lines.Clear();
+        var shownHeight = 0f;
+        var shownLines = 0;
+        foreach (var line in new LineBreaker(letters.All, WrapWidth / FontSize))
+        {
+            var height = HeightOf(line, FontSize);
+            // The first line is shown however low the area is.
+            if (!format.Truncates || lines.Count == 0 || (shownLines == lines.Count && shownHeight + height <= area.Height + Tolerance))
+            {
+                shownHeight += height;
+                shownLines++;
+            }
+
+            var middle = -height / 2 - MiddleOverBaseline * line.LargestLetter * FontSize;
+            lines.Add(new TextLine(line.First, line.End, 0, height, middle, line.Width * FontSize));
+        }
+
+        var top = area.Top - (area.Height - shownHeight) * ((int)format.Alignment / 3) / 2;
+        foreach (ref var line in CollectionsMarshal.AsSpan(lines))
+        {
+            line = line with { Top = top, Baseline = top + line.Baseline };
+            PlaceCharacters(line);
+            top -= line.Height;
+        }
+
+        // Hidden lines keep places for their characters, so that a cursor can stand there.
+        lines.RemoveRange(shownLines, lines.Count - shownLines);
+    }
+
+    private void PlaceCharacters(in TextLine line)
+    {
+        var x = area.X + (area.Width - line.Width) * ((int)format.Alignment % 3) / 2;
+        for (var i = line.First; i < line.End; i++)
+        {
+            var width = letters.All[i].Advance * FontSize;
+            characters[i] = new TextCharacter(new Vector2(x, line.Top), width);
+            x += width;
+        }
+
+        characters[line.End] = new TextCharacter(new Vector2(x, line.Top), 0);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Text;
+
+namespace Pavik.Engine;
+
+/// <summary>A text's characters with their glyphs, the tags taken out; the same for every size and width the text is set in.</summary>
+internal sealed class TextLetters
+{
+    private const int TabWidthInBlanks = 4;
+
+    // Latin, Greek and Cyrillic letters move closer in certain pairs; all others keep their distance.
+    private const char LastKerned = '\u052F';
+
+    private readonly RichTextTags tags = new();
+    private Letter[] letters = new Letter[16];
+    private int count;
+
+    public ReadOnlySpan<Letter> All => letters.AsSpan(0, count);
+
+    public void Read(ReadOnlySpan<char> text, in TextFormat format, GlyphFinder glyphs)
+    {
+        // A character gives one letter at most, so this is room enough for all.
+        if (letters.Length < text.Length)
+            letters = new Letter[Math.Max(text.Length, letters.Length * 2)];
+        count = 0;
+        tags.Clear();
+        while (text.Length > 0)
+        {
+            var taken = format.IsRich ? ReadMarkup(text, format) : 0;
+            text = text[(taken > 0 ? taken : Add(text, format, glyphs))..];
+        }
+    }
+
+    /// <summary>Returns how many characters belong to no letter of their own; 0 when plain text comes.</summary>
+    private int ReadMarkup(ReadOnlySpan<char> text, in TextFormat format)
+    {
+        if (text[0] == '<')
+            return tags.Read(text);
+        if (text[0] != '\\' || !text.StartsWith(@"\n"))
+            return 0;
+        AddBlank('\n', 0, format);
+        return 2;
+    }
+
+    private int Add(ReadOnlySpan<char> text, in TextFormat format, GlyphFinder glyphs)
+    {
+        Rune.DecodeFromUtf16(text, out var rune, out var length);
+        var style = format.Style | tags.Style;
+        if (rune.Value == '\t')
+            AddBlank('\t', TabWidthInBlanks * glyphs.Find(' ', style).Advance, format);
+        else if (IsInvisible(rune.Value))
+            AddBlank(text[0], 0, format);
+        else
+            Add(text[0], glyphs.Find(rune.Value, style), format);
+        // The second half of a pair keeps its place, so that letters and characters count alike.
+        if (length == 2)
+            AddBlank(text[1], 0, format);
+        return length;
+    }
+
+    private void Add(char character, in Glyph glyph, in TextFormat format)
+    {
+        var size = SizeOf(format);
+        if (count > 0 && character <= LastKerned)
+            Kern(ref letters[count - 1], glyph);
+        letters[count++] = new Letter(character, glyph, glyph.Advance * size, size, tags.Color);
+    }
+
+    private static void Kern(ref Letter before, in Glyph glyph)
+    {
+        if (before.Character <= LastKerned && before.Glyph is { } left && left.Face == glyph.Face)
+            before = before with { Advance = before.Advance + left.Face.FindKerning(left.Index, glyph.Index) * before.Size };
+    }
+
+    private void AddBlank(char character, float advance, in TextFormat format)
+    {
+        var size = SizeOf(format);
+        letters[count++] = new Letter(character, null, advance * size, size, null);
+    }
+
+    private float SizeOf(in TextFormat format) => tags.Size > 0 ? tags.Size / Math.Max(1, format.FontSize) : 1;
+
+    /// <summary>Line ends, control characters, joiners and marks that choose a variant of the character before.</summary>
+    private static bool IsInvisible(int codePoint)
+        => codePoint is < ' ' or 0x7F or 0xFEFF or >= 0x200B and <= 0x200F or >= 0xFE00 and <= 0xFE0F;
+}

@@ -1,0 +1,113 @@
+namespace Pavik.Engine.Tests;
+
+public sealed class ControlTests : IDisposable
+{
+    private readonly TestRun run = new();
+    private readonly List<string> told = [];
+
+    public void Dispose() => run.Dispose();
+
+    // Each step switches one toggle; what changed is told in its order.
+    [Theory]
+    [InlineData(false, "a+", "a+")]
+    [InlineData(false, "a+ a+", "a+")]
+    [InlineData(false, "a+ b+", "a+ a- b+")]
+    [InlineData(false, "a+ a-", "a+")]
+    [InlineData(true, "a+ a- a+", "a+ a- a+")]
+    public void AGroupKeepsOneOn(bool allowsAllOff, string steps, string expected)
+    {
+        var group = new SceneObject("group").AddComponent<ToggleGroup>();
+        group.AllowsAllOff = allowsAllOff;
+        var toggles = new[] { "a", "b", "c" }.ToDictionary(name => name[0], name => AddToggle(name, group));
+        foreach (var step in steps.Split(' '))
+            toggles[step[0]].IsOn = step[1] == '+';
+        Assert.Equal(expected, string.Join(' ', told));
+    }
+
+    [Fact]
+    public void AToggleThatJoinsSwitchesTheOthersOff()
+    {
+        var group = new SceneObject("group").AddComponent<ToggleGroup>();
+        var first = AddToggle("a", group);
+        first.SetSilently(true);
+        var second = AddToggle("b", null);
+        second.SetSilently(true);
+        second.Group = group;
+        Assert.False(first.IsOn);
+        Assert.True(second.IsOn);
+        Assert.Equal(["a-"], told);
+
+        second.SceneObject.SetActive(false);
+        first.IsOn = true;
+        Assert.True(second.IsOn);
+        second.SceneObject.SetActive(true);
+        Assert.False(first.IsOn);
+    }
+
+    [Fact]
+    public void ASliderTellsRealChangesAndPlacesItsParts()
+    {
+        var track = new SceneObject("track", hasRect: true).RectTransform;
+        track.Width = 200;
+        var slider = track.SceneObject.AddComponent<Slider>();
+        slider.Handle = new SceneObject("handle", track, hasRect: true).RectTransform;
+        slider.Handle.SizeDelta = Vector2.One;
+        slider.Changed.Add(value => told.Add($"{value}"));
+        slider.WholeNumbers = true;
+        slider.Max = 10;
+        slider.Value = 2.6f;
+        slider.Value = 3;
+        slider.Value = 12;
+        slider.Max = 5;
+        Assert.Equal(["3", "10", "5"], told);
+        Assert.Equal(1, slider.Handle.AnchorMin.X);
+
+        // The screen's corner lies at six tenths of the way.
+        track.Position = new Vector3(-20, 0, 0);
+        slider.OnPointerDown(new PointerEvent());
+        Assert.Equal(3, slider.Value);
+        slider.Direction = SliderDirection.Left;
+        slider.OnPointerDown(new PointerEvent());
+        Assert.Equal(2, slider.Value);
+    }
+
+    [Fact]
+    public void AClonedButtonCallsItsOwnParts()
+    {
+        var template = SceneObject.NewTemplate("window", hasRect: true);
+        template.AddComponent<Window>();
+        template.AddComponent<Button>().Clicked.Targets =
+        [
+            new ClickTarget { Component = template.GetComponent<Window>(), Method = nameof(Window.Open), Argument = "shop" },
+            new ClickTarget { Component = template.GetComponent<Window>(), Method = "Missing" },
+        ];
+        template.GetComponent<Button>()!.Clicked.Add(() => told.Add("listener of the template"));
+
+        var window = template.Clone();
+        EventSystem.Click(window, new PointerEvent());
+        Assert.Equal("shop", window.GetComponent<Window>()!.Opened);
+        Assert.Null(template.GetComponent<Window>()!.Opened);
+        Assert.Empty(told);
+        Assert.Contains(run.Logged, line => line.Contains("'Missing'"));
+
+        window.GetComponent<Button>()!.Interactable = false;
+        window.GetComponent<Window>()!.Open("");
+        EventSystem.Click(window, new PointerEvent());
+        Assert.Equal("", window.GetComponent<Window>()!.Opened);
+    }
+
+    private Toggle AddToggle(string name, ToggleGroup? group)
+    {
+        var toggle = new SceneObject(name).AddComponent<Toggle>();
+        toggle.Group = group;
+        toggle.Changed.Add(on => told.Add(name + (on ? '+' : '-')));
+        return toggle;
+    }
+
+    private sealed class Window : Component
+    {
+        public string? Opened { get; private set; }
+
+        public void Open(string page) => Opened = page;
+    }
+}

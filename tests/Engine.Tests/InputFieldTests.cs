@@ -1,0 +1,139 @@
+namespace Pavik.Engine.Tests;
+
+public sealed class InputFieldTests : IDisposable
+{
+    private readonly TestRun run = new();
+    private readonly List<string> told = [];
+
+    public void Dispose() => run.Dispose();
+
+    // Words in quotes are typed, others are keys; a plus holds the first one down.
+    [Theory]
+    [InlineData("'hello' Left Left 'y'", "helylo")]
+    [InlineData("'hello' Home Delete End Backspace", "ell")]
+    [InlineData("'hello' Left_Shift+Left Left_Shift+Left 'p'", "help")]
+    [InlineData("'one' ' two' Left_Ctrl+Left 'no '", "one no two")]
+    [InlineData("'one' ' two' Left_Ctrl+Backspace", "one ")]
+    [InlineData("'ab' Left_Ctrl+A Left_Ctrl+X 'c' Left_Ctrl+V Left_Ctrl+V", "cabab")]
+    [InlineData("'a😀' Left 'b' Right Backspace", "ab")]
+    [InlineData("'a' Return 'b' Up 'c' Down 'd'", "ac\nbd")]
+    [InlineData("'abc' Escape", "")]
+    public void KeysEditTheText(string steps, string expected)
+    {
+        var field = MakeField();
+        field.HasLines = true;
+        field.Focus();
+        foreach (var step in Split(steps))
+            Do(step);
+        Assert.Equal(expected, field.Content);
+    }
+
+    [Theory]
+    [InlineData(TypedContent.Any, 3, "abcd", "abc")]
+    [InlineData(TypedContent.Any, 0, "a\nb", "ab")]
+    [InlineData(TypedContent.Integer, 0, "-1a2.5-", "-125")]
+    [InlineData(TypedContent.Decimal, 0, "1.2.3", "1.23")]
+    public void OnlyWhatTheFieldTakesGetsIn(TypedContent kind, int limit, string typed, string expected)
+    {
+        var field = MakeField();
+        field.Kind = kind;
+        field.CharacterLimit = limit;
+        field.Focus();
+        run.Frame(1, new InputEvent(InputKind.Text, Text: typed));
+        Assert.Equal(expected, field.Content);
+        field.Content = "";
+        field.Content = typed;
+        Assert.Equal(expected, field.Content);
+    }
+
+    [Fact]
+    public void ListenersHearOfEveryChangeAndOfTheEnd()
+    {
+        var field = MakeField();
+        field.Placeholder = new SceneObject("placeholder", field.Transform, hasRect: true).AddComponent<Text>();
+        field.Focus();
+        run.Frame(1, new InputEvent(InputKind.Text, Text: "ab"));
+        Assert.False(field.Placeholder.Enabled);
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Backspace"));
+        Assert.False(field.IsTyping);
+        run.Frame(1, new InputEvent(InputKind.Text, Text: "c"));
+        field.SetSilently("");
+        Assert.True(field.Placeholder.Enabled);
+        Assert.Equal(["changed ab", "ended ab"], told);
+    }
+
+    [Fact]
+    public void TheLabelShowsTheTextAroundTheCaret()
+    {
+        var field = MakeField();
+        field.Label!.Content = "01234";
+        field.Label.RectTransform.Width = field.Label.PreferredWidth;
+        field.Focus();
+        run.Frame(1, new InputEvent(InputKind.Text, Text: "0000000123"));
+        Assert.EndsWith("123", field.Label.Content);
+        Assert.InRange(field.Label.Content.Length, 4, 6);
+        Do("Home");
+        Assert.StartsWith("0000", field.Label.Content);
+        Assert.InRange(field.Label.Content.Length, 4, 6);
+
+        field.Kind = TypedContent.Password;
+        field.Content = "12";
+        Assert.Equal("••", field.Label.Content);
+    }
+
+    [Fact]
+    public void ThePointerSetsTheCaretAndSelects()
+    {
+        var canvas = new SceneObject("canvas", hasRect: true);
+        canvas.AddComponent<Canvas>();
+        var field = MakeField();
+        field.Transform.SetParent(canvas.Transform, keepWorld: false);
+        field.Content = "bc";
+        // The label's area, in the middle of the screen, begins here.
+        var start = new Vector2(FrameData.Width - field.Label!.RectTransform.Width, FrameData.Height) / 2;
+        field.Label.Alignment = TextAlignment.MiddleLeft;
+        run.Frame(1, new InputEvent(InputKind.Down, start + Vector2.UnitX));
+        Do("'a'");
+        Assert.Equal("abc", field.Content);
+
+        run.Frame(1, new InputEvent(InputKind.Move, start + new Vector2(500, 0)));
+        Do("'d'");
+        run.Frame(1, new InputEvent(InputKind.Up));
+        Assert.Equal("ad", field.Content);
+    }
+
+    private static IEnumerable<string> Split(string steps)
+    {
+        for (var rest = steps; rest.Length > 0;)
+        {
+            var end = rest.IndexOf(rest[0] == '\'' ? '\'' : ' ', 1);
+            end = end < 0 ? rest.Length : rest[0] == '\'' ? end + 1 : end;
+            yield return rest[..end];
+            rest = rest[end..].TrimStart(' ');
+        }
+    }
+
+    private InputField MakeField()
+    {
+        new SceneObject("events").AddComponent<EventSystem>();
+        var field = new SceneObject("field", hasRect: true).AddComponent<InputField>();
+        field.Label = new SceneObject("label", field.Transform, hasRect: true).AddComponent<Text>();
+        field.Label.RectTransform.SizeDelta = new Vector2(600, 200);
+        field.Changed.Add(text => told.Add($"changed {text}"));
+        field.EditEnded.Add(text => told.Add($"ended {text}"));
+        return field;
+    }
+
+    private void Do(string step)
+    {
+        if (step[0] == '\'')
+        {
+            run.Frame(1, new InputEvent(InputKind.Text, Text: step[1..^1]));
+            return;
+        }
+
+        var keys = step.Replace('_', ' ').Split('+');
+        run.Frame(1, [.. keys.Select(key => new InputEvent(InputKind.KeyDown, Text: key))]);
+        run.Frame(1, [.. keys.Select(key => new InputEvent(InputKind.KeyUp, Text: key))]);
+    }
+}

@@ -1,0 +1,207 @@
+using System.Globalization;
+
+namespace Pavik.Engine.Tests;
+
+public sealed class PointerTests : IDisposable
+{
+    private const float Middle = 960;
+    private static readonly List<string> Told = [];
+    private readonly TestRun run = new();
+    private readonly EventSystem events = new SceneObject("events").AddComponent<EventSystem>();
+    private readonly RectTransform canvas = new SceneObject("canvas", hasRect: true).RectTransform;
+
+    public PointerTests()
+    {
+        Told.Clear();
+        canvas.SceneObject.AddComponent<Canvas>();
+    }
+
+    public void Dispose() => run.Dispose();
+
+    // The button takes presses, the picture everything; both stand on a list that is dragged and dropped on.
+    [Theory]
+    [InlineData("down 100, up", "button down, button up, button click")]
+    [InlineData("down 100, move 110, up", "button down, button up, button click")]
+    [InlineData("down 100, move 140, move 100, up", "button down, list begin, button up, list drag, list drag, list drop, list end")]
+    [InlineData("down 300, move 340, up", "picture down, picture begin, picture drag, picture up, picture click, picture drop, picture end")]
+    [InlineData("down 300, move 100, up", "picture down, picture begin, picture drag, picture up, list drop, picture end")]
+    [InlineData("down 300, move 100, cancel", "picture down, picture begin, picture drag, picture up, picture end")]
+    [InlineData("down 100, cancel", "button down, button up")]
+    [InlineData("down 900, move 100, up", "")]
+    public void PressesAndDragsGoToWhoHandlesThem(string moves, string expected)
+    {
+        var list = Area("list", 200, 400, canvas);
+        list.AddComponent<Drags>();
+        Area("button", 100, 180, list.Transform).AddComponent<Presses>();
+        var picture = Area("picture", 300, 180, list.Transform);
+        picture.AddComponent<Presses>();
+        picture.AddComponent<Drags>();
+        Play(moves);
+        Assert.Equal(expected, Heard());
+    }
+
+    [Fact]
+    public void AFingerLeavesWhenItIsLiftedAndAMouseStays()
+    {
+        var outer = Area("outer", 200, 400, canvas);
+        outer.AddComponent<Hovers>();
+        Area("one", 100, 180, outer.Transform).AddComponent<Hovers>();
+        Area("two", 300, 180, outer.Transform).AddComponent<Hovers>();
+        Play("move 100, move 300, down 300, up");
+        Assert.Equal("outer enter, one enter, one exit, two enter", Heard());
+        Play("move 900");
+        Assert.Equal("two exit, outer exit", Heard());
+        Play("down 100, up", finger: 1);
+        Assert.Equal("outer enter, one enter, one exit, outer exit", Heard());
+    }
+
+    [Theory]
+    [InlineData("destroyed")]
+    [InlineData("switched off and on")]
+    [InlineData("blocked")]
+    public void APressEndsWithItsObject(string how)
+    {
+        var button = Area("button", 100, 100, canvas);
+        button.AddComponent<Presses>();
+        button.AddComponent<Drags>();
+        Area("next", 300, 100, canvas).AddComponent<Presses>();
+        Play("down 100, move 140");
+        Heard();
+        switch (how)
+        {
+            case "destroyed":
+                button.Destroy();
+                break;
+            case "blocked":
+                events.SceneObject.SetActive(false);
+                break;
+            default:
+                button.SetActive(false);
+                run.Frame();
+                button.SetActive(true);
+                break;
+        }
+
+        Play("move 120, up");
+        Assert.Equal(how == "blocked" ? "button up, button end" : "", Heard());
+        Assert.Equal(how != "blocked", EventSystem.Current == events);
+        events.SceneObject.SetActive(true);
+        Play("down 300, up");
+        Assert.Equal("next down, next up, next click", Heard());
+    }
+
+    [Fact]
+    public void TwoFingersPressOnTheirOwn()
+    {
+        Area("one", 100, 100, canvas).AddComponent<Presses>();
+        Area("two", 300, 100, canvas).AddComponent<Presses>();
+        Play("down 100", finger: 1);
+        Play("down 300, up", finger: 2);
+        Play("up", finger: 1);
+        Assert.Equal("one down, two down, two up, two click, one up, one click", Heard());
+
+        Input.IsMultiTouchOn = false;
+        Play("down 100", finger: 1);
+        Play("down 300, up", finger: 2);
+        Play("up", finger: 1);
+        Assert.Equal("one down, one up, one click", Heard());
+    }
+
+    [Fact]
+    public void AFailingHandlerStopsNothingElse()
+    {
+        var button = Area("button", 100, 100, canvas);
+        button.AddComponent<Button>().Clicked.Add(() => throw new InvalidOperationException("broken"));
+        button.AddComponent<Presses>();
+        Play("down 100, up");
+        Assert.Equal("button down, button up, button click", Heard());
+        Assert.Single(run.Logged, line => line.Contains("broken"));
+    }
+
+    [Fact]
+    public void TheSelectedObjectGetsTheKeys()
+    {
+        var button = Area("button", 100, 100, canvas).AddComponent<Button>();
+        button.Clicked.Add(() => Told.Add("clicked"));
+        Play("down 100, up");
+        Assert.Same(button.SceneObject, events.Selected);
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Assert.Equal("clicked, clicked", Heard());
+        Play("down 900, up");
+        Assert.Null(events.Selected);
+    }
+
+    [Fact]
+    public void AllHitsAreFoundFrontFirst()
+    {
+        var back = Area("back", 100, 100, canvas);
+        var front = Area("front", 100, 100, canvas);
+        var hidden = Area("hidden", 100, 100, canvas);
+        hidden.Transform.LocalScale = Vector3.Zero;
+        Area("deaf", 100, 100, canvas).GetComponent<Graphic>()!.IsPointerTarget = false;
+        var hits = new List<SceneObject>();
+        events.FindHits(new Vector2(100, Middle), hits);
+        Assert.Equal([front, back], hits);
+        Assert.True(events.IsOverInterface(new Vector2(100, Middle)));
+        Assert.False(events.IsOverInterface(new Vector2(300, Middle)));
+    }
+
+    private static SceneObject Area(string name, float x, float width, Transform parent)
+    {
+        var area = new SceneObject(name, parent, hasRect: true);
+        area.RectTransform.SizeDelta = new Vector2(width, 100);
+        area.Transform.Position = new Vector3(x, Middle, 0);
+        area.AddComponent<Patch>();
+        return area;
+    }
+
+    private static string Heard()
+    {
+        var heard = string.Join(", ", Told);
+        Told.Clear();
+        return heard;
+    }
+
+    // One step a frame: "down 100, move 200, up".
+    private void Play(string steps, int finger = 0)
+    {
+        foreach (var step in steps.Split(", "))
+        {
+            var words = step.Split(' ');
+            var x = words.Length > 1 ? float.Parse(words[1], CultureInfo.InvariantCulture) : 0;
+            run.Frame(1, new InputEvent(Enum.Parse<InputKind>(words[0], ignoreCase: true), new Vector2(x, Middle), finger));
+        }
+    }
+
+    private sealed class Patch : Graphic
+    {
+        protected override void BuildMesh(UiMesh mesh) { }
+    }
+
+    private sealed class Presses : Component, IPointerDown, IPointerUp, IPointerClick
+    {
+        public void OnPointerDown(PointerEvent pointer) => Told.Add($"{Name} down");
+
+        public void OnPointerUp(PointerEvent pointer) => Told.Add($"{Name} up");
+
+        public void OnPointerClick(PointerEvent pointer) => Told.Add($"{Name} click");
+    }
+
+    private sealed class Drags : Component, IBeginDrag, IDrag, IDrop, IEndDrag
+    {
+        public void OnBeginDrag(PointerEvent pointer) => Told.Add($"{Name} begin");
+
+        public void OnDrag(PointerEvent pointer) => Told.Add($"{Name} drag");
+
+        public void OnDrop(PointerEvent pointer) => Told.Add($"{Name} drop");
+
+        public void OnEndDrag(PointerEvent pointer) => Told.Add($"{Name} end");
+    }
+
+    private sealed class Hovers : Component, IPointerEnter, IPointerExit
+    {
+        public void OnPointerEnter(PointerEvent pointer) => Told.Add($"{Name} enter");
+
+        public void OnPointerExit(PointerEvent pointer) => Told.Add($"{Name} exit");
+    }
+}

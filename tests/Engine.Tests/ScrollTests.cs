@@ -1,0 +1,146 @@
+namespace Pavik.Engine.Tests;
+
+public sealed class ScrollTests : IDisposable
+{
+    private readonly TestRun run = new();
+    private readonly ScrollView scroll;
+    private readonly RectTransform content;
+    private readonly List<(Vector2 Position, Vector2 Velocity)> told = [];
+
+    // A view of 200 x 300 on a fitted list of ten rows of 100.
+    public ScrollTests()
+    {
+        var view = new SceneObject("view", hasRect: true).RectTransform;
+        view.SizeDelta = new Vector2(200, 300);
+        content = new SceneObject("content", view, hasRect: true).RectTransform;
+        content.Pivot = content.AnchorMin = content.AnchorMax = new Vector2(0, 1);
+        content.SceneObject.AddComponent<VerticalLayoutGroup>();
+        content.SceneObject.AddComponent<ContentSizeFitter>().Height = FitMode.Preferred;
+        content.SizeDelta = new Vector2(200, 0);
+        for (var i = 0; i < 10; i++)
+            AddRow();
+        scroll = view.SceneObject.AddComponent<ScrollView>();
+        scroll.Horizontal = false;
+        scroll.Content = content;
+        scroll.Changed.Add(position => told.Add((position, scroll.Velocity)));
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void PositionsCountFromTheBottomAndFollowNewRowsAtOnce()
+    {
+        Assert.Equal(1, scroll.VerticalPosition);
+        scroll.VerticalPosition = 0.5f;
+        Assert.Equal(350, content.AnchoredPosition.Y);
+        AddRow();
+        scroll.VerticalPosition = 0;
+        Assert.Equal(800, content.AnchoredPosition.Y);
+        run.Frame();
+        Assert.Equal(0, Assert.Single(told).Position.Y);
+        run.Frame(3);
+        Assert.Single(told);
+    }
+
+    [Theory]
+    [InlineData(ScrollMovement.Elastic, -500, -200, -1, 0)]
+    [InlineData(ScrollMovement.Clamped, -500, 0, 0, 0)]
+    [InlineData(ScrollMovement.Unrestricted, -500, -500, -500, -500)]
+    [InlineData(ScrollMovement.Elastic, 900, 701, 900, 700)]
+    [InlineData(ScrollMovement.Clamped, 400, 400, 400, 400)]
+    public void PullsEndWhereTheMovementAllows(ScrollMovement movement, float pull, float least, float most, float rest)
+    {
+        scroll.Movement = movement;
+        scroll.HasInertia = false;
+        Drag(pull);
+        run.Frame();
+        Assert.InRange(content.AnchoredPosition.Y, least, most);
+        scroll.OnEndDrag(Pointer(0));
+        run.Frame(60);
+        Assert.Equal(rest, content.AnchoredPosition.Y, 0.01f);
+    }
+
+    [Fact]
+    public void ThrownContentGlidesAndComesToRest()
+    {
+        Drag(10);
+        run.Frame();
+        for (var i = 2; i <= 5; i++)
+        {
+            scroll.OnDrag(Pointer(i * 10));
+            run.Frame();
+        }
+
+        scroll.OnEndDrag(Pointer(0));
+        run.Frame(10);
+        Assert.InRange(content.AnchoredPosition.Y, 100, 150);
+        run.Frame(600);
+        Assert.Equal(Vector2.Zero, scroll.Velocity);
+        // Lists that only draw what is in view go by the speed.
+        Assert.All(told.Skip(1), change => Assert.NotEqual(Vector2.Zero, change.Velocity));
+    }
+
+    [Fact]
+    public void WhoeverMovesTheContentHasItToHimself()
+    {
+        scroll.Velocity = new Vector2(0, 1000);
+        for (var i = 1; i <= 10; i++)
+        {
+            content.LocalPosition = new Vector3(-100, 150 - i * 10, 0);
+            run.Frame();
+            Assert.Equal(150 - i * 10, content.LocalPosition.Y);
+        }
+
+        run.Frame(60);
+        Assert.Equal(0, content.AnchoredPosition.Y, 0.01f);
+    }
+
+    [Fact]
+    public void WheelAndBarMoveTheContentWithinItsEnds()
+    {
+        var track = new SceneObject("track", hasRect: true).RectTransform;
+        track.SizeDelta = new Vector2(20, 300);
+        var bar = track.SceneObject.AddComponent<Slider>();
+        bar.Direction = SliderDirection.Up;
+        bar.Handle = new SceneObject("handle", track, hasRect: true).RectTransform;
+        bar.Handle.SizeDelta = Vector2.Zero;
+        scroll.Enabled = false;
+        scroll.VerticalBar = bar;
+        scroll.Enabled = true;
+        run.Frame();
+        Assert.Equal((1, 90), (bar.Value, bar.Handle.Height));
+
+        scroll.OnWheel(Pointer(0, wheel: -1));
+        run.Frame(60);
+        Assert.Equal(scroll.WheelStep, content.AnchoredPosition.Y, 0.01f);
+        scroll.OnWheel(Pointer(0, wheel: 5));
+        run.Frame(60);
+        Assert.Equal(0, content.AnchoredPosition.Y, 0.01f);
+
+        bar.Value = 0.5f;
+        Assert.Equal(350, content.AnchoredPosition.Y);
+        run.Frame(10);
+        Assert.Equal((350, 0.5f), (content.AnchoredPosition.Y, bar.Value));
+        Assert.All(told.Skip(1), change => Assert.NotEqual(Vector2.Zero, change.Velocity));
+    }
+
+    private static PointerEvent Pointer(float y, float wheel = 0)
+    {
+        var pointer = new PointerEvent();
+        typeof(PointerEvent).GetProperty(nameof(PointerEvent.Position))!.SetValue(pointer, new Vector2(0, y));
+        typeof(PointerEvent).GetProperty(nameof(PointerEvent.Wheel))!.SetValue(pointer, wheel);
+        return pointer;
+    }
+
+    private void Drag(float to)
+    {
+        if (told.Count == 0)
+            run.Frame();
+        scroll.OnBeginDrag(Pointer(content.AnchoredPosition.Y));
+        // Told twice where a component on the same object hands it on.
+        scroll.OnDrag(Pointer(to));
+        scroll.OnDrag(Pointer(to));
+    }
+
+    private void AddRow() => new SceneObject("row", content, hasRect: true).RectTransform.SizeDelta = new Vector2(200, 100);
+}

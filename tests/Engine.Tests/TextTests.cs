@@ -1,0 +1,213 @@
+namespace Pavik.Engine.Tests;
+
+/// <summary>Sizes are compared with each other, never with numbers, so that they hold for the fonts of any system.</summary>
+public sealed class TextTests : IDisposable
+{
+    private readonly TestRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData("one two three", "one two", "one two |three")]
+    [InlineData("one two three", "one tw", "one |two |three")]
+    [InlineData("one  one", "one", "one  |one")]
+    [InlineData("aaaaaaaaaa", "aaaa", "aaaa|aaaa|aa")]
+    [InlineData("aaa aaa\u00A0aaa", "aaa aaa", "aaa |aaa\u00A0aaa")]
+    [InlineData("one\n\ntwo\n", "one two", "one\n|\n|two\n|")]
+    [InlineData("获得深空奖励", "获得深", "获得深|空奖励")]
+    [InlineData("获得，奖励", "获得", "获|得，|奖励")]
+    [InlineData("获得《深空》奖励", "获得《", "获得|《深|空》奖|励")]
+    [InlineData("攻击力1000", "攻击力10", "攻击力|1000")]
+    public void LinesBreakWhereTheirLanguageAllows(string content, string widest, string expected)
+    {
+        var text = MakeText(content);
+        text.RectTransform.Width = MakeText(widest).PreferredWidth;
+        var lines = new List<string>();
+        foreach (var line in text.Layout.Lines)
+            lines.Add(content[line.First..line.End]);
+        Assert.Equal(expected, string.Join('|', lines));
+    }
+
+    [Theory]
+    [InlineData("a<color=#ff0000>b</color>c", "a:FFFFFFFF b:FF0000FF c:FFFFFFFF")]
+    [InlineData("<color=\"#ff000080\">a<color=green>b</color>c", "a:FF000080 b:008000FF c:FF000080")]
+    [InlineData("<b><color=red>a</b>b</color></i>c", "a:FF0000FF b:FF0000FF c:FFFFFFFF")]
+    [InlineData("a<d>", "a:FFFFFFFF <:FFFFFFFF d:FFFFFFFF >:FFFFFFFF")]
+    [InlineData("<color=none>", "<:FFFFFFFF c:FFFFFFFF o:FFFFFFFF l:FFFFFFFF o:FFFFFFFF r:FFFFFFFF =:FFFFFFFF n:FFFFFFFF o:FFFFFFFF n:FFFFFFFF e:FFFFFFFF >:FFFFFFFF")]
+    [InlineData("<size=-1", "<:FFFFFFFF s:FFFFFFFF i:FFFFFFFF z:FFFFFFFF e:FFFFFFFF =:FFFFFFFF -:FFFFFFFF 1:FFFFFFFF")]
+    public void TagsColourWhatTheyEncloseAndAnythingElseIsText(string content, string expected)
+    {
+        var text = MakeText(content);
+        var plain = string.Concat(expected.Split(' ').Select(part => part[0]));
+        var colors = Corners(text).Where((_, index) => index % 4 == 0)
+            .Select((corner, index) => $"{plain[index]}:{System.Buffers.Binary.BinaryPrimitives.ReverseEndianness(corner.Color):X8}");
+        Assert.Equal(expected, string.Join(' ', colors));
+    }
+
+    [Fact]
+    public void SizesAreRightRightAfterWriting()
+    {
+        var text = MakeText("short");
+        var oneLine = text.PreferredHeight;
+        var width = text.PreferredWidth;
+        text.Content = "short\\nshort";
+        Assert.Equal(width, text.PreferredWidth);
+        Assert.Equal(2 * oneLine, text.PreferredHeight, 0.01f);
+
+        text.Content = "a text of some length in one line";
+        text.RectTransform.Width = text.PreferredWidth;
+        Assert.Equal(oneLine, text.PreferredHeight, 0.01f);
+        text.RectTransform.Width /= 2;
+        Assert.True(text.PreferredHeight > oneLine);
+        text.Content = "a <size=56>large</size> word";
+        Assert.True(text.PreferredHeight > 2 * oneLine);
+    }
+
+    [Theory]
+    [InlineData(TextAlignment.UpperLeft, 0, 1)]
+    [InlineData(TextAlignment.MiddleCenter, 0.5f, 0.5f)]
+    [InlineData(TextAlignment.LowerCenter, 0.5f, 0)]
+    [InlineData(TextAlignment.MiddleRight, 1, 0.5f)]
+    public void TheBlockOfLinesStandsWhereTheAlignmentSays(TextAlignment alignment, float x, float y)
+    {
+        var text = MakeText("first\nsecond line");
+        text.Alignment = alignment;
+        var area = text.RectTransform.Rect;
+        var layout = text.Layout;
+        var longest = layout.Lines[1];
+        Assert.Equal(area.X + (area.Width - longest.Width) * x, layout.Characters[longest.First].Cursor.X, 0.01f);
+        Assert.Equal(area.Y + (area.Height - text.PreferredHeight) * y, longest.Top - longest.Height, 0.01f);
+    }
+
+    [Fact]
+    public void BestFitTakesTheLargestSizeThatFits()
+    {
+        var text = MakeText("several words to fit");
+        text.BestFit = true;
+        text.FontSize = 40;
+        text.RectTransform.SizeDelta = new Vector2(1000, 200);
+        Assert.Equal(40, text.Layout.FontSize);
+        text.LargestFontSize = 60;
+        Assert.Equal(60, text.Layout.FontSize);
+
+        text.RectTransform.SizeDelta = new Vector2(150, 60);
+        var fitted = text.Layout.FontSize;
+        Assert.InRange(fitted, 11, 39);
+        text.BestFit = false;
+        text.FontSize = fitted;
+        Assert.True(text.PreferredHeight <= 60.5f);
+        text.FontSize = fitted + 1;
+        Assert.True(text.PreferredHeight > 60);
+
+        text.BestFit = true;
+        text.RectTransform.SizeDelta = new Vector2(5, 5);
+        Assert.Equal(text.SmallestFontSize, text.Layout.FontSize);
+    }
+
+    [Fact]
+    public void TruncatingLeavesOutTheLinesBelowTheRectangle()
+    {
+        var text = MakeText("a\nb\nc");
+        var height = text.PreferredHeight;
+        text.Truncates = true;
+        text.RectTransform.Height = height * 0.7f;
+        Assert.Equal(2, text.Layout.Lines.Length);
+        Assert.Equal(2 * 4, Corners(text).Length);
+        text.RectTransform.Height = 1;
+        Assert.Equal(1, text.Layout.Lines.Length);
+    }
+
+    [Fact]
+    public void LettersStayInTheRectangleWhenItsPivotMoves()
+    {
+        var text = MakeText("a");
+        var before = Corners(text)[0].Position.X;
+        text.RectTransform.Pivot = Vector2.Zero;
+        Assert.Equal(before + text.RectTransform.Width / 2, Corners(text)[0].Position.X);
+    }
+
+    [Fact]
+    public void TextsKeepTheirPictureWhileOthersNeedTheAtlas()
+    {
+        const string Alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz";
+        var passing = MakeText(Alphabet);
+        var kept = new List<(Text Text, Probe Probe, byte[] Picture)>();
+        // Several times as many letters as the atlas has room for; each size and style leaves some on the screen.
+        for (var size = 60; size <= 180; size += 12)
+        {
+            foreach (var style in Enum.GetValues<TextStyle>())
+            {
+                var text = MakeText("Key");
+                text.FontSize = passing.FontSize = size;
+                text.Style = passing.Style = style;
+                var probe = text.AddComponent<Probe>();
+                run.Frame();
+                kept.Add((text, probe, Picture(text, probe.Corners)));
+            }
+        }
+
+        Assert.Contains(kept, one => one.Probe.Builds > 1);
+        Assert.All(kept, one => Assert.Contains(one.Picture, alpha => alpha > 200));
+        Assert.All(kept, one => Assert.Equal(one.Picture, Picture(one.Text, one.Probe.Corners)));
+    }
+
+    [Fact]
+    public void EffectsPutTheirCopiesBehindTheLetters()
+    {
+        var text = MakeText("ab c");
+        var letters = Corners(text);
+        Assert.Equal(3 * 4, letters.Length);
+        text.AddComponent<Shadow>().Color = Color.Black;
+        // Effects work in their order on the object; this probe comes after the shadow.
+        var all = text.AddComponent<Probe>();
+        run.Frame();
+        Assert.Equal(letters, all.Corners[letters.Length..]);
+        Assert.Equal(letters.Length * 2, all.Corners.Length);
+        Assert.Equal(Color.Black.Packed, all.Corners[0].Color);
+    }
+
+    private static Text MakeText(string content)
+    {
+        var text = new SceneObject("text", hasRect: true).AddComponent<Text>();
+        text.RectTransform.SizeDelta = new Vector2(500, 300);
+        text.Content = content;
+        return text;
+    }
+
+    private static byte[] Picture(Text text, UiVertex[] corners)
+    {
+        var texture = text.MainTexture;
+        var alphas = new List<byte>();
+        for (var i = 0; i < corners.Length; i += 4)
+        {
+            var from = corners[i + 1].Uv * texture.Width;
+            var to = corners[i + 3].Uv * texture.Width;
+            for (var y = (int)from.Y; y < (int)to.Y; y++)
+                for (var x = (int)from.X; x < (int)to.X; x++)
+                    alphas.Add(texture.Pixels[(y * texture.Width + x) * 4 + 3]);
+        }
+
+        return [.. alphas];
+    }
+
+    private UiVertex[] Corners(Text text)
+    {
+        var probe = text.GetComponent<Probe>() ?? text.AddComponent<Probe>();
+        run.Frame();
+        return probe.Corners;
+    }
+
+    /// <summary>Sees the mesh as drawing will.</summary>
+    private sealed class Probe : MeshEffect
+    {
+        public UiVertex[] Corners { get; private set; } = [];
+
+        public int Builds { get; private set; }
+
+        public override void Modify(UiMesh mesh)
+        {
+            Corners = mesh.Corners.ToArray();
+            Builds++;
+        }
+    }
+}
