@@ -17,7 +17,7 @@ public sealed class SkeletonGraphic : Graphic, IMoving
         set
         {
             if (Material is null || Material != ownMaterial)
-                Material = ownMaterial = Material?.Copy() ?? new Material("Ship", "Ship");
+                Material = ownMaterial = Material?.Copy() ?? new Material("Ship", ShaderNames.Ship);
             ownMaterial.Values.SetFloat(GreyShare, value);
         }
     }

@@ -7,7 +7,7 @@ namespace Pavik.Engine;
 public sealed class SkeletonRenderer : Renderer
 {
     // Its corners tell how much of a hit's colour covers the picture.
-    private static readonly Material UsualMaterial = new("Skeleton", "Skeleton");
+    private static readonly Material UsualMaterial = new("Skeleton", ShaderNames.Skeleton);
 
     /// <summary>The slots that it draws; all when there are none.</summary>
     public List<string> Slots = [];

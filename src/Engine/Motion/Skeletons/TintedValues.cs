@@ -3,8 +3,6 @@ namespace Pavik.Engine;
 /// <summary>A renderer's shader values with a colour of one slot multiplied in; made anew only when either has changed.</summary>
 internal sealed class TintedValues
 {
-    private const string Tint = "_Color";
-
     private readonly ShaderValues values = new();
     private int version = -1;
     private Color color;
@@ -17,7 +15,7 @@ internal sealed class TintedValues
         color = newColor;
         values.Clear();
         values.Merge(source);
-        values.SetColor(Tint, source.Has(Tint) ? source.GetColor(Tint) * newColor : newColor);
+        values.SetColor(ShaderValues.Tint, source.Has(ShaderValues.Tint) ? source.GetColor(ShaderValues.Tint) * newColor : newColor);
         return values;
     }
 }
