@@ -14,5 +14,8 @@ public static class Measurements
         new("20,000 moving quads with 8 textures", 1, 200, QuadMeasurement.Prepare),
         new("100 labels with a new short text each", 1, 1000, TextMeasurement.PrepareChanging),
         new("100 labels that stay as they are", 0.05, 1000, TextMeasurement.PrepareUnchanged),
+        new("a window of 300 objects in nested groups, opened and closed", 16, 200, WindowMeasurement.PrepareOpening),
+        new("the same with 37 more rows, measured after each", 16, 100, WindowMeasurement.PrepareFilling),
+        new("one text changed in such a window", 1, 1000, WindowMeasurement.PrepareChange),
     ];
 }

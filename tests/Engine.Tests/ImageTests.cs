@@ -25,6 +25,8 @@ public sealed class ImageTests : IDisposable
     [InlineData(ImageKind.Filled, "FillAmount=0.5 Fill=Radial180 FillOrigin=Bottom", 1, 3000, 25, 30)]
     [InlineData(ImageKind.Filled, "FillAmount=0.25 Fill=Radial360 FillOrigin=Top", 1, 1500, 75, 45)]
     [InlineData(ImageKind.Filled, "FillAmount=0.25 Fill=Radial360 FillOrigin=Top IsClockwise=false", 1, 1500, 25, 45)]
+    [InlineData(ImageKind.Filled, "FillAmount=1 Fill=Radial90", 1, 6000, 50, 30)]
+    [InlineData(ImageKind.Filled, "FillAmount=1 Fill=Radial180", 2, 6000, 50, 30)]
     [InlineData(ImageKind.Filled, "FillAmount=1 Fill=Radial360", 4, 6000, 50, 30)]
     public void MeshesCoverWhatIsShown(ImageKind kind, string settings, int quads, float area, float x, float y)
     {

@@ -91,7 +91,7 @@ public sealed class InputFieldTests : IDisposable
         field.Content = "bc";
         // The label's area, in the middle of the screen, begins here.
         var start = new Vector2(FrameData.Width - field.Label!.RectTransform.Width, FrameData.Height) / 2;
-        field.Label.Alignment = TextAlignment.MiddleLeft;
+        field.Label.Alignment = Alignment.MiddleLeft;
         run.Frame(1, new InputEvent(InputKind.Down, start + Vector2.UnitX));
         Do("'a'");
         Assert.Equal("abc", field.Content);

@@ -141,7 +141,7 @@ public sealed class LayoutTests : IDisposable
         var cell = Box("cell", row, 10, 10);
         var inside = Box("inside", cell, 0, 0);
         inside.Stretch();
-        inside.SceneObject.AddComponent<HorizontalLayoutGroup>().ChildAlignment = ChildAlignment.UpperRight;
+        inside.SceneObject.AddComponent<HorizontalLayoutGroup>().ChildAlignment = Alignment.UpperRight;
         var leaf = Box("leaf", inside, 50, 10);
         Assert.Equal(375, leaf.AnchoredPosition.X);
         var other = Box("other", row, 10, 10);
@@ -167,20 +167,22 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void ComponentsHearOfTheirNewSizeOnceAFrame()
     {
-        var parent = Box("parent", null, 100, 100);
-        var child = Box("child", parent, 0, 0);
-        child.Stretch();
-        var listener = child.SceneObject.AddComponent<ResizeListener>();
-        run.Frame();
-        listener.Heard = 0;
-        parent.Width = 50;
-        parent.Width = 60;
+        var template = SceneObject.NewTemplate("parent", hasRect: true);
+        var inside = new SceneObject("child", template.Transform, hasRect: true);
+        inside.RectTransform.Stretch();
+        inside.AddComponent<ResizeListener>();
+        var parent = template.Clone().RectTransform;
+        var listener = parent.GetComponentInChildren<ResizeListener>()!;
         run.Frame(2);
         Assert.Equal(1, listener.Heard);
         parent.Width = 50;
         parent.Width = 60;
+        run.Frame(2);
+        Assert.Equal(2, listener.Heard);
+        parent.Width = 50;
+        parent.Width = 60;
         run.Frame();
-        Assert.Equal(1, listener.Heard);
+        Assert.Equal(2, listener.Heard);
     }
 
     private static RectTransform Box(string name, Transform? parent, float width, float height)
@@ -248,19 +250,9 @@ public sealed class LayoutTests : IDisposable
             }
         } = 12000;
 
-        public float MinWidth => 0;
-
         public float PreferredWidth => 1000;
 
-        public float FlexibleWidth => -1;
-
-        public float MinHeight => -1;
-
         public float PreferredHeight => Area / ((RectTransform)Transform).Width;
-
-        public float FlexibleHeight => -1;
-
-        public int LayoutPriority => 0;
     }
 
     private sealed class ResizeListener : Component

@@ -64,11 +64,11 @@ public sealed class TextTests : IDisposable
     }
 
     [Theory]
-    [InlineData(TextAlignment.UpperLeft, 0, 1)]
-    [InlineData(TextAlignment.MiddleCenter, 0.5f, 0.5f)]
-    [InlineData(TextAlignment.LowerCenter, 0.5f, 0)]
-    [InlineData(TextAlignment.MiddleRight, 1, 0.5f)]
-    public void TheBlockOfLinesStandsWhereTheAlignmentSays(TextAlignment alignment, float x, float y)
+    [InlineData(Alignment.UpperLeft, 0, 1)]
+    [InlineData(Alignment.MiddleCenter, 0.5f, 0.5f)]
+    [InlineData(Alignment.LowerCenter, 0.5f, 0)]
+    [InlineData(Alignment.MiddleRight, 1, 0.5f)]
+    public void TheBlockOfLinesStandsWhereTheAlignmentSays(Alignment alignment, float x, float y)
     {
         var text = MakeText("first\nsecond line");
         text.Alignment = alignment;

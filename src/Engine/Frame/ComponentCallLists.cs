@@ -32,6 +32,8 @@ internal sealed class ComponentCallLists
             fixedStep.Add(component);
         if (type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting | ComponentCalls.Gui))
             rarelyCalled.Add(component);
+        if (type.Has(ComponentCalls.RectResized) && component.Transform is RectTransform rect)
+            Runtime.Current.Layout.QueueForSize(rect);
         if (type.Has(ComponentCalls.Started) && (component.State & (ComponentState.Started | ComponentState.StartQueued)) == 0)
         {
             component.State |= ComponentState.StartQueued;

@@ -27,7 +27,6 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
             options = [.. value];
             Close();
             SetSilently(this.value);
-            ShowCaption();
         }
     }
 

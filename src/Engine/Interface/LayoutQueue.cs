@@ -36,14 +36,14 @@ internal sealed class LayoutQueue
             return;
         Add(top);
         // World values are only worked out anew, and the layout with them, where something has moved.
-        top.Rect.MarkMoved();
+        top.Owner.MarkMoved();
     }
 
-    /// <summary>A component that takes part in layout was added, or will be switched or taken away.</summary>
+    /// <summary>A component that layouts go by was added, or is about to be switched or taken away.</summary>
     public void ComponentChanges(Component component, RectTransform rect)
     {
         // What a group still has to place, it places before it goes.
-        if (component is LayoutComponent)
+        if (component is LayoutComponent { IsRunning: true })
             ResolvePending();
         MarkForLayout(rect);
         rect.Parent?.ChildrenChanged();
@@ -75,10 +75,9 @@ internal sealed class LayoutQueue
         {
             var rect = resized[told];
             rect.IsQueuedForSize = false;
-            var size = rect.Rect.Size;
-            if (size == rect.ToldSize || rect.IsDestroyed)
+            if (rect.IsDestroyed || rect.Rect.Size == rect.KnownSize)
                 continue;
-            rect.ToldSize = size;
+            rect.KnownSize = rect.Rect.Size;
             TellResized(rect.SceneObject);
         }
 
@@ -115,7 +114,7 @@ internal sealed class LayoutQueue
             }
             catch (Exception failure)
             {
-                Log.Exception(failure, $"the layout of '{node.Rect.Name}'");
+                Log.Exception(failure, $"the layout of '{node.Owner.Name}'");
             }
         }
 

@@ -95,7 +95,7 @@ public abstract class Component : EngineObject
     /// <summary>Another collider began to overlap one of this object's or body's; both are solid.</summary>
     protected internal virtual void OnSolidEnter(Collider2D other) { }
 
-    /// <summary>The object's rectangle changed its size.</summary>
+    /// <summary>The object's rectangle has its first size or another one; told at the end of the frame.</summary>
     protected internal virtual void OnRectResized() { }
 
     /// <summary>Draws immediate-mode panels through <see cref="Gui"/>.</summary>
@@ -112,7 +112,7 @@ public abstract class Component : EngineObject
 
     internal virtual void Attach(SceneObject owner) => sceneObject = owner;
 
-    /// <summary>Before the component is switched or goes, and after it has come.</summary>
+    /// <summary>Called before the component is switched or goes, and after it has come: sizes may go by it.</summary>
     internal void SizesChange()
     {
         if (Type.DecidesSizes && SceneObject.ActiveInHierarchy && Transform is RectTransform rect)

@@ -8,7 +8,7 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     [TemplateField] private Font? font;
     [TemplateField] private int fontSize = TextFormat.UsualFontSize;
     [TemplateField] private TextStyle style;
-    [TemplateField] private TextAlignment alignment;
+    [TemplateField] private Alignment alignment;
     [TemplateField] private float lineSpacing = 1;
     [TemplateField] private bool supportsRichText = true;
     [TemplateField] private bool wraps = true;
@@ -46,7 +46,7 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
         set => Set(ref style, value);
     }
 
-    public TextAlignment Alignment
+    public Alignment Alignment
     {
         get => alignment;
         set => Set(ref alignment, value);
@@ -119,16 +119,6 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     public float PreferredHeight => layout.Measure(content, Format, wraps ? RectTransform.Rect.Width : float.PositiveInfinity).Y;
 
     public override Texture MainTexture => Runtime.Current.Texts.Atlas.Texture;
-
-    float ILayoutElement.MinWidth => -1;
-
-    float ILayoutElement.FlexibleWidth => -1;
-
-    float ILayoutElement.MinHeight => -1;
-
-    float ILayoutElement.FlexibleHeight => -1;
-
-    int ILayoutElement.LayoutPriority => 0;
 
     uint IGlyphUser.UsedBands => usedBands;
 

@@ -11,7 +11,7 @@ public sealed class TextMesh : Renderer, IGlyphUser
     [TemplateField] private Font? font;
     [TemplateField] private int fontSize = TextFormat.UsualFontSize;
     [TemplateField] private TextStyle style;
-    [TemplateField] private TextAlignment alignment = TextAlignment.MiddleCenter;
+    [TemplateField] private Alignment alignment = Alignment.MiddleCenter;
     [TemplateField] private float lineSpacing = 1;
     [TemplateField] private float characterSize = 1;
     [TemplateField] private Color color = Color.White;
@@ -45,7 +45,7 @@ public sealed class TextMesh : Renderer, IGlyphUser
     }
 
     /// <summary>Which point of the text stands at the object's position.</summary>
-    public TextAlignment Alignment
+    public Alignment Alignment
     {
         get => alignment;
         set => Set(ref alignment, value);

@@ -120,8 +120,8 @@ public sealed class RectTransform : Transform
         set => SizeDelta += new Vector2(0, value - Height);
     }
 
-    // The size that the components were last told of, and whether this stands in the queue to be looked at.
-    internal Vector2 ToldSize { get; set; }
+    // The size that the components know, and whether this stands in the queue to be looked at for another one.
+    internal Vector2 KnownSize { get; set; }
 
     internal bool IsQueuedForSize { get; set; }
 
@@ -186,6 +186,8 @@ public sealed class RectTransform : Transform
         if (isRectStale)
             return;
         isRectStale = isPlaceStale = true;
+        if (!IsQueuedForSize)
+            KnownSize = rect.Size;
         Runtime.Current.Layout.QueueForSize(this);
         if (Layout is not null)
             Runtime.Current.Layout.Add(Layout);
@@ -215,7 +217,8 @@ public sealed class RectTransform : Transform
     internal void ResizeByLayout(int axis, float size)
     {
         var change = size - Rect.Size[axis];
-        if (change == 0)
+        // Rounding must not lay everything below out again each time.
+        if (MathF.Abs(change) < 0.001f)
             return;
         sizeDelta[axis] += change;
         MarkRectStale();

@@ -55,26 +55,16 @@ public class Image : Graphic, ILayoutElement
 
     public override Texture? MainTexture => Sprite?.Texture;
 
-    public float MinWidth => -1;
-
     public float PreferredWidth => WantedSize.X;
 
-    public float FlexibleWidth => -1;
-
-    public float MinHeight => -1;
-
     public float PreferredHeight => WantedSize.Y;
-
-    public float FlexibleHeight => -1;
-
-    public int LayoutPriority => 0;
 
     // A sliced or tiled sprite takes any size down to its borders.
     private Vector2 WantedSize => Sprite is not null && Kind is ImageKind.Sliced or ImageKind.Tiled
         ? new Vector2(Sprite!.Border.X + Sprite.Border.Z, Sprite.Border.Y + Sprite.Border.W) * UnitsPerPixel(Sprite)
         : NativeSize;
 
-    /// <summary>Where the sprite lies in the rectangle.</summary>
+    // Where the sprite lies in the rectangle.
     private Rect Area
     {
         get
@@ -114,9 +104,9 @@ public class Image : Graphic, ILayoutElement
         return FindUv(localPoint, 0) is { } u && FindUv(localPoint, 1) is { } v && AlphaAt(Sprite.Texture, u, v) >= AlphaHitThreshold;
     }
 
-    private static float UnitsPerPixel(Sprite sprite) => PixelsPerUnit / sprite.PixelsPerUnit;
-
     protected override void BuildMesh(UiMesh mesh) => Shape.Build(mesh);
+
+    private static float UnitsPerPixel(Sprite sprite) => PixelsPerUnit / sprite.PixelsPerUnit;
 
     private static float AlphaAt(Texture texture, float u, float v)
     {

@@ -15,7 +15,8 @@ internal static class RadialFill
     public static void Build(UiMesh mesh, ImageBand column, ImageBand row, ImageShape shape)
     {
         var quarters = shape.Fill switch { ImageFill.Radial90 => 1, ImageFill.Radial180 => 2, _ => 4 };
-        var (center, start) = Origins[(int)shape.FillOrigin];
+        // Quarter turns begin at corners; a side stands for the corner after it, and the other way round.
+        var (center, start) = Origins[(int)shape.FillOrigin % 4 + (quarters == 1 ? 4 : 0)];
         if (quarters == 4)
             center = Middle;
         else

@@ -28,7 +28,7 @@ public sealed class GridLayoutGroup : LayoutGroup
         {
             // How many columns there are may depend on the height, so only the width is final yet.
             foreach (ref readonly var item in Items)
-                item.Rect.PlaceByLayout(0, PaddingLeft, CellSize.X);
+                item.Child.PlaceByLayout(0, PaddingLeft, CellSize.X);
             return;
         }
 
@@ -43,8 +43,8 @@ public sealed class GridLayoutGroup : LayoutGroup
             var (line, place) = Math.DivRem(i, lineLength);
             var cell = main == 0 ? new Vector2(place, line) : new Vector2(line, place);
             var at = start + cell * (CellSize + Spacing);
-            Items[i].Rect.PlaceByLayout(0, at.X, CellSize.X);
-            Items[i].Rect.PlaceByLayout(1, at.Y, CellSize.Y);
+            Items[i].Child.PlaceByLayout(0, at.X, CellSize.X);
+            Items[i].Child.PlaceByLayout(1, at.Y, CellSize.Y);
         }
     }
 
@@ -68,14 +68,14 @@ public sealed class GridLayoutGroup : LayoutGroup
     {
         var step = CellSize[axis] + Spacing[axis];
         // A little more room, so that rounding never costs a cell.
-        var room = Rect.Rect.Size[axis] - Padding(axis) + Spacing[axis] + 0.001f;
+        var room = RectTransform.Rect.Size[axis] - Padding(axis) + Spacing[axis] + 0.001f;
         return step > 0 ? Math.Max(1, (int)(room / step)) : Math.Max(1, Items.Length);
     }
 
     private float Length(int axis, float cells) => cells > 0 ? cells * (CellSize[axis] + Spacing[axis]) - Spacing[axis] : 0;
 
     private float Start(int axis, float cells)
-        => PaddingBefore(axis) + (Rect.Rect.Size[axis] - Padding(axis) - Length(axis, cells)) * Alignment(axis);
+        => PaddingBefore(axis) + (RectTransform.Rect.Size[axis] - Padding(axis) - Length(axis, cells)) * ShareBefore(axis);
 
     private static int Lines(int cells, int lineLength) => (cells + lineLength - 1) / lineLength;
 }

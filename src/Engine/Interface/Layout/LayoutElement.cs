@@ -21,7 +21,6 @@ public sealed class LayoutElement : LayoutComponent, ILayoutElement
     [field: TemplateField]
     public float PreferredWidth { get; set => Set(ref field, value); } = -1;
 
-    /// <summary>The share of the space left over that the object takes.</summary>
     [field: TemplateField]
     public float FlexibleWidth { get; set => Set(ref field, value); } = -1;
 

@@ -22,7 +22,7 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
     public float PaddingBottom { get; set => Set(ref field, value); }
 
     [field: TemplateField]
-    public ChildAlignment ChildAlignment { get; set => Set(ref field, value); }
+    public Alignment ChildAlignment { get; set => Set(ref field, value); }
 
     public float MinWidth => WishFor(0).Min;
 
@@ -36,17 +36,15 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
 
     public float FlexibleHeight => WishFor(1).Flexible;
 
-    public int LayoutPriority => 0;
-
     /// <summary>The children that have a place, in their order.</summary>
     internal Span<LayoutItem> Items => items.AsSpan(0, count);
 
-    private protected RectTransform Rect => (RectTransform)Transform;
+    private protected RectTransform RectTransform => (RectTransform)Transform;
 
     /// <summary>Places the children again, also those that were moved by hand.</summary>
     public void LayOutNow()
     {
-        Rect.MarkForLayout();
+        RectTransform.MarkForLayout();
         Runtime.Current.Layout.ResolvePending();
     }
 
@@ -63,7 +61,7 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
                 continue;
             if (count == items.Length)
                 Array.Resize(ref items, Math.Max(4, count * 2));
-            items[count++].Rect = rect;
+            items[count++].Child = rect;
         }
 
         if (count < before)
@@ -89,5 +87,5 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
     private protected float Padding(int axis) => axis == 0 ? PaddingLeft + PaddingRight : PaddingTop + PaddingBottom;
 
     /// <summary>The share of the free space that lies before the children: 0, a half or 1.</summary>
-    private protected float Alignment(int axis) => (axis == 0 ? (int)ChildAlignment % 3 : (int)ChildAlignment / 3) / 2f;
+    private protected float ShareBefore(int axis) => (axis == 0 ? (int)ChildAlignment % 3 : (int)ChildAlignment / 3) / 2f;
 }

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>A child that a group places, with its wishes for width and height.</summary>
 internal struct LayoutItem
 {
-    public RectTransform Rect;
+    public RectTransform Child;
     public Vector2 Min;
     public Vector2 Preferred;
     public Vector2 Flexible;

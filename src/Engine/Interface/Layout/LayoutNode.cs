@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
 /// <summary>A rectangle with layout components: widths are measured from the leaves up and given from the top down, then heights.</summary>
-internal sealed class LayoutNode(RectTransform rect)
+internal sealed class LayoutNode(RectTransform owner)
 {
-    public RectTransform Rect => rect;
+    public RectTransform Owner => owner;
 
     /// <summary>The rectangle, or something that it is measured by, has changed since it was last laid out.</summary>
     public bool IsStale { get; set; }
@@ -19,10 +19,10 @@ internal sealed class LayoutNode(RectTransform rect)
     /// <summary>Starts where the change begins to matter: at the topmost group that is measured by this one.</summary>
     public void LayOut()
     {
-        if (!IsStale || !rect.SceneObject.ActiveInHierarchy)
+        if (!IsStale || !owner.SceneObject.ActiveInHierarchy)
             return;
         var top = this;
-        while (top.Rect.ArrangingParent?.Layout is { IsStale: true } above)
+        while (top.Owner.ArrangingParent?.Layout is { IsStale: true } above)
             top = above;
         for (var axis = 0; axis < 2; axis++)
         {
@@ -33,7 +33,7 @@ internal sealed class LayoutNode(RectTransform rect)
 
     private T? Find<T>() where T : LayoutComponent
     {
-        foreach (var component in rect.SceneObject.Components)
+        foreach (var component in owner.SceneObject.Components)
             if (component is T { Enabled: true, IsDestroyed: false } found)
                 return found;
         return null;
@@ -48,11 +48,11 @@ internal sealed class LayoutNode(RectTransform rect)
             if (axis == 0)
                 group.CollectItems();
             foreach (ref readonly var item in group.Items)
-                item.Rect.Layout?.Measure(axis);
+                item.Child.Layout?.Measure(axis);
             group.Measure(axis);
         }
 
-        foreach (var component in rect.SceneObject.Components)
+        foreach (var component in owner.SceneObject.Components)
             if (component is LayoutFitter { Enabled: true, IsDestroyed: false } fitter)
                 fitter.Fit(axis);
     }
@@ -66,13 +66,13 @@ internal sealed class LayoutNode(RectTransform rect)
         {
             group.Arrange(axis);
             foreach (ref readonly var item in group.Items)
-                item.Rect.Layout?.Arrange(axis);
+                item.Child.Layout?.Arrange(axis);
         }
 
         if (axis == 0)
             return;
         IsStale = false;
         // Read once, because only a rectangle that is up to date tells when it becomes stale again.
-        _ = rect.Rect;
+        _ = owner.Rect;
     }
 }

@@ -43,7 +43,7 @@ public abstract class LinearLayoutGroup : LayoutGroup
         float min = 0, preferred = 0, flexible = 0;
         foreach (ref var item in Items)
         {
-            var wish = WishOf(item.Rect, axis);
+            var wish = WishOf(item.Child, axis);
             item.Min[axis] = wish.Min;
             item.Preferred[axis] = wish.Preferred;
             item.Flexible[axis] = wish.Flexible;
@@ -59,15 +59,16 @@ public abstract class LinearLayoutGroup : LayoutGroup
     // Below their preferred sizes all children shrink alike towards the smallest ones; above them the flexible ones grow.
     private void ArrangeAlong(int axis)
     {
-        var space = Rect.Rect.Size[axis];
+        var space = RectTransform.Rect.Size[axis];
         var wish = WishFor(axis);
         var free = Math.Max(0, space - wish.Preferred);
         var growth = wish.Flexible > 0 ? free / wish.Flexible : 0;
         var fullness = wish.Preferred > wish.Min ? Math.Clamp((space - wish.Min) / (wish.Preferred - wish.Min), 0, 1) : 1;
-        var start = PaddingBefore(axis) + (wish.Flexible > 0 ? 0 : free * Alignment(axis));
-        for (var i = 0; i < Items.Length; i++)
+        var start = PaddingBefore(axis) + (wish.Flexible > 0 ? 0 : free * ShareBefore(axis));
+        var items = Items;
+        for (var i = 0; i < items.Length; i++)
         {
-            ref readonly var item = ref Items[IsReversed ? Items.Length - 1 - i : i];
+            ref readonly var item = ref items[IsReversed ? items.Length - 1 - i : i];
             var size = float.Lerp(item.Min[axis], item.Preferred[axis], fullness) + growth * item.Flexible[axis];
             Place(item, axis, start, size);
             start += size + Spacing;
@@ -76,12 +77,12 @@ public abstract class LinearLayoutGroup : LayoutGroup
 
     private void ArrangeAcross(int axis)
     {
-        var space = Rect.Rect.Size[axis] - Padding(axis);
+        var space = RectTransform.Rect.Size[axis] - Padding(axis);
         foreach (ref readonly var item in Items)
         {
             var most = item.Flexible[axis] > 0 ? space : item.Preferred[axis];
             var size = Math.Max(item.Min[axis], Math.Min(space, most));
-            Place(item, axis, PaddingBefore(axis) + (space - size) * Alignment(axis), size);
+            Place(item, axis, PaddingBefore(axis) + (space - size) * ShareBefore(axis), size);
         }
     }
 
@@ -89,7 +90,7 @@ public abstract class LinearLayoutGroup : LayoutGroup
     private void Place(in LayoutItem item, int axis, float start, float slot)
     {
         var size = Controls(axis) ? slot : item.Preferred[axis];
-        item.Rect.PlaceByLayout(axis, start + (slot - size) * Alignment(axis), size);
+        item.Child.PlaceByLayout(axis, start + (slot - size) * ShareBefore(axis), size);
     }
 
     private LayoutWish WishOf(RectTransform child, int axis)

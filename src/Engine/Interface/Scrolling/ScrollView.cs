@@ -1,6 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>Lets content that is larger than the rectangle it stands in be pulled, thrown and wheeled through it.</summary>
+/// <remarks>Comes early among the late calls, so that lists can still fill what has come into view.</remarks>
 [FrameOrder(-100)]
 public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
 {
@@ -11,7 +12,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     // How readily content gives way to a pull beyond its end.
     private const float PullGive = 0.55f;
 
-    // How quickly the speed follows the finger and the content the wheel: a twentieth of a second for most of the way.
+    // How quickly the speed follows the finger, and the content the wheel: most of the way in a twentieth of a second.
     private const float Haste = 20;
 
     [TemplateField] private RectTransform? content;
@@ -19,7 +20,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     private Vector2 lastPosition;
     private Vector2 dragStart;
     private Vector2 dragStartPosition;
-    private bool isDragging;
+    private bool isDragged;
     private bool isPushed;
     private (Vector2 Position, Vector2 Size, Vector2 View) told;
 
@@ -61,22 +62,22 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     [field: TemplateField]
     public float WheelStep { get; set; } = 120;
 
-    /// <summary>A slider whose handle shows, and moves, the part in view.</summary>
+    /// <summary>Shows and moves the part in view; taken up when the scroll view is switched on.</summary>
     [field: TemplateField]
     public Slider? HorizontalBar { get; set; }
 
     [field: TemplateField]
     public Slider? VerticalBar { get; set; }
 
-    /// <summary>Told the position when it changes, whoever moved the content.</summary>
+    /// <summary>Told the normalized position when it changes, whoever moved the content.</summary>
     [field: TemplateField]
     public EngineEvent<Vector2> Changed { get; set; } = new();
 
-    /// <summary>Units a second, however the view itself is moving the content; 0 while somebody else does.</summary>
+    /// <summary>Units a second, however the scroll view is moving the content; 0 while somebody else does.</summary>
     public Vector2 Velocity { get; set; }
 
     /// <summary>0 at the left and the bottom, 1 at the right and the top.</summary>
-    public Vector2 Position
+    public Vector2 NormalizedPosition
     {
         get => new(HorizontalPosition, VerticalPosition);
         set => (HorizontalPosition, VerticalPosition) = (value.X, value.Y);
@@ -84,14 +85,14 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
 
     public float HorizontalPosition
     {
-        get => Range(0).Share;
-        set => MoveTo(value, 0);
+        get => RangeOf(0).Share;
+        set => Move(0, RangeOf(0).MoveTo(value));
     }
 
     public float VerticalPosition
     {
-        get => Range(1).Share;
-        set => MoveTo(value, 1);
+        get => RangeOf(1).Share;
+        set => Move(1, RangeOf(1).MoveTo(value));
     }
 
     private static float FollowedShare => 1 - MathF.Exp(-Haste * Time.UnscaledDelta);
@@ -104,29 +105,20 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
             return;
         StopMovement();
         dragStartPosition = content!.AnchoredPosition;
-        isDragging = true;
+        isDragged = true;
     }
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (!isDragging || View is not { } view || !view.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
+        if (!isDragged || View is not { } view || !view.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
             return;
-        var position = content!.AnchoredPosition;
-        var target = dragStartPosition + point - dragStart;
+        var pull = dragStartPosition + point - dragStart - content!.AnchoredPosition;
         for (var axis = 0; axis < 2; axis++)
-        {
-            if (!Scrolls(axis))
-                continue;
-            var excess = -Correct(axis, target[axis] - position[axis]);
-            var length = view.Rect.Size[axis];
-            var give = Movement == ScrollMovement.Elastic && length > 0 ? length - length / (MathF.Abs(excess) * PullGive / length + 1) : 0;
-            position[axis] = target[axis] - excess + MathF.CopySign(give, excess);
-        }
-
-        content.AnchoredPosition = position;
+            if (Scrolls(axis))
+                Move(axis, GiveWay(axis, pull[axis], view.Rect.Size[axis]));
     }
 
-    public void OnEndDrag(PointerEvent pointer) => isDragging = false;
+    public void OnEndDrag(PointerEvent pointer) => isDragged = false;
 
     public void OnWheel(PointerEvent pointer)
     {
@@ -134,6 +126,39 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
             wheelRest.Y -= pointer.Wheel * WheelStep;
         else if (Horizontal)
             wheelRest.X += pointer.Wheel * WheelStep;
+    }
+
+    protected internal override void OnLateFrame()
+    {
+        if (!content.IsAlive() || View is not { } view || Time.UnscaledDelta <= 0)
+            return;
+        FollowWheel();
+        var moved = content.AnchoredPosition - lastPosition;
+        if (isDragged)
+            Velocity = Vector2.Lerp(Velocity, moved / Time.UnscaledDelta, FollowedShare);
+        else if (isPushed)
+            Velocity = moved / Time.UnscaledDelta;
+        else if (moved == Vector2.Zero)
+            Glide();
+        else
+            // A tween or a window that moves the content has it to itself.
+            StopMovement();
+        if (Movement == ScrollMovement.Clamped)
+            content.AnchoredPosition += new Vector2(Correct(0, 0), Correct(1, 0));
+        lastPosition = content.AnchoredPosition;
+
+        var state = (lastPosition, content.Rect.Size, view.Rect.Size);
+        if (state != told)
+        {
+            told = state;
+            ShowOnBar(HorizontalBar, 0);
+            ShowOnBar(VerticalBar, 1);
+            Changed.Invoke(NormalizedPosition);
+        }
+
+        if (isPushed && !isDragged)
+            Velocity = Vector2.Zero;
+        isPushed = false;
     }
 
     internal override void EnterWorld()
@@ -150,54 +175,20 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         VerticalBar?.Changed.Remove(PushVertically);
     }
 
-    protected internal override void OnLateFrame()
-    {
-        if (!content.IsAlive() || View is not { } view || Time.UnscaledDelta <= 0)
-            return;
-        FollowWheel();
-        var moved = content.AnchoredPosition - lastPosition;
-        if (isDragging)
-            Velocity = Vector2.Lerp(Velocity, moved / Time.UnscaledDelta, FollowedShare);
-        else if (isPushed)
-            Velocity = moved / Time.UnscaledDelta;
-        else if (moved != Vector2.Zero)
-            // A tween or a window that moves the content has it to itself.
-            StopMovement();
-        else
-            Glide();
-        if (Movement == ScrollMovement.Clamped)
-            content.AnchoredPosition += new Vector2(Correct(0, 0), Correct(1, 0));
-        lastPosition = content.AnchoredPosition;
-
-        var state = (lastPosition, content.Rect.Size, view.Rect.Size);
-        if (state != told)
-        {
-            told = state;
-            ShowOnBar(HorizontalBar, 0);
-            ShowOnBar(VerticalBar, 1);
-            Changed.Invoke(Position);
-        }
-
-        if (isPushed && !isDragging)
-            Velocity = Vector2.Zero;
-        isPushed = false;
-    }
-
     private void Rest()
     {
         StopMovement();
-        isDragging = isPushed = false;
+        isDragged = isPushed = false;
         lastPosition = content?.AnchoredPosition ?? default;
     }
 
     private bool Scrolls(int axis) => axis == 0 ? Horizontal : Vertical;
 
-    private ScrollRange Range(int axis) => View is { } view ? ScrollRange.Of(content!, view, axis) : default;
+    private ScrollRange RangeOf(int axis) => View is { } view ? ScrollRange.Of(content!, view, axis) : default;
 
-    private float Correct(int axis, float move)
-        => Movement == ScrollMovement.Unrestricted || !Scrolls(axis) ? 0 : Range(axis).Correct(move);
-
-    private void MoveTo(float share, int axis) => Move(axis, Range(axis).MoveTo(share));
+    /// <summary>What must be added to a move so that it ends where the content may be.</summary>
+    private float Correct(int axis, float distance)
+        => Movement == ScrollMovement.Unrestricted || !Scrolls(axis) ? 0 : RangeOf(axis).Correct(distance);
 
     private void Move(int axis, float distance)
     {
@@ -208,9 +199,13 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         content.AnchoredPosition = position;
     }
 
-    private void PushHorizontally(float share) => Push(0, Range(0).MoveTo(share));
-
-    private void PushVertically(float share) => Push(1, Range(1).MoveTo(share));
+    // Beyond its end elastic content follows less and less, and never by more than the view's length.
+    private float GiveWay(int axis, float pull, float length)
+    {
+        var excess = -Correct(axis, pull);
+        var followed = Movement == ScrollMovement.Elastic ? excess * PullGive / (MathF.Abs(excess) * PullGive / Math.Max(1, length) + 1) : 0;
+        return pull - excess + followed;
+    }
 
     private void Push(int axis, float distance)
     {
@@ -218,13 +213,18 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         isPushed = true;
     }
 
+    private void PushHorizontally(float share) => Push(0, RangeOf(0).MoveTo(share));
+
+    private void PushVertically(float share) => Push(1, RangeOf(1).MoveTo(share));
+
     private void ShowOnBar(Slider? bar, int axis)
     {
         if (!bar.IsAlive())
             return;
+        var range = RangeOf(axis);
         var length = View!.Rect.Size[axis];
-        bar.HandleSize = length / (length + Range(axis).Length);
-        bar.SetSilently(Range(axis).Share);
+        bar.HandleSize = length / (length + range.Length);
+        bar.SetSilently(range.Share);
     }
 
     private void FollowWheel()
@@ -276,7 +276,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         return -excess;
     }
 
-    /// <summary>A finger put on gliding content holds it, also when a button in it takes the press.</summary>
+    // A finger put on gliding content holds it, also when a button in it takes the press.
     private bool IsTouched()
     {
         foreach (var touch in Input.Touches)

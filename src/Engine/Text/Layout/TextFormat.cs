@@ -12,7 +12,7 @@ public readonly record struct TextFormat()
 
     public TextStyle Style { get; init; }
 
-    public TextAlignment Alignment { get; init; }
+    public Alignment Alignment { get; init; }
 
     /// <summary>1 is the usual distance between lines.</summary>
     public float LineSpacing { get; init; } = 1;

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
-/// <summary>Row by row from the upper left, so that a third of the number is the row and the rest the column.</summary>
-public enum TextAlignment
+/// <summary>Where something stands in more room than it needs; row by row, so that a third of the number is the row and the rest the column.</summary>
+public enum Alignment
 {
     UpperLeft = 0,
     UpperCenter = 1,

@@ -1,0 +1,82 @@
+namespace Pavik.Bench;
+
+/// <summary>A window of 300 objects: rows of pictures and texts in nested groups, in a fitted list that scrolls.</summary>
+internal static class WindowMeasurement
+{
+    private const int Rows = 37;
+    private const int CellsInRow = 3;
+
+    public static Action PrepareOpening()
+    {
+        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var template = MakeTemplate();
+        return () =>
+        {
+            var window = template.Clone();
+            _ = window.GetComponentInChildren<ScrollView>()!.Content!.Height;
+            runtime.RunFrame([]);
+            window.Destroy();
+        };
+    }
+
+    /// <summary>The list's height is asked for after each row, and one text changes in every frame.</summary>
+    public static Action PrepareFilling()
+    {
+        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var template = MakeTemplate();
+        return () =>
+        {
+            var window = template.Clone();
+            var list = window.GetComponentInChildren<ScrollView>()!.Content!;
+            var row = list.FirstChild!.SceneObject;
+            for (var i = 0; i < Rows; i++)
+            {
+                var copy = row.Clone(list);
+                copy.GetComponentInChildren<Text>()!.Content = "new";
+                _ = list.Height;
+            }
+
+            runtime.RunFrame([]);
+            window.Destroy();
+        };
+    }
+
+    public static Action PrepareChange()
+    {
+        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var text = MakeTemplate().Clone().GetComponentInChildren<Text>()!;
+        return () =>
+        {
+            text.Content = text.Content == "one" ? "two" : "one";
+            runtime.RunFrame([]);
+        };
+    }
+
+    private static SceneObject MakeTemplate()
+    {
+        var window = SceneObject.NewTemplate("window", hasRect: true);
+        window.RectTransform.SizeDelta = new Vector2(1000, 1600);
+        var list = new SceneObject("list", window.Transform, hasRect: true);
+        list.RectTransform.AnchorMin = new Vector2(0, 1);
+        list.RectTransform.AnchorMax = Vector2.One;
+        var column = list.AddComponent<VerticalLayoutGroup>();
+        column.ControlsWidth = column.ControlsHeight = column.ExpandsWidth = true;
+        list.AddComponent<ContentSizeFitter>().Height = FitMode.Preferred;
+        window.AddComponent<ScrollView>().Content = list.RectTransform;
+        for (var i = 0; i < Rows; i++)
+        {
+            var row = new SceneObject("row", list.Transform, hasRect: true);
+            row.AddComponent<Image>();
+            var cells = row.AddComponent<HorizontalLayoutGroup>();
+            cells.ControlsWidth = cells.ControlsHeight = cells.ExpandsWidth = true;
+            for (var j = 0; j < CellsInRow; j++)
+            {
+                var cell = new SceneObject("cell", row.Transform, hasRect: true);
+                cell.AddComponent<VerticalLayoutGroup>().ControlsHeight = true;
+                new SceneObject("text", cell.Transform, hasRect: true).AddComponent<Text>().Content = $"Cell {i}, {j}";
+            }
+        }
+
+        return window;
+    }
+}
