@@ -17,5 +17,6 @@ public static class Measurements
         new("a window of 300 objects in nested groups, opened and closed", 16, 200, WindowMeasurement.PrepareOpening),
         new("the same with 37 more rows, measured after each", 16, 100, WindowMeasurement.PrepareFilling),
         new("one text changed in such a window", 1, 1000, WindowMeasurement.PrepareChange),
+        new("a window of 300 objects read, made, cloned and shown", 16, 20, TemplateMeasurement.Prepare),
     ];
 }

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Work off the main thread whose answer comes in the next frame or later, never inside the call that starts it.</summary>
 public sealed class BackgroundWork
 {
-    private readonly List<Task> pending = [];
+    private readonly List<(Task Task, Action Answer)> pending = [];
 
     /// <summary>The answer is delivered on the main thread; a failure is logged and answers with nothing.</summary>
     public Operation<T> Run<T>(string name, Func<T?> work) where T : class => RunAsync(name, () => Task.FromResult(work()));
@@ -12,10 +12,9 @@ public sealed class BackgroundWork
     public Operation<T> RunAsync<T>(string name, Func<Task<T?>> work) where T : class
     {
         var operation = new Operation<T>();
-        var mainThread = Runtime.Current.MainThread;
-        pending.Add(Task.Run(async () =>
+        T? result = null;
+        var task = Task.Run(async () =>
         {
-            T? result = null;
             try
             {
                 result = await work();
@@ -24,17 +23,26 @@ public sealed class BackgroundWork
             {
                 Log.Exception(failure, name);
             }
-
-            mainThread.Post(() => operation.Finish(result));
-        }));
+        });
+        pending.Add((task, () => operation.Finish(result)));
         return operation;
     }
 
-    /// <summary>With fixed steps a frame waits for what the one before it started, so that every run is the same.</summary>
-    internal void BeginFrame(bool waitForAll)
+    /// <summary>With fixed steps a frame waits for what the one before it started; answers come in the order of their questions, so that every run is the same.</summary>
+    internal void BeginFrame(MainThread mainThread, bool waitForAll)
     {
-        if (waitForAll && pending.Count > 0)
-            Task.WaitAll([.. pending]);
-        pending.RemoveAll(static task => task.IsCompleted);
+        var kept = 0;
+        for (var i = 0; i < pending.Count; i++)
+        {
+            var work = pending[i];
+            if (waitForAll)
+                work.Task.Wait();
+            if (work.Task.IsCompleted)
+                mainThread.Post(work.Answer);
+            else
+                pending[kept++] = work;
+        }
+
+        pending.RemoveRange(kept, pending.Count - kept);
     }
 }

@@ -41,6 +41,8 @@ public sealed class Runtime : IDisposable
     /// <summary>True from the moment the program was asked to end.</summary>
     public bool IsQuitting { get; private set; }
 
+    internal AssetStore Assets { get; } = new();
+
     internal bool IsSeeded => Options.Seed is not null;
 
     internal RandomNumbers SeedSource { get; }
@@ -80,7 +82,7 @@ public sealed class Runtime : IDisposable
     /// <summary>Runs one frame; the data belongs to the engine and is written anew by the next call.</summary>
     public FrameData RunFrame(ReadOnlySpan<InputEvent> input)
     {
-        Background.BeginFrame(waitForAll: Clock.IsStepped);
+        Background.BeginFrame(MainThread, waitForAll: Clock.IsStepped);
         Clock.BeginFrame();
         Input.BeginFrame(input);
         MainThread.RunQueued();

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Pavik.Engine;
 
@@ -10,6 +11,7 @@ internal sealed class ComponentType
 
     private readonly Lazy<Func<object>> create;
     private readonly Lazy<FieldCopier> copier;
+    private bool isWarm;
 
     private ComponentType(Type type)
     {
@@ -39,6 +41,21 @@ internal sealed class ComponentType
     public bool Has(ComponentCalls call) => (Calls & call) != 0;
 
     public Component Create() => (Component)create.Value();
+
+    /// <summary>Compiles what the first object and the first clone would otherwise wait for; any thread may do it.</summary>
+    public void WarmUp()
+    {
+        if (isWarm)
+            return;
+        isWarm = true;
+        RuntimeHelpers.PrepareDelegate(create.Value);
+
+        // No constructor runs, so the game notices nothing.
+        var (source, target) = (RuntimeHelpers.GetUninitializedObject(Type), RuntimeHelpers.GetUninitializedObject(Type));
+        Copier.Copy(source, target);
+        foreach (var member in TemplateMembers.Of(Type))
+            member.Field.SetValue(target, member.Field.GetValue(source));
+    }
 
     private static ComponentCalls FindCalls(Type type)
     {

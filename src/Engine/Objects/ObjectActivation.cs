@@ -15,6 +15,21 @@ internal static class ObjectActivation
             return;
         var start = Changed.Count;
         Collect(root, active);
+        NotifyFrom(start, active);
+    }
+
+    /// <summary>Brings the top objects of a new scene to life; the first to be told can find the last.</summary>
+    public static void Begin(IReadOnlyList<SceneObject> roots)
+    {
+        var start = Changed.Count;
+        foreach (var root in roots)
+            if (root.ActiveSelf)
+                Collect(root, active: true);
+        NotifyFrom(start, active: true);
+    }
+
+    private static void NotifyFrom(int start, bool active)
+    {
         var end = Changed.Count;
         for (var i = start; i < end; i++)
             Notify(Changed[i], active);

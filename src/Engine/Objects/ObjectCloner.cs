@@ -7,10 +7,7 @@ internal static class ObjectCloner
 
     public static SceneObject Clone(SceneObject source, Transform? parent, bool keepWorld, (Vector3 Position, Quaternion Rotation)? placement)
     {
-        var stamp = ++lastStamp;
-        var copy = CopyObjects(source, stamp);
-        CopyValues(source, stamp);
-        Unpair(source, stamp);
+        var copy = CloneDetached(source);
 
         // Placed before it is put into the tree, so that nobody sees it elsewhere first.
         if (placement is { } place)
@@ -19,6 +16,16 @@ internal static class ObjectCloner
             copy.Transform.MoveTo(null, Runtime.Current.Scenes.Active, keepWorld: false);
         else
             copy.Transform.MoveTo(parent, null, keepWorld || placement is not null);
+        return copy;
+    }
+
+    /// <summary>A copy outside every scene.</summary>
+    public static SceneObject CloneDetached(SceneObject source)
+    {
+        var stamp = ++lastStamp;
+        var copy = CopyObjects(source, stamp);
+        CopyValues(source, stamp);
+        Unpair(source, stamp);
         return copy;
     }
 

@@ -7,6 +7,9 @@ public sealed class Operation<T> : IOperation where T : class
 
     public bool IsDone { get; private set; }
 
+    /// <summary>From 0 to 1; these answers come all at once.</summary>
+    public float Progress => IsDone ? 1 : 0;
+
     /// <summary>None until the operation is done, and after a failure.</summary>
     public T? Result { get; private set; }
 

@@ -26,4 +26,12 @@ public sealed class Scene
     {
         root.Transform.MoveTo(null, this, keepWorld: true);
     }
+
+    /// <summary>Fills a new scene with objects that have not lived yet.</summary>
+    internal void Begin(IReadOnlyList<SceneObject> roots)
+    {
+        foreach (var root in roots)
+            root.Transform.EnterSilently(this);
+        ObjectActivation.Begin(roots);
+    }
 }

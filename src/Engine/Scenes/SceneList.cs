@@ -45,6 +45,33 @@ public sealed class SceneList
         return scene;
     }
 
+    /// <summary>Reads a scene, by its name in an open bundle or its path below the content's Scene folder, and opens it on a later frame.</summary>
+    public SceneLoad LoadAsync(string path, bool additive = false)
+    {
+        var load = new SceneLoad(path[(path.LastIndexOf('/') + 1)..], additive);
+        var assets = Runtime.Current.Assets;
+        Runtime.Current.Background.Run(path, () =>
+        {
+            var entry = assets.FindScene(path);
+            if (entry is null)
+                Log.Error($"There is no scene '{path}'.");
+            else
+                assets.PrepareWithReferences(entry);
+            return entry;
+        }).Then(entry => load.Finish((SceneTemplate?)entry?.Load(assets)));
+        return load;
+    }
+
+    /// <summary>Reads a scene and opens it before this returns; none, and one log line, if it is missing.</summary>
+    public Scene? Load(string path, bool additive = false)
+    {
+        var assets = Runtime.Current.Assets;
+        if (assets.FindScene(path)?.Load(assets) is SceneTemplate template)
+            return template.Open(additive);
+        Log.Error($"There is no scene '{path}'.");
+        return null;
+    }
+
     public void Close(Scene scene)
     {
         if (!loaded.Remove(scene))

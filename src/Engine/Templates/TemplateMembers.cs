@@ -9,11 +9,14 @@ public static class TemplateMembers
 {
     private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     private static readonly ConcurrentDictionary<Type, TemplateMember[]> Known = new();
+    private static readonly ConcurrentDictionary<Type, TemplateValueKind> Kinds = new();
 
     /// <summary>Those of the base classes first, then in the order of the source.</summary>
     public static IReadOnlyList<TemplateMember> Of(Type type) => Known.GetOrAdd(type, static key => Find(key).ToArray());
 
-    public static TemplateValueKind KindOf(Type type)
+    public static TemplateValueKind KindOf(Type type) => Kinds.GetOrAdd(type, FindKind);
+
+    private static TemplateValueKind FindKind(Type type)
     {
         if (type == typeof(string) || type.IsEnum || (type.IsValueType && !HoldsReferences(type)))
             return TemplateValueKind.Plain;

@@ -342,6 +342,14 @@ public class Transform : Component
         children.Insert(child, null);
     }
 
+    // The top objects of a scene stand in it before any of them is told.
+    internal void EnterSilently(Scene scene)
+    {
+        OwnScene = scene;
+        scene.Children.Insert(this, null);
+        StructureChanged();
+    }
+
     // Stale children follow from a stale parent, so a stale branch is not walked again.
     internal void MarkMoved()
     {

@@ -7,12 +7,12 @@ public static class DataFiles
 
     private static RuntimeOptions Folders => Runtime.Current.Options;
 
-    /// <summary>The full path of a file to read, given by a path, a "file://" address or a name in one of the two folders; none when it is not there.</summary>
+    /// <summary>The full path of a file to read, given by a path, a "file://" address or a name in one of the two folders, whatever its case; none when it is not there.</summary>
     public static string? Find(string name)
     {
         foreach (var folder in (ReadOnlySpan<string>)[Folders.DataFolder, Folders.ContentFolder])
-            if (PathIn(folder, name) is { } path && File.Exists(path))
-                return path;
+            if (PathIn(folder, name) is { } path && (File.Exists(path) ? path : FindIgnoringCase(folder, path)) is { } found)
+                return found;
         return null;
     }
 
@@ -79,6 +79,20 @@ public static class DataFiles
         {
             Log.Error($"'{path}' could not be renamed: {failure.Message}");
         }
+    }
+
+    private static string? FindIgnoringCase(string folder, string path)
+    {
+        var found = Path.GetFullPath(folder);
+        foreach (var part in Path.GetRelativePath(found, path).Split(Path.DirectorySeparatorChar))
+        {
+            var entries = Directory.Exists(found) ? Directory.EnumerateFileSystemEntries(found) : [];
+            if (entries.FirstOrDefault(entry => Path.GetFileName(entry).Equals(part, StringComparison.OrdinalIgnoreCase)) is not { } next)
+                return null;
+            found = next;
+        }
+
+        return File.Exists(found) ? found : null;
     }
 
     private static string? PathIn(string folder, string name)

@@ -1,0 +1,89 @@
+using System.Xml;
+using System.Xml.Linq;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>An SVG with what the game must know of it, written as data attributes on its root: data-pivot, data-border, data-scale, data-repeats.</summary>
+internal sealed class VectorDrawing
+{
+    /// <summary>Files of this name hold gradients and filters for all drawings beside and below them.</summary>
+    public const string SharedName = "defs.svg";
+
+    private readonly SourceFile file;
+    private readonly XElement root;
+
+    private VectorDrawing(SourceFile file, XElement root)
+    {
+        this.file = file;
+        this.root = root;
+        Pivot = ReadNumbers("pivot", 2) is [var x, var y] ? new Vector2(x, y) : new Vector2(0.5f);
+        Border = ReadNumbers("border", 4) switch
+        {
+            [var all] => new Vector4(all),
+            [var left, var bottom, var right, var top] => new Vector4(left, bottom, right, top),
+            _ => default,
+        };
+        Scale = ReadNumbers("scale", 1) is [var scale] ? scale : 1;
+    }
+
+    /// <summary>As a share of the size, from the lower left.</summary>
+    public Vector2 Pivot { get; }
+
+    /// <summary>The edges that keep their size when the sprite is stretched: left, bottom, right, top, in units of the drawing.</summary>
+    public Vector4 Border { get; }
+
+    /// <summary>Pixels for each unit of the drawing; more than 1 for art that is shown enlarged.</summary>
+    public float Scale { get; }
+
+    public bool Repeats => root.Attribute("data-repeats")?.Value == "true";
+
+    public static bool IsShared(SourceFile file) => file.Name == SharedName;
+
+    public static VectorDrawing Read(SourceFile file, IReadOnlyList<SourceFile> shared)
+    {
+        var root = Parse(file);
+        foreach (var definitions in shared)
+            root.AddFirst(new XElement(root.Name.Namespace + "defs", Parse(definitions).Elements()));
+        return new VectorDrawing(file, root);
+    }
+
+    public Picture Draw(float scale)
+    {
+        using var svg = new SKSvg();
+        if (svg.FromSvg(root.ToString(SaveOptions.DisableFormatting)) is not { CullRect: { Width: > 0, Height: > 0 } area } picture)
+            throw new ContentException(file, 1, "the drawing is empty; its root needs width and height");
+        var drawn = new Picture((int)MathF.Ceiling(area.Width * scale), (int)MathF.Ceiling(area.Height * scale));
+        var form = new SKImageInfo(drawn.Width, drawn.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(form);
+        surface.Canvas.Clear();
+        surface.Canvas.Scale(scale);
+        surface.Canvas.Translate(-area.Left, -area.Top);
+        surface.Canvas.DrawPicture(picture);
+        using var pixels = surface.PeekPixels();
+        pixels.GetPixelSpan().CopyTo(drawn.Pixels);
+        return drawn;
+    }
+
+    private static XElement Parse(SourceFile file)
+    {
+        try
+        {
+            return XDocument.Load(new MemoryStream(file.Read()), LoadOptions.SetLineInfo).Root!;
+        }
+        catch (XmlException failure)
+        {
+            throw new ContentException(file, failure.LineNumber, failure.Message);
+        }
+    }
+
+    private float[]? ReadNumbers(string name, int count)
+    {
+        if (root.Attribute($"data-{name}") is not { } attribute)
+            return null;
+        if (PlainValues.ReadNumbers(attribute.Value) is { } numbers && (numbers.Length == count || (numbers.Length == 1 && name == "border")))
+            return numbers;
+        throw new ContentException(file, FieldReader.LineOf(attribute), $"{attribute.Name}: '{attribute.Value}' should be {count} numbers with commas between them");
+    }
+}

@@ -1,0 +1,39 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>What the last build left behind, so that the next one builds only what changed.</summary>
+internal sealed class BuildRecord
+{
+    private const string FileName = "build.record";
+
+    private readonly ConcurrentDictionary<string, BuiltBundle> bundles = [];
+
+    /// <summary>Stands for the game's classes and the whole content at the last build without a mistake.</summary>
+    public string CheckedSum { get; set; } = "";
+
+    public IEnumerable<BuiltBundle> Bundles => bundles.Values;
+
+    /// <summary>Empty when there was no build, or its record is damaged.</summary>
+    public static BuildRecord Read(string folder)
+    {
+        var record = new BuildRecord();
+        var path = Path.Combine(folder, FileName);
+        if (!File.Exists(path))
+            return record;
+        var lines = File.ReadAllLines(path);
+        foreach (var line in lines.Skip(1))
+            if (line.Split('|') is [var name, var source, var file, var size] && long.TryParse(size, out var length))
+                record.Add(new BuiltBundle(name, source, file, length));
+        record.CheckedSum = lines.FirstOrDefault("");
+        return record;
+    }
+
+    public BuiltBundle? Find(string name) => bundles.GetValueOrDefault(name);
+
+    public void Add(BuiltBundle bundle) => bundles[bundle.Name] = bundle;
+
+    public void Write(string folder) => File.WriteAllLines(Path.Combine(folder, FileName),
+        [CheckedSum, .. bundles.Values.OrderBy(bundle => bundle.Name, StringComparer.Ordinal).Select(bundle => string.Create(CultureInfo.InvariantCulture, $"{bundle.Name}|{bundle.SourceSum}|{bundle.FileSum}|{bundle.Size}"))]);
+}

@@ -1,0 +1,111 @@
+using System.Text;
+using System.Xml.Linq;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>One build: finds what changed, checks everything, writes the changed bundles and the lists that go with them.</summary>
+public sealed class ContentBuild(string contentFolder, string outputFolder, Action<string> write)
+{
+    private const string DirectoryPath = "data/spriteconfig/SpriteDirectory.txt";
+
+    private readonly string bundleFolder = Path.Combine(outputFolder, AssetStore.GameName);
+    private readonly BuildRecord before = BuildRecord.Read(outputFolder);
+    private readonly BuildRecord after = new();
+    private readonly List<ContentProblem> problems = [];
+
+    /// <summary>False when there were mistakes; each has been written as one line.</summary>
+    public bool Run()
+    {
+        if (!Directory.Exists(contentFolder))
+        {
+            write($"{contentFolder}: error: there is no such folder");
+            return false;
+        }
+
+        var tree = SourceTree.Read(contentFolder);
+        problems.AddRange(tree.Problems);
+        var sums = tree.Bundles.AsParallel().AsOrdered().Select(ContentSum.Of).ToList();
+        var checkedSum = ContentSum.OfAll(sums);
+        if (before.CheckedSum == checkedSum && before.Bundles.All(bundle => File.Exists(PathOf(bundle.Name))))
+            return true;
+
+        Directory.CreateDirectory(bundleFolder);
+        Check(tree.Bundles, out var manifest);
+        Parallel.ForEach(tree.Bundles.Zip(sums), pair => Build(pair.First, pair.Second));
+        Write(BundleManifest.BundleName, BundleManifest.AssetName, AssetKinds.Data, manifest);
+        Write(new AssetAddress(AssetKinds.Text, DirectoryPath, "").Bundle, "SpriteDirectory", AssetKinds.Text, SpriteDirectory.Write(tree.Bundles, Report));
+        Finish(checkedSum);
+        return problems.Count == 0;
+    }
+
+    private void Check(IReadOnlyList<SourceBundle> bundles, out byte[] manifest)
+    {
+        using var check = new ContentCheck(bundles, new ContentIndex(bundles, Report), Report);
+        check.Run();
+        manifest = Encoding.UTF8.GetBytes(new XElement(nameof(BundleManifest), bundles.Where(bundle => !bundle.IsPacked).Select(bundle => new XElement(
+            "Bundles",
+            new XAttribute(nameof(BundleNeeds.Name), bundle.Name),
+            new XAttribute(nameof(BundleNeeds.IsVariant), bundle.IsVariant),
+            new XAttribute(nameof(BundleNeeds.Needs), string.Join(';', check.NeedsOf(bundle)))))).ToString());
+    }
+
+    private void Build(SourceBundle bundle, string sourceSum)
+    {
+        if (before.Find(bundle.Name) is { } built && built.SourceSum == sourceSum && File.Exists(PathOf(bundle.Name)))
+        {
+            after.Add(built);
+            return;
+        }
+
+        try
+        {
+            var assets = bundle.Assets.Select(asset
+                => (bundle.IsPacked ? asset.PackedName : asset.Name, asset.Kind, asset.File.Path, asset.Importer.Import(asset))).ToList();
+            Write(bundle.Name, sourceSum, BundleFormat.Write(bundle.Name, assets));
+        }
+        catch (Exception failure)
+        {
+            // Drawings of one atlas fail together, out of their threads.
+            var causes = failure is AggregateException several ? several.InnerExceptions : [failure];
+            foreach (var cause in causes)
+                Report((cause as ContentException)?.Problem ?? new ContentProblem(bundle.Assets[0].File.Path, 1, cause.Message));
+        }
+    }
+
+    private void Write(string bundle, string asset, AssetKind kind, byte[] bytes)
+        => Write(bundle, ContentSum.Of(bytes), BundleFormat.Write(bundle, [(asset, kind, asset, bytes)]));
+
+    // A game that runs meanwhile keeps the file it has open.
+    private void Write(string bundle, string sourceSum, byte[] bytes)
+    {
+        var path = PathOf(bundle);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path + ".new", bytes);
+        File.Move(path + ".new", path, overwrite: true);
+        after.Add(new BuiltBundle(bundle, sourceSum, ContentSum.Of(bytes), bytes.Length));
+    }
+
+    private void Finish(string checkedSum)
+    {
+        foreach (var old in before.Bundles)
+            if (after.Find(old.Name) is null)
+                File.Delete(PathOf(old.Name));
+        BundleList.Write(bundleFolder, after.Bundles);
+        after.CheckedSum = problems.Count == 0 ? checkedSum : "";
+        after.Write(outputFolder);
+        foreach (var problem in problems.OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))
+            write($"{Locate(problem.File)}({problem.Line}): error: {problem.Text}");
+    }
+
+    private string PathOf(string bundle) => Path.Combine(bundleFolder, bundle);
+
+    private string Locate(string file) => new[] { "bundles", "packed", "" }
+        .Select(folder => Path.GetFullPath(Path.Combine(contentFolder, folder, file)))
+        .FirstOrDefault(File.Exists, file);
+
+    private void Report(ContentProblem problem)
+    {
+        lock (problems)
+            problems.Add(problem);
+    }
+}

@@ -1,0 +1,115 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Reads and makes every template, scene, material and data asset once, as the game would, so that every mistake shows here.</summary>
+internal sealed class ContentCheck : IDisposable
+{
+    // What this thread is reading; whatever the engine or the game logs meanwhile is a mistake in there.
+    [ThreadStatic] private static SourceFile? reading;
+
+    private readonly Runtime runtime = new();
+    private readonly ContentIndex index;
+    private readonly Action<ContentProblem> report;
+    private readonly Dictionary<SourceAsset, PreparedAsset> prepared;
+    private readonly Dictionary<SourceAsset, object?> made = [];
+    private readonly Dictionary<Type, object> standIns;
+
+    public ContentCheck(IReadOnlyList<SourceBundle> bundles, ContentIndex index, Action<ContentProblem> report)
+    {
+        this.index = index;
+        this.report = report;
+        Log.Written += ReportLogged;
+        var texture = new Texture("", 1, 1);
+        standIns = new()
+        {
+            [typeof(Texture)] = texture,
+            [typeof(Sprite)] = new Sprite("", texture, new Rect(0, 0, 1, 1)),
+            [typeof(SpriteAtlas)] = new SpriteAtlas("", []),
+            [typeof(AudioClip)] = new AudioClip("", [], 1, 1),
+            [typeof(TextAsset)] = new TextAsset("", []),
+        };
+        prepared = bundles.SelectMany(bundle => bundle.Assets.Select(asset => (Bundle: bundle, Asset: asset)))
+            .Where(entry => entry.Asset.IsWritten)
+            .AsParallel()
+            .Select(entry => (entry.Asset, Prepared: Prepare(entry.Bundle, entry.Asset)))
+            .ToDictionary(entry => entry.Asset, entry => entry.Prepared);
+    }
+
+    public void Run()
+    {
+        foreach (var asset in prepared.Keys.OrderBy(asset => asset.File.Path, StringComparer.Ordinal))
+            Make(asset);
+    }
+
+    /// <summary>The other bundles that this one's assets name, each once.</summary>
+    public string[] NeedsOf(SourceBundle bundle) =>
+    [
+        .. bundle.Assets.Where(prepared.ContainsKey)
+            .SelectMany(asset => prepared[asset].References)
+            .Select(reference => index.Find(AssetAddress.Of(reference.Type, reference.Path))?.Bundle)
+            .Where(needed => needed is not null && needed != bundle && !needed.IsPacked)
+            .Select(needed => needed!.Name)
+            .Distinct(),
+    ];
+
+    public void Dispose()
+    {
+        Log.Written -= ReportLogged;
+        runtime.Dispose();
+    }
+
+    private PreparedAsset Prepare(SourceBundle bundle, SourceAsset asset) => Reading(asset, ()
+        => asset.Kind.Prepare(new AssetData(asset.Name, asset.File.Path, asset.Importer.Import(asset), reference => Load(bundle, reference), report)));
+
+    private T Reading<T>(SourceAsset asset, Func<T> read)
+    {
+        var outer = reading;
+        reading = asset.File;
+        try
+        {
+            return read();
+        }
+        finally
+        {
+            reading = outer;
+        }
+    }
+
+    private void ReportLogged(string text, string stack, LogLevel level)
+    {
+        if (reading is not null && level != LogLevel.Info)
+            report(new ContentProblem(reading.Path, 1, text));
+    }
+
+    private object? Load(SourceBundle user, AssetReference reference)
+    {
+        var address = AssetAddress.Of(reference.Type, reference.Path);
+        if (index.Find(address) is not { } found || (user.IsPacked && !found.Bundle.IsPacked))
+            return null;
+        return prepared.ContainsKey(found.Asset)
+            ? AssetStore.As(reference.Type, Make(found.Asset))
+            : standIns.GetValueOrDefault(reference.Type);
+    }
+
+    private object? Make(SourceAsset asset)
+    {
+        if (made.TryGetValue(asset, out var known))
+            return known;
+
+        // Until it is made, whoever asks for it stands in a circle and finds nothing.
+        made[asset] = null;
+        try
+        {
+            return made[asset] = Reading(asset, () =>
+            {
+                var result = prepared[asset].Make();
+                (result as SceneTemplate)?.MakeRoots();
+                return result;
+            });
+        }
+        catch (Exception failure)
+        {
+            report(new ContentProblem(asset.File.Path, 1, $"{failure.GetType().Name}: {failure.Message}"));
+            return null;
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Draws every SVG of a folder and packs them on common textures.</summary>
+internal sealed class AtlasImporter : IContentImporter
+{
+    public AssetKind Kind => AssetKinds.Atlas;
+
+    public byte[] Import(SourceAsset asset)
+    {
+        var shared = asset.Parts.Where(VectorDrawing.IsShared).ToList();
+        var drawings = asset.Parts.Where(part => !VectorDrawing.IsShared(part)).AsParallel().AsOrdered()
+            .Select(part => Draw(part, shared)).ToList();
+        var pages = AtlasPage.Pack(drawings.Select(drawing => drawing.Picture).ToList(), out var places);
+        var sprites = drawings.Select((drawing, i) => new SpriteData(
+            SpriteName(drawing.File),
+            places[i].Page,
+            new Rect(places[i].X, places[i].Y, drawing.Picture.Width, drawing.Picture.Height),
+            drawing.Source.Pivot,
+            drawing.Source.Scale * 100,
+            drawing.Source.Border * drawing.Source.Scale)).ToList();
+        return Pictures.WriteAtlas(pages.ConvertAll(page => Pictures.WriteTexture(page.Width, page.Height, hasMipmaps: true, repeats: false, page.Pixels)), sprites);
+    }
+
+    public static string SpriteName(SourceFile file) => Path.GetFileNameWithoutExtension(file.Name);
+
+    private static (SourceFile File, VectorDrawing Source, Picture Picture) Draw(SourceFile file, IReadOnlyList<SourceFile> shared)
+    {
+        var source = VectorDrawing.Read(file, shared);
+        var picture = source.Draw(source.Scale);
+        return Math.Max(picture.Width, picture.Height) <= AtlasPage.Largest
+            ? (file, source, picture)
+            : throw new ContentException(file, 1, $"{picture.Width} x {picture.Height} pixels are too many for an atlas ({AtlasPage.Largest} a side); make it a texture of its own");
+    }
+}

@@ -1,0 +1,11 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Turns one sort of source file into the bytes that the game loads.</summary>
+internal interface IContentImporter
+{
+    /// <summary>What the game reads the bytes as.</summary>
+    AssetKind Kind { get; }
+
+    /// <exception cref="ContentException">Says what is wrong and where.</exception>
+    byte[] Import(SourceAsset asset);
+}

@@ -1,0 +1,9 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Takes a file as it is: the game reads the same XML that people write.</summary>
+internal sealed class PlainImporter(AssetKind kind) : IContentImporter
+{
+    public AssetKind Kind => kind;
+
+    public byte[] Import(SourceAsset asset) => asset.File.Read();
+}

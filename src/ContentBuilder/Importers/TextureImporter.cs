@@ -1,0 +1,14 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Draws an SVG as a texture of its own.</summary>
+internal sealed class TextureImporter : IContentImporter
+{
+    public AssetKind Kind => AssetKinds.Texture;
+
+    public byte[] Import(SourceAsset asset)
+    {
+        var drawing = VectorDrawing.Read(asset.File, asset.Parts);
+        var picture = drawing.Draw(drawing.Scale);
+        return Pictures.WriteTexture(picture.Width, picture.Height, hasMipmaps: true, drawing.Repeats, picture.Pixels);
+    }
+}

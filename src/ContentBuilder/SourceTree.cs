@@ -1,0 +1,125 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>Finds what is to be built: in "bundles" each file is a bundle, or a whole folder that has a marker file; all of "packed" is one.</summary>
+internal sealed class SourceTree
+{
+    private const string Marker = "bundle.xml";
+    private const string AtlasMarker = "SpriteAtlas";
+    private const string BundleMarker = "Bundle";
+
+    private readonly List<ContentProblem> problems = [];
+
+    public List<SourceBundle> Bundles { get; } = [];
+
+    public IReadOnlyList<ContentProblem> Problems => problems;
+
+    public static SourceTree Read(string contentFolder)
+    {
+        var tree = new SourceTree();
+        var shared = SharedIn(contentFolder, "");
+        tree.ReadBundles(Path.Combine(contentFolder, "bundles"), "", shared);
+        var packed = new List<SourceAsset>();
+        tree.ReadAssets(Path.Combine(contentFolder, "packed"), "", shared, packed);
+        tree.Bundles.Add(new SourceBundle(AssetStore.PackedBundle, packed));
+        return tree;
+    }
+
+    private static string Join(string path, string name) => path.Length == 0 ? name : $"{path}/{name}";
+
+    private static List<SourceFile> SharedIn(string folder, string path)
+        => File.Exists(Path.Combine(folder, VectorDrawing.SharedName)) ? [new SourceFile(Path.Combine(folder, VectorDrawing.SharedName), Join(path, VectorDrawing.SharedName))] : [];
+
+    private static IEnumerable<SourceFile> FilesIn(string folder, string path)
+        => Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal)
+            .Select(file => new SourceFile(file, Join(path, Path.GetFileName(file))))
+            .Where(file => file.Name[0] != '.' && file.Name != Marker && !file.Name.EndsWith(".md") && !VectorDrawing.IsShared(file));
+
+    private static IEnumerable<(string Folder, string Path)> FoldersIn(string folder, string path)
+        => Directory.EnumerateDirectories(folder).Order(StringComparer.Ordinal).Select(inner => (inner, Join(path, Path.GetFileName(inner))));
+
+    private static SourceAsset AssetOf(SourceFile file, List<SourceFile> shared)
+    {
+        var (importer, path) = Importers.For(file);
+        return new SourceAsset(path, importer, file, importer.Kind == AssetKinds.Texture ? shared : []);
+    }
+
+    // Folders inside an atlas only keep its drawings in order.
+    private static SourceAsset AtlasOf(string folder, string path, SourceFile marker, List<SourceFile> shared)
+    {
+        var parts = new List<SourceFile>(shared);
+        Collect(folder, path);
+        return new SourceAsset(path, Importers.Atlas, marker, parts);
+
+        void Collect(string from, string at)
+        {
+            parts.AddRange(FilesIn(from, at));
+            foreach (var inner in FoldersIn(from, at))
+                Collect(inner.Folder, inner.Path);
+        }
+    }
+
+    private void ReadBundles(string folder, string path, List<SourceFile> shared)
+    {
+        if (!Directory.Exists(folder))
+            return;
+        if (MarkerOf(folder, path) is { } marker)
+        {
+            var assets = new List<SourceAsset>();
+            ReadAssets(folder, path, shared, assets);
+            Bundles.Add(new SourceBundle(marker.Root.Name == AtlasMarker ? assets[0].BundleName : (path + AssetKinds.BundleEnding).ToLowerInvariant(), assets)
+            {
+                IsVariant = marker.Root.Attribute(nameof(SourceBundle.IsVariant))?.Value == "true",
+            });
+            return;
+        }
+
+        shared = [.. shared, .. SharedIn(folder, path)];
+        foreach (var file in FilesIn(folder, path))
+        {
+            var asset = AssetOf(file, shared);
+            Bundles.Add(new SourceBundle(asset.BundleName, [asset]));
+        }
+
+        foreach (var inner in FoldersIn(folder, path))
+            ReadBundles(inner.Folder, inner.Path, shared);
+    }
+
+    private void ReadAssets(string folder, string path, List<SourceFile> shared, List<SourceAsset> found)
+    {
+        if (!Directory.Exists(folder))
+            return;
+        shared = [.. shared, .. SharedIn(folder, path)];
+        if (MarkerOf(folder, path) is { Root.Name.LocalName: AtlasMarker } marker)
+        {
+            found.Add(AtlasOf(folder, path, marker.File, shared));
+            return;
+        }
+
+        found.AddRange(FilesIn(folder, path).Select(file => AssetOf(file, shared)));
+        foreach (var inner in FoldersIn(folder, path))
+            ReadAssets(inner.Folder, inner.Path, shared, found);
+    }
+
+    private (SourceFile File, XElement Root)? MarkerOf(string folder, string path)
+    {
+        var file = new SourceFile(Path.Combine(folder, Marker), Join(path, Marker));
+        if (!File.Exists(file.FullPath))
+            return null;
+        try
+        {
+            var root = XDocument.Load(file.FullPath).Root!;
+            if (root.Name.LocalName is AtlasMarker or BundleMarker)
+                return (file, root);
+            problems.Add(new ContentProblem(file.Path, 1, $"<{root.Name}> should be <{AtlasMarker}> or <{BundleMarker}>"));
+        }
+        catch (XmlException failure)
+        {
+            problems.Add(new ContentProblem(file.Path, failure.LineNumber, failure.Message));
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Pavik.Engine;
+
+/// <summary>The table of all sorts of assets.</summary>
+internal static class AssetKinds
+{
+    public const string BundleEnding = ".strova3d";
+
+    public static readonly AssetKind Template = new("template", typeof(SceneObject), "", ".prefab", XmlAssets.PrepareTemplate);
+    public static readonly AssetKind Scene = new("scene", typeof(SceneTemplate), "Scene/", ".strova", XmlAssets.PrepareScene);
+    public static readonly AssetKind Material = new("material", typeof(Material), "Materials/", ".mat", XmlAssets.PrepareMaterial);
+    public static readonly AssetKind Atlas = new("atlas", typeof(SpriteAtlas), "UIAtlas/", ".spriteatlas", Pictures.PrepareAtlas);
+    public static readonly AssetKind Texture = new("texture", typeof(Texture), "Textures/", ".png", Pictures.PrepareTexture);
+    public static readonly AssetKind Sound = new("sound", typeof(AudioClip), "Audio/", ".sound", Sounds.Prepare);
+    public static readonly AssetKind Text = new("text", typeof(TextAsset), "", "", static data => new PreparedAsset(() => new TextAsset(data.Name, data.Bytes), []));
+
+    /// <summary>Every class derived from <see cref="Asset"/> that has no form of its own.</summary>
+    public static readonly AssetKind Data = new("data", typeof(Asset), "", ".asset", XmlAssets.PrepareData);
+
+    public static readonly AssetKind[] All = [Template, Scene, Material, Atlas, Texture, Sound, Text, Data];
+
+    public static AssetKind Find(string name)
+        => Array.Find(All, kind => kind.Name == name) ?? throw new InvalidDataException($"it holds a '{name}', which this version of the game does not know");
+
+    /// <summary>The kind that serves fields of that type; a sprite comes out of its atlas, a component out of its template.</summary>
+    public static AssetKind For(Type type)
+    {
+        if (type == typeof(Sprite))
+            return Atlas;
+        if (typeof(EngineObject).IsAssignableFrom(type))
+            return Template;
+        return Array.Find(All, kind => kind.Type == type) ?? Data;
+    }
+}

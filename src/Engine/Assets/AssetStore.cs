@@ -1,0 +1,125 @@
+namespace Pavik.Engine;
+
+/// <summary>Knows the open bundles and finds the assets that content files name: first among the packed ones, then in bundles, opening them when nobody has.</summary>
+internal sealed class AssetStore
+{
+    /// <summary>The folder of the built bundles in the content folder, and the bundle that holds their manifest.</summary>
+    public const string GameName = "Pavik";
+
+    /// <summary>The bundle of all assets that are there from the start.</summary>
+    public const string PackedBundle = "packed" + AssetKinds.BundleEnding;
+
+    private readonly Lock opening = new();
+    private readonly Dictionary<string, Bundle> open = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Lazy<Bundle?> packed;
+
+    public AssetStore() => packed = new(() => OpenNamed(PackedBundle));
+
+    public event Action<string, Action<SpriteAtlas?>>? AtlasWanted;
+
+    public Bundle? Packed => packed.Value;
+
+    public Bundle? Open(string path, long offset)
+    {
+        if ((DataFiles.Find($"{GameName}/{path}") ?? DataFiles.Find(path)) is { } file)
+            return Open(new BundleSource(file, offset));
+        Log.Error($"There is no bundle '{path}' in the content folder or among the saved data.");
+        return null;
+    }
+
+    /// <summary>An open bundle is not opened twice; another one of the same name takes its place.</summary>
+    public Bundle? Open(BundleSource source)
+    {
+        lock (opening)
+        {
+            try
+            {
+                foreach (var known in open.Values)
+                    if (known.Source.IsSameAs(source))
+                        return known;
+                var (name, entries) = BundleFormat.Read(source);
+                return open[name] = new Bundle(this, source, name, entries);
+            }
+            catch (Exception failure)
+            {
+                Log.Error($"The bundle at {source} cannot be opened: {failure.Message}.");
+                return null;
+            }
+        }
+    }
+
+    public void Close(Bundle bundle)
+    {
+        lock (opening)
+            if (open.GetValueOrDefault(bundle.Name) == bundle)
+                open.Remove(bundle.Name);
+    }
+
+    /// <summary>On the main thread; none if there is no such asset.</summary>
+    public object? Load(AssetReference reference)
+    {
+        var address = AssetAddress.Of(reference.Type, reference.Path);
+        var asset = Find(address)?.Load(this);
+        if (asset is null && address.Kind == AssetKinds.Atlas)
+            AtlasWanted?.Invoke(address.Path[AssetKinds.Atlas.Folder.Length..], answer => asset = answer);
+        return As(reference.Type, asset, address.Part);
+    }
+
+    /// <summary>Prepares the asset and all that it refers to, off the main thread.</summary>
+    public void PrepareWithReferences(BundleEntry entry)
+    {
+        var seen = new HashSet<BundleEntry>();
+        Prepare(entry);
+
+        void Prepare(BundleEntry next)
+        {
+            if (!seen.Add(next) || next.Prepare(this) is not { } prepared)
+                return;
+            foreach (var reference in prepared.References)
+                if (Find(AssetAddress.Of(reference.Type, reference.Path)) is { } needed)
+                    Prepare(needed);
+        }
+    }
+
+    /// <summary>Finds a scene by its name in an open bundle, or by its path in the content folder.</summary>
+    public BundleEntry? FindScene(string path)
+    {
+        lock (opening)
+            foreach (var bundle in open.Values)
+                if (bundle.Find(path, typeof(SceneTemplate)) is { } entry)
+                    return entry;
+        return Find(AssetAddress.Of(typeof(SceneTemplate), path));
+    }
+
+    /// <summary>Forgets every loaded asset that only this store still holds.</summary>
+    public void ReleaseUnused()
+    {
+        lock (opening)
+        {
+            foreach (var bundle in open.Values)
+                bundle.Entries.ForEach(static entry => entry.Loosen());
+            GC.Collect();
+            foreach (var bundle in open.Values)
+                bundle.Entries.ForEach(static entry => entry.Tighten());
+        }
+    }
+
+    /// <summary>What a caller who wants that type gets out of an asset.</summary>
+    public static object? As(Type type, object? asset, string part = "") => asset switch
+    {
+        SpriteAtlas atlas when type == typeof(Sprite) => atlas.GetSprite(part),
+        SceneObject template when type != typeof(SceneObject) && typeof(Component).IsAssignableFrom(type) => template.GetComponent(type),
+        _ => type.IsInstanceOfType(asset) ? asset : null,
+    };
+
+    private BundleEntry? Find(AssetAddress address)
+        => Packed?.Find(address.Path, address.Kind.Type) ?? OpenNamed(address.Bundle)?.Entries.Find(entry => entry.Kind == address.Kind);
+
+    private Bundle? OpenNamed(string name)
+    {
+        lock (opening)
+            if (open.TryGetValue(name, out var known))
+                return known;
+        return DataFiles.Find($"{GameName}/{name}") is { } file ? Open(new BundleSource(file, 0)) : null;
+    }
+}

@@ -1,0 +1,98 @@
+namespace Pavik.Engine;
+
+/// <summary>A file of built content: one asset, or a few that belong together.</summary>
+/// <remarks>What its assets need from other bundles is taken from those that are open, or else the engine opens them from the content folder.</remarks>
+public sealed class Bundle
+{
+    private readonly AssetStore store;
+    private readonly ILookup<string, BundleEntry> byName;
+    private bool isUnloaded;
+
+    internal Bundle(AssetStore store, BundleSource source, string name, List<BundleEntry> entries)
+    {
+        this.store = store;
+        Source = source;
+        Name = name;
+        Entries = entries;
+        AssetNames = [.. entries.Select(entry => entry.Name)];
+        byName = entries.ToLookup(entry => entry.Name, StringComparer.OrdinalIgnoreCase);
+    }
+
+    /// <summary>The name it was built under, wherever it was loaded from.</summary>
+    public string Name { get; }
+
+    /// <summary>In the order of the build; the first is the main one.</summary>
+    public IReadOnlyList<string> AssetNames { get; }
+
+    internal BundleSource Source { get; }
+
+    internal List<BundleEntry> Entries { get; }
+
+    /// <summary>Opens a file of the content folder or the saved data, whatever the case of its path; the bundle may begin further inside. None, and one log line, if that fails.</summary>
+    public static Bundle? Open(string path, long offset = 0) => Runtime.Current.Assets.Open(path, offset);
+
+    public static Bundle? Open(byte[] bytes) => Runtime.Current.Assets.Open(new BundleSource(bytes));
+
+    public static Operation<Bundle> OpenAsync(string path, long offset = 0)
+    {
+        var assets = Runtime.Current.Assets;
+        return Runtime.Current.Background.Run(path, () => assets.Open(path, offset));
+    }
+
+    public static Operation<Bundle> OpenAsync(byte[] bytes)
+    {
+        var assets = Runtime.Current.Assets;
+        return Runtime.Current.Background.Run("a bundle in memory", () => assets.Open(new BundleSource(bytes)));
+    }
+
+    /// <summary>Frees the loaded assets that nothing in the game refers to any more, also those that templates brought along from bundles nobody opened.</summary>
+    public static void ReleaseUnusedAssets() => Runtime.Current.Assets.ReleaseUnused();
+
+    /// <summary>The asset of that name and type, the same one each time; none, and one log line, if it is missing.</summary>
+    public T? Load<T>(string name) where T : class => Demand(name, typeof(T)) is { } entry ? As<T>(entry) : null;
+
+    /// <summary>Reads the asset and all it refers to in the background.</summary>
+    public Operation<T> LoadAsync<T>(string name) where T : class
+    {
+        var loaded = new Operation<T>();
+        var entry = Demand(name, typeof(T));
+        Runtime.Current.Background.Run(name, () =>
+        {
+            if (entry is not null)
+                store.PrepareWithReferences(entry);
+            return entry;
+        }).Then(ready => loaded.Finish(ready is null ? null : As<T>(ready)));
+        return loaded;
+    }
+
+    /// <summary>Every asset of that type.</summary>
+    public List<T> LoadAll<T>() where T : class => isUnloaded ? [] : [.. Entries.Select(As<T>).OfType<T>()];
+
+    /// <summary>Closes the bundle. What objects use of it stays with them; loading it again brings new assets.</summary>
+    public void Unload()
+    {
+        isUnloaded = true;
+        store.Close(this);
+        Entries.ForEach(static entry => entry.Forget());
+    }
+
+    public override string ToString() => Name;
+
+    internal BundleEntry? Find(string name, Type type)
+    {
+        foreach (var entry in byName[name])
+            if (type.IsAssignableFrom(entry.Kind.Type) || AssetKinds.For(type) == entry.Kind)
+                return entry;
+        return null;
+    }
+
+    private BundleEntry? Demand(string name, Type type)
+    {
+        var entry = isUnloaded ? null : Find(name, type);
+        if (entry is null)
+            Log.Error(isUnloaded ? $"The bundle '{Name}' is unloaded; it gives no '{name}'." : $"The bundle '{Name}' has no {type.Name} '{name}'.");
+        return entry;
+    }
+
+    private T? As<T>(BundleEntry entry) where T : class => (T?)AssetStore.As(typeof(T), entry.Load(store));
+}

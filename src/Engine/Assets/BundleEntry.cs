@@ -1,0 +1,80 @@
+namespace Pavik.Engine;
+
+/// <summary>One asset of a bundle, from its packed bytes to the loaded thing.</summary>
+internal sealed class BundleEntry(BundleSource source, string name, AssetKind kind, string file, int length, long at, int packedLength)
+{
+    private readonly Lock preparing = new();
+    private PreparedAsset? prepared;
+    private object? asset;
+    private WeakReference<object>? loosened;
+    private bool isMaking;
+
+    public string Name => name;
+
+    public AssetKind Kind => kind;
+
+    public int PackedLength => packedLength;
+
+    /// <summary>Reads and decodes, on any thread; none when the bytes are damaged.</summary>
+    public PreparedAsset? Prepare(AssetStore store)
+    {
+        lock (preparing)
+        {
+            if (prepared is not null || asset is not null)
+                return prepared;
+            try
+            {
+                var bytes = BundleFormat.Unpack(source.Read(at, packedLength), length);
+                return prepared = kind.Prepare(new AssetData(name, file, bytes, store.Load, static problem => Log.Error($"{problem}.")));
+            }
+            catch (Exception failure)
+            {
+                Log.Error($"'{file}' cannot be read from {source}: {failure.Message}; the {kind.Name} '{name}' is missing.");
+                return null;
+            }
+        }
+    }
+
+    /// <summary>On the main thread; the same thing until it is forgotten.</summary>
+    public object? Load(AssetStore store)
+    {
+        if (asset is not null)
+            return asset;
+        if (isMaking)
+        {
+            Log.Error($"'{file}' uses itself in a circle; the {kind.Name} '{name}' is missing there.");
+            return null;
+        }
+
+        isMaking = true;
+        try
+        {
+            asset = Prepare(store)?.Make();
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, $"'{file}', whose {kind.Name} is missing");
+        }
+
+        isMaking = false;
+        prepared = null;
+        return asset;
+    }
+
+    public void Forget() => asset = null;
+
+    /// <summary>Lets go of the asset until <see cref="Tighten"/>, so that it dies if nobody else holds it.</summary>
+    public void Loosen()
+    {
+        if (asset is null)
+            return;
+        loosened = new WeakReference<object>(asset);
+        asset = null;
+    }
+
+    public void Tighten()
+    {
+        loosened?.TryGetTarget(out asset);
+        loosened = null;
+    }
+}

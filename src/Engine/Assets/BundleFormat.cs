@@ -1,0 +1,82 @@
+using System.IO.Compression;
+
+namespace Pavik.Engine;
+
+/// <summary>The form of a bundle file: a mark, the packed list of its assets, then each asset's packed bytes. Packing guards both with check sums.</summary>
+internal static class BundleFormat
+{
+    public const int Version = 1;
+
+    private const int Mark = 0x4B565042;
+    private const int HeadLength = 12;
+
+    public static byte[] Write(string name, IReadOnlyList<(string Name, AssetKind Kind, string File, byte[] Bytes)> assets)
+    {
+        var list = new MemoryStream();
+        var body = new MemoryStream();
+        using (var writer = new BinaryWriter(list))
+        {
+            writer.Write(name);
+            writer.Write(assets.Count);
+            foreach (var asset in assets)
+            {
+                var packed = Pack(asset.Bytes);
+                writer.Write(asset.Name);
+                writer.Write(asset.Kind.Name);
+                writer.Write(asset.File);
+                writer.Write(asset.Bytes.Length);
+                writer.Write(packed.Length);
+                body.Write(packed);
+            }
+        }
+
+        var packedList = Pack(list.ToArray());
+        return [.. BitConverter.GetBytes(Mark), .. BitConverter.GetBytes(Version), .. BitConverter.GetBytes(packedList.Length), .. packedList, .. body.ToArray()];
+    }
+
+    /// <exception cref="InvalidDataException">Says why these bytes are no bundle.</exception>
+    /// <exception cref="IOException"/>
+    public static (string Name, List<BundleEntry> Entries) Read(BundleSource source)
+    {
+        var head = source.Read(0, HeadLength).Span;
+        if (BitConverter.ToInt32(head) != Mark)
+            throw new InvalidDataException("it is no bundle");
+        if (BitConverter.ToInt32(head[4..]) != Version)
+            throw new InvalidDataException("it was built for another version of the game");
+        var listLength = BitConverter.ToInt32(head[8..]);
+        var list = new MemoryStream();
+        using (var packed = new ZLibStream(new MemoryStream(source.Read(HeadLength, listLength).ToArray()), CompressionMode.Decompress))
+            packed.CopyTo(list);
+        list.Position = 0;
+        using var reader = new BinaryReader(list);
+        var name = reader.ReadString();
+        var entries = new List<BundleEntry>();
+        var at = HeadLength + (long)listLength;
+        for (var left = reader.ReadInt32(); left > 0; left--)
+        {
+            var entry = new BundleEntry(source, reader.ReadString(), AssetKinds.Find(reader.ReadString()), reader.ReadString(), reader.ReadInt32(), at, reader.ReadInt32());
+            entries.Add(entry);
+            at += entry.PackedLength;
+        }
+
+        return (name, entries);
+    }
+
+    public static byte[] Unpack(ReadOnlyMemory<byte> packed, int length)
+    {
+        var bytes = new byte[length];
+        using var stream = new ZLibStream(new MemoryStream(packed.ToArray()), CompressionMode.Decompress);
+        stream.ReadExactly(bytes);
+
+        // The check sum is compared only at the end of the stream.
+        return stream.ReadByte() < 0 ? bytes : throw new InvalidDataException("it is longer than its list says");
+    }
+
+    private static byte[] Pack(byte[] bytes)
+    {
+        var packed = new MemoryStream();
+        using (var stream = new ZLibStream(packed, CompressionLevel.Optimal))
+            stream.Write(bytes);
+        return packed.ToArray();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Pavik.Engine;
+
+/// <summary>What the built bundles need of each other.</summary>
+public sealed class BundleManifest : Asset
+{
+    /// <summary>The bundle that holds it.</summary>
+    public const string BundleName = AssetStore.GameName;
+
+    public const string AssetName = "AssetBundleManifest";
+
+    [TemplateField] private BundleNeeds[] bundles = [];
+    private Dictionary<string, BundleNeeds>? byName;
+
+    /// <summary>All bundle names in the order of the build.</summary>
+    public IEnumerable<string> Bundles => bundles.Select(bundle => bundle.Name);
+
+    /// <summary>Those that stand for a bundle in one of its variants, named "base.variant".</summary>
+    public string[] BundlesWithVariants => [.. bundles.Where(bundle => bundle.IsVariant).Select(bundle => bundle.Name)];
+
+    /// <summary>Everything the bundle needs, directly or through others, each name once.</summary>
+    public string[] GetAllDependencies(string bundle)
+    {
+        byName ??= bundles.ToDictionary(entry => entry.Name);
+        var found = new List<string>();
+        Collect(bundle);
+        found.Remove(bundle);
+        return [.. found];
+
+        void Collect(string name)
+        {
+            if (!byName.TryGetValue(name, out var entry))
+                return;
+            foreach (var need in entry.Needs)
+            {
+                if (found.Contains(need))
+                    continue;
+                found.Add(need);
+                Collect(need);
+            }
+        }
+    }
+}

@@ -1,0 +1,79 @@
+namespace Pavik.Engine;
+
+/// <summary>The built form of textures and atlases: pixels as the graphics card takes them, and the sprites cut out of them.</summary>
+internal static class Pictures
+{
+    public static byte[] WriteTexture(int width, int height, bool hasMipmaps, bool repeats, byte[] pixels)
+    {
+        var bytes = new MemoryStream();
+        using var writer = new BinaryWriter(bytes);
+        writer.Write(width);
+        writer.Write(height);
+        writer.Write(hasMipmaps);
+        writer.Write(repeats);
+        writer.Write(pixels);
+        return bytes.ToArray();
+    }
+
+    /// <param name="pages">Written textures; several when the sprites do not fit on one.</param>
+    public static byte[] WriteAtlas(IReadOnlyList<byte[]> pages, IReadOnlyList<SpriteData> sprites)
+    {
+        var bytes = new MemoryStream();
+        using var writer = new BinaryWriter(bytes);
+        writer.Write(pages.Count);
+        foreach (var page in pages)
+            writer.Write(page);
+
+        writer.Write(sprites.Count);
+        foreach (var sprite in sprites)
+        {
+            writer.Write(sprite.Name);
+            writer.Write(sprite.Page);
+            foreach (var number in (ReadOnlySpan<float>)
+                [sprite.Area.X, sprite.Area.Y, sprite.Area.Width, sprite.Area.Height, sprite.Pivot.X, sprite.Pivot.Y, sprite.PixelsPerUnit,
+                    sprite.Border.X, sprite.Border.Y, sprite.Border.Z, sprite.Border.W])
+                writer.Write(number);
+        }
+
+        return bytes.ToArray();
+    }
+
+    public static PreparedAsset PrepareTexture(AssetData data)
+    {
+        using var reader = new BinaryReader(new MemoryStream(data.Bytes));
+        return new PreparedAsset(ReadTexture(data.Name, reader), []);
+    }
+
+    public static PreparedAsset PrepareAtlas(AssetData data)
+    {
+        using var reader = new BinaryReader(new MemoryStream(data.Bytes));
+        var pages = new Func<Texture>[reader.ReadInt32()];
+        for (var i = 0; i < pages.Length; i++)
+            pages[i] = ReadTexture(data.Name, reader);
+        var sprites = new SpriteData[reader.ReadInt32()];
+        for (var i = 0; i < sprites.Length; i++)
+            sprites[i] = ReadSprite(reader);
+        return new PreparedAsset(() =>
+        {
+            var textures = Array.ConvertAll(pages, static make => make());
+            return new SpriteAtlas(data.Name, sprites.Select(sprite
+                => new Sprite(sprite.Name, textures[sprite.Page], sprite.Area, sprite.Pivot, sprite.PixelsPerUnit, sprite.Border)));
+        }, []);
+    }
+
+    private static Func<Texture> ReadTexture(string name, BinaryReader reader)
+    {
+        var (width, height, hasMipmaps, repeats) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadBoolean(), reader.ReadBoolean());
+        var pixels = reader.ReadBytes(width * height * 4);
+        return () => new Texture(name, width, height, pixels) { HasMipmaps = hasMipmaps, Repeats = repeats };
+    }
+
+    private static SpriteData ReadSprite(BinaryReader reader)
+    {
+        var (name, page) = (reader.ReadString(), reader.ReadInt32());
+        Span<float> numbers = stackalloc float[11];
+        foreach (ref var number in numbers)
+            number = reader.ReadSingle();
+        return new SpriteData(name, page, new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), new Vector2(numbers[4], numbers[5]), numbers[6], new Vector4(numbers[7..]));
+    }
+}

@@ -1,0 +1,31 @@
+using System.Runtime.CompilerServices;
+
+namespace Pavik.Engine;
+
+/// <summary>Many sprites on few textures, found by name.</summary>
+public sealed class SpriteAtlas : Asset
+{
+    // While one of its sprites is in use the whole atlas stays, or the next sprite asked for would bring the picture a second time.
+    private static readonly ConditionalWeakTable<Texture, SpriteAtlas> Users = [];
+
+    private readonly Dictionary<string, Sprite> sprites;
+
+    public SpriteAtlas(string name, IEnumerable<Sprite> sprites) : base(name)
+    {
+        this.sprites = sprites.ToDictionary(sprite => sprite.Name, StringComparer.OrdinalIgnoreCase);
+        foreach (var sprite in this.sprites.Values)
+            Users.AddOrUpdate(sprite.Texture, this);
+    }
+
+    /// <summary>Raised for an atlas that a template names and no bundle has; the second argument takes the answer, which counts if it comes at once.</summary>
+    public static event Action<string, Action<SpriteAtlas?>> Wanted
+    {
+        add => Runtime.Current.Assets.AtlasWanted += value;
+        remove => Runtime.Current.Assets.AtlasWanted -= value;
+    }
+
+    public IReadOnlyCollection<Sprite> Sprites => sprites.Values;
+
+    /// <summary>The sprite of that name, or none.</summary>
+    public Sprite? GetSprite(string name) => sprites.GetValueOrDefault(name);
+}

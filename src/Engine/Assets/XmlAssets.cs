@@ -1,0 +1,92 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Pavik.Engine;
+
+/// <summary>Prepares the assets that people write as XML: templates, scenes, materials and everything made of plain fields.</summary>
+internal static class XmlAssets
+{
+    private static readonly PreparedAsset Nothing = new(static () => null, []);
+
+    public static PreparedAsset PrepareTemplate(AssetData data)
+    {
+        if (Parse(data) is not { } root)
+            return Nothing;
+        var fields = new FieldReader(data.File, data.Report);
+        return new TemplateReader(fields).ReadTemplate(root) is { } plan
+            ? new PreparedAsset(() => new TemplateMaker(data).MakeTemplate(plan), fields.References)
+            : Nothing;
+    }
+
+    public static PreparedAsset PrepareScene(AssetData data)
+    {
+        if (Parse(data) is not { } root)
+            return Nothing;
+        var fields = new FieldReader(data.File, data.Report);
+        var scene = new SceneTemplate(data, new TemplateReader(fields).ReadScene(root));
+        return new PreparedAsset(() => scene, fields.References);
+    }
+
+    public static PreparedAsset PrepareData(AssetData data)
+    {
+        if (Parse(data) is not { } root)
+            return Nothing;
+        var fields = new FieldReader(data.File, data.Report);
+        if (TemplateClasses.Find(root.Name.LocalName, typeof(Asset)) is not { } type)
+        {
+            fields.Report(root, "there is no such class of assets");
+            return Nothing;
+        }
+
+        var plan = new PlannedRecord(type, fields.ReadFields(root, type));
+        return new PreparedAsset(() =>
+        {
+            plan.TryMake(new TemplateMaker(data), null, out var made);
+            ((Asset)made!).Name = data.Name;
+            return made;
+        }, fields.References);
+    }
+
+    /// <summary>The attributes besides Shader are the shader's values: a colour, up to four numbers or the path of a texture.</summary>
+    public static PreparedAsset PrepareMaterial(AssetData data)
+    {
+        if (Parse(data) is not { } root)
+            return Nothing;
+        var fields = new FieldReader(data.File, data.Report);
+        var material = new Material(data.Name, root.Attribute("Shader")?.Value ?? ShaderNames.Plain);
+        var textures = new List<(string Name, AssetReference Reference)>();
+        foreach (var attribute in root.Attributes())
+        {
+            var name = attribute.Name.LocalName;
+            if (name == "Shader")
+                continue;
+            if (Color.TryParse(attribute.Value, out var color))
+                material.Values.SetColor(name, color);
+            else if (PlainValues.ReadNumbers(attribute.Value) is { Length: <= 4 } numbers)
+                material.Values.SetVector(name, new Vector4([.. numbers, .. new float[4 - numbers.Length]]));
+            else
+                textures.Add((name, fields.Refer(typeof(Texture), attribute.Value, attribute)));
+        }
+
+        return new PreparedAsset(() =>
+        {
+            var maker = new TemplateMaker(data);
+            foreach (var (name, reference) in textures)
+                material.Values.SetTexture(name, (Texture?)maker.Load(reference));
+            return material;
+        }, fields.References);
+    }
+
+    private static XElement? Parse(AssetData data)
+    {
+        try
+        {
+            return XDocument.Load(new MemoryStream(data.Bytes), LoadOptions.SetLineInfo).Root;
+        }
+        catch (XmlException failure)
+        {
+            data.Report(new ContentProblem(data.File, failure.LineNumber, failure.Message));
+            return null;
+        }
+    }
+}

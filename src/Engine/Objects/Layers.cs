@@ -1,0 +1,29 @@
+namespace Pavik.Engine;
+
+/// <summary>The names that templates use for object layers; the other numbers up to 31 are free.</summary>
+public static class Layers
+{
+    public const int Count = 32;
+
+    private static readonly Dictionary<string, int> Numbers = new()
+    {
+        ["Default"] = 0,
+        ["UI"] = 5,
+        ["Player"] = 8,
+        ["PlayerBullet"] = 9,
+        ["Enemy"] = 10,
+        ["EnemyBullet"] = 11,
+        ["LastingEnemyBullet"] = 12,
+        ["Maze"] = 14,
+        ["BulletEraser"] = 15,
+        ["OuterWall"] = 16,
+        ["SideWall"] = 17,
+        ["EndWall"] = 18,
+    };
+
+    public static IEnumerable<string> Names => Numbers.Keys;
+
+    /// <summary>Reads a name or a number.</summary>
+    public static bool TryParse(string text, out int layer)
+        => Numbers.TryGetValue(text, out layer) || (int.TryParse(text, out layer) && layer is >= 0 and < Count);
+}

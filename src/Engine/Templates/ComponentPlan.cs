@@ -1,0 +1,4 @@
+namespace Pavik.Engine;
+
+/// <summary>One component of a template as its file describes it.</summary>
+internal sealed record ComponentPlan(Type Type, int Line, bool? IsEnabled, IReadOnlyList<PlannedField> Fields);

@@ -1,0 +1,144 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Pavik.Engine;
+
+/// <summary>Reads the fields of components, records and data assets: attributes for what fits into one, child elements for the rest.</summary>
+internal sealed class FieldReader(string file, Action<ContentProblem> report)
+{
+    private const string TemplateMark = "template:";
+
+    /// <summary>Every asset that the file names.</summary>
+    public List<AssetReference> References { get; } = [];
+
+    public static int LineOf(XObject at) => ((IXmlLineInfo)at).LineNumber;
+
+    public void Report(XObject at, string problem)
+    {
+        var place = at is XAttribute attribute ? $"{attribute.Parent!.Name}.{attribute.Name}" : $"{((XElement)at).Name}";
+        report(new ContentProblem(file, LineOf(at), $"{place}: {problem}"));
+    }
+
+    /// <param name="except">Attributes that somebody else reads.</param>
+    public List<PlannedField> ReadFields(XElement element, Type type, params ReadOnlySpan<string> except)
+    {
+        var fields = new List<PlannedField>();
+        foreach (var attribute in element.Attributes())
+            if (!except.Contains(attribute.Name.LocalName)
+                && FindMember(type, attribute.Name.LocalName, attribute) is { } member
+                && TryReadText(member.Type, attribute.Value, attribute, out var value))
+                fields.Add(new PlannedField(member, value));
+        foreach (var child in element.Elements())
+            if (FindMember(type, child.Name.LocalName, child) is { } member)
+                ReadChild(child, member, fields);
+        return fields;
+    }
+
+    public bool TryReadText(Type type, string text, XObject at, out object? value)
+    {
+        value = null;
+        var kind = TemplateMembers.KindOf(type);
+        if (PlannedText.IsFor(type))
+            return TryReadRecordText(type, text, at, out value);
+        switch (kind)
+        {
+            case TemplateValueKind.Reference or TemplateValueKind.Asset when text.Length == 0:
+                return true;
+            case TemplateValueKind.Reference when !text.StartsWith(TemplateMark):
+                value = new PlannedReference(type, text, LineOf(at));
+                return true;
+            case TemplateValueKind.Reference or TemplateValueKind.Asset:
+                value = new PlannedAsset(Refer(type, kind == TemplateValueKind.Asset ? text : text[TemplateMark.Length..], at));
+                return true;
+            case TemplateValueKind.List or TemplateValueKind.Array:
+                value = ReadList(type, text, at);
+                return true;
+            case TemplateValueKind.Record:
+                Report(at, "needs a child element with its fields");
+                return false;
+        }
+
+        value = PlainValues.Read(type, text, out var expected);
+        if (value is null)
+            Report(at, $"'{text}' is not {expected}");
+        return value is not null;
+    }
+
+    public AssetReference Refer(Type type, string path, XObject at)
+    {
+        var reference = new AssetReference(type, path, LineOf(at));
+        References.Add(reference);
+        return reference;
+    }
+
+    private TemplateMember? FindMember(Type type, string name, XObject at)
+    {
+        var members = TemplateMembers.Of(type);
+        foreach (var member in members)
+            if (member.Name == name)
+                return member;
+        Report(at, members.Count == 0
+            ? $"{type.Name} has no fields"
+            : $"{type.Name} has no field '{name}'; it has {string.Join(", ", members.Select(member => member.Name))}");
+        return null;
+    }
+
+    // A list has one child element for each entry, all of the field's name.
+    private void ReadChild(XElement child, TemplateMember member, List<PlannedField> fields)
+    {
+        if (member.Kind is not (TemplateValueKind.List or TemplateValueKind.Array))
+        {
+            if (TryReadElement(member.Type, child, out var value))
+                fields.Add(new PlannedField(member, value));
+            return;
+        }
+
+        var list = fields.Find(field => field.Member == member).Value as PlannedList;
+        if (list is null)
+            fields.Add(new PlannedField(member, list = new PlannedList(member.Type)));
+        if (TryReadElement(list.EntryType, child, out var entry))
+            list.Entries.Add(entry);
+    }
+
+    private bool TryReadElement(Type type, XElement element, out object? value)
+    {
+        var kind = TemplateMembers.KindOf(type);
+        var hasFields = element.HasAttributes || element.HasElements;
+        if (!hasFields && (element.Value.Length > 0 || kind != TemplateValueKind.Record))
+            return TryReadText(type, element.Value, element, out value);
+        value = null;
+        if (type.IsAbstract || !(kind is TemplateValueKind.Record or TemplateValueKind.Asset || type is { IsValueType: true, IsPrimitive: false }))
+        {
+            Report(element, $"a {type.Name} has no fields of its own; write it as a text");
+            return false;
+        }
+
+        value = new PlannedRecord(type, ReadFields(element, type));
+        return true;
+    }
+
+    private bool TryReadRecordText(Type type, string text, XObject at, out object? value)
+    {
+        var planned = new PlannedText(type, text);
+        value = planned;
+        try
+        {
+            planned.Read();
+            return true;
+        }
+        catch (FormatException failure)
+        {
+            Report(at, failure.Message);
+            return false;
+        }
+    }
+
+    private PlannedList ReadList(Type type, string text, XObject at)
+    {
+        var list = new PlannedList(type);
+        foreach (var part in text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            if (TryReadText(list.EntryType, part, at, out var entry))
+                list.Entries.Add(entry);
+        return list;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Pavik.Engine;
+
+/// <summary>The named objects of a template, listed on its root in the order of the file.</summary>
+/// <remarks>Templates get the game's own class instead when it derives one from this.</remarks>
+public class Outlets : Component
+{
+    [TemplateField] private List<Outlet> entries = [];
+
+    public IReadOnlyList<Outlet> Entries => entries;
+
+    /// <summary>The object of that name, or none.</summary>
+    public SceneObject? Find(string name)
+    {
+        foreach (var entry in entries)
+            if (entry.Name == name)
+                return entry.Object;
+        return null;
+    }
+
+    internal void Add(string name, SceneObject target) => entries.Add(new Outlet { Name = name, Object = target });
+}

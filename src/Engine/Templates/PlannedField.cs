@@ -1,0 +1,12 @@
+namespace Pavik.Engine;
+
+/// <summary>What a file sets a field to: a ready value, none, or a <see cref="PlannedValue"/> that is made with the objects around it.</summary>
+internal readonly record struct PlannedField(TemplateMember Member, object? Value)
+{
+    public static void Fill(object target, IEnumerable<PlannedField> fields, TemplateMaker maker, SceneObject? at)
+    {
+        foreach (var field in fields)
+            if (maker.TryMake(field.Value, at, out var value))
+                field.Member.Field.SetValue(target, value);
+    }
+}

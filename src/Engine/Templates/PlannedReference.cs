@@ -1,0 +1,8 @@
+namespace Pavik.Engine;
+
+/// <summary>Another object of the same template, or a component on it.</summary>
+internal sealed class PlannedReference(Type type, string path, int line) : PlannedValue
+{
+    public override bool TryMake(TemplateMaker maker, SceneObject? at, out object? value)
+        => (value = maker.Find(at, path, type, line)) is not null;
+}

@@ -1,0 +1,179 @@
+namespace Pavik.Engine;
+
+/// <summary>Makes the objects of one template or scene from its plan: first all of them, then their fields, so that references find their targets.</summary>
+internal sealed class TemplateMaker(AssetData data)
+{
+    private readonly Dictionary<string, SceneObject> named = [];
+    private readonly HashSet<SceneObject> added = [];
+    private readonly List<(Component Component, ComponentPlan Plan)> unfilled = [];
+
+    public SceneObject MakeTemplate(ObjectPlan plan)
+    {
+        var root = Make(plan, parent: null, root: null);
+        FillFields();
+        return root;
+    }
+
+    /// <summary>The top objects of a scene, still outside it; they may refer to each other.</summary>
+    public List<SceneObject> MakeScene(IEnumerable<ObjectPlan> plans)
+    {
+        var roots = plans.Select(plan => Make(plan, parent: null, root: null)).ToList();
+        FillFields();
+        return roots;
+    }
+
+    public bool TryMake(object? planned, SceneObject? at, out object? value)
+    {
+        value = planned;
+        return planned is not PlannedValue unmade || unmade.TryMake(this, at, out value);
+    }
+
+    public object? Load(AssetReference reference)
+    {
+        var asset = data.Load(reference);
+        if (asset is null)
+            Report(reference.Line, $"there is no {reference.Type.Name} '{reference.Path}'");
+        return asset;
+    }
+
+    /// <summary>Follows a path such as "Panel/Icon", "../Bar" or "#Outlet/Icon", and ":Class" after it, to what a field of that type can hold.</summary>
+    public object? Find(SceneObject? at, string path, Type type, int line)
+    {
+        if (at is null)
+        {
+            Report(line, $"only a template has objects such as '{path}'");
+            return null;
+        }
+
+        var parts = path.Split(':');
+        var target = Walk(at, parts[0]);
+        if (parts.Length > 1)
+            type = TemplateClasses.Find(parts[1], type) ?? type;
+        object? found = type == typeof(SceneObject) ? target : target?.GetComponent(type);
+        if (found is null)
+            Report(line, target is null ? $"'{at.Name}' finds no object at '{path}'" : $"'{target.Name}' has no {type.Name} for '{path}'");
+        return found;
+    }
+
+    private static bool TryPlace(SceneObject made, ObjectPlan plan)
+    {
+        var place = made.Transform;
+        place.LocalPosition = plan.Position ?? place.LocalPosition;
+        place.LocalRotation = plan.Rotation ?? place.LocalRotation;
+        place.LocalScale = plan.Scale ?? place.LocalScale;
+        if (plan.Rect is null)
+            return true;
+        if (place is not RectTransform rect)
+            return false;
+        plan.Rect.Apply(rect);
+        return true;
+    }
+
+    // Objects that name no layer take that of the object above.
+    private static int LayerBelow(SceneObject? parent, SceneObject child) => child.Layer == 0 && parent is not null ? parent.Layer : child.Layer;
+
+    private static void PassOnLayer(SceneObject above)
+    {
+        for (var child = above.Transform.FirstChild; child is not null; child = child.NextSibling)
+        {
+            child.SceneObject.Layer = LayerBelow(above, child.SceneObject);
+            PassOnLayer(child.SceneObject);
+        }
+    }
+
+    private SceneObject? Walk(SceneObject at, string path)
+    {
+        var place = at.Transform;
+        foreach (var step in path.Split('/'))
+            place = step switch
+            {
+                "." => place,
+                ".." => place?.Parent,
+                ['#', .. var name] => named.GetValueOrDefault(name)?.Transform,
+                _ => place?.Find(step),
+            };
+        return place?.SceneObject;
+    }
+
+    private SceneObject Make(ObjectPlan plan, SceneObject? parent, SceneObject? root)
+    {
+        var made = Take(plan, parent);
+        root ??= made;
+        made.Name = plan.Name ?? made.Name;
+        made.Tag = plan.Tag ?? made.Tag;
+        made.Layer = plan.Layer ?? LayerBelow(parent, made);
+        made.SetActive(plan.IsActive ?? made.ActiveSelf);
+        if (plan.Template is not null)
+            PassOnLayer(made);
+        if (!TryPlace(made, plan))
+            Report(plan.Line, $"the template of '{made.Name}' has no rectangle; Rect is left out");
+        if (plan.Id is not null)
+            Register(plan.Id, made, plan.Line);
+        foreach (var component in plan.Components)
+            AddComponent(made, component);
+        if (plan.Outlet is not null)
+            AddOutlet(root, plan.Outlet, made, plan.Line);
+        foreach (var child in plan.Children)
+            Make(child, made, root);
+        return made;
+    }
+
+    // What stands inside a used template's element lays over the objects that the template has.
+    private SceneObject Take(ObjectPlan plan, SceneObject? parent)
+    {
+        if (plan.Template is null && plan.Name is not null && parent?.Transform.Find(plan.Name)?.SceneObject is { } present && !added.Contains(present))
+            return present;
+        var made = plan.Template is not null && Load(plan.Template) is SceneObject template
+            ? ObjectCloner.CloneDetached(template)
+            : SceneObject.NewTemplate("Object", plan.Rect is not null);
+        added.Add(made);
+        parent?.Transform.AdoptSilently(made.Transform);
+        return made;
+    }
+
+    private void AddComponent(SceneObject target, ComponentPlan plan) => Guard(plan, () =>
+    {
+        // Only a used template has components before its plan's own are added.
+        var component = target.GetComponent(plan.Type);
+        if (component is null || unfilled.Exists(other => other.Component == component))
+            component = target.AddComponent(plan.Type);
+        component.Enabled = plan.IsEnabled ?? component.Enabled;
+        if (component is Graphic && target.Transform is not RectTransform)
+            Report(plan.Line, $"'{target.Name}' needs a Rect for its {plan.Type.Name}");
+        unfilled.Add((component, plan));
+    });
+
+    private void AddOutlet(SceneObject root, string name, SceneObject target, int line)
+    {
+        Register(name, target, line);
+        var outlets = root.GetComponent<Outlets>() ?? (Outlets)root.AddComponent(TemplateClasses.OutletsClass);
+        outlets.Add(name, target);
+    }
+
+    private void Register(string name, SceneObject target, int line)
+    {
+        if (!named.TryAdd(name, target) && named[name] != target)
+            Report(line, $"two objects are named '{name}' by Outlet or Id; the first one counts");
+    }
+
+    private void FillFields()
+    {
+        foreach (var (component, plan) in unfilled)
+            Guard(plan, () => PlannedField.Fill(component, plan.Fields, this, component.SceneObject));
+    }
+
+    // The game's constructors run here; one that fails costs its own component only.
+    private void Guard(ComponentPlan plan, Action make)
+    {
+        try
+        {
+            make();
+        }
+        catch (Exception failure)
+        {
+            Report(plan.Line, $"{plan.Type.Name} cannot be made: {(failure.InnerException ?? failure).Message}");
+        }
+    }
+
+    private void Report(int line, string problem) => data.Report(new ContentProblem(data.File, line, problem));
+}

@@ -1,0 +1,115 @@
+using System.Xml.Linq;
+
+namespace Pavik.Engine;
+
+/// <summary>Reads templates and scenes from XML into plans, without touching the running game: any thread may do it.</summary>
+internal sealed class TemplateReader(FieldReader fields)
+{
+    private const string ObjectElement = "Object";
+    private const string UseElement = "Use";
+    private const string SceneElement = "Scene";
+    private const string TemplateAttribute = "Template";
+
+    private static readonly string[] Attributes = ["Name", "Tag", "Layer", "Active", "Outlet", "Id", "Rect", "Position", "Rotation", "Scale"];
+
+    public ObjectPlan? ReadTemplate(XElement root)
+    {
+        if (root.Name.LocalName is ObjectElement or UseElement)
+            return ReadObject(root);
+        fields.Report(root, $"a template begins with <{ObjectElement}> or <{UseElement}>");
+        return null;
+    }
+
+    public List<ObjectPlan> ReadScene(XElement root)
+    {
+        var roots = new List<ObjectPlan>();
+        if (root.Name.LocalName != SceneElement)
+            fields.Report(root, $"a scene begins with <{SceneElement}>");
+        foreach (var element in root.Elements())
+            if (ReadTemplate(element) is { } read)
+                roots.Add(read);
+        return roots;
+    }
+
+    private ObjectPlan ReadObject(XElement element)
+    {
+        var isUse = element.Name.LocalName == UseElement;
+        var path = element.Attribute(TemplateAttribute);
+        if (isUse && path is null)
+            fields.Report(element, $"needs the attribute {TemplateAttribute}, the path of the template to use");
+        var plan = new ObjectPlan
+        {
+            Line = FieldReader.LineOf(element),
+            Template = isUse && path is not null ? fields.Refer(typeof(SceneObject), path.Value, path) : null,
+            Name = Read<string>(element, "Name"),
+            Tag = Read<string>(element, "Tag"),
+            Layer = ReadLayer(element),
+            IsActive = Read<bool?>(element, "Active"),
+            Outlet = Read<string>(element, "Outlet"),
+            Id = Read<string>(element, "Id"),
+            Rect = ReadRect(element),
+            Position = Read<Vector3?>(element, "Position"),
+            Rotation = Read<Quaternion?>(element, "Rotation"),
+            Scale = ReadScale(element),
+        };
+        foreach (var attribute in element.Attributes())
+            if (!Attributes.Contains(attribute.Name.LocalName) && !(isUse && attribute == path))
+                fields.Report(attribute, $"an object has only {string.Join(", ", Attributes)}");
+        if (element.Nodes().OfType<XText>().FirstOrDefault(text => !string.IsNullOrWhiteSpace(text.Value)) is { } stray)
+            fields.Report(element, $"the text '{stray.Value.Trim()}' belongs into an attribute");
+        foreach (var child in element.Elements())
+        {
+            if (child.Name.LocalName is ObjectElement or UseElement)
+                plan.Children.Add(ReadObject(child));
+            else if (ReadComponent(child) is { } component)
+                plan.Components.Add(component);
+        }
+
+        return plan;
+    }
+
+    private ComponentPlan? ReadComponent(XElement element)
+    {
+        var type = TemplateClasses.Find(element.Name.LocalName, typeof(Component));
+        if (type is null || typeof(Transform).IsAssignableFrom(type))
+        {
+            fields.Report(element, "there is no such component, or two classes share the name and it needs its namespace");
+            return null;
+        }
+
+        ComponentType.Of(type).WarmUp();
+        return new ComponentPlan(type, FieldReader.LineOf(element), Read<bool?>(element, "Enabled"), fields.ReadFields(element, type, "Enabled"));
+    }
+
+    private T? Read<T>(XElement element, string name)
+        => element.Attribute(name) is { } attribute && fields.TryReadText(typeof(T), attribute.Value, attribute, out var value) ? (T?)value : default;
+
+    private int? ReadLayer(XElement element)
+    {
+        if (element.Attribute("Layer") is not { } attribute)
+            return null;
+        if (Layers.TryParse(attribute.Value, out var layer))
+            return layer;
+        fields.Report(attribute, $"'{attribute.Value}' is neither a number from 0 to 31 nor one of {string.Join(", ", Layers.Names)}");
+        return null;
+    }
+
+    // One number scales the whole object.
+    private Vector3? ReadScale(XElement element)
+        => element.Attribute("Scale") is { } attribute && PlainValues.ReadNumbers(attribute.Value) is [var all] ? new Vector3(all) : Read<Vector3?>(element, "Scale");
+
+    private RectPlacement? ReadRect(XElement element)
+    {
+        if (element.Attribute("Rect") is not { } attribute)
+            return null;
+        try
+        {
+            return RectPlacement.Parse(attribute.Value);
+        }
+        catch (FormatException failure)
+        {
+            fields.Report(attribute, failure.Message);
+            return new RectPlacement();
+        }
+    }
+}

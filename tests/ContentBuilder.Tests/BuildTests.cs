@@ -1,0 +1,102 @@
+namespace Pavik.ContentBuilder.Tests;
+
+public sealed class BuildTests : IDisposable
+{
+    private const string Square = "<svg xmlns='http://www.w3.org/2000/svg' width='10' height='6' data-border='2' data-pivot='0,1' data-scale='2'><rect width='10' height='6' fill='url(#red)'/></svg>";
+    private const string Shared = "<svg xmlns='http://www.w3.org/2000/svg'><linearGradient id='red'><stop stop-color='#ff0000'/></linearGradient></svg>";
+
+    private readonly ContentFolder content = new();
+
+    public void Dispose() => content.Dispose();
+
+    [Fact]
+    public void AGameLoadsWhatWasBuilt()
+    {
+        content.Add("defs.svg", Shared)
+            .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
+            .Add("bundles/UIAtlas/Common/icons/Square.svg", Square)
+            .Add("bundles/data/config/bundle.xml", "<Bundle/>")
+            .Add("bundles/data/config/First.txt", "a\nb")
+            .Add("bundles/data/config/Second.json", "{}")
+            .Add("bundles/Textures/Sky.svg", Square)
+            .Add("bundles/Materials/Fog.mat.xml", "<Material Shader='Plain' _Color='#ff0000' _Depth='2' _mask='Sky'/>")
+            .Add("bundles/UI/Shop/ShopUI.prefab.xml", "<Object><Use Template='Item/Cell'/></Object>")
+            .Add("bundles/Item/Cell.prefab.xml", "<Object><BuildPart Icon='Common/Square' Look='Fog' Facts='Item/Facts'/></Object>")
+            .Add("bundles/Item/Facts.asset.xml", "<BuildFacts Count='3'/>")
+            .Add("bundles/Scene/Main.scene.xml", "<Scene><Object Name='World'/></Scene>")
+            .Add("packed/UI/Wait.prefab.xml", "<Object Name='Wait'/>");
+        Assert.True(content.Build(), string.Join('\n', content.Lines));
+
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        var shop = Bundle.Open("UI/Shop/ShopUI.prefab.strova3d")!;
+        var part = shop.Load<SceneObject>(shop.AssetNames[0])!.GetComponentInChildren<BuildPart>()!;
+        Assert.Equal((new Vector2(20, 12), new Vector2(0, 1), new Vector4(4), 200), (part.Icon!.Size, part.Icon.Pivot, part.Icon.Border, part.Icon.PixelsPerUnit));
+        Assert.Equal([255, 0, 0, 255], part.Icon.Texture.Pixels[..4]);
+        Assert.Equal((2, Color.FromBytes(255, 0, 0), 20), (part.Look!.Values.GetFloat("_Depth"), part.Look.Values.GetColor("_Color"), part.Look.Values.GetTexture("_mask")!.Width));
+        Assert.Equal(3, part.Facts!.Count);
+
+        var config = Bundle.Open("data/config.strova3d")!;
+        Assert.Equal(["First", "Second"], config.AssetNames);
+        Assert.Equal("a\r\nb", config.Load<TextAsset>("first")!.Text);
+        Assert.Equal("Square\tCommon\r\n", Bundle.Open("data/spriteconfig/spritedirectory.txt.strova3d")!.Load<TextAsset>("SpriteDirectory")!.Text);
+        Assert.Equal("Wait", PackedAssets.Load<SceneObject>("UI/Wait")!.Name);
+        Assert.Equal("World", Runtime.Current.Scenes.Load("Main")!.Roots.Single().Name);
+
+        var manifest = Bundle.Open("Pavik")!.Load<BundleManifest>(BundleManifest.AssetName)!;
+        Assert.Equal(
+            ["item/cell.prefab.strova3d", "uiatlas/common.spriteatlas.strova3d", "materials/fog.mat.strova3d", "textures/sky.png.strova3d", "item/facts.asset.strova3d"],
+            manifest.GetAllDependencies(shop.Name));
+        Assert.Empty(run.Logged);
+    }
+
+    [Theory]
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<Nothing/></Object>", "bundles/A.prefab.xml(2): error: Nothing: there is no such component")]
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<BuildPart Icon='Common/Round'/></Object>", "bundles/A.prefab.xml(2): error: there is no Sprite 'Common/Round'")]
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<Use Template='A'/></Object>", "bundles/A.prefab.xml(2): error: there is no SceneObject 'A'")]
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<BuildPart></Object>", "bundles/A.prefab.xml(2): error: ")]
+    [InlineData("bundles/Materials/A.mat.xml", "<Material _mask='Gone'/>", "bundles/Materials/A.mat.xml(1): error: there is no Texture 'Gone'")]
+    [InlineData("packed/A.asset.xml", "<BuildFacts Count='x'/>", "packed/A.asset.xml(1): error: BuildFacts.Count: 'x' is not a whole number")]
+    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg'\nwidth='9' height='9' data-pivot='3'/>", "bundles/Textures/A.svg(2): error: data-pivot")]
+    [InlineData("bundles/UIAtlas/B/bundle.xml", "<Atlas/>", "bundles/UIAtlas/B/bundle.xml(1): error: <Atlas> should be")]
+    public void AMistakeFailsTheBuildUntilItIsMended(string path, string text, string expected)
+    {
+        content.Add("bundles/Good.txt", "good").Add(path, text);
+        for (var build = 0; build < 2; build++)
+        {
+            Assert.False(content.Build());
+            Assert.StartsWith(expected, Assert.Single(content.Lines).Replace('\\', '/'));
+        }
+
+        content.Remove(path);
+        Assert.True(content.Build());
+    }
+
+    [Fact]
+    public void OnlyWhatChangedIsBuiltAgain()
+    {
+        content.Add("bundles/Old.txt", "1").Add("bundles/Changed.txt", "1").Add("bundles/Kept.txt", "1");
+        Assert.True(content.Build());
+        var kept = File.GetLastWriteTimeUtc(content.PathOf("kept.txt.strova3d"));
+        var changed = File.ReadAllBytes(content.PathOf("changed.txt.strova3d"));
+
+        content.Remove("bundles/Old.txt");
+        content.Add("bundles/Changed.txt", "2");
+        Assert.True(content.Build());
+        Assert.False(File.Exists(content.PathOf("old.txt.strova3d")));
+        Assert.Equal(kept, File.GetLastWriteTimeUtc(content.PathOf("kept.txt.strova3d")));
+        Assert.NotEqual(changed, File.ReadAllBytes(content.PathOf("changed.txt.strova3d")));
+        Assert.DoesNotContain("old.txt", File.ReadAllText(content.PathOf("ABFiles.txt")));
+    }
+
+    public sealed class BuildPart : Component
+    {
+        public Sprite? Icon;
+        public Material? Look;
+        public BuildFacts? Facts;
+    }
+
+    public sealed class BuildFacts : Asset
+    {
+        public int Count;
+    }
+}

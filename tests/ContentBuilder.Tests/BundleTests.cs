@@ -1,0 +1,140 @@
+namespace Pavik.ContentBuilder.Tests;
+
+public sealed class BundleTests : IDisposable
+{
+    private readonly ContentFolder content = new();
+    private readonly TestRun run;
+
+    public BundleTests()
+    {
+        Directory.CreateDirectory(content.PathOf("ui"));
+        run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+    }
+
+    public void Dispose()
+    {
+        run.Dispose();
+        content.Dispose();
+    }
+
+    [Fact]
+    public void ABundleOpensFromAFileAPlaceInsideItAndMemory()
+    {
+        var bytes = TestContent.Write(AssetKinds.Text, "ui/Note.txt", "text");
+        File.WriteAllBytes(content.PathOf("ui/whole.bundle"), bytes);
+        File.WriteAllBytes(content.PathOf("ui/Inside.bundle"), [.. new byte[512], .. bytes]);
+        foreach (var bundle in (Bundle?[])[Bundle.Open("UI/Whole.bundle"), Bundle.Open(content.PathOf("ui/inside.BUNDLE"), 512), Bundle.Open(bytes)])
+        {
+            Assert.Equal("ui/note.txt.strova3d", bundle!.Name);
+            Assert.Equal("text", bundle.Load<TextAsset>(bundle.AssetNames[0])!.Text);
+        }
+
+        Assert.Empty(run.Logged);
+    }
+
+    [Fact]
+    public void WhatIsDamagedMissingOrOutsideAnswersWithNothingAndOneLine()
+    {
+        var bytes = TestContent.Write(AssetKinds.Text, "Note.txt", new byte[1000]);
+        var flipped = (byte[])bytes.Clone();
+        flipped[20] ^= 0xFF;
+        File.WriteAllBytes(Path.Combine(content.Built, "..", "secret"), bytes);
+        Func<object?>[] failures =
+        [
+            () => Bundle.Open("gone"),
+            () => Bundle.Open("../secret"),
+            () => Bundle.Open([]),
+            () => Bundle.Open(new byte[100]),
+            () => Bundle.Open(flipped),
+            () => Bundle.Open(bytes[..^4])!.Load<TextAsset>("Note"),
+            () => Bundle.Open([.. bytes[..^3], 1, 2, 3])!.Load<TextAsset>("Note"),
+            () => Bundle.Open(bytes)!.Load<TextAsset>("Other"),
+            () => Bundle.Open(bytes)!.Load<Texture>("Note"),
+            () => PackedAssets.Load<Material>("Gone"),
+        ];
+        foreach (var fail in failures)
+        {
+            run.Logged.Clear();
+            Assert.Null(fail());
+            Assert.Single(run.Logged);
+        }
+    }
+
+    [Fact]
+    public void ALoadAnswersInALaterFrame()
+    {
+        TestContent.OpenAtlas("Common", "Star");
+        var opening = Bundle.OpenAsync(TestContent.Write(AssetKinds.Template, "Ship", "<Object><LoadPart Icon='Common/Star'/></Object>"));
+        var missing = Bundle.OpenAsync("gone");
+        Assert.False(opening.IsDone || missing.IsDone);
+        run.Frame();
+        Assert.True(missing is { IsDone: true, Result: null });
+        var loading = opening.Result!.LoadAsync<SceneObject>("Ship");
+        var other = opening.Result.LoadAsync<SceneObject>("Boat");
+        Assert.False(loading.IsDone || other.IsDone);
+        run.Frame();
+        Assert.True(other is { IsDone: true, Result: null });
+        Assert.Equal("Star", loading.Result!.GetComponent<LoadPart>()!.Icon!.Name);
+        Assert.Same(loading.Result, opening.Result.Load<SceneObject>("Ship"));
+    }
+
+    [Fact]
+    public void UnloadingHarmsNobodyAndReleasingTakesOnlyWhatIsUnused()
+    {
+        var atlas = TestContent.OpenAtlas("Common", "Star", "Moon");
+        var template = TestContent.Template("<Object><LoadPart Icon='Common/Star'/></Object>");
+        var clone = template.Clone();
+        var icon = clone.GetComponent<LoadPart>()!.Icon!;
+        Bundle.ReleaseUnusedAssets();
+        Assert.Same(icon, atlas.Load<SpriteAtlas>("Common")!.GetSprite("star"));
+
+        atlas.Unload();
+        run.Frame();
+        Assert.Same(icon, clone.GetComponent<LoadPart>()!.Icon);
+        Assert.Null(atlas.Load<SpriteAtlas>("Common"));
+        Assert.Contains("unloaded", Assert.Single(run.Logged));
+    }
+
+    [Fact]
+    public void AnAtlasThatNobodyHasIsAskedFor()
+    {
+        var answer = TestContent.OpenAtlas("Late", "Star").Load<SpriteAtlas>("Late");
+        SpriteAtlas.Wanted += (name, give) => give(name == "Early" ? answer : null);
+        Assert.Equal("Star", TestContent.Template("<Object><LoadPart Icon='Early/Star'/></Object>").GetComponent<LoadPart>()!.Icon!.Name);
+    }
+
+    [Fact]
+    public void ASceneWaitsForLeaveAndThenReplacesTheOthers()
+    {
+        TestContent.Open(AssetKinds.Scene, "Arena", "<Scene><Object Name='A'><LoadPart Peer='#b'/></Object><Object Name='B' Id='b'/></Scene>");
+        var old = new SceneObject("old");
+        var load = Runtime.Current.Scenes.LoadAsync("Arena");
+        load.AllowsActivation = false;
+        run.Frame(3);
+        Assert.Equal((false, 0.9f), (load.IsDone, load.Progress));
+        Assert.True(old.IsAlive());
+
+        load.AllowsActivation = true;
+        Assert.False(load.IsDone);
+        run.Frame();
+        Assert.Equal((true, 1, "Arena"), (load.IsDone, load.Progress, Runtime.Current.Scenes.Active.Name));
+        Assert.False(old.IsAlive());
+        var part = Runtime.Current.Scenes.FindComponent<LoadPart>()!;
+        Assert.Equal(("B", "B"), (part.Peer!.Name, part.FoundAtOnce));
+
+        Assert.Null(Runtime.Current.Scenes.Load("Nowhere"));
+        Assert.Equal(2, Runtime.Current.Scenes.Load("Arena", additive: true)!.RootCount);
+        Assert.Equal("Arena", Runtime.Current.Scenes.Active.Name);
+    }
+
+    public sealed class LoadPart : Component
+    {
+        public Sprite? Icon;
+        public SceneObject? Peer;
+
+        [field: NotInTemplate]
+        public string? FoundAtOnce { get; private set; }
+
+        protected internal override void OnCreated() => FoundAtOnce = Runtime.Current.Scenes.Find("B")?.Name;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Pavik.ContentBuilder.Tests;
+
+/// <summary>A content folder of a few files and the folder that it is built into.</summary>
+internal sealed class ContentFolder : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("content").FullName;
+
+    public string Built => Path.Combine(folder, "built");
+
+    /// <summary>What the last build wrote, with paths from the content folder on.</summary>
+    public List<string> Lines { get; } = [];
+
+    public ContentFolder Add(string path, string text)
+    {
+        var file = Path.Combine(folder, "source", path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+        return this;
+    }
+
+    public void Remove(string path) => File.Delete(Path.Combine(folder, "source", path));
+
+    public bool Build()
+    {
+        Lines.Clear();
+        var source = Path.Combine(folder, "source");
+        return new ContentBuild(source, Built, line => Lines.Add(line.Replace(source + Path.DirectorySeparatorChar, ""))).Run();
+    }
+
+    public string PathOf(string bundle) => Path.Combine(Built, AssetStore.GameName, bundle);
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+}
