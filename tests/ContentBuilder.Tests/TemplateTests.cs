@@ -123,6 +123,20 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal(new Vector3(x, y, 0), inner.LocalPosition);
     }
 
+    [Fact]
+    public void AButtonCallsWhatItsTemplateNames()
+    {
+        var window = TestContent.Template("""
+            <Object Name="Window">
+              <Sample/>
+              <Object Name="Back"> <Button> <Clicked> <Targets Component="..:Sample" Method="Take" Argument="clicked"/> </Clicked> </Button> </Object>
+            </Object>
+            """).Clone();
+        EventSystem.Click(window.Transform.Find("Back")!.SceneObject, new PointerEvent());
+        Assert.Empty(run.Logged);
+        Assert.Equal("clicked", window.GetComponent<Sample>()!.Word);
+    }
+
     private static IEnumerable<string> Names(Transform parent)
     {
         for (var child = parent.FirstChild; child is not null; child = child.NextSibling)
@@ -161,6 +175,8 @@ public sealed class TemplateTests : IDisposable
         [TemplateField] private string secret = "";
 
         public string Secret => secret;
+
+        public void Take(string word) => Word = word;
     }
 
     [TemplateRecord]

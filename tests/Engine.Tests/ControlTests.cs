@@ -72,6 +72,29 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void AButtonShowsWhetherItIsPressedAndUsable()
+    {
+        var window = new SceneObject("window", hasRect: true);
+        var group = window.AddComponent<CanvasGroup>();
+        var image = new SceneObject("button", window.Transform, hasRect: true).AddComponent<Image>();
+        var button = image.SceneObject.AddComponent<Button>();
+        button.PressedSprite = new Sprite("pressed", new Texture("", 1, 1), new Rect(0, 0, 1, 1));
+        button.OnPointerEnter(new PointerEvent());
+        button.OnPointerDown(new PointerEvent());
+        run.Frame(3);
+        Assert.InRange(image.Tint.R, button.PressedTint.R + 0.01f, 0.99f);
+        run.Frame(5);
+        Assert.Equal((button.PressedTint, button.PressedSprite), (image.Tint, image.StateSprite));
+
+        group.IsInteractable = false;
+        run.Frame(8);
+        Assert.Equal((button.DisabledTint, null), (image.Tint, image.StateSprite));
+        Assert.False(button.IsUsable);
+        button.Enabled = false;
+        Assert.Equal(Color.White, image.Tint);
+    }
+
+    [Fact]
     public void AClonedButtonCallsItsOwnParts()
     {
         var template = SceneObject.NewTemplate("window", hasRect: true);
@@ -90,7 +113,7 @@ public sealed class ControlTests : IDisposable
         Assert.Empty(told);
         Assert.Contains(run.Logged, line => line.Contains("'Missing'"));
 
-        window.GetComponent<Button>()!.Interactable = false;
+        window.GetComponent<Button>()!.IsInteractable = false;
         window.GetComponent<Window>()!.Open("");
         EventSystem.Click(window, new PointerEvent());
         Assert.Equal("", window.GetComponent<Window>()!.Opened);

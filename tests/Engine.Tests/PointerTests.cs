@@ -146,6 +146,84 @@ public sealed class PointerTests : IDisposable
         Assert.False(events.IsOverInterface(new Vector2(300, Middle)));
     }
 
+    [Theory]
+    [InlineData("mask 0", "")]
+    [InlineData("mask 100", "area")]
+    [InlineData("mask 0, IsMaskable", "area")]
+    [InlineData("mask 0, ShowsOutsideMasks", "area")]
+    [InlineData("mask 100, ShowsOutsideMasks", "")]
+    [InlineData("mask 0, canvas", "area")]
+    [InlineData("group", "")]
+    [InlineData("group, IgnoresParents", "area")]
+    public void PointersReachWhatMasksAndGroupsLetThrough(string setting, string expected)
+    {
+        var outer = new SceneObject("outer", canvas, hasRect: true);
+        var inner = new SceneObject("inner", outer.Transform, hasRect: true);
+        var area = Area("area", 100, 180, inner.Transform).GetComponent<Graphic>()!;
+        foreach (var part in setting.Split(", "))
+        {
+            switch (part)
+            {
+                case "mask 0" or "mask 100":
+                    outer.RectTransform.SizeDelta = new Vector2(10, 10);
+                    outer.Transform.Position = new Vector3(part == "mask 0" ? 0 : 100, Middle, 0);
+                    area.Transform.Position = new Vector3(100, Middle, 0);
+                    outer.AddComponent<Mask>();
+                    break;
+                case "canvas":
+                    inner.AddComponent<Canvas>().OverridesSorting = true;
+                    break;
+                case "group":
+                    outer.AddComponent<CanvasGroup>().BlocksPointers = false;
+                    break;
+                case "IgnoresParents":
+                    inner.AddComponent<CanvasGroup>().IgnoresParents = true;
+                    break;
+                case "IsMaskable":
+                    area.IsMaskable = false;
+                    break;
+                default:
+                    area.ShowsOutsideMasks = true;
+                    break;
+            }
+        }
+
+        var hits = new List<SceneObject>();
+        events.FindHits(new Vector2(100, Middle), hits);
+        Assert.Equal(expected, string.Join(", ", hits));
+    }
+
+    [Fact]
+    public void CollidersArePressedThroughTheCameraThatSeesThem()
+    {
+        var camera = new SceneObject("camera").AddComponent<Camera>();
+        camera.OrthographicSize = 96;
+        camera.Transform.Position = new Vector3(0, 0, -10);
+        var model = new SceneObject("model");
+        model.AddComponent<CircleCollider>().Radius = 5;
+        model.AddComponent<Presses>();
+        Area("window", 540, 100, canvas);
+        Play("down 540, up, down 540, move 700, up, down 700, up");
+        Assert.Equal("model down, model up, model click, model down, model up", Heard());
+    }
+
+    [Fact]
+    public void ACanvasBeforeACameraIsHitWhereItShows()
+    {
+        var camera = new SceneObject("camera").AddComponent<Camera>();
+        camera.IsOrthographic = false;
+        camera.Transform.Position = new Vector3(50, 60, 70);
+        camera.Transform.EulerAngles = new Vector3(20, 30, 0);
+        canvas.GetComponent<Canvas>()!.Camera = camera;
+        canvas.GetComponent<Canvas>()!.Mode = CanvasMode.Camera;
+        var area = Area("area", 0, 100, canvas);
+        area.RectTransform.AnchoredPosition3D = new Vector3(-440, 0, 0);
+        area.AddComponent<CircleCollider>().Radius = 50;
+        area.AddComponent<Presses>();
+        Play("down 60, up, down 140, up, down 155, up");
+        Assert.Equal("area down, area up, area click, area down, area up, area click", Heard());
+    }
+
     private static SceneObject Area(string name, float x, float width, Transform parent)
     {
         var area = new SceneObject(name, parent, hasRect: true);

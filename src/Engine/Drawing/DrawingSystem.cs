@@ -77,6 +77,8 @@ internal sealed class DrawingSystem
         frame.Cameras.Add(OverlayView(isFirst: frame.Cameras.Count == 0));
         list.BeginView(null);
         DrawCanvases(canvases, null);
+        list.MoveTo(ulong.MaxValue, SortingGroups.None);
+        Runtime.Current.Gui.Draw(list);
         list.EndView(Groups);
     }
 

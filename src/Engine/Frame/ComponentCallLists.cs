@@ -19,6 +19,8 @@ internal sealed class ComponentCallLists
         static (component, slot) => component.FixedStepSlot = slot);
 
     private readonly List<Component> rarelyCalled = [];
+    private readonly List<Component> panels = [];
+    private readonly List<Component> panelsInPass = [];
     private readonly List<Component> toStart = [];
 
     public void Add(Component component)
@@ -30,8 +32,10 @@ internal sealed class ComponentCallLists
             lateFrame.Add(component);
         if (type.Has(ComponentCalls.FixedStep))
             fixedStep.Add(component);
-        if (type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting | ComponentCalls.Gui))
+        if (type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting))
             rarelyCalled.Add(component);
+        if (type.Has(ComponentCalls.Gui))
+            panels.Add(component);
         if (type.Has(ComponentCalls.RectResized) && component.Transform is RectTransform rect)
             Runtime.Current.Layout.QueueForSize(rect);
         if (type.Has(ComponentCalls.Started) && (component.State & (ComponentState.Started | ComponentState.StartQueued)) == 0)
@@ -46,8 +50,10 @@ internal sealed class ComponentCallLists
         frame.Remove(component);
         lateFrame.Remove(component);
         fixedStep.Remove(component);
-        if (component.Type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting | ComponentCalls.Gui))
+        if (component.Type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting))
             rarelyCalled.Remove(component);
+        if (component.Type.Has(ComponentCalls.Gui))
+            panels.Remove(component);
     }
 
     public void RunFixedStep()
@@ -66,6 +72,16 @@ internal sealed class ComponentCallLists
     {
         Start();
         lateFrame.Run();
+    }
+
+    public void RunGui()
+    {
+        // Over a copy, because a panel may switch others.
+        panelsInPass.AddRange(panels);
+        foreach (var component in panelsInPass)
+            if (component.IsRunning && !component.IsDestroyed)
+                ComponentLife.Guard(component, static target => target.OnGui());
+        panelsInPass.Clear();
     }
 
     /// <summary>Tells those that waited since they were enabled; one that was switched off meanwhile waits for its return.</summary>

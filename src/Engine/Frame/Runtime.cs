@@ -61,6 +61,8 @@ public sealed class Runtime : IDisposable
 
     internal PointerSystem Pointers { get; } = new();
 
+    internal GuiSystem Gui { get; } = new();
+
     internal ContactSystem Contacts { get; } = new();
 
     internal MotionSystem Motion { get; } = new();
@@ -96,6 +98,7 @@ public sealed class Runtime : IDisposable
         Routines.RunFrame();
         Motion.RunFrame();
         Calls.RunLateFrame();
+        Gui.RunFrame();
         Routines.RunEndOfFrame();
         Calls.Start();
         Destruction.EndFrame();

@@ -8,7 +8,18 @@ public sealed class CanvasGroup : Component
 
     /// <summary>Off, the controls below look and act as if each were switched off itself.</summary>
     [field: TemplateField]
-    public bool IsInteractable { get; set; } = true;
+    public bool IsInteractable
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            foreach (var control in SceneObject.GetComponentsInChildren<Selectable>())
+                control.ShowState();
+        }
+    } = true;
 
     /// <summary>Off, pointers pass through everything below to what lies behind.</summary>
     [field: TemplateField]

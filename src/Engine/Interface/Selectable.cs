@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>A control that answers the pointer: while it can be used, a press selects it and shows on its graphic.</summary>
 public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelect, IDeselect
 {
-    [TemplateField] private bool interactable = true;
+    [TemplateField] private bool isInteractable = true;
     private bool isHovered;
     private bool isPressed;
 
@@ -24,24 +24,35 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     [field: TemplateField]
     public Color DisabledTint { get; set; } = new(0.78f, 0.78f, 0.78f, 0.5f);
 
+    /// <summary>Pictures that take the place of an image's own in these states; none keeps it.</summary>
+    [field: TemplateField]
+    public Sprite? HoveredSprite { get; set; }
+
+    [field: TemplateField]
+    public Sprite? PressedSprite { get; set; }
+
+    [field: TemplateField]
+    public Sprite? DisabledSprite { get; set; }
+
     /// <summary>How long a change of tint takes, in real seconds.</summary>
     [field: TemplateField]
     public float FadeSeconds { get; set; } = 0.1f;
 
     /// <summary>The control's own switch; a canvas group above it can forbid its use as well.</summary>
-    public bool Interactable
+    public bool IsInteractable
     {
-        get => interactable;
+        get => isInteractable;
         set
         {
-            if (interactable == value)
+            if (isInteractable == value)
                 return;
-            interactable = value;
+            isInteractable = value;
             ShowState();
         }
     }
 
-    public bool IsUsable => IsRunning && interactable;
+    /// <summary>Whether it answers right now.</summary>
+    public bool IsUsable => IsRunning && isInteractable && IsAllowedByGroups();
 
     public virtual void OnPointerEnter(PointerEvent pointer)
     {
@@ -73,19 +84,49 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
 
     public virtual void OnDeselect() { }
 
-    internal override void EnterWorld()
+    internal override void EnterWorld() => ShowState(fadeSeconds: 0);
+
+    internal override void LeaveWorld()
     {
         isHovered = isPressed = false;
-        ShowState(fadeSeconds: 0);
+        Show(NormalTint, null, fadeSeconds: 0);
     }
 
-    private void ShowState() => ShowState(FadeSeconds);
+    internal void ShowState() => ShowState(FadeSeconds);
 
     private void ShowState(float fadeSeconds)
     {
-        if (!IsRunning || (TargetGraphic ?? GetComponent<Graphic>()) is not { } graphic)
+        if (!IsRunning)
             return;
-        var tint = !IsUsable ? DisabledTint : !isHovered ? NormalTint : isPressed ? PressedTint : HoveredTint;
+        if (!IsUsable)
+            Show(DisabledTint, DisabledSprite, fadeSeconds);
+        else if (!isHovered)
+            Show(NormalTint, null, fadeSeconds);
+        else if (isPressed)
+            Show(PressedTint, PressedSprite, fadeSeconds);
+        else
+            Show(HoveredTint, HoveredSprite, fadeSeconds);
+    }
+
+    private void Show(Color tint, Sprite? sprite, float fadeSeconds)
+    {
+        if ((TargetGraphic ?? GetComponent<Graphic>()) is not { } graphic)
+            return;
         Runtime.Current.Pointers.Tints.Fade(graphic, tint, fadeSeconds);
+        if (graphic is Image image)
+            image.StateSprite = sprite;
+    }
+
+    private bool IsAllowedByGroups()
+    {
+        for (Transform? at = Transform; at is not null; at = at.Parent)
+        {
+            if (at.SceneObject.GetComponent<CanvasGroup>() is not { IsRunning: true } group)
+                continue;
+            if (!group.IsInteractable || group.IgnoresParents)
+                return group.IsInteractable;
+        }
+
+        return true;
     }
 }

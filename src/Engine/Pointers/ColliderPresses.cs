@@ -20,7 +20,12 @@ internal sealed class ColliderPresses
             return;
         var pointer = new PointerEvent
         {
-            Finger = touch.Finger, Position = touch.Position, PressPosition = touch.Position, Pressed = hit, Hit = hit, Camera = camera,
+            Finger = touch.Finger,
+            Position = touch.Position,
+            PressPosition = touch.Position,
+            Pressed = hit,
+            Hit = hit,
+            Camera = camera,
         };
         pressed.Add(pointer);
         EventKinds.Down.Tell(hit, pointer);
@@ -41,5 +46,17 @@ internal sealed class ColliderPresses
             EventKinds.Click.Tell(pointer.Pressed, pointer);
     }
 
-    private static (SceneObject? Hit, Camera? Camera) FindFront(Vector2 point) => default;
+    private static (SceneObject? Hit, Camera? Camera) FindFront(Vector2 point)
+    {
+        var cameras = Camera.All;
+        for (var i = cameras.Count - 1; i >= 0; i--)
+        {
+            var (origin, direction) = cameras[i].ScreenToRay(point);
+            // A collider that shapes a graphic is pressed with the interface.
+            if (Contacts.Pick(origin, direction, out _, cameras[i].Far, cameras[i].LayerMask) is { } collider && collider.GetComponent<Graphic>() is null)
+                return (collider.SceneObject, cameras[i]);
+        }
+
+        return default;
+    }
 }

@@ -13,7 +13,16 @@ public sealed class EventSystem : Component
     public float DragThreshold { get; set; } = 20;
 
     /// <summary>The object that gets the keys: the last one pressed that can be selected.</summary>
-    public SceneObject? Selected => selected.IsAlive() && selected.ActiveInHierarchy ? selected : null;
+    public SceneObject? Selected
+    {
+        get
+        {
+            // Forgotten for good, so that one that comes back from a pool is not selected any more.
+            if (!selected.IsAlive() || !selected.ActiveInHierarchy)
+                selected = null;
+            return selected;
+        }
+    }
 
     /// <summary>Calls the click handlers of an object as if it had been clicked.</summary>
     public static void Click(SceneObject target, PointerEvent pointer) => EventKinds.Click.Tell(target, pointer);
@@ -30,8 +39,10 @@ public sealed class EventSystem : Component
             EventKinds.Select.Tell(target, this);
     }
 
-    /// <summary>Whether any part of the interface, or of one canvas, takes pointers at this point of the screen.</summary>
-    public bool IsOverInterface(Vector2 point, Canvas? canvas = null) => InterfaceHits.FindFront(point, canvas) is not null;
+    /// <summary>Whether any part of the interface, panels of <see cref="Gui"/> included, takes pointers at this point of the screen.</summary>
+    public bool IsOverInterface(Vector2 point) => Runtime.Current.Gui.Covers(point) || InterfaceHits.FindFront(point) is not null;
+
+    public bool IsOverCanvas(Vector2 point, Canvas canvas) => InterfaceHits.FindFront(point, canvas) is not null;
 
     /// <summary>Adds all objects of the interface that take pointers at this point of the screen, front first.</summary>
     public void FindHits(Vector2 point, List<SceneObject> hits) => InterfaceHits.FindAll(point, hits);

@@ -36,9 +36,38 @@ internal static class InterfaceHits
         => graphic.IsPointerTarget && ray.TryMeet(graphic.Transform, out var local)
             && graphic.RectTransform.Rect.Contains(local) && graphic.IsHit(local) && IsReachable(graphic, ray);
 
-    // What holds graphics back stands above them: masks, and groups that let pointers through.
+    /// <summary>Whether the masks and groups above let pointers through: they reach a graphic only where it shows.</summary>
     private static bool IsReachable(Graphic graphic, ScreenRay ray)
     {
-        return true;
+        var (asksMasks, asksGroups) = (graphic.IsMaskable, true);
+        var (isMasked, isInside) = (false, true);
+        for (Transform? at = graphic.Transform; at is not null; at = at.Parent)
+        {
+            var startsAnew = false;
+            foreach (var component in at.SceneObject.Components)
+            {
+                if (!component.IsRunning)
+                    continue;
+                switch (component)
+                {
+                    case CanvasGroup group when asksGroups:
+                        if (!group.BlocksPointers)
+                            return false;
+                        asksGroups = !group.IgnoresParents;
+                        break;
+                    case Mask when asksMasks && at != graphic.Transform:
+                        isMasked = true;
+                        isInside &= ray.TryMeet(at, out var local) && ((RectTransform)at).Rect.Contains(local);
+                        break;
+                    case Canvas { OverridesSorting: true }:
+                        startsAnew = true;
+                        break;
+                }
+            }
+
+            asksMasks &= !startsAnew;
+        }
+
+        return !isMasked || isInside != graphic.ShowsOutsideMasks;
     }
 }

@@ -19,12 +19,13 @@ internal sealed class PointerTrack(int finger)
         pointer.Dragged = StillThere(pointer.Dragged);
         clickTarget = StillThere(clickTarget);
         dragTarget = StillThere(dragTarget);
-        Enter(InterfaceHits.FindFront(position));
+        Enter(Runtime.Current.Gui.Covers(position) ? null : InterfaceHits.FindFront(position));
     }
 
     public void Press(EventSystem events)
     {
         pointer.PressPosition = pointer.Position;
+        pointer.Delta = Vector2.Zero;
         pointer.Camera = pointer.Hit?.GetComponentInParent<Canvas>()?.ViewingCamera;
         if (EventKinds.Select.FindHandler(pointer.Hit) != events.Selected)
             events.Select(null);

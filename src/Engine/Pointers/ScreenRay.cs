@@ -10,16 +10,15 @@ internal readonly struct ScreenRay
     /// <param name="camera">None for the screen itself, where overlays stand.</param>
     public ScreenRay(Vector2 point, Camera? camera)
     {
-        if (camera is null)
+        if (camera is not null)
         {
-            origin = new Vector3(point, 0);
-            direction = Vector3.UnitZ;
-            nearest = float.NegativeInfinity;
+            (origin, direction) = camera.ScreenToRay(point);
             return;
         }
 
-        origin = camera.ScreenToWorld(new Vector3(point, 0));
-        direction = camera.ScreenToWorld(new Vector3(point, 1)) - origin;
+        origin = new Vector3(point, 0);
+        direction = Vector3.UnitZ;
+        nearest = float.NegativeInfinity;
     }
 
     /// <summary>Where the line meets the plane of an object, in the object's own x and y; never on one squeezed to nothing.</summary>
@@ -34,14 +33,5 @@ internal readonly struct ScreenRay
         var offset = origin + direction * distance - world.Translation;
         local = new Vector2(Vector3.Dot(Vector3.Cross(offset, up), normal), Vector3.Dot(Vector3.Cross(right, offset), normal)) / normal.LengthSquared();
         return steepness != 0 && distance >= nearest;
-    }
-
-    /// <summary>Where the line passes a depth of the world, in the world's x and y.</summary>
-    public bool TryMeet(float depth, out Vector2 point)
-    {
-        var distance = (depth - origin.Z) / direction.Z;
-        var met = origin + direction * distance;
-        point = new Vector2(met.X, met.Y);
-        return direction.Z != 0 && distance >= nearest;
     }
 }

@@ -22,6 +22,9 @@ public class Image : Graphic, ILayoutElement
         }
     }
 
+    /// <summary>Shown in place of the sprite while a control is in some state; layouts go on by the sprite.</summary>
+    public Sprite? StateSprite { get; set => Set(ref field, value); }
+
     [field: TemplateField]
     public ImageKind Kind { get; set => Set(ref field, value); }
 
@@ -53,7 +56,7 @@ public class Image : Graphic, ILayoutElement
     /// <summary>The size at which the sprite is neither stretched nor shrunk.</summary>
     public Vector2 NativeSize => Sprite is null ? Vector2.Zero : Sprite.Size * UnitsPerPixel(Sprite);
 
-    public override Texture? MainTexture => Sprite?.Texture;
+    public override Texture? MainTexture => Shown?.Texture;
 
     public float PreferredWidth => WantedSize.X;
 
@@ -79,7 +82,9 @@ public class Image : Graphic, ILayoutElement
         }
     }
 
-    private ImageShape Shape => new(Sprite, Area, PixelsPerUnit, Color)
+    private Sprite? Shown => StateSprite ?? Sprite;
+
+    private ImageShape Shape => new(Shown, Area, PixelsPerUnit, Color)
     {
         Kind = Kind,
         FillsCenter = FillsCenter,
@@ -99,9 +104,9 @@ public class Image : Graphic, ILayoutElement
 
     public override bool IsHit(Vector2 localPoint)
     {
-        if (AlphaHitThreshold <= 0 || Sprite is null)
+        if (AlphaHitThreshold <= 0 || Shown is not { } sprite)
             return true;
-        return FindUv(localPoint, 0) is { } u && FindUv(localPoint, 1) is { } v && AlphaAt(Sprite.Texture, u, v) >= AlphaHitThreshold;
+        return FindUv(localPoint, 0) is { } u && FindUv(localPoint, 1) is { } v && AlphaAt(sprite.Texture, u, v) >= AlphaHitThreshold;
     }
 
     protected override void BuildMesh(UiMesh mesh) => Shape.Build(mesh);
