@@ -14,6 +14,8 @@ internal static class ContactMeasurement
         ContactLayers.IgnoreAll();
         ContactLayers.Allow(BulletLayer, TargetLayer);
 
+        new SceneObject("camera").AddComponent<Camera>().OrthographicSize = 96;
+        DrawingOptions.SortAxis = new Vector3(0, 1, 1);
         var field = new SceneObject("field").Transform;
         var pool = new SceneObject("pool").Transform;
         for (var i = 0; i < Targets; i++)
@@ -29,6 +31,7 @@ internal static class ContactMeasurement
         template.AddComponent<Bullet>();
         var picture = new SceneObject("picture", template.Transform) { Layer = BulletLayer };
         picture.AddComponent<CircleCollider>().IsTrigger = true;
+        picture.AddComponent<SpriteRenderer>().Sprite = new Sprite("bullet", new Texture("bullet", 32, 32), new Rect(0, 0, 32, 32));
         var flying = new Queue<SceneObject>(Bullets * 2);
         var resting = new Queue<SceneObject>(Bullets);
         for (var i = 0; i < Bullets + ReusedEachFrame; i++)

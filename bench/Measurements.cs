@@ -12,6 +12,7 @@ public static class Measurements
         new("1,000 running tweens", 0.3, 200, TweenMeasurement.Prepare),
         new("5,000 particles with their quads", 1, 200, ParticleMeasurement.Prepare),
         new("20,000 moving quads with 8 textures", 1, 200, QuadMeasurement.Prepare),
+        new("500 sliced images that stay as they are", 0.3, 200, GraphicsMeasurement.Prepare),
         new("100 labels with a new short text each", 1, 1000, TextMeasurement.PrepareChanging),
         new("100 labels that stay as they are", 0.05, 1000, TextMeasurement.PrepareUnchanged),
         new("a window of 300 objects in nested groups, opened and closed", 16, 200, WindowMeasurement.PrepareOpening),

@@ -10,7 +10,7 @@ if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
     Process.GetCurrentProcess().ProcessorAffinity = 2;
 
 var wanted = Measurements.All.Where(one => args.Length == 0 || args.Any(word => one.Name.Contains(word, StringComparison.OrdinalIgnoreCase))).ToList();
-Console.WriteLine($"{"what",-60} {"ms",8} {"most",6} {"bytes",8}");
+Console.WriteLine($"{"what",-60} {"ms",8} {"most",6} {"bytes",8} {"draws",6}");
 var tooSlow = 0;
 foreach (var measurement in wanted)
 {
@@ -18,6 +18,8 @@ foreach (var measurement in wanted)
     var bytes = 0L;
     for (var run = 0; run < Runs; run++)
     {
+        if (Runtime.HasCurrent)
+            Runtime.Current.Dispose();
         var call = measurement.Prepare();
         for (var i = 0; i < Math.Min(WarmUpCalls, measurement.Frames); i++)
             call();
@@ -34,7 +36,8 @@ foreach (var measurement in wanted)
     var median = times[Runs / 2];
     var verdict = median <= measurement.MostMilliseconds ? "" : "  too slow";
     tooSlow += verdict.Length > 0 ? 1 : 0;
-    Console.WriteLine($"{measurement.Name,-60} {median,8:0.000} {measurement.MostMilliseconds,6:0.##} {bytes,8}{verdict}");
+    var draws = Runtime.HasCurrent ? Runtime.Current.RunFrame([]).Commands.Count : 0;
+    Console.WriteLine($"{measurement.Name,-60} {median,8:0.000} {measurement.MostMilliseconds,6:0.##} {bytes,8} {draws,6}{verdict}");
 }
 
 return tooSlow;

@@ -31,7 +31,7 @@ internal sealed class CommandWriter(FrameData frame)
     {
         if (state != default || !HasSlot(picture.Texture))
             MakeRoom(default, picture.Texture, -1);
-        picture.Expand(AddVertices(4), picture.Kind | SlotOf(picture.Texture));
+        picture.Expand(AddVertices(4), picture.Kind | SlotOf(picture.Texture), 0);
     }
 
     public void Write(in QuadRun run, Vertex[] vertices)

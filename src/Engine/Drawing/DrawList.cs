@@ -35,7 +35,15 @@ public sealed class DrawList
     internal DrawState State { get; set; }
 
     /// <summary>Whose space the places are told in that shaders ask for; none for the world's.</summary>
-    internal Transform? Origin { get; set; }
+    internal Transform? Origin
+    {
+        get;
+        set
+        {
+            FinishRun();
+            field = value;
+        }
+    }
 
     /// <summary>Room for the corners of so many quads, to be filled with position, coordinates and colour before the next call.</summary>
     /// <param name="texture">None takes the material's main texture, or plain white.</param>
@@ -44,6 +52,8 @@ public sealed class DrawList
 
     internal Span<Vertex> AddQuads(int count, Texture? texture, PackedMaterial material)
     {
+        if (count == 0)
+            return [];
         FinishRun();
         if (runCount == runs.Length)
             Array.Resize(ref runs, runCount * 2);
@@ -89,11 +99,11 @@ public sealed class DrawList
     }
 
     /// <summary>A single flat quad.</summary>
-    internal void AddPicture(in Picture picture, Texture texture, PackedMaterial material)
+    internal void AddPicture(in Matrix4x4 world, in LocalPicture local, Texture texture, PackedMaterial material)
     {
         if (material.HasVectors || material.ChangesCorners || State != default)
         {
-            picture.Expand(AddQuads(1, texture, material), 0);
+            AddQuad(world, local, texture, material);
             return;
         }
 
@@ -101,15 +111,16 @@ public sealed class DrawList
             Array.Resize(ref pictures, pictureCount * 2);
         order.Add(key, pictureCount, group);
         ref var added = ref pictures[pictureCount++];
-        added = picture;
+        added.Set(world, local);
         added.Texture = textures.Use(texture);
         added.Kind = material.Kind;
     }
+
     /// <summary>A shape that masks other renderers between two places of the order.</summary>
-    internal void AddMask(in Picture picture, Texture texture, ulong begin, ulong end)
+    internal void AddMask(in Matrix4x4 world, in LocalPicture local, Texture texture, ulong begin, ulong end)
     {
         MoveTo(begin, SortingGroups.None);
-        picture.Expand(AddQuads(1, texture, PackedMaterial.Shape), 0);
+        AddQuad(world, local, texture, PackedMaterial.Shape);
         var mask = runCount - 1;
         runs[mask].IsMask = true;
         order.Add(end, ~mask, SortingGroups.None);
@@ -174,6 +185,13 @@ public sealed class DrawList
         if (run.State.Mask == SceneMasks.Bit)
             masks.Refresh(runs, vertices);
         writer.Write(run, vertices);
+    }
+
+    private void AddQuad(in Matrix4x4 world, in LocalPicture local, Texture texture, PackedMaterial material)
+    {
+        var picture = new Picture();
+        picture.Set(world, local);
+        picture.Expand(AddQuads(1, texture, material), 0, material.FrameValues);
     }
 
     private int PlaceOf(Texture? texture) => texture is null ? NoTexture : textures.Use(texture);

@@ -1,14 +1,19 @@
 namespace Pavik.Engine;
 
 /// <summary>The one order for everything that a camera sees, as numbers that are lower for what is drawn earlier.</summary>
-internal readonly struct DrawOrder(Vector3 axis, Vector3 eye)
+internal readonly struct DrawOrder(Vector3 axis, Vector3 eye, int objectCount)
 {
     private const int HierarchyBits = 20;
     private const int DistanceBits = 24;
     private const float StepsPerUnit = 4096;
-    private const float MostSteps = (1 << (DistanceBits - 1)) - 1;
+
+    // Distance 0. Alternating bits keep what stands near it from differing in the high ones, as 0111 and 1000 do.
+    private const int Middle = 0x555555;
 
     private readonly float origin = Vector3.Dot(axis, eye);
+
+    // No more bits than the hierarchy needs: the fewer differ between keys, the quicker they sort.
+    private readonly int hierarchyBits = BitOperations.Log2((uint)objectCount | 1) + 1;
 
     /// <summary>Sorting layer and order in one number.</summary>
     public static uint Priority(string layer, int order)
@@ -22,7 +27,7 @@ internal readonly struct DrawOrder(Vector3 axis, Vector3 eye)
     {
         // Whole steps, so that the rounding of matrices does not part what stands on one plane.
         var distance = (Vector3.Dot(axis, place.World.Translation) - origin) * StepsPerUnit;
-        var steps = (ulong)(MostSteps + 0.5f - Math.Clamp(distance, -MostSteps, MostSteps));
-        return (ulong)priority << (DistanceBits + HierarchyBits) | steps << HierarchyBits | (uint)place.HierarchyOrder & ((1 << HierarchyBits) - 1);
+        var steps = (ulong)(Middle - (int)MathF.Round(Math.Clamp(distance, -Middle, Middle)));
+        return (ulong)priority << (DistanceBits + HierarchyBits) | steps << hierarchyBits | (uint)place.HierarchyOrder;
     }
 }

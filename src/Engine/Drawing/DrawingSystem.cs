@@ -8,11 +8,14 @@ internal sealed class DrawingSystem
     private int rendererCount;
     private DrawList? list;
 
-    public IReadOnlyList<Camera> Cameras
+    /// <summary>Those that run, in the order in which they draw.</summary>
+    public List<Camera> Cameras
     {
         get
         {
-            SortCameras();
+            cameras.Sort(static (left, right) => left.Depth != right.Depth
+                ? left.Depth.CompareTo(right.Depth)
+                : left.Transform.HierarchyOrder - right.Transform.HierarchyOrder);
             return cameras;
         }
     }
@@ -46,40 +49,31 @@ internal sealed class DrawingSystem
     public void LayerChanged(Renderer renderer) => renderers[renderer.Slot] = new Entry(renderer);
 
     /// <summary>The camera's place in the order of depth; the screen itself comes last.</summary>
-    public int RankOf(Camera? camera) => camera is null ? int.MaxValue : cameras.IndexOf(camera);
+    public int RankOf(Camera? camera) => camera is null ? int.MaxValue : Cameras.IndexOf(camera);
 
     public DrawOrder OrderFor(Camera? camera)
-        => new(SortAxis ?? camera?.Transform.Forward ?? Vector3.UnitZ, camera?.Transform.Position ?? Vector3.Zero);
+        => new(SortAxis ?? camera?.Transform.Forward ?? Vector3.UnitZ, camera?.Transform.Position ?? Vector3.Zero, Runtime.Current.Scenes.ObjectCount);
 
     public void DrawFrame(FrameData frame)
     {
         var scenes = Runtime.Current.Scenes;
         scenes.RefreshOrder();
         Groups.BeginFrame(scenes);
-        SortCameras();
         Runtime.Current.Canvases.PlaceAll();
         var canvases = Runtime.Current.Canvases.BackToFront;
         list ??= new DrawList(frame);
         list.BeginFrame();
-        foreach (var camera in cameras)
+
+        // By index: a graphic that is built meanwhile may ask for the cameras, which sorts them.
+        var views = Cameras;
+        for (var i = 0; i < views.Count; i++)
         {
-            frame.Cameras.Add(ViewOf(camera, isFirst: frame.Cameras.Count == 0));
-            list.BeginView(camera);
-            if (camera.Background == CameraBackground.Sky && Sky is not null)
-                SkyPainter.Draw(list, camera, Sky);
-            var order = OrderFor(camera);
-            Groups.BeginView(order);
-            DrawRenderers(camera.LayerMask, order);
-            DrawCanvases(canvases, camera);
-            list.EndView(Groups);
+            frame.Cameras.Add(ViewOf(views[i], isFirst: i == 0));
+            DrawView(list, views[i], canvases);
         }
 
         frame.Cameras.Add(OverlayView(isFirst: frame.Cameras.Count == 0));
-        list.BeginView(null);
-        DrawCanvases(canvases, null);
-        list.MoveTo(ulong.MaxValue, SortingGroups.None);
-        Runtime.Current.Gui.Draw(list);
-        list.EndView(Groups);
+        DrawView(list, null, canvases);
     }
 
     private static CameraView ViewOf(Camera camera, bool isFirst) => new()
@@ -101,42 +95,70 @@ internal sealed class DrawingSystem
         Background = Color.Black,
     };
 
-    private void DrawRenderers(int layerMask, DrawOrder order)
+    private void DrawView(DrawList to, Camera? camera, List<Canvas> canvases)
     {
-        for (var i = 0; i < rendererCount; i++)
+        var order = OrderFor(camera);
+        Groups.BeginView(order);
+        to.BeginView(camera);
+        if (camera is not null)
         {
-            ref readonly var entry = ref renderers[i];
-            if ((entry.LayerBit & layerMask) == 0)
-                continue;
-            var renderer = entry.Renderer;
-            list!.MoveTo(order.KeyOf(renderer.Priority, renderer.Place), Groups.GroupOf(renderer.Place));
-            if (renderer.MaskInteraction == MaskInteraction.None)
-            {
-                renderer.Draw(list);
-                continue;
-            }
-
-            list.State = renderer.MaskInteraction == MaskInteraction.Inside ? DrawState.Inside(SceneMasks.Bit) : DrawState.Outside(SceneMasks.Bit);
-            renderer.Draw(list);
-            list.State = default;
+            if (camera.Background == CameraBackground.Sky && Sky is not null)
+                SkyPainter.Draw(to, camera, Sky);
+            DrawRenderers(to, camera.LayerMask, order);
         }
-    }
 
-    private void DrawCanvases(IReadOnlyList<Canvas> canvases, Camera? camera)
-    {
         for (var i = 0; i < canvases.Count; i++)
         {
-            var canvas = canvases[i];
-            if (!canvas.IsSeenBy(camera))
+            if (!canvases[i].IsSeenBy(camera))
                 continue;
-            list!.MoveTo(canvas.Key, Groups.GroupOf(canvas.Transform));
-            CanvasPainter.Draw(canvas, list);
+            to.MoveTo(order.KeyOf(canvases[i].Priority, canvases[i].Transform), Groups.GroupOf(canvases[i].Transform));
+            CanvasPainter.Draw(canvases[i], to);
+        }
+
+        if (camera is null)
+        {
+            to.MoveTo(ulong.MaxValue, SortingGroups.None);
+            Runtime.Current.Gui.Draw(to);
+        }
+
+        to.EndView(Groups);
+    }
+
+    private void DrawRenderers(DrawList to, int layerMask, DrawOrder order)
+    {
+        var next = 0;
+        while (next < rendererCount)
+        {
+            try
+            {
+                for (; next < rendererCount; next++)
+                    if ((renderers[next].LayerBit & layerMask) != 0)
+                        Draw(renderers[next].Renderer, to, order);
+            }
+            catch (Exception failure)
+            {
+                // It would fail again in every frame. The last renderer moves to its place in the list.
+                var broken = renderers[next].Renderer;
+                Log.Exception(failure, $"{broken}, which is switched off");
+                broken.Enabled = false;
+                to.State = default;
+            }
         }
     }
 
-    private void SortCameras() => cameras.Sort(static (left, right) => left.Depth != right.Depth
-        ? left.Depth.CompareTo(right.Depth)
-        : left.Transform.HierarchyOrder - right.Transform.HierarchyOrder);
+    private void Draw(Renderer renderer, DrawList to, in DrawOrder order)
+    {
+        to.MoveTo(order.KeyOf(renderer.Priority, renderer.Place), Groups.GroupOf(renderer.Place));
+        if (renderer.MaskInteraction == MaskInteraction.None)
+        {
+            renderer.Draw(to);
+            return;
+        }
+
+        to.State = renderer.MaskInteraction == MaskInteraction.Inside ? DrawState.Inside(SceneMasks.Bit) : DrawState.Outside(SceneMasks.Bit);
+        renderer.Draw(to);
+        to.State = default;
+    }
 
     private struct Entry(Renderer renderer)
     {

@@ -23,25 +23,26 @@ internal struct Picture
     /// <summary>Effect and additive share as in <see cref="Vertex.Kind"/>.</summary>
     public uint Kind;
 
-    public Picture(in Matrix4x4 world, Rect area, Vector2 uvMin, Vector2 uvMax, uint color)
+    /// <summary>Written where it lies: a finished copy would cost as much again.</summary>
+    public void Set(in Matrix4x4 world, in LocalPicture local)
     {
-        Corner = (world.W + world.X * area.X + world.Y * area.Y) with { W = uvMin.X };
-        Right = (world.X * area.Width) with { W = uvMin.Y };
-        Up = (world.Y * area.Height) with { W = uvMax.X };
-        UvTop = uvMax.Y;
-        Color = color;
+        Corner = (world.W + world.X * local.Area.X + world.Y * local.Area.Y) with { W = local.UvMin.X };
+        Right = (world.X * local.Area.Width) with { W = local.UvMin.Y };
+        Up = (world.Y * local.Area.Height) with { W = local.UvMax.X };
+        UvTop = local.UvMax.Y;
+        Color = local.Color;
     }
 
     /// <summary>Writes the four corners.</summary>
-    public readonly void Expand(Span<Vertex> quad, uint kind)
+    public readonly void Expand(Span<Vertex> quad, uint kind, uint values)
     {
         // A vertex is two vectors: place and first coordinate, second coordinate and the rest.
         var corners = MemoryMarshal.Cast<Vertex, Vector4>(quad);
         var color = BitConverter.UInt32BitsToSingle(Color);
-        var last = BitConverter.UInt32BitsToSingle(kind);
-        var lower = new Vector4(Right.W, color, last, 0);
-        var upper = new Vector4(UvTop, color, last, 0);
-        corners[7] = lower;
+        var look = BitConverter.UInt32BitsToSingle(kind);
+        var place = BitConverter.UInt32BitsToSingle(values);
+        var lower = new Vector4(Right.W, color, look, place);
+        var upper = new Vector4(UvTop, color, look, place);
         corners[0] = Corner;
         corners[1] = lower;
         corners[2] = (Corner + Up) with { W = Corner.W };
@@ -49,5 +50,6 @@ internal struct Picture
         corners[4] = (Corner + Up + Right) with { W = Up.W };
         corners[5] = upper;
         corners[6] = (Corner + Right) with { W = Up.W };
+        corners[7] = lower;
     }
 }

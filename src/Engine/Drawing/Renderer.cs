@@ -47,7 +47,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
 
     void ILayerListener.LayerChanged()
     {
-        if (IsRunning)
+        if ((State & ComponentState.InWorld) != 0)
             Runtime.Current.Drawing.LayerChanged(this);
     }
 

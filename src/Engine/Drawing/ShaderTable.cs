@@ -62,6 +62,7 @@ internal static class ShaderTable
             ShaderPlace.Number("_Speed", 4, 0.5f),
             ShaderPlace.Number("_Width", 5, 0.15f),
             ShaderPlace.Number("_Slant", 6, 0.35f),
+            // Materials go by either name.
             PauseTime) { CornerData = CornerData.TextureArea, SecondTexture = ["_mask", "_make"], Additive = 1 },
 
         new(ShaderNames.Flow, ShaderEffect.Flow,

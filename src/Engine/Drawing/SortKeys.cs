@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Sorts things by 64-bit keys: the lowest first, equal ones in the order they came.</summary>
 internal sealed class SortKeys
 {
-    private const int DigitBits = 11;
+    private const int DigitBits = 12;
     private const int DigitCount = 1 << DigitBits;
 
     private readonly int[] starts = new int[DigitCount];

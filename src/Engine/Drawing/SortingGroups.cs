@@ -56,19 +56,20 @@ internal sealed class SortingGroups
     /// <summary>What is sorted already is sorted again by its groups, from the innermost to the outermost; equal keys keep their order.</summary>
     public void Sort(SortKeys order)
     {
-        if (groups.Count == 0)
-            return;
-        for (var depth = deepest; depth >= 0; depth--)
+        for (var depth = groups.Count == 0 ? None : deepest; depth >= 0; depth--)
         {
+            var hasMoved = false;
             foreach (ref var entry in order.Entries)
             {
                 if (entry.Group == None || groups[entry.Group].Depth < depth)
                     continue;
                 entry.Key = groups[entry.Group].Key;
                 entry.Group = groups[entry.Group].Above;
+                hasMoved = true;
             }
 
-            order.Sort();
+            if (hasMoved)
+                order.Sort();
         }
     }
 

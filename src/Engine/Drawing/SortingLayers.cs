@@ -18,7 +18,20 @@ public static class SortingLayers
     /// <summary>0, the default layer, for an unknown name.</summary>
     public static int IdOf(string name) => BackToFront[RankOf(name)].Id;
 
-    public static string NameOf(int id) => Array.Find(BackToFront, layer => layer.Id == id).Name ?? Default;
+    public static string NameOf(int id)
+    {
+        foreach (var layer in BackToFront)
+            if (layer.Id == id)
+                return layer.Name;
+        return Default;
+    }
 
-    internal static int RankOf(string name) => Math.Max(0, Array.FindIndex(BackToFront, layer => layer.Name == name));
+    /// <summary>How many layers lie behind; renderers ask whenever they are switched on.</summary>
+    internal static int RankOf(string name)
+    {
+        for (var rank = 0; rank < BackToFront.Length; rank++)
+            if (BackToFront[rank].Name == name)
+                return rank;
+        return RankOf(Default);
+    }
 }

@@ -31,6 +31,6 @@ public sealed class SpriteMask : Renderer
         var (begin, end) = HasRange
             ? (DrawOrder.After(DrawOrder.Priority(BackSortingLayer, BackSortingOrder)), DrawOrder.After(DrawOrder.Priority(FrontSortingLayer, FrontSortingOrder)))
             : (0, ulong.MaxValue);
-        list.AddMask(new Picture(Place.World, Sprite.Bounds, Sprite.UvMin, Sprite.UvMax, PackedColor.White), Sprite.Texture, begin, end);
+        list.AddMask(Place.World, new LocalPicture(Sprite.Bounds, Sprite.UvMin, Sprite.UvMax, PackedColor.White), Sprite.Texture, begin, end);
     }
 }

@@ -3,10 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Draws a sprite in the scene.</summary>
 public sealed class SpriteRenderer : Renderer
 {
-    private Rect area;
-    private Vector2 uvMin;
-    private Vector2 uvMax;
-    private uint packedColor;
+    private LocalPicture picture;
     private UiMesh? mesh;
     private bool isStale = true;
 
@@ -50,7 +47,7 @@ public sealed class SpriteRenderer : Renderer
         if (isStale)
             Refresh(sprite);
         if (mesh is null)
-            list.AddPicture(new Picture(Place.World, area, uvMin, uvMax, packedColor), sprite.Texture, Packed);
+            list.AddPicture(Place.World, picture, sprite.Texture, Packed);
         else if (mesh.Count > 0)
             list.AddMesh(mesh, Place.World, sprite.Texture, Packed);
     }
@@ -58,15 +55,13 @@ public sealed class SpriteRenderer : Renderer
     private void Refresh(Sprite sprite)
     {
         isStale = false;
-        area = Size == Vector2.Zero ? sprite.Bounds : new Rect(-Size.X * sprite.Pivot.X, -Size.Y * sprite.Pivot.Y, Size.X, Size.Y);
+        var area = Size == Vector2.Zero ? sprite.Bounds : new Rect(-Size.X * sprite.Pivot.X, -Size.Y * sprite.Pivot.Y, Size.X, Size.Y);
         var flip = new Vector2(IsFlippedX ? -1 : 1, IsFlippedY ? -1 : 1);
         if (Kind == ImageKind.Simple)
         {
             mesh = null;
             area = new Rect(area.X * flip.X, area.Y * flip.Y, area.Width * flip.X, area.Height * flip.Y);
-            uvMin = sprite.UvMin;
-            uvMax = sprite.UvMax;
-            packedColor = Color.Packed;
+            picture = new LocalPicture(area, sprite.UvMin, sprite.UvMax, Color.Packed);
             return;
         }
 

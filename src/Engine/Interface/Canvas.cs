@@ -83,31 +83,26 @@ public sealed class Canvas : SortedComponent
     internal List<CanvasPart> Parts { get; } = [];
 
     /// <summary>The camera that sees this canvas; none for an overlay, whose world is the screen itself.</summary>
-    internal Camera? ViewingCamera
-    {
-        get
-        {
-            var root = Root;
-            var own = root.camera is { IsRunning: true } running ? running : null;
-            return root.mode switch
-            {
-                CanvasMode.Camera => own,
-                CanvasMode.World => own ?? Engine.Camera.Main,
-                _ => null,
-            };
-        }
-    }
+    internal Camera? ViewingCamera => Root.OwnSight;
 
     /// <summary>The place of its camera among all, overlays last, and its own place in that camera's order.</summary>
     internal int ViewRank { get; private set; }
 
     internal ulong Key { get; private set; }
 
+    private Camera? OwnSight => mode switch
+    {
+        CanvasMode.Overlay => null,
+        CanvasMode.World when camera is not { IsRunning: true } => Camera.Main,
+        _ => camera is { IsRunning: true } ? camera : null,
+    };
+
     internal void RefreshSight()
     {
         var drawing = Runtime.Current.Drawing;
-        sight = ViewingCamera;
-        isInWorld = Root.mode == CanvasMode.World;
+        var root = Root;
+        sight = root.OwnSight;
+        isInWorld = root.mode == CanvasMode.World;
         ViewRank = drawing.RankOf(sight);
         Key = drawing.OrderFor(sight).KeyOf(Priority, Transform);
     }

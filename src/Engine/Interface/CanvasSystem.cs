@@ -8,7 +8,7 @@ internal sealed class CanvasSystem
     private int structureVersion = -1;
 
     /// <summary>All canvases that draw for themselves, in drawing order, last one in front.</summary>
-    public IReadOnlyList<Canvas> BackToFront
+    public List<Canvas> BackToFront
     {
         get
         {

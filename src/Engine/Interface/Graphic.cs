@@ -67,7 +67,7 @@ public abstract class Graphic : Component
             var final = material;
             foreach (var component in SceneObject.Components)
                 if (component is IMaterialEffect { IsRunning: true } effect)
-                    final = effect.Modify(final);
+                    final = Apply(effect, component, final);
             return final;
         }
     }
@@ -87,6 +87,20 @@ public abstract class Graphic : Component
     }
 
     internal override void LeaveWorld() => Runtime.Current.Canvases.Remove(this);
+
+    private static Material? Apply(IMaterialEffect effect, Component component, Material? material)
+    {
+        try
+        {
+            return effect.Modify(material);
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, $"{component}, which is switched off");
+            component.Enabled = false;
+            return material;
+        }
+    }
 
     private void Rebuild()
     {

@@ -1,0 +1,96 @@
+namespace Pavik.Engine.Tests;
+
+public sealed class CameraTests : IDisposable
+{
+    private readonly TestRun run = new();
+    private readonly Camera camera = new SceneObject("camera").AddComponent<Camera>();
+
+    public CameraTests()
+    {
+        camera.Transform.Position = new Vector3(10, 0, -30);
+        camera.OrthographicSize = 96;
+        camera.FieldOfView = 90;
+    }
+
+    public void Dispose() => run.Dispose();
+
+    // A point of the world, where it shows and how far away.
+    [Theory]
+    [InlineData("flat", 10, 0, 0, 540, 960, 30)]
+    [InlineData("flat", 64, 96, 5, 1080, 1920, 35)]
+    [InlineData("deep", 10, 0, 0, 540, 960, 30)]
+    [InlineData("deep", 10, 30, 0, 540, 1920, 30)]
+    [InlineData("deep", 10, 30, 30, 540, 1440, 60)]
+    [InlineData("turned", 10, 54, 0, 1080, 960, 30)]
+    [InlineData("lower half", 118, 96, 0, 1080, 960, 30)]
+    public void PointsOfTheWorldShowOnTheScreenAndLeadBack(string kind, float x, float y, float z, float screenX, float screenY, float distance)
+    {
+        camera.IsOrthographic = kind != "deep";
+        camera.Transform.LocalEulerAngles = new Vector3(0, 0, kind == "turned" ? 90 : 0);
+        camera.Viewport = new Rect(0, 0, 1, kind == "lower half" ? 0.5f : 1);
+        var point = new Vector3(x, y, z);
+        var shown = new Vector3(screenX, screenY, distance);
+        Near(shown, camera.WorldToScreen(point));
+        Near(point, camera.ScreenToWorld(shown));
+
+        var (origin, direction) = camera.ScreenToRay(new Vector2(screenX, screenY));
+        Near(point, origin + direction * Vector3.Dot(point - origin, direction));
+
+        var view = run.Frame().Cameras[0];
+        var drawn = Vector4.Transform(new Vector4(point, 1), view.ViewProjection);
+        var share = view.Viewport.Min + view.Viewport.Size * (new Vector2(drawn.X, drawn.Y) / drawn.W + Vector2.One) / 2;
+        Near(new Vector3(screenX, screenY, 0), new Vector3(share * new Vector2(Screen.Width, Screen.Height), 0));
+        Assert.InRange(drawn.Z / drawn.W, -1, 1);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(1.5f, false)]
+    [InlineData(1, true)]
+    public void ACanvasFillsTheViewOfItsCamera(float scaleFactor, bool cameraHangsBelow)
+    {
+        var canvas = NewCanvas(CanvasMode.Camera);
+        if (cameraHangsBelow)
+            camera.Transform.SetParent(canvas.Transform);
+        canvas.ScaleFactor = scaleFactor;
+        canvas.Camera = camera;
+        camera.OrthographicSize = 6.4f;
+        run.Frame(2);
+        Near(new Vector3(1080, 1920, 0) / scaleFactor, new Vector3(canvas.SceneObject.RectTransform.Rect.Size, 0));
+        Near(new Vector3(0, 0, canvas.PlaneDistance), camera.WorldToScreen(Corner(canvas, 0)));
+        Near(new Vector3(1080, 1920, canvas.PlaneDistance), camera.WorldToScreen(Corner(canvas, 2)));
+    }
+
+    [Fact]
+    public void AnOverlaysWorldIsTheScreen()
+    {
+        var canvas = NewCanvas(CanvasMode.Overlay);
+        canvas.ScaleFactor = 2;
+        Near(Vector3.Zero, Corner(canvas, 0));
+        Near(new Vector3(1080, 1920, 0), Corner(canvas, 2));
+        Near(new Vector3(540, 960, 0), new Vector3(canvas.SceneObject.RectTransform.Rect.Size, 0));
+
+        var window = NewCanvas(CanvasMode.Overlay, canvas.Transform);
+        window.SceneObject.RectTransform.SizeDelta = new Vector2(100, 100);
+        run.Frame();
+        Assert.Equal(new Vector2(100, 100), window.SceneObject.RectTransform.Rect.Size);
+        Assert.Same(canvas, window.Root);
+    }
+
+    private static Canvas NewCanvas(CanvasMode mode, Transform? parent = null)
+    {
+        var canvas = new SceneObject("canvas", parent, hasRect: true).AddComponent<Canvas>();
+        canvas.Mode = mode;
+        return canvas;
+    }
+
+    private static Vector3 Corner(Canvas canvas, int index)
+    {
+        var corners = new Vector3[4];
+        canvas.SceneObject.RectTransform.GetWorldCorners(corners);
+        return corners[index];
+    }
+
+    private static void Near(Vector3 expected, Vector3 actual)
+        => Assert.True(Vector3.Distance(expected, actual) < 0.05f, $"expected {expected}, got {actual}");
+}

@@ -1,0 +1,138 @@
+namespace Pavik.Engine.Tests;
+
+public sealed class DrawOrderTests : IDisposable
+{
+    private static readonly Texture Dot = new("dot", 1, 1);
+
+    private readonly TestRun run = new();
+    private readonly Dictionary<uint, string> namesByColor = [];
+    private readonly Camera camera = new SceneObject("camera").AddComponent<Camera>();
+
+    public DrawOrderTests() => camera.Transform.Position = new Vector3(0, 0, -30);
+
+    public void Dispose() => run.Dispose();
+
+    // Layer, order, then height and depth of two sprites "a" and "b", created in this order.
+    [Theory]
+    [InlineData("Default 0 0 0", "Default 0 0 0", "a b")]
+    [InlineData("Default 1 0 0", "Default 0 0 0", "b a")]
+    [InlineData("Default -5 0 0", "Default 0 0 0", "a b")]
+    [InlineData("Top 0 0 0", "UIWindow 900 0 0", "b a")]
+    [InlineData("UIWindow 0 0 0", "Default 900 0 0", "b a")]
+    [InlineData("Default 0 0 1", "Default 0 0 2", "b a")]
+    [InlineData("Default 1 0 1", "Default 0 0 0", "b a")]
+    [InlineData("Default 0 1 0", "Default 0 9 0", "a b")]
+    [InlineData("Default 0 1 0", "Default 0 9 0", "b a", true)]
+    [InlineData("Default 0 1 9", "Default 0 9 0", "a b", true)]
+    [InlineData("Default 0 5.00001 0", "Default 0 5.00002 0", "a b", true)]
+    public void LayerThenOrderThenDistanceThenHierarchyDecide(string a, string b, string expected, bool inBattle = false)
+    {
+        if (inBattle)
+            DrawingOptions.SortAxis = new Vector3(0, 1, 1);
+        Place(Put("a"), a);
+        Place(Put("b"), b);
+        Assert.Equal(expected, Drawn());
+    }
+
+    [Fact]
+    public void TheHierarchyIsFollowedWhenItChanges()
+    {
+        var a = Put("a");
+        Put("below a", a.Transform);
+        Put("b");
+        Assert.Equal("a, below a, b", Drawn(", "));
+        a.Transform.MoveToLast();
+        Assert.Equal("b, a, below a", Drawn(", "));
+    }
+
+    [Fact]
+    public void WindowsAndParticlesBetweenThemShareOneOrder()
+    {
+        var root = new SceneObject("root", hasRect: true).AddComponent<Canvas>();
+        root.Camera = camera;
+        root.Mode = CanvasMode.Camera;
+        Window("second", 13);
+        Window("first", 10);
+        var between = Put("between");
+        between.SortingLayer = SortingLayers.Windows;
+        between.SortingOrder = 11;
+        Show("ground", root.Transform);
+
+        Assert.Equal("ground first between second", Drawn());
+
+        void Window(string name, int order)
+        {
+            var canvas = new SceneObject(name, root.Transform, hasRect: true).AddComponent<Canvas>();
+            canvas.OverridesSorting = true;
+            canvas.SortingLayer = SortingLayers.Windows;
+            canvas.SortingOrder = order;
+            Show(name, canvas.Transform);
+        }
+    }
+
+    [Fact]
+    public void AGroupStandsAsOneAndSortsInside()
+    {
+        var outer = new SceneObject("outer").AddComponent<SortingGroup>();
+        outer.SortingOrder = 5;
+        var inner = new SceneObject("inner", outer.Transform).AddComponent<SortingGroup>();
+        inner.SortingOrder = -1;
+        Put("high", outer.Transform).SortingOrder = 99;
+        Put("low", outer.Transform).SortingOrder = 0;
+        Put("inmost", inner.Transform).SortingOrder = 50;
+        Put("after").SortingOrder = 6;
+        Put("before").SortingOrder = 4;
+        Assert.Equal("before inmost low high after", Drawn());
+
+        outer.Enabled = false;
+        Assert.Equal("inmost low before after high", Drawn());
+    }
+
+    [Fact]
+    public void CamerasDrawByDepthWhatTheirLayersShow()
+    {
+        var second = new SceneObject("second").AddComponent<Camera>();
+        second.Depth = -1;
+        second.LayerMask = 1 << 3;
+        camera.LayerMask = 1;
+        Put("far");
+        var near = Put("near");
+        near.SceneObject.Layer = 3;
+        Assert.Equal("near far", Drawn());
+        near.SceneObject.Layer = 4;
+        Assert.Equal("far", Drawn());
+        Assert.Equal([second, camera], Camera.All);
+    }
+
+    private static void Place(SpriteRenderer sprite, string place)
+    {
+        var parts = place.Split(' ');
+        sprite.SortingLayer = parts[0];
+        sprite.SortingOrder = int.Parse(parts[1]);
+        sprite.Transform.Position = new Vector3(0, float.Parse(parts[2]), float.Parse(parts[3]));
+    }
+
+    private SpriteRenderer Put(string name, Transform? parent = null)
+    {
+        var renderer = new SceneObject(name, parent).AddComponent<SpriteRenderer>();
+        renderer.Sprite = new Sprite(name, Dot, new Rect(0, 0, 1, 1));
+        renderer.Color = NewColor(name);
+        return renderer;
+    }
+
+    private void Show(string name, Transform parent)
+        => new SceneObject($"image of {name}", parent, hasRect: true).AddComponent<Image>().Color = NewColor(name);
+
+    private Color NewColor(string name)
+    {
+        var color = Color.FromBytes(namesByColor.Count, 0, 0);
+        namesByColor.Add(color.Packed, name);
+        return color;
+    }
+
+    private string Drawn(string separator = " ")
+    {
+        var frame = run.Frame();
+        return string.Join(separator, Enumerable.Range(0, frame.VertexCount / 4).Select(quad => namesByColor[frame.Vertices[quad * 4].Color]));
+    }
+}
