@@ -1,1 +1,20 @@
-return 0;
+using Pavik.Desktop;
+
+ConsoleLog.Begin();
+if (CommandLine.Read(args, out var mistake) is not { } options)
+{
+    Console.Error.WriteLine($"{mistake}\n{CommandLine.Help}");
+    return 2;
+}
+
+try
+{
+    using var session = new GameSession(options);
+    session.Run();
+    return 0;
+}
+catch (StartFailure failure)
+{
+    Console.Error.WriteLine(failure.Message);
+    return 1;
+}

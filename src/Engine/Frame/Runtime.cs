@@ -86,6 +86,7 @@ public sealed class Runtime : IDisposable
     {
         Background.BeginFrame(MainThread, waitForAll: Clock.IsStepped);
         Clock.BeginFrame();
+        Sounds.BeginFrame(Clock.UnscaledDelta);
         Input.BeginFrame(input);
         MainThread.RunQueued();
         Pointers.RunFrame();

@@ -2,15 +2,12 @@ namespace Pavik.Engine;
 
 public enum SoundOrderKind
 {
-    /// <summary>Starts the voice at the order's position.</summary>
+    /// <summary>Begins to sound at the order's position; a pause ends the voice and this goes on with it.</summary>
     Play,
+
+    /// <summary>Silent at once. A sound that has come to its end needs no order.</summary>
     Stop,
-    Pause,
-    Resume,
 
-    /// <summary>Volume, pitch, loop and pan have changed.</summary>
+    /// <summary>Volume, pitch or loop have changed.</summary>
     Change,
-
-    /// <summary>Jumps to the order's position.</summary>
-    Seek,
 }

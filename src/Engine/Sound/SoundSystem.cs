@@ -3,5 +3,37 @@ namespace Pavik.Engine;
 /// <summary>Keeps every sound's state on the engine's own clock and tells the device what changed.</summary>
 internal sealed class SoundSystem
 {
-    public void RunFrame(FrameData frame) { }
+    private readonly List<Voice> voices = [];
+    private int lastVoiceNumber;
+
+    public float Volume { get; set; } = 1;
+
+    public int NewVoiceNumber() => ++lastVoiceNumber;
+
+    public void Add(Voice voice)
+    {
+        if (!voices.Contains(voice))
+            voices.Add(voice);
+    }
+
+    public void StopAllOf(AudioSource source)
+    {
+        foreach (var voice in voices)
+            if (voice.Source == source)
+                voice.Stop();
+    }
+
+    /// <summary>Moves all sounds on, so that the frame's code finds them where they are now.</summary>
+    public void BeginFrame(double seconds)
+    {
+        foreach (var voice in voices)
+            voice.Advance(seconds);
+    }
+
+    public void RunFrame(FrameData frame)
+    {
+        foreach (var voice in voices)
+            voice.Tell(frame.Sounds, this);
+        voices.RemoveAll(static voice => !voice.IsOn);
+    }
 }

@@ -1,0 +1,110 @@
+using System.Runtime;
+using System.Runtime.InteropServices;
+using Pavik.Game;
+
+namespace Pavik.Desktop;
+
+/// <summary>One run of the game in its window, from the first frame to the last.</summary>
+internal sealed class GameSession : IDisposable
+{
+    private readonly ProgramOptions options;
+    private readonly List<InputEvent> input = [];
+    private readonly FramePacer pacer = new();
+    private readonly Runtime runtime;
+    private readonly GameWindow window;
+    private readonly FramePainter painter;
+    private readonly InputReader reader;
+    private readonly InputPlayback? playback;
+    private readonly SoundDevice? sound;
+    private readonly PosixSignalRegistration[] signals;
+    private PictureTaker? pictures;
+
+    public GameSession(ProgramOptions options)
+    {
+        this.options = options;
+        var settings = new RuntimeOptions
+        {
+            StepsPerSecond = options.StepsPerSecond,
+            Seed = options.Seed,
+            ContentFolder = ProgramFolders.FindContent(),
+            DataFolder = ProgramFolders.MakeData(options.DataFolder),
+        };
+        if (options.InputFile is not null || options.IsStepped)
+            playback = InputPlayback.Open(options.InputFile);
+        else
+            settings = settings with { Clipboard = new SystemClipboard() };
+        if (!options.IsStepped)
+            sound = new SoundDevice();
+
+        runtime = new Runtime(settings);
+        window = new GameWindow(options.Size) { WaitsForDisplay = !options.IsStepped };
+        painter = new FramePainter(window.Graphics);
+        reader = new InputReader(window);
+        signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, EndOrderly), PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndOrderly)];
+    }
+
+    public void Run()
+    {
+        // A full collection in the middle of a battle would be seen.
+        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
+        GameStart.Begin();
+        for (var number = 1; number <= options.Frames && !runtime.IsQuitting; number++)
+        {
+            ReadInput(number);
+            var frame = runtime.RunFrame(CollectionsMarshal.AsSpan(input));
+            Show(frame);
+            TakePictures(frame, number);
+            sound?.Take(frame.Sounds);
+            if (!options.IsStepped)
+                pacer.Wait();
+        }
+
+        runtime.Quit();
+    }
+
+    public void Dispose()
+    {
+        foreach (var signal in signals)
+            signal.Dispose();
+        window.Dispose();
+        runtime.Dispose();
+    }
+
+    /// <summary>Also when the terminal or the system ends the program, the game may save first.</summary>
+    private void EndOrderly(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        runtime.MainThread.Post(runtime.Quit);
+    }
+
+    private void ReadInput(int number)
+    {
+        input.Clear();
+        reader.Add(input);
+        if (playback is null)
+            return;
+        // A run that is to repeat must not hear the mouse that happens to lie over its window.
+        input.RemoveAll(static one => one.Kind != InputKind.Quit);
+        playback.Add(number, input);
+    }
+
+    private void Show(FrameData frame)
+    {
+        painter.TakeTextures(frame);
+        if (window.IsMinimized || (options.IsStepped && !pacer.IsDue()))
+            return;
+        painter.Draw(frame, window.Pixels);
+        window.Show();
+    }
+
+    private void TakePictures(FrameData frame, int number)
+    {
+        foreach (var shot in options.Shots)
+        {
+            if (shot.Frame != number)
+                continue;
+            pictures ??= new PictureTaker(window.Graphics, painter, options.Size is var (width, height) ? new PictureArea(width, height) : window.Pixels);
+            pictures.Save(frame, shot.File);
+        }
+    }
+}

@@ -1,0 +1,114 @@
+using Silk.NET.OpenGL;
+
+namespace Pavik.Desktop;
+
+/// <summary>Draws a frame's data with OpenGL; it knows nothing of the game.</summary>
+internal sealed class FramePainter
+{
+    private const int PlainEffect = 0;
+
+    private readonly GL gl;
+    private readonly StencilAndDepth state;
+    private readonly TextureStore textures;
+    private readonly QuadStream quads;
+
+    // Each effect has a program of its own: software drivers would work out all effects for every pixel.
+    private readonly ShaderProgram?[] programs = new ShaderProgram?[byte.MaxValue + 1];
+    private int effect = -1;
+
+    public FramePainter(GL gl)
+    {
+        this.gl = gl;
+        state = new StencilAndDepth(gl);
+        textures = new TextureStore(gl);
+        quads = new QuadStream(gl);
+        gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, gl.GenBuffer());
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.Enable(EnableCap.ScissorTest);
+    }
+
+    /// <summary>Must see every frame, also those that are not drawn.</summary>
+    public void TakeTextures(FrameData frame) => textures.Apply(frame.TextureChanges);
+
+    /// <summary>Fills the picture's area of the bound target and leaves the rest black.</summary>
+    public void Draw(FrameData frame, PictureArea area)
+    {
+        quads.Fill(frame);
+        state.Reset();
+        gl.Scissor(0, 0, (uint)area.TargetWidth, (uint)area.TargetHeight);
+        Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit, Color.Black);
+
+        var next = 0;
+        for (var camera = 0; camera < frame.Cameras.Count; camera++)
+        {
+            Begin(frame.Cameras[camera], frame.Time, area);
+            for (; next < frame.Commands.Count && frame.Commands[next].Camera == camera; next++)
+                Draw(frame, frame.Commands[next]);
+        }
+    }
+
+    private void Begin(in CameraView camera, float time, PictureArea area)
+    {
+        var (x, y, width, height) = area.Part(camera.Viewport);
+        gl.Viewport(x, y, (uint)width, (uint)height);
+        gl.Scissor(x, y, (uint)width, (uint)height);
+        var view = camera.ViewProjection;
+        gl.BufferData<Vector4>(BufferTargetARB.UniformBuffer, [view.X, view.Y, view.Z, view.W, new Vector4(time)], BufferUsageARB.StreamDraw);
+        state.Reset();
+        var cleared = camera.ClearsColor ? ClearBufferMask.ColorBufferBit | ClearBufferMask.StencilBufferBit : 0;
+        if (camera.ClearsDepth)
+            cleared |= ClearBufferMask.DepthBufferBit;
+        if (cleared != 0)
+            Clear(cleared, camera.Background);
+    }
+
+    private void Clear(ClearBufferMask what, Color color)
+    {
+        gl.ClearColor(color.R, color.G, color.B, 1);
+        gl.Clear(what);
+    }
+
+    private void Draw(FrameData frame, in DrawCommand command)
+    {
+        state.Apply(command);
+        for (var slot = 0; slot < command.TextureCount; slot++)
+            textures.Bind(slot, frame.Textures[command.FirstTexture + slot]);
+
+        var end = command.FirstQuad + command.QuadCount;
+        for (var quad = command.FirstQuad; quad < end;)
+        {
+            var first = quad;
+            var wanted = EffectOf(frame, quad);
+            do
+                quad++;
+            while (quad < end && EffectOf(frame, quad) == wanted);
+            Use(wanted);
+            quads.Draw(first, quad - first);
+        }
+    }
+
+    private void Use(int wanted)
+    {
+        if (effect == wanted)
+            return;
+        effect = wanted;
+        (programs[effect] ??= MakeProgram(effect)).Use();
+    }
+
+    private ShaderProgram MakeProgram(int number)
+    {
+        try
+        {
+            return new ShaderProgram(gl, number);
+        }
+        catch (StartFailure failure) when (number != PlainEffect)
+        {
+            Log.Error($"What needs shader effect {number} is drawn plainly. {failure.Message}");
+            return programs[PlainEffect] ??= new ShaderProgram(gl, PlainEffect);
+        }
+    }
+
+    private static int EffectOf(FrameData frame, int quad) => (int)(frame.Vertices[quad * QuadStream.CornersAQuad].Kind >> 8 & byte.MaxValue);
+}

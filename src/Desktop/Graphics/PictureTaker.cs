@@ -1,0 +1,67 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Pavik.Desktop;
+
+/// <summary>Draws frames beside the window, at a size that no screen limits, and reads them back.</summary>
+internal sealed unsafe class PictureTaker
+{
+    private const int BytesAPixel = 4;
+
+    private readonly GL gl;
+    private readonly FramePainter painter;
+    private readonly PictureArea area;
+    private readonly uint target;
+
+    public PictureTaker(GL gl, FramePainter painter, PictureArea area)
+    {
+        this.gl = gl;
+        this.painter = painter;
+        this.area = area;
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target = gl.GenFramebuffer());
+        Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8);
+        Attach(FramebufferAttachment.DepthStencilAttachment, InternalFormat.Depth24Stencil8);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+    }
+
+    /// <summary>As RGBA bytes, top row first.</summary>
+    public byte[] Take(FrameData frame)
+    {
+        var row = area.TargetWidth * BytesAPixel;
+        var fromBelow = new byte[row * area.TargetHeight];
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
+        painter.Draw(frame, area);
+        gl.ReadPixels<byte>(0, 0, (uint)area.TargetWidth, (uint)area.TargetHeight, PixelFormat.Rgba, PixelType.UnsignedByte, fromBelow);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+
+        var pixels = new byte[fromBelow.Length];
+        for (var at = 0; at < pixels.Length; at += row)
+            fromBelow.AsSpan(pixels.Length - row - at, row).CopyTo(pixels.AsSpan(at));
+        return pixels;
+    }
+
+    /// <summary>As PNG; a file that cannot be written is logged.</summary>
+    public void Save(FrameData frame, string file)
+    {
+        var info = new SKImageInfo(area.TargetWidth, area.TargetHeight, SKColorType.Rgba8888, SKAlphaType.Opaque);
+        using var image = SKImage.FromPixelCopy(info, Take(frame));
+        using var png = image.Encode(SKEncodedImageFormat.Png, quality: 100);
+        try
+        {
+            using var stream = File.Create(file);
+            png.SaveTo(stream);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The picture '{file}' cannot be saved and is left out: {failure.Message}");
+        }
+    }
+
+    private void Attach(FramebufferAttachment place, InternalFormat format)
+    {
+        var buffer = gl.GenRenderbuffer();
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
+        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, format, (uint)area.TargetWidth, (uint)area.TargetHeight);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Pavik.Desktop;
+
+/// <summary>Sends each frame's corners and shader values to the graphics card and draws runs of quads from them.</summary>
+internal sealed unsafe class QuadStream
+{
+    public const int ValueUnit = DrawCommand.MostTextures;
+    public const int CornersAQuad = 4;
+
+    private const int IndicesAQuad = 6;
+
+    private readonly GL gl;
+    private readonly uint corners;
+    private readonly uint values;
+    private int indexedQuads;
+
+    public QuadStream(GL gl)
+    {
+        this.gl = gl;
+        gl.BindVertexArray(gl.GenVertexArray());
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners = gl.GenBuffer());
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, gl.GenBuffer());
+        Describe(0, 3, VertexAttribPointerType.Float, nameof(Vertex.Position));
+        Describe(1, 2, VertexAttribPointerType.Float, nameof(Vertex.Uv));
+        Describe(2, 4, VertexAttribPointerType.UnsignedByte, nameof(Vertex.Color));
+        Describe(3, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.Kind));
+        Describe(4, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.Values));
+
+        gl.BindBuffer(BufferTargetARB.TextureBuffer, values = gl.GenBuffer());
+        gl.ActiveTexture(TextureUnit.Texture0 + ValueUnit);
+        gl.BindTexture(TextureTarget.TextureBuffer, gl.GenTexture());
+        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, values);
+    }
+
+    public void Fill(FrameData frame)
+    {
+        Send(BufferTargetARB.ArrayBuffer, corners, frame.Vertices.AsSpan(0, frame.VertexCount));
+        Send(BufferTargetARB.TextureBuffer, values, frame.Values.AsSpan(0, frame.ValueCount));
+        if (frame.VertexCount > indexedQuads * CornersAQuad)
+            IndexQuads(frame.Vertices.Length / CornersAQuad);
+    }
+
+    public void Draw(int firstQuad, int count) => gl.DrawElements(
+        PrimitiveType.Triangles, (uint)(count * IndicesAQuad), DrawElementsType.UnsignedInt, (void*)(firstQuad * IndicesAQuad * sizeof(uint)));
+
+    /// <summary>Asks for new memory each time, so that the driver never waits for the frame that is still being drawn.</summary>
+    private void Send<T>(BufferTargetARB target, uint buffer, ReadOnlySpan<T> data) where T : unmanaged
+    {
+        if (data.IsEmpty)
+            return;
+        gl.BindBuffer(target, buffer);
+        gl.BufferData(target, data, BufferUsageARB.StreamDraw);
+    }
+
+    private void IndexQuads(int count)
+    {
+        indexedQuads = count;
+        var indices = new uint[count * IndicesAQuad];
+        ReadOnlySpan<uint> pattern = [0, 1, 2, 2, 3, 0];
+        for (var i = 0; i < indices.Length; i++)
+            indices[i] = (uint)(i / IndicesAQuad * CornersAQuad) + pattern[i % IndicesAQuad];
+        gl.BufferData<uint>(BufferTargetARB.ElementArrayBuffer, indices, BufferUsageARB.StaticDraw);
+    }
+
+    private void Describe(uint place, int count, VertexAttribPointerType type, string field)
+    {
+        var offset = (void*)Marshal.OffsetOf<Vertex>(field);
+        var stride = (uint)sizeof(Vertex);
+        gl.EnableVertexAttribArray(place);
+        if (type == VertexAttribPointerType.UnsignedInt)
+            gl.VertexAttribIPointer(place, count, VertexAttribIType.UnsignedInt, stride, offset);
+        else
+            gl.VertexAttribPointer(place, count, type, normalized: type == VertexAttribPointerType.UnsignedByte, stride, offset);
+    }
+}

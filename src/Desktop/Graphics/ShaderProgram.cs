@@ -1,0 +1,44 @@
+using Silk.NET.OpenGL;
+
+namespace Pavik.Desktop;
+
+/// <summary>The program that draws quads with one effect, built from the GLSL texts inside the assembly.</summary>
+internal sealed class ShaderProgram
+{
+    private readonly GL gl;
+    private readonly uint program;
+
+    public ShaderProgram(GL gl, int effect)
+    {
+        this.gl = gl;
+        program = gl.CreateProgram();
+        Attach(ShaderType.VertexShader, effect, Read("Quad.vert"));
+        Attach(ShaderType.FragmentShader, effect, Read("Quad.frag").Replace("#include \"Effects.glsl\"", Read("Effects.glsl")));
+        gl.LinkProgram(program);
+        if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
+            throw new StartFailure($"The graphics driver cannot link the game's shaders; a newer driver may help. It says: {gl.GetProgramInfoLog(program)}");
+        gl.UseProgram(program);
+        gl.Uniform1(gl.GetUniformLocation(program, "Values"), QuadStream.ValueUnit);
+        for (var slot = 0; slot < DrawCommand.MostTextures; slot++)
+            gl.Uniform1(gl.GetUniformLocation(program, $"Textures[{slot}]"), slot);
+    }
+
+    public void Use() => gl.UseProgram(program);
+
+    private static string Read(string name)
+    {
+        using var reader = new StreamReader(typeof(ShaderProgram).Assembly.GetManifestResourceStream(name)!);
+        return reader.ReadToEnd();
+    }
+
+    private void Attach(ShaderType type, int effect, string text)
+    {
+        var shader = gl.CreateShader(type);
+        gl.ShaderSource(shader, $"#version 330 core\n#define EFFECT {effect}\n{text}");
+        gl.CompileShader(shader);
+        if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
+            throw new StartFailure($"The graphics driver cannot compile the game's {type}; a newer driver may help. It says: {gl.GetShaderInfoLog(shader)}");
+        gl.AttachShader(program, shader);
+        gl.DeleteShader(shader);
+    }
+}

@@ -1,0 +1,55 @@
+using Silk.NET.OpenGL;
+
+namespace Pavik.Desktop;
+
+/// <summary>Sets masks and depth as a draw command wants them, and only what differs from the one before.</summary>
+internal sealed class StencilAndDepth(GL gl)
+{
+    private (StencilUse Use, byte Reference, byte Mask) stencil;
+    private bool testsDepth;
+
+    /// <summary>Back to where everything may be written, as clearing needs it.</summary>
+    public void Reset()
+    {
+        stencil = default;
+        testsDepth = false;
+        gl.Disable(EnableCap.StencilTest);
+        gl.Disable(EnableCap.DepthTest);
+        gl.StencilMask(byte.MaxValue);
+        gl.ColorMask(true, true, true, true);
+    }
+
+    public void Apply(in DrawCommand command)
+    {
+        var wanted = (command.Stencil, command.StencilReference, command.StencilMask);
+        if (stencil != wanted)
+            SetStencil(stencil = wanted);
+        if (testsDepth != command.TestsDepth)
+            Switch(EnableCap.DepthTest, testsDepth = command.TestsDepth);
+    }
+
+    private void SetStencil((StencilUse Use, byte Reference, byte Mask) wanted)
+    {
+        Switch(EnableCap.StencilTest, wanted.Use != StencilUse.None);
+        var compare = wanted.Use switch
+        {
+            StencilUse.WhereEqual => StencilFunction.Equal,
+            StencilUse.WhereDifferent => StencilFunction.Notequal,
+            _ => StencilFunction.Always,
+        };
+        var writes = wanted.Use is StencilUse.Write or StencilUse.WriteVisibly;
+        gl.StencilFunc(compare, wanted.Reference, wanted.Mask);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, writes ? StencilOp.Replace : StencilOp.Keep);
+        gl.StencilMask(wanted.Mask);
+        var shows = wanted.Use != StencilUse.Write;
+        gl.ColorMask(shows, shows, shows, shows);
+    }
+
+    private void Switch(EnableCap what, bool on)
+    {
+        if (on)
+            gl.Enable(what);
+        else
+            gl.Disable(what);
+    }
+}

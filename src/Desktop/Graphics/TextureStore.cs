@@ -1,0 +1,87 @@
+using Silk.NET.OpenGL;
+
+namespace Pavik.Desktop;
+
+/// <summary>Keeps the graphics card's copy of every texture that the game draws.</summary>
+internal sealed unsafe class TextureStore
+{
+    // Uploads go through a unit of their own, so that they never disturb what is bound for drawing.
+    private const int UploadUnit = DrawCommand.MostTextures + 1;
+
+    private readonly GL gl;
+    private readonly uint[] bound = new uint[DrawCommand.MostTextures];
+    private uint[] handles = new uint[256];
+
+    public TextureStore(GL gl) => this.gl = gl;
+
+    public void Apply(List<TextureChange> changes)
+    {
+        if (changes.Count == 0)
+            return;
+        gl.ActiveTexture(TextureUnit.Texture0 + UploadUnit);
+        foreach (var change in changes)
+        {
+            switch (change.Kind)
+            {
+                case TextureChangeKind.Create:
+                    Create(change.Texture);
+                    break;
+                case TextureChangeKind.Update:
+                    Update(change);
+                    break;
+                case TextureChangeKind.Delete:
+                    Delete(change.Texture.Id);
+                    break;
+            }
+        }
+    }
+
+    public void Bind(int unit, int textureId)
+    {
+        var handle = handles[textureId];
+        if (bound[unit] == handle)
+            return;
+        bound[unit] = handle;
+        gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        gl.BindTexture(TextureTarget.Texture2D, handle);
+    }
+
+    private void Create(Engine.Texture texture)
+    {
+        if (texture.Id >= handles.Length)
+            Array.Resize(ref handles, Math.Max(texture.Id + 1, handles.Length * 2));
+        gl.BindTexture(TextureTarget.Texture2D, handles[texture.Id] = gl.GenTexture());
+        var wrap = (int)(texture.Repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter,
+            (int)(texture.HasMipmaps ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.Linear));
+        fixed (byte* pixels = texture.Pixels)
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        if (texture.HasMipmaps)
+            gl.GenerateMipmap(TextureTarget.Texture2D);
+    }
+
+    private void Update(TextureChange change)
+    {
+        var texture = change.Texture;
+        gl.BindTexture(TextureTarget.Texture2D, handles[texture.Id]);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, texture.Width);
+        fixed (byte* pixels = &texture.Pixels[(change.Y * texture.Width + change.X) * 4])
+            gl.TexSubImage2D(TextureTarget.Texture2D, 0, change.X, change.Y, (uint)change.Width, (uint)change.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+        if (texture.HasMipmaps)
+            gl.GenerateMipmap(TextureTarget.Texture2D);
+    }
+
+    private void Delete(int id)
+    {
+        // The driver may give the same number to the next texture, so no unit may believe that it still has it.
+        for (var unit = 0; unit < bound.Length; unit++)
+            if (bound[unit] == handles[id])
+                bound[unit] = 0;
+        gl.DeleteTexture(handles[id]);
+        handles[id] = 0;
+    }
+}

@@ -1,0 +1,92 @@
+using System.Globalization;
+
+namespace Pavik.Desktop;
+
+/// <summary>Plays a text file of input, one event a line: the frame, what happens and where.</summary>
+internal sealed class InputPlayback
+{
+    private readonly List<(int Frame, InputEvent Event)> events = [];
+    private int next;
+
+    /// <param name="name">Stands in the log before the number of a line that cannot be read.</param>
+    public InputPlayback(string name, IEnumerable<string> lines)
+    {
+        var number = 0;
+        foreach (var line in lines)
+        {
+            number++;
+            if (line.Length > 0 && line[0] != '#' && !Read(line))
+                Log.Error($"{name}({number}): '{line}' is no input and is left out; a line reads like '120 down 540 960'.");
+        }
+
+        events = [.. events.OrderBy(static one => one.Frame)];
+    }
+
+    /// <param name="file">None plays nothing.</param>
+    public static InputPlayback Open(string? file)
+    {
+        if (file is null)
+            return new InputPlayback("", []);
+        try
+        {
+            return new InputPlayback(file, File.ReadLines(file));
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The input file cannot be read, the game runs without input: {failure.Message}");
+            return new InputPlayback(file, []);
+        }
+    }
+
+    public void Add(int frame, List<InputEvent> input)
+    {
+        for (; next < events.Count && events[next].Frame <= frame; next++)
+            input.Add(events[next].Event);
+    }
+
+    private bool Read(string line)
+    {
+        if (line.Split(' ', 3, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries) is not [var frameText, var action, .. var rest]
+            || !int.TryParse(frameText, NumberStyles.None, CultureInfo.InvariantCulture, out var frame))
+            return false;
+        var text = rest.FirstOrDefault("");
+        var read = (action, text) switch
+        {
+            ("down", _) => ReadFinger(InputKind.Down, text, needsPlace: true),
+            ("move", _) => ReadFinger(InputKind.Move, text, needsPlace: true),
+            ("up", _) => ReadFinger(InputKind.Up, text, needsPlace: false),
+            ("key", not "") => new InputEvent(InputKind.KeyDown, Text: text),
+            ("text", not "") => new InputEvent(InputKind.Text, Text: text),
+            ("focus", "on" or "off") => new InputEvent(InputKind.Focus, IsOn: text == "on"),
+            _ => (InputEvent?)null,
+        };
+        if (read is not { } one)
+            return false;
+        events.Add((frame, one));
+        // A key is held for one frame, so that code which asks for held keys sees it too.
+        if (one.Kind == InputKind.KeyDown)
+            events.Add((frame + 1, one with { Kind = InputKind.KeyUp }));
+        return true;
+    }
+
+    /// <summary>A position, which a release does not need, and a finger, which is the mouse where none stands.</summary>
+    private static InputEvent? ReadFinger(InputKind kind, string text, bool needsPlace)
+    {
+        var numbers = new List<float>();
+        foreach (var word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (!float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
+                return null;
+            numbers.Add(number);
+        }
+
+        return numbers switch
+        {
+            [var x, var y] => new InputEvent(kind, new Vector2(x, y)),
+            [var x, var y, var finger] => new InputEvent(kind, new Vector2(x, y), (int)finger),
+            [] when !needsPlace => new InputEvent(kind),
+            [var finger] when !needsPlace => new InputEvent(kind, Finger: (int)finger),
+            _ => null,
+        };
+    }
+}

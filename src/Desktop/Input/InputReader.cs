@@ -1,0 +1,90 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Pavik.Desktop;
+
+/// <summary>Turns what happens to the window into the engine's input events.</summary>
+internal sealed unsafe class InputReader(GameWindow window)
+{
+    private const int Mouse = 0;
+
+    // A finger's place in this list, counted from 1, is its number as long as it touches.
+    private readonly List<SDL_FingerID> fingers = [];
+    private bool isPaused;
+
+    public void Add(List<InputEvent> input)
+    {
+        SDL_Event one;
+        while (SDL_PollEvent(&one))
+            if (Read(one) is { } read)
+                input.Add(read);
+    }
+
+    private InputEvent? Read(in SDL_Event one)
+    {
+        switch (one.Type)
+        {
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                return ReadMouse(InputKind.Move, one.motion.x, one.motion.y);
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when one.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                return ReadMouse(InputKind.Down, one.button.x, one.button.y);
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when one.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                return ReadMouse(InputKind.Up, one.button.x, one.button.y);
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                return new InputEvent(InputKind.Wheel, new Vector2(one.wheel.x, one.wheel.y));
+
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                return ReadFinger(InputKind.Down, one.tfinger);
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                return ReadFinger(InputKind.Move, one.tfinger);
+            case SDL_EventType.SDL_EVENT_FINGER_UP:
+                return ReadFinger(InputKind.Up, one.tfinger);
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                return ReadFinger(InputKind.Cancel, one.tfinger);
+
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(one.key):
+                if (!one.key.repeat)
+                    window.ToggleFullScreen();
+                return null;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                return new InputEvent(InputKind.KeyDown, Text: SDL_GetKeyName(one.key.key) ?? "");
+            case SDL_EventType.SDL_EVENT_KEY_UP:
+                return new InputEvent(InputKind.KeyUp, Text: SDL_GetKeyName(one.key.key) ?? "");
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                return new InputEvent(InputKind.Text, Text: one.text.GetText() ?? "");
+
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                return new InputEvent(InputKind.Focus, IsOn: one.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED when !isPaused:
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when isPaused:
+                isPaused = !isPaused;
+                return new InputEvent(InputKind.Pause, IsOn: isPaused);
+            case SDL_EventType.SDL_EVENT_QUIT:
+                return new InputEvent(InputKind.Quit);
+            default:
+                return null;
+        }
+    }
+
+    private InputEvent ReadMouse(InputKind kind, float x, float y) => new(kind, window.Points.ToField(new Vector2(x, y)), Mouse);
+
+    private InputEvent ReadFinger(InputKind kind, SDL_TouchFingerEvent touch)
+    {
+        var index = fingers.IndexOf(touch.fingerID);
+        if (index < 0)
+            index = fingers.IndexOf(default);
+        if (index < 0)
+        {
+            index = fingers.Count;
+            fingers.Add(default);
+        }
+
+        fingers[index] = kind is InputKind.Down or InputKind.Move ? touch.fingerID : default;
+        var area = window.Points;
+        return new InputEvent(kind, area.ToField(new Vector2(touch.x * area.TargetWidth, touch.y * area.TargetHeight)), index + 1);
+    }
+
+    private static bool IsFullScreenKey(in SDL_KeyboardEvent key)
+        => key.key == SDL_Keycode.SDLK_F11 || (key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
+}

@@ -1,0 +1,70 @@
+using System.Globalization;
+
+namespace Pavik.Desktop;
+
+/// <summary>Reads the program's options; the same table makes the list that a mistake prints.</summary>
+internal static class CommandLine
+{
+    private static readonly Option[] Known =
+    [
+        new("--size", "540x960", "size of the window", TakeSize),
+        new("--data", "DIR", "folder for saved data", (options, value) => options with { DataFolder = Path.GetFullPath(value) }),
+        new("--seed", "7", "seed of every random source", TakeSeed),
+        new("--step", "60", "fixed steps a second instead of the real clock, as fast as they run", TakeStep),
+        new("--input", "taps.txt", "input to play back", (options, value) => options with { InputFile = value }),
+        new("--shot", "300=menu.png", "picture of a frame; may stand often", TakeShot),
+        new("--frames", "600", "quit after so many frames", TakeFrames),
+    ];
+
+    public static string Help => string.Join('\n', Known.Select(static option => $"  {option.Name + " " + option.Value,-22} {option.Meaning}"));
+
+    /// <summary>Nothing, and the reason, when the game must not start with these words.</summary>
+    public static ProgramOptions? Read(ReadOnlySpan<string> words, out string mistake)
+    {
+        var options = new ProgramOptions();
+        mistake = "";
+        for (var i = 0; i < words.Length; i += 2)
+        {
+            var word = words[i];
+            if (Known.FirstOrDefault(known => known.Name == word) is not { } option)
+            {
+                mistake = $"There is no option '{word}'. The options are:";
+                return null;
+            }
+
+            if (i + 1 == words.Length || words[i + 1].Length == 0 || option.Take(options, words[i + 1]) is not { } taken)
+            {
+                mistake = $"{word} wants a value like '{option.Value}'{(i + 1 < words.Length ? $", not '{words[i + 1]}'" : "")}. The options are:";
+                return null;
+            }
+
+            options = taken;
+        }
+
+        return options;
+    }
+
+    private static ProgramOptions? TakeSize(ProgramOptions options, string value)
+        => value.Split('x') is [var width, var height] && IsCount(width, out var x) && IsCount(height, out var y)
+            ? options with { Size = (x, y) }
+            : null;
+
+    private static ProgramOptions? TakeSeed(ProgramOptions options, string value)
+        => ulong.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var seed) ? options with { Seed = seed } : null;
+
+    private static ProgramOptions? TakeStep(ProgramOptions options, string value)
+        => double.TryParse(value, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var steps) && steps > 0
+            ? options with { StepsPerSecond = steps }
+            : null;
+
+    private static ProgramOptions? TakeShot(ProgramOptions options, string value)
+        => value.Split('=', 2) is [var frame, { Length: > 0 } file] && IsCount(frame, out var number)
+            ? options with { Shots = [.. options.Shots, new Shot(number, file)] }
+            : null;
+
+    private static ProgramOptions? TakeFrames(ProgramOptions options, string value)
+        => IsCount(value, out var frames) ? options with { Frames = frames } : null;
+
+    private static bool IsCount(string text, out int count)
+        => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out count) && count > 0;
+}

@@ -1,0 +1,24 @@
+namespace Pavik.Desktop;
+
+/// <summary>What the program was asked to do on its command line.</summary>
+internal sealed record ProgramOptions
+{
+    /// <summary>None fits the window to the screen.</summary>
+    public (int Width, int Height)? Size { get; init; }
+
+    public string DataFolder { get; init; } = ProgramFolders.DefaultData;
+
+    public ulong? Seed { get; init; }
+
+    /// <summary>0 runs by the real clock.</summary>
+    public double StepsPerSecond { get; init; }
+
+    public string? InputFile { get; init; }
+
+    public IReadOnlyList<Shot> Shots { get; init; } = [];
+
+    /// <summary>The last frame before the program ends by itself.</summary>
+    public int Frames { get; init; } = int.MaxValue;
+
+    public bool IsStepped => StepsPerSecond > 0;
+}

@@ -1,0 +1,77 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Pavik.Desktop;
+
+/// <summary>Lets the game be heard; without a device it says so once and stays silent.</summary>
+internal sealed class SoundDevice
+{
+    private readonly List<SoundStream> sounding = [];
+    private readonly Stack<SoundStream> resting = new();
+    private SDL_AudioDeviceID device;
+    private bool hasTried;
+
+    public void Take(List<SoundOrder> orders)
+    {
+        if (orders.Count > 0 && IsOpen())
+            foreach (var order in orders)
+                Follow(order);
+        for (var i = sounding.Count - 1; i >= 0; i--)
+            if (!sounding[i].Feed())
+                Rest(i);
+    }
+
+    /// <summary>Opens the device with the first sound, so that the first picture does not wait for it.</summary>
+    private unsafe bool IsOpen()
+    {
+        if (hasTried)
+            return device != 0;
+        hasTried = true;
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && HasCard())
+            device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+        if (device == 0)
+            Log.Warning("There is no sound device; the game is silent.");
+        return device != 0;
+    }
+
+    /// <summary>Linux's lowest sound layer always offers a device and complains at length when it is opened without a card.</summary>
+    private static bool HasCard() => SDL_GetCurrentAudioDriver() != "alsa" || Directory.Exists("/proc/asound/card0");
+
+    private void Follow(in SoundOrder order)
+    {
+        if (order.Kind == SoundOrderKind.Play)
+        {
+            if (!resting.TryPop(out var stream))
+                stream = new SoundStream(device);
+            stream.Play(order);
+            sounding.Add(stream);
+            return;
+        }
+
+        var index = IndexOf(order.Voice);
+        if (index < 0)
+            return;
+        if (order.Kind == SoundOrderKind.Change)
+        {
+            sounding[index].Change(order);
+            return;
+        }
+
+        sounding[index].Silence();
+        Rest(index);
+    }
+
+    private int IndexOf(int voice)
+    {
+        for (var i = 0; i < sounding.Count; i++)
+            if (sounding[i].Voice == voice)
+                return i;
+        return -1;
+    }
+
+    private void Rest(int index)
+    {
+        resting.Push(sounding[index]);
+        sounding.RemoveAt(index);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Pavik.Desktop;
+
+/// <summary>Feeds one sound to the device bit by bit, at its own volume and pitch; used again for the next one.</summary>
+internal sealed unsafe class SoundStream
+{
+    // Enough for a frame that hangs; more would only be copied in vain when the sound is stopped.
+    private const float SecondsAhead = 0.5f;
+
+    private readonly SDL_AudioStream* stream;
+    private SoundOrder order;
+    private int next;
+
+    public SoundStream(SDL_AudioDeviceID device)
+    {
+        stream = SDL_CreateAudioStream(null, null);
+        SDL_BindAudioStream(device, stream);
+    }
+
+    public int Voice => order.Voice;
+
+    private int SamplesAhead => (int)(order.Clip.Frequency * order.Pitch * SecondsAhead) * order.Clip.Channels;
+
+    public void Play(in SoundOrder first)
+    {
+        var clip = first.Clip;
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = clip.Channels, freq = clip.Frequency };
+        SDL_SetAudioStreamFormat(stream, &format, null);
+        next = Math.Min((int)(first.Position * clip.Frequency) * clip.Channels, clip.Samples.Length);
+        Change(first);
+        Feed();
+    }
+
+    public void Change(in SoundOrder changed)
+    {
+        order = changed;
+        SDL_SetAudioStreamGain(stream, order.Volume);
+        SDL_SetAudioStreamFrequencyRatio(stream, order.Pitch);
+    }
+
+    public void Silence() => SDL_ClearAudioStream(stream);
+
+    /// <summary>False once everything has been heard.</summary>
+    public bool Feed()
+    {
+        var samples = order.Clip.Samples;
+        var missing = SamplesAhead - SDL_GetAudioStreamQueued(stream) / sizeof(short);
+        while (missing > 0)
+        {
+            if (next == samples.Length)
+            {
+                if (!order.Loops || samples.Length == 0)
+                {
+                    SDL_FlushAudioStream(stream);
+                    return SDL_GetAudioStreamAvailable(stream) > 0;
+                }
+
+                next = 0;
+            }
+
+            var part = samples.AsSpan(next, Math.Min(missing, samples.Length - next));
+            fixed (short* data = part)
+                SDL_PutAudioStreamData(stream, (nint)data, part.Length * sizeof(short));
+            missing -= part.Length;
+            next += part.Length;
+        }
+
+        return true;
+    }
+}

@@ -1,0 +1,83 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Pavik.Desktop;
+
+/// <summary>The window with its OpenGL context.</summary>
+internal sealed unsafe class GameWindow : IDisposable
+{
+    private const float ShareOfScreenHeight = 0.9f;
+
+    private readonly SDL_Window* window;
+
+    /// <param name="size">None takes most of the screen's height.</param>
+    public GameWindow((int Width, int Height)? size)
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new StartFailure($"There is no screen to open the game's window on ({SDL_GetError()}). Start it from a desktop session, or without a screen through 'xvfb-run'.");
+
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        var (width, height) = size ?? SizeForScreen();
+        window = SDL_CreateWindow("Pavik", width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window == null || SDL_GL_CreateContext(window) == null)
+            throw new StartFailure($"The game needs a graphics driver with OpenGL 3.3 ({SDL_GetError()}). Install your graphics card's driver; on Debian and Ubuntu the package libgl1-mesa-dri serves every machine.");
+        Graphics = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
+        SDL_StartTextInput(window);
+    }
+
+    public GL Graphics { get; }
+
+    /// <summary>In the display's own pixels, for drawing.</summary>
+    public PictureArea Pixels
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return new PictureArea(width, height);
+        }
+    }
+
+    /// <summary>In the units that the mouse is told in.</summary>
+    public PictureArea Points
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(window, &width, &height);
+            return new PictureArea(width, height);
+        }
+    }
+
+    public bool IsMinimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
+    /// <summary>Waiting for the display avoids torn pictures.</summary>
+    public bool WaitsForDisplay
+    {
+        set => SDL_GL_SetSwapInterval(value ? 1 : 0);
+    }
+
+    public void Show() => SDL_GL_SwapWindow(window);
+
+    public void ToggleFullScreen()
+        => SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+
+    public void Dispose() => SDL_Quit();
+
+    private static (int Width, int Height) SizeForScreen()
+    {
+        SDL_Rect usable;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable))
+            return (FrameData.Width / 2, FrameData.Height / 2);
+        var height = (int)(usable.h * ShareOfScreenHeight);
+        return (height * FrameData.Width / FrameData.Height, height);
+    }
+}

@@ -1,0 +1,112 @@
+namespace Pavik.Engine;
+
+/// <summary>Plays a clip, and short sounds over it, as long as its object is active.</summary>
+public sealed class AudioSource : Component
+{
+    [TemplateField] private AudioClip? clip;
+    [TemplateField] private float volume = 1;
+    [TemplateField] private float pitch = 1;
+    private readonly Voice voice;
+
+    public AudioSource() => voice = new Voice(this);
+
+    /// <summary>Another clip ends the one that plays.</summary>
+    public AudioClip? Clip
+    {
+        get => clip;
+        set
+        {
+            if (clip != value)
+                voice.Stop();
+            clip = value;
+        }
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Volume
+    {
+        get => volume;
+        set => volume = Math.Clamp(value, 0, 1);
+    }
+
+    /// <summary>The speed that it plays at, and with it the pitch; 1 is as recorded.</summary>
+    public float Pitch
+    {
+        get => pitch;
+        set => pitch = Math.Clamp(value, 0.01f, 100);
+    }
+
+    [field: TemplateField]
+    public bool IsMuted { get; set; }
+
+    [field: TemplateField]
+    public bool Loops { get; set; }
+
+    /// <summary>Plays the clip each time the object becomes active.</summary>
+    [field: TemplateField]
+    public bool PlaysWhenEnabled { get; set; } = true;
+
+    /// <summary>0 for sounds of the interface, 1 for those of the scene; both are equally loud everywhere.</summary>
+    [field: TemplateField]
+    public float SpatialBlend { get; set; }
+
+    /// <summary>Kept for the game; movement does not change the pitch.</summary>
+    [field: TemplateField]
+    public float DopplerLevel { get; set; } = 1;
+
+    /// <summary>True from the call of Play, its delay included, to the clip's end; false while paused.</summary>
+    public bool IsPlaying => voice.IsOn && !IsPaused;
+
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Seconds into the clip, or where the next Play begins; an ended or stopped clip is back at 0.</summary>
+    public float PlaybackTime
+    {
+        get => (float)voice.Position;
+        set => voice.Position = Math.Max(0, value);
+    }
+
+    /// <summary>Starts the clip, goes on with a paused one, or begins a playing one again.</summary>
+    /// <param name="delay">Real seconds to wait first.</param>
+    public void Play(float delay = 0)
+    {
+        if (!IsRunning)
+        {
+            Log.Warning($"{this} is switched off and plays nothing.");
+            return;
+        }
+
+        if (IsPlaying)
+            voice.Position = 0;
+        IsPaused = false;
+        if (clip is not null)
+            voice.Start(clip, share: 1, delay);
+    }
+
+    /// <summary>Plays a short sound to its end over everything else here, with this source's volume, pitch and pauses.</summary>
+    public void PlayOnce(AudioClip sound, float share = 1)
+    {
+        if (IsRunning)
+            new Voice(this, isOnce: true).Start(sound, share, delay: 0);
+    }
+
+    public void Pause() => IsPaused = true;
+
+    public void Resume() => IsPaused = false;
+
+    /// <summary>Ends the clip and all short sounds.</summary>
+    public void Stop()
+    {
+        voice.Stop();
+        Runtime.Current.Sounds.StopAllOf(this);
+        IsPaused = false;
+    }
+
+    internal override void EnterWorld()
+    {
+        if (PlaysWhenEnabled)
+            Play();
+    }
+
+    internal override void LeaveWorld() => Stop();
+}

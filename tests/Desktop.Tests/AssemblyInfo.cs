@@ -1,0 +1,3 @@
+using Pavik.Desktop.Tests;
+
+[assembly: AssemblyFixture(typeof(VirtualScreen))]

@@ -1,0 +1,42 @@
+namespace Pavik.Desktop.Tests;
+
+public sealed class CommandLineTests
+{
+    [Fact]
+    public void EveryOptionIsTaken()
+    {
+        string[] words =
+        [
+            "--size", "540x960", "--data", "/saved", "--seed", "7", "--step", "60", "--input", "taps.txt",
+            "--shot", "300=menu.png", "--shot", "400=a=b.png", "--frames", "600",
+        ];
+
+        var options = CommandLine.Read(words, out _)!;
+
+        Assert.Equal((540, 960), options.Size);
+        Assert.Equal(Path.GetFullPath("/saved"), options.DataFolder);
+        Assert.Equal(7ul, options.Seed);
+        Assert.Equal(60, options.StepsPerSecond);
+        Assert.Equal("taps.txt", options.InputFile);
+        Assert.Equal([new Shot(300, "menu.png"), new Shot(400, "a=b.png")], options.Shots);
+        Assert.Equal(600, options.Frames);
+    }
+
+    [Theory]
+    [InlineData("--speed", "2")]
+    [InlineData("menu.png")]
+    [InlineData("--size")]
+    [InlineData("--size", "540")]
+    [InlineData("--size", "0x960")]
+    [InlineData("--seed", "-1")]
+    [InlineData("--step", "0")]
+    [InlineData("--shot", "menu.png")]
+    [InlineData("--shot", "300=")]
+    [InlineData("--frames", "many")]
+    [InlineData("--data", "")]
+    public void AMistakeIsNamed(params string[] words)
+    {
+        Assert.Null(CommandLine.Read(words, out var mistake));
+        Assert.Contains(words[0], mistake);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Pavik.Desktop.Tests;
+
+public sealed class InputPlaybackTests
+{
+    [Theory]
+    [InlineData("5 down 540 960", InputKind.Down, 540, 960, 0, "")]
+    [InlineData("5 move 600 900.5 2", InputKind.Move, 600, 900.5, 2, "")]
+    [InlineData("5 up", InputKind.Up, 0, 0, 0, "")]
+    [InlineData("5 up 2", InputKind.Up, 0, 0, 2, "")]
+    [InlineData("5  key  Left Shift", InputKind.KeyDown, 0, 0, 0, "Left Shift")]
+    [InlineData("5 text hello  you", InputKind.Text, 0, 0, 0, "hello  you")]
+    [InlineData("5 focus off", InputKind.Focus, 0, 0, 0, "")]
+    public void LinesBecomeEventsOfTheirFrame(string line, InputKind kind, float x, float y, int finger, string text)
+    {
+        var playback = new InputPlayback("taps", [line]);
+        Assert.Empty(Play(playback, 4));
+        Assert.Equal([new InputEvent(kind, new Vector2(x, y), finger, text)], Play(playback, 5));
+    }
+
+    [Fact]
+    public void FramesMayStandInAnyOrderAndKeysGoUpAgain()
+    {
+        var playback = new InputPlayback("taps", ["3 up", "1 key A", "", "# a comment", "2 down 1 2"]);
+        Assert.Equal([InputKind.KeyDown], Kinds(1));
+        Assert.Equal([InputKind.KeyUp, InputKind.Down], Kinds(2));
+        Assert.Equal([InputKind.Up], Kinds(3));
+
+        IEnumerable<InputKind> Kinds(int frame) => Play(playback, frame).Select(static one => one.Kind);
+    }
+
+    [Theory]
+    [InlineData("down 1 2")]
+    [InlineData("5 down 1")]
+    [InlineData("5 down here there")]
+    [InlineData("5 jump")]
+    [InlineData("5 key")]
+    [InlineData("5 focus maybe")]
+    public void ABadLineIsLoggedOnceAndLeftOut(string line)
+    {
+        var logged = new List<string>();
+        Log.Written += Remember;
+        var playback = new InputPlayback("taps", ["", line, "9 up"]);
+        Log.Written -= Remember;
+
+        Assert.Contains($"taps(2): '{line}'", Assert.Single(logged));
+        Assert.Single(Play(playback, 9));
+
+        void Remember(string text, string stack, LogLevel level) => logged.Add(text);
+    }
+
+    private static List<InputEvent> Play(InputPlayback playback, int frame)
+    {
+        var input = new List<InputEvent>();
+        playback.Add(frame, input);
+        return input;
+    }
+}

@@ -1,0 +1,136 @@
+namespace Pavik.Desktop.Tests;
+
+/// <summary>Draws frames made by hand and looks at single pixels.</summary>
+public sealed class PictureTests : IDisposable
+{
+    private const int Width = 108;
+    private const int Height = 192;
+    private static readonly Color Red = new(1, 0, 0);
+    private static readonly Color Green = new(0, 1, 0);
+    private static readonly Color Blue = new(0, 0, 1);
+    private static readonly Color Grey = new(0.4f, 0.4f, 0.4f);
+
+    private readonly GameWindow window = new((Width, Height));
+    private readonly FramePainter painter;
+    private readonly FrameData frame = new() { ValueCount = 4 };
+
+    public PictureTests()
+    {
+        painter = new FramePainter(window.Graphics);
+        AddCamera(new Rect(0, 0, 1, 1), Grey);
+    }
+
+    public void Dispose() => window.Dispose();
+
+    [Fact]
+    public void ColorsBlendOverAndAddUp()
+    {
+        Draw(Quad(0, Red with { A = 0.5f }));
+        Draw(Quad(1, Red, additive: 255));
+        var picture = Take();
+        Assert.Equal(new Color(0.7f, 0.2f, 0.2f).ToString(), picture(0));
+        Assert.Equal(new Color(1, 0.4f, 0.4f).ToString(), picture(1));
+        Assert.Equal(Grey.ToString(), picture(2));
+    }
+
+    [Fact]
+    public void TexturesStandUprightAndFollowTheirPixels()
+    {
+        var texture = new Texture("two rows", 1, 2, [255, 0, 0, 255, 0, 255, 0, 255]);
+        frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, 1, 2));
+        frame.Textures.Add(texture.Id);
+        Draw(Quad(0, Color.White, slot: 0) with { TextureCount = 1 });
+        Assert.Equal(Red.ToString(), Take()(0, 0.9f));
+        Assert.Equal(Green.ToString(), Take()(0, 0.1f));
+
+        texture.Pixels.AsSpan(4).Fill(255);
+        frame.TextureChanges.Clear();
+        frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Update, 0, 1, 1, 1));
+        Assert.Equal(Red.ToString(), Take()(0, 0.9f));
+        Assert.Equal(Color.White.ToString(), Take()(0, 0.1f));
+    }
+
+    [Fact]
+    public void MasksCutWhatIsDrawnAfterThem()
+    {
+        Draw(Quad(0, Red) with { Stencil = StencilUse.Write, StencilReference = 1, StencilMask = 1 });
+        Draw(Quad(1, Red) with { Stencil = StencilUse.WriteVisibly, StencilReference = 1, StencilMask = 1 });
+        Draw(Quad(2, new Color(0, 0, 0, 0)) with { Stencil = StencilUse.Write, StencilReference = 1, StencilMask = 1 });
+        for (var place = 0; place < 4; place += 3)
+            Draw(Quad(place, Green) with { Stencil = StencilUse.WhereEqual, StencilReference = 1, StencilMask = 1 });
+        for (var place = 1; place < 4; place++)
+            Draw(Quad(place, Blue) with { Stencil = StencilUse.WhereDifferent, StencilReference = 1, StencilMask = 1 });
+        var picture = Take();
+        Assert.Equal([Green.ToString(), Red.ToString(), Blue.ToString(), Blue.ToString()], [picture(0), picture(1), picture(2), picture(3)]);
+    }
+
+    [Fact]
+    public void OnlyMeshesHideWhatIsBehindThem()
+    {
+        Draw(Quad(0, Red, depth: 0.2f) with { TestsDepth = true });
+        Draw(Quad(0, Green, depth: 0.8f) with { TestsDepth = true });
+        Draw(Quad(1, Red, depth: 0.2f));
+        Draw(Quad(1, Green, depth: 0.8f));
+        var picture = Take();
+        Assert.Equal(Red.ToString(), picture(0));
+        Assert.Equal(Green.ToString(), picture(1));
+    }
+
+    [Fact]
+    public void ACameraFillsItsPartAndBarsStayBlack()
+    {
+        AddCamera(new Rect(0, 0, 1, 0.5f), Blue);
+        var picture = Take(new PictureArea(Width * 2, Height));
+        Assert.Equal(Color.Black.ToString(), picture(-1));
+        Assert.Equal(Blue.ToString(), picture(0, 0.3f));
+    }
+
+    [Fact]
+    public void EveryEffectCompiles()
+    {
+        for (var effect = 0; effect < 32; effect++)
+            _ = new ShaderProgram(window.Graphics, effect);
+    }
+
+    private void AddCamera(Rect viewport, Color background) => frame.Cameras.Add(new CameraView
+    {
+        ViewProjection = Matrix4x4.CreateOrthographicOffCenter(0, 4, 0, 1, 0, -1),
+        Viewport = viewport,
+        ClearsColor = true,
+        ClearsDepth = true,
+        Background = background,
+    });
+
+    private void Draw(DrawCommand command) => frame.Commands.Add(command);
+
+    /// <summary>Fills one of the four columns that the picture is divided into.</summary>
+    private DrawCommand Quad(int place, Color color, int slot = 255, int additive = 0, float depth = 0)
+    {
+        var first = frame.VertexCount / 4;
+        foreach (var corner in (Vector2[])[new(0, 0), new(0, 1), new(1, 1), new(1, 0)])
+            frame.Vertices[frame.VertexCount++] = new Vertex
+            {
+                Position = new Vector3(place + corner.X, corner.Y, depth),
+                Uv = new Vector2(corner.X, 1 - corner.Y),
+                Color = color.Packed,
+                Kind = (uint)(slot | additive << 16),
+            };
+        return new DrawCommand { FirstQuad = first, QuadCount = 1 };
+    }
+
+    private Look Take(PictureArea? size = null)
+    {
+        var area = size ?? new PictureArea(Width, Height);
+        painter.TakeTextures(frame);
+        var pixels = new PictureTaker(window.Graphics, painter, area).Take(frame);
+        return (place, height) =>
+        {
+            var x = (area.TargetWidth - Width) / 2 + (int)((place + 0.5f) * Width / 4);
+            var pixel = pixels.AsSpan(((int)((1 - height) * Height) * area.TargetWidth + x) * 4);
+            return Color.FromBytes(pixel[0], pixel[1], pixel[2]).ToString();
+        };
+    }
+
+    /// <summary>The colour in the middle of a column, at a share of the height from below.</summary>
+    private delegate string Look(int place, float height = 0.5f);
+}

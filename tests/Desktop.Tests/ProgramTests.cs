@@ -1,0 +1,52 @@
+using System.Diagnostics;
+using System.Reflection;
+
+namespace Pavik.Desktop.Tests;
+
+public sealed class ProgramTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("pavik-test").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void TheSameOptionsGiveTheSameRun()
+    {
+        File.WriteAllText(In("taps.txt"), "20 down 540 960\n25 move 600 900\n30 up\n40 key Escape\n");
+        var first = Play("first");
+        var second = Play("second");
+
+        Assert.Equal("", first.Errors);
+        Assert.Equal(0, first.Code);
+        Assert.Equal(first, second);
+        Assert.Equal(Picture("first10.png"), Picture("second10.png"));
+        Assert.Equal(Picture("first60.png"), Picture("second60.png"));
+        Assert.NotEqual(Picture("first10.png"), Picture("first60.png"));
+
+        (int Code, string Output, string Errors) Play(string name) => Run(
+            "--size", "270x480", "--data", In(name), "--seed", "7", "--step", "60", "--input", In("taps.txt"),
+            "--shot", $"10={In(name + "10.png")}", "--shot", $"60={In(name + "60.png")}", "--frames", "60");
+    }
+
+    [Fact]
+    public void AnUnknownOptionPrintsTheList()
+    {
+        var run = Run("--help");
+        Assert.Equal(2, run.Code);
+        Assert.Contains("--shot 300=menu.png", run.Errors);
+    }
+
+    private static (int Code, string Output, string Errors) Run(params string[] options)
+    {
+        var file = typeof(ProgramTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(static one => one.Key == "Program").Value!;
+        using var program = Process.Start(new ProcessStartInfo("dotnet", [file, .. options]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        var errors = program.StandardError.ReadToEndAsync();
+        var output = program.StandardOutput.ReadToEnd();
+        program.WaitForExit();
+        return (program.ExitCode, output, errors.Result);
+    }
+
+    private byte[] Picture(string file) => File.ReadAllBytes(In(file));
+
+    private string In(string file) => Path.Combine(folder, file);
+}

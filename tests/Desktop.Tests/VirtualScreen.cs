@@ -1,0 +1,27 @@
+using System.Diagnostics;
+using SDL;
+
+namespace Pavik.Desktop.Tests;
+
+/// <summary>Gives the tests a screen of their own on machines without one.</summary>
+public sealed class VirtualScreen : IDisposable
+{
+    private readonly Process? server;
+
+    public VirtualScreen()
+    {
+        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 })
+            return;
+        server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1280x1024x24") { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        var display = ":" + server.StandardOutput.ReadLine();
+        Environment.SetEnvironmentVariable("DISPLAY", display);
+        // The window library in this process reads the system's own copy of the environment.
+        SDL3.SDL_setenv_unsafe("DISPLAY", display, 1);
+    }
+
+    public void Dispose()
+    {
+        server?.Kill();
+        server?.Dispose();
+    }
+}

@@ -1,0 +1,80 @@
+namespace Pavik.Engine.Tests;
+
+/// <summary>Sounds run on the engine's clock at 60 frames a second; the clip lasts one second.</summary>
+public sealed class SoundTests : IDisposable
+{
+    private const float TwoFrames = 2 / 60f + 0.001f;
+
+    private readonly TestRun run = new();
+    private readonly AudioClip clip = new("clip", new short[2000], channels: 2, frequency: 1000);
+    private readonly AudioSource source = new SceneObject("source").AddComponent<AudioSource>();
+
+    public SoundTests() => source.Clip = clip;
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(1, false, 0, 0, 57, true, 0.95)]
+    [InlineData(1, false, 0, 0, 63, false, 0)]
+    [InlineData(2, false, 0, 0, 15, true, 0.5)]
+    [InlineData(1, true, 0, 0, 90, true, 0.5)]
+    [InlineData(1, false, 0.25, 0, 30, true, 0.75)]
+    [InlineData(1, false, 0, 0.5, 15, true, 0)]
+    [InlineData(1, false, 0, 0.5, 60, true, 0.5)]
+    public void TimePassesWithoutADevice(float pitch, bool loops, float start, float delay, int frames, bool plays, float time)
+    {
+        Time.Scale = 0;
+        source.Pitch = pitch;
+        source.Loops = loops;
+        source.PlaybackTime = start;
+        source.Play(delay);
+        run.Frame(frames);
+        Assert.Equal(plays, source.IsPlaying);
+        Assert.Equal(time, source.PlaybackTime, TwoFrames);
+    }
+
+    [Fact]
+    public void APausedSoundWaitsAndGoesOn()
+    {
+        source.Play();
+        run.Frame(30);
+        source.Pause();
+        run.Frame(60);
+        Assert.False(source.IsPlaying);
+        Assert.Equal(0.5f, source.PlaybackTime, TwoFrames);
+        source.Play();
+        run.Frame(15);
+        Assert.Equal(0.75f, source.PlaybackTime, TwoFrames);
+        source.Play();
+        Assert.Equal(0, source.PlaybackTime);
+        source.SceneObject.SetActive(false);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void TheDeviceHearsOnlyOfChanges()
+    {
+        source.Play();
+        Assert.Equal(["Play 1 at 0"], Orders());
+        Assert.Empty(Orders());
+        source.Volume = 0.5f;
+        Assert.Equal(["Change 1 at 0.03"], Orders());
+        source.PlayOnce(clip);
+        Assert.Equal(["Play 2 at 0"], Orders());
+        source.Pause();
+        Assert.Equal(["Stop 1 at 0.05", "Stop 2 at 0"], Orders());
+        source.Resume();
+        Assert.Equal(["Play 3 at 0.05", "Play 4 at 0"], Orders());
+        source.Play();
+        Assert.Equal(["Stop 3 at 0.05", "Play 5 at 0"], Orders());
+        run.Frame(70);
+        Assert.False(source.IsPlaying);
+        source.Play();
+        Assert.Equal(["Play 6 at 0"], Orders());
+        source.SceneObject.Destroy();
+        Assert.Equal(["Stop 6 at 0"], Orders());
+    }
+
+    private List<string> Orders()
+        => run.Frame().Sounds.ConvertAll(static order => FormattableString.Invariant($"{order.Kind} {order.Voice} at {order.Position:0.##}"));
+}
