@@ -3,5 +3,5 @@ namespace Pavik.Game;
 /// <summary>Where the game begins, once the engine runs.</summary>
 public static class GameStart
 {
-    public static void Begin() => Runtime.Current.Scenes.Load("MineGameMain");
+    public static void Begin() => Runtime.Current.Scenes.LoadAsync("MineGameMain");
 }

@@ -40,7 +40,9 @@ public sealed class BuildTests : IDisposable
         Assert.Equal("a\r\nb", config.Load<TextAsset>("first")!.Text);
         Assert.Equal("Square\tCommon\r\n", Bundle.Open("data/spriteconfig/spritedirectory.txt.strova3d")!.Load<TextAsset>("SpriteDirectory")!.Text);
         Assert.Equal("Wait", PackedAssets.Load<SceneObject>("UI/Wait")!.Name);
-        Assert.Equal("World", Runtime.Current.Scenes.Load("Main")!.Roots.Single().Name);
+        var main = Runtime.Current.Scenes.LoadAsync("Main");
+        run.Frame();
+        Assert.Equal("World", main.Scene!.Roots.Single().Name);
 
         var manifest = Bundle.Open("Pavik")!.Load<BundleManifest>(BundleManifest.AssetName)!;
         Assert.Equal(

@@ -46,10 +46,11 @@ public sealed class BundleTests : IDisposable
             () => Bundle.Open([]),
             () => Bundle.Open(new byte[100]),
             () => Bundle.Open(flipped),
-            () => Bundle.Open(bytes[..^4])!.Load<TextAsset>("Note"),
-            () => Bundle.Open([.. bytes[..^3], 1, 2, 3])!.Load<TextAsset>("Note"),
+            () => Bundle.Open(bytes[..^4])!.Load<TextAsset>("Note.txt"),
+            () => Bundle.Open([.. bytes[..^3], 1, 2, 3])!.Load<TextAsset>("Note.txt"),
+            () => OpenInBackground([.. bytes[..^2], 1, 2]).Load<TextAsset>("Note.txt"),
             () => Bundle.Open(bytes)!.Load<TextAsset>("Other"),
-            () => Bundle.Open(bytes)!.Load<Texture>("Note"),
+            () => Bundle.Open(bytes)!.Load<Texture>("Note.txt"),
             () => PackedAssets.Load<Material>("Gone"),
         ];
         foreach (var fail in failures)
@@ -57,6 +58,13 @@ public sealed class BundleTests : IDisposable
             run.Logged.Clear();
             Assert.Null(fail());
             Assert.Single(run.Logged);
+        }
+
+        Bundle OpenInBackground(byte[] damaged)
+        {
+            var opening = Bundle.OpenAsync(damaged);
+            run.Frame();
+            return opening.Result!;
         }
     }
 
@@ -88,7 +96,7 @@ public sealed class BundleTests : IDisposable
         Bundle.ReleaseUnusedAssets();
         Assert.Same(icon, atlas.Load<SpriteAtlas>("Common")!.GetSprite("star"));
 
-        atlas.Unload();
+        Bundle.UnloadAll();
         run.Frame();
         Assert.Same(icon, clone.GetComponent<LoadPart>()!.Icon);
         Assert.Null(atlas.Load<SpriteAtlas>("Common"));
@@ -122,9 +130,12 @@ public sealed class BundleTests : IDisposable
         var part = Runtime.Current.Scenes.FindComponent<LoadPart>()!;
         Assert.Equal(("B", "B"), (part.Peer!.Name, part.FoundAtOnce));
 
-        Assert.Null(Runtime.Current.Scenes.Load("Nowhere"));
-        Assert.Equal(2, Runtime.Current.Scenes.Load("Arena", additive: true)!.RootCount);
-        Assert.Equal("Arena", Runtime.Current.Scenes.Active.Name);
+        var missing = Runtime.Current.Scenes.LoadAsync("Nowhere");
+        var another = Runtime.Current.Scenes.LoadAsync("Arena", additive: true);
+        run.Frame();
+        Assert.Equal((true, null), (missing.IsDone, missing.Scene));
+        Assert.Equal(2, another.Scene!.RootCount);
+        Assert.NotSame(another.Scene, Runtime.Current.Scenes.Active);
     }
 
     public sealed class LoadPart : Component

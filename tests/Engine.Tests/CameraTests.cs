@@ -62,6 +62,24 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void AShakenCameraComesBackToWhereItWasMoved()
+    {
+        var shake = new SceneObject("rig").AddComponent<CameraShake>();
+        shake.Presets = [new ShakePreset { Seconds = 0.5f, Distance = new Vector2(3, 2) }];
+        shake.Play(0);
+        run.Frame(3);
+        var place = shake.Transform.Position;
+        Assert.True(place != Vector3.Zero && MathF.Abs(place.X) <= 3 && MathF.Abs(place.Y) <= 2, $"it stands at {place}");
+        shake.Transform.Position += new Vector3(10, 0, 0);
+        run.Frame(30);
+        Assert.Equal(10, shake.Transform.Position.X, 0.001f);
+        Assert.Equal(0, shake.Transform.Position.Y, 0.001f);
+
+        shake.Play(7);
+        Assert.Contains("no preset 7", Assert.Single(run.Logged));
+    }
+
+    [Fact]
     public void AnOverlaysWorldIsTheScreen()
     {
         var canvas = NewCanvas(CanvasMode.Overlay);

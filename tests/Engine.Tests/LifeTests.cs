@@ -83,6 +83,18 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void ASceneIsGoneBeforeTheNextBegins()
+    {
+        var old = new SceneObject("old").AddComponent<Teller>();
+        var kept = new SceneObject("kept").AddComponent<Teller>();
+        Runtime.Current.Scenes.KeepAlive(kept.SceneObject);
+        Told.Clear();
+        Runtime.Current.Scenes.Open("next");
+        Assert.Equal("disabled destroyed", Heard());
+        Assert.Equal((false, true), (old.IsAlive(), kept.IsAlive()));
+    }
+
+    [Fact]
     public void RoutinesRunToTheirFirstWaitAtOnceAndEndWithTheirHost()
     {
         var host = new SceneObject("host").AddComponent<Teller>();
@@ -101,6 +113,11 @@ public sealed class LifeTests : IDisposable
         Told.Clear();
         run.Frame(5);
         Assert.Equal("", Heard());
+
+        host.SceneObject.SetActive(true);
+        var last = host.StartRoutine(Steps());
+        host.SceneObject.Destroy();
+        Assert.True(last.IsDone);
 
         static IEnumerator Steps()
         {

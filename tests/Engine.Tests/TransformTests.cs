@@ -48,6 +48,12 @@ public sealed class TransformTests : IDisposable
         hidden.LocalScale = new Vector3(0, 1, 1);
         child.Position = new Vector3(9, 9, 9);
         Near(new Vector3(3, 9, 9), child.LocalPosition);
+
+        child.LocalScale = new Vector3(2, 3, 4);
+        child.SetParent(null);
+        Near(new Vector3(2, 3, 4), child.LocalScale);
+        child.SetParent(hidden);
+        Near(new Vector3(2, 3, 4), child.LocalScale);
     }
 
     [Fact]

@@ -55,6 +55,16 @@ internal sealed class AssetStore
                 open.Remove(bundle.Name);
     }
 
+    public void CloseAll()
+    {
+        Bundle[] all;
+        lock (opening)
+            all = [.. open.Values];
+        foreach (var bundle in all)
+            if (bundle != Packed)
+                bundle.Unload();
+    }
+
     /// <summary>On the main thread; none if there is no such asset.</summary>
     public object? Load(AssetReference reference)
     {

@@ -33,17 +33,22 @@ public sealed class Bundle
 
     public static Bundle? Open(byte[] bytes) => Runtime.Current.Assets.Open(new BundleSource(bytes));
 
+    /// <summary>Reads the main asset ahead as well, so that it loads at once afterwards.</summary>
     public static Operation<Bundle> OpenAsync(string path, long offset = 0)
     {
         var assets = Runtime.Current.Assets;
-        return Runtime.Current.Background.Run(path, () => assets.Open(path, offset));
+        return Runtime.Current.Background.Run(path, () => ReadAhead(assets.Open(path, offset)));
     }
 
+    /// <inheritdoc cref="OpenAsync(string, long)"/>
     public static Operation<Bundle> OpenAsync(byte[] bytes)
     {
         var assets = Runtime.Current.Assets;
-        return Runtime.Current.Background.Run("a bundle in memory", () => assets.Open(new BundleSource(bytes)));
+        return Runtime.Current.Background.Run("a bundle in memory", () => ReadAhead(assets.Open(new BundleSource(bytes))));
     }
+
+    /// <summary>Closes every bundle, also those that the engine opened by itself; the packed assets stay.</summary>
+    public static void UnloadAll() => Runtime.Current.Assets.CloseAll();
 
     /// <summary>Frees the loaded assets that nothing in the game refers to any more, also those that templates brought along from bundles nobody opened.</summary>
     public static void ReleaseUnusedAssets() => Runtime.Current.Assets.ReleaseUnused();
@@ -84,6 +89,13 @@ public sealed class Bundle
             if (type.IsAssignableFrom(entry.Kind.Type) || AssetKinds.For(type) == entry.Kind)
                 return entry;
         return null;
+    }
+
+    private static Bundle? ReadAhead(Bundle? opened)
+    {
+        if (opened is { Entries: [var main, ..] })
+            opened.store.PrepareWithReferences(main);
+        return opened;
     }
 
     private BundleEntry? Demand(string name, Type type)

@@ -15,7 +15,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
 
     public int PackedLength => packedLength;
 
-    /// <summary>Reads and decodes, on any thread; none when the bytes are damaged.</summary>
+    /// <summary>Reads and decodes, on any thread; none when the asset is there already.</summary>
     public PreparedAsset? Prepare(AssetStore store)
     {
         lock (preparing)
@@ -30,7 +30,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
             catch (Exception failure)
             {
                 Log.Error($"'{file}' cannot be read from {source}: {failure.Message}; the {kind.Name} '{name}' is missing.");
-                return null;
+                return prepared = PreparedAsset.Nothing;
             }
         }
     }
@@ -61,11 +61,12 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         return asset;
     }
 
-    public void Forget() => asset = null;
+    public void Forget() => asset = prepared = null;
 
-    /// <summary>Lets go of the asset until <see cref="Tighten"/>, so that it dies if nobody else holds it.</summary>
+    /// <summary>Lets go of the asset until <see cref="Tighten"/>, so that it dies if nobody else holds it; what was only read ahead goes at once.</summary>
     public void Loosen()
     {
+        prepared = null;
         if (asset is null)
             return;
         loosened = new WeakReference<object>(asset);

@@ -6,22 +6,20 @@ namespace Pavik.Engine;
 /// <summary>Prepares the assets that people write as XML: templates, scenes, materials and everything made of plain fields.</summary>
 internal static class XmlAssets
 {
-    private static readonly PreparedAsset Nothing = new(static () => null, []);
-
     public static PreparedAsset PrepareTemplate(AssetData data)
     {
         if (Parse(data) is not { } root)
-            return Nothing;
+            return PreparedAsset.Nothing;
         var fields = new FieldReader(data.File, data.Report);
         return new TemplateReader(fields).ReadTemplate(root) is { } plan
             ? new PreparedAsset(() => new TemplateMaker(data).MakeTemplate(plan), fields.References)
-            : Nothing;
+            : PreparedAsset.Nothing;
     }
 
     public static PreparedAsset PrepareScene(AssetData data)
     {
         if (Parse(data) is not { } root)
-            return Nothing;
+            return PreparedAsset.Nothing;
         var fields = new FieldReader(data.File, data.Report);
         var scene = new SceneTemplate(data, new TemplateReader(fields).ReadScene(root));
         return new PreparedAsset(() => scene, fields.References);
@@ -30,12 +28,12 @@ internal static class XmlAssets
     public static PreparedAsset PrepareData(AssetData data)
     {
         if (Parse(data) is not { } root)
-            return Nothing;
+            return PreparedAsset.Nothing;
         var fields = new FieldReader(data.File, data.Report);
         if (TemplateClasses.Find(root.Name.LocalName, typeof(Asset)) is not { } type)
         {
             fields.Report(root, "there is no such class of assets");
-            return Nothing;
+            return PreparedAsset.Nothing;
         }
 
         var plan = new PlannedRecord(type, fields.ReadFields(root, type));
@@ -51,7 +49,7 @@ internal static class XmlAssets
     public static PreparedAsset PrepareMaterial(AssetData data)
     {
         if (Parse(data) is not { } root)
-            return Nothing;
+            return PreparedAsset.Nothing;
         var fields = new FieldReader(data.File, data.Report);
         var material = new Material(data.Name, root.Attribute("Shader")?.Value ?? ShaderNames.Plain);
         var textures = new List<(string Name, AssetReference Reference)>();

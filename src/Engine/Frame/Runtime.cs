@@ -57,6 +57,8 @@ public sealed class Runtime : IDisposable
 
     internal RoutineRunner Routines { get; } = new();
 
+    internal ScreenSettings Screen { get; } = new();
+
     internal InputState Input { get; } = new();
 
     internal PointerSystem Pointers { get; } = new();

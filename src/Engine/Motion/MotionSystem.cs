@@ -13,7 +13,7 @@ internal sealed class MotionSystem
 
     public MovingList Skeletons { get; } = new();
 
-    /// <summary>What hangs on skeletons moves after them.</summary>
+    /// <summary>What goes by the rest moves last: parts that hang on skeletons, shaken cameras.</summary>
     public MovingList Followers { get; } = new();
 
     /// <summary>For what is only looked at: an effect with more sparks must not change the battle's chances.</summary>

@@ -36,8 +36,7 @@ internal sealed class ObjectDestruction
         if (component is Transform)
             throw new InvalidOperationException($"'{component.Name}' cannot lose its transform; destroy the object.");
         component.SizesChange();
-        component.IsDestroyed = true;
-        ComponentLife.Withdraw(component);
+        MarkGone(component);
         components.Add(component);
     }
 
@@ -74,18 +73,20 @@ internal sealed class ObjectDestruction
     {
         target.IsDestroyed = true;
         foreach (var component in target.Components)
-        {
-            component.IsDestroyed = true;
-            ComponentLife.Withdraw(component);
-        }
-
+            MarkGone(component);
         for (var child = target.Transform.FirstChild; child is not null; child = child.NextSibling)
             MarkGone(child.SceneObject);
     }
 
+    private static void MarkGone(Component component)
+    {
+        component.IsDestroyed = true;
+        RoutineRunner.StopAllOf(component);
+        ComponentLife.Withdraw(component);
+    }
+
     private static void TakeOff(Component component)
     {
-        RoutineRunner.StopAllOf(component);
         ComponentLife.Deactivate(component);
         ComponentLife.Destroy(component);
         component.SceneObject.Detach(component);
@@ -106,14 +107,9 @@ internal sealed class ObjectDestruction
         {
             var component = target.Components[i];
             if (disable)
-            {
-                RoutineRunner.StopAllOf(component);
                 ComponentLife.Deactivate(component);
-            }
             else
-            {
                 ComponentLife.Destroy(component);
-            }
         }
 
         if (!disable)

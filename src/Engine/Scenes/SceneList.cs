@@ -22,26 +22,27 @@ public sealed class SceneList
     /// <summary>Moves the object with all above it out of reach of scene loads.</summary>
     public void KeepAlive(SceneObject target) => Persistent.Add(target.Transform.Root.SceneObject);
 
-    /// <summary>Opens an empty scene; when it replaces the others, their objects are destroyed.</summary>
+    /// <summary>Opens an empty scene; when it replaces the others, their objects are taken apart before this returns.</summary>
     public Scene Open(string name, bool additive = false)
     {
-        if (!additive)
-        {
-            foreach (var old in loaded)
-                foreach (var root in old.Roots.ToArray())
-                    root.Destroy();
-            loaded.Clear();
-        }
-
         var scene = new Scene(name);
-        loaded.Add(scene);
-        if (!additive)
+        if (additive)
         {
-            Active = scene;
-            if (Runtime.HasCurrent)
-                Runtime.Current.Clock.SceneStart = Runtime.Current.Clock.Scaled;
+            loaded.Add(scene);
+            return scene;
         }
 
+        var replaced = loaded.SelectMany(static old => old.Roots).ToArray();
+        loaded.Clear();
+        loaded.Add(scene);
+        Active = scene;
+        Runtime.Current.Clock.SceneStart = Runtime.Current.Clock.Scaled;
+
+        // Now and not with the frame, or old services would undo what the new scene's have set up.
+        foreach (var root in replaced)
+            root.Destroy();
+        foreach (var root in replaced)
+            root.DestroyNow();
         return scene;
     }
 
@@ -60,16 +61,6 @@ public sealed class SceneList
             return entry;
         }).Then(entry => load.Finish((SceneTemplate?)entry?.Load(assets)));
         return load;
-    }
-
-    /// <summary>Reads a scene and opens it before this returns; none, and one log line, if it is missing.</summary>
-    public Scene? Load(string path, bool additive = false)
-    {
-        var assets = Runtime.Current.Assets;
-        if (assets.FindScene(path)?.Load(assets) is SceneTemplate template)
-            return template.Open(additive);
-        Log.Error($"There is no scene '{path}'.");
-        return null;
     }
 
     public void Close(Scene scene)

@@ -439,10 +439,13 @@ public class Transform : Component
     {
         var above = parent?.WorldScale ?? Vector3.One;
         return new Vector3(
-            above.X == 0 ? localScale.X : worldScale.X / above.X,
-            above.Y == 0 ? localScale.Y : worldScale.Y / above.Y,
-            above.Z == 0 ? localScale.Z : worldScale.Z / above.Z);
+            ScaleWithin(above.X, worldScale.X, localScale.X),
+            ScaleWithin(above.Y, worldScale.Y, localScale.Y),
+            ScaleWithin(above.Z, worldScale.Z, localScale.Z));
     }
+
+    // A hidden parent, old or new, tells nothing about the size.
+    private static float ScaleWithin(float above, float world, float kept) => above == 0 || world == 0 ? kept : world / above;
 
     private ref TransformList Siblings()
     {

@@ -1,0 +1,72 @@
+namespace Pavik.Engine;
+
+/// <summary>Shakes its object, and with it the cameras on and below; whoever else moves the object is not disturbed.</summary>
+public sealed class CameraShake : Component, IMoving
+{
+    // Uneven, so that the way is no ellipse.
+    private const float SwingsUpward = 1.3f;
+
+    /// <summary>Those that can be played by their number.</summary>
+    public List<ShakePreset> Presets = [];
+
+    private ShakePreset? playing;
+    private Vector3 shown;
+    private float time;
+    private float start;
+
+    int IMoving.Slot { get; set; }
+
+    public void Play(int preset)
+    {
+        if ((uint)preset < (uint)Presets.Count)
+            Play(Presets[preset]);
+        else
+            Log.Warning($"{this} has no preset {preset}; nothing shakes.");
+    }
+
+    /// <summary>Takes the place of one that is still running.</summary>
+    public void Play(ShakePreset preset)
+    {
+        playing = preset;
+        time = 0;
+        start = Runtime.Current.Motion.Random.Range(0, MathF.Tau);
+    }
+
+    public void Stop()
+    {
+        playing = null;
+        Show(Vector3.Zero);
+    }
+
+    internal override void EnterWorld() => Runtime.Current.Motion.Followers.Add(this);
+
+    internal override void LeaveWorld()
+    {
+        Runtime.Current.Motion.Followers.Remove(this);
+        Stop();
+    }
+
+    void IMoving.RunFrame(Clock clock)
+    {
+        if (playing is null)
+            return;
+        time += clock.Delta;
+        if (time >= playing.Seconds)
+        {
+            Stop();
+            return;
+        }
+
+        var angle = start + time * playing.SwingsPerSecond * MathF.Tau;
+        var strength = 1 - time / playing.Seconds;
+        Show(new Vector3(playing.Distance * strength * new Vector2(MathF.Sin(angle), MathF.Cos(angle * SwingsUpward)), 0));
+    }
+
+    private void Show(Vector3 offset)
+    {
+        if (offset == shown)
+            return;
+        Transform.LocalPosition += offset - shown;
+        shown = offset;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Pavik.Engine;
+
+/// <summary>One way to shake; it grows weaker until it ends.</summary>
+public sealed class ShakePreset : Asset
+{
+    public float Seconds = 0.5f;
+
+    /// <summary>How far it goes at first, sideways and up.</summary>
+    public Vector2 Distance = Vector2.One;
+
+    public float SwingsPerSecond = 20;
+}
