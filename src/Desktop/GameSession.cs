@@ -18,6 +18,7 @@ internal sealed class GameSession : IDisposable
     private readonly SoundDevice? sound;
     private readonly PosixSignalRegistration[] signals;
     private PictureTaker? pictures;
+    private PictureTaker? captures;
 
     public GameSession(ProgramOptions options)
     {
@@ -32,7 +33,7 @@ internal sealed class GameSession : IDisposable
         if (options.InputFile is not null || options.IsStepped)
             playback = InputPlayback.Open(options.InputFile);
         else
-            settings = settings with { Clipboard = new SystemClipboard() };
+            settings = settings with { Clipboard = new SystemClipboard(), LinkOpener = static address => SDL.SDL3.SDL_OpenURL(address) };
         if (!options.IsStepped)
             sound = new SoundDevice();
 
@@ -54,6 +55,7 @@ internal sealed class GameSession : IDisposable
             var frame = runtime.RunFrame(CollectionsMarshal.AsSpan(input));
             Show(frame);
             TakePictures(frame, number);
+            Capture(frame);
             sound?.Take(frame.Sounds);
             if (!options.IsStepped)
                 pacer.Wait();
@@ -106,5 +108,15 @@ internal sealed class GameSession : IDisposable
             pictures ??= new PictureTaker(window.Graphics, painter, options.Size is var (width, height) ? new PictureArea(width, height) : window.Pixels);
             pictures.Save(frame, shot.File);
         }
+    }
+
+    /// <summary>For the game itself, which knows only one size of the screen.</summary>
+    private void Capture(FrameData frame)
+    {
+        if (frame.Capture is not { } wanted)
+            return;
+        captures ??= new PictureTaker(window.Graphics, painter, new PictureArea(FrameData.Width, FrameData.Height));
+        var picture = captures.Take(frame);
+        runtime.MainThread.Post(() => wanted.Finish(picture));
     }
 }

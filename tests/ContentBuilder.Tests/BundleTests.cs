@@ -94,6 +94,7 @@ public sealed class BundleTests : IDisposable
         var clone = template.Clone();
         var icon = clone.GetComponent<LoadPart>()!.Icon!;
         Bundle.ReleaseUnusedAssets();
+        Assert.Same(icon.Texture, Assert.Single(LoadedObjects.Find<Texture>()));
         Assert.Same(icon, atlas.Load<SpriteAtlas>("Common")!.GetSprite("star"));
 
         Bundle.UnloadAll();

@@ -46,6 +46,7 @@ public sealed class TemplateTests : IDisposable
     [InlineData("<Object Rect='corner'/>", "'corner' is neither a place")]
     [InlineData("<Object Colour='red'/>", "Object.Colour: an object has only")]
     [InlineData("<Object><Object Id='a'/><Object Outlet='a'/></Object>", "two objects are named 'a'")]
+    [InlineData("<Object><Object OwnOutlets='true'><Object Outlet='a'/><Object Outlet='a'/></Object></Object>", "two objects are named 'a'")]
     public void AFaultIsOneLineAndTheRestStays(string xml, string expected)
     {
         Assert.NotNull(TestContent.Template(xml));
@@ -104,6 +105,22 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal(["Cell"], template.GetComponent<Outlets>()!.Entries.Select(outlet => outlet.Name));
         Assert.Same(first.Find("Icon")!.SceneObject, first.GetComponent<Outlets>()!.Find("Icon"));
         Assert.Equal(1, template.Transform.Find("Cell")!.GetComponent<Sample>()!.Number);
+    }
+
+    [Fact]
+    public void CellsOfOneWindowListTheSameNames()
+    {
+        var template = TestContent.Template("""
+            <Object>
+              <Object Outlet="Day1" OwnOutlets="true"> <Object> <Object Name="first" Outlet="Icon"/> </Object> </Object>
+              <Object Outlet="Day2" OwnOutlets="true"> <Object Name="second" Outlet="Icon"/> </Object>
+              <Object Name="own" Outlet="Icon"/>
+            </Object>
+            """);
+        Assert.Empty(run.Logged);
+        var outlets = template.GetComponent<Outlets>()!;
+        Assert.Equal(["Day1", "Day2", "Icon"], outlets.Entries.Select(outlet => outlet.Name));
+        Assert.Equal(["first", "second", "own"], new[] { outlets.Find("Day1")!, outlets.Find("Day2")!, template }.Select(lister => lister.GetComponent<Outlets>()!.Find("Icon")!.Name));
     }
 
     [Theory]

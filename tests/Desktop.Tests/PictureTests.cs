@@ -122,7 +122,7 @@ public sealed class PictureTests : IDisposable
     {
         var area = size ?? new PictureArea(Width, Height);
         painter.TakeTextures(frame);
-        var pixels = new PictureTaker(window.Graphics, painter, area).Take(frame);
+        var pixels = new PictureTaker(window.Graphics, painter, area).Take(frame).Pixels;
         return (place, height) =>
         {
             var x = (area.TargetWidth - Width) / 2 + (int)((place + 0.5f) * Width / 4);

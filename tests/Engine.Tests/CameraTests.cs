@@ -95,6 +95,18 @@ public sealed class CameraTests : IDisposable
         Assert.Same(canvas, window.Root);
     }
 
+    [Fact]
+    public void APictureOfTheScreenComesFromWhoShowsIt()
+    {
+        var shown = Screen.Capture();
+        run.Frame().Capture!.Finish(new Texture("screen", 1, 1));
+        Assert.Equal("screen", shown.Result!.Name);
+
+        var unseen = Screen.Capture();
+        run.Frame(3);
+        Assert.Equal((true, null), (unseen.IsDone, unseen.Result));
+    }
+
     private static Canvas NewCanvas(CanvasMode mode, Transform? parent = null)
     {
         var canvas = new SceneObject("canvas", parent, hasRect: true).AddComponent<Canvas>();

@@ -36,6 +36,18 @@ public sealed class CloneTests : IDisposable
         Assert.Equal(new Vector3(1, 2, 3), copy.Inside.Transform.LocalPosition);
     }
 
+    [Fact]
+    public void AnOwnMaterialBelongsToOneGraphicAlone()
+    {
+        var shared = new Material("shared", ShaderNames.HoleMask);
+        var image = new SceneObject("image", hasRect: true).AddComponent<Image>();
+        image.Material = shared;
+        image.OwnMaterial.Values.SetFloat("_GType", 2);
+        Assert.False(shared.Values.Has("_GType"));
+        Assert.Same(image.OwnMaterial, image.Material);
+        Assert.Same(shared, image.SceneObject.Clone().GetComponent<Image>()!.Material);
+    }
+
     private sealed class Sample : Component
     {
         public int Number;

@@ -6,7 +6,7 @@ namespace Pavik.Engine.Tests;
 public sealed class FieldJsonTests
 {
     private const string Text = """
-        {"id":7,"Name":"星　\"é\"\\\n😀","rate":0.1,"uid":9007199254740993,"on":true,"kind":2,"kinds":[1,2],"place":{"x":1,"y":-2.5,"z":0},"size":{"x":3,"y":4},"part":{"id":1,"Title":"a"},"parts":[{"id":2,"Title":""},{"id":3,"Title":"b"}],"versions":{"save":3,"mail":4}}
+        {"id":7,"Name":"星　\"é\"\\\n😀","rate":0.1,"uid":9007199254740993,"on":true,"kind":2,"kinds":[1,2],"place":{"x":1,"y":-2.5,"z":0},"size":{"x":3,"y":4},"part":{"id":1,"Title":"a"},"parts":[{"id":2,"Title":""},{"id":3,"Title":"b"}],"versions":{"save":3,"mail":4},"prices":{"5":0.5,"2":1}}
         """;
 
     private enum Kind : byte
@@ -73,6 +73,7 @@ public sealed class FieldJsonTests
         public Part? part;
         public List<Part?>? parts;
         public Dictionary<string, int>? versions;
+        public OrderedDictionary<int, float>? prices;
         [JsonIgnore]
         public int secret;
         public Action? Changed;

@@ -156,6 +156,44 @@ public sealed class LifeTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AwaitedWaitsNeedNoHost()
+    {
+        var isReady = false;
+        _ = Work();
+        run.Frame(3);
+        Assert.Equal("", Heard());
+        isReady = true;
+        run.Frame(9);
+        Assert.Equal("ready 4 ended 4 later 7 loaded 8", Heard());
+
+        async Task Work()
+        {
+            await Wait.Until(() => isReady);
+            Told.Add($"ready {Time.Frame}");
+            await Wait.EndOfFrame;
+            Told.Add($"ended {Time.Frame}");
+            await Wait.Seconds(0.05f);
+            Told.Add($"later {Time.Frame}");
+            Told.Add($"{await Runtime.Current.Background.Run("work", () => "loaded")} {Time.Frame}");
+        }
+    }
+
+    [Fact]
+    public void OnlyActiveObjectsAreFound()
+    {
+        var scenes = Runtime.Current.Scenes;
+        var (hidden, shown) = (new SceneObject("window"), new SceneObject("window"));
+        _ = new SceneObject("button", new SceneObject("panel", hidden.Transform).Transform);
+        var button = new SceneObject("button", new SceneObject("panel", shown.Transform).Transform);
+        hidden.SetActive(false);
+        Assert.Same(button, scenes.Find("window/panel/button"));
+        Assert.Same(button, scenes.Find("button"));
+        Assert.Null(scenes.Find("panel/button"));
+        button.SetActive(false);
+        Assert.Null(scenes.Find("window/panel/button"));
+    }
+
     private static string Heard()
     {
         var heard = string.Join(' ', Told);

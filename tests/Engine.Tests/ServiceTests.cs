@@ -94,6 +94,16 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public void TheWallClockGoesOnFromWhereItIsSet()
+    {
+        Runtime.Current.Device.UtcNow = new DateTime(2026, 3, 31, 15, 59, 59);
+        Runtime.Current.Device.LocalZone = TimeZoneInfo.CreateCustomTimeZone("east", TimeSpan.FromHours(8), null, null);
+        Assert.Equal(31, Time.LocalNow.Day);
+        run.Frame(61);
+        Assert.Equal((1, 31), (Time.LocalNow.Day, Time.UtcNow.Day));
+    }
+
+    [Fact]
     public void TheCatalogueFindsTypesInAFixedOrder()
     {
         var types = TypeCatalogue.Of(typeof(ServiceTests).Assembly);

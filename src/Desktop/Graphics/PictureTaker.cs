@@ -1,5 +1,4 @@
 using Silk.NET.OpenGL;
-using SkiaSharp;
 
 namespace Pavik.Desktop;
 
@@ -24,8 +23,7 @@ internal sealed unsafe class PictureTaker
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 
-    /// <summary>As RGBA bytes, top row first.</summary>
-    public byte[] Take(FrameData frame)
+    public Engine.Texture Take(FrameData frame)
     {
         var row = area.TargetWidth * BytesAPixel;
         var fromBelow = new byte[row * area.TargetHeight];
@@ -37,19 +35,15 @@ internal sealed unsafe class PictureTaker
         var pixels = new byte[fromBelow.Length];
         for (var at = 0; at < pixels.Length; at += row)
             fromBelow.AsSpan(pixels.Length - row - at, row).CopyTo(pixels.AsSpan(at));
-        return pixels;
+        return new Engine.Texture("screen", area.TargetWidth, area.TargetHeight, pixels);
     }
 
     /// <summary>As PNG; a file that cannot be written is logged.</summary>
     public void Save(FrameData frame, string file)
     {
-        var info = new SKImageInfo(area.TargetWidth, area.TargetHeight, SKColorType.Rgba8888, SKAlphaType.Opaque);
-        using var image = SKImage.FromPixelCopy(info, Take(frame));
-        using var png = image.Encode(SKEncodedImageFormat.Png, quality: 100);
         try
         {
-            using var stream = File.Create(file);
-            png.SaveTo(stream);
+            File.WriteAllBytes(file, Take(frame).ToPng());
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

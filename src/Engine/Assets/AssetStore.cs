@@ -101,6 +101,16 @@ internal sealed class AssetStore
         return Find(AssetAddress.Of(typeof(SceneTemplate), path));
     }
 
+    /// <summary>The loaded assets of all open bundles, and the textures of their atlases.</summary>
+    public List<object> FindLoaded()
+    {
+        lock (opening)
+        {
+            var assets = open.Values.SelectMany(static bundle => bundle.Entries).Select(static entry => entry.Loaded).OfType<object>().ToList();
+            return [.. assets, .. assets.OfType<SpriteAtlas>().SelectMany(static atlas => atlas.Sprites).Select(static sprite => sprite.Texture).Distinct()];
+        }
+    }
+
     /// <summary>Forgets every loaded asset that only this store still holds.</summary>
     public void ReleaseUnused()
     {

@@ -15,6 +15,9 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
 
     public int PackedLength => packedLength;
 
+    /// <summary>None until somebody has asked for it.</summary>
+    public object? Loaded => asset;
+
     /// <summary>Reads and decodes, on any thread; none when the asset is there already.</summary>
     public PreparedAsset? Prepare(AssetStore store)
     {

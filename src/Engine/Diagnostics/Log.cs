@@ -16,5 +16,19 @@ public static class Log
     public static void Exception(Exception failure, string place)
         => Write($"{place}: {failure.GetType().Name}: {failure.Message}", failure.StackTrace ?? "", LogLevel.Exception);
 
-    private static void Write(string text, string stack, LogLevel level) => Written?.Invoke(text, stack, level);
+    // Failures are logged where nothing else may fail, so a listener's own goes no further.
+    private static void Write(string text, string stack, LogLevel level)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(Written))
+        {
+            try
+            {
+                listener(text, stack, level);
+            }
+            catch (Exception failure)
+            {
+                Console.Error.WriteLine($"{failure.GetType().Name} in a listener of the log: {failure.Message}");
+            }
+        }
+    }
 }

@@ -26,6 +26,9 @@ internal sealed class DrawingSystem
 
     public Material? Sky { get; set; }
 
+    /// <summary>Somebody wants the picture of the next frame that is drawn.</summary>
+    public Operation<Texture>? Capture { get; set; }
+
     public void Add(Camera camera) => cameras.Add(camera);
 
     public void Remove(Camera camera) => cameras.Remove(camera);
@@ -74,6 +77,7 @@ internal sealed class DrawingSystem
 
         frame.Cameras.Add(OverlayView(isFirst: frame.Cameras.Count == 0));
         DrawView(list, null, canvases);
+        (frame.Capture, Capture) = (Capture, null);
     }
 
     private static CameraView ViewOf(Camera camera, bool isFirst) => new()

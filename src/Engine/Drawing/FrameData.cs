@@ -27,8 +27,15 @@ public sealed class FrameData
     public readonly List<TextureChange> TextureChanges = [];
     public readonly List<SoundOrder> Sounds = [];
 
+    /// <summary>Waits for the picture of this frame; who shows the frame finishes it, on the main thread.</summary>
+    public Operation<Texture>? Capture;
+
     internal void Clear()
     {
+        // Whoever shows frames has answered by now.
+        if (Capture is not null)
+            Runtime.Current.MainThread.Post(static unseen => ((Operation<Texture>)unseen!).Finish(null), Capture);
+        Capture = null;
         Time = Engine.Time.SinceSceneLoaded;
         VertexCount = 0;
         ValueCount = 0;

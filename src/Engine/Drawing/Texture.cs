@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Pavik.Engine;
 
 /// <summary>A picture of premultiplied RGBA pixels, top row first; what is shown follows the pixels in the same frame.</summary>
@@ -35,4 +37,12 @@ public sealed class Texture : Asset
     /// <summary>Call after writing pixels; without arguments the whole picture is taken again.</summary>
     public void Apply(int x = 0, int y = 0, int width = 0, int height = 0)
         => Runtime.Current.Textures.Changed(this, x, y, width == 0 ? Width : width, height == 0 ? Height : height);
+
+    /// <summary>The pixels as the bytes of a PNG file.</summary>
+    public byte[] ToPng()
+    {
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), Pixels);
+        using var png = image.Encode(SKEncodedImageFormat.Png, quality: 100);
+        return png.ToArray();
+    }
 }

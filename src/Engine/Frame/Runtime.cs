@@ -47,7 +47,7 @@ public sealed class Runtime : IDisposable
 
     internal RandomNumbers SeedSource { get; }
 
-    internal RandomNumbers Random { get; }
+    internal RandomNumbers Random { get; set; }
 
     internal Clock Clock { get; }
 

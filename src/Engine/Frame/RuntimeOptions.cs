@@ -17,4 +17,7 @@ public sealed record RuntimeOptions
 
     /// <summary>Without the system's, copied text stays within the game.</summary>
     public IClipboard Clipboard { get; init; } = new OwnClipboard();
+
+    /// <summary>Shows a page in the player's browser; without it, links are only logged.</summary>
+    public Action<string>? LinkOpener { get; init; }
 }

@@ -44,4 +44,7 @@ public static class Screen
     }
 
     private static ScreenSettings Settings => Runtime.Current.Screen;
+
+    /// <summary>What the player sees of this frame, as a texture on a later one; none in a run that nobody shows.</summary>
+    public static Operation<Texture> Capture() => Runtime.Current.Drawing.Capture ??= new Operation<Texture>();
 }

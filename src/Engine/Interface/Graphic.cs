@@ -6,6 +6,7 @@ public abstract class Graphic : Component
     [TemplateField] private Color color = Color.White;
     [TemplateField] private Material? material;
     private readonly UiMesh mesh = new();
+    private Material? ownMaterial;
     private bool isMeshStale = true;
     private Rect builtArea;
 
@@ -21,12 +22,19 @@ public abstract class Graphic : Component
         }
     }
 
-    /// <summary>None draws with the plain shader.</summary>
+    /// <summary>None draws with the plain shader. Reading it for a change needs <see cref="OwnMaterial"/>.</summary>
     public Material? Material
     {
-        get => material;
-        set => material = value;
+        get => ownMaterial ?? material;
+        set
+        {
+            material = value;
+            ownMaterial = null;
+        }
     }
+
+    /// <summary>A copy that only this graphic draws with, made when first asked for.</summary>
+    public Material OwnMaterial => ownMaterial ??= material?.Copy() ?? new Material("", ShaderNames.Plain);
 
     /// <summary>Whether pointers can hit it.</summary>
     [field: TemplateField]
@@ -64,7 +72,7 @@ public abstract class Graphic : Component
     {
         get
         {
-            var final = material;
+            var final = Material;
             foreach (var component in SceneObject.Components)
                 if (component is IMaterialEffect { IsRunning: true } effect)
                     final = Apply(effect, component, final);

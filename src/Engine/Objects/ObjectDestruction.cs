@@ -13,7 +13,7 @@ internal sealed class ObjectDestruction
             return;
         if (delay > 0)
         {
-            delayed.Add((target, Time.PreciseNow + delay));
+            delayed.Add((target, Time.PreciseNow + delay - Clock.Rounding));
             return;
         }
 

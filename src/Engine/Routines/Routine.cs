@@ -5,12 +5,13 @@ namespace Pavik.Engine;
 /// <summary>A started sequence of steps; it can be stopped, and other routines can wait for its end.</summary>
 public sealed class Routine : IOperation
 {
-    private readonly Component host;
+    private readonly Component? host;
     private readonly Stack<IEnumerator> steps = new(1);
     private object? waitingFor;
     private int waitFrame = -1;
 
-    internal Routine(Component host, IEnumerator first)
+    /// <param name="host">None for steps that only end by themselves.</param>
+    internal Routine(Component? host, IEnumerator first)
     {
         this.host = host;
         steps.Push(first);
@@ -23,7 +24,7 @@ public sealed class Routine : IOperation
     // The host's routines are a linked list, so that ending a host needs no search.
     internal Routine? NextOfHost { get; set; }
 
-    internal Component Host => host;
+    internal Component? Host => host;
 
     /// <summary>Also from inside the routine itself, which then ends at its next wait.</summary>
     public void Stop() => IsDone = true;
@@ -58,7 +59,7 @@ public sealed class Routine : IOperation
         catch (Exception failure)
         {
             IsDone = true;
-            Log.Exception(failure, $"a routine of {host}");
+            Log.Exception(failure, host is null ? "something awaited" : $"a routine of {host}");
         }
     }
 

@@ -26,17 +26,25 @@ internal sealed class RoutineRunner
 
         routine.NextOfHost = host.FirstRoutine;
         host.FirstRoutine = routine;
+        Begin(routine);
+        return routine;
+    }
+
+    /// <summary>Runs whatever becomes of the objects around it.</summary>
+    public void Start(IEnumerator steps) => Begin(new Routine(null, steps));
+
+    public void RunFrame() => Run(endOfFrame: false);
+
+    public void RunEndOfFrame() => Run(endOfFrame: true);
+
+    private void Begin(Routine routine)
+    {
         routine.Advance();
         if (!routine.IsDone)
             running.Add(routine);
         else
             Forget(routine);
-        return routine;
     }
-
-    public void RunFrame() => Run(endOfFrame: false);
-
-    public void RunEndOfFrame() => Run(endOfFrame: true);
 
     private void Run(bool endOfFrame)
     {
@@ -60,13 +68,15 @@ internal sealed class RoutineRunner
 
     private static void Forget(Routine ended)
     {
-        if (ReferenceEquals(ended.Host.FirstRoutine, ended))
+        if (ended.Host is not { } host)
+            return;
+        if (ReferenceEquals(host.FirstRoutine, ended))
         {
-            ended.Host.FirstRoutine = ended.NextOfHost;
+            host.FirstRoutine = ended.NextOfHost;
             return;
         }
 
-        for (var routine = ended.Host.FirstRoutine; routine is not null; routine = routine.NextOfHost)
+        for (var routine = host.FirstRoutine; routine is not null; routine = routine.NextOfHost)
         {
             if (!ReferenceEquals(routine.NextOfHost, ended))
                 continue;

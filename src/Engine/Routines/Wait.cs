@@ -1,16 +1,16 @@
 namespace Pavik.Engine;
 
-/// <summary>What a routine yields to go on later; yielding null waits for the next frame.</summary>
+/// <summary>What a routine yields, or an asynchronous method awaits, to go on later; a routine that yields null waits for the next frame.</summary>
 public abstract class Wait
 {
     /// <summary>After this frame's late calls, or the next frame's when they are over.</summary>
     public static readonly Wait EndOfFrame = new EndOfFrameWait();
 
     /// <summary>In scaled seconds; even 0 waits for a later frame.</summary>
-    public static Wait Seconds(float seconds) => new SecondsWait(Time.PreciseNow + seconds);
+    public static Wait Seconds(float seconds) => new SecondsWait(Time.PreciseNow + seconds - Clock.Rounding);
 
     /// <summary>In seconds that neither a pause nor the time scale touches.</summary>
-    public static Wait RealSeconds(float seconds) => new RealSecondsWait(Runtime.Current.Clock.Unscaled + seconds);
+    public static Wait RealSeconds(float seconds) => new RealSecondsWait(Runtime.Current.Clock.Unscaled + seconds - Clock.Rounding);
 
     /// <summary>Tested once a frame, the first time on the next.</summary>
     public static Wait Until(Func<bool> condition) => new ConditionWait(condition);

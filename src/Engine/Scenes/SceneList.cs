@@ -73,12 +73,13 @@ public sealed class SceneList
             Active = loaded.LastOrDefault() ?? Open("");
     }
 
-    /// <summary>The first active object of that name, or at that path ("A/B/C") below a top object.</summary>
+    /// <summary>The first active object of that name, or at that path ("A/B/C") from a top object down.</summary>
     public SceneObject? Find(string nameOrPath)
     {
+        var isPath = nameOrPath.Contains('/');
         foreach (var scene in All())
             foreach (var root in scene.Roots)
-                if (Find(root, nameOrPath) is { } found)
+                if ((isPath ? FindAt(root, nameOrPath) : Find(root, nameOrPath)) is { } found)
                     return found;
         return null;
     }
@@ -139,17 +140,29 @@ public sealed class SceneList
         }
     }
 
-    private static SceneObject? Find(SceneObject at, string nameOrPath)
+    private static SceneObject? Find(SceneObject at, string name)
     {
         if (!at.ActiveInHierarchy || at.IsDestroyed)
             return null;
-        var slash = nameOrPath.IndexOf('/');
-        if (slash >= 0)
-            return at.Name.AsSpan().SequenceEqual(nameOrPath.AsSpan(0, slash)) ? at.Transform.Find(nameOrPath[(slash + 1)..])?.SceneObject : null;
-        if (at.Name == nameOrPath)
+        if (at.Name == name)
             return at;
         for (var child = at.Transform.FirstChild; child is not null; child = child.NextSibling)
-            if (Find(child.SceneObject, nameOrPath) is { } found)
+            if (Find(child.SceneObject, name) is { } found)
+                return found;
+        return null;
+    }
+
+    // Of several with the same name only one may be active, or only one may have the rest of the path below it.
+    private static SceneObject? FindAt(SceneObject at, ReadOnlySpan<char> path)
+    {
+        var slash = path.IndexOf('/');
+        var name = slash < 0 ? path : path[..slash];
+        if (!at.ActiveInHierarchy || at.IsDestroyed || !name.SequenceEqual(at.Name))
+            return null;
+        if (slash < 0)
+            return at;
+        for (var child = at.Transform.FirstChild; child is not null; child = child.NextSibling)
+            if (FindAt(child.SceneObject, path[(slash + 1)..]) is { } found)
                 return found;
         return null;
     }

@@ -16,8 +16,11 @@ internal sealed class ObjectPlan
 
     public bool? IsActive { get; init; }
 
-    /// <summary>The name under which code finds the object in the root's <see cref="Outlets"/>.</summary>
+    /// <summary>The name under which code finds the object in the <see cref="Outlets"/> of the root, or of the nearest object above with its own.</summary>
     public string? Outlet { get; init; }
+
+    /// <summary>Lists the outlets below it itself.</summary>
+    public bool HasOwnOutlets { get; init; }
 
     /// <summary>A name for references within the file; an outlet's name serves as well.</summary>
     public string? Id { get; init; }

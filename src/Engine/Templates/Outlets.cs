@@ -17,5 +17,10 @@ public class Outlets : Component
         return null;
     }
 
-    internal void Add(string name, SceneObject target) => entries.Add(new Outlet { Name = name, Object = target });
+    /// <summary>Takes the place of one that a used template lists under the same name.</summary>
+    internal void Set(string name, SceneObject target)
+    {
+        entries.RemoveAll(entry => entry.Name == name);
+        entries.Add(new Outlet { Name = name, Object = target });
+    }
 }

@@ -3,13 +3,14 @@ namespace Pavik.Engine;
 /// <summary>Makes the objects of one template or scene from its plan: first all of them, then their fields, so that references find their targets.</summary>
 internal sealed class TemplateMaker(AssetData data)
 {
-    private readonly Dictionary<string, SceneObject> named = [];
+    // By Outlet or Id. Cells side by side list the same names, which only count inside each of them.
+    private readonly Dictionary<(SceneObject? Cell, string Name), SceneObject> named = [];
     private readonly HashSet<SceneObject> added = [];
     private readonly List<(Component Component, ComponentPlan Plan)> unfilled = [];
 
     public SceneObject MakeTemplate(ObjectPlan plan)
     {
-        var root = Make(plan, parent: null, root: null);
+        var root = Make(plan, parent: null, lister: null);
         FillFields();
         return root;
     }
@@ -17,7 +18,7 @@ internal sealed class TemplateMaker(AssetData data)
     /// <summary>The top objects of a scene, still outside it; they may refer to each other.</summary>
     public List<SceneObject> MakeScene(IEnumerable<ObjectPlan> plans)
     {
-        var roots = plans.Select(plan => Make(plan, parent: null, root: null)).ToList();
+        var roots = plans.Select(plan => Make(plan, parent: null, lister: null)).ToList();
         FillFields();
         return roots;
     }
@@ -89,16 +90,16 @@ internal sealed class TemplateMaker(AssetData data)
             {
                 "." => place,
                 ".." => place?.Parent,
-                ['#', .. var name] => named.GetValueOrDefault(name)?.Transform,
+                ['#', .. var name] => named.GetValueOrDefault((null, name))?.Transform,
                 _ => place?.Find(step),
             };
         return place?.SceneObject;
     }
 
-    private SceneObject Make(ObjectPlan plan, SceneObject? parent, SceneObject? root)
+    /// <param name="lister">The object that lists the outlets at this place; none for a top object, which does so itself.</param>
+    private SceneObject Make(ObjectPlan plan, SceneObject? parent, SceneObject? lister)
     {
         var made = Take(plan, parent);
-        root ??= made;
         made.Name = plan.Name ?? made.Name;
         made.Tag = plan.Tag ?? made.Tag;
         made.Layer = plan.Layer ?? LayerBelow(parent, made);
@@ -108,13 +109,13 @@ internal sealed class TemplateMaker(AssetData data)
         if (!TryPlace(made, plan))
             Report(plan.Line, $"the template of '{made.Name}' has no rectangle; Rect is left out");
         if (plan.Id is not null)
-            Register(plan.Id, made, plan.Line);
+            TryRegister(null, plan.Id, made, plan.Line);
         foreach (var component in plan.Components)
             AddComponent(made, component);
         if (plan.Outlet is not null)
-            AddOutlet(root, plan.Outlet, made, plan.Line);
+            AddOutlet(lister ?? made, plan.Outlet, made, plan.Line);
         foreach (var child in plan.Children)
-            Make(child, made, root);
+            Make(child, made, plan.HasOwnOutlets ? made : lister ?? made);
         return made;
     }
 
@@ -143,17 +144,20 @@ internal sealed class TemplateMaker(AssetData data)
         unfilled.Add((component, plan));
     });
 
-    private void AddOutlet(SceneObject root, string name, SceneObject target, int line)
+    private void AddOutlet(SceneObject lister, string name, SceneObject target, int line)
     {
-        Register(name, target, line);
-        var outlets = root.GetComponent<Outlets>() ?? (Outlets)root.AddComponent(TemplateClasses.OutletsClass);
-        outlets.Add(name, target);
+        if (!TryRegister(lister.Transform.Parent is null ? null : lister, name, target, line))
+            return;
+        var outlets = lister.GetComponent<Outlets>() ?? (Outlets)lister.AddComponent(TemplateClasses.OutletsClass);
+        outlets.Set(name, target);
     }
 
-    private void Register(string name, SceneObject target, int line)
+    private bool TryRegister(SceneObject? cell, string name, SceneObject target, int line)
     {
-        if (!named.TryAdd(name, target) && named[name] != target)
-            Report(line, $"two objects are named '{name}' by Outlet or Id; the first one counts");
+        if (named.TryAdd((cell, name), target) || named[(cell, name)] == target)
+            return true;
+        Report(line, $"two objects are named '{name}' by Outlet or Id; the first one counts");
+        return false;
     }
 
     private void FillFields()

@@ -10,7 +10,7 @@ internal sealed class TemplateReader(FieldReader fields)
     private const string SceneElement = "Scene";
     private const string TemplateAttribute = "Template";
 
-    private static readonly string[] Attributes = ["Name", "Tag", "Layer", "Active", "Outlet", "Id", "Rect", "Position", "Rotation", "Scale"];
+    private static readonly string[] Attributes = ["Name", "Tag", "Layer", "Active", "Outlet", "OwnOutlets", "Id", "Rect", "Position", "Rotation", "Scale"];
 
     public ObjectPlan? ReadTemplate(XElement root)
     {
@@ -46,6 +46,7 @@ internal sealed class TemplateReader(FieldReader fields)
             Layer = ReadLayer(element),
             IsActive = Read<bool?>(element, "Active"),
             Outlet = Read<string>(element, "Outlet"),
+            HasOwnOutlets = Read<bool>(element, "OwnOutlets"),
             Id = Read<string>(element, "Id"),
             Rect = ReadRect(element),
             Position = Read<Vector3?>(element, "Position"),

@@ -6,15 +6,24 @@ namespace Pavik.Engine;
 internal sealed class Clock
 {
     public const float FixedStep = 0.02f;
+
+    /// <summary>Frame times add up to a little less than they should; that must not cost who waits for them another frame.</summary>
+    public const double Rounding = 1e-5;
+
     private const double LongestScaledStep = 0.1;
     private static readonly DateTime SteppedStart = new(2026, 1, 5, 10, 0, 0, DateTimeKind.Utc);
 
     private readonly double step;
     private readonly long startStamp = Stopwatch.GetTimestamp();
     private double fixedRest;
+    private TimeSpan wallShift;
 
     /// <param name="stepsPerSecond">0 for the machine's own clock.</param>
-    public Clock(double stepsPerSecond) => step = stepsPerSecond > 0 ? 1 / stepsPerSecond : 0;
+    public Clock(double stepsPerSecond)
+    {
+        step = stepsPerSecond > 0 ? 1 / stepsPerSecond : 0;
+        LocalZone = IsStepped ? TimeZoneInfo.Utc : TimeZoneInfo.Local;
+    }
 
     public bool IsStepped => step > 0;
 
@@ -35,9 +44,13 @@ internal sealed class Clock
     /// <summary>Real seconds since the start, also in the middle of a frame.</summary>
     public double Real => IsStepped ? Unscaled : Stopwatch.GetElapsedTime(startStamp).TotalSeconds;
 
-    public DateTime UtcNow => IsStepped ? SteppedStart.AddSeconds(Unscaled) : DateTime.UtcNow;
+    public DateTime UtcNow
+    {
+        get => (IsStepped ? SteppedStart.AddSeconds(Unscaled) : DateTime.UtcNow) + wallShift;
+        set => wallShift += value - UtcNow;
+    }
 
-    public TimeZoneInfo LocalZone => IsStepped ? TimeZoneInfo.Utc : TimeZoneInfo.Local;
+    public TimeZoneInfo LocalZone { get; set; }
 
     public void BeginFrame()
     {

@@ -16,6 +16,9 @@ public static class Time
     /// <summary>Real seconds since the start, measured now and not at the frame's begin.</summary>
     public static float RealNow => (float)Clock.Real;
 
+    /// <summary>The same in whole milliseconds, as exact after days as at the start.</summary>
+    public static long RealMilliseconds => (long)(Clock.Real * 1000);
+
     public static float SinceSceneLoaded => (float)(Clock.Scaled - Clock.SceneStart);
 
     public static int Frame => Clock.Frame;

@@ -5,8 +5,12 @@ namespace Pavik.Engine;
 /// <summary>Every source of chance in a run; with a fixed seed all of them repeat.</summary>
 public static class Randomness
 {
-    /// <summary>The generator that the whole game shares.</summary>
-    public static RandomNumbers Shared => Runtime.Current.Random;
+    /// <summary>The generator that the whole game shares; a test may put in one whose numbers it knows.</summary>
+    public static RandomNumbers Shared
+    {
+        get => Runtime.Current.Random;
+        set => Runtime.Current.Random = value;
+    }
 
     /// <summary>A seed for a generator of one's own.</summary>
     public static int NewSeed() => (int)Runtime.Current.SeedSource.NextBits();

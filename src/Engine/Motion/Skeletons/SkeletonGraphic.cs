@@ -4,8 +4,7 @@ namespace Pavik.Engine;
 public sealed class SkeletonGraphic : Graphic, IMoving
 {
     private const string GreyShare = "_FillPhase";
-
-    private Material? ownMaterial;
+    private static readonly Material GreyMaterial = new("Ship", ShaderNames.Ship);
 
     /// <summary>None until it was first active.</summary>
     public Skeleton? Skeleton { get; private set; }
@@ -16,9 +15,8 @@ public sealed class SkeletonGraphic : Graphic, IMoving
         get => Material?.Values.GetFloat(GreyShare) ?? 0;
         set
         {
-            if (Material is null || Material != ownMaterial)
-                Material = ownMaterial = Material?.Copy() ?? new Material("Ship", ShaderNames.Ship);
-            ownMaterial.Values.SetFloat(GreyShare, value);
+            Material ??= GreyMaterial;
+            OwnMaterial.Values.SetFloat(GreyShare, value);
         }
     }
 

@@ -8,8 +8,7 @@ public abstract class Tween : IOperation
 {
     internal const int Endless = int.MaxValue;
 
-    // Frame times add up to a little less than they should; that must not cost another frame.
-    private protected const double Rounding = 1e-5;
+    private protected const double Rounding = Clock.Rounding;
 
     private double time;
     private int pass;

@@ -35,6 +35,19 @@ public sealed class DeviceFacts
     /// <summary>The user's language and country, such as zh-CN.</summary>
     public string Language { get; set; } = CultureInfo.InstalledUICulture.Name;
 
+    /// <summary>What its wall clock shows, which goes on from wherever it is set to; the game reads it through <see cref="Time"/>.</summary>
+    public DateTime UtcNow
+    {
+        get => Time.UtcNow;
+        set => Runtime.Current.Clock.UtcNow = value;
+    }
+
+    public TimeZoneInfo LocalZone
+    {
+        get => Time.LocalZone;
+        set => Runtime.Current.Clock.LocalZone = value;
+    }
+
     public int MemoryMegabytes { get; set; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
     public int ProcessorCount { get; set; } = Environment.ProcessorCount;
@@ -54,6 +67,17 @@ public sealed class DeviceFacts
     {
         get => others.GetValueOrDefault(name, "");
         set => others[name] = value;
+    }
+
+    /// <summary>Shows a web page outside the game; any other address is refused.</summary>
+    public void OpenLink(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || (page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps))
+            Log.Warning($"'{address}' is no web address; nothing is opened.");
+        else if (Runtime.Current.Options.LinkOpener is { } open)
+            open(page.AbsoluteUri);
+        else
+            Log.Info($"The game would show {page.AbsoluteUri}");
     }
 
     // Asking the system takes half a millisecond, too much for every frame.

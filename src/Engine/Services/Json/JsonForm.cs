@@ -18,7 +18,7 @@ internal abstract class JsonForm
             return true;
         if (type.IsSZArray)
             return Exists(type.GetElementType()!);
-        if (IsGeneric(type, typeof(List<>)) || IsGeneric(type, typeof(Dictionary<,>)))
+        if (IsGeneric(type, typeof(List<>)) || IsMap(type))
             return type.GetGenericArguments().All(Exists);
         return !type.IsAbstract && !type.IsPointer && type != typeof(object)
             && !typeof(Delegate).IsAssignableFrom(type) && !typeof(EngineObject).IsAssignableFrom(type) && !typeof(Asset).IsAssignableFrom(type);
@@ -43,12 +43,14 @@ internal abstract class JsonForm
             return Make(typeof(JsonArrayForm<>), type.GetElementType()!);
         if (IsGeneric(type, typeof(List<>)))
             return Make(typeof(JsonListForm<>), type.GetGenericArguments());
-        if (IsGeneric(type, typeof(Dictionary<,>)))
-            return Make(typeof(JsonMapForm<,>), type.GetGenericArguments());
+        if (IsMap(type))
+            return Make(typeof(JsonMapForm<,,>), [type, .. type.GetGenericArguments()]);
         return Exists(type) ? Make(typeof(JsonRecordForm<>), type) : throw new NotSupportedException($"{type} is no plain data and has no JSON.");
     }
 
     private static JsonForm Make(Type form, params Type[] arguments) => (JsonForm)Activator.CreateInstance(form.MakeGenericType(arguments))!;
+
+    private static bool IsMap(Type type) => IsGeneric(type, typeof(Dictionary<,>)) || IsGeneric(type, typeof(OrderedDictionary<,>));
 
     private static bool IsGeneric(Type type, Type definition) => type.IsGenericType && type.GetGenericTypeDefinition() == definition;
 }

@@ -4,14 +4,15 @@ using System.Text.Json;
 namespace Pavik.Engine;
 
 /// <summary>A map as one object; its keys are texts or numbers.</summary>
-internal sealed class JsonMapForm<TKey, TValue> : JsonForm<Dictionary<TKey, TValue?>?>
+internal sealed class JsonMapForm<TMap, TKey, TValue> : JsonForm<TMap?>
+    where TMap : class, IDictionary<TKey, TValue?>, new()
     where TKey : notnull
 {
-    public override Dictionary<TKey, TValue?> Read(ref Utf8JsonReader reader)
+    public override TMap Read(ref Utf8JsonReader reader)
     {
         if (reader.TokenType != JsonTokenType.StartObject)
             throw Unfitting(reader, "A map");
-        var values = new Dictionary<TKey, TValue?>();
+        var values = new TMap();
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {
             var key = (TKey)Convert.ChangeType(reader.GetString()!, typeof(TKey), CultureInfo.InvariantCulture);
@@ -22,7 +23,7 @@ internal sealed class JsonMapForm<TKey, TValue> : JsonForm<Dictionary<TKey, TVal
         return values;
     }
 
-    public override void Write(Dictionary<TKey, TValue?>? value, JsonText text)
+    public override void Write(TMap? value, JsonText text)
     {
         if (value is null)
         {
