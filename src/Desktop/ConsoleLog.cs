@@ -1,10 +1,14 @@
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Pavik.Desktop;
 
 /// <summary>Writes the engine's log to the terminal, one line an event; errors go to the error output.</summary>
-internal static class ConsoleLog
+internal static partial class ConsoleLog
 {
+    [GeneratedRegex("<color=#([0-9A-Fa-f]{6})>|</color>")]
+    private static partial Regex ColorTag { get; }
+
     public static void Begin()
     {
         Console.OutputEncoding = Encoding.UTF8;
@@ -17,6 +21,16 @@ internal static class ConsoleLog
         // The innermost call says where to look; the rest of the stack would take many lines.
         if (level == LogLevel.Exception)
             text += " " + stack.Split('\n')[0].Trim();
+        var isFile = isError ? Console.IsErrorRedirected : Console.IsOutputRedirected;
+        text = ColorTag.Replace(text, isFile ? static _ => "" : ColorCode);
         (isError ? Console.Error : Console.Out).WriteLine(text.ReplaceLineEndings(" | "));
+    }
+
+    private static string ColorCode(Match tag)
+    {
+        if (!tag.Groups[1].Success)
+            return "\e[39m";
+        var color = Convert.ToInt32(tag.Groups[1].Value, 16);
+        return $"\e[38;2;{color >> 16};{(color >> 8) & 255};{color & 255}m";
     }
 }

@@ -3,5 +3,9 @@ namespace Pavik.Game;
 /// <summary>Where the game begins, once the engine runs.</summary>
 public static class GameStart
 {
-    public static void Begin() => Runtime.Current.Scenes.LoadAsync("MineGameMain");
+    public static void Begin()
+    {
+        APPInfo.InitializeApp();
+        Runtime.Current.Scenes.LoadAsync(GameConst.MineGameMainScene);
+    }
 }

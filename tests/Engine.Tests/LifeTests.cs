@@ -95,6 +95,17 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void WhatARunLeavesBehindIsGoneInTheNext()
+    {
+        var owner = new SceneObject("service");
+        Runtime.Current.Scenes.KeepAlive(owner);
+        var service = owner.AddComponent<Teller>();
+        run.Dispose();
+        Assert.False(service.IsAlive());
+        Assert.Equal("created enabled", Heard());
+    }
+
+    [Fact]
     public void RoutinesRunToTheirFirstWaitAtOnceAndEndWithTheirHost()
     {
         var host = new SceneObject("host").AddComponent<Teller>();

@@ -1,16 +1,18 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Pavik.Game.Tests;
 
 /// <summary>A headless run at 60 fixed steps a second with a data folder of its own, and everything that was logged.</summary>
 public sealed class GameRun : IDisposable
 {
-    private readonly Runtime runtime;
+    private readonly RuntimeOptions options;
+    private Runtime runtime;
 
     public GameRun(RuntimeOptions? options = null)
     {
         DataFolder = Directory.CreateTempSubdirectory("pavik").FullName;
-        runtime = new Runtime((options ?? new RuntimeOptions()) with { StepsPerSecond = 60, Seed = 1, DataFolder = DataFolder });
-        MsgDispatcher.ClearEvent();
-        FerroxBehaviour.Init();
+        this.options = (options ?? new RuntimeOptions()) with { StepsPerSecond = 60, Seed = 1, DataFolder = DataFolder };
+        Begin();
         Log.Written += Remember;
     }
 
@@ -18,10 +20,26 @@ public sealed class GameRun : IDisposable
 
     public List<string> Logged { get; } = [];
 
-    public void Frame(int count = 1)
+    /// <summary>Those of the lines that told of an error.</summary>
+    public List<string> Errors { get; } = [];
+
+    public TestPlatform Platform { get; } = new();
+
+    /// <summary>With everything that the game ships.</summary>
+    public static GameRun WithContent() => new(new RuntimeOptions { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content") });
+
+    /// <summary>The input belongs to the first of the frames.</summary>
+    public void Frame(int count = 1, params ReadOnlySpan<InputEvent> input)
     {
         for (var i = 0; i < count; i++)
-            runtime.RunFrame([]);
+            runtime.RunFrame(i == 0 ? input : []);
+    }
+
+    /// <summary>As if the program had ended here, without a word, and begun again.</summary>
+    public void Restart()
+    {
+        runtime.Dispose();
+        Begin();
     }
 
     public void Dispose()
@@ -31,9 +49,23 @@ public sealed class GameRun : IDisposable
         Directory.Delete(DataFolder, recursive: true);
     }
 
+    [MemberNotNull(nameof(runtime))]
+    private void Begin()
+    {
+        runtime = new Runtime(options);
+        StaticState.Reset();
+        NativeBridge.Current = Platform;
+        MsgDispatcher.ClearEvent();
+        FerroxBehaviour.Init();
+    }
+
     private void Remember(string text, string stack, LogLevel level)
     {
         lock (Logged)
+        {
             Logged.Add(text);
+            if (level is LogLevel.Error or LogLevel.Exception)
+                Errors.Add(text);
+        }
     }
 }

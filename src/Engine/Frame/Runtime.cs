@@ -130,6 +130,7 @@ public sealed class Runtime : IDisposable
         if (current != this)
             return;
         Preferences.Save();
+        Scenes.End();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;
     }

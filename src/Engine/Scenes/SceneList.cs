@@ -129,6 +129,14 @@ public sealed class SceneList
         Number(Persistent.Children.First);
     }
 
+    /// <summary>What the run leaves behind counts as gone, so that nobody takes it for a part of the next one.</summary>
+    internal void End()
+    {
+        foreach (var scene in All())
+            foreach (var root in scene.Roots)
+                root.Destroy();
+    }
+
     internal IEnumerable<Scene> All() => loaded.Append(Persistent);
 
     private void Number(Transform? first)

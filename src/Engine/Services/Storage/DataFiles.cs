@@ -46,15 +46,7 @@ public static class DataFiles
 
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            var draft = path + ".new";
-            using (var file = File.Create(draft))
-            {
-                file.Write(content);
-                file.Flush(flushToDisk: true);
-            }
-
-            File.Move(draft, path, overwrite: true);
+            WholeFile.Write(path, content);
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
@@ -69,15 +61,13 @@ public static class DataFiles
     {
         if (PathIn(Folders.DataFolder, name) is not { } path)
             return;
-        var kept = path + ".damaged";
-        Log.Error($"'{path}' is damaged: {damage} The game goes on without it and keeps it as '{kept}'.");
         try
         {
-            File.Move(path, kept, overwrite: true);
+            Log.Error($"'{path}' is damaged: {damage} The game goes on without it and keeps it as '{WholeFile.SetAside(path)}'.");
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"'{path}' could not be renamed: {failure.Message}");
+            Log.Error($"'{path}' is damaged: {damage} It could not be renamed either: {failure.Message}");
         }
     }
 

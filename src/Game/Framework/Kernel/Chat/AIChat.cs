@@ -1,0 +1,16 @@
+namespace Ferrox;
+
+/// <summary>A conversation with a chat service; none is connected, so questions stay without a reply.</summary>
+public sealed class AIChat : IDisposable
+{
+    private readonly Dictionary<int, AIChatRequest> pending = [];
+
+    public void Ask(string question, Action<string> callback) { }
+
+    public void Dispose()
+    {
+        foreach (var request in pending.Values)
+            request.Dispose();
+        pending.Clear();
+    }
+}

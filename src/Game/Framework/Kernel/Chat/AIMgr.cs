@@ -1,0 +1,34 @@
+namespace Ferrox;
+
+/// <summary>Hands out chats; the first component of its kind stays through all scenes, and further ones remove themselves.</summary>
+public sealed class AIMgr : Component
+{
+    private static AIMgr? first;
+
+    private readonly List<AIChat> chats = [];
+
+    public static AIMgr Instance => PersistentComponent<AIMgr>.Instance;
+
+    public AIChat CreateAIChat()
+    {
+        var chat = new AIChat();
+        chats.Add(chat);
+        return chat;
+    }
+
+    /// <summary>Chats are kept as long as the component, so there is nothing to close.</summary>
+    public void CloseChat(AIChat chat) { }
+
+    protected override void OnCreated()
+    {
+        if (first.IsAlive())
+        {
+            Log.Warning("场景里面有多个AIMgr，删除后创建的一个");
+            SceneObject.Destroy();
+            return;
+        }
+
+        first = this;
+        Runtime.Current.Scenes.KeepAlive(SceneObject);
+    }
+}

@@ -1,0 +1,147 @@
+using System.Globalization;
+using Ferrox.Tools;
+
+namespace Ferrox;
+
+/// <summary>Reads configuration from text assets; every call reads anew, and the caller keeps what it gets.</summary>
+/// <remarks>
+/// A table is stored as one object whose member "Datas" lists the rows. Readers that want a bare list begin
+/// at its bracket, so they take that form as well.
+/// </remarks>
+public static class ConfigRead
+{
+    private const string OnceAudioConfig = "OnceAudioConfig";
+
+    /// <summary>Makes <see cref="readConfigListByName"/> expect tables in place of bare lists.</summary>
+    public static bool IsUserEngineJson { get; set; }
+
+    /// <summary>The loaded bundle with the configuration; the package loader does without it.</summary>
+    public static ResourcesInfo? configRes { get; set; }
+
+    public static int StartedReads { get; private set; }
+
+    public static int FinishedReads { get; private set; }
+
+    /// <summary>Adds the rows of the table that is named like their class; the first row with a key stays.</summary>
+    public static void readConfigByEngineJson<T>(Dictionary<object, T> table) where T : BaseConfig
+    {
+        using var counted = new CountedRead();
+        AddRows(table, Demand(typeof(T).Name) is { } text ? ReadTable<T>(text) : null);
+    }
+
+    /// <summary>The record that is named like its class.</summary>
+    public static T? readConfigVByEngineJson<T>() where T : BaseConfig
+        => Demand(typeof(T).Name) is { } text ? FieldJson.Read<T>(From('{', text)) : null;
+
+    /// <summary>The rows of any table; none, and no word about it, when it is missing.</summary>
+    public static List<T>? readConfigListByName<T>(string name)
+        => Load(name) is not { } text ? null : IsUserEngineJson ? ReadTable<T>(text) : ReadList<T>(text);
+
+    /// <summary>Adds the length in seconds of every sound that plays once.</summary>
+    public static void readOnceAudioConfig(Dictionary<string, float> table)
+    {
+        if (Demand(OnceAudioConfig, "OnceAudioConfig不存在,请点击Assets/生成AudioOnce配置并提交") is not { } text)
+            return;
+        foreach (var sound in FieldJson.Read<OnceAudioData>(text)?.AudioInfos ?? [])
+            Add(table, sound.Name, float.Parse(sound.Length, CultureInfo.InvariantCulture), OnceAudioConfig);
+    }
+
+    /// <summary>The rows of the list that is named like their class.</summary>
+    public static List<T>? readConfig<T>() where T : BaseConfig
+        => Demand(typeof(T).Name) is { } text ? ReadList<T>(text) : null;
+
+    /// <summary>As <see cref="readConfigByEngineJson"/>, from a bare list.</summary>
+    public static void readConfig<T>(Dictionary<object, T> table) where T : BaseConfig
+    {
+        using var counted = new CountedRead();
+        AddRows(table, readConfig<T>());
+    }
+
+    /// <summary>Puts the rows of the list in the place of those in the table.</summary>
+    public static void ReloadConfig<T>(Dictionary<object, T> table) where T : BaseConfig
+    {
+        table.Clear();
+        AddRows(table, readConfig<T>());
+    }
+
+    /// <summary>The first row of the list that is named like its class.</summary>
+    public static T? readConfigV<T>() where T : BaseConfig => readConfig<T>()?.FirstOrDefault();
+
+    /// <summary>Records as they stand in the text, each ended by "^", under the value of their first member.</summary>
+    public static Dictionary<string, string>? readConfigB<T>() where T : BaseConfig
+    {
+        using var counted = new CountedRead();
+        var name = typeof(T).Name;
+        if (Demand(name) is not { } text)
+            return null;
+        var records = new Dictionary<string, string>();
+        foreach (var record in text.Split('^')[..^1])
+        {
+            if (record.Length == 0)
+                continue;
+            var key = FirstValue(record);
+            if (key.Length == 0)
+                CLog.Error($"配置文件{name} 中数据[{record}]不合法");
+            else
+                records[key] = record;
+        }
+
+        return records;
+    }
+
+    /// <summary>For callers that start behind the reads of others: over on the first later frame without an open one.</summary>
+    public static Wait waitLoadComplate() => Wait.Until(static () => StartedReads == FinishedReads);
+
+    private static string? Load(string name)
+    {
+        if (!AppSetting.UseNewRes)
+            return configRes?.LoadAsset<TextAsset>(name)?.Text;
+        var handle = FerroxEntry.GetModule<YOResourcesModule>().LoadAssetSync<TextAsset>(name);
+        var text = (handle?.AssetObject as TextAsset)?.Text;
+        handle?.Release();
+        return text;
+    }
+
+    private static string? Demand(string name, string? complaint = null)
+    {
+        if (configRes is null && !AppSetting.UseNewRes)
+            CLog.Error("ResourcesInfo为NULL");
+        var text = Load(name);
+        if (text is null)
+            CLog.Error(complaint ?? "配置文件不存在" + name);
+        return text;
+    }
+
+    private static List<T>? ReadTable<T>(string text) => FieldJson.Read<UnSerialization<T>>(From('{', text))?.Datas;
+
+    private static List<T>? ReadList<T>(string text) => FieldJson.Read<List<T>>(From('[', text));
+
+    private static ReadOnlySpan<char> From(char start, string text) => text.AsSpan(Math.Max(0, text.IndexOf(start)));
+
+    private static string FirstValue(string record)
+    {
+        var start = record.IndexOf(':') + 1;
+        var end = record.IndexOf(',');
+        return start > 0 && end > start ? record[start..end].Trim('"') : "";
+    }
+
+    private static void AddRows<T>(Dictionary<object, T> table, List<T>? rows) where T : BaseConfig
+    {
+        foreach (var row in rows ?? [])
+            Add(table, row.UniqueID, row, typeof(T).Name);
+    }
+
+    private static void Add<TKey, TValue>(Dictionary<TKey, TValue> table, TKey key, TValue value, string name) where TKey : notnull
+    {
+        if (!table.TryAdd(key, value))
+            CLog.Error($"表[{name}]中有相同键({key})");
+    }
+
+    /// <summary>A read counts as finished also when it throws.</summary>
+    private readonly ref struct CountedRead : IDisposable
+    {
+        public CountedRead() => StartedReads++;
+
+        public void Dispose() => FinishedReads++;
+    }
+}

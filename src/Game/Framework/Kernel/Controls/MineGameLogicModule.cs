@@ -1,0 +1,58 @@
+namespace Ferrox;
+
+/// <summary>Keeps the game's logic controls and drives them in the order in which they were registered.</summary>
+public sealed class MineGameLogicModule : FerroxModule
+{
+    private readonly List<IControl> controls = [];
+
+    public override int Priority => ModulePriority.GameModuleLogicModule;
+
+    public override void Init(object[] args) => FinishInit();
+
+    public override void Start() { }
+
+    public override void Update(float elapsed, float realElapsed)
+    {
+        // A control may register another one meanwhile.
+        for (var i = 0; i < controls.Count; i++)
+            controls[i].Updata(elapsed, realElapsed);
+    }
+
+    public override void Shutdown()
+    {
+        DataManagerPool.Instance.OnRelease();
+        foreach (var control in controls.ToArray())
+            control.OnDispose();
+        controls.Clear();
+        IsInitialized = false;
+    }
+
+    /// <summary>Refuses a control that is there already.</summary>
+    public void RegisterLogicCtr(IControl control, bool initialiseNow)
+    {
+        if (controls.Contains(control))
+        {
+            Log.Warning($"逻辑控制类[{control.GetType().Name}]已经被注册");
+            return;
+        }
+
+        controls.Add(control);
+        if (initialiseNow)
+            control.OnInit();
+    }
+
+    /// <summary>Makes the data managers and initialises all controls; without full mode neither.</summary>
+    public void InitCtrl(bool isFull)
+    {
+        DataManagerPool.Instance.AutoRegister = isFull;
+        DataManagerPool.Instance.OnInit();
+        if (!isFull)
+        {
+            CLog.Log("框架急速模式启动");
+            return;
+        }
+
+        foreach (var control in controls.ToArray())
+            control.OnInit();
+    }
+}

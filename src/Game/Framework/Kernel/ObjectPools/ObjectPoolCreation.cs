@@ -1,0 +1,95 @@
+namespace Ferrox;
+
+/// <summary>The short forms of making a pool: a whole number alone is a capacity, a broken one an expire time in seconds.</summary>
+public static class ObjectPoolCreation
+{
+    private const int AnyCount = int.MaxValue;
+    private const float Never = float.MaxValue;
+
+    extension(IObjectPoolManager manager)
+    {
+        public IObjectPool<T> CreateSingleSpawnObjectPool<T>(string? name = null, int capacity = AnyCount) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, name, capacity, Never, 0);
+
+        public IObjectPool<T> CreateSingleSpawnObjectPool<T>(string? name, int capacity, int priority) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, name, capacity, Never, priority);
+
+        public IObjectPool<T> CreateSingleSpawnObjectPool<T>(string? name, int capacity, float expireTime, int priority = 0) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, name, capacity, expireTime, priority);
+
+        public IObjectPool<T> CreateSingleSpawnObjectPool<T>(string? name, float expireTime, int priority = 0) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, name, AnyCount, expireTime, priority);
+
+        public IObjectPool<T> CreateSingleSpawnObjectPool<T>(int capacity, int priority = 0) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, null, capacity, Never, priority);
+
+        public IObjectPool<T> CreateSingleSpawnObjectPool<T>(int capacity, float expireTime, int priority = 0) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, null, capacity, expireTime, priority);
+
+        public IObjectPool<T> CreateSingleSpawnObjectPool<T>(float expireTime, int priority = 0) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), false, null, AnyCount, expireTime, priority);
+
+        public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, string? name = null, int capacity = AnyCount)
+            => manager.CreateObjectPool(objectType, false, name, capacity, Never, 0);
+
+        public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, string? name, int capacity, int priority)
+            => manager.CreateObjectPool(objectType, false, name, capacity, Never, priority);
+
+        public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, string? name, int capacity, float expireTime, int priority = 0)
+            => manager.CreateObjectPool(objectType, false, name, capacity, expireTime, priority);
+
+        public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, string? name, float expireTime, int priority = 0)
+            => manager.CreateObjectPool(objectType, false, name, AnyCount, expireTime, priority);
+
+        public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, int capacity, int priority = 0)
+            => manager.CreateObjectPool(objectType, false, null, capacity, Never, priority);
+
+        public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, int capacity, float expireTime, int priority = 0)
+            => manager.CreateObjectPool(objectType, false, null, capacity, expireTime, priority);
+
+        public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, float expireTime, int priority = 0)
+            => manager.CreateObjectPool(objectType, false, null, AnyCount, expireTime, priority);
+
+        public IObjectPool<T> CreateMultiSpawnObjectPool<T>(string? name = null, int capacity = AnyCount) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, name, capacity, Never, 0);
+
+        public IObjectPool<T> CreateMultiSpawnObjectPool<T>(string? name, int capacity, int priority) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, name, capacity, Never, priority);
+
+        public IObjectPool<T> CreateMultiSpawnObjectPool<T>(string? name, int capacity, float expireTime, int priority = 0) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, name, capacity, expireTime, priority);
+
+        public IObjectPool<T> CreateMultiSpawnObjectPool<T>(string? name, float expireTime, int priority = 0) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, name, AnyCount, expireTime, priority);
+
+        public IObjectPool<T> CreateMultiSpawnObjectPool<T>(int capacity, int priority = 0) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, null, capacity, Never, priority);
+
+        public IObjectPool<T> CreateMultiSpawnObjectPool<T>(int capacity, float expireTime, int priority = 0) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, null, capacity, expireTime, priority);
+
+        public IObjectPool<T> CreateMultiSpawnObjectPool<T>(float expireTime, int priority = 0) where T : ObjectBase
+            => (IObjectPool<T>)manager.CreateObjectPool(typeof(T), true, null, AnyCount, expireTime, priority);
+
+        public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, string? name = null, int capacity = AnyCount)
+            => manager.CreateObjectPool(objectType, true, name, capacity, Never, 0);
+
+        public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, string? name, int capacity, int priority)
+            => manager.CreateObjectPool(objectType, true, name, capacity, Never, priority);
+
+        public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, string? name, int capacity, float expireTime, int priority = 0)
+            => manager.CreateObjectPool(objectType, true, name, capacity, expireTime, priority);
+
+        public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, string? name, float expireTime, int priority = 0)
+            => manager.CreateObjectPool(objectType, true, name, AnyCount, expireTime, priority);
+
+        public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, int capacity, int priority = 0)
+            => manager.CreateObjectPool(objectType, true, null, capacity, Never, priority);
+
+        public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, int capacity, float expireTime, int priority = 0)
+            => manager.CreateObjectPool(objectType, true, null, capacity, expireTime, priority);
+
+        public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, float expireTime, int priority = 0)
+            => manager.CreateObjectPool(objectType, true, null, AnyCount, expireTime, priority);
+    }
+}

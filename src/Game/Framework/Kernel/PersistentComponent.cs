@@ -1,0 +1,20 @@
+namespace Ferrox;
+
+/// <summary>Finds or makes the one component of a class, on an object of the same name that outlives scenes.</summary>
+internal static class PersistentComponent<T> where T : Component, new()
+{
+    private static T? kept;
+
+    public static T Instance
+    {
+        get
+        {
+            // A destroyed one still serves for the rest of its frame, so that leaving the game does not make another.
+            if (kept is not null && kept.SceneObject.Scene == Runtime.Current.Scenes.Persistent)
+                return kept;
+            var target = Runtime.Current.Scenes.Find(typeof(T).Name) ?? new SceneObject(typeof(T).Name);
+            Runtime.Current.Scenes.KeepAlive(target);
+            return kept = target.GetComponent<T>() ?? target.AddComponent<T>();
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace Ferrox.Procedure;
+
+/// <inheritdoc cref="IProcedureManager"/>
+public sealed class ProcedureManager : FerroxModule, IProcedureManager
+{
+    private IFsm<IProcedureManager>? procedureFsm;
+
+    public override int Priority => ModulePriority.ProcedurePriority;
+
+    public ProcedureBase? CurrentProcedure => (ProcedureBase?)Registered.CurrentState;
+
+    public float CurrentProcedureTime => Registered.CurrentStateTime;
+
+    private IFsm<IProcedureManager> Registered => procedureFsm ?? throw new FerroxException("You must initialize procedure first.");
+
+    public override void Init(object[] args) => FinishInit();
+
+    public override void Start() { }
+
+    public override void Update(float elapsed, float realElapsed) { }
+
+    public override void Shutdown()
+    {
+        // At the end of a game the manager of the machines is gone already, and the flow with it.
+        FerroxEntry.HaveModule<FsmManager>()?.DestroyFsm<IProcedureManager>();
+        procedureFsm = null;
+        IsInitialized = false;
+    }
+
+    /// <summary>Once, with all procedures of the game.</summary>
+    public void Register(List<ProcedureBase> procedures)
+        => procedureFsm = FerroxEntry.GetModule<FsmManager>().CreateFsm<IProcedureManager>(this, [.. procedures]);
+
+    public void StartProcedure<T>() where T : ProcedureBase => Registered.Start<T>();
+
+    public void StartProcedure(Type procedureType) => Registered.Start(procedureType);
+
+    public bool HasProcedure<T>() where T : ProcedureBase => Registered.HasState<T>();
+
+    public bool HasProcedure(Type procedureType) => Registered.HasState(procedureType);
+
+    public ProcedureBase? GetProcedure<T>() where T : ProcedureBase => Registered.GetState<T>();
+
+    public ProcedureBase? GetProcedure(Type procedureType) => (ProcedureBase?)Registered.GetState(procedureType);
+}

@@ -1,0 +1,36 @@
+namespace Ferrox.RedDot;
+
+/// <summary>A part of the interface that shows a red dot while any of its kinds has something to tell.</summary>
+public abstract class RedDotItemBase : Component
+{
+    /// <summary>The kinds that the item shows; filled by <see cref="SaveRedDotTyoes"/>.</summary>
+    public int[]? redDotTypes;
+
+    /// <summary>What <see cref="RefreshRedDot"/> was told last.</summary>
+    public bool LastShown { get; private set; }
+
+    /// <summary>Refreshes the dot even if nothing has changed.</summary>
+    public void CheckRedDot() => SetState(FerroxEntry.GetModule<RedDotModule>().IsAnyShown(redDotTypes, null), force: true);
+
+    internal void SetState(bool shown, bool force)
+    {
+        if (!force && shown == LastShown)
+            return;
+        RefreshRedDot(shown);
+        LastShown = shown;
+    }
+
+    protected override void OnCreated()
+    {
+        SaveRedDotTyoes();
+        FerroxEntry.GetModule<RedDotModule>().RegisterItem(redDotTypes, this);
+    }
+
+    protected override void OnStarted() => CheckRedDot();
+
+    protected override void OnDestroyed() => FerroxEntry.HaveModule<RedDotModule>()?.UnregisterItem(this);
+
+    protected abstract void SaveRedDotTyoes();
+
+    protected abstract void RefreshRedDot(bool shown);
+}

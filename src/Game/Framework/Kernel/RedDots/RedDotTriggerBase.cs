@@ -1,0 +1,7 @@
+namespace Ferrox.RedDot;
+
+/// <summary>Decides whether one kind of red dot shows; marked with <see cref="RedDotTrigger"/>.</summary>
+public abstract class RedDotTriggerBase
+{
+    public virtual bool ShowRedDot(RedDotArgsBase? args) => false;
+}

@@ -1,0 +1,17 @@
+using System.Text;
+
+namespace Ferrox;
+
+/// <summary>The asset bundles that are loaded at one moment.</summary>
+public sealed class DebugReport
+{
+    public List<DebugProviderInfo> ProviderInfos = [];
+    public int FrameCount;
+    public int BundleCount;
+    public int AssetCount;
+
+    /// <summary>As JSON, without what the bundles need of each other.</summary>
+    public static byte[] Serialize(DebugReport report) => Encoding.UTF8.GetBytes(FieldJson.Write(report));
+
+    public static DebugReport? Deserialize(byte[] bytes) => FieldJson.Read<DebugReport>(bytes);
+}

@@ -1,0 +1,162 @@
+using System.Collections;
+using System.Text.Json;
+using Ferrox.Tools;
+
+namespace Ferrox;
+
+/// <summary>What every part of the game asks about the program it runs in: its name, its folders, its platform.</summary>
+public static class AppSetting
+{
+    public const int BundleOffset = 512;
+    public const int GameFrameRate = 60;
+    public const string ExtName = ".strova3d";
+    public const string UIAtlasDir = "UIAtlas/";
+    public const string ConfigBundleDir = "Data/Config/";
+    public const string FGUIBundleDir = "FGUI/";
+    public const string ABFiles = "ABFiles.txt";
+    public const string VersionFile = "Version.txt";
+    public const string BusinessModuleDir = "Script/UI/";
+    public const string CommonGameModule = "CommonGameModule";
+    public const string BundleResDir = "Assets/GameRes/BundleRes/";
+    public const string BundleArtResDir = "Assets/GameRes/ArtRes/";
+
+    public static readonly string[] BundleArtResFolders = ["Textures", "Prefabs", "Materials", "Model"];
+
+    private static string mineGameName = "";
+    private static bool isProjectSettingLoaded;
+    private static bool isWebModeLogged;
+    private static bool isNativeModeLogged;
+
+    public static bool IsPortrait { get; set; }
+
+    /// <summary>The screen has a notch, so many pixels high.</summary>
+    public static bool IsBangs { get; set; }
+
+    public static float BangsPixel { get; set; }
+
+    public static bool isHeightCtrWidthFixedWidth { get; set; } = true;
+
+    public static int GameId { get; set; }
+
+    /// <summary>Where the mini-game build finds its resources.</summary>
+    public static string Webgl_dy_RemoteURL { get; set; } = "";
+
+    public static string DynamicABFile { get; set; } = "";
+
+    public static Dictionary<string, string> DynamicABFileList { get; set; } = [];
+
+    /// <summary>Unless somebody sets it, the game is called like the folder that it lies in.</summary>
+    public static string MineGameName
+    {
+        get => mineGameName.Length > 0 ? mineGameName : mineGameName = StreamingAssetsFolder.Split('/') is [.., var folder, _] ? folder : "";
+        set => mineGameName = value;
+    }
+
+    /// <summary>Chooses the loaders: the package loader's, or those of single bundles.</summary>
+    public static bool UseNewRes { get; set; }
+
+    public static bool IsSmallPackage { get; set; }
+
+    public static bool AutoSaveData { get; set; }
+
+    public static string GameCode { get; set; } = "";
+
+    public static MineGameModel mineGameModel { get; set; }
+
+    public static string mineGameModelName { get; set; } = "None";
+
+    /// <summary>Makes every build behave as a release.</summary>
+    public static bool IsVersionPackage { get; set; }
+
+    public static bool IsIgnoreSDK { get; set; }
+
+    public static EReleasePlatform EPlatformType { get; set; }
+
+    public static bool IsReleaseAB { get; set; }
+
+    /// <summary>The program hosts several games.</summary>
+    public static bool IsGameColletion { get; set; }
+
+    public static ProjectSetting? PSetting { get; set; }
+
+    public static string? appBuildTestApkVer { get; set; }
+
+    /// <summary>The platform's folder in every path of bundles.</summary>
+    public static string PlatformName => AssetBundles.Utility.GetPlatformName() ?? "";
+
+    public static string StreamingAssetsPath => $"{StreamingAssetsFolder}/{GameFolder}";
+
+    /// <summary>As <see cref="StreamingAssetsPath"/>, or where the mini-game build finds the same.</summary>
+    public static string StreamingAssetsURL => IsDYResMode_Web ? $"{Webgl_dy_RemoteURL}/{GameFolder}" : StreamingAssetsPath;
+
+    public static string ABStreamingAssetsPath => StreamingAssetsURL;
+
+    public static string PersistentDataPath => $"{SavedDataFolder}/{PlatformName}/";
+
+    public static string PersistentDataURL => "file:///" + PersistentDataPath;
+
+    public static string DataPath => StreamingAssetsFolder + "/";
+
+    public static string ExportResBaseDir => StringTools.ChangePathFormat(Path.GetFullPath("ProtoConfig/Product/AssetBundles/"));
+
+    /// <summary>The resources of the mini-game build lie on a server.</summary>
+    public static bool IsDYResMode_Web
+        => EPlatformType == EReleasePlatform.RPWebGL_DY && Webgl_dy_RemoteURL.Length > 0 && LogOnce(ref isWebModeLogged, "抖音Native模式，资源选择放在云存储");
+
+    /// <summary>The calls to the platform go to that of the mini-game.</summary>
+    public static bool IsXYXNativeMode
+        => EPlatformType == EReleasePlatform.RPWebGL_DY && LogOnce(ref isNativeModeLogged, "启动抖音Native模式,SDK接口将转入小游戏DYISDK");
+
+    public static bool IsXYXEnvironment
+    {
+        get
+        {
+            Log.Info("当前环境：" + EPlatformType);
+            return EPlatformType == EReleasePlatform.RPWebGL_DY;
+        }
+    }
+
+    /// <summary>Where the engine finds what ships with the game; without a slash at the end, as the next.</summary>
+    internal static string StreamingAssetsFolder => Regular(Runtime.Current.Options.ContentFolder);
+
+    /// <summary>The user's own folder; empty in a run that saves nothing.</summary>
+    internal static string SavedDataFolder => Regular(Runtime.Current.Options.DataFolder);
+
+    private static string GameFolder => $"{PlatformName}/{KeywordEncryption.GetValue(MineGameName)}/";
+
+    /// <summary>A routine that reads the project's file into <see cref="PSetting"/>; it does so once, whatever comes of it.</summary>
+    public static IEnumerator LoadProjectSetting()
+    {
+        if (isProjectSettingLoaded)
+            yield break;
+        var request = new WebRequest(StreamingAssetsFolder + "/ProjectSetting.json").Start();
+        yield return request;
+        isProjectSettingLoaded = true;
+        if (request.Error.Length > 0)
+            CLog.Warning("工程设置：" + request.Error);
+        else
+            PSetting = ReadProjectSetting(request.Bytes);
+    }
+
+    private static ProjectSetting? ReadProjectSetting(byte[] json)
+    {
+        try
+        {
+            return FieldJson.Read<ProjectSetting>(json);
+        }
+        catch (JsonException failure)
+        {
+            CLog.Warning("工程设置：" + failure.Message);
+            return null;
+        }
+    }
+
+    private static string Regular(string folder) => StringTools.ChangePathFormat(Path.TrimEndingDirectorySeparator(folder));
+
+    private static bool LogOnce(ref bool isLogged, string text)
+    {
+        if (!isLogged)
+            CLog.Log(text);
+        return isLogged = true;
+    }
+}

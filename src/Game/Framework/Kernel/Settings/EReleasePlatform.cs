@@ -1,0 +1,13 @@
+namespace Ferrox;
+
+/// <summary>Through which platform the game is released.</summary>
+public enum EReleasePlatform
+{
+    None = 0,
+    RPAndroid = 1,
+    RPGoogle = 2,
+    RPIOS = 3,
+    RPWebGL = 4,
+    RPWebGL_WX = 5,
+    RPWebGL_DY = 6,
+}

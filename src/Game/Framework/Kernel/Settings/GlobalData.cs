@@ -1,0 +1,183 @@
+using VexaSDK;
+
+namespace Ferrox;
+
+/// <summary>Flags and settings that the whole process shares; those that last are kept in <see cref="UserDataPrefs"/>.</summary>
+public static class GlobalData
+{
+    private static bool hidesVideo;
+    private static bool jumpsVideo;
+
+    /// <summary>The game that the load scene is to start: "-1" for none.</summary>
+    public static string MineAppName { get; set; } = "-1";
+
+    /// <summary>The languages of the game that runs, and the one it falls back to.</summary>
+    public static LocalELangLibrary localELangLibrary { get; set; } = LocalELangLibrary.ZH_CN;
+
+    public static ELangType appDefaultLangType { get; set; }
+
+    /// <summary>The other game to start, and the engine it needs.</summary>
+    public static string GameName { get; set; } = "";
+
+    public static int EngineType { get; set; }
+
+    /// <summary>While a rewarded video plays, losing the focus does not pause the game.</summary>
+    public static bool IsLookVideo { get; set; }
+
+    public static bool UseGameCollectionNetVersion { get; set; }
+
+    /// <summary>For tests of the game; a release build answers false.</summary>
+    public static bool HideVideo
+    {
+        get => hidesVideo && !IsReleaseVersion;
+        set => hidesVideo = value;
+    }
+
+    /// <inheritdoc cref="HideVideo"/>
+    public static bool JumpVideo
+    {
+        get => jumpsVideo && !IsReleaseVersion;
+        set => jumpsVideo = value;
+    }
+
+    public static float MusicGameVolume
+    {
+        get => UserDataPrefs.GetFloat(UserDataKey.MusicGameVolume, 1);
+        set => UserDataPrefs.SetFloat(UserDataKey.MusicGameVolume, value);
+    }
+
+    public static float SoundGameVolume
+    {
+        get => UserDataPrefs.GetFloat(UserDataKey.SoundGameVolume, 1);
+        set => UserDataPrefs.SetFloat(UserDataKey.SoundGameVolume, value);
+    }
+
+    public static int Vibration
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.Vibration);
+        set => UserDataPrefs.SetInt(UserDataKey.Vibration, value);
+    }
+
+    public static string MineGameMainGame
+    {
+        get => UserDataPrefs.GetString(UserDataKey.MineGameMainGame);
+        set => UserDataPrefs.SetString(UserDataKey.MineGameMainGame, value);
+    }
+
+    public static int IsFirstStart
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.FirstStart);
+        set => UserDataPrefs.SetInt(UserDataKey.FirstStart, value);
+    }
+
+    /// <summary>The day since the installation that <see cref="CheckNewDay"/> saw last.</summary>
+    public static int Day
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.Day);
+        set => UserDataPrefs.SetInt(UserDataKey.Day, value);
+    }
+
+    public static int CommonGold
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.CommonGold);
+        set => UserDataPrefs.SetInt(UserDataKey.CommonGold, value);
+    }
+
+    public static int IsShowEvaluate => UserDataPrefs.GetInt(UserDataKey.IsShowEvaluate);
+
+    public static int LastShowEvaluateUIDay
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.LastShowEvaluateUIDay, -1);
+        set => UserDataPrefs.SetInt(UserDataKey.LastShowEvaluateUIDay, value);
+    }
+
+    public static int ShowEvaluateUICount
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.ShowEvaluateUICount);
+        set => UserDataPrefs.SetInt(UserDataKey.ShowEvaluateUICount, value);
+    }
+
+    public static int ClickUserProtocol
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.ClickUserProtocol);
+        set => UserDataPrefs.SetInt(UserDataKey.ClickUserProtocol, value);
+    }
+
+    public static string IDFATouchtime
+    {
+        get => UserDataPrefs.GetString(UserDataKey.IDFA_Touchtime);
+        set => UserDataPrefs.SetString(UserDataKey.IDFA_Touchtime, value);
+    }
+
+    public static int IDFAIsOpen
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.IDFAIsOpen);
+        set => UserDataPrefs.SetInt(UserDataKey.IDFAIsOpen, value);
+    }
+
+    public static int IDFAReceiveAward
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.IDFAReceiveAward);
+        set => UserDataPrefs.SetInt(UserDataKey.IDFAReceiveAward, value);
+    }
+
+    public static string NoticeTouchtime
+    {
+        get => UserDataPrefs.GetString(UserDataKey.Notice_Touchtime);
+        set => UserDataPrefs.SetString(UserDataKey.Notice_Touchtime, value);
+    }
+
+    public static int NoticeCount
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.NoticeCount);
+        set => UserDataPrefs.SetInt(UserDataKey.NoticeCount, value);
+    }
+
+    public static string LoginUserID
+    {
+        get => UserDataPrefs.GetString(UserDataKey.LoginUserID);
+        set
+        {
+            ReportManager.Instance.ReportLoginUserIDChange(LoginUserID, value);
+            UserDataPrefs.SetString(UserDataKey.LoginUserID, value);
+        }
+    }
+
+    /// <summary>Shares its key with <see cref="LoginUserID"/>, in the slot for numbers; saved files rely on it.</summary>
+    public static int IsSynLocalData
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.LoginUserID);
+        set => UserDataPrefs.SetInt(UserDataKey.LoginUserID, value);
+    }
+
+    /// <summary>Which share of the players reports its network; -1 before it was drawn.</summary>
+    public static int NetReportUserRatio
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.NetReportUserRatio, -1);
+        set => UserDataPrefs.SetInt(UserDataKey.NetReportUserRatio, value);
+    }
+
+    public static bool IsReleaseVersion => AppSetting.IsVersionPackage || !SDKToolManager.Instance.IsDebugVer;
+
+    /// <summary>Days since the first launch.</summary>
+    public static int InstallDay => SDKToolManager.Instance.GetDaysByFirstLaunch();
+
+    /// <summary>Whether rewarded videos are on offer.</summary>
+    public static bool ActiveVideoBtn => SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
+
+    public static bool IsGamePause => FerroxEntry.IsPauseGame;
+
+    public static void SetIsShowEvaluate(int value) => UserDataPrefs.SetInt(UserDataKey.IsShowEvaluate, value);
+
+    /// <summary>Tells the game once about every day that began since it last asked.</summary>
+    public static void CheckNewDay()
+    {
+        var (before, today) = (Day, InstallDay);
+        if (before == today)
+            return;
+        Day = today;
+        MsgDispatcher.SendMessage(GlobalEventType.GameEnterNewDay, today, before);
+    }
+
+    public static void PauseGame(bool pause) => FerroxEntry.PauseGame(pause, setTimeScale: true);
+}

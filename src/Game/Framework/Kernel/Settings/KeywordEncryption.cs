@@ -1,0 +1,42 @@
+using System.Collections;
+
+namespace Ferrox;
+
+/// <summary>Which names stand for which in the paths of the shipped content.</summary>
+public static class KeywordEncryption
+{
+    private static Dictionary<string, string> keywords = [];
+
+    public static string KeywordFilePath => $"{AppSetting.StreamingAssetsFolder}/{AppSetting.PlatformName}/{GameConst.KeywordEncryption}";
+
+    /// <summary>A routine that reads the shipped table; without one, every name stands for itself.</summary>
+    public static IEnumerator LoadKeywords()
+    {
+        var request = new WebRequest(KeywordFilePath).Start();
+        yield return request;
+        if (request.Error.Length > 0)
+            CLog.Log("关键字：" + request.Error);
+        else
+            keywords = Read(request.Bytes);
+    }
+
+    /// <summary>The keyword itself when the table does not have it.</summary>
+    public static string GetValue(string keyword) => keywords.GetValueOrDefault(keyword, keyword);
+
+    private static Dictionary<string, string> Read(byte[] table)
+    {
+        var read = new Dictionary<string, string>();
+        try
+        {
+            foreach (var line in FileManager.Instance.DecryptString(table).Split('\n'))
+                if (line.Split('|') is [var keyword, var value])
+                    read.TryAdd(keyword, value.Trim());
+        }
+        catch (InvalidDataException failure)
+        {
+            CLog.Error($"关键字：'{KeywordFilePath}' is damaged: {failure.Message}");
+        }
+
+        return read;
+    }
+}

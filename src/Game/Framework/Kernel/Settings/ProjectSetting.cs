@@ -1,0 +1,35 @@
+namespace Ferrox;
+
+/// <summary>The small file of the project that names its languages.</summary>
+public sealed class ProjectSetting
+{
+    private const int LastDefault = (int)ELangType.In;
+    private const int AllLanguages = -1;
+    private const int HighestLibrary = 32766;
+
+    public int langLibrary;
+    public int defaultLang;
+
+    public ELangType DefaultLang { get; private set; }
+
+    public LocalELangLibrary LangLibrary { get; private set; }
+
+    /// <summary>Takes over the file's numbers if they mean something.</summary>
+    public bool VerifyLangValue()
+    {
+        if (defaultLang is < 0 or > LastDefault)
+        {
+            CLog.Log("DefaultLang格式错误");
+            return false;
+        }
+
+        if (langLibrary is 0 or < AllLanguages or > HighestLibrary)
+        {
+            CLog.Log("LangLibrary格式错误" + langLibrary);
+            return false;
+        }
+
+        (DefaultLang, LangLibrary) = ((ELangType)defaultLang, (LocalELangLibrary)langLibrary);
+        return true;
+    }
+}

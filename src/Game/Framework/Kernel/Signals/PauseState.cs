@@ -1,0 +1,7 @@
+namespace Ferrox;
+
+public enum PauseState
+{
+    Normal,
+    Pause,
+}

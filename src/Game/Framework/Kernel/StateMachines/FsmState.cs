@@ -1,0 +1,39 @@
+namespace Ferrox;
+
+/// <summary>One state of a machine; the machine calls it, and the state itself moves the machine on.</summary>
+public abstract class FsmState<T> where T : class
+{
+    private readonly Dictionary<int, FsmEventHandler<T>?> eventHandlers = [];
+
+    /// <summary>Once, while the machine is being made.</summary>
+    protected internal virtual void OnInit(IFsm<T> fsm) { }
+
+    protected internal virtual void OnEnter(IFsm<T> fsm) { }
+
+    protected internal virtual void OnUpdate(IFsm<T> fsm, float elapsed, float realElapsed) { }
+
+    protected internal virtual void OnLeave(IFsm<T> fsm, bool isShutdown) { }
+
+    protected internal virtual void OnDestroy(IFsm<T> fsm) => eventHandlers.Clear();
+
+    internal void OnEvent(IFsm<T> fsm, object? sender, int eventId, object? userData)
+        => eventHandlers.GetValueOrDefault(eventId)?.Invoke(fsm, sender, userData);
+
+    protected void SubscribeEvent(int eventId, FsmEventHandler<T> handler)
+        => eventHandlers[eventId] = eventHandlers.GetValueOrDefault(eventId) + Checked(handler);
+
+    protected void UnsubscribeEvent(int eventId, FsmEventHandler<T> handler)
+    {
+        Checked(handler);
+        if (eventHandlers.TryGetValue(eventId, out var subscribed))
+            eventHandlers[eventId] = subscribed - handler;
+    }
+
+    /// <summary>At once: this state is left and the other entered before the call returns.</summary>
+    protected void ChangeState<TState>(IFsm<T> fsm) where TState : FsmState<T> => ChangeState(fsm, typeof(TState));
+
+    protected void ChangeState(IFsm<T> fsm, Type stateType)
+        => ((Fsm<T>)(fsm ?? throw new FerroxException("FSM is invalid."))).ChangeState(stateType);
+
+    private static FsmEventHandler<T> Checked(FsmEventHandler<T> handler) => handler ?? throw new FerroxException("Event handler is invalid.");
+}

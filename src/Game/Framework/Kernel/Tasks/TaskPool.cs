@@ -1,0 +1,182 @@
+namespace Ferrox;
+
+/// <summary>Runs waiting tasks on a few reusable agents, those of the highest priority first.</summary>
+/// <remarks>Agents may add and remove tasks from inside their own calls.</remarks>
+public sealed class TaskPool<T> where T : TaskBase
+{
+    private const float LongestIdleTime = 300;
+
+    private readonly List<ITaskAgent<T>> freeAgents = [];
+    private readonly List<ITaskAgent<T>> workingAgents = [];
+    private readonly List<ITaskAgent<T>> updatedAgents = [];
+    private readonly List<T> waitingTasks = [];
+
+    /// <summary>How many agents the owner means to add at the most; the pool itself does not go by it.</summary>
+    public int Capacity { get; set; } = 20;
+
+    /// <summary>While set, <see cref="Update"/> does nothing.</summary>
+    public bool Paused { get; set; }
+
+    public int TotalAgentCount => FreeAgentCount + WorkingAgentCount;
+
+    public int FreeAgentCount => freeAgents.Count;
+
+    public int WorkingAgentCount => workingAgents.Count;
+
+    public int WaitingTaskCount => waitingTasks.Count;
+
+    public void AddAgent(ITaskAgent<T> agent)
+    {
+        if (agent is null)
+            throw new FerroxException("Task agent is invalid.");
+        agent.Initialize();
+        freeAgents.Add(agent);
+    }
+
+    /// <summary>Queues the task behind all of its priority; it starts in the next update at the earliest.</summary>
+    public void AddTask(T task) => waitingTasks.Insert(waitingTasks.FindLastIndex(other => other.Priority >= task.Priority) + 1, task);
+
+    /// <summary>Takes the task away, also from an agent that works on it; false when there is none of that id.</summary>
+    public bool RemoveTask(int serialId)
+    {
+        if (FindWaiting(serialId) is { } waiting)
+        {
+            waitingTasks.Remove(waiting);
+            waiting.Clear();
+            return true;
+        }
+
+        if (FindWorking(serialId) is not { } agent)
+            return false;
+        FinishWork(agent);
+        return true;
+    }
+
+    /// <summary>The agents stay, free for new tasks.</summary>
+    public void RemoveAllTasks()
+    {
+        waitingTasks.ForEach(static task => task.Clear());
+        waitingTasks.Clear();
+        while (workingAgents.Count > 0)
+            FinishWork(workingAgents[0]);
+    }
+
+    /// <summary>Moves a waiting task behind all of its new priority; a running one is left alone.</summary>
+    public void ChangeTaskPriority(int serialId, int priority)
+    {
+        if (FindWaiting(serialId) is not { } task || task.Priority == priority)
+            return;
+        waitingTasks.Remove(task);
+        task.Priority = priority;
+        AddTask(task);
+    }
+
+    /// <summary>Whether a task of that id waits or runs.</summary>
+    public bool HaveDownTask(int serialId) => FindWorking(serialId) is not null || FindWaiting(serialId) is not null;
+
+    /// <summary>The running tasks, then the waiting ones.</summary>
+    public TaskInfo[] GetAllTaskInfos() =>
+    [
+        .. workingAgents.Select(static agent => agent.Task!).Select(static task => Describe(task, task.Done ? TaskStatus.Done : TaskStatus.Doing)),
+        .. waitingTasks.Select(static task => Describe(task, TaskStatus.Todo)),
+    ];
+
+    /// <summary>One frame; seconds, scaled and unscaled.</summary>
+    public void Update(float elapsed, float realElapsed)
+    {
+        if (Paused)
+            return;
+        UpdateWork(elapsed, realElapsed);
+        StartWaitingTasks();
+        DropIdleAgents(elapsed);
+    }
+
+    public void Shutdown()
+    {
+        RemoveAllTasks();
+        while (freeAgents.Count > 0)
+            Drop(freeAgents[0]);
+    }
+
+    private static TaskInfo Describe(T task, TaskStatus status) => new(task.SerialId, task.Priority, status, task.Description);
+
+    private T? FindWaiting(int serialId) => waitingTasks.Find(task => task.SerialId == serialId);
+
+    private ITaskAgent<T>? FindWorking(int serialId) => workingAgents.Find(agent => agent.Task?.SerialId == serialId);
+
+    private void UpdateWork(float elapsed, float realElapsed)
+    {
+        updatedAgents.Clear();
+        updatedAgents.AddRange(workingAgents);
+        foreach (var agent in updatedAgents)
+        {
+            // An agent updated before may have taken this one's task away.
+            if (!workingAgents.Contains(agent))
+                continue;
+            if (agent.Task is { Done: true })
+                FinishWork(agent);
+            else
+                agent.Update(elapsed, realElapsed);
+        }
+    }
+
+    private void StartWaitingTasks()
+    {
+        var next = 0;
+        while (next < waitingTasks.Count && freeAgents.Count > 0)
+        {
+            var task = waitingTasks[next];
+            var agent = freeAgents[0];
+            freeAgents.RemoveAt(0);
+            workingAgents.Add(agent);
+            var status = agent.Start(task);
+
+            // The start may have moved the task in the queue, or taken it away.
+            var place = waitingTasks.IndexOf(task);
+            if (place < 0 || status != StartTaskStatus.CanResume)
+                Free(agent);
+            if (place < 0)
+                continue;
+            if (status == StartTaskStatus.HasToWait)
+            {
+                next = place + 1;
+                continue;
+            }
+
+            next = place;
+            waitingTasks.RemoveAt(place);
+            if (status != StartTaskStatus.CanResume)
+                task.Clear();
+        }
+    }
+
+    private void DropIdleAgents(float elapsed)
+    {
+        foreach (var agent in freeAgents)
+            agent.FreeWaitTimes += elapsed;
+        while (freeAgents.Find(static agent => agent.FreeWaitTimes >= LongestIdleTime) is { } idle)
+            Drop(idle);
+    }
+
+    private void Drop(ITaskAgent<T> freeAgent)
+    {
+        freeAgents.Remove(freeAgent);
+        freeAgent.Shutdown();
+    }
+
+    private void FinishWork(ITaskAgent<T> agent)
+    {
+        var task = agent.Task;
+        Free(agent);
+        task?.Clear();
+    }
+
+    private void Free(ITaskAgent<T> agent)
+    {
+        if (!workingAgents.Remove(agent))
+            return;
+        agent.Reset();
+        agent.FreeWaitTimes = 0;
+        freeAgents.Add(agent);
+    }
+}

@@ -1,0 +1,160 @@
+using System.Text;
+using VexaSDK;
+
+namespace Ferrox;
+
+/// <summary>The one place through which the game touches files; all paths are full.</summary>
+/// <remarks>A file is always replaced as a whole: whenever the program ends, the old or the new one is there.</remarks>
+public sealed partial class FileManager
+{
+    private const float SecondsBetweenToasts = 3;
+    private static FileManager? instance;
+
+    private readonly HashSet<string> filesInTheWay = [];
+    private float nextSaveErrorToastTime;
+
+    private FileManager() { }
+
+    public static FileManager Instance => instance ??= new FileManager();
+
+    public bool IsFileExists(string path) => File.Exists(path);
+
+    /// <summary>None when there is no file.</summary>
+    public byte[]? ReadFileBytes(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;
+
+    /// <summary>Empty when there is no file.</summary>
+    /// <param name="utf8">Or the system's own encoding.</param>
+    public string ReadFileText(string path, bool utf8 = true) => File.Exists(path) ? File.ReadAllText(path, EncodingOf(utf8)) : "";
+
+    /// <inheritdoc cref="ReadFileBytes"/>
+    public string[]? ReadAllLines(string path) => File.Exists(path) ? File.ReadAllLines(path) : null;
+
+    /// <summary>0 when there is no file.</summary>
+    public long GetFileSize(string path) => File.Exists(path) ? new FileInfo(path).Length : 0;
+
+    /// <summary>False when the disk refused it: the old file stays, and the player is told.</summary>
+    public bool SaveFileBytes(string path, byte[] bytes)
+    {
+        try
+        {
+            Write(path, bytes);
+            return true;
+        }
+        catch (IOException)
+        {
+            ShowSaveErrorToast();
+            return false;
+        }
+    }
+
+    /// <inheritdoc cref="SaveFileBytes"/>
+    public bool SaveFile(string path, string text, bool utf8 = true) => SaveFileBytes(path, EncodingOf(utf8).GetBytes(text));
+
+    /// <summary>For the player's data: as <see cref="SaveFileBytes"/>, but every failure is reported and none reaches the caller.</summary>
+    public bool SaveFileSafely(string path, byte[] bytes)
+    {
+        try
+        {
+            Write(path, bytes);
+            return true;
+        }
+        catch (Exception failure)
+        {
+            CLog.Error("存储数据发生异常：" + failure);
+            ReportManager.Instance.Reportclient_error(1005, $"path={path}  tempFilePath={path}{WholeFile.DraftEnding} exceptionName={failure.GetType().Name}");
+            ShowSaveErrorToast();
+            return false;
+        }
+    }
+
+    /// <summary>Takes a damaged file out of the way and says so, so that the next save does not destroy what can still be rescued.</summary>
+    public void SetAside(string path, string damage)
+    {
+        filesInTheWay.Add(path);
+        try
+        {
+            CLog.Error($"{damage} The game goes on without it and keeps it as '{MoveAside(path)}'.");
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            CLog.Error($"{damage} The game goes on without it; it is not overwritten before it can be renamed: {failure.Message}");
+        }
+    }
+
+    /// <summary>Failures reach the caller, as with all that follow.</summary>
+    public void SaveFileByCode(string path, string text, Encoding encoding)
+    {
+        CheckFileSavePath(path, deleteBlockingFile: true);
+        Write(path, [.. encoding.GetPreamble(), .. encoding.GetBytes(text)]);
+    }
+
+    public void SaveAllLines(string path, IEnumerable<string> lines)
+    {
+        CheckFileSavePath(path, deleteBlockingFile: true);
+        Write(path, Encoding.UTF8.GetBytes(string.Concat(lines.Select(line => line + Environment.NewLine))));
+    }
+
+    /// <summary>Adds the line to the end of the file.</summary>
+    public void SaveLine(string path, string text)
+    {
+        CheckFileSavePath(path, deleteBlockingFile: true);
+        File.AppendAllText(path, text + Environment.NewLine);
+    }
+
+    /// <summary>Deciphers shipped data.</summary>
+    public string DecryptString(byte[] bytes) => FileCryptoHelper.DecryptToString(bytes);
+
+    /// <summary>Deciphers a shipped file; empty when there is none.</summary>
+    public string ReadFilByEncrypt(string path) => FileCryptoHelper.ReadFileDecryptedText(path);
+
+    public void SaveFileByEncrypt(string path, string text, bool flag = false) => FileCryptoHelper.SaveTextEncrypted(path, text, flag);
+
+    public void EncryptFile(string path) => FileCryptoHelper.EncryptFileInPlace(path);
+
+    public void EncryptAssetBundle(string bundleName, string path, string? key) => FileCryptoHelper.EncryptAssetBundle(bundleName, path, key);
+
+    public string ReadGameData(string path) => FileCryptoHelper.ReadGameDataFile(path);
+
+    public void SaveGameData(string path, string text) => FileCryptoHelper.SaveGameDataFile(path, text);
+
+    /// <summary>From the store of the mini-game platform; empty when it has no such key.</summary>
+    public string ReadWebGLFile(string key)
+    {
+        var value = VexaSDKManager.Instance.OtherPlatformSdk?.WebGlGetStringSync(key, "") ?? "";
+        CLog.Log($"调用小游戏读取数据：key[{key}]", new PrivateText(value));
+        return value;
+    }
+
+    public void SaveWebGLFile(string key, string value)
+    {
+        CLog.Log($"调用小游戏存储数据：key[{key}]", new PrivateText(value));
+        VexaSDKManager.Instance.OtherPlatformSdk?.WebGlSetStringSync(key, value);
+    }
+
+    private static Encoding EncodingOf(bool utf8) => utf8 ? new UTF8Encoding() : Encoding.Default;
+
+    private void Write(string path, byte[] bytes)
+    {
+        // Without a folder for saved data paths are relative, and would lead to wherever the program was started.
+        if (!Path.IsPathFullyQualified(path))
+            throw new IOException($"'{path}' is no full path.");
+        if (filesInTheWay.Contains(path) && File.Exists(path))
+            MoveAside(path);
+        WholeFile.Write(path, bytes);
+    }
+
+    private string MoveAside(string path)
+    {
+        var kept = WholeFile.SetAside(path);
+        filesInTheWay.Remove(path);
+        return kept;
+    }
+
+    private void ShowSaveErrorToast()
+    {
+        if (Time.Now <= nextSaveErrorToastTime)
+            return;
+        nextSaveErrorToastTime = Time.Now + SecondsBetweenToasts;
+        SDKToolManager.Instance.ShowToast(FerroxLang.Get("FX.SaveDataError"));
+    }
+}

@@ -1,0 +1,228 @@
+namespace Ferrox;
+
+/// <summary>Turns touches, mouse and keys of each frame into calls of whoever listens.</summary>
+/// <remarks>The same listener added twice is called twice, and removed once at a time.</remarks>
+public sealed class InputManager : Component
+{
+    /// <summary>A release nearer than this to its press is a click.</summary>
+    public const int MoveStep = 50;
+
+    private const float DistancePerScale = 50;
+
+    private readonly List<string> heldKeys = [];
+    private InputListeners listeners = new();
+    private List<MulTouchData> touchList = [];
+    private List<MulTouchData> previousTouchList = [];
+    private Vector2 position;
+    private Vector2 pressPosition;
+
+    public static InputManager Instance => PersistentComponent<InputManager>.Instance;
+
+    public float MouseX => position.X;
+
+    public float MouseY => position.Y;
+
+    /// <summary>How many fingers are down.</summary>
+    public int MulTouchLen { get; private set; }
+
+    private static InputListeners Listeners => Instance.listeners;
+
+    public static void AddTouchBeginListener(OnTouchHandle listener) => Listeners.TouchBegin += listener;
+
+    public static void RemoveTouchBeginListener(OnTouchHandle listener) => Listeners.TouchBegin -= listener;
+
+    public static void AddTouchHoldListener(OnTouchHandle listener) => Listeners.TouchHold += listener;
+
+    public static void RemoveTouchHoldListener(OnTouchHandle listener) => Listeners.TouchHold -= listener;
+
+    public static void AddTouchMoveListener(OnTouchHandle listener) => Listeners.TouchMove += listener;
+
+    public static void RemoveTouchMoveListener(OnTouchHandle listener) => Listeners.TouchMove -= listener;
+
+    public static void AddTouchEndListener(OnTouchHandle listener) => Listeners.TouchEnd += listener;
+
+    public static void RemoveTouchEndListener(OnTouchHandle listener) => Listeners.TouchEnd -= listener;
+
+    public static void AddClickListener(OnTouchHandle listener) => Listeners.Click += listener;
+
+    public static void RemoveClickListener(OnTouchHandle listener) => Listeners.Click -= listener;
+
+    public static void AddTouchDebugListener(OnTouchDebugHandle listener) => Listeners.TouchDebug += listener;
+
+    public static void RemoveTouchDebugListener(OnTouchDebugHandle listener) => Listeners.TouchDebug -= listener;
+
+    public static void AddMulTouchBeginListener(OnMulTouchHandle listener) => Listeners.MulTouchBegin += listener;
+
+    public static void RemoveMulTouchBeginListener(OnMulTouchHandle listener) => Listeners.MulTouchBegin -= listener;
+
+    public static void AddMulTouchHoldListener(OnMulTouchHandle listener) => Listeners.MulTouchHold += listener;
+
+    public static void RemoveMulTouchHoldListener(OnMulTouchHandle listener) => Listeners.MulTouchHold -= listener;
+
+    public static void AddMulTouchMoveListener(OnMulTouchHandle listener) => Listeners.MulTouchMove += listener;
+
+    public static void RemoveMulTouchMoveListener(OnMulTouchHandle listener) => Listeners.MulTouchMove -= listener;
+
+    public static void AddMulTouchEndListener(OnMulTouchEndHandle listener) => Listeners.MulTouchEnd += listener;
+
+    public static void RemoveMulTouchEndListener(OnMulTouchEndHandle listener) => Listeners.MulTouchEnd -= listener;
+
+    public static void AddScaleListener(OnScaleHandle listener) => Listeners.Scale += listener;
+
+    public static void RemoveScaleListener(OnScaleHandle listener) => Listeners.Scale -= listener;
+
+    public static void AddKeyDownListener(OnKeyHandle listener) => Listeners.KeyDown += listener;
+
+    public static void RemoveKeyDownListener(OnKeyHandle listener) => Listeners.KeyDown -= listener;
+
+    public static void AddKeyUpListener(OnKeyHandle listener) => Listeners.KeyUp += listener;
+
+    public static void RemoveKeyUpListener(OnKeyHandle listener) => Listeners.KeyUp -= listener;
+
+    public static void AddKeyHoldListener(OnKeyHoldHandle listener) => Listeners.KeyHold += listener;
+
+    public static void RemoveKeyHoldListener(OnKeyHoldHandle listener) => Listeners.KeyHold -= listener;
+
+    /// <summary>Forgets all listeners.</summary>
+    public void Shutdown() => listeners = new InputListeners();
+
+    protected override void OnFrame()
+    {
+        if (Runtime.Current.Device.Platform == PlatformKind.Desktop)
+            ReadMouse();
+        else
+            ReadTouches(Input.Touches);
+        foreach (var key in Input.Keys)
+            ReadKey(key);
+    }
+
+    private void ReadMouse()
+    {
+        var previous = position;
+        if (Input.IsMouseDown || Input.MouseWentUp)
+            position = Input.MousePosition;
+        if (Input.MouseWentDown)
+        {
+            pressPosition = position;
+            Tell(listeners.TouchBegin, "begin");
+        }
+        else if (Input.MouseWentUp)
+        {
+            TellClick();
+            Tell(listeners.TouchEnd, "end");
+        }
+        else if (Input.IsMouseDown)
+        {
+            TellHeld(position != previous);
+        }
+
+        TellScale(Input.Wheel);
+    }
+
+    private void ReadTouches(IReadOnlyList<Touch> touches)
+    {
+        if (touches.Count == 1)
+        {
+            ReadOneTouch(touches[0]);
+        }
+        else if (touches.Count > 1)
+        {
+            ReadManyTouches(touches);
+        }
+        else if (MulTouchLen > 0)
+        {
+            MulTouchLen = 0;
+            listeners.MulTouchEnd?.Invoke();
+        }
+    }
+
+    private void ReadOneTouch(Touch touch)
+    {
+        MulTouchLen = 1;
+        position = touch.Position;
+        switch (touch.Phase)
+        {
+            case TouchPhase.Began:
+                pressPosition = position;
+                Tell(listeners.TouchBegin, "begin");
+                break;
+            case TouchPhase.Ended:
+                Tell(listeners.TouchEnd, "end");
+                TellClick();
+                break;
+            case TouchPhase.Moved or TouchPhase.Stationary:
+                TellHeld(touch.Phase == TouchPhase.Moved);
+                break;
+        }
+    }
+
+    private void ReadManyTouches(IReadOnlyList<Touch> touches)
+    {
+        (touchList, previousTouchList) = (previousTouchList, touchList);
+        touchList.Clear();
+        var hasMoved = false;
+        for (var i = 0; i < touches.Count; i++)
+        {
+            if (touches[i].IsOver)
+                continue;
+            touchList.Add(new MulTouchData(i, touches[i].Position.X, touches[i].Position.Y));
+            hasMoved |= touches[i].Phase == TouchPhase.Moved;
+        }
+
+        var isNew = MulTouchLen < 2;
+        MulTouchLen = touchList.Count;
+        if (MulTouchLen < 2)
+            return;
+        if (isNew)
+            listeners.MulTouchBegin?.Invoke(MulTouchLen, touchList);
+        (hasMoved ? listeners.MulTouchMove : listeners.MulTouchHold)?.Invoke(MulTouchLen, touchList);
+        if (hasMoved && previousTouchList.Count > 1)
+            TellScale((Spread(touchList) - Spread(previousTouchList)) / DistancePerScale);
+    }
+
+    private void ReadKey(KeyEvent key)
+    {
+        if (!key.IsDown)
+        {
+            listeners.KeyUp?.Invoke(key.Key);
+            heldKeys.Remove(key.Key);
+        }
+        else if (!heldKeys.Contains(key.Key))
+        {
+            heldKeys.Add(key.Key);
+            listeners.KeyDown?.Invoke(key.Key);
+        }
+
+        if (heldKeys.Count > 0)
+            listeners.KeyHold?.Invoke(heldKeys);
+    }
+
+    private void TellHeld(bool hasMoved)
+    {
+        if (hasMoved)
+            Tell(listeners.TouchMove, "move");
+        else
+            Tell(listeners.TouchHold, "hold");
+    }
+
+    private void TellClick()
+    {
+        if (Vector2.Distance(pressPosition, position) < MoveStep)
+            Tell(listeners.Click, "click");
+    }
+
+    private void Tell(OnTouchHandle? listener, string what)
+    {
+        listener?.Invoke(position.X, position.Y);
+        listeners.TouchDebug?.Invoke($"{what} {position.X} {position.Y}");
+    }
+
+    private void TellScale(float delta)
+    {
+        if (delta != 0)
+            listeners.Scale?.Invoke(delta);
+    }
+
+    private static float Spread(List<MulTouchData> touches)
+        => Vector2.Distance(new Vector2(touches[0].x, touches[0].y), new Vector2(touches[1].x, touches[1].y));
+}

@@ -1,0 +1,137 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Ferrox.Tools;
+
+/// <summary>The framework's own lenient JSON, without escapes; a value is the public fields of its type.</summary>
+public static class Json
+{
+    /// <summary>None when the text cannot be read.</summary>
+    public static JsonData? ToObject(string text) => ToObject(text, out _);
+
+    /// <summary>None when the text cannot be read; what does not fit its field fails.</summary>
+    public static T? ToObject<T>(string text) => ToObject(text) is { } root ? (T?)GetT(typeof(T), root) : default;
+
+    /// <summary>What the node is as that type; none when it is nothing.</summary>
+    public static object? GetT(Type type, JsonData node) => JsonTools.GetDataType(type) switch
+    {
+        DataType.NUMBER => GetNumber(type, node.ToString()),
+        DataType.STRING => node.ToString(),
+        DataType.BOOL => node.ToBool(),
+        DataType.ARRAY => GetArray(type, node),
+        DataType.DICTIONARY => GetDictionary(type, node),
+        DataType.OBJECT => GetObjT(type, node),
+        _ => null,
+    };
+
+    /// <summary>A new instance; fields that the node lacks or holds as null keep what they are made with.</summary>
+    public static object? GetObjT(Type type, JsonData node)
+    {
+        if (!JsonTools.HasFields(type))
+            return null;
+        var instance = Activator.CreateInstance(type)!;
+        foreach (var field in JsonTools.FieldsOf(type))
+        {
+            if (node.Get(field.Name) is not { } member)
+                continue;
+            var value = GetT(field.FieldType, member);
+            if (value is not null || JsonTools.GetDataType(field.FieldType) == DataType.OBJECT)
+                field.SetValue(instance, value);
+        }
+
+        return instance;
+    }
+
+    /// <summary>Of a value, or of a document; without blanks.</summary>
+    public static string ToJson(object value) => value is JsonData node ? Write(node) : Write(value);
+
+    /// <param name="isWhole">False for a text that was cut off, which reads as far as it goes.</param>
+    internal static JsonData? ToObject(string text, out bool isWhole)
+    {
+        var reader = new JsonHelper();
+        try
+        {
+            var root = reader.GetJsonData(StripLineBreaks(text));
+            isWhole = reader.IsClosed;
+            return root;
+        }
+        catch (FormatException)
+        {
+            isWhole = false;
+            return null;
+        }
+    }
+
+    private static string StripLineBreaks(string text) => text.Replace("\r ", "").Replace("\n ", "").Replace("\r", "").Replace("\n", "");
+
+    private static object GetNumber(Type type, string text)
+    {
+        if (type == typeof(int))
+            return int.Parse(text, CultureInfo.InvariantCulture);
+        if (type == typeof(long))
+            return long.Parse(text, CultureInfo.InvariantCulture);
+        var number = double.Parse(text, CultureInfo.InvariantCulture);
+        return type == typeof(float) ? (object)(float)number : number;
+    }
+
+    private static IList? GetArray(Type type, JsonData node)
+    {
+        if (!typeof(IList).IsAssignableFrom(type))
+            return null;
+        var elementType = type.GetElementType() ?? type.GenericTypeArguments[0];
+        var list = type.IsArray ? Array.CreateInstance(elementType, node.Count) : (IList)Activator.CreateInstance(type)!;
+        for (var i = 0; i < node.Count; i++)
+        {
+            if (node.Get(i) is not { } element || GetT(elementType, element) is not { } value)
+                continue;
+            if (type.IsArray)
+                list[i] = value;
+            else
+                list.Add(value);
+        }
+
+        return list;
+    }
+
+    private static IDictionary? GetDictionary(Type type, JsonData node)
+    {
+        if (node.GetObjDict().Count == 0)
+            return null;
+        var (keyType, valueType) = (type.GenericTypeArguments[0], type.GenericTypeArguments[1]);
+        var map = (IDictionary)Activator.CreateInstance(type)!;
+        foreach (var (key, member) in node.GetObjDict())
+        {
+            var name = JsonTools.TextOf(key);
+            if (member is not null && GetT(valueType, member) is { } value)
+                map.Add(JsonTools.GetDataType(keyType) == DataType.NUMBER ? GetNumber(keyType, name) : name, value);
+        }
+
+        return map;
+    }
+
+    private static string Write(object value) => JsonTools.GetDataType(value.GetType()) switch
+    {
+        DataType.NUMBER => JsonTools.TextOf(value),
+        DataType.STRING => JsonTools.Quote((string)value),
+        DataType.BOOL => (bool)value ? "true" : "false",
+        DataType.ARRAY => $"[{string.Join(',', ((IEnumerable)value).Cast<object>().Select(Write))}]",
+        DataType.DICTIONARY => InBraces(EntriesOf((IDictionary)value)),
+        DataType.OBJECT => InBraces(JsonTools.FieldsOf(value.GetType()).Select(field => $"\"{field.Name}\":{(field.GetValue(value) is { } held ? Write(held) : "null")}")),
+        _ => "",
+    };
+
+    private static string Write(JsonData node) => node.Type switch
+    {
+        DataType.NUMBER => node.ToString(),
+        DataType.STRING => JsonTools.Quote(node.ToString()),
+        DataType.BOOL => node.ToBool() ? "true" : "false",
+        DataType.ARRAY => $"[{string.Join(',', node.GetList()!.Select(Write))}]",
+        DataType.OBJECT => InBraces(node.GetKeys()!.Select(key => $"{JsonTools.Quote(key)}:{(node.Get(key) is { } member ? Write(member) : "null")}")),
+        _ => "",
+    };
+
+    private static IEnumerable<string> EntriesOf(IDictionary map)
+        => map.Keys.Cast<object>().Where(key => map[key] is not null).Select(key => $"{Write(key)}:{Write(map[key]!)}");
+
+    private static string InBraces(IEnumerable<string> members) => $"{{{string.Join(',', members)}}}";
+}

@@ -1,0 +1,160 @@
+using System.Globalization;
+using System.Text;
+
+namespace Ferrox.Tools;
+
+/// <summary>Reads one JSON text, and is lenient: names need no quotes, nulls in arrays are dropped, what a text lacks at its end is taken as closed.</summary>
+public sealed class JsonHelper
+{
+    // Each level is a call within a call, and the end of the stack is the end of the program.
+    private const int MaximumDepth = 200;
+
+    private string text = "";
+    private int position;
+    private int depth;
+
+    // The character read last; none at the end.
+    private char? current;
+
+    /// <summary>Whether the last text was closed as it was opened, and not cut off.</summary>
+    internal bool IsClosed => current is '}' or ']';
+
+    /// <summary>None when the text begins neither an object nor an array.</summary>
+    /// <exception cref="FormatException">The text cannot be read.</exception>
+    public JsonData? GetJsonData(string json)
+    {
+        (text, position, depth) = (json, 0, 0);
+        current = NextSignificantChar();
+        return current is '{' or '[' ? ReadCurrent() : null;
+    }
+
+    private JsonData? ReadValue()
+    {
+        current = NextSignificantChar();
+        return ReadCurrent();
+    }
+
+    private JsonData? ReadCurrent()
+    {
+        if (current is not ('{' or '['))
+            return ReadScalar();
+        if (++depth > MaximumDepth)
+            throw new FormatException("The text is nested too deeply.");
+        var node = current == '{' ? ReadObject() : ReadArray();
+        depth--;
+        return node;
+    }
+
+    private JsonData ReadObject()
+    {
+        var node = new JsonData();
+        node.SetType(DataType.OBJECT);
+        while (current is not (null or '}') && position < text.Length)
+        {
+            if (current != ',')
+            {
+                var key = ReadKey().Trim();
+                if (key.Length == 0)
+                    break;
+                node.SetValue(JsonTools.Unquote(key), ReadValue());
+            }
+
+            current = NextSignificantChar();
+        }
+
+        return node;
+    }
+
+    private string ReadKey()
+    {
+        var key = new StringBuilder();
+        while (current is not (null or ':' or '}'))
+        {
+            if (current is not ('"' or '{'))
+                key.Append(current);
+            current = NextChar();
+        }
+
+        return key.ToString();
+    }
+
+    private JsonData ReadArray()
+    {
+        var elements = new List<JsonData>();
+        for (current = NextSignificantChar(); current is not (null or ']'); current = NextSignificantChar())
+        {
+            if (current == '}')
+                throw new FormatException($"An array is closed as an object at {position}.");
+            if (current != ',' && ReadCurrent() is { } element)
+                elements.Add(element);
+        }
+
+        var node = new JsonData();
+        node.SetValue(elements);
+        return node;
+    }
+
+    private JsonData? ReadScalar()
+    {
+        switch (current)
+        {
+            case null:
+                throw new FormatException("The text ends where a value should be.");
+            case '"':
+                return JsonData.Leaf(JsonTools.Unquote(ReadString()));
+            case 't' or 'T' or 'f' or 'F':
+                return JsonData.Leaf((current + ReadWord()).Equals("true", StringComparison.OrdinalIgnoreCase));
+            case 'n' or 'N':
+                ReadWord();
+                return null;
+        }
+
+        var word = current + ReadWord();
+        if (word is not ("}" or "]"))
+            return JsonData.Leaf(double.Parse(word.Trim(), NumberStyles.Float, CultureInfo.InvariantCulture));
+        // There is no value; the bracket belongs to what stands around it.
+        position--;
+        return null;
+    }
+
+    private string ReadString()
+    {
+        var value = new StringBuilder();
+        for (var next = NextChar(); next is not (null or '"'); next = NextChar())
+            value.Append(next);
+        return value.ToString();
+    }
+
+    private string ReadWord()
+    {
+        var word = new StringBuilder();
+        for (var next = NextChar(); next is not (null or '"' or ','); next = NextChar())
+        {
+            if (next is '}' or ']')
+            {
+                position--;
+                break;
+            }
+
+            word.Append(next);
+        }
+
+        return word.ToString();
+    }
+
+    private char? NextSignificantChar()
+    {
+        var next = NextChar();
+        while (next == ' ')
+            next = NextChar();
+        return next;
+    }
+
+    private char? NextChar()
+    {
+        while (position < text.Length)
+            if (text[position++] is not ('\r' or '\n') and var next)
+                return next;
+        return null;
+    }
+}

@@ -1,0 +1,52 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Ferrox.Tools;
+
+/// <summary>What reading and writing have in common.</summary>
+public static class JsonTools
+{
+    private const BindingFlags OwnFields = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+
+    // A text ends at the first quote, so one inside it takes the shape of this private character.
+    private const char InnerQuote = '\uE022';
+
+    /// <summary>One of <see cref="DataType"/>.</summary>
+    public static string GetDataType(Type type)
+    {
+        if (type == typeof(int) || type == typeof(float) || type == typeof(double) || type == typeof(long))
+            return DataType.NUMBER;
+        if (type == typeof(string))
+            return DataType.STRING;
+        if (type == typeof(bool))
+            return DataType.BOOL;
+        if (type.GenericTypeArguments.Length > 1)
+            return DataType.DICTIONARY;
+        if (type.IsGenericType || type.IsArray)
+            return DataType.ARRAY;
+        return !type.IsValueType || HasFields(type) ? DataType.OBJECT : DataType.OTHER;
+    }
+
+    internal static bool HasFields(Type type) => type.GetFields().Length > 0;
+
+    /// <summary>The fields that are written: its own in the order of the source, then those it inherits.</summary>
+    internal static IEnumerable<FieldInfo> FieldsOf(Type type)
+    {
+        for (var at = type; at is not null; at = at.BaseType)
+            foreach (var field in at.GetFields(OwnFields).OrderBy(field => field.MetadataToken))
+                yield return field;
+    }
+
+    /// <summary>Up to 15 digits, or 7 for a 32-bit number, whatever the machine's language.</summary>
+    internal static string TextOf(object value) => value switch
+    {
+        double number => number.ToString("G15", CultureInfo.InvariantCulture),
+        float number => number.ToString("G7", CultureInfo.InvariantCulture),
+        IFormattable other => other.ToString(null, CultureInfo.InvariantCulture),
+        _ => value.ToString() ?? "",
+    };
+
+    internal static string Quote(string text) => $"\"{text.Replace('"', InnerQuote)}\"";
+
+    internal static string Unquote(string text) => text.Replace(InnerQuote, '"');
+}

@@ -1,0 +1,14 @@
+namespace Ferrox;
+
+/// <summary>Lends empty hash sets for the span of one call.</summary>
+public static class HashSetPool
+{
+    public static HashSet<T> Get<T>() => Pool<T>.Shared.Get();
+
+    public static void Release<T>(HashSet<T> set) => Pool<T>.Shared.Release(set);
+
+    private static class Pool<T>
+    {
+        public static readonly StackPool<HashSet<T>> Shared = new(null, static set => set.Clear());
+    }
+}

@@ -1,0 +1,156 @@
+using System.Collections;
+using System.Text;
+using System.Text.Json;
+
+namespace Ferrox;
+
+/// <summary>Posts the log to a service, a batch a second, while logging is on; it runs where a scene carries it or somebody asks for it.</summary>
+public sealed class RemoteLogManager : Component
+{
+    private const string Path = "/api/logs/collect";
+    private const float TickInterval = 1;
+    private const float LongestFailure = 30;
+    private const int MostInFlight = 20;
+    private const int MostWaiting = 20;
+    private const int MostRejections = 10;
+
+    /// <summary>The service's host, with its port if it is a special one; without a host nothing is sent.</summary>
+    public string Host = "";
+
+    private readonly RemoteLogLines lines = new();
+    private readonly Queue<RemoteLogPayload> resendQueue = new();
+    private string appVersion = "";
+    private string packageName = "";
+    private string vexaId = "";
+    private string deviceId = "";
+    private int inFlight;
+    private float nextTick;
+    private float? failDeadline;
+    private bool isActivated;
+
+    public static RemoteLogManager Instance => PersistentComponent<RemoteLogManager>.Instance;
+
+    /// <summary>From the moment the device is known until too much was refused.</summary>
+    public bool IsActive { get; private set; }
+
+    // Everything is enciphered on its way, except to a service on this very machine.
+    private string Address => (new Uri("https://" + Host).IsLoopback ? "http://" : "https://") + Host + Path;
+
+    protected override void OnCreated()
+    {
+        Runtime.Current.Scenes.KeepAlive(SceneObject);
+        appVersion = AppInfoManager.Instance.GetVersionName() ?? "";
+        packageName = AppInfoManager.Instance.GetPackageName() ?? "";
+        vexaId = Disguise(AppInfoManager.Instance.GetVexaId());
+        Log.Written += OnLogMessage;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Time.Now < nextTick)
+            return;
+        nextTick = Time.Now + TickInterval;
+        if (!isActivated)
+            TryActivate();
+        if (!IsActive || !CLog.IsShowLog)
+            return;
+        SendNext();
+        CheckFailures();
+    }
+
+    protected override void OnDestroyed() => Log.Written -= OnLogMessage;
+
+    // The service can tell devices apart, but nobody learns their ids from it.
+    private static string Disguise(string? id) => string.IsNullOrEmpty(id) ? "" : MD5Utils.MD5(id);
+
+    private static bool IsAccepted(string answer)
+    {
+        try
+        {
+            return FieldJson.Read<RemoteLogReply>(answer) is { IsAccepted: true };
+        }
+        catch (JsonException)
+        {
+            Log.Error("远程日志：解析回执错误：" + answer);
+            return false;
+        }
+    }
+
+    private void OnLogMessage(string text, string stack, LogLevel level)
+    {
+        if (CLog.IsShowLog)
+            lines.Add(text, stack, level);
+    }
+
+    private void TryActivate()
+    {
+        if (Host.Length == 0 || AppInfoManager.Instance.GetDeviceId() is not { Length: > 0 } id)
+            return;
+        deviceId = Disguise(id);
+        CLog.ReleaseLog("获取到设备ID，激活远端日志");
+        CLog.ReleaseLog($"远端日志工具初始化信息appVer={appVersion} pkg={packageName} vexa_id={vexaId} 设备ID={deviceId}");
+        IsActive = isActivated = true;
+    }
+
+    private void SendNext()
+    {
+        if (inFlight > MostInFlight)
+            Log.Warning("远程日志：发送数据过多");
+        else if (resendQueue.TryDequeue(out var payload) || (payload = BuildPayload()) is not null)
+            StartRoutine(SendPayload(payload));
+    }
+
+    private RemoteLogPayload? BuildPayload()
+    {
+        var taken = lines.TakeAll();
+        if (taken.Count == 0)
+            return null;
+        foreach (var line in taken)
+            (line.appver, line.pkg, line.dev_id, line.vexa_id) = (appVersion, packageName, deviceId, vexaId);
+        var uuid = Randomness.NewGuid().ToString("N") + TimeHelper.ToTimestampLong(Time.LocalNow);
+        return new RemoteLogPayload(Encoding.UTF8.GetBytes(FieldJson.Write(new RemoteLogMessage { uuid = uuid, data = taken })));
+    }
+
+    private IEnumerator SendPayload(RemoteLogPayload payload)
+    {
+        var request = new WebRequest(Address, payload.Body);
+        request.SetHeader("Content-Type", "application/json");
+        inFlight++;
+        yield return request.Start();
+        inFlight--;
+
+        if (request.Failure == WebFailure.None && IsAccepted(request.Text))
+        {
+            failDeadline = null;
+            yield break;
+        }
+
+        if (request.Failure != WebFailure.None)
+            Log.Error("远程日志：发送失败Error:" + request.Error);
+        if (request.Failure != WebFailure.Network)
+            payload.Rejections++;
+        Keep(payload);
+    }
+
+    /// <summary>Queues what was not taken; one that the service never takes must not hold up the others for ever.</summary>
+    private void Keep(RemoteLogPayload payload)
+    {
+        if (payload.Rejections < MostRejections && resendQueue.Count < MostWaiting)
+        {
+            resendQueue.Enqueue(payload);
+            return;
+        }
+
+        failDeadline ??= Time.Now + LongestFailure;
+        Log.Error("远程日志：已经超过最大失败存储容量");
+    }
+
+    private void CheckFailures()
+    {
+        if (Time.Now > failDeadline)
+        {
+            Log.Warning("远程日志:发送消息失败次数过多，停止远程日志模块");
+            IsActive = false;
+        }
+    }
+}

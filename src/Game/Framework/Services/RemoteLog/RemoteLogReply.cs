@@ -1,0 +1,12 @@
+namespace Ferrox;
+
+/// <summary>The remote log service's answer to a post.</summary>
+internal sealed class RemoteLogReply
+{
+    private const string Accepted = "0";
+
+    public string code = "";
+    public string msg = "";
+
+    public bool IsAccepted => code == Accepted;
+}

@@ -1,0 +1,124 @@
+using System.Text;
+using Ferrox.Tools;
+using VexaSDK;
+
+namespace Ferrox;
+
+/// <summary>Small values of the player that outlive the run, by key; a key holds an integer, a float and a text side by side.</summary>
+/// <remarks>Everything happens in memory until <see cref="OnSave"/>; before <see cref="OnInit"/> nothing is kept, and every question gets its default.</remarks>
+public static class UserDataPrefs
+{
+    private const int FileErrorCode = 1001;
+
+    private static Dictionary<string, UserVariable>? variables;
+    private static SavedText lastSave;
+
+    private static string FilePath => GamePath.Instance.UserDataPath + GameConst.UserDataFileName;
+
+    /// <summary>Reads the file, once.</summary>
+    public static void OnInit()
+    {
+        if (variables is not null)
+        {
+            CLog.FrameworkLog("UserDataPrefs已经初始化");
+            return;
+        }
+
+        variables = [];
+        foreach (var variable in ReadFile()?.UserDataList ?? [])
+            if (!string.IsNullOrEmpty(variable.Key))
+                variables[variable.Key] = variable;
+    }
+
+    /// <summary>Writes the file if that changes anything.</summary>
+    public static void OnSave()
+    {
+        if (DataManagerPool.DisableGlobalSave)
+        {
+            CLog.Warning("UserDataPrefs数据存储功能被禁用了");
+            return;
+        }
+
+        if (variables is null)
+            return;
+        var json = Json.ToJson(new UserData { UserDataList = [.. variables.Values] });
+        var save = new SavedText(FilePath, json);
+        if (lastSave.Covers(save))
+        {
+            CLog.Log("UserData数据没有发生变化，不存储");
+            return;
+        }
+
+        if (!FileManager.Instance.SaveFileSafely(FilePath, Encoding.UTF8.GetBytes(json)))
+            return;
+        lastSave = save;
+        var user = Find(UserDataKey.LoginUserID);
+        ReportManager.Instance.ReportSaveUserData(user is null ? "空" : string.IsNullOrEmpty(user.StrVar) ? "userId空" : user.StrVar);
+    }
+
+    /// <summary>The default only for a key that is not there at all, as with <see cref="GetFloat"/>.</summary>
+    public static int GetInt(string key, int defaultValue = 0) => Find(key)?.IntVar ?? defaultValue;
+
+    public static float GetFloat(string key, float defaultValue = 0) => Find(key)?.FloatVar ?? defaultValue;
+
+    public static string GetString(string key, string defaultValue = "") => Find(key)?.StrVar ?? defaultValue;
+
+    public static void SetInt(string key, int value)
+    {
+        if (Make(key) is { } variable)
+            variable.IntVar = value;
+    }
+
+    public static void SetFloat(string key, float value)
+    {
+        if (Make(key) is { } variable)
+            variable.FloatVar = value;
+    }
+
+    /// <summary>No text at all changes nothing.</summary>
+    public static void SetString(string key, string? value)
+    {
+        if (value is not null && Make(key) is { } variable)
+            variable.StrVar = value;
+    }
+
+    public static bool HasKey(string key) => Find(key) is not null;
+
+    public static void DeleteKey(string key) => variables?.Remove(key);
+
+    public static void DeleteAll() => variables?.Clear();
+
+    private static UserVariable? Find(string key) => variables?.GetValueOrDefault(key);
+
+    private static UserVariable? Make(string key)
+    {
+        if (variables is null || string.IsNullOrEmpty(key))
+            return null;
+        if (!variables.TryGetValue(key, out var variable))
+            variables.Add(key, variable = new UserVariable { Key = key });
+        return variable;
+    }
+
+    private static UserData? ReadFile()
+    {
+        if (!File.Exists(FilePath))
+        {
+            ReportManager.Instance.Reportclient_error(FileErrorCode, "文件不存在");
+            return null;
+        }
+
+        try
+        {
+            // A text that was cut off reads as far as it goes, and the next save would lose the rest.
+            if (Json.ToObject(FileManager.Instance.ReadFileText(FilePath), out var isWhole) is { } root && isWhole && root.Get(nameof(UserData.UserDataList)) is not null)
+                return (UserData?)Json.GetT(typeof(UserData), root);
+            throw new InvalidDataException("It is no whole list of values.");
+        }
+        catch (Exception failure)
+        {
+            ReportManager.Instance.Reportclient_error(FileErrorCode, "数据解析失败");
+            FileManager.Instance.SetAside(FilePath, "UserData数据解析失败：" + failure.Message);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,55 @@
+namespace Ferrox;
+
+/// <summary>Everything that waits for the module clock.</summary>
+internal sealed class ClockTimers
+{
+    private readonly Dictionary<int, ClockTimer> timers = [];
+    private readonly List<ClockTimer> deadlines = [];
+
+    public ClockTicks Seconds { get; } = new(millisecondsPerUnit: 1000, shortestTick: 1000);
+
+    public ClockTicks Minutes { get; } = new(millisecondsPerUnit: 60_000, shortestTick: 60_000);
+
+    /// <summary>Tick whenever the clock has moved.</summary>
+    public ClockTicks Milliseconds { get; } = new(millisecondsPerUnit: 1, shortestTick: 0);
+
+    /// <param name="ticks">What counts the timer's repeated calls, if it has any.</param>
+    public void Add(ClockTimer timer, ClockTicks ticks)
+    {
+        timers.Add(timer.Id, timer);
+        if (timer.Complete is not null)
+            deadlines.Add(timer);
+        if (timer.Every is not null)
+            ticks.Add(timer);
+    }
+
+    public void Remove(int id)
+    {
+        if (timers.Remove(id, out var timer))
+            timer.IsRemoved = true;
+    }
+
+    public void Run(double now)
+    {
+        CompleteDue(now);
+        Seconds.Run(now);
+        Milliseconds.Run(now);
+        Minutes.Run(now);
+    }
+
+    private void CompleteDue(double now)
+    {
+        deadlines.RemoveAll(static timer => timer.IsRemoved);
+        var end = deadlines.Count;
+        for (var i = 0; i < end; i++)
+        {
+            var timer = deadlines[i];
+            if (timer.IsRemoved || now < timer.Deadline)
+                continue;
+
+            // Before the call, so that one that fails is not called again and again.
+            Remove(timer.Id);
+            timer.Complete!(timer.Id);
+        }
+    }
+}

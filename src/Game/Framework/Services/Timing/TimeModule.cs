@@ -1,0 +1,263 @@
+namespace Ferrox;
+
+/// <summary>Timers of three kinds: loop and engine timers count the time of frames, clock timers follow the module clock.</summary>
+/// <remarks>
+/// The module clock is the device's local time since <see cref="DefaultStartTime"/>, which equals Unix time only at UTC+8.
+/// All kinds share their ids, which count up from 1.
+/// </remarks>
+public sealed class TimeModule : FerroxModule
+{
+    /// <summary>The zero of the framework's timestamps, a plain date and time without a zone.</summary>
+    public static readonly DateTime DefaultStartTime = new(1970, 1, 1, 8, 0, 0);
+
+    private const int NoTimer = -1;
+    private static DateTime moduleStartTime = DefaultStartTime;
+
+    private TimerList<LoopTimer> loopTimers = new();
+    private TimerList<EngineTimer> engineTimers = new();
+    private ClockTimers clockTimers = new();
+    private int lastTimerId;
+    private double serverOffsetMs;
+    private bool serverTimeSet;
+    private bool timersRunning = true;
+
+    public override int Priority => ModulePriority.TimeModule;
+
+    /// <summary>Real milliseconds since the program began.</summary>
+    public double RealtimeSinceStartup => Time.RealMilliseconds;
+
+    private static TimeSpan LocalTime => Time.LocalNow - moduleStartTime;
+
+    public override void Init(object[] args)
+    {
+        moduleStartTime = DefaultStartTime;
+        Forget();
+        FinishInit();
+    }
+
+    public override void Start()
+    {
+        Unsubscribe();
+        MsgDispatcher.AddEventListener(GlobalEventType.NewGamePause, OnGamePause);
+        MsgDispatcher.AddEventListener(GlobalEventType.GameFocus, OnGameFocus);
+        timersRunning = FerroxBehaviour.GetInstance().HasFocus;
+    }
+
+    public override void Update(float elapsed, float realElapsed)
+    {
+        clockTimers.Run(GetNowTime());
+        loopTimers.BeginFrame();
+        engineTimers.BeginFrame();
+        if (!timersRunning)
+            return;
+        RunLoopTimers(elapsed, realElapsed);
+        var engine = engineTimers.Running;
+        for (var i = 0; i < engine.Count; i++)
+            engine[i].Advance(elapsed, realElapsed);
+    }
+
+    public override void Shutdown()
+    {
+        Unsubscribe();
+        Forget();
+        IsInitialized = false;
+    }
+
+    /// <param name="useGamePause">Calls back early, with the time so far, when the game pauses.</param>
+    /// <param name="useTimeScale">Counts scaled time.</param>
+    /// <param name="start">Otherwise the timer waits for <see cref="PlayLoopTimer"/>.</param>
+    /// <param name="callback">Gets the seconds since its last call.</param>
+    /// <returns>The timer's id.</returns>
+    public int AddLoopTimer(float step, bool useGamePause, bool useTimeScale, bool start, Action<float> callback)
+    {
+        CLog.Log("当前循环计时器个数：" + loopTimers.Running.Count);
+        loopTimers.Add(new LoopTimer(++lastTimerId, step, useTimeScale, callback) { UseGamePause = useGamePause, IsPaused = !start });
+        return lastTimerId;
+    }
+
+    /// <inheritdoc cref="AddLoopTimer(float, bool, bool, bool, Action{float})"/>
+    public int AddLoopTimer(int step, bool useGamePause, Action<int> callback, bool start, bool useTimeScale)
+        => AddLoopTimer(step, useGamePause, useTimeScale, start, seconds => callback((int)seconds));
+
+    /// <inheritdoc cref="AddLoopTimer(float, bool, bool, bool, Action{float})"/>
+    public int AddLoopTimer(int step, Action<int> callback, bool start, bool useTimeScale)
+        => AddLoopTimer(step, useGamePause: false, callback, start, useTimeScale);
+
+    /// <param name="callback">Told at once how many whole seconds the present step has.</param>
+    public void PauseLoopTimer(int id, Action<int>? callback = null)
+    {
+        if (FindLoopTimer(id, "PauseLoopTimer") is not { } timer)
+            return;
+        timer.IsPaused = true;
+        callback?.Invoke((int)timer.StepElapsed);
+    }
+
+    public void PlayLoopTimer(int id)
+    {
+        if (FindLoopTimer(id, "PlayLoopTimer错误") is { } timer)
+            timer.IsPaused = false;
+    }
+
+    public void ResetLoopTimer(int id, bool resetTotal) => FindLoopTimer(id, "ResetLoopTimer")?.Reset(resetTotal);
+
+    /// <summary>All whole seconds that the timer has counted.</summary>
+    public int GetLoopTimerValue(int id) => (int)(FindLoopTimer(id, "GetLoopTimerValue")?.TotalTime ?? 0);
+
+    /// <inheritdoc cref="PauseLoopTimer"/>
+    public void RemoveLoopTimer(int id, Action<int>? callback = null)
+    {
+        if (!loopTimers.Remove(id))
+            WarnOfMissing(id, "RemoveLoopTimer");
+        else if (loopTimers.Find(id) is { } timer)
+            callback?.Invoke((int)timer.StepElapsed);
+    }
+
+    /// <summary>Calls once, after so many seconds.</summary>
+    /// <param name="progress">Told every frame how many seconds have passed.</param>
+    /// <returns>The timer's id.</returns>
+    public int AddEngineTimer(float interval, bool useTimeScale, Action? elapsed, Action<float>? progress = null, Action? everySecond = null)
+    {
+        var id = ++lastTimerId;
+        var companion = everySecond is null ? null : new EngineTimer(id, 1, useTimeScale, repeat: true, everySecond);
+        engineTimers.Add(new EngineTimer(id, interval, useTimeScale, repeat: false, elapsed, progress, companion));
+        return id;
+    }
+
+    public int AddEngineEverySecondTimer(bool useTimeScale, Action callback) => AddRepeatingTimer(1, useTimeScale, callback);
+
+    public int AddEngineEveryMinuteTimer(bool useTimeScale, Action callback) => AddRepeatingTimer(60, useTimeScale, callback);
+
+    public void RemoveEngineTimer(int id) => engineTimers.Remove(id);
+
+    /// <param name="every">Told every second how many are left.</param>
+    /// <returns>The timer's id, or -1 without a handler for the end.</returns>
+    public int SetCountDown(int seconds, CompleteHandler? complete, EveryHandle? every = null)
+        => SetDeadLineMs(GetNowTime() + seconds * 1000.0, complete, every);
+
+    /// <param name="every">Told every frame how many milliseconds are left.</param>
+    /// <inheritdoc cref="SetCountDown"/>
+    public int SetCountDownByMillisecond(int milliseconds, CompleteHandler? complete, EveryHandle? every = null)
+        => AddDeadline(GetNowTime() + milliseconds, complete, every, clockTimers.Milliseconds);
+
+    /// <summary>At a time of the module clock.</summary>
+    /// <inheritdoc cref="SetCountDown"/>
+    public int SetDeadLine(int seconds, CompleteHandler? complete, EveryHandle? every = null)
+        => SetDeadLineMs(seconds * 1000.0, complete, every);
+
+    /// <inheritdoc cref="SetDeadLine"/>
+    public int SetDeadLineMs(double milliseconds, CompleteHandler? complete, EveryHandle? every = null)
+        => AddDeadline(milliseconds, complete, every, clockTimers.Seconds);
+
+    /// <inheritdoc cref="SetDeadLine"/>
+    public int SetDeadLineStr(string seconds, CompleteHandler? complete, EveryHandle? every = null)
+        => SetDeadLineMs(double.Parse(seconds) * 1000, complete, every);
+
+    /// <returns>The timer's id, or -1 without a handler.</returns>
+    public int SetEverySecond(EveryHandle? handle, int seconds) => AddRepeated(handle, seconds, clockTimers.Seconds);
+
+    /// <inheritdoc cref="SetEverySecond"/>
+    public int SetEveryMinute(EveryHandle? handle, int minutes)
+    {
+        if (clockTimers.Minutes.IsEmpty)
+            clockTimers.Minutes.CountFrom(GetNowTime());
+        return AddRepeated(handle, minutes, clockTimers.Minutes);
+    }
+
+    /// <inheritdoc cref="SetEverySecond"/>
+    public int SetEveryMilliSecond(EveryHandle? handle, int milliseconds) => AddRepeated(handle, milliseconds, clockTimers.Milliseconds);
+
+    /// <summary>Ends a clock timer at once.</summary>
+    public void RemoveTime(int id) => clockTimers.Remove(id);
+
+    /// <summary>Milliseconds on the module clock.</summary>
+    public double GetNowTime() => LocalTime.TotalMilliseconds + serverOffsetMs;
+
+    /// <summary>Whole seconds of the device's own time.</summary>
+    public int GetNowTimeInt() => (int)GetNowTimeLong();
+
+    /// <inheritdoc cref="GetNowTimeInt"/>
+    public long GetNowTimeLong() => (long)LocalTime.TotalSeconds;
+
+    /// <summary>Makes the module clock tell the server's time.</summary>
+    public void SetServerTime(double seconds)
+    {
+        if (!serverTimeSet)
+            clockTimers.Seconds.CountFrom(0);
+        serverTimeSet = true;
+        serverOffsetMs = seconds * 1000 - LocalTime.TotalMilliseconds;
+    }
+
+    /// <summary>The coming midnight, in seconds of the device's own time.</summary>
+    public static int GetToDayZeroTime() => SecondsToMidnight(1);
+
+    /// <summary>The midnight after the coming one.</summary>
+    public static int GetNextDayTwoTime() => SecondsToMidnight(2);
+
+    /// <summary>Moves the zero of the module clock.</summary>
+    public static void SetStartTime(int year, int month, int day) => moduleStartTime = new DateTime(year, month, day);
+
+    private static int SecondsToMidnight(int days) => (int)(Time.LocalNow.Date.AddDays(days) - moduleStartTime).TotalSeconds;
+
+    private static void WarnOfMissing(int id, string operation) => CLog.Warning($"{operation}，未找到对应ID[{id}]的数据类");
+
+    private void RunLoopTimers(float elapsed, float realElapsed)
+    {
+        var running = loopTimers.Running;
+        foreach (var timer in running)
+            timer.Count(elapsed, realElapsed);
+        for (var i = 0; i < running.Count; i++)
+            running[i].CallIfDue();
+    }
+
+    private LoopTimer? FindLoopTimer(int id, string operation)
+    {
+        var timer = loopTimers.Find(id);
+        if (timer is null)
+            WarnOfMissing(id, operation);
+        return timer;
+    }
+
+    private int AddRepeatingTimer(float interval, bool useTimeScale, Action callback)
+    {
+        engineTimers.Add(new EngineTimer(++lastTimerId, interval, useTimeScale, repeat: true, callback));
+        return lastTimerId;
+    }
+
+    private int AddDeadline(double deadline, CompleteHandler? complete, EveryHandle? every, ClockTicks ticks)
+        => complete is null ? NoTimer : Add(new ClockTimer(lastTimerId + 1) { Complete = complete, Deadline = deadline, Every = every }, ticks);
+
+    private int AddRepeated(EveryHandle? handle, int maxTime, ClockTicks ticks)
+        => handle is null ? NoTimer : Add(new ClockTimer(lastTimerId + 1) { Every = handle, MaxTime = maxTime }, ticks);
+
+    private int Add(ClockTimer timer, ClockTicks ticks)
+    {
+        clockTimers.Add(timer, ticks);
+        return lastTimerId = timer.Id;
+    }
+
+    private void OnGamePause(object?[]? args)
+    {
+        if (args is not [true, ..])
+            return;
+        var running = loopTimers.Running;
+        for (var i = 0; i < running.Count; i++)
+            if (running[i].UseGamePause)
+                running[i].Flush();
+    }
+
+    private void OnGameFocus(object?[]? args) => timersRunning = args is [true, ..];
+
+    private void Unsubscribe()
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.NewGamePause, OnGamePause);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.GameFocus, OnGameFocus);
+    }
+
+    private void Forget()
+    {
+        loopTimers = new TimerList<LoopTimer>();
+        engineTimers = new TimerList<EngineTimer>();
+        clockTimers = new ClockTimers();
+        lastTimerId = 0;
+    }
+}

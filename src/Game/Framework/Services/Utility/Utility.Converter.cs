@@ -1,0 +1,54 @@
+using System.Buffers.Binary;
+using System.Text;
+
+namespace Ferrox;
+
+public static partial class Utility
+{
+    /// <summary>Lengths on the screen, and numbers and texts as bytes.</summary>
+    public static class Converter
+    {
+        private const float InchesToCentimeters = 2.54f;
+        private const float CentimetersToInches = 0.3937008f;
+
+        /// <summary>Dots per inch; nothing can be measured before it is set.</summary>
+        public static float ScreenDpi { get; set; }
+
+        private static float KnownDpi => ScreenDpi > 0 ? ScreenDpi : throw new FerroxException("You must set screen DPI first.");
+
+        public static float GetCentimetersFromPixels(float pixels) => InchesToCentimeters * pixels / KnownDpi;
+
+        public static float GetPixelsFromCentimeters(float centimeters) => CentimetersToInches * centimeters * KnownDpi;
+
+        public static float GetInchesFromPixels(float pixels) => pixels / KnownDpi;
+
+        public static float GetPixelsFromInches(float inches) => inches * KnownDpi;
+
+        /// <summary>The least significant byte first.</summary>
+        public static byte[] GetBytesFromInt(int value)
+        {
+            var bytes = new byte[sizeof(int)];
+            BinaryPrimitives.WriteInt32LittleEndian(bytes, value);
+            return bytes;
+        }
+
+        public static int GetIntFromBytes(byte[] bytes, int startIndex = 0) => BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(startIndex));
+
+        public static string GetStringFromBytes(byte[] bytes) => Encoding.UTF8.GetString(bytes ?? throw new FerroxException("Bytes is invalid."));
+
+        public static byte[] GetBytesFromString(string text) => Encoding.UTF8.GetBytes(text);
+
+        public static string GetString(byte[] value) => GetString(value, Encoding.UTF8);
+
+        public static string GetString(byte[] value, Encoding encoding) => GetString(value, 0, value?.Length ?? 0, encoding);
+
+        public static string GetString(byte[] value, int index, int count) => GetString(value, index, count, Encoding.UTF8);
+
+        public static string GetString(byte[] value, int index, int count, Encoding encoding)
+        {
+            if (value is null)
+                throw new FerroxException("Value is invalid.");
+            return (encoding ?? throw new FerroxException("Encoding is invalid.")).GetString(value, index, count);
+        }
+    }
+}

@@ -1,0 +1,18 @@
+namespace Ferrox;
+
+public static partial class Utility
+{
+    /// <summary>Numbers from the game's shared generator; the upper bound is never among them.</summary>
+    public static class Random
+    {
+        public static int GetRandom() => GetRandom(int.MaxValue);
+
+        public static int GetRandom(int maxValue) => GetRandom(0, maxValue);
+
+        public static int GetRandom(int minValue, int maxValue) => Randomness.Shared.Range(minValue, maxValue);
+
+        public static double GetRandomDouble() => Randomness.Shared.NextBits() / (uint.MaxValue + 1.0);
+
+        public static void GetRandomBytes(byte[] buffer) => Randomness.Shared.Fill(buffer);
+    }
+}

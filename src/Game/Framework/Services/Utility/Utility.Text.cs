@@ -1,0 +1,43 @@
+using System.Text.RegularExpressions;
+
+namespace Ferrox;
+
+public static partial class Utility
+{
+    /// <summary>Formats, lines and names.</summary>
+    public static partial class Text
+    {
+        /// <summary>Fills the numbered placeholders of the format.</summary>
+        public static string Format(string format, params ReadOnlySpan<object?> args)
+            => string.Format(format ?? throw new FerroxException("Format is invalid."), args);
+
+        /// <inheritdoc cref="Format(string, ReadOnlySpan{object?})"/>
+        public static string Format(string format, object?[] args)
+            => string.Format(format ?? throw new FerroxException("Format is invalid."), args ?? throw new FerroxException("Args is invalid."));
+
+        /// <summary>The lines between line ends of any kind; a last line end adds no empty line.</summary>
+        public static string[] SplitToLines(string? text)
+        {
+            if (string.IsNullOrEmpty(text))
+                return [];
+            var lines = text.Split(["\r\n", "\r", "\n"], StringSplitOptions.None);
+            return lines[^1].Length == 0 ? lines[..^1] : lines;
+        }
+
+        /// <summary>Under which registries keep what belongs to a type: its full name, and the given name behind a dot.</summary>
+        public static string GetFullName(Type type, string? name = null)
+            => string.IsNullOrEmpty(name) ? type.FullName! : $"{type.FullName}.{name}";
+
+        public static string GetFullName<T>(string? name = null) => GetFullName(typeof(T), name);
+
+        /// <summary>The words of a field's name: "m_MaxHPValue" is "Max HP Value".</summary>
+        public static string FieldNameForDisplay(string? fieldName)
+            => string.IsNullOrEmpty(fieldName) ? "" : WordStart().Replace(FieldMark().Replace(fieldName, ""), " $1").TrimStart();
+
+        [GeneratedRegex("^m_")]
+        private static partial Regex FieldMark();
+
+        [GeneratedRegex("((?<=[a-z])[A-Z]|[A-Z](?=[a-z]))")]
+        private static partial Regex WordStart();
+    }
+}

@@ -1,0 +1,57 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+
+namespace Ferrox;
+
+public static partial class Utility
+{
+    /// <summary>Checksums of bytes and files.</summary>
+    public static class Verifier
+    {
+        private const uint Polynomial = 0xEDB88320;
+        private static readonly uint[] Table = MakeTable();
+
+        /// <summary>The most significant byte first; zeros for no bytes.</summary>
+        public static byte[] GetCrc32(byte[]? bytes)
+        {
+            using var stream = new MemoryStream(bytes ?? []);
+            return GetCrc32(stream);
+        }
+
+        /// <summary>Of the whole file, read piece by piece; zeros when there is none.</summary>
+        public static byte[] GetCrc32(string filePath)
+        {
+            using var stream = File.Exists(filePath) ? File.OpenRead(filePath) : Stream.Null;
+            return GetCrc32(stream);
+        }
+
+        /// <summary>32 lower-case hexadecimal digits.</summary>
+        public static string GetMD5(byte[] bytes) => Convert.ToHexStringLower(MD5.HashData(bytes));
+
+        private static byte[] GetCrc32(Stream stream)
+        {
+            var hash = uint.MaxValue;
+            var buffer = new byte[4096];
+            int count;
+            while ((count = stream.Read(buffer)) > 0)
+                foreach (var value in buffer.AsSpan(0, count))
+                    hash = Table[(byte)(hash ^ value)] ^ (hash >> 8);
+            var digest = new byte[sizeof(uint)];
+            BinaryPrimitives.WriteUInt32BigEndian(digest, ~hash);
+            return digest;
+        }
+
+        private static uint[] MakeTable()
+        {
+            var table = new uint[256];
+            for (var i = 0u; i < table.Length; i++)
+            {
+                table[i] = i;
+                for (var bit = 0; bit < 8; bit++)
+                    table[i] = (table[i] & 1) == 0 ? table[i] >> 1 : (table[i] >> 1) ^ Polynomial;
+            }
+
+            return table;
+        }
+    }
+}

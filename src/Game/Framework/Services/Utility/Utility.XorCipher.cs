@@ -1,0 +1,29 @@
+namespace Ferrox;
+
+public static partial class Utility
+{
+    /// <summary>Veils bytes; the same call unveils them.</summary>
+    public static class XorCipher
+    {
+        private const int QuickLength = 220;
+
+        /// <summary>A copy of which only the beginning is changed.</summary>
+        public static byte[]? GetQuickXorBytes(byte[]? bytes, byte[] code) => GetXorBytes(bytes, code, QuickLength);
+
+        /// <summary>A copy of which so many bytes are changed, all when the length is below 1 or too long.</summary>
+        public static byte[]? GetXorBytes(byte[]? bytes, byte[] code, int length = 0)
+        {
+            if (bytes is null)
+                return null;
+            if (code is null)
+                throw new FerroxException("Code is invalid.");
+            if (code.Length == 0)
+                throw new FerroxException("Code length is invalid.");
+            var changed = (byte[])bytes.Clone();
+            var end = length < 1 ? bytes.Length : Math.Min(length, bytes.Length);
+            for (var i = 0; i < end; i++)
+                changed[i] ^= code[i % code.Length];
+            return changed;
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Ferrox;
+
+/// <summary>The framework's toolbox, one nested class for each kind of tool.</summary>
+public static partial class Utility;

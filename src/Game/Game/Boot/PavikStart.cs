@@ -1,0 +1,22 @@
+using Ferrox.Procedure;
+using Proj_pavik.Procedure;
+
+namespace Proj_pavik;
+
+/// <summary>How this game starts: its content ships with it, so that it can read its configuration at once.</summary>
+public sealed class PavikStart : IGameStart
+{
+    public override void InitPatchManager() => LoadingUIShow();
+
+    public override void InitConfig(ResourcesInfo? config)
+    {
+        ConfigRead.configRes = config;
+        ConfigRead.IsUserEngineJson = true;
+        InitConfigOver();
+    }
+
+    public override void RegisterProcedure()
+        => FerroxEntry.GetModule<ProcedureManager>().Register([new ProcedurePreLoad(), new ProcedureStarGame(), new ProcedureExitGame()]);
+
+    public override void StartGame() => FerroxEntry.GetModule<ProcedureManager>().StartProcedure<ProcedurePreLoad>();
+}

@@ -1,0 +1,22 @@
+namespace VexaSDK;
+
+/// <summary>What the platform knows of the app and the device.</summary>
+public sealed class AppInfoManager : SDKFacade<AppInfoManager>
+{
+    public string? GetPackageName() => Route(static sdk => sdk.GetPackageName(), AppInfoAndroid.GetPackageName);
+
+    public string? GetVersionName() => Route(static sdk => sdk.GetVersionName(), AppInfoAndroid.GetVersionName);
+
+    /// <summary>May be empty until the platform knows it.</summary>
+    public string? GetDeviceId() => Route(static sdk => sdk.GetDeviceId(), AppInfoAndroid.GetDeviceId);
+
+    /// <summary>The maker's own id of this device.</summary>
+    public string? GetVexaId() => Route(static sdk => sdk.GetVexaId(), AppInfoAndroid.GetUmengAppKey);
+
+    /// <summary>0 unless a store reviews the app.</summary>
+    public int GetDesignModeStatic() => Route(static sdk => sdk.GetDesignModeStatic(), AppInfoAndroid.GetDesignModeStatic);
+
+    /// <summary>Nothing or an empty text when the parameter is not set.</summary>
+    public string? GetOnlineConfigParams(string param)
+        => Route(sdk => sdk.GetOnlineConfigParams(param), () => AppInfoAndroid.GetOnlineConfigParams(param));
+}

@@ -1,0 +1,15 @@
+using Ferrox.Login;
+
+namespace VexaSDK;
+
+/// <summary>What the platform does for the user.</summary>
+public sealed class AppUserManager : SDKFacade<AppUserManager>
+{
+    /// <summary>The present login, which hears what the platform answers; none before the first.</summary>
+    public ILoginProcedure? LoginProcedure { get; set; }
+
+    /// <summary>Whether the player's data is kept in step with the account service.</summary>
+    public bool IsUseServer => ILoginProcedure.accountType >= AccountType.Tourist && !ILoginProcedure.IsLoginInvalid;
+
+    public void ShowUpdateDalogStatic() => Route(static sdk => sdk.ShowUpdateDalogStatic(), AppUserAndroid.ShowUpdateDalogStatic);
+}

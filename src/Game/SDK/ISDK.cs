@@ -1,0 +1,51 @@
+namespace VexaSDK;
+
+/// <summary>The SDK of another platform than the native one; what it leaves out does nothing and answers nothing, 0 or false.</summary>
+public abstract class ISDK
+{
+    public virtual string? GetPackageName() => null;
+
+    public virtual string? GetVersionName() => null;
+
+    public virtual string? GetDeviceId() => null;
+
+    public virtual string? GetVexaId() => null;
+
+    public virtual int GetDesignModeStatic() => 0;
+
+    public virtual string? GetOnlineConfigParams(string param) => null;
+
+    public virtual void HideBannerStatic() { }
+
+    public virtual bool IsShowVideoStatic() => false;
+
+    public virtual void OnNewEvent(string eventId, string jsonProperties) { }
+
+    public virtual void OnNewEventOnlyOnce(string eventId, string jsonProperties) { }
+
+    public virtual void ShowUpdateDalogStatic() { }
+
+    public virtual bool IsDebugVersion() => false;
+
+    public virtual bool IsSupportLogStatic() => false;
+
+    public virtual void ShowToast(string msg) { }
+
+    public virtual int GetDaysByFirstLaunch() => 0;
+
+    public virtual int GetNetworkingStateStatic() => 0;
+
+    public virtual string? GetGameNetGroup() => null;
+
+    public virtual int GetGameHomePageEngineStatic() => 0;
+
+    public virtual void GameStartNotify() { }
+
+    public virtual void ShowUnionGameStatic(int gameType, string gameName) { }
+
+    public virtual void GoUnionGameHomeStatic() { }
+
+    public virtual void WebGlSetStringSync(string key, string value) { }
+
+    public virtual string? WebGlGetStringSync(string key, string? defaultValue) => defaultValue;
+}

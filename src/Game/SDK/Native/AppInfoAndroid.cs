@@ -1,0 +1,17 @@
+namespace VexaSDK;
+
+/// <summary>What the native side knows of the app and the device.</summary>
+internal static class AppInfoAndroid
+{
+    public static string? GetPackageName() => AndroidClass.GameActHelper.Ask<string>("getPackageName");
+
+    public static string? GetVersionName() => AndroidClass.GameActHelper.Ask<string>("getVersionName");
+
+    public static string? GetDeviceId() => AndroidClass.GameActHelper.AskSecret("getDeviceId");
+
+    public static string? GetUmengAppKey() => AndroidClass.UserAppHelper.AskSecret("getUmengAppKey");
+
+    public static int GetDesignModeStatic() => AndroidClass.GameActHelper.Ask<int>("getDesignModeStatic");
+
+    public static string? GetOnlineConfigParams(string param) => AndroidClass.BaseActivityHelper.Ask<string>("getOnlineConfigParams", ("param", param));
+}

@@ -1,0 +1,61 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace VexaSDK;
+
+/// <summary>A desktop as the platform: it has no advertisements, no statistics and no other games, and answers nothing, 0 or false to what it does not know.</summary>
+public sealed class DesktopBridge : INativeBridge
+{
+    private const string FirstLaunch = "FirstLaunch";
+
+#if DEBUG
+    private const bool IsForDevelopers = true;
+#else
+    private const bool IsForDevelopers = false;
+#endif
+
+    private static readonly Dictionary<string, Func<object?[], object?>> Methods = new()
+    {
+        ["getPackageName"] = static _ => "pavik",
+        ["getVersionName"] = static _ => typeof(DesktopBridge).Assembly.GetName().Version?.ToString(3),
+        ["getDeviceId"] = static _ => Runtime.Current.Device.Id,
+        ["getUmengAppKey"] = static _ => Runtime.Current.Device.Id,
+        ["isDebugVersion"] = static _ => IsForDevelopers,
+        ["isSupportLogStatic"] = static _ => IsForDevelopers,
+        ["getDaysByFirstLaunch"] = static _ => CountDays(),
+        ["gameStartNotify"] = static _ => CountDays(),
+        ["getNetworkingStateStatic"] = static _ => Runtime.Current.Device.Reachability == Reachability.None ? 0 : 1,
+        ["getGameNetGroup"] = static _ => nameof(DomainGroup.A),
+        ["goUnionGameHomeStatic"] = static _ => StartGame(),
+        ["showUnionGameStatic"] = static _ => StartGame(),
+        ["showToast"] = static arguments => ShowToast((string)arguments[0]!),
+    };
+
+    public T? CallStatic<T>(string className, string method, object?[] arguments)
+        => Methods.TryGetValue(method, out var call) && call(arguments) is T answer ? answer : default;
+
+    private static object? ShowToast(string words)
+    {
+        ToastView.Show(words);
+        return null;
+    }
+
+    // Whoever leaves for other games finds only this one.
+    private static object? StartGame()
+    {
+        var message = JsonSerializer.Serialize(new Dictionary<string, string> { ["gameName"] = AppSetting.MineGameName });
+        Runtime.Current.MainThread.Post(() => VexaSDKManager.Instance.SceneObject.SendNotice(nameof(VexaSDKManager.showEngineGame), message));
+        return null;
+    }
+
+    // The day is kept from the first time that anybody asks, which every start of the game does.
+    private static int CountDays()
+    {
+        var today = Time.LocalNow.Date;
+        if (DateTime.TryParse(Preferences.GetText(FirstLaunch), CultureInfo.InvariantCulture, out var first))
+            return Math.Max(0, (today - first).Days);
+        Preferences.Set(FirstLaunch, today.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
+        Preferences.Save();
+        return 0;
+    }
+}

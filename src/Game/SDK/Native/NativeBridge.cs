@@ -1,0 +1,7 @@
+namespace VexaSDK;
+
+/// <summary>The way to the platform that the game runs on.</summary>
+public static class NativeBridge
+{
+    public static INativeBridge Current { get; set; } = new DesktopBridge();
+}

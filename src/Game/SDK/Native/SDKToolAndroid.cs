@@ -1,0 +1,26 @@
+namespace VexaSDK;
+
+/// <summary>The native side's tools.</summary>
+internal static class SDKToolAndroid
+{
+    public static bool IsDebugVersion() => AndroidClass.GameActHelper.Ask<bool>("isDebugVersion");
+
+    public static bool IsSupportLogStatic() => AndroidClass.GameActHelper.Ask<bool>("isSupportLogStatic");
+
+    public static void ShowToast(string msg) => AndroidClass.GameActHelper.Tell("showToast", ("msg", msg));
+
+    public static int GetDaysByFirstLaunch() => AndroidClass.GameActHelper.Ask<int>("getDaysByFirstLaunch");
+
+    public static int GetNetworkingStateStatic() => AndroidClass.GameActHelper.Ask<int>("getNetworkingStateStatic");
+
+    public static string? GetGameNetGroup() => AndroidClass.GameActHelper.Ask<string>("getGameNetGroup");
+
+    public static int GetGameHomePageEngineStatic() => AndroidClass.GameActHelper.Ask<int>("getGameHomePageEngineStatic");
+
+    public static void GameStartNotify() => AndroidClass.GameActHelper.Tell("gameStartNotify");
+
+    public static void ShowUnionGameStatic(int gameType, string gameName)
+        => AndroidClass.GameActHelper.Tell("showUnionGameStatic", ("gameType", gameType), ("gameName", gameName));
+
+    public static void GoUnionGameHomeStatic() => AndroidClass.GameActHelper.Tell("goUnionGameHomeStatic");
+}

@@ -1,0 +1,49 @@
+using VexaSDK.NewReport.JsonProperties;
+
+namespace VexaSDK;
+
+/// <summary>Hands events to the platform's statistics.</summary>
+public sealed class ReportManager : SDKFacade<ReportManager>
+{
+    private const string NoUser = "空";
+
+    public void StartMineGame() => OnNewEventOnlyOnce(new start_first());
+
+    /// <summary>The log runs in a build for players.</summary>
+    public void ReportGMLogOpen() => OnNewEvent(new activity_start { activity_name = "gmtool_showlog" });
+
+    /// <summary>Reports real changes only.</summary>
+    public void ReportLoginUserIDChange(string preUserId, string userId)
+    {
+        if (preUserId.Length == 0 || preUserId != userId)
+            OnNewEvent(new login_userid_change { login_lastuid = NameOf(preUserId), login_uid = NameOf(userId) });
+    }
+
+    public void Reportclient_error(int errorId, string errorMsg) => OnNewEvent(new engine_error { engine_errorid = errorId, engine_errormsg = errorMsg });
+
+    public void ReportSaveUserData(string info) => OnNewEvent(new engine_save_userdata { engine_data_info = info });
+
+    public void OnNewEvent(NewReportJsonPropertiesBase record)
+    {
+        var (name, properties) = Describe(record);
+        Route(sdk => sdk.OnNewEvent(name, properties), () => ReportAndroid.OnNewEvent(name, properties));
+    }
+
+    /// <summary>The platform keeps the first of its kind and drops all later ones.</summary>
+    public void OnNewEventOnlyOnce(NewReportJsonPropertiesBase record)
+    {
+        var (name, properties) = Describe(record);
+        Route(sdk => sdk.OnNewEventOnlyOnce(name, properties), () => ReportAndroid.OnNewEventOnlyOnce(name, properties));
+    }
+
+    private static string NameOf(string userId) => userId.Length == 0 ? NoUser : userId;
+
+    // Properties may hold what identifies the player, so the log learns their length only.
+    private static (string Name, string Properties) Describe(NewReportJsonPropertiesBase record)
+    {
+        record.game_name = AppSetting.GameCode.Length > 0 ? AppSetting.GameCode : AppSetting.MineGameName;
+        var (name, properties) = (record.GetEventKey(), record.ToJson());
+        CLog.ReportLog($"上报：{name}--JsonProperties[{properties.Length} characters]");
+        return (name, properties);
+    }
+}

@@ -1,0 +1,8 @@
+namespace VexaSDK;
+
+/// <summary>The short way to the platform's switches.</summary>
+public static class SDKExtension
+{
+    /// <inheritdoc cref="VexaSDKManager.GetSDKOpenFunctionState"/>
+    public static bool IsOpen(SDKOpenFunction function, bool refresh = false) => VexaSDKManager.Instance.GetSDKOpenFunctionState(function, refresh);
+}

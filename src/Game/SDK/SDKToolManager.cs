@@ -1,0 +1,40 @@
+namespace VexaSDK;
+
+/// <summary>The platform's tools.</summary>
+public sealed class SDKToolManager : SDKFacade<SDKToolManager>
+{
+    /// <summary>A build for developers; the game without its SDK counts as one too.</summary>
+    public bool IsDebugVer { get; private set; }
+
+    /// <summary>Whether this engine draws the platform's home page of games.</summary>
+    public bool IsGameHomeEngine => Route(static sdk => sdk.GetGameHomePageEngineStatic(), SDKToolAndroid.GetGameHomePageEngineStatic) == 1;
+
+    public bool IsSupportLogStatic() => Route(static sdk => sdk.IsSupportLogStatic(), SDKToolAndroid.IsSupportLogStatic);
+
+    /// <summary>Shows a short text over everything for a moment.</summary>
+    public void ShowToast(string msg) => Route(sdk => sdk.ShowToast(msg), () => SDKToolAndroid.ShowToast(msg));
+
+    public int GetDaysByFirstLaunch() => Route(static sdk => sdk.GetDaysByFirstLaunch(), SDKToolAndroid.GetDaysByFirstLaunch);
+
+    /// <summary>1 while the device is connected.</summary>
+    public int GetNetworkingStateStatic() => Route(static sdk => sdk.GetNetworkingStateStatic(), SDKToolAndroid.GetNetworkingStateStatic);
+
+    /// <summary>The letter of the server group that this build was made for.</summary>
+    public string? GetGameNetGroup() => Route(static sdk => sdk.GetGameNetGroup(), SDKToolAndroid.GetGameNetGroup);
+
+    /// <summary>Tells the platform that the game has started.</summary>
+    public void EngineGameStart_Override() => Route(static sdk => sdk.GameStartNotify(), SDKToolAndroid.GameStartNotify);
+
+    /// <summary>Hands over to a game of another engine.</summary>
+    public void ShowUnionGameStatic(int gameType, string gameName)
+        => Route(sdk => sdk.ShowUnionGameStatic(gameType, gameName), () => SDKToolAndroid.ShowUnionGameStatic(gameType, gameName));
+
+    /// <summary>Goes to the platform's home page of games.</summary>
+    public void GoUnionGameHomeStatic() => Route(static sdk => sdk.GoUnionGameHomeStatic(), SDKToolAndroid.GoUnionGameHomeStatic);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        IsDebugVer = AppSetting.IsIgnoreSDK || Route(static sdk => sdk.IsDebugVersion(), SDKToolAndroid.IsDebugVersion);
+    }
+}

@@ -1,0 +1,46 @@
+namespace VexaSDK;
+
+/// <summary>Short texts above everything else, each for a moment; the newest stands lowest.</summary>
+public sealed class ToastView : Component
+{
+    private const float FadeSeconds = 0.25f;
+    private const float ReadingSeconds = 2.5f;
+
+    private static ToastView? instance;
+
+    [TemplateField] private CanvasGroup pattern = null!;
+
+    public static void Show(string words)
+    {
+        if (!instance.IsAlive())
+            instance = Create();
+        instance?.Add(words);
+    }
+
+    private static ToastView? Create()
+    {
+        if (PackedAssets.Load<SceneObject>("UI/Toasts")?.Clone() is not { } view)
+            return null;
+        Runtime.Current.Scenes.KeepAlive(view);
+        return view.GetComponent<ToastView>();
+    }
+
+    private void Add(string words)
+    {
+        // The same news again does not pile up.
+        for (var older = Transform.FirstChild; older is not null; older = older.NextSibling)
+            if (older.GetComponentInChildren<Text>()?.Content == words)
+                older.SceneObject.Destroy();
+
+        var toast = pattern.SceneObject.Clone(Transform);
+        toast.GetComponentInChildren<Text>(includeInactive: true)!.Content = words;
+        toast.SetActive(true);
+        var group = toast.GetComponent<CanvasGroup>()!;
+        new Sequence()
+            .Append(group.TweenAlpha(1, FadeSeconds).From(0))
+            .Wait(ReadingSeconds)
+            .Append(group.TweenAlpha(0, FadeSeconds))
+            .Call(() => toast.Destroy())
+            .Unscaled();
+    }
+}

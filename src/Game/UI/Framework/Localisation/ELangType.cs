@@ -1,0 +1,31 @@
+namespace Ferrox;
+
+/// <summary>The languages that texts and pictures come in.</summary>
+public enum ELangType
+{
+    ZH_CN,
+    ZH_TW,
+    EN,
+    JA,
+    KO,
+    RU,
+    SP,
+    Fr,
+    Po,
+    Ge,
+    AR,
+    It,
+    Ma,
+    Vi,
+    In,
+    Th,
+    PL,
+    Tr,
+    Sv,
+    Ro,
+    Nl,
+    Nb,
+    Fi,
+    Hu,
+    Cs,
+}

@@ -1,0 +1,17 @@
+namespace Pavik.Game.Tests;
+
+public sealed class ChatTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void TheFirstManagerStays()
+    {
+        var first = AIMgr.Instance;
+        var second = new SceneObject("other").AddComponent<AIMgr>();
+        Assert.Equal((true, false), (first.IsAlive(), second.IsAlive()));
+        Assert.Same(first, AIMgr.Instance);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Pavik.Game.Tests;
+
+public sealed class ControlTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly MineGameLogicModule module = FerroxEntry.GetModule<MineGameLogicModule>();
+    private readonly List<string> told = [];
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(true, "first init, second init, late init, first 0.5, second 0.5, late 0.5, first dispose, second dispose, late dispose")]
+    [InlineData(false, "late init, first 0.5, second 0.5, late 0.5, first dispose, second dispose, late dispose")]
+    public void ControlsRunInTheOrderInWhichTheyCame(bool isFull, string expected)
+    {
+        var first = new Control("first", told);
+        module.Init([]);
+        module.RegisterLogicCtr(first, initialiseNow: false);
+        module.RegisterLogicCtr(first, initialiseNow: true);
+        module.RegisterLogicCtr(new Control("second", told), initialiseNow: false);
+        Assert.Contains("逻辑控制类[Control]已经被注册", run.Logged);
+        module.InitCtrl(isFull);
+        module.RegisterLogicCtr(new Control("late", told), initialiseNow: true);
+        module.Update(0.5f, 1);
+        module.Shutdown();
+        Assert.Equal(expected, string.Join(", ", told));
+    }
+
+    private sealed class Control(string name, List<string> told) : IControl
+    {
+        public bool ActiveUpdate { get; set; }
+
+        public void OnInit() => told.Add(name + " init");
+
+        public void Updata(float elapsed, float realElapsed) => told.Add($"{name} {elapsed}");
+
+        public void OnDispose() => told.Add(name + " dispose");
+    }
+}

@@ -1,0 +1,31 @@
+namespace Pavik.Game.Tests;
+
+public sealed class ListPoolTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AListGivenBackIsLentAgainEmpty()
+    {
+        var list = ListPool.Get<ListPoolTests>();
+        list.Add(this);
+        ListPool.Release(list);
+        Assert.Same(list, ListPool.Get<ListPoolTests>());
+        Assert.Empty(list);
+    }
+
+    [Fact]
+    public void ThePoolCountsWhatItLends()
+    {
+        var pool = new StackPool<List<int>>(null, null);
+        var (first, second) = (pool.Get(), pool.Get());
+        pool.Release(first);
+        Assert.Equal((2, 1, 1), (pool.countAll, pool.countActive, pool.countInactive));
+        pool.Release(second);
+        Assert.Empty(run.Logged);
+        pool.Release(second);
+        Assert.Single(run.Logged);
+    }
+}

@@ -1,0 +1,60 @@
+using Pavik.Game.Tests;
+
+// The registry takes modules of the framework only, so the test's own live there too.
+namespace Ferrox.Tests;
+
+public sealed class ModuleTests : IDisposable
+{
+    private static readonly List<string> Told = [];
+
+    private readonly GameRun run = new();
+
+    public ModuleTests() => Told.Clear();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void ModulesRunInTheOrderOfTheirPriority()
+    {
+        foreach (var module in (FerroxModule[])[FerroxEntry.GetModule<Middle>(), FerroxEntry.GetModule<First>(), FerroxEntry.GetModule<AlsoMiddle>()])
+            FerroxEntry.Initialize(module, () => Told.Add(module.GetType().Name + " ready"));
+        FerroxEntry.GetModule<Last>();
+        FerroxEntry.Update(1, 1);
+        FerroxEntry.Start();
+        FerroxEntry.Update(1, 1);
+        Assert.Equal(
+            "Middle ready, First ready, AlsoMiddle ready, "
+            + "First start, Middle start, AlsoMiddle start, Last start, First update, Middle update, AlsoMiddle update, Last update",
+            string.Join(", ", Told));
+
+        Told.Clear();
+        FerroxEntry.ShutdownModule<AlsoMiddle>();
+        FerroxEntry.Shutdown();
+        Assert.Equal("AlsoMiddle shutdown, Middle shutdown, First shutdown", string.Join(", ", Told));
+        Assert.Contains("Last模块没有初始化，不进行Shutdown操作", run.Logged);
+        Assert.Null(FerroxEntry.HaveModule<First>());
+    }
+
+    public abstract class Telling(int priority) : FerroxModule
+    {
+        public override int Priority => priority;
+
+        public override void Init(object[] args) => FinishInit();
+
+        public override void Start() => Tell("start");
+
+        public override void Update(float elapsed, float realElapsed) => Tell("update");
+
+        public override void Shutdown() => Tell("shutdown");
+
+        private void Tell(string what) => Told.Add($"{GetType().Name} {what}");
+    }
+
+    public sealed class First() : Telling(130);
+
+    public sealed class Middle() : Telling(60);
+
+    public sealed class AlsoMiddle() : Telling(60);
+
+    public sealed class Last() : Telling(0);
+}

@@ -1,0 +1,66 @@
+using Ferrox.RedDot;
+
+namespace Pavik.Game.Tests;
+
+public sealed class RedDotTests : IDisposable
+{
+    private static bool isDue;
+
+    private readonly GameRun run = new();
+    private readonly RedDotModule module = FerroxEntry.GetModule<RedDotModule>();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AnItemShowsWhileOneOfItsKindsHasSomethingToTell()
+    {
+        isDue = true;
+        AppSetting.MineGameName = "ours";
+        Utility.AssemblyUtility.GameModuleName = typeof(RedDotTests).Assembly.GetName().Name!;
+        FerroxEntry.Initialize(module, null);
+        module.Start();
+        Assert.Single(run.Logged, line => line.Contains("【5】"));
+
+        var item = new SceneObject("mail").AddComponent<Item>();
+        run.Frame();
+        module.NotifyAll(3, null);
+        module.NotifyAll(7, null);
+        Assert.Equal([true], item.Told);
+        isDue = false;
+        module.NotifyAll(3, null);
+        item.CheckRedDot();
+        Assert.Equal([true, false, false], item.Told);
+
+        isDue = true;
+        item.SceneObject.Destroy();
+        module.NotifyAll(3, null);
+        Assert.Equal(3, item.Told.Count);
+    }
+
+    [RedDotTrigger("ours", 3)]
+    public sealed class Never : RedDotTriggerBase;
+
+    [RedDotTrigger("ours", 5)]
+    public sealed class ReplacedByTheNext : RedDotTriggerBase;
+
+    [RedDotTrigger("ours", 5)]
+    public sealed class WhenDue : RedDotTriggerBase
+    {
+        public override bool ShowRedDot(RedDotArgsBase? args) => isDue;
+    }
+
+    [RedDotTrigger("theirs", 3)]
+    public sealed class OfAnotherGame : RedDotTriggerBase
+    {
+        public override bool ShowRedDot(RedDotArgsBase? args) => throw new InvalidOperationException();
+    }
+
+    public sealed class Item : RedDotItemBase
+    {
+        public readonly List<bool> Told = [];
+
+        protected override void SaveRedDotTyoes() => redDotTypes = [3, 5];
+
+        protected override void RefreshRedDot(bool shown) => Told.Add(shown);
+    }
+}

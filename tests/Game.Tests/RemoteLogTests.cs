@@ -1,0 +1,74 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using System.Text.Json;
+
+namespace Pavik.Game.Tests;
+
+public sealed class RemoteLogTests : IDisposable
+{
+    private const string DeviceId = "this very device";
+    private readonly GameRun run = new();
+    private readonly HttpListener service = new();
+    private readonly List<string> posts = [];
+
+    public RemoteLogTests()
+    {
+        run.Platform.Answers["getDeviceId"] = DeviceId;
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        var host = probe.LocalEndpoint.ToString()!;
+        probe.Stop();
+        service.Prefixes.Add($"http://{host}/api/logs/collect/");
+        service.Start();
+        _ = Serve();
+        RemoteLogManager.Instance.Host = host;
+    }
+
+    public void Dispose()
+    {
+        RemoteLogManager.Instance.SceneObject.DestroyNow();
+        service.Close();
+        run.Dispose();
+    }
+
+    [Fact]
+    public void LinesGoOutInBatchesWithoutAnybodysId()
+    {
+        run.Frame(90);
+        var count = posts.Count;
+        Log.Warning("first");
+        Log.Info("second");
+        run.Frame(60);
+        var lines = JsonDocument.Parse(Assert.Single(posts[count..])).RootElement.GetProperty("data");
+        Assert.Equal(["Engine:Warningfirst\n\n", "Engine:Logsecond\n\n"], lines.EnumerateArray().Select(static line => line.GetProperty("message").GetString()));
+        Assert.Equal(1, lines[1].GetProperty("seq").GetInt32() - lines[0].GetProperty("seq").GetInt32());
+        Assert.Equal(32, lines[0].GetProperty("dev_id").GetString()!.Length);
+        Assert.All(posts, static post => Assert.DoesNotContain(DeviceId, post));
+    }
+
+    [Fact]
+    public void WhatTheServiceNeverTakesIsGivenUp()
+    {
+        Log.Error("refused");
+        run.Frame(60 * 15);
+        Assert.Equal(10, posts.Count(static post => post.Contains("refused")));
+        Log.Info("welcome");
+        run.Frame(60);
+        Assert.Contains("welcome", posts[^1]);
+        run.Frame(60 * 40);
+        Assert.True(RemoteLogManager.Instance.IsActive);
+    }
+
+    private async Task Serve()
+    {
+        while (service.IsListening)
+        {
+            var exchange = await service.GetContextAsync().ConfigureAwait(false);
+            using var reader = new StreamReader(exchange.Request.InputStream);
+            posts.Add(reader.ReadToEnd());
+            var code = posts[^1].Contains("refused") ? "1" : "0";
+            exchange.Response.Close(Encoding.UTF8.GetBytes($$"""{"code":"{{code}}","msg":""}"""), willBlock: true);
+        }
+    }
+}

@@ -1,0 +1,49 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Runtime.CompilerServices;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>This very program, started again to do nothing but save; it tells the number of each save that is complete.</summary>
+internal static class SavingProcess
+{
+    public const string Key = "saves";
+    private const string FolderVariable = "PAVIK_SAVING_FOLDER";
+
+    // Should nobody end it, it ends by itself.
+    private const int MostSaves = 1000;
+
+    public static Process Start(string folder)
+    {
+        // The tests run in a program of their own, or within the one that runs any.
+        var program = Environment.ProcessPath!;
+        var own = typeof(SavingProcess).Assembly.Location;
+        var isOwn = Path.GetFileNameWithoutExtension(program) == Path.GetFileNameWithoutExtension(own);
+        return Process.Start(new ProcessStartInfo(program, isOwn ? [] : [own]) { RedirectStandardOutput = true, Environment = { [FolderVariable] = folder } })!;
+    }
+
+    /// <summary>Long enough for the end to come in the middle of it.</summary>
+    public static string TextOf(int number) => number + new string((char)('a' + number % 26), 300_000);
+
+    [ModuleInitializer]
+    internal static void SaveInsteadOfTesting()
+    {
+        if (Environment.GetEnvironmentVariable(FolderVariable) is not { } folder)
+            return;
+        using var runtime = new Runtime(new RuntimeOptions { DataFolder = folder });
+        NativeBridge.Current = new TestPlatform();
+        SavingTests.Begin();
+        for (var i = 0; i < MostSaves; i++)
+        {
+            var number = UserDataPrefs.GetInt(Key) + 1;
+            UserDataPrefs.SetInt(Key, number);
+            UserDataPrefs.SetString(Key, TextOf(number));
+            SavingTests.Note.Text = TextOf(number);
+            UserDataPrefs.OnSave();
+            DataManagerPool.Instance.SaveData();
+            Console.WriteLine(number.ToString(CultureInfo.InvariantCulture));
+        }
+
+        Environment.Exit(0);
+    }
+}

@@ -1,0 +1,168 @@
+using Ferrox.Login;
+using Ferrox.Net;
+
+namespace Pavik.Game.Tests;
+
+public sealed class SavingTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public SavingTests() => Begin();
+
+    internal static SavedNote Note => DataManagerPool.Instance.GetModel<SavedNote>()!;
+
+    private string PreferencesFile => Path.Combine(run.DataFolder, "LocalFile", "UserData", "UserData.txt");
+
+    private string NoteFile => Path.Combine(run.DataFolder, "LocalFile", "Pavik_test", "SavedNote.txt");
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void PreferencesKeepThreeSlotsAKey()
+    {
+        UserDataPrefs.SetInt("k", 5);
+        UserDataPrefs.SetString("k", "a \"quoted\" 星");
+        UserDataPrefs.SetString("k", null);
+        UserDataPrefs.SetFloat("volume", 0.1f);
+        UserDataPrefs.OnSave();
+        Restart();
+        Assert.Equal((5, "a \"quoted\" 星", 0, 0.1f), (UserDataPrefs.GetInt("k"), UserDataPrefs.GetString("k"), UserDataPrefs.GetFloat("k", 7), UserDataPrefs.GetFloat("volume")));
+        Assert.Equal((7, "d", ""), (UserDataPrefs.GetInt("none", 7), UserDataPrefs.GetString("volume", "d"), GlobalData.LoginUserID));
+    }
+
+    [Theory]
+    [InlineData("""{"UserDataList":[{"Key":"a","StrVar":null,"IntVar":1.5,"FloatVar":0}]}""")]
+    [InlineData("""{"UserDataList":[{"Key":"a","StrVar":null,"IntVar":1,"FloatVar":0},{"Key":"b","StrVar":"cut o""")]
+    [InlineData("\0\0\0\0")]
+    public void DamagedPreferencesAreSetAside(string damaged)
+    {
+        UserDataPrefs.OnSave();
+        File.WriteAllText(PreferencesFile, damaged);
+        Restart();
+        Assert.False(UserDataPrefs.HasKey("a"));
+        Assert.Single(run.Logged, line => line.Contains("UserData.txt.damaged"));
+        UserDataPrefs.SetInt("a", 2);
+        UserDataPrefs.OnSave();
+        Restart();
+        Assert.Equal((2, damaged), (UserDataPrefs.GetInt("a"), File.ReadAllText(PreferencesFile + ".damaged")));
+    }
+
+    [Fact]
+    public void ManagersKeepTheirDataInTheFolderOfThePlayer()
+    {
+        Note.Text = "first";
+        DataManagerPool.Instance.SaveData();
+        GlobalData.LoginUserID = "42";
+        GamePath.Instance.ReshMineGameDataPath();
+        DataManagerPool.Instance.SaveData();
+        Assert.Equal(File.ReadAllBytes(NoteFile), File.ReadAllBytes(Path.Combine(run.DataFolder, "LocalFile", "Pavik_test", "42", "SavedNote.txt")));
+
+        DataManagerPool.Instance.SaveData();
+        Assert.Single(run.Logged, line => line.Contains("[SavedNote]数据没有发生变化，不存储"));
+        Assert.DoesNotContain(run.Logged, line => line.Contains("first"));
+        GlobalData.LoginUserID = "../43";
+        GamePath.Instance.ReshMineGameDataPath();
+        Assert.Empty(GamePath.Instance.MineGameDataPath);
+    }
+
+    [Fact]
+    public void AFailedSaveLosesNothingAndIsTriedAgain()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "The full disk is a device of Linux.");
+        run.Frame();
+        Note.Text = "old";
+        DataManagerPool.Instance.SaveData();
+        File.CreateSymbolicLink(NoteFile + ".temp", "/dev/full");
+        Note.Text = "new";
+        DataManagerPool.Instance.SaveData();
+        Assert.Contains(run.Platform.Calls, call => call.StartsWith("showToast"));
+        Assert.Equal("old", FileCryptoHelper.ReadLocalDataFile("SavedNote", isOfUser: true));
+        DataManagerPool.Instance.SaveData();
+        Assert.Equal("new", FileCryptoHelper.ReadLocalDataFile("SavedNote", isOfUser: true));
+    }
+
+    [Fact]
+    public void DamagedDataIsKeptAndTheServersCopyToo()
+    {
+        ILoginProcedure.accountType = AccountType.Account;
+        Note.Text = "much";
+        DataManagerPool.Instance.SaveData();
+        Assert.Equal("much", HttpManager.Instance.PendingUploads["SavedNote"]);
+        var damaged = File.ReadAllBytes(NoteFile)[..^4];
+        File.WriteAllBytes(NoteFile, damaged);
+
+        Restart();
+        ILoginProcedure.accountType = AccountType.Account;
+        Assert.Equal(damaged, File.ReadAllBytes(NoteFile + ".damaged"));
+        Assert.Single(run.Logged, line => line.Contains("SavedNote.txt.damaged"));
+        DataManagerPool.Instance.SaveData();
+        Note.Text = "empty record";
+        DataManagerPool.Instance.SaveData();
+        DataManagerPool.Instance.UploadDataByKeys(["SavedNote", "unknown"]);
+        Assert.Empty(HttpManager.Instance.PendingUploads);
+        Assert.DoesNotContain("SavedNote", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
+
+        DataManagerPool.Instance.OnReceiveServerData("SavedNote", "much");
+        Note.Text += " more";
+        DataManagerPool.Instance.SaveData();
+        Assert.Equal("much more", HttpManager.Instance.PendingUploads["SavedNote"]);
+    }
+
+    [Fact]
+    public void EndingTheProgramAtAnyMomentKeepsTheLastCompleteSave()
+    {
+        var random = new Random(1);
+        var drafts = 0;
+        for (var i = 0; i < 8; i++)
+        {
+            var draft = (i % 2 == 0 ? PreferencesFile : NoteFile) + WholeFile.DraftEnding;
+            File.Delete(draft);
+            using var process = SavingProcess.Start(run.DataFolder);
+            var told = process.StandardOutput.ReadLine();
+            SpinWait.SpinUntil(() => File.Exists(draft), random.Next(100));
+            process.Kill();
+            while (process.StandardOutput.ReadLine() is { } line)
+                told = line;
+            drafts += File.Exists(draft) ? 1 : 0;
+
+            Restart();
+            var complete = int.Parse(told!);
+            var number = UserDataPrefs.GetInt(SavingProcess.Key);
+            Assert.InRange(number, complete, complete + 1);
+            Assert.Equal(SavingProcess.TextOf(number), UserDataPrefs.GetString(SavingProcess.Key));
+            Assert.Contains(Note.Text, new[] { SavingProcess.TextOf(complete), SavingProcess.TextOf(complete + 1) });
+        }
+
+        Assert.True(drafts > 0, "No end came in the middle of a save.");
+    }
+
+    [Fact]
+    public void NothingOfAPlayerWhoLeftIsWrittenBack()
+    {
+        GlobalData.LoginUserID = "42";
+        GamePath.Instance.FindMineGamePath();
+        Note.Text = "secret";
+        DataManagerPool.Instance.SaveData();
+        UserDataPrefs.OnSave();
+        FileCryptoHelper.ClearLocalData();
+        DataManagerPool.Instance.OnRelease();
+        UserDataPrefs.OnSave();
+        Assert.Empty(Directory.GetFiles(run.DataFolder, "*", SearchOption.AllDirectories));
+        Assert.Empty(GlobalData.LoginUserID);
+    }
+
+    internal static void Begin()
+    {
+        AppSetting.MineGameName = "Pavik_test";
+        Utility.AssemblyUtility.GameModuleName = typeof(SavedNote).Assembly.GetName().Name!;
+        UserDataPrefs.OnInit();
+        GamePath.Instance.FindMineGamePath();
+        DataManagerPool.Instance.OnInit();
+    }
+
+    private void Restart()
+    {
+        run.Restart();
+        Begin();
+    }
+}

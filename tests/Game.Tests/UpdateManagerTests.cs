@@ -1,0 +1,66 @@
+namespace Pavik.Game.Tests;
+
+public sealed class UpdateManagerTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly List<string> told = [];
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void ForcedCallsComeFirstAndAddedOnesJoinAtTheirListsNextPass()
+    {
+        UpdateManager.AddHandle(() => told.Add("frame"));
+        var first = UpdateManager.AddHandle(() => UpdateManager.AddHandle(() => told.Add("added by frame")));
+        var second = UpdateManager.AddForceHandle(() => UpdateManager.AddHandle(() => told.Add("added by forced")));
+        Assert.Equal((2, 3), (first, second));
+        run.Frame();
+        Assert.Equal(["frame", "added by forced"], told);
+
+        UpdateManager.RemoveHandleById(first);
+        UpdateManager.RemoveHandleById(second);
+        told.Clear();
+        run.Frame();
+        Assert.Equal(["frame", "added by forced", "added by frame"], told);
+    }
+
+    [Fact]
+    public void EveryRemovalTakesWhatItNamesAndNothingElse()
+    {
+        UpdateHandle call = () => told.Add("called");
+        var ids = new[] { UpdateManager.AddHandle(call), UpdateManager.AddHandle(call), UpdateManager.AddFixedHandle(call) };
+        UpdateManager.RemoveHandleById(ids[1]);
+        run.Frame();
+        Assert.Single(told);
+        UpdateManager.RemoveHandleById(ids[0]);
+        run.Frame(6);
+        Assert.InRange(told.Count, 5, 7);
+
+        UpdateManager.RemoveHandle(call);
+        UpdateManager.RemoveHandle(call);
+        run.Frame();
+        told.Clear();
+        UpdateManager.RemoveHandle(call);
+        UpdateManager.AddHandle(call);
+        run.Frame(2);
+        Assert.Equal(2, told.Count);
+    }
+
+    [Fact]
+    public void TheDispatcherOutlivesItsDestructionByTheFrameAndScenesForGood()
+    {
+        var old = UpdateManager.Instance;
+        UpdateManager.AddHandle(() => told.Add("called"));
+        Runtime.Current.Scenes.Open("next");
+        run.Frame();
+        Assert.Single(told);
+
+        old.SceneObject.Destroy();
+        Assert.Same(old, UpdateManager.Instance);
+        run.Frame();
+        Assert.NotSame(old, UpdateManager.Instance);
+        Assert.Equal(1, UpdateManager.AddHandle(() => { }));
+        run.Frame();
+        Assert.Single(told);
+    }
+}
