@@ -8,10 +8,10 @@ public sealed class DesktopBridge : INativeBridge
 {
     private const string FirstLaunch = "FirstLaunch";
 
-#if DEBUG
-    private const bool IsForDevelopers = true;
-#else
+#if PUBLISHED
     private const bool IsForDevelopers = false;
+#else
+    private const bool IsForDevelopers = true;
 #endif
 
     private static readonly Dictionary<string, Func<object?[], object?>> Methods = new()

@@ -12,13 +12,12 @@ public sealed class RemoteLogManager : Component
     private const float LongestFailure = 30;
     private const int MostInFlight = 20;
     private const int MostWaiting = 20;
-    private const int MostRejections = 10;
 
     /// <summary>The service's host, with its port if it is a special one; without a host nothing is sent.</summary>
     public string Host = "";
 
     private readonly RemoteLogLines lines = new();
-    private readonly Queue<RemoteLogPayload> resendQueue = new();
+    private readonly Queue<byte[]> resendQueue = new();
     private string appVersion = "";
     private string packageName = "";
     private string vexaId = "";
@@ -100,7 +99,7 @@ public sealed class RemoteLogManager : Component
             StartRoutine(SendPayload(payload));
     }
 
-    private RemoteLogPayload? BuildPayload()
+    private byte[]? BuildPayload()
     {
         var taken = lines.TakeAll();
         if (taken.Count == 0)
@@ -108,12 +107,12 @@ public sealed class RemoteLogManager : Component
         foreach (var line in taken)
             (line.appver, line.pkg, line.dev_id, line.vexa_id) = (appVersion, packageName, deviceId, vexaId);
         var uuid = Randomness.NewGuid().ToString("N") + TimeHelper.ToTimestampLong(Time.LocalNow);
-        return new RemoteLogPayload(Encoding.UTF8.GetBytes(FieldJson.Write(new RemoteLogMessage { uuid = uuid, data = taken })));
+        return Encoding.UTF8.GetBytes(FieldJson.Write(new RemoteLogMessage { uuid = uuid, data = taken }));
     }
 
-    private IEnumerator SendPayload(RemoteLogPayload payload)
+    private IEnumerator SendPayload(byte[] payload)
     {
-        var request = new WebRequest(Address, payload.Body);
+        var request = new WebRequest(Address, payload);
         request.SetHeader("Content-Type", "application/json");
         inFlight++;
         yield return request.Start();
@@ -127,15 +126,13 @@ public sealed class RemoteLogManager : Component
 
         if (request.Failure != WebFailure.None)
             Log.Error("远程日志：发送失败Error:" + request.Error);
-        if (request.Failure != WebFailure.Network)
-            payload.Rejections++;
         Keep(payload);
     }
 
-    /// <summary>Queues what was not taken; one that the service never takes must not hold up the others for ever.</summary>
-    private void Keep(RemoteLogPayload payload)
+    /// <summary>Queues what was not taken, to be sent again until it is.</summary>
+    private void Keep(byte[] payload)
     {
-        if (payload.Rejections < MostRejections && resendQueue.Count < MostWaiting)
+        if (resendQueue.Count < MostWaiting)
         {
             resendQueue.Enqueue(payload);
             return;
