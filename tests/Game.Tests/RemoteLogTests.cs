@@ -11,6 +11,7 @@ public sealed class RemoteLogTests : IDisposable
     private readonly GameRun run = new();
     private readonly HttpListener service = new();
     private readonly List<string> posts = [];
+    private int refusals;
 
     public RemoteLogTests()
     {
@@ -48,16 +49,15 @@ public sealed class RemoteLogTests : IDisposable
     }
 
     [Fact]
-    public void WhatTheServiceNeverTakesIsGivenUp()
+    public void WhatWasNotTakenIsSentAgain()
     {
-        Log.Error("refused");
-        run.Frame(60 * 15);
-        Assert.Equal(10, posts.Count(static post => post.Contains("refused")));
-        Log.Info("welcome");
-        run.Frame(60);
-        Assert.Contains("welcome", posts[^1]);
-        run.Frame(60 * 40);
-        Assert.True(RemoteLogManager.Instance.IsActive);
+        refusals = 3;
+        Log.Error("first");
+        run.Frame(60 * 3);
+        Log.Error("second");
+        run.Frame(60 * 3);
+        Assert.Equal(4, posts.Count(static post => post.Contains("first")));
+        Assert.Contains("second", posts[^1]);
     }
 
     private async Task Serve()
@@ -67,7 +67,7 @@ public sealed class RemoteLogTests : IDisposable
             var exchange = await service.GetContextAsync().ConfigureAwait(false);
             using var reader = new StreamReader(exchange.Request.InputStream);
             posts.Add(reader.ReadToEnd());
-            var code = posts[^1].Contains("refused") ? "1" : "0";
+            var code = refusals-- > 0 ? "1" : "0";
             exchange.Response.Close(Encoding.UTF8.GetBytes($$"""{"code":"{{code}}","msg":""}"""), willBlock: true);
         }
     }
