@@ -56,6 +56,7 @@ public sealed class FerroxBehaviourTests : IDisposable
             table.GetValue("a", 1, ""), table.GetValue("a", 2, ""), table.GetValue("a", 3, ""), table.GetValue("a", 2, "shop"), table.GetValue("b", 2, ""),
         });
     }
+
     [Fact]
     public void TheDomainTableNamesOnlyServersThatAreKnown()
     {

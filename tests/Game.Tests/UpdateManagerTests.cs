@@ -44,6 +44,13 @@ public sealed class UpdateManagerTests : IDisposable
         UpdateManager.AddHandle(call);
         run.Frame(2);
         Assert.Equal(2, told.Count);
+
+        // One user of the callback goes by it, the other by its id.
+        var id = UpdateManager.AddHandle(call);
+        UpdateManager.RemoveHandle(call);
+        UpdateManager.RemoveHandleById(id);
+        run.Frame();
+        Assert.Equal(2, told.Count);
     }
 
     [Fact]
@@ -62,5 +69,10 @@ public sealed class UpdateManagerTests : IDisposable
         Assert.Equal(1, UpdateManager.AddHandle(() => { }));
         run.Frame();
         Assert.Single(told);
+
+        UpdateManager.Instance.Destroy();
+        UpdateManager.AddHandle(() => told.Add("called again"));
+        run.Frame();
+        Assert.Equal("called again", told[^1]);
     }
 }

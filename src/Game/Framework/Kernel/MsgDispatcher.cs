@@ -3,8 +3,8 @@ namespace Ferrox;
 /// <summary>The event bus: whoever sends a name calls all who listen to it, at once and in their order.</summary>
 public sealed class MsgDispatcher
 {
-    // A list is never changed once it stands here, so a send goes on over the one it began with.
-    private readonly Dictionary<string, EventHandler[]> handlers = [];
+    // Combined handlers never change, so a send goes on over those it began with.
+    private readonly Dictionary<string, EventHandler> handlers = [];
 
     private MsgDispatcher() { }
 
@@ -15,32 +15,23 @@ public sealed class MsgDispatcher
 
     /// <summary>The same handler added twice is called twice.</summary>
     public static void AddEventListener(string eventName, EventHandler handler)
-        => Instance.handlers[eventName] = [.. Instance.handlers.GetValueOrDefault(eventName, []), handler];
+        => Instance.handlers[eventName] = Instance.handlers.GetValueOrDefault(eventName) + handler;
 
     /// <summary>Takes away the last equal handler; harmless when there is none.</summary>
     public static void RemoveEventListener(string eventName, EventHandler handler)
     {
-        if (!Instance.handlers.TryGetValue(eventName, out var listed))
+        if (!Instance.handlers.TryGetValue(eventName, out var listening))
             return;
-        var index = Array.LastIndexOf(listed, handler);
-        if (index < 0)
-            return;
-        if (listed.Length == 1)
-            Instance.handlers.Remove(eventName);
+        if (listening - handler is { } left)
+            Instance.handlers[eventName] = left;
         else
-            Instance.handlers[eventName] = [.. listed[..index], .. listed[(index + 1)..]];
+            Instance.handlers.Remove(eventName);
     }
 
     public static void SendMessage(string eventName) => SendMessage(eventName, null);
 
     /// <summary>An error of a handler reaches the sender, and those after it are not called.</summary>
-    public static void SendMessage(string eventName, params object?[]? args)
-    {
-        if (!Instance.handlers.TryGetValue(eventName, out var listed))
-            return;
-        foreach (var handler in listed)
-            handler(args);
-    }
+    public static void SendMessage(string eventName, params object?[]? args) => Instance.handlers.GetValueOrDefault(eventName)?.Invoke(args);
 
     /// <summary>Adds the name as the last argument, so that one handler can tell several events apart.</summary>
     public static void SendMessageGetKey(string eventName, params object?[]? args)

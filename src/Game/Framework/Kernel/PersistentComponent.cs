@@ -9,8 +9,8 @@ internal static class PersistentComponent<T> where T : Component, new()
     {
         get
         {
-            // A destroyed one still serves for the rest of its frame, so that leaving the game does not make another.
-            if (kept is not null && kept.SceneObject.Scene == Runtime.Current.Scenes.Persistent)
+            // One destroyed with its object still serves for the rest of the frame, so that leaving the game does not make another.
+            if (kept is not null && kept.IsAlive() == kept.SceneObject.IsAlive() && kept.SceneObject.Scene == Runtime.Current.Scenes.Persistent)
                 return kept;
             var target = Runtime.Current.Scenes.Find(typeof(T).Name) ?? new SceneObject(typeof(T).Name);
             Runtime.Current.Scenes.KeepAlive(target);

@@ -32,8 +32,8 @@ public sealed class FerroxLoad : Component
 
     protected override void OnFrame()
     {
-        // At most one module a frame, and each only after the one before is ready.
-        if (isNextDue)
+        // At most one module a frame, and each only after the one before is ready; a platform that asks twice gets one game.
+        if (isNextDue && !isGameLoading)
         {
             isNextDue = false;
             if (modulesToInitialise.TryDequeue(out var module))

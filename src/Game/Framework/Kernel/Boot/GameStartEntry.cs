@@ -114,7 +114,7 @@ public sealed class GameStartEntry : Component
 
     protected override void OnQuitting() => Save();
 
-    private static void Initialise<T>(Action? ready = null, params object[] args) where T : FerroxModule
+    private static void Initialise<T>(Action? ready = null, params object[] args) where T : FerroxModule, new()
         => FerroxEntry.Initialize(FerroxEntry.GetModule<T>(), ready, args);
 
     private static void Save()

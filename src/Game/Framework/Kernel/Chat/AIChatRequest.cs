@@ -10,6 +10,7 @@ public sealed class AIChatRequest : IDisposable
     public void Dispose()
     {
         m_callBack = null;
+        m_webRequest?.Abort();
         m_webRequest = null;
     }
 }

@@ -13,7 +13,6 @@ public static class FerroxEntry
 
     // In their order; replaced and never changed, so that a walk goes on over what it began with.
     private static FerroxModule[] modules = [];
-    private static int homeEntries;
 
     /// <summary>Invoked at the end of every shutdown.</summary>
     public static Action? disposableActions { get; set; }
@@ -29,8 +28,11 @@ public static class FerroxEntry
     /// <summary>Whether the load scene leads to the menu and not to a game.</summary>
     public static bool IsGoGameMenu { get; private set; }
 
+    /// <summary>How often the player has come to the home screen.</summary>
+    public static int EnterHomeCount { get; private set; }
+
     /// <summary>The one module of exactly that class, made when it is first asked for; it is neither initialised nor started.</summary>
-    public static T GetModule<T>() where T : FerroxModule => HaveModule<T>() ?? CreateModule<T>();
+    public static T GetModule<T>() where T : FerroxModule, new() => HaveModule<T>() ?? CreateModule<T>();
 
     /// <summary>As <see cref="GetModule{T}"/>, but never makes one.</summary>
     public static T? HaveModule<T>() where T : FerroxModule
@@ -69,7 +71,8 @@ public static class FerroxEntry
         if (!IsStarted)
             return;
         foreach (var module in modules)
-            module.Update(elapsed, realElapsed);
+            if (IsRegistered(module))
+                module.Update(elapsed, realElapsed);
     }
 
     public static void LateUpdate()
@@ -77,7 +80,8 @@ public static class FerroxEntry
         if (!IsStarted)
             return;
         foreach (var module in modules)
-            module.LateUpdate();
+            if (IsRegistered(module))
+                module.LateUpdate();
     }
 
     /// <summary>Drives the loads alone, as long as the game has not started.</summary>
@@ -157,13 +161,16 @@ public static class FerroxEntry
     /// <summary>The player has come to the home screen: the time to ask for things.</summary>
     public static void EnterHomeUI()
     {
-        PermissionMgr.TriggerRequestPermission(++homeEntries, Time.Now);
+        PermissionMgr.TriggerRequestPermission(++EnterHomeCount, Time.Now);
         AppUserManager.Instance.ShowUpdateDalogStatic();
     }
 
-    private static T CreateModule<T>() where T : FerroxModule
+    // One module may shut down another in the middle of a walk.
+    private static bool IsRegistered(FerroxModule module) => Array.IndexOf(modules, module) >= 0;
+
+    private static T CreateModule<T>() where T : FerroxModule, new()
     {
-        var module = Activator.CreateInstance<T>();
+        var module = new T();
         CLog.FrameworkLog("创建模块===" + typeof(T).Name);
         // Behind all that have the same priority.
         var place = Array.FindIndex(modules, other => other.Priority < module.Priority);

@@ -25,5 +25,5 @@ internal sealed class NormalObject(string assetName, SceneObject instance, Trans
         instance.Transform.SetParent(poolRoot, keepWorld: false);
     }
 
-    protected internal override void Release() => GlobalEngineAPI.Destroy(instance);
+    protected internal override void Release() => UIFormHelper.ReleaseUIForm(null, instance);
 }

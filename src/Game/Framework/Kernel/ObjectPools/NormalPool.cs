@@ -47,7 +47,9 @@ public sealed class NormalPool
     /// <summary>Destroys all instances, those in use too, with the root, and lets go of what was loaded.</summary>
     public void DestroyObjectPool()
     {
-        FerroxEntry.GetModule<ObjectPoolManager>().DestroyObjectPool(Pool);
+        if (pool is null)
+            return;
+        FerroxEntry.GetModule<ObjectPoolManager>().DestroyObjectPool(pool);
         pool = null;
         GlobalEngineAPI.Destroy(root?.SceneObject);
         keptTemplates.Clear();

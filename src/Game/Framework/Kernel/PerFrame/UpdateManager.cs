@@ -13,6 +13,7 @@ public sealed class UpdateManager : Component
     private readonly List<UpdateRegistration> forceHandles = [];
     private readonly List<UpdateRegistration> handles = [];
     private readonly List<UpdateRegistration> fixedHandles = [];
+    private readonly List<UpdateHandle> handlesToRemove = [];
     private int lastHandleId;
 
     public static UpdateManager Instance => PersistentComponent<UpdateManager>.Instance;
@@ -26,12 +27,12 @@ public sealed class UpdateManager : Component
     /// <summary>Called every 0.02 s of scaled time.</summary>
     public static int AddFixedHandle(UpdateHandle handle) => Instance.Add(Instance.fixedHandles, handle);
 
-    /// <summary>Takes one registration of the callback away from the next frame on, and one for fixed steps.</summary>
+    /// <summary>Takes one registration of the callback away from the next frame on, and one for fixed steps; asking twice in a frame takes no more.</summary>
     public static void RemoveHandle(UpdateHandle handle)
     {
         var manager = Instance;
-        manager.Remove(Find(manager.handles, handle) ?? Find(manager.forceHandles, handle));
-        manager.Remove(Find(manager.fixedHandles, handle));
+        if (!manager.handlesToRemove.Contains(handle) && manager.registrations.Values.Any(one => one.Handle == handle))
+            manager.handlesToRemove.Add(handle);
     }
 
     /// <summary>Takes exactly that registration away from the next frame on.</summary>
@@ -47,9 +48,7 @@ public sealed class UpdateManager : Component
     {
         if (isPause)
             return;
-        DropRemoved(forceHandles);
-        DropRemoved(handles);
-        DropRemoved(fixedHandles);
+        ApplyRemovals();
         Call(forceHandles);
         Call(handles);
     }
@@ -70,13 +69,22 @@ public sealed class UpdateManager : Component
 
     private static void DropRemoved(List<UpdateRegistration> list) => list.RemoveAll(static one => one.IsRemoved);
 
-    // Also one that is removed already: of equal callbacks only one goes a frame.
     private static UpdateRegistration? Find(List<UpdateRegistration> list, UpdateHandle handle)
+        => list.Find(one => !one.IsRemoved && one.Handle == handle);
+
+    // Callbacks only now, when it is known which of their registrations went by their ids.
+    private void ApplyRemovals()
     {
-        foreach (var one in list)
-            if (one.Handle == handle)
-                return one;
-        return null;
+        foreach (var handle in handlesToRemove)
+        {
+            Remove(Find(handles, handle) ?? Find(forceHandles, handle));
+            Remove(Find(fixedHandles, handle));
+        }
+
+        handlesToRemove.Clear();
+        DropRemoved(forceHandles);
+        DropRemoved(handles);
+        DropRemoved(fixedHandles);
     }
 
     private int Add(List<UpdateRegistration> list, UpdateHandle handle)

@@ -91,7 +91,8 @@ public static class AppSetting
 
     public static string ABStreamingAssetsPath => StreamingAssetsURL;
 
-    public static string PersistentDataPath => $"{SavedDataFolder}/{PlatformName}/";
+    /// <summary>Empty in a run that saves nothing.</summary>
+    public static string PersistentDataPath => SavedDataFolder is { Length: > 0 } folder ? $"{folder}/{PlatformName}/" : "";
 
     public static string PersistentDataURL => "file:///" + PersistentDataPath;
 

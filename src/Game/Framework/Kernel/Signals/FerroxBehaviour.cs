@@ -45,18 +45,19 @@ public sealed class FerroxBehaviour : Component
     /// <summary>Draws once for each player whether reports about the network are sent.</summary>
     public void SampleNetReport()
     {
-        if (GlobalData.NetReportUserRatio == NotDrawn)
+        var ratio = GlobalData.NetReportUserRatio;
+        if (ratio == NotDrawn)
         {
-            GlobalData.NetReportUserRatio = RandomHelper.Random(1, 100);
+            GlobalData.NetReportUserRatio = ratio = RandomHelper.Random(1, 100);
             UserDataPrefs.OnSave();
         }
 
-        CLog.FrameworkLog("网络随机上报1:" + GlobalData.NetReportUserRatio);
+        CLog.FrameworkLog("网络随机上报1:" + ratio);
         var threshold = UsualNetReportThreshold;
         if (AppInfoManager.Instance.GetOnlineConfigParams(NetReportThreshold) is { Length: > 0 } parameter)
             _ = int.TryParse(parameter, out threshold);
         CLog.FrameworkLog("网络随机上报2:" + threshold);
-        NetReportOff &= GlobalData.NetReportUserRatio < threshold;
+        NetReportOff &= ratio < threshold;
     }
 
     /// <summary>The domain of a business of a game; empty when the table has none.</summary>

@@ -12,6 +12,4 @@ public class Variable<T> : Variable
     public override void SetValue(object? value) => Value = (T?)value;
 
     public override void Reset() => Value = default;
-
-    public override string ToString() => Value?.ToString() ?? "";
 }
