@@ -33,6 +33,7 @@ public sealed class SavingTests : IDisposable
     [Theory]
     [InlineData("""{"UserDataList":[{"Key":"a","StrVar":null,"IntVar":1.5,"FloatVar":0}]}""")]
     [InlineData("""{"UserDataList":[{"Key":"a","StrVar":null,"IntVar":1,"FloatVar":0},{"Key":"b","StrVar":"cut o""")]
+    [InlineData("""{"UserDataList":1}""")]
     [InlineData("\0\0\0\0")]
     public void DamagedPreferencesAreSetAside(string damaged)
     {
@@ -106,6 +107,18 @@ public sealed class SavingTests : IDisposable
         Note.Text += " more";
         DataManagerPool.Instance.SaveData();
         Assert.Equal("much more", HttpManager.Instance.PendingUploads["SavedNote"]);
+    }
+
+    [Fact]
+    public void AnEmptiedFileIsNotNewerThanTheServersCopy()
+    {
+        ILoginProcedure.accountType = AccountType.Account;
+        Note.Text = "much";
+        DataManagerPool.Instance.SaveData();
+        Assert.Contains("SavedNote", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
+        File.WriteAllBytes(NoteFile, []);
+        Restart();
+        Assert.DoesNotContain("SavedNote", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
     }
 
     [Fact]

@@ -29,6 +29,7 @@ public sealed class TimeHelperTests : IDisposable
         Assert.Equal(new DateTime(1970, 1, 1, 8, 0, 10), TimeHelper.ToDateTime(10));
         Assert.Equal(TimeHelper.ToDateTime(10), TimeHelper.ToDateTime(10_000L));
         Assert.Equal("Thursday, January 1, 1970", TimeHelper.ToDateTimeString(10));
+        Assert.Equal("Thursday, January 1, 1970 8:00:10 AM", TimeHelper.ToLongTimeString(10));
         Assert.Equal([1, 1, 1, 1], TimeHelper.ToDDHHMMSSByArray(90061));
     }
 

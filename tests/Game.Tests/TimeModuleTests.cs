@@ -86,6 +86,16 @@ public sealed class TimeModuleTests : IDisposable
     }
 
     [Fact]
+    public void EverySecondComesBeforeWhatEndsWithIt()
+    {
+        module.AddEngineEveryMinuteTimer(true, () => told.Add("minute"));
+        module.AddEngineTimer(60, true, () => told.Add("over"));
+        module.AddEngineEverySecondTimer(true, () => told.Add("second"));
+        Update(60, 1);
+        Assert.Equal(["second", "over", "minute"], told);
+    }
+
+    [Fact]
     public void ACountdownTellsTheSecondsLeftAndItsEnd()
     {
         Assert.Equal(-1, module.SetCountDown(3, null));

@@ -16,7 +16,7 @@ public sealed class Runtime : IDisposable
     {
         Options = options ?? new RuntimeOptions();
         current = this;
-        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = MakeCulture();
         Clock = new Clock(Options.StepsPerSecond);
         SeedSource = new RandomNumbers(Options.Seed ?? BitConverter.ToUInt64(RandomNumberGenerator.GetBytes(8)));
         Random = new RandomNumbers(SeedSource.NextBits());
@@ -133,5 +133,13 @@ public sealed class Runtime : IDisposable
         Scenes.End();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;
+    }
+
+    // Which blank stands before AM and PM differs from system to system, and not every font has them all.
+    private static CultureInfo MakeCulture()
+    {
+        var culture = new CultureInfo("en-US", useUserOverride: false);
+        (culture.DateTimeFormat.LongTimePattern, culture.DateTimeFormat.ShortTimePattern) = ("h:mm:ss tt", "h:mm tt");
+        return culture;
     }
 }

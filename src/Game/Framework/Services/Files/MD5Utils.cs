@@ -11,7 +11,7 @@ public static class MD5Utils
     {
         if (text is not null)
             return MD5ByteFile(Encoding.UTF8.GetBytes(text));
-        CLog.Error("MD5计算发生异常[null] [There is no text.]");
+        CLog.Error("MD5计算发生异常[] [There is no text.]");
         return "";
     }
 

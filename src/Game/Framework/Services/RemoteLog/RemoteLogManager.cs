@@ -8,7 +8,7 @@ namespace Ferrox;
 public sealed class RemoteLogManager : Component
 {
     private const string Path = "/api/logs/collect";
-    private const float TickInterval = 1;
+    private const float SendInterval = 1;
     private const float LongestFailure = 30;
     private const int MostInFlight = 20;
     private const int MostWaiting = 20;
@@ -23,7 +23,7 @@ public sealed class RemoteLogManager : Component
     private string vexaId = "";
     private string deviceId = "";
     private int inFlight;
-    private float nextTick;
+    private float nextSendTime;
     private float? failDeadline;
     private bool isActivated;
 
@@ -46,9 +46,6 @@ public sealed class RemoteLogManager : Component
 
     protected override void OnFrame()
     {
-        if (Time.Now < nextTick)
-            return;
-        nextTick = Time.Now + TickInterval;
         if (!isActivated)
             TryActivate();
         if (!IsActive || !CLog.IsShowLog)
@@ -94,8 +91,15 @@ public sealed class RemoteLogManager : Component
     private void SendNext()
     {
         if (inFlight > MostInFlight)
+        {
             Log.Warning("远程日志：发送数据过多");
-        else if (resendQueue.TryDequeue(out var payload) || (payload = BuildPayload()) is not null)
+            return;
+        }
+
+        if (Time.Now < nextSendTime)
+            return;
+        nextSendTime = Time.Now + SendInterval;
+        if (resendQueue.TryDequeue(out var payload) || (payload = BuildPayload()) is not null)
             StartRoutine(SendPayload(payload));
     }
 

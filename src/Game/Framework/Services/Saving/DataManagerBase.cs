@@ -69,12 +69,10 @@ public abstract class DataManagerBase
     {
         var text = FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn, out var isDamaged);
         if (isDamaged)
-        {
             (hasLostData, firstDigestSinceLoss) = (true, null);
-            if (AutoSyn)
-                GameDataVersionMgr.Instance.RemoveGameVer(DataKey);
-        }
-
+        // However it came to it, having nothing must not count as newer than what the server has.
+        if (AutoSyn && text.Length == 0)
+            GameDataVersionMgr.Instance.RemoveGameVer(DataKey);
         return text;
     }
 

@@ -13,7 +13,8 @@ public static class UserDataPrefs
     private static Dictionary<string, UserVariable>? variables;
     private static SavedText lastSave;
 
-    private static string FilePath => GamePath.Instance.UserDataPath + GameConst.UserDataFileName;
+    // Empty in a run that saves nothing.
+    private static string FilePath => GamePath.Instance.UserDataPath is { Length: > 0 } folder ? folder + GameConst.UserDataFileName : "";
 
     /// <summary>Reads the file, once.</summary>
     public static void OnInit()
@@ -110,7 +111,8 @@ public static class UserDataPrefs
         try
         {
             // A text that was cut off reads as far as it goes, and the next save would lose the rest.
-            if (Json.ToObject(FileManager.Instance.ReadFileText(FilePath), out var isWhole) is { } root && isWhole && root.Get(nameof(UserData.UserDataList)) is not null)
+            if (Json.ToObject(FileManager.Instance.ReadFileText(FilePath), out var isWhole) is { } root && isWhole
+                && root.Get(nameof(UserData.UserDataList)) is { Type: DataType.ARRAY })
                 return (UserData?)Json.GetT(typeof(UserData), root);
             throw new InvalidDataException("It is no whole list of values.");
         }

@@ -1,7 +1,7 @@
 namespace Ferrox;
 
 /// <summary>Calls back once after its interval, or after every one.</summary>
-/// <param name="companion">Runs as long as this one and is called before it.</param>
+/// <param name="companion">Has the same id and ends with this one.</param>
 internal sealed class EngineTimer(
     int id, float interval, bool useTimeScale, bool repeat, Action? onElapsed, Action<float>? onProgress = null, EngineTimer? companion = null)
     : FrameTimer(id, useTimeScale)
@@ -10,13 +10,17 @@ internal sealed class EngineTimer(
 
     public void Advance(float frameElapsed, float realElapsed)
     {
-        companion?.Advance(frameElapsed, realElapsed);
         elapsed += AmountOf(frameElapsed, realElapsed);
         onProgress?.Invoke(elapsed);
         if (elapsed < interval)
             return;
         elapsed -= interval;
-        IsRemoved |= !repeat;
+        if (!repeat)
+        {
+            IsRemoved = true;
+            companion?.IsRemoved = true;
+        }
+
         onElapsed?.Invoke();
     }
 }

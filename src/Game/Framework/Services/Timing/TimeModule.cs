@@ -12,19 +12,19 @@ public sealed class TimeModule : FerroxModule
 
     private const int NoTimer = -1;
     private static DateTime moduleStartTime = DefaultStartTime;
+    private static double serverOffsetMs;
+    private static bool serverTimeSet;
 
     private TimerList<LoopTimer> loopTimers = new();
-    private TimerList<EngineTimer> engineTimers = new();
+    private EngineTimers engineTimers = new();
     private ClockTimers clockTimers = new();
     private int lastTimerId;
-    private double serverOffsetMs;
-    private bool serverTimeSet;
     private bool timersRunning = true;
 
     public override int Priority => ModulePriority.TimeModule;
 
-    /// <summary>Real milliseconds since the program began.</summary>
-    public double RealtimeSinceStartup => Time.RealMilliseconds;
+    /// <summary>Real milliseconds from the program's begin to the last update.</summary>
+    public double RealtimeSinceStartup { get; private set; }
 
     private static TimeSpan LocalTime => Time.LocalNow - moduleStartTime;
 
@@ -45,15 +45,14 @@ public sealed class TimeModule : FerroxModule
 
     public override void Update(float elapsed, float realElapsed)
     {
+        RealtimeSinceStartup = Time.RealMilliseconds;
         clockTimers.Run(GetNowTime());
         loopTimers.BeginFrame();
         engineTimers.BeginFrame();
         if (!timersRunning)
             return;
         RunLoopTimers(elapsed, realElapsed);
-        var engine = engineTimers.Running;
-        for (var i = 0; i < engine.Count; i++)
-            engine[i].Advance(elapsed, realElapsed);
+        engineTimers.Run(elapsed, realElapsed);
     }
 
     public override void Shutdown()
@@ -108,7 +107,7 @@ public sealed class TimeModule : FerroxModule
     {
         if (!loopTimers.Remove(id))
             WarnOfMissing(id, "RemoveLoopTimer");
-        else if (loopTimers.Find(id) is { } timer)
+        if (loopTimers.Find(id) is { } timer)
             callback?.Invoke((int)timer.StepElapsed);
     }
 
@@ -119,13 +118,15 @@ public sealed class TimeModule : FerroxModule
     {
         var id = ++lastTimerId;
         var companion = everySecond is null ? null : new EngineTimer(id, 1, useTimeScale, repeat: true, everySecond);
-        engineTimers.Add(new EngineTimer(id, interval, useTimeScale, repeat: false, elapsed, progress, companion));
+        engineTimers.Once.Add(new EngineTimer(id, interval, useTimeScale, repeat: false, elapsed, progress, companion));
+        if (companion is not null)
+            engineTimers.EverySecond.Add(companion);
         return id;
     }
 
-    public int AddEngineEverySecondTimer(bool useTimeScale, Action callback) => AddRepeatingTimer(1, useTimeScale, callback);
+    public int AddEngineEverySecondTimer(bool useTimeScale, Action callback) => AddRepeatingTimer(engineTimers.EverySecond, 1, useTimeScale, callback);
 
-    public int AddEngineEveryMinuteTimer(bool useTimeScale, Action callback) => AddRepeatingTimer(60, useTimeScale, callback);
+    public int AddEngineEveryMinuteTimer(bool useTimeScale, Action callback) => AddRepeatingTimer(engineTimers.EveryMinute, 60, useTimeScale, callback);
 
     public void RemoveEngineTimer(int id) => engineTimers.Remove(id);
 
@@ -217,9 +218,9 @@ public sealed class TimeModule : FerroxModule
         return timer;
     }
 
-    private int AddRepeatingTimer(float interval, bool useTimeScale, Action callback)
+    private int AddRepeatingTimer(TimerList<EngineTimer> timers, float interval, bool useTimeScale, Action callback)
     {
-        engineTimers.Add(new EngineTimer(++lastTimerId, interval, useTimeScale, repeat: true, callback));
+        timers.Add(new EngineTimer(++lastTimerId, interval, useTimeScale, repeat: true, callback));
         return lastTimerId;
     }
 
@@ -256,7 +257,7 @@ public sealed class TimeModule : FerroxModule
     private void Forget()
     {
         loopTimers = new TimerList<LoopTimer>();
-        engineTimers = new TimerList<EngineTimer>();
+        engineTimers = new EngineTimers();
         clockTimers = new ClockTimers();
         lastTimerId = 0;
     }

@@ -13,10 +13,10 @@ internal sealed class TimerList<T> where T : FrameTimer
     /// <summary>Only among those that take part already.</summary>
     public T? Find(int id) => Find(Running, id);
 
-    /// <summary>False when no timer has that id.</summary>
+    /// <summary>False when no timer has that id, or it was removed in this frame.</summary>
     public bool Remove(int id)
     {
-        if ((Find(Running, id) ?? Find(added, id)) is not { } timer)
+        if ((Find(Running, id) ?? Find(added, id)) is not { IsRemoved: false } timer)
             return false;
         timer.IsRemoved = true;
         return true;

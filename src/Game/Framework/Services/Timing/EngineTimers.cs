@@ -1,0 +1,34 @@
+namespace Ferrox;
+
+/// <summary>The engine timers by their kind, which decides who is called first within a frame.</summary>
+internal sealed class EngineTimers
+{
+    private readonly TimerList<EngineTimer>[] kinds;
+
+    public EngineTimers() => kinds = [EverySecond, Once, EveryMinute];
+
+    public TimerList<EngineTimer> EverySecond { get; } = new();
+
+    public TimerList<EngineTimer> Once { get; } = new();
+
+    public TimerList<EngineTimer> EveryMinute { get; } = new();
+
+    public void Remove(int id)
+    {
+        foreach (var kind in kinds)
+            kind.Remove(id);
+    }
+
+    public void BeginFrame()
+    {
+        foreach (var kind in kinds)
+            kind.BeginFrame();
+    }
+
+    public void Run(float elapsed, float realElapsed)
+    {
+        foreach (var kind in kinds)
+            for (var i = 0; i < kind.Running.Count; i++)
+                kind.Running[i].Advance(elapsed, realElapsed);
+    }
+}
