@@ -1,18 +1,21 @@
 using System.Globalization;
+using System.Text;
 
 namespace Pavik.ContentBuilder;
 
 /// <summary>The list of all bundles that the game reads first: a line about the list, then one for each file.</summary>
 internal static class BundleList
 {
-    private const string FileName = "ABFiles.txt";
     private const int ContentVersion = 1;
 
-    public static void Write(string folder, IEnumerable<BuiltBundle> bundles)
+    /// <param name="seed">The key of the bundles, with which the list tells that they have one; it is then enciphered itself.</param>
+    public static void Write(string folder, IEnumerable<BuiltBundle> bundles, string seed)
     {
+        var head = $"{ContentVersion}|{AssetStore.GameName}|{DeviceFacts.SystemName}";
         var lines = bundles.OrderBy(bundle => bundle.Name, StringComparer.Ordinal)
             .Select(bundle => string.Create(CultureInfo.InvariantCulture, $"{bundle.Name}|{bundle.Name}|{bundle.FileSum}|{bundle.Size}|{ContentVersion}"))
-            .Prepend($"{ContentVersion}|{AssetStore.GameName}");
-        File.WriteAllText(Path.Combine(folder, FileName), string.Join('\n', lines) + "\n");
+            .Prepend(seed.Length == 0 ? head : $"{head}|{seed}");
+        var list = Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n");
+        File.WriteAllBytes(Path.Combine(folder, AppSetting.ABFiles), seed.Length == 0 ? list : XXTEAHelper.Encrypt(list, GameConst.PackedConfigKey));
     }
 }

@@ -4,11 +4,12 @@ using System.Xml.Linq;
 namespace Pavik.ContentBuilder;
 
 /// <summary>One build: finds what changed, checks everything, writes the changed bundles and the lists that go with them.</summary>
-public sealed class ContentBuild(string contentFolder, string outputFolder, Action<string> write)
+/// <param name="seed">The key of the bundles; empty to store them as they are.</param>
+public sealed class ContentBuild(string contentFolder, string outputFolder, Action<string> write, string seed = "")
 {
     private const string DirectoryPath = "data/spriteconfig/SpriteDirectory.txt";
 
-    private readonly string bundleFolder = Path.Combine(outputFolder, AssetStore.GameName);
+    private readonly string bundleFolder = Path.Combine(outputFolder, AssetStore.Folder);
     private readonly BuildRecord before = BuildRecord.Read(outputFolder);
     private readonly BuildRecord after = new();
     private readonly List<ContentProblem> problems = [];
@@ -24,7 +25,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
 
         var tree = SourceTree.Read(contentFolder);
         problems.AddRange(tree.Problems);
-        var sums = tree.Bundles.AsParallel().AsOrdered().Select(ContentSum.Of).ToList();
+        var sums = tree.Bundles.AsParallel().AsOrdered().Select(bundle => ContentSum.Of(bundle, seed)).ToList();
         var checkedSum = ContentSum.OfAll(sums);
         if (before.CheckedSum == checkedSum && before.Bundles.All(bundle => File.Exists(PathOf(bundle.Name))))
             return true;
@@ -78,6 +79,8 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
     // A game that runs meanwhile keeps the file it has open.
     private void Write(string bundle, string sourceSum, byte[] bytes)
     {
+        if (seed.Length > 0)
+            bytes = FileCryptoHelper.EncryptAssetBundle(bundle, bytes, seed);
         var path = PathOf(bundle);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(path + ".new", bytes);
@@ -90,7 +93,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
         foreach (var old in before.Bundles)
             if (after.Find(old.Name) is null)
                 File.Delete(PathOf(old.Name));
-        BundleList.Write(bundleFolder, after.Bundles);
+        BundleList.Write(bundleFolder, after.Bundles, seed);
         after.CheckedSum = problems.Count == 0 ? checkedSum : "";
         after.Write(outputFolder);
         foreach (var problem in problems.OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))

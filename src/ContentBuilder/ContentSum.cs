@@ -6,12 +6,13 @@ namespace Pavik.ContentBuilder;
 /// <summary>Sums that change when a bundle has to be built anew.</summary>
 internal static class ContentSum
 {
-    /// <summary>Covers the sources, and the code that turns them into a bundle.</summary>
-    public static string Of(SourceBundle bundle)
+    /// <summary>Covers the sources, the code that turns them into a bundle, and the key under which that is stored.</summary>
+    public static string Of(SourceBundle bundle, string seed)
     {
         using var sum = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
         sum.AppendData(typeof(ContentSum).Module.ModuleVersionId.ToByteArray());
         sum.AppendData([BundleFormat.Version]);
+        sum.AppendData(Encoding.UTF8.GetBytes(seed));
         foreach (var file in bundle.Assets.SelectMany(asset => asset.Parts.Prepend(asset.File)))
         {
             var bytes = file.Read();

@@ -1,12 +1,12 @@
 using System.Reflection;
 using Pavik.ContentBuilder;
 
-if (args is not [var contentFolder, var outputFolder])
+if (args is not [var contentFolder, var outputFolder, .. { Length: <= 1 } seed])
 {
-    Console.Error.WriteLine("Give two folders: the content to build, and where to put it.");
+    Console.Error.WriteLine("Give two folders: the content to build, and where to put it; then a seed if bundles are not to be read at a glance.");
     return 2;
 }
 
 // Templates name the game's components, but no code here does, so nothing else would load them.
 Assembly.Load("Pavik.Game");
-return new ContentBuild(contentFolder, outputFolder, Console.WriteLine).Run() ? 0 : 1;
+return new ContentBuild(contentFolder, outputFolder, Console.WriteLine, seed.FirstOrDefault("")).Run() ? 0 : 1;

@@ -1,3 +1,8 @@
+using System.Security.Cryptography;
+using System.Text;
+using Ferrox;
+using Ferrox.Tools;
+
 namespace Pavik.ContentBuilder.Tests;
 
 public sealed class BuildTests : IDisposable
@@ -44,7 +49,7 @@ public sealed class BuildTests : IDisposable
         run.Frame();
         Assert.Equal("World", main.Scene!.Roots.Single().Name);
 
-        var manifest = Bundle.Open("Pavik")!.Load<BundleManifest>(BundleManifest.AssetName)!;
+        var manifest = Bundle.Open(BundleManifest.BundleName)!.Load<BundleManifest>(BundleManifest.AssetName)!;
         Assert.Equal(
             ["item/cell.prefab.strova3d", "uiatlas/common.spriteatlas.strova3d", "materials/fog.mat.strova3d", "textures/sky.png.strova3d", "item/facts.asset.strova3d"],
             manifest.GetAllDependencies(shop.Name));
@@ -88,6 +93,31 @@ public sealed class BuildTests : IDisposable
         Assert.Equal(kept, File.GetLastWriteTimeUtc(content.PathOf("kept.txt.strova3d")));
         Assert.NotEqual(changed, File.ReadAllBytes(content.PathOf("changed.txt.strova3d")));
         Assert.DoesNotContain("old.txt", File.ReadAllText(content.PathOf("ABFiles.txt")));
+    }
+
+    [Fact]
+    public void TheListTellsWhatIsStoredAlsoWhenNobodyCanReadIt()
+    {
+        content.Add("bundles/data/Table.txt", "rows").Add("bundles/Note.txt", "text");
+        Assert.True(content.Build());
+        var plain = CheckFiles(File.ReadAllBytes(content.PathOf(AppSetting.ABFiles)));
+        Assert.True(content.Build("seed"));
+        var hidden = CheckFiles(XXTEAHelper.Decrypt(File.ReadAllBytes(content.PathOf(AppSetting.ABFiles)), GameConst.PackedConfigKey));
+        Assert.Equal((plain.Head + "|seed", plain.Sizes["note.txt.strova3d"] + Bundle.CoverLength), (hidden.Head, hidden.Sizes["note.txt.strova3d"]));
+
+        (string Head, Dictionary<string, long> Sizes) CheckFiles(byte[] list)
+        {
+            var lines = Encoding.UTF8.GetString(list).TrimEnd().Split('\n');
+            var sizes = new Dictionary<string, long>();
+            foreach (var fields in lines.Skip(1).Select(line => line.Split('|')))
+            {
+                var file = File.ReadAllBytes(content.PathOf(fields[1]));
+                Assert.Equal((fields[2], fields[3]), (Convert.ToHexStringLower(MD5.HashData(file)), $"{file.Length}"));
+                sizes.Add(fields[0], file.Length);
+            }
+
+            return (lines[0], sizes);
+        }
     }
 
     public sealed class BuildPart : Component

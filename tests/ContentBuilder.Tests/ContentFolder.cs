@@ -20,14 +20,15 @@ internal sealed class ContentFolder : IDisposable
 
     public void Remove(string path) => File.Delete(Path.Combine(folder, "source", path));
 
-    public bool Build()
+    /// <param name="seed">The key of the bundles, if they are to have one.</param>
+    public bool Build(string seed = "")
     {
         Lines.Clear();
         var source = Path.Combine(folder, "source");
-        return new ContentBuild(source, Built, line => Lines.Add(line.Replace(source + Path.DirectorySeparatorChar, ""))).Run();
+        return new ContentBuild(source, Built, line => Lines.Add(line.Replace(source + Path.DirectorySeparatorChar, "")), seed).Run();
     }
 
-    public string PathOf(string bundle) => Path.Combine(Built, AssetStore.GameName, bundle);
+    public string PathOf(string bundle) => Path.Combine(Built, AssetStore.Folder, bundle);
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 }

@@ -25,7 +25,8 @@ public sealed class BootTests : IDisposable
         {
             FerroxEntry.PauseGame(true, setTimeScale: true);
             Runtime.Current.MainThread.Post(() => FerroxEntry.StartGame(AppSetting.MineGameName, ""));
-            run.Frame();
+            // The screen fades to black first.
+            run.Frame(32);
             Assert.False(GameStartEntry.EnterGame);
             run.Frame(30);
             Assert.Equal(Stages, StagesTold());

@@ -6,18 +6,11 @@ public sealed class ConfigReadTests : IDisposable
 {
     private readonly GameRun run = new();
 
-    public ConfigReadTests()
-    {
-        TestBundle.WriteTexts(
-            "data/config",
-            ("ShipRow", """// ships {"Datas":[{"id":1,"name":"first"},{"id":2,"name":"second"},{"id":1,"name":"again"}]}"""),
-            ("ConstantsRow", """{"id":7,"name":"alone"}"""),
-            ("BrokenRow", """{"Datas":[{"id":"""),
-            ("OnceAudioConfig", """{"AudioInfos":[{"Name":"hit","Length":"1.5"},{"Name":"hit","Length":"2"},{"Name":"win","Length":"3"}]}"""));
-        FerroxEntry.GetModule<ResourcesModule>().LoadAsset("data/config", found => ConfigRead.configRes = found);
-        FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-        run.Frame();
-    }
+    public ConfigReadTests() => run.Configure(
+        ("ShipRow", """// ships {"Datas":[{"id":1,"name":"first"},{"id":2,"name":"second"},{"id":1,"name":"again"}]}"""),
+        ("ConstantsRow", """{"id":7,"name":"alone"}"""),
+        ("BrokenRow", """{"Datas":[{"id":"""),
+        ("OnceAudioConfig", """{"AudioInfos":[{"Name":"hit","Length":"1.5"},{"Name":"hit","Length":"2"},{"Name":"win","Length":"3"}]}"""));
 
     public void Dispose() => run.Dispose();
 

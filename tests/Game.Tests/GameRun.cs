@@ -8,10 +8,11 @@ public sealed class GameRun : IDisposable
     private readonly RuntimeOptions options;
     private Runtime runtime;
 
-    public GameRun(RuntimeOptions? options = null)
+    /// <param name="stepsPerSecond">0 for the machine's clock.</param>
+    public GameRun(RuntimeOptions? options = null, double stepsPerSecond = 60)
     {
         DataFolder = Directory.CreateTempSubdirectory("pavik").FullName;
-        this.options = (options ?? new RuntimeOptions()) with { StepsPerSecond = 60, Seed = 1, DataFolder = DataFolder };
+        this.options = (options ?? new RuntimeOptions()) with { StepsPerSecond = stepsPerSecond, Seed = 1, DataFolder = DataFolder };
         Begin();
         Log.Written += Remember;
     }
@@ -26,13 +27,27 @@ public sealed class GameRun : IDisposable
     public TestPlatform Platform { get; } = new();
 
     /// <summary>With everything that the game ships.</summary>
-    public static GameRun WithContent() => new(new RuntimeOptions { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content") });
+    public static GameRun WithContent()
+    {
+        var run = new GameRun(new RuntimeOptions { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content") });
+        TestServices.Install();
+        return run;
+    }
 
     /// <summary>The input belongs to the first of the frames.</summary>
     public void Frame(int count = 1, params ReadOnlySpan<InputEvent> input)
     {
         for (var i = 0; i < count; i++)
             runtime.RunFrame(i == 0 ? input : []);
+    }
+
+    /// <summary>Lets the game read these texts as its configuration.</summary>
+    public void Configure(params (string Name, string Text)[] texts)
+    {
+        TestBundle.WriteTexts("data/config", texts);
+        FerroxEntry.GetModule<ResourcesModule>().LoadAsset("data/config", found => ConfigRead.configRes = found);
+        FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
+        Frame(2);
     }
 
     /// <summary>As if the program had ended here, without a word, and begun again.</summary>

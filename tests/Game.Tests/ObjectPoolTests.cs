@@ -115,7 +115,7 @@ public sealed class ObjectPoolTests : IDisposable
         pool.Spawn("item/star", spawned.Add);
         pool.Spawn("item/missing", spawned.Add);
         FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
-        run.Frame(2);
+        run.Frame(5);
         var star = Assert.Single(spawned);
         Assert.NotSame(star, await awaited);
 

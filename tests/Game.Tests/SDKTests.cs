@@ -113,6 +113,7 @@ public sealed class SDKTests : IDisposable
         run.Frame(30);
         Assert.True(GameStartEntry.EnterGame);
         FerroxEntry.BackToGameGameMenu();
+        run.Frame(32);
         Assert.False(GameStartEntry.EnterGame);
         run.Frame(60);
         Assert.True(GameStartEntry.EnterGame);

@@ -86,7 +86,7 @@ public sealed class TaskPoolTests
         foreach (var (id, priority) in tasks)
         {
             var task = new Work(told);
-            task.InitializeTask(id, priority, null);
+            task.Initialize(id, priority, null);
             pool.AddTask(task);
         }
     }

@@ -11,7 +11,19 @@ internal static class TestBundle
     public static void WriteTemplate(string path, string xml)
         => Write(path + ".prefab", AssetKinds.Template, (Path.GetFileName(path), xml));
 
+    /// <summary>What the bundles of that folder need of each other, separated by semicolons.</summary>
+    public static void WriteManifest(string folder, params (string Bundle, string Needs)[] bundles)
+    {
+        var rows = bundles.Select(bundle => $"""<Bundles Name="{bundle.Bundle}" Needs="{bundle.Needs}"/>""");
+        var manifest = Encoding.UTF8.GetBytes($"<BundleManifest>{string.Concat(rows)}</BundleManifest>");
+        DataFiles.Write($"{folder}/{BundleManifest.BundleName}",
+            BundleFormat.Write(BundleManifest.BundleName, [(BundleManifest.AssetName, AssetKinds.Data, BundleManifest.AssetName, manifest)]));
+    }
+
     private static void Write(string path, AssetKind kind, params (string Name, string Text)[] assets)
-        => DataFiles.Write(path + AssetKinds.BundleEnding,
+    {
+        TestServices.Install();
+        DataFiles.Write(path + AssetKinds.BundleEnding,
             BundleFormat.Write(path, [.. assets.Select(asset => (asset.Name, kind, asset.Name, Encoding.UTF8.GetBytes(asset.Text)))]));
+    }
 }

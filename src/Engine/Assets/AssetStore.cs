@@ -3,11 +3,14 @@ namespace Pavik.Engine;
 /// <summary>Knows the open bundles and finds the assets that content files name: first among the packed ones, then in bundles, opening them when nobody has.</summary>
 internal sealed class AssetStore
 {
-    /// <summary>The folder of the built bundles in the content folder, and the bundle that holds their manifest.</summary>
-    public const string GameName = "Pavik";
+    /// <summary>Names the bundle that holds the manifest of all others.</summary>
+    public const string GameName = "Proj_pavik";
 
     /// <summary>The bundle of all assets that are there from the start.</summary>
     public const string PackedBundle = "packed" + AssetKinds.BundleEnding;
+
+    /// <summary>Where the built bundles lie in the content folder.</summary>
+    public static readonly string Folder = $"{DeviceFacts.SystemName}/{GameName}";
 
     private readonly Lock opening = new();
     private readonly Dictionary<string, Bundle> open = new(StringComparer.OrdinalIgnoreCase);
@@ -19,16 +22,16 @@ internal sealed class AssetStore
 
     public Bundle? Packed => packed.Value;
 
-    public Bundle? Open(string path, long offset)
+    public Bundle? Open(string path, long offset, Action<string> failed)
     {
-        if ((DataFiles.Find($"{GameName}/{path}") ?? DataFiles.Find(path)) is { } file)
-            return Open(new BundleSource(file, offset));
-        Log.Error($"There is no bundle '{path}' in the content folder or among the saved data.");
+        if ((DataFiles.Find($"{Folder}/{path}") ?? DataFiles.Find(path)) is { } file)
+            return Open(new BundleSource(file, offset), failed);
+        failed($"There is no bundle '{path}' in the content folder or among the saved data.");
         return null;
     }
 
     /// <summary>An open bundle is not opened twice; another one of the same name takes its place.</summary>
-    public Bundle? Open(BundleSource source)
+    public Bundle? Open(BundleSource source, Action<string> failed)
     {
         lock (opening)
         {
@@ -42,7 +45,7 @@ internal sealed class AssetStore
             }
             catch (Exception failure)
             {
-                Log.Error($"The bundle at {source} cannot be opened: {failure.Message}.");
+                failed($"The bundle at {source} cannot be opened: {failure.Message}.");
                 return null;
             }
         }
@@ -140,6 +143,6 @@ internal sealed class AssetStore
         lock (opening)
             if (open.TryGetValue(name, out var known))
                 return known;
-        return DataFiles.Find($"{GameName}/{name}") is { } file ? Open(new BundleSource(file, 0)) : null;
+        return DataFiles.Find($"{Folder}/{name}") is { } file ? Open(BundleFormat.FindIn(file), Log.Error) : null;
     }
 }

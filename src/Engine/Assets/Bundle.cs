@@ -4,9 +4,11 @@ namespace Pavik.Engine;
 /// <remarks>What its assets need from other bundles is taken from those that are open, or else the engine opens them from the content folder.</remarks>
 public sealed class Bundle
 {
+    /// <summary>Builds for players may put so many bytes without meaning before each bundle.</summary>
+    public const int CoverLength = 512;
+
     private readonly AssetStore store;
     private readonly ILookup<string, BundleEntry> byName;
-    private bool isUnloaded;
 
     internal Bundle(AssetStore store, BundleSource source, string name, List<BundleEntry> entries)
     {
@@ -24,27 +26,45 @@ public sealed class Bundle
     /// <summary>In the order of the build; the first is the main one.</summary>
     public IReadOnlyList<string> AssetNames { get; }
 
+    /// <summary>It gives no assets any more.</summary>
+    public bool IsUnloaded { get; private set; }
+
     internal BundleSource Source { get; }
 
     internal List<BundleEntry> Entries { get; }
 
     /// <summary>Opens a file of the content folder or the saved data, whatever the case of its path; the bundle may begin further inside. None, and one log line, if that fails.</summary>
-    public static Bundle? Open(string path, long offset = 0) => Runtime.Current.Assets.Open(path, offset);
+    public static Bundle? Open(string path, long offset = 0) => Runtime.Current.Assets.Open(path, offset, Log.Error);
 
-    public static Bundle? Open(byte[] bytes) => Runtime.Current.Assets.Open(new BundleSource(bytes));
+    public static Bundle? Open(byte[] bytes) => Runtime.Current.Assets.Open(new BundleSource(bytes), Log.Error);
 
     /// <summary>Reads the main asset ahead as well, so that it loads at once afterwards.</summary>
     public static Operation<Bundle> OpenAsync(string path, long offset = 0)
     {
         var assets = Runtime.Current.Assets;
-        return Runtime.Current.Background.Run(path, () => ReadAhead(assets.Open(path, offset)));
+        return Runtime.Current.Background.Run(path, () => ReadAhead(assets.Open(path, offset, Log.Error)));
     }
 
     /// <inheritdoc cref="OpenAsync(string, long)"/>
     public static Operation<Bundle> OpenAsync(byte[] bytes)
     {
         var assets = Runtime.Current.Assets;
-        return Runtime.Current.Background.Run("a bundle in memory", () => ReadAhead(assets.Open(new BundleSource(bytes))));
+        return Runtime.Current.Background.Run("a bundle in memory", () => ReadAhead(assets.Open(new BundleSource(bytes), Log.Error)));
+    }
+
+    /// <summary>Opens the bundle alone, for callers that load its assets in the background too.</summary>
+    /// <param name="failed">Takes the reason in place of the log; on another thread, before the operation is done.</param>
+    public static Operation<Bundle> OpenAsync(string path, long offset, Action<string> failed)
+    {
+        var assets = Runtime.Current.Assets;
+        return Runtime.Current.Background.Run(path, () => assets.Open(path, offset, failed));
+    }
+
+    /// <inheritdoc cref="OpenAsync(string, long, Action{string})"/>
+    public static Operation<Bundle> OpenAsync(byte[] bytes, Action<string> failed)
+    {
+        var assets = Runtime.Current.Assets;
+        return Runtime.Current.Background.Run("a bundle in memory", () => assets.Open(new BundleSource(bytes), failed));
     }
 
     /// <summary>Closes every bundle, also those that the engine opened by itself; the packed assets stay.</summary>
@@ -52,6 +72,8 @@ public sealed class Bundle
 
     /// <summary>Frees the loaded assets that nothing in the game refers to any more, also those that templates brought along from bundles nobody opened.</summary>
     public static void ReleaseUnusedAssets() => Runtime.Current.Assets.ReleaseUnused();
+
+    public bool Has<T>(string name) where T : class => !IsUnloaded && Find(name, typeof(T)) is not null;
 
     /// <summary>The asset of that name and type, the same one each time; none, and one log line, if it is missing.</summary>
     public T? Load<T>(string name) where T : class => Demand(name, typeof(T)) is { } entry ? As<T>(entry) : null;
@@ -71,12 +93,12 @@ public sealed class Bundle
     }
 
     /// <summary>Every asset of that type.</summary>
-    public List<T> LoadAll<T>() where T : class => isUnloaded ? [] : [.. Entries.Select(As<T>).OfType<T>()];
+    public List<T> LoadAll<T>() where T : class => IsUnloaded ? [] : [.. Entries.Select(As<T>).OfType<T>()];
 
     /// <summary>Closes the bundle. What objects use of it stays with them; loading it again brings new assets.</summary>
     public void Unload()
     {
-        isUnloaded = true;
+        IsUnloaded = true;
         store.Close(this);
         Entries.ForEach(static entry => entry.Forget());
     }
@@ -100,9 +122,9 @@ public sealed class Bundle
 
     private BundleEntry? Demand(string name, Type type)
     {
-        var entry = isUnloaded ? null : Find(name, type);
+        var entry = IsUnloaded ? null : Find(name, type);
         if (entry is null)
-            Log.Error(isUnloaded ? $"The bundle '{Name}' is unloaded; it gives no '{name}'." : $"The bundle '{Name}' has no {type.Name} '{name}'.");
+            Log.Error(IsUnloaded ? $"The bundle '{Name}' is unloaded; it gives no '{name}'." : $"The bundle '{Name}' has no {type.Name} '{name}'.");
         return entry;
     }
 

@@ -34,6 +34,20 @@ internal static class BundleFormat
         return [.. BitConverter.GetBytes(Mark), .. BitConverter.GetBytes(Version), .. BitConverter.GetBytes(packedList.Length), .. packedList, .. body.ToArray()];
     }
 
+    /// <summary>The bundle in the file, with or without a cover before it; a file that cannot be read shows when it is opened.</summary>
+    public static BundleSource FindIn(string path)
+    {
+        var plain = new BundleSource(path, 0);
+        try
+        {
+            return BitConverter.ToInt32(plain.Read(0, sizeof(int)).Span) == Mark ? plain : new BundleSource(path, Bundle.CoverLength);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return plain;
+        }
+    }
+
     /// <exception cref="InvalidDataException">Says why these bytes are no bundle.</exception>
     /// <exception cref="IOException"/>
     public static (string Name, List<BundleEntry> Entries) Read(BundleSource source)

@@ -16,6 +16,9 @@ public sealed class Sprite : Asset
         UvMax = new Vector2(area.Right / texture.Width, area.Y / texture.Height);
     }
 
+    /// <summary>The whole texture under its own name.</summary>
+    public Sprite(Texture texture, Vector2 pivot) : this(texture.Name, texture, new Rect(0, 0, texture.Width, texture.Height), pivot) { }
+
     public Texture Texture { get; }
 
     /// <summary>In the texture's pixels; y counts down from its top row.</summary>
@@ -40,4 +43,14 @@ public sealed class Sprite : Asset
 
     /// <summary>In pixels.</summary>
     public Vector2 Size => Area.Size;
+
+    /// <summary>Its picture alone, as a new texture of whole pixels.</summary>
+    public Texture CutOut()
+    {
+        var (left, top, width, height) = ((int)Area.X, (int)Area.Y, (int)Area.Width, (int)Area.Height);
+        var cut = new Texture(Name, width, height);
+        for (var row = 0; row < height; row++)
+            Texture.Pixels.AsSpan(((top + row) * Texture.Width + left) * 4, width * 4).CopyTo(cut.Pixels.AsSpan(row * width * 4));
+        return cut;
+    }
 }

@@ -76,6 +76,18 @@ public sealed class Canvas : SortedComponent
         }
     }
 
+    /// <summary>The nearest at or above this one that has a place of its own in the drawing order.</summary>
+    public Canvas SortingCanvas
+    {
+        get
+        {
+            var nearest = this;
+            for (var at = Transform.Parent; at is not null && !nearest.overridesSorting; at = at.Parent)
+                nearest = at.SceneObject.GetComponent<Canvas>() ?? nearest;
+            return nearest;
+        }
+    }
+
     /// <summary>The graphics of this canvas in drawing order, last one in front; brought up to date by <see cref="CanvasSystem.BackToFront"/>.</summary>
     internal List<Graphic> Graphics { get; } = [];
 
@@ -107,10 +119,10 @@ public sealed class Canvas : SortedComponent
         Key = drawing.OrderFor(sight).KeyOf(Priority, Transform);
     }
 
-    /// <summary>As of the last <see cref="RefreshSight"/>; canvases in the world are seen by every camera, as renderers are.</summary>
+    /// <summary>As of the last <see cref="RefreshSight"/>; canvases in the world are seen by every camera that draws their layer, as renderers are.</summary>
     internal bool IsSeenBy(Camera? camera) => camera is null
         ? sight is null && !isInWorld
-        : (isInWorld || sight == camera) && camera.Sees(SceneObject.Layer);
+        : isInWorld ? camera.Sees(SceneObject.Layer) : sight == camera;
 
     internal override void EnterWorld()
     {

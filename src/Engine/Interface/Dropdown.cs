@@ -126,14 +126,8 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         Value = index;
     }
 
-    // The nearest canvas with a place of its own in the drawing order: there the last child is in front and no mask cuts it.
-    private Transform? FindHost()
-    {
-        Canvas? host = null;
-        for (var at = Transform; at is not null && host is not { OverridesSorting: true }; at = at.Parent)
-            host = at.SceneObject.GetComponent<Canvas>() ?? host;
-        return host?.Transform;
-    }
+    // There the last child is in front and no mask cuts it.
+    private Transform? FindHost() => GetComponentInParent<Canvas>(includeInactive: true)?.SortingCanvas.Transform;
 
     private void ShowCaption()
     {

@@ -4,9 +4,9 @@ namespace Pavik.Engine;
 /// <remarks>Templates get the game's own class instead when it derives one from this.</remarks>
 public class Outlets : Component
 {
-    [TemplateField] private List<Outlet> entries = [];
+    [TemplateField] private List<OutletInfo> entries = [];
 
-    public IReadOnlyList<Outlet> Entries => entries;
+    public IReadOnlyList<OutletInfo> Entries => entries;
 
     /// <summary>The object of that name, or none.</summary>
     public SceneObject? Find(string name)
@@ -21,6 +21,6 @@ public class Outlets : Component
     internal void Set(string name, SceneObject target)
     {
         entries.RemoveAll(entry => entry.Name == name);
-        entries.Add(new Outlet { Name = name, Object = target });
+        entries.Add(new OutletInfo { Name = name, Object = target });
     }
 }

@@ -7,6 +7,11 @@ public sealed class AppInfoManager : SDKFacade<AppInfoManager>
 
     public string? GetVersionName() => Route(static sdk => sdk.GetVersionName(), AppInfoAndroid.GetVersionName);
 
+    /// <summary>The version that was installed first on this device.</summary>
+    public string? GetInstallVersion() => Route(static sdk => sdk.GetInstallVersion(), AppInfoAndroid.GetInstallVersion);
+
+    public int GetLocaleCountryCode() => Route(static sdk => sdk.GetLocaleCountryCode(), AppInfoAndroid.GetLocaleCountryCode);
+
     /// <summary>May be empty until the platform knows it.</summary>
     public string? GetDeviceId() => Route(static sdk => sdk.GetDeviceId(), AppInfoAndroid.GetDeviceId);
 
@@ -15,6 +20,12 @@ public sealed class AppInfoManager : SDKFacade<AppInfoManager>
 
     /// <summary>0 unless a store reviews the app.</summary>
     public int GetDesignModeStatic() => Route(static sdk => sdk.GetDesignModeStatic(), AppInfoAndroid.GetDesignModeStatic);
+
+    /// <summary>The device's language by the platform's numbers.</summary>
+    public int GetLocaleLanguageCode() => Route(static sdk => sdk.GetLocaleLanguageCode(), AppInfoAndroid.GetLocaleLanguageCode);
+
+    /// <summary>1 on a system in simplified Chinese.</summary>
+    public int GetSystemLanguage() => Route(static sdk => sdk.GetSystemLanguage(), AppInfoAndroid.GetSystemLanguage);
 
     /// <summary>Nothing or an empty text when the parameter is not set.</summary>
     public string? GetOnlineConfigParams(string param)

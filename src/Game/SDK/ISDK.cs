@@ -7,11 +7,19 @@ public abstract class ISDK
 
     public virtual string? GetVersionName() => null;
 
+    public virtual string? GetInstallVersion() => null;
+
+    public virtual int GetLocaleCountryCode() => 0;
+
     public virtual string? GetDeviceId() => null;
 
     public virtual string? GetVexaId() => null;
 
     public virtual int GetDesignModeStatic() => 0;
+
+    public virtual int GetLocaleLanguageCode() => 0;
+
+    public virtual int GetSystemLanguage() => 0;
 
     public virtual string? GetOnlineConfigParams(string param) => null;
 
@@ -36,6 +44,10 @@ public abstract class ISDK
     public virtual int GetNetworkingStateStatic() => 0;
 
     public virtual string? GetGameNetGroup() => null;
+
+    public virtual string? GetGameCDNDomainStatic(string key) => null;
+
+    public virtual string? GetGoogleAssetPath(string moduleName) => null;
 
     public virtual int GetGameHomePageEngineStatic() => 0;
 

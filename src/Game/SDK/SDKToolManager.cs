@@ -1,7 +1,7 @@
 namespace VexaSDK;
 
 /// <summary>The platform's tools.</summary>
-public sealed class SDKToolManager : SDKFacade<SDKToolManager>
+public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
 {
     /// <summary>A build for developers; the game without its SDK counts as one too.</summary>
     public bool IsDebugVer { get; private set; }

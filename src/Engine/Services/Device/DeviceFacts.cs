@@ -16,6 +16,9 @@ public sealed class DeviceFacts
     private Reachability lastSeen;
     private float nextLook = float.NegativeInfinity;
 
+    /// <summary>The operating system as folders are named after it.</summary>
+    public static string SystemName { get; } = OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "OSX" : "Linux";
+
     public PlatformKind Platform { get; set; } = PlatformKind.Desktop;
 
     /// <summary>A random text that stays the same as long as the saved data is kept.</summary>

@@ -8,12 +8,14 @@ namespace Pavik.Engine;
 /// <param name="body">What to post; none to get.</param>
 public sealed class WebRequest(string address, byte[]? body = null) : IOperation
 {
+    private const float LongestHaltOfFrames = 30;
+
     private readonly List<(string Name, string Value)> headers = [];
     private WebTransfer? transfer;
 
     public string Address { get; } = address;
 
-    /// <summary>Real seconds to wait for the answer's begin and for each further piece; 0 waits for ever.</summary>
+    /// <summary>Real seconds to wait for the answer's begin and for each further piece; 0 waits for ever, or 30 s with fixed steps, whose frames wait too.</summary>
     public float TimeOut { get; set; } = 30;
 
     /// <summary>Takes a good answer piece by piece in place of <see cref="Bytes"/>; a piece is valid during the call only.</summary>
@@ -50,7 +52,8 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
         if (transfer is not null)
             throw new InvalidOperationException($"The request to '{Address}' was started already; make a new one.");
         var mainThread = Runtime.Current.MainThread;
-        var started = transfer = new WebTransfer(Address, body, [.. headers], TimeOut,
+        var timeOut = TimeOut == 0 && Runtime.Current.Clock.IsStepped ? LongestHaltOfFrames : TimeOut;
+        var started = transfer = new WebTransfer(Address, body, [.. headers], timeOut,
             BlockReceived is null ? null : (block, length) => mainThread.Post(() => Deliver(block, length)));
         var isRemote = Address.StartsWith("http://", StringComparison.OrdinalIgnoreCase) || Address.StartsWith("https://", StringComparison.OrdinalIgnoreCase);
         var path = isRemote ? null : DataFiles.Find(Address);

@@ -18,5 +18,11 @@ public sealed class PavikStart : IGameStart
     public override void RegisterProcedure()
         => FerroxEntry.GetModule<ProcedureManager>().Register([new ProcedurePreLoad(), new ProcedureStarGame(), new ProcedureExitGame()]);
 
-    public override void StartGame() => FerroxEntry.GetModule<ProcedureManager>().StartProcedure<ProcedurePreLoad>();
+    public override void StartGame()
+    {
+        FerroxEntry.GetModule<ProcedureManager>().StartProcedure<ProcedurePreLoad>();
+        // Whoever came from another game has seen the screen go black.
+        if (TransitionAnima.State == TransitionAnimaType.Hide)
+            TransitionAnima.I.Show();
+    }
 }

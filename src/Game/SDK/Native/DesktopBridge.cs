@@ -14,12 +14,17 @@ public sealed class DesktopBridge : INativeBridge
     private const bool IsForDevelopers = true;
 #endif
 
+    private static readonly string? Version = typeof(DesktopBridge).Assembly.GetName().Version?.ToString(3);
+
     private static readonly Dictionary<string, Func<object?[], object?>> Methods = new()
     {
         ["getPackageName"] = static _ => "pavik",
-        ["getVersionName"] = static _ => typeof(DesktopBridge).Assembly.GetName().Version?.ToString(3),
+        ["getVersionName"] = static _ => Version,
+        ["getInstallVersion"] = static _ => Version,
         ["getDeviceId"] = static _ => Runtime.Current.Device.Id,
         ["getUmengAppKey"] = static _ => Runtime.Current.Device.Id,
+        ["getLocaleLanguageCode"] = static _ => LanguageInfo.CodeOf(Runtime.Current.Device.Language),
+        ["getSystemLanguage"] = static _ => LanguageInfo.CodeOf(Runtime.Current.Device.Language),
         ["isDebugVersion"] = static _ => IsForDevelopers,
         ["isSupportLogStatic"] = static _ => IsForDevelopers,
         ["getDaysByFirstLaunch"] = static _ => CountDays(),

@@ -15,6 +15,11 @@ internal static class SDKToolAndroid
 
     public static string? GetGameNetGroup() => AndroidClass.GameActHelper.Ask<string>("getGameNetGroup");
 
+    public static string? GetGameCDNDomainStatic(string key) => AndroidClass.GameActHelper.Ask<string>("getGameCDNDomainStatic", ("key", key));
+
+    public static string? GetGoogleAssetPath(string moduleName)
+        => AndroidClass.GameActHelper.Ask<string>("getGoogleAssetPath", ("moduleName", moduleName));
+
     public static int GetGameHomePageEngineStatic() => AndroidClass.GameActHelper.Ask<int>("getGameHomePageEngineStatic");
 
     public static void GameStartNotify() => AndroidClass.GameActHelper.Tell("gameStartNotify");

@@ -23,6 +23,27 @@ public sealed class ReportManager : SDKFacade<ReportManager>
 
     public void ReportSaveUserData(string info) => OnNewEvent(new engine_save_userdata { engine_data_info = info });
 
+    /// <summary>How a web request went; a sample of the players reports it.</summary>
+    /// <param name="result">"1" when it went well, or "0".</param>
+    /// <param name="time">In milliseconds.</param>
+    public void ReportGameNetInfo(int netType, string url, string result, int errorCode, string errorMsg, int time)
+    {
+        if (url.Length == 0)
+            return;
+        if (url.StartsWith("jar", StringComparison.Ordinal) || url.StartsWith("file", StringComparison.Ordinal))
+            CLog.Log("上报URL地址不合法：" + url);
+        else if (!FerroxBehaviour.GetInstance().NetReportOff)
+            OnNewEvent(new login_ReportGameNetInfo
+            {
+                result = result,
+                login_errormsg = errorMsg,
+                login_errorcode = errorCode,
+                login_time = time,
+                login_nettype = netType,
+                login_url = url,
+            });
+    }
+
     public void OnNewEvent(NewReportJsonPropertiesBase record)
     {
         var (name, properties) = Describe(record);

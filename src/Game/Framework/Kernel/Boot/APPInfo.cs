@@ -17,7 +17,7 @@ public static class APPInfo
     public static void ScriptingDefineSymbols()
     {
         AppSetting.EPlatformType = releasePlatform;
-        AppSetting.IsReleaseAB = true;
+        AppSetting.IsReleaseAB = GameConst.BundleSeed.Length > 0;
         CLog.Log("IsReleaseAB");
     }
 }

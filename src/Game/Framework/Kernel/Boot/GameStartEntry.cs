@@ -5,9 +5,6 @@ namespace Ferrox;
 /// <summary>Starts the framework's modules one after another, then the game; drives them every frame and saves when the player leaves.</summary>
 public sealed class GameStartEntry : Component
 {
-    private const int HostedPlayMode = 3;
-    private const int ContentTeam = 1;
-
     /// <summary>Writes each stage of the start to the log.</summary>
     public bool isShowInitGameLog = true;
 
@@ -127,7 +124,7 @@ public sealed class GameStartEntry : Component
     {
         LogStage("VersionMondule初始化完成");
         if (AppSetting.UseNewRes)
-            Initialise<YOResourcesModule>(OnResourceModuleReady, HostedPlayMode, ContentTeam);
+            Initialise<YOResourcesModule>(OnResourceModuleReady, PackagePlayMode.Host, TeamType.Team3);
         else
             Initialise<AssetbundleModule>(OnResourceModuleReady);
     }

@@ -100,6 +100,7 @@ public static class FerroxEntry
         InputManager.Instance.Shutdown();
         PermissionMgr.ClearDefinedPermission();
         ConfigRead.IsUserEngineJson = false;
+        ConfigRead.configRes = null;
         disposableActions?.Invoke();
     }
 

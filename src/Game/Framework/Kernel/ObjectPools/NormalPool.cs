@@ -69,8 +69,9 @@ public sealed class NormalPool
         else if (cachesResources)
             FerroxEntry.GetModule<ResourcesModule>().LoadPrefab(assetName, bundle =>
             {
-                keptBundles.Add(bundle!);
-                Finish(assetName, () => bundle!.Instantiate(active: false), loaded);
+                if (bundle is not null)
+                    keptBundles.Add(bundle);
+                Finish(assetName, () => bundle?.Instantiate(active: false), loaded);
             });
         else
             FerroxEntry.GetModule<AssetbundleModule>().SynLoadPrefab(assetName, loaded);

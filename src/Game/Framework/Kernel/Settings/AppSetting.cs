@@ -7,7 +7,7 @@ namespace Ferrox;
 /// <summary>What every part of the game asks about the program it runs in: its name, its folders, its platform.</summary>
 public static class AppSetting
 {
-    public const int BundleOffset = 512;
+    public const int BundleOffset = Bundle.CoverLength;
     public const int GameFrameRate = 60;
     public const string ExtName = ".strova3d";
     public const string UIAtlasDir = "UIAtlas/";
@@ -130,7 +130,7 @@ public static class AppSetting
     {
         if (isProjectSettingLoaded)
             yield break;
-        var request = new WebRequest(StreamingAssetsFolder + "/ProjectSetting.json").Start();
+        var request = new Pavik.Engine.WebRequest(StreamingAssetsFolder + "/ProjectSetting.json").Start();
         yield return request;
         isProjectSettingLoaded = true;
         if (request.Error.Length > 0)

@@ -1,7 +1,9 @@
+using System.Reflection;
+
 namespace Ferrox;
 
 /// <summary>Names of files and scenes, and the keys of the cipher.</summary>
-/// <remarks>The keys ship with the program, so they keep files from being read at a glance and no more: secrets do not belong there.</remarks>
+/// <remarks>The keys ship with the program, so they keep files from being read at a glance and no more: secrets do not belong there. Those of shipped files are properties of the build.</remarks>
 public static class GameConst
 {
     public const string UserDataFileName = "UserData.txt";
@@ -11,6 +13,13 @@ public static class GameConst
     public const string GameInfoFileName = "GADConfig";
     public const string GPGameAssetsPackName = "_AssetPack";
     public const string LocalDataKey = "kimbel";
-    public const string PackedConfigKey = "KaLuMorn";
-    public const string BundleKey = "MorvaTeplu";
+
+    public static readonly string PackedConfigKey = BuildProperty(nameof(PackedConfigKey));
+    public static readonly string BundleKey = BuildProperty(nameof(BundleKey));
+
+    /// <summary>The key of the bundles that ship with this build; empty when they are stored as they are.</summary>
+    public static readonly string BundleSeed = BuildProperty(nameof(BundleSeed));
+
+    private static string BuildProperty(string name)
+        => typeof(GameConst).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(property => property.Key == name).Value ?? "";
 }

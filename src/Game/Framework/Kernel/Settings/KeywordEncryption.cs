@@ -12,7 +12,7 @@ public static class KeywordEncryption
     /// <summary>A routine that reads the shipped table; without one, every name stands for itself.</summary>
     public static IEnumerator LoadKeywords()
     {
-        var request = new WebRequest(KeywordFilePath).Start();
+        var request = new Pavik.Engine.WebRequest(KeywordFilePath).Start();
         yield return request;
         if (request.Error.Length > 0)
             CLog.Log("关键字：" + request.Error);

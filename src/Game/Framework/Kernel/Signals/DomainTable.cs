@@ -17,7 +17,7 @@ public static class DomainTable
         if (!Address.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
             yield break;
         CLog.FrameworkLog("加载域名表：ReadDomainConfig");
-        var request = new WebRequest(Address).Start();
+        var request = new Pavik.Engine.WebRequest(Address).Start();
         yield return request;
         if (request.Failure == WebFailure.None && Parse(request.Bytes) is { } table)
             loaded(table);

@@ -14,6 +14,17 @@ public static class GlobalEngineAPI
 
     public static SceneObject Instantiate(SceneObject template, Vector3 position, Quaternion rotation) => template.Clone(position, rotation);
 
+    /// <summary>The copy is switched on or off, whatever the template is; one that is off runs nothing yet.</summary>
+    /// <param name="clone">Makes the copy where it is wanted; none makes it at the top of the active scene.</param>
+    public static SceneObject Instantiate(SceneObject template, bool active, Func<SceneObject, SceneObject>? clone = null)
+    {
+        var wasActive = template.ActiveSelf;
+        template.SetActive(active);
+        var copy = clone?.Invoke(template) ?? template.Clone();
+        template.SetActive(wasActive);
+        return copy;
+    }
+
     /// <summary>Clones the component's object and returns the clone's component.</summary>
     public static T Instantiate<T>(T template) where T : Component => Instantiate(template.SceneObject).GetComponent<T>()!;
 

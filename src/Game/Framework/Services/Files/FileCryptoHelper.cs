@@ -118,22 +118,11 @@ public static class FileCryptoHelper
     /// <param name="key">Empty for the usual one.</param>
     public static void EncryptAssetBundle(string name, string path, string? key)
     {
-        if (name.StartsWith(ConfigFolder, StringComparison.Ordinal))
-        {
+        if (IsConfiguration(name))
             Log.Info("单独混淆配置文件：" + path);
-            EncryptFileWithKey(path, key);
-            return;
-        }
-
         try
         {
-            var bundle = File.ReadAllBytes(path);
-            var digest = Encoding.UTF8.GetBytes(MD5Utils.MD5ByteFile(bundle));
-            var noise = new byte[HeaderLength];
-            for (var i = 0; i < HeaderLength; i++)
-                noise[HeaderLength - 1 - i] = digest[i % digest.Length];
-            var header = XXTEAHelper.Encrypt(noise, string.IsNullOrEmpty(key) ? GameConst.PackedConfigKey : key);
-            FileManager.Instance.SaveFileBytes(path, [.. header.AsSpan(0, HeaderLength), .. bundle]);
+            FileManager.Instance.SaveFileBytes(path, EncryptAssetBundle(name, File.ReadAllBytes(path), key));
         }
         catch (Exception failure)
         {
@@ -141,6 +130,22 @@ public static class FileCryptoHelper
             Log.Error("异常信息：" + failure.Message);
         }
     }
+
+    /// <inheritdoc cref="EncryptAssetBundle(string, string, string?)"/>
+    public static byte[] EncryptAssetBundle(string name, byte[] bundle, string? key)
+    {
+        if (IsConfiguration(name))
+            return XXTEAHelper.Encrypt(bundle, BundleKey(key));
+        var digest = Encoding.UTF8.GetBytes(MD5Utils.MD5ByteFile(bundle));
+        var noise = new byte[HeaderLength];
+        for (var i = 0; i < HeaderLength; i++)
+            noise[HeaderLength - 1 - i] = digest[i % digest.Length];
+        var header = XXTEAHelper.Encrypt(noise, string.IsNullOrEmpty(key) ? GameConst.PackedConfigKey : key);
+        return [.. header.AsSpan(0, HeaderLength), .. bundle];
+    }
+
+    /// <summary>Whether a bundle of that name is enciphered as a whole, where any are.</summary>
+    internal static bool IsConfiguration(string bundleName) => bundleName.StartsWith(ConfigFolder, StringComparison.Ordinal);
 
     /// <summary>Where the data of that key lies; empty while the game has no folder, and for keys that might lead out of it.</summary>
     internal static string PathOf(string key, bool isOfUser)

@@ -116,7 +116,7 @@ public sealed class RemoteLogManager : Component
 
     private IEnumerator SendPayload(byte[] payload)
     {
-        var request = new WebRequest(Address, payload);
+        var request = new Pavik.Engine.WebRequest(Address, payload);
         request.SetHeader("Content-Type", "application/json");
         inFlight++;
         yield return request.Start();

@@ -1,15 +1,159 @@
 namespace Ferrox;
 
-/// <summary>Shows effects on the interface.</summary>
+/// <summary>Shows effects by their numbers in the effect table.</summary>
 public sealed class EffectModule : FerroxModule
 {
+    private const int KeepsSorting = -9999;
+    private const int NoOrder = -1;
+    private const int NoLayer = -1;
+    private const int LineSortingOrder = 100;
+
+    private readonly Dictionary<int, BaseEffect> effects = [];
+    private ConfigTable<int, EffectData> effectData = NewTable();
+    private SceneObject? worldRoot;
+    private SceneObject? uiRoot;
+    private SceneObject? lineRoot;
+
     public override int Priority => ModulePriority.EffectModule;
 
-    public override void Init(object[] args) => FinishInit();
+    public override void Init(object[] args)
+    {
+        effectData = NewTable();
+        FinishInit();
+    }
 
     public override void Start() { }
 
     public override void Update(float elapsed, float realElapsed) { }
 
-    public override void Shutdown() => IsInitialized = false;
+    public override void Shutdown()
+    {
+        CloseAll();
+        effectData.Clear();
+        foreach (var root in (SceneObject?[])[worldRoot, uiRoot, lineRoot])
+            GlobalEngineAPI.Destroy(root);
+        IsInitialized = false;
+    }
+
+    /// <summary>Happens by itself with the first effect.</summary>
+    public void ReadEffectData() => effectData.Load();
+
+    /// <summary>Takes these effects in place of those of the configuration.</summary>
+    public void SetEffectData(Dictionary<int, EffectData?> table) => effectData.Replace(table);
+
+    public EffectData? GetEffectDataById(int id)
+    {
+        if (effectData.TryGet(id, out var data) && data is not null)
+            return data;
+        CLog.Error($"未找到ID[{id}]为的特效");
+        return null;
+    }
+
+    /// <summary>Begins to load an effect, which then plays and ends by itself; none for an unknown number, and for a line without a parent.</summary>
+    /// <param name="position">In the space of the parent.</param>
+    /// <param name="rotation">In degrees about x, y and z.</param>
+    /// <param name="target">Where in the world an effect flies to, or a line ends.</param>
+    /// <param name="flyTime">In scaled seconds.</param>
+    /// <param name="parent">None takes the common place of the effect's kind. A line begins where this stands now.</param>
+    /// <param name="sortingLayerId">-1 for the topmost layer.</param>
+    /// <param name="order">-1 to stand right above the canvas around the effect, -9999 to keep the template's sorting.</param>
+    public T? CreateEffect<T>(
+        int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Transform? parent, int sortingLayerId, int order) where T : BaseEffect
+    {
+        if (GetEffectDataById(id) is not { } data || Make(data, position, rotation, target, flyTime, parent, order != KeepsSorting) is not { } effect)
+            return null;
+        if (order is not (KeepsSorting or NoOrder))
+            effect.SetOrder(sortingLayerId == NoLayer ? SortingLayers.Top : SortingLayers.NameOf(sortingLayerId), order);
+        effect.Start();
+        return (T)effect;
+    }
+
+    public T? CreateEffect<T>(int id, Transform? parent, int sortingLayerId) where T : BaseEffect
+        => CreateEffect<T>(id, Vector3.Zero, Vector3.Zero, Vector3.Zero, 0, parent, sortingLayerId, NoOrder);
+
+    /// <summary>As <see cref="CreateEffect{T}(int, Transform, int)"/>, and keeps the effect under the number that this returns until it ends; 0 when there is none.</summary>
+    public int Show(int id, Transform? parent) => Show(id, Vector3.Zero, parent, NoLayer, NoOrder);
+
+    public int Show(int id, Vector3 position, Transform? parent, int sortingLayerId, int order)
+        => Show(id, position, Vector3.Zero, parent, sortingLayerId, order);
+
+    public int Show(int id, Vector3 position, Vector3 rotation, Transform? parent, int sortingLayerId, int order)
+        => Show(id, position, rotation, Vector3.Zero, 0, parent, sortingLayerId, order);
+
+    public int Show(int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Transform? parent, int sortingLayerId, int order)
+    {
+        if (CreateEffect<BaseEffect>(id, position, rotation, target, flyTime, parent, sortingLayerId, order) is not { } effect)
+            return 0;
+        effects.Add(effect.UID, effect);
+        effect.onComplete = ended => effects.Remove(ended.UID);
+        return effect.UID;
+    }
+
+    public void Close(int uid)
+    {
+        if (effects.Remove(uid, out var effect))
+            effect.Dispose();
+    }
+
+    public void CloseAll()
+    {
+        foreach (var effect in effects.Values)
+            effect.Dispose();
+        effects.Clear();
+    }
+
+    /// <summary>The effect that <see cref="Show(int, Transform)"/> returned the number of; none once it has ended.</summary>
+    public BaseEffect? Get(int uid) => effects.GetValueOrDefault(uid);
+
+    /// <summary>In seconds; 0 for an effect that has ended.</summary>
+    public double GetEffectDuration(int uid) => Get(uid)?.Config.duration ?? 0;
+
+    /// <summary>Where a place in the world shows on the plane of the line effects.</summary>
+    public Vector2 WorldToRectLocalPoint(Vector3 worldPosition)
+    {
+        if (FerroxEntry.GetModule<UIModule>().UICamera is not { } camera)
+            return Vector2.Zero;
+        var seen = camera.WorldToScreen(worldPosition);
+        return GetLineRoot().RectTransform.TryGetLocalPoint(new Vector2(seen.X, seen.Y), camera, out var point) ? point : Vector2.Zero;
+    }
+
+    private static ConfigTable<int, EffectData> NewTable() => new(LogTAG.Effect, "EffectConfig", "EffectConfig", "设置特效数据");
+
+    private BaseEffect? Make(EffectData data, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Transform? parent, bool autoSorting)
+        => data.type switch
+        {
+            EffectType.UI => new UIEffect(data, position, rotation, parent ?? GetUIRoot().Transform, autoSorting),
+            EffectType.Fly => new FlyEffect(data, position, rotation, parent ?? GetUIRoot().Transform, autoSorting) { targetPosition = target, flyTime = flyTime },
+            EffectType.Line when parent is null => null,
+            EffectType.Line => new LineEffect(data, position, rotation, GetLineRoot().Transform, autoSorting) { startPosition = parent.Position, targetPosition = target },
+            _ => new BaseEffect(data, position, rotation, parent ?? GetWorldRoot().Transform, autoSorting),
+        };
+
+    private SceneObject GetUIRoot()
+    {
+        if (!uiRoot.IsAlive())
+            uiRoot = Utils.NewEngineObject(FerroxEntry.GetModule<UIModule>().canvas, "_UIEffectRoot");
+        return uiRoot;
+    }
+
+    private SceneObject GetLineRoot()
+    {
+        if (lineRoot.IsAlive())
+            return lineRoot;
+        lineRoot = new SceneObject("_LineEffectRoot", FerroxEntry.GetModule<UIModule>().UIRoot, hasRect: true);
+        var canvas = lineRoot.AddComponent<Canvas>();
+        canvas.OverridesSorting = true;
+        canvas.SortingOrder = LineSortingOrder;
+        canvas.SortingLayer = SortingLayers.Top;
+        return lineRoot;
+    }
+
+    private SceneObject GetWorldRoot()
+    {
+        if (worldRoot.IsAlive())
+            return worldRoot;
+        worldRoot = new SceneObject("__WorldEffectRoot");
+        Runtime.Current.Scenes.KeepAlive(worldRoot);
+        return worldRoot;
+    }
 }

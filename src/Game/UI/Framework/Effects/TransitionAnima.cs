@@ -1,10 +1,60 @@
 namespace Ferrox;
 
-/// <summary>Covers the screen while the game changes places.</summary>
+/// <summary>A black cover over everything, which fades in before a change of scenes and out again after it; while it is there, nothing below can be touched.</summary>
 public sealed class TransitionAnima : Component
 {
-    public static TransitionAnima I => PersistentComponent<TransitionAnima>.Instance;
+    private const float FadeSeconds = 0.5f;
+    private const float CoverSize = 4000;
+    private const int AboveAllCanvases = 9999;
 
-    /// <summary>Calls back once the player no longer sees the game; there is nothing to fade, so this is at once.</summary>
-    public void Hide(Action? callback = null) => callback?.Invoke();
+    private static TransitionAnima? instance;
+
+    private Image cover = null!;
+    private Tween? fade;
+
+    /// <summary>Made when first asked for; it outlives scenes.</summary>
+    public static TransitionAnima I => instance.IsAlive() ? instance : instance = CreateView();
+
+    public static TransitionAnimaType State { get; private set; }
+
+    /// <summary>Uncovers the screen.</summary>
+    public void Show(Action? callback = null) => Go(TransitionAnimaType.Show, callback);
+
+    /// <summary>Covers the screen, which stays black until it is shown again.</summary>
+    public void Hide(Action? callback = null) => Go(TransitionAnimaType.Hide, callback);
+
+    private static TransitionAnima CreateView()
+    {
+        var view = new SceneObject("TransitionAnimaView", hasRect: true);
+        Runtime.Current.Scenes.KeepAlive(view);
+        view.AddComponent<Canvas>().SortingOrder = AboveAllCanvases;
+        var picture = new SceneObject("imgObj", view.Transform, hasRect: true);
+        picture.SetActive(false);
+        picture.RectTransform.SizeDelta = new Vector2(CoverSize);
+        var made = view.AddComponent<TransitionAnima>();
+        made.cover = picture.AddComponent<Image>();
+        State = TransitionAnimaType.None;
+        return made;
+    }
+
+    private void Go(TransitionAnimaType state, Action? callback)
+    {
+        if (State == state)
+        {
+            callback?.Invoke();
+            return;
+        }
+
+        State = state;
+        var isCovering = state == TransitionAnimaType.Hide;
+        fade?.Kill();
+        cover.SceneObject.SetActive(true);
+        fade = cover.TweenColor(Color.Black.WithAlpha(isCovering ? 1 : 0), FadeSeconds).From(Color.Black.WithAlpha(isCovering ? 0 : 1)).Unscaled()
+            .OnFinished(() =>
+            {
+                // Before the callback, which may cover the screen again.
+                cover.SceneObject.SetActive(isCovering);
+                callback?.Invoke();
+            });
+    }
 }

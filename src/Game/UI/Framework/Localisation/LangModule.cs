@@ -1,26 +1,200 @@
+using System.Globalization;
+
 namespace Ferrox;
 
-/// <summary>Decides which language the game shows.</summary>
+/// <summary>Decides which language the game shows, and answers every key with its text or picture.</summary>
 public sealed class LangModule : FerroxModule
 {
+    private const string SavedLanguage = "ELangType";
+    private const int NotSaved = -1;
+    private const int SimplifiedChinese = 1;
+    private const int NoTextTable = 1003;
+    private const int EmptyRow = 1004;
+
+    private readonly List<string> emptyImageEntry = ["", ""];
+    private ELangType langType;
+    private ConfigTable<string, LangData>? textTable;
+    private ConfigTable<string, ImageData>? imageTable;
+
     /// <summary>What every text is shown in, also before this module runs.</summary>
     public static ELangType LangTypeStatic { get; private set; }
 
+    /// <summary>Shown where the player's own language is missing.</summary>
+    public static ELangType DefaultLangStatic { get; private set; } = ELangType.EN;
+
+    /// <summary>The languages that the build carries.</summary>
+    public static LocalELangLibrary LibraryStatic { get; private set; }
+
+    /// <summary>As of the last <see cref="CheckIsChinaPhone"/>; once false, it stays so.</summary>
+    public static bool IsChinaPhone { get; private set; } = true;
+
     public override int Priority => ModulePriority.LangModule;
 
-    public override void Init(object[] args) => FinishInit();
+    /// <summary>Setting it keeps the choice for later runs and shows every localised part of the interface anew; a language that the build lacks gives way to the default one.</summary>
+    public ELangType LangType
+    {
+        get => langType;
+        set
+        {
+            if (value == langType)
+                return;
+            if (!IsIn(LibraryStatic, value))
+            {
+                CLog.LangLog("当前选择的语言，本地没有相应的语言库，即将使用默认语言");
+                langType = DefaultLangStatic;
+                return;
+            }
+
+            langType = value;
+            Show(value);
+            FerroxEntry.GetModule<UIModule>().RefreshLang();
+            Preferences.Set(SavedLanguage, (int)value);
+            Preferences.Save();
+            CLog.LangLog("主动设置语言=" + value);
+        }
+    }
+
+    /// <summary>Chooses what the game is shown in: what the player once chose, else the device's language, else the default one.</summary>
+    public static ELangType GetAPPLangType(LocalELangLibrary langLibrary, ELangType defaultLang)
+    {
+        if (AppSetting.PSetting is { } project && project.VerifyLangValue())
+        {
+            (defaultLang, langLibrary) = (project.DefaultLang, project.LangLibrary);
+            CLog.LangLog($"使用工程配置文件里面填写的语言设置：DefaultLang=[{defaultLang}] LangLibrary=[{langLibrary}]");
+        }
+
+        (DefaultLangStatic, LibraryStatic) = (defaultLang, langLibrary);
+        var saved = Preferences.GetInt(SavedLanguage, NotSaved);
+        var isChosen = Enum.IsDefined((ELangType)saved);
+        CLog.LangLog($"检查APP 是否主动设置过语言=[{isChosen}]");
+        if (isChosen)
+            CLog.LangLog("APP主动设置的语言:" + saved);
+        Show(isChosen ? (ELangType)saved : ChooseByDevice(langLibrary, defaultLang));
+        CLog.LangLog("APP语言环境为:" + LangTypeStatic);
+        return LangTypeStatic;
+    }
+
+    /// <summary>Whether both the device and the game speak simplified Chinese.</summary>
+    public static bool CheckIsChinaPhone()
+    {
+        var isRegion = AppInfoManager.Instance.GetSystemLanguage() == SimplifiedChinese;
+        var isLanguage = LangTypeStatic == ELangType.ZH_CN;
+        Log.Info("是否为简体地区：" + isRegion);
+        Log.Info("是否为简体语言：" + isLanguage);
+        return IsChinaPhone &= isRegion && isLanguage;
+    }
+
+    public override void Init(object[] args)
+    {
+        textTable = new(LogTAG.Lang, "LanguageConfig", "语言表", "设置多语言数据");
+        imageTable = new(LogTAG.Lang, "MLanguageImageConfig", "多语言图片表", "设置多语言数据图片");
+        FinishInit();
+    }
 
     public override void Start() { }
 
     public override void Update(float elapsed, float realElapsed) { }
 
-    public override void Shutdown() => IsInitialized = false;
+    /// <summary>From here to the next start every text shows its key.</summary>
+    public override void Shutdown()
+    {
+        textTable?.Clear();
+        IsInitialized = false;
+    }
 
-    /// <summary>Takes the languages that the build carries, and shows its default one.</summary>
+    /// <summary>Takes the languages that the build carries and its default one, and chooses among them.</summary>
     public void SetLocalLangLibrary(LocalELangLibrary langLibrary, ELangType defaultLang)
     {
-        GlobalData.localELangLibrary = langLibrary;
         GlobalData.appDefaultLangType = defaultLang;
-        LangTypeStatic = defaultLang;
+        GlobalData.localELangLibrary = langLibrary;
+        langType = GetAPPLangType(langLibrary, defaultLang);
+        // What the start of the game shows was there before the choice.
+        FerroxEntry.GetModule<UIModule>().RefreshLang();
+        CheckIsChinaPhone();
+    }
+
+    /// <summary>The text in the player's language, with its line breaks; a key without a text comes back itself.</summary>
+    public string Get(string? key) => Get(key, langType).Replace("\\n", "\n");
+
+    /// <summary>The text as the table has it: line breaks are still written out.</summary>
+    public string Get(string? key, ELangType lang)
+    {
+        if (textTable is null)
+        {
+            ReportManager.Instance.Reportclient_error(NoTextTable, "多语言集合为空");
+            return key ?? "";
+        }
+
+        if (key is null || !textTable.TryGet(key, out var row))
+            return key ?? "";
+        if (row is not null)
+            return Enum.IsDefined(lang) ? row[lang] : key;
+        ReportManager.Instance.Reportclient_error(EmptyRow, "多语言配置为空，当前语种" + lang);
+        return key;
+    }
+
+    /// <summary>The text with the arguments in the places of {0}, {1} and so on; one that cannot be filled comes as it is.</summary>
+    public string GetFormat(string? key, ELangType lang, params object?[] args)
+    {
+        var text = Get(key, lang).Replace("\\n", "\n");
+        try
+        {
+            return string.Format(CultureInfo.CurrentCulture, text, args);
+        }
+        catch (FormatException)
+        {
+            CLog.Warning($"The text '{key}' cannot take its {args.Length} arguments; it is shown as it is.");
+            return text;
+        }
+    }
+
+    /// <inheritdoc cref="GetFormat(string, ELangType, object[])"/>
+    public string GetFormat(string? key, params object?[] args) => GetFormat(key, langType, args);
+
+    /// <summary>The names of a sprite and its atlas in the player's language; both empty for an unknown key, none where the language has no picture.</summary>
+    public List<string>? GetImageData(string? key) => GetImageData(key, langType);
+
+    /// <inheritdoc cref="GetImageData(string)"/>
+    public List<string>? GetImageData(string? key, ELangType lang)
+        => key is not null && imageTable?.TryGet(key, out var row) == true && row is not null && Enum.IsDefined(lang) ? row[lang] : emptyImageEntry;
+
+    /// <summary>Takes these texts in place of those of the configuration.</summary>
+    public void SetLangData(Dictionary<string, LangData?>? table) => textTable?.Replace(table);
+
+    /// <summary>Takes these pictures in place of those of the configuration.</summary>
+    public void SetImageData(Dictionary<string, ImageData?>? table) => imageTable?.Replace(table ?? []);
+
+    private static bool IsIn(LocalELangLibrary library, ELangType lang) => library.HasFlag(FlagOf(lang));
+
+    private static LocalELangLibrary FlagOf(ELangType lang) => (LocalELangLibrary)(1 << (int)lang);
+
+    private static void Show(ELangType lang)
+    {
+        LangTypeStatic = lang;
+        Font.Language = LanguageInfo.TagOf(lang);
+    }
+
+    private static ELangType ChooseByDevice(LocalELangLibrary langLibrary, ELangType defaultLang)
+    {
+        var code = AppInfoManager.Instance.GetLocaleLanguageCode();
+        CLog.LangLog("系统语言：" + code);
+        var found = LanguageInfo.Find(code);
+        if (found is null || found == defaultLang)
+            CLog.LangLog("不属于5大语言，使用默认语言：" + defaultLang);
+        // A device in a language that nobody has heard of counts as an English one.
+        var wanted = found ?? ELangType.EN;
+        if (IsIn(langLibrary, wanted))
+            return found ?? defaultLang;
+
+        Log.Info($"本地未配置{FlagOf(wanted)}语言库，准备回退到默认语言库--{defaultLang}");
+        var fallback = defaultLang;
+        if (wanted == ELangType.ZH_CN && IsIn(langLibrary, ELangType.ZH_TW))
+        {
+            Log.Info("本地配置繁体语言库，简体手机使用繁体语言库");
+            fallback = ELangType.ZH_TW;
+        }
+
+        CLog.LangLog($"本地版本库没有当前语言[{FlagOf(wanted)}]：回退到默认语言[{fallback}]");
+        return fallback;
     }
 }

@@ -1,9 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>An object of a template and the name that code knows it by.</summary>
-[TemplateRecord]
-public sealed class Outlet
-{
-    public string Name = "";
-    public SceneObject? Object;
-}

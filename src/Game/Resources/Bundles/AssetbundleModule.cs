@@ -1,0 +1,137 @@
+using System.Collections;
+using AssetBundles;
+
+namespace Ferrox;
+
+/// <summary>Typed loads of single assets, as tasks or with a callback; all answer in a later frame, with nothing and one log line after a failure.</summary>
+/// <remarks>Asset names keep their case; paths may have any.</remarks>
+public sealed class AssetbundleModule : FerroxModule
+{
+    private readonly Dictionary<string, Sprite> spriteCache = [];
+    private readonly Dictionary<string, Texture> textureCache = [];
+    private readonly Dictionary<string, object> objectCache = [];
+
+    public override int Priority => ModulePriority.AssetbundleModule;
+
+    /// <summary>Ready once it is known what the bundles need of each other.</summary>
+    public override void Init(object[] args)
+    {
+        if (IsInitialized)
+            FinishInit();
+        else
+            UpdateManager.Instance.StartRoutine(LoadManifest());
+    }
+
+    public override void Start() { }
+
+    public override void Update(float elapsed, float realElapsed) { }
+
+    public override void Shutdown()
+    {
+        spriteCache.Clear();
+        textureCache.Clear();
+        objectCache.Clear();
+        Corvane.Shutdown();
+        IsInitialized = false;
+    }
+
+    /// <param name="bundleName">The whole name.</param>
+    public async Task<T?> LoadAssetAsync<T>(string bundleName, string assetName) where T : class
+    {
+        var operation = Corvane.LoadAssetAsync<T>(bundleName, assetName);
+        await operation;
+        if (operation.Error.Length > 0)
+            CLog.Error($"加载资源失败:{bundleName}  AssName:{assetName} {operation.Error}");
+        return operation.GetAsset();
+    }
+
+    /// <param name="path">With its ending.</param>
+    public Task<T?> LoadAsset<T>(string path, string assetName) where T : class => LoadAssetAsync<T>(BundleNames.OfAsset(path), assetName);
+
+    /// <summary>As <see cref="LoadAsset"/>, and remembers what came for the next who asks.</summary>
+    public async void SynLoadAsset<T>(string path, string assetName, Action<T?>? callback) where T : class
+    {
+        var asset = await LoadOnce<T>(path, assetName);
+        callback?.Invoke(asset);
+    }
+
+    /// <summary>A new copy of the template; the asset is named like the end of the path unless a name is given.</summary>
+    public async Task<SceneObject?> LoadPrefab(string path, string? assetName = null)
+    {
+        var template = await LoadOnce<SceneObject>(path + ".prefab", string.IsNullOrEmpty(assetName) ? Path.GetFileName(path) : assetName);
+        return template?.Clone();
+    }
+
+    /// <inheritdoc cref="LoadPrefab"/>
+    public async void SynLoadPrefab(string path, Action<SceneObject?>? callback, string? assetName = null)
+    {
+        var copy = await LoadPrefab(path, assetName);
+        callback?.Invoke(copy);
+    }
+
+    public Task<Material?> LoadMaterial(string name) => LoadAsset<Material>($"Materials/{name}.mat", Path.GetFileName(name));
+
+    public void SynLoadMaterial(string name, Action<Material?>? callback) => SynLoadAsset($"Materials/{name}.mat", Path.GetFileName(name), callback);
+
+    public Task<SpriteAtlas?> LoadSpriteAtlas(string name) => LoadAsset<SpriteAtlas>($"UIAtlas/{name}.spriteatlas", Path.GetFileName(name));
+
+    public void SynLoadSpriteAtlas(string name, Action<SpriteAtlas?>? callback) => SynLoadAsset($"UIAtlas/{name}.spriteatlas", Path.GetFileName(name), callback);
+
+    public Sprite? GetSprite(string key) => spriteCache.GetValueOrDefault(key);
+
+    public void AddSprite(string key, Sprite sprite) => spriteCache[key] = sprite;
+
+    public Texture? GetTexture2D(string key) => textureCache.GetValueOrDefault(key);
+
+    public void AddGetTexture2D(string key, Texture texture) => textureCache[key] = texture;
+
+    /// <summary>Ends when the scene is open, or cannot be.</summary>
+    /// <param name="path">Below the folder of the scenes.</param>
+    public Task LoadScene(string path, bool isAdditive = false, Action<float>? progress = null)
+    {
+        var loaded = new TaskCompletionSource();
+        SynLoadScene(path, isAdditive, _ => loaded.SetResult(), progress);
+        return loaded.Task;
+    }
+
+    /// <param name="callback">Gets the active scene's name, or none when the scene cannot be opened.</param>
+    /// <inheritdoc cref="LoadScene"/>
+    public void SynLoadScene(string path, bool isAdditive = false, Action<string?>? callback = null, Action<float>? progress = null)
+        => UpdateManager.Instance.StartRoutine(OpenScene(path, isAdditive, callback, progress));
+
+    private static IEnumerator OpenScene(string path, bool isAdditive, Action<string?>? callback, Action<float>? progress)
+    {
+        var operation = Corvane.LoadLevelAsync(BundleNames.OfScene(path), Path.GetFileName(path), isAdditive);
+        yield return operation.Follow(progress);
+        if (!operation.IsOpen)
+            CLog.Error($"加载资源失败:{operation.BundleName} {operation.Error}");
+        callback?.Invoke(operation.IsOpen ? Runtime.Current.Scenes.Active.Name : null);
+    }
+
+    private IEnumerator LoadManifest()
+    {
+        Corvane.Initialize();
+        var operation = Corvane.LoadManifest(AppSetting.MineGameName);
+        yield return operation;
+        if (operation.GetAsset() is null)
+            CLog.Error($"{AppSetting.MineGameName}的Manifest文件加载失败 {operation.Error}");
+        CLog.AssetBundleLog("AssetbundleModule初始化完成");
+        FinishInit();
+    }
+
+    private async Task<T?> LoadOnce<T>(string path, string assetName) where T : class
+    {
+        var key = BundleNames.OfAsset(path) + assetName;
+        if (objectCache.TryGetValue(key, out var known))
+        {
+            // Callers expect no answer before their own call has returned.
+            await Task.Yield();
+            return known as T;
+        }
+
+        var asset = await LoadAsset<T>(path, assetName);
+        if (asset is not null)
+            objectCache[key] = asset;
+        return asset;
+    }
+}

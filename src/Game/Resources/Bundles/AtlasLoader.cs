@@ -1,0 +1,60 @@
+using AssetBundles;
+
+namespace Ferrox;
+
+/// <summary>Brings the atlases that templates name and the engine does not find.</summary>
+public sealed class AtlasLoader : Component
+{
+    /// <summary>Loads the bundle of an atlas that is not there yet; or such requests are answered with none.</summary>
+    public bool isAutoLoaderAtlas = true;
+
+    /// <summary>While on, requests stay unanswered.</summary>
+    public static bool IsDisabled { get; set; }
+
+    protected override void OnEnabled()
+    {
+        if (!AppSetting.UseNewRes)
+            SpriteAtlas.Wanted += OnAtlasRequested;
+    }
+
+    protected override void OnDisabled() => SpriteAtlas.Wanted -= OnAtlasRequested;
+
+    private static SpriteAtlas? GetAtlasFromLoadedBundle(string path, string atlasName)
+    {
+        var bundleName = BundleNames.OfAsset(path);
+        if (Corvane.GetLoadedAssetBundle(bundleName, out _)?.AssetBundle is not { } bundle)
+            CLog.AssetBundleLog("图集资源包未加载：" + bundleName);
+        else if (bundle.Has<SpriteAtlas>(atlasName))
+            return bundle.Load<SpriteAtlas>(atlasName);
+        else
+            CLog.AssetBundleLog("图集资源加载失败：" + atlasName);
+        return null;
+    }
+
+    private void OnAtlasRequested(string atlasName, Action<SpriteAtlas?> answer)
+    {
+        if (IsDisabled)
+            return;
+        CLog.AssetBundleLog("RequestAtlas:" + atlasName);
+        var path = $"UIAtlas/{atlasName}.spriteatlas";
+        var atlas = GetAtlasFromLoadedBundle(path, Path.GetFileName(atlasName));
+        if (atlas is not null || !isAutoLoaderAtlas)
+        {
+            answer(atlas);
+            return;
+        }
+
+        CLog.Log(atlasName + "图集未找到，重新加载");
+        ResLoadHelper.LoadAsset(path, info =>
+        {
+            if (info?.mainObject is not SpriteAtlas loaded)
+            {
+                CLog.Warning("图集加载失败");
+                return;
+            }
+
+            CLog.Log("图集重新加载成功：" + loaded.Name);
+            answer(loaded);
+        });
+    }
+}

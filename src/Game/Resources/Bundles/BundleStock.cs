@@ -1,0 +1,154 @@
+namespace AssetBundles;
+
+/// <summary>The open bundles and those on their way in, each with the count of its users.</summary>
+internal sealed class BundleStock
+{
+    private readonly Dictionary<string, LoadedAssetBundle> loaded = [];
+    private readonly List<LoadedAssetBundle> unused = [];
+    private readonly Dictionary<string, BundleLoadRequest> requests = [];
+    private readonly Dictionary<string, string> errors = [];
+    private readonly Dictionary<string, string[]> needs = [];
+
+    public IReadOnlyCollection<LoadedAssetBundle> Loaded => loaded.Values;
+
+    /// <summary>Adds a user to the bundle and to all that it needs, and opens what is not there. Those who ask while the bundle comes count as one.</summary>
+    public void Want(string name, string[] needed)
+    {
+        if (requests.GetValueOrDefault(name) is { IsAskedFor: true })
+            return;
+        needs[name] = needed;
+        AddUser(name);
+        foreach (var other in needed)
+            AddUser(other);
+        if (requests.TryGetValue(name, out var request))
+            request.IsAskedFor = true;
+    }
+
+    /// <summary>The bundle cannot be loaded until it is wanted anew.</summary>
+    public void Refuse(string name, string error) => errors[name] = error;
+
+    /// <summary>The bundle, if it and all that it needs are there.</summary>
+    /// <param name="error">Why it never will be; empty otherwise.</param>
+    public LoadedAssetBundle? Find(string name, out string error)
+    {
+        if (FindAlone(name, out error) is not { } found)
+            return null;
+        foreach (var needed in NeedsOf(name))
+            if (FindAlone(needed, out error) is null)
+                return null;
+        return found;
+    }
+
+    /// <summary>None for a bundle that nobody has wanted.</summary>
+    public string[] NeedsOf(string name) => needs.GetValueOrDefault(name, []);
+
+    public float ProgressOf(string name) => loaded.ContainsKey(name) ? 1 : requests.GetValueOrDefault(name)?.Progress ?? 0;
+
+    /// <summary>One user less for the bundle and all that it needs.</summary>
+    public void Release(string name)
+    {
+        RemoveUser(name);
+        foreach (var needed in NeedsOf(name))
+            RemoveUser(needed);
+    }
+
+    public void Close(string name)
+    {
+        if (!loaded.Remove(name, out var bundle))
+            return;
+        unused.Remove(bundle);
+        bundle.AssetBundle.Unload();
+    }
+
+    /// <summary>Closes all but these and what they need, and forgets what went wrong.</summary>
+    public void CloseAllExcept(IEnumerable<string> names)
+    {
+        var kept = names.SelectMany(name => NeedsOf(name).Append(name)).ToHashSet();
+        foreach (var name in loaded.Keys)
+            if (!kept.Contains(name))
+                Close(name);
+        unused.Clear();
+        errors.Clear();
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void Advance()
+    {
+        foreach (var (name, request) in requests)
+            if (request.IsDone)
+                TakeIn(name, request);
+        for (var i = unused.Count - 1; i >= 0; i--)
+        {
+            if (Time.Now < unused[i].CloseTime)
+                continue;
+            var name = unused[i].Name;
+            Close(name);
+            CLog.Log(LogTAG.AssetBundlesDetailed, name + " has been unloaded successfully");
+        }
+    }
+
+    private LoadedAssetBundle? FindAlone(string name, out string error)
+    {
+        error = errors.GetValueOrDefault(name, "");
+        return error.Length == 0 ? loaded.GetValueOrDefault(name) : null;
+    }
+
+    private void AddUser(string name)
+    {
+        // What went wrong before does not count for those who ask anew.
+        errors.Remove(name);
+        if (loaded.TryGetValue(name, out var bundle))
+        {
+            bundle.ReferencedCount++;
+            unused.Remove(bundle);
+        }
+        else if (requests.TryGetValue(name, out var request))
+            request.ReferencedCount++;
+        else
+            Open(name);
+    }
+
+    private void RemoveUser(string name)
+    {
+        if (requests.TryGetValue(name, out var request))
+            request.ReferencedCount--;
+        else if (loaded.TryGetValue(name, out var bundle) && bundle.ReferencedCount > 0 && --bundle.ReferencedCount == 0)
+            Retire(bundle);
+    }
+
+    private void Retire(LoadedAssetBundle bundle)
+    {
+        bundle.CloseTime = Time.Now + Utility.AssetUnloadinterval;
+        unused.Add(bundle);
+    }
+
+    private void Open(string name)
+    {
+        var info = FerroxEntry.GetModule<ResourcesModule>().bundleServices?.GetAssetBundleInfo(name);
+        if (info is not { LocalPath.Length: > 0 })
+        {
+            Refuse(name, $"[{name}]本地资源未找到");
+            return;
+        }
+
+        CLog.Log(LogTAG.AssetBundlesDetailed, "资源加载路径：" + info.LocalPath);
+        requests.Add(name, info.IsEncrypAB && FileCryptoHelper.IsConfiguration(name) ? new DecodedBundleLoadRequest(info.LocalPath, info.randomSeed)
+            : AppSetting.IsDYResMode_Web ? new WebBundleLoadRequest(info.LocalPath)
+            : new FileBundleLoadRequest(info.LocalPath, info.IsEncrypAB ? AppSetting.BundleOffset : 0));
+    }
+
+    private void TakeIn(string name, BundleLoadRequest request)
+    {
+        requests.Remove(name);
+        if (request.Bundle is null)
+        {
+            Refuse(name, $"{name} is not a valid asset bundle. {request.Error}");
+            return;
+        }
+
+        var bundle = new LoadedAssetBundle(name, request.Bundle, request.ReferencedCount);
+        loaded.Add(name, bundle);
+        if (bundle.ReferencedCount == 0)
+            Retire(bundle);
+    }
+}

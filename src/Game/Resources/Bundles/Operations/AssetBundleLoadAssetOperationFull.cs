@@ -1,0 +1,27 @@
+namespace AssetBundles;
+
+/// <summary>Brings one asset out of a bundle.</summary>
+public class AssetBundleLoadAssetOperationFull<T> : AssetBundleLoadOperation where T : class
+{
+    private readonly string assetName;
+    private Operation<T>? reading;
+
+    internal AssetBundleLoadAssetOperationFull(string bundleName, string assetName) : base(bundleName) => this.assetName = assetName;
+
+    public override float Progress => reading?.Progress ?? 0;
+
+    protected override bool IsFinished => reading!.IsDone;
+
+    /// <summary>None until the operation is done, and after a failure.</summary>
+    public T? GetAsset() => reading?.Result;
+
+    protected override void Begin(LoadedAssetBundle bundle)
+    {
+        if (bundle.AssetBundle.Has<T>(assetName))
+            (reading = Read<T>(bundle, assetName)).Then(Finish);
+        else
+            Fail($"It has no {typeof(T).Name} of that name.");
+    }
+
+    protected virtual void Finish(T? asset) { }
+}

@@ -1,0 +1,55 @@
+namespace Ferrox;
+
+/// <summary>Short calls for loads of the classic loader family; each gives none, and one log line, while the other family is in use.</summary>
+public static class ResLoadHelper
+{
+    public static ResLoader? LoadAsset(string path, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
+        => CheckClassicLoader() ? Module.LoadAsset(path, handler, args) : null;
+
+    /// <summary>Does not wait in the queue; a bundle that is loaded already is handed over before this returns.</summary>
+    public static ResLoader? LoadAssetNow(string path, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
+        => CheckClassicLoader() ? Module.LoadAssetNow(path, handler, args) : null;
+
+    public static ResLoader? LoadAssetNoExtName(string path, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
+        => CheckClassicLoader() ? Module.LoadAssetNoExtName(path, handler, args) : null;
+
+    /// <summary>A template below "Prefabs/".</summary>
+    public static ResLoader? LoadPrefab(string name, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
+        => LoadPrefabOri("Prefabs/" + name, handler, args);
+
+    /// <summary>A template by its whole path.</summary>
+    public static ResLoader? LoadPrefabOri(string path, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
+        => CheckClassicLoader() ? Module.LoadPrefab(path, handler, args) : null;
+
+    public static ResLoader? LoadModelPrefab(string name, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
+        => LoadPrefabOri("Model/" + name, handler, args);
+
+    public static ResLoader? LoadMaterial(string name, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
+        => LoadAsset($"Materials/{name}.mat", handler, args);
+
+    /// <param name="name">With its ending.</param>
+    public static ResLoader? LoadTexture(string name, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
+        => LoadAsset("Textures/" + name, handler, args);
+
+    public static ResLoader? LoadScene(
+        string path, ResourcesModule.LoadAssetCompleteHandler? handler = null, bool isAdditive = false, ResourcesModule.LoadProgressHandler? progress = null)
+        => CheckClassicLoader() ? Module.LoadScene(path, handler, isAdditive, progress) : null;
+
+    public static void LoadSpriteAtlas(string name, Action<SpriteAtlas?>? callback)
+    {
+        if (CheckClassicLoader())
+            FerroxEntry.GetModule<AssetbundleModule>().SynLoadSpriteAtlas(name, callback);
+    }
+
+    public static Task<SpriteAtlas?> LoadSpriteAtlasAsync(string name)
+        => CheckClassicLoader() ? FerroxEntry.GetModule<AssetbundleModule>().LoadSpriteAtlas(name) : Task.FromResult<SpriteAtlas?>(null);
+
+    private static ResourcesModule Module => FerroxEntry.GetModule<ResourcesModule>();
+
+    private static bool CheckClassicLoader()
+    {
+        if (AppSetting.UseNewRes)
+            CLog.Error("当前使用的是新资源加载，请使用NewResLoadHelper");
+        return !AppSetting.UseNewRes;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Ferrox.Resources;
+
+/// <summary>The bundles of a pack that the platform delivers beside the application.</summary>
+public sealed class AssetPackBundleServices : ListedBundleServices
+{
+    private const int InstalledWithApp = 1;
+
+    private readonly int packKind;
+
+    public AssetPackBundleServices(string bundleList, string packPath, int packKind)
+    {
+        Manifest = new PatchManifest(bundleList);
+        Folder = packPath + "/";
+        this.packKind = packKind;
+    }
+
+    protected override string Folder { get; }
+
+    protected override bool IsInApp => packKind == InstalledWithApp;
+
+    protected override bool AreRawAssetsInApp => false;
+
+    /// <summary>The platform delivers a pack as a whole.</summary>
+    public override bool CheckHaveLocalAsset(string name) => true;
+}

@@ -1,0 +1,78 @@
+using System.Collections;
+using AssetBundles;
+
+namespace Ferrox.Resources;
+
+/// <summary>Loads one bundle of assets, and keeps it for later requests until it is given back.</summary>
+internal sealed class AssetResLoader(ResourcesModule module, string bundleName) : ResLoader(module, bundleName)
+{
+    private Routine? loading;
+    private string loadedName = "";
+
+    /// <summary>The latest request's count for everybody who waits.</summary>
+    public object[]? Args { get; set; }
+
+    internal override void Start(bool immediate)
+    {
+        base.Start(immediate);
+        // Others may have closed the bundle.
+        if (State == LoadState.State_Complete && Info?.MyAssetBundle is { IsUnloaded: false })
+            Finish(State);
+        else if (State != LoadState.State_Loading)
+        {
+            State = LoadState.State_Loading;
+            if (!immediate)
+                Module.Enqueue(this);
+        }
+    }
+
+    internal override void LoadBundle()
+    {
+        // One that could not wait has begun before its turn in the queue.
+        if (loading is not { IsDone: false })
+            loading = Module.Behaviour.StartRoutine(LoadFromPackage());
+    }
+
+    /// <summary>Nobody will ask this loader again; those who wait get nothing.</summary>
+    internal void GiveUp()
+    {
+        if (IsAwaited || State == LoadState.State_Loading)
+            Error();
+        Info = null;
+    }
+
+    private protected override void Finish(LoadState state)
+    {
+        Info?.SetArgs(Args);
+        base.Finish(state);
+    }
+
+    private IEnumerator LoadFromPackage()
+    {
+        var operation = Corvane.LoadAssetBundleAsync(BundleName);
+        yield return operation;
+        var bundle = operation.GetAssetBundle()?.AssetBundle;
+        if (operation.Error.Length > 0)
+            Log.Error("加载资源发生错误" + operation.Error);
+
+        loadedName = operation.BundleName;
+        if (State == LoadState.State_Loading)
+        {
+            Info = new ResourcesInfo(BundleName, bundle) { isReady = true, onUnloaded = OnBundleUnloaded };
+            Finish(bundle is null ? LoadState.State_Error : LoadState.State_Complete);
+        }
+        else if (bundle is not null)
+            Corvane.UnloadAssetBundle(loadedName);
+    }
+
+    private void OnBundleUnloaded(ResourcesInfo unloaded)
+    {
+        // The record may be older than the load.
+        if (unloaded != Info)
+            return;
+        Info = null;
+        if (State == LoadState.State_Complete)
+            Corvane.UnloadAssetBundle(loadedName);
+        State = LoadState.State_None;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Ferrox.Resources;
+
+/// <summary>Answers from a bundle list whose files lie in one folder.</summary>
+public abstract class ListedBundleServices : IBundleServices
+{
+    protected PatchManifest? Manifest { get; set; }
+
+    /// <summary>Where the listed files lie, with a slash at the end.</summary>
+    protected abstract string Folder { get; }
+
+    protected abstract bool IsInApp { get; }
+
+    protected abstract bool AreRawAssetsInApp { get; }
+
+    public bool CheckContentIntegrity(string name) => true;
+
+    public BundleAssetInfo GetAssetBundleInfo(string name)
+        => Find(name) is { } element
+            ? new BundleAssetInfo(name, Folder + element.ObfuscatorName, "", element.Version, Manifest!.IsEncrypAB, element.ObfuscatorName, Manifest.RandomSeed, IsInApp)
+            : new BundleAssetInfo(name);
+
+    public RawAssetInfo GetRawAssetInfo(string name)
+        => Find(name) is { } element
+            ? new RawAssetInfo(name, Folder + element.ObfuscatorName, "", element.Version, AreRawAssetsInApp)
+            : new RawAssetInfo(name);
+
+    public abstract bool CheckHaveLocalAsset(string name);
+
+    private PatchElement? Find(string name)
+    {
+        var element = Manifest?.TryGetValue(name);
+        if (element is null)
+            CLog.Warning("Not found element in patch manifest : " + name);
+        return element;
+    }
+}

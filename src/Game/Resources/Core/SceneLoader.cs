@@ -1,0 +1,42 @@
+using System.Collections;
+using AssetBundles;
+
+namespace Ferrox.Resources;
+
+/// <summary>Loads a scene, anew each time it is asked for.</summary>
+internal sealed class SceneLoader(ResourcesModule module, string bundleName) : ResLoader(module, bundleName)
+{
+    private ResourcesModule.LoadProgressHandler? progressHandlers;
+
+    public string SceneName { get; set; } = "";
+
+    /// <summary>The latest request decides whether the scene joins the open ones or replaces them.</summary>
+    public bool IsAdditive { get; set; }
+
+    public void Report(ResourcesModule.LoadProgressHandler? handler) => progressHandlers += handler;
+
+    internal override void Start(bool immediate)
+    {
+        base.Start(immediate);
+        State = LoadState.State_Loading;
+        Module.Enqueue(this);
+    }
+
+    internal override void LoadBundle() => Corvane.Instance.StartRoutine(LoadFromPackage());
+
+    private protected override void Finish(LoadState state)
+    {
+        progressHandlers = null;
+        base.Finish(state);
+    }
+
+    private IEnumerator LoadFromPackage()
+    {
+        var operation = Corvane.LoadLevelAsync(BundleName, SceneName, IsAdditive);
+        yield return operation.Follow(share => Tell(progressHandlers, handler => handler(share)));
+        if (operation.IsOpen)
+            Finish(LoadState.State_Complete);
+        else
+            Error(operation.Error);
+    }
+}

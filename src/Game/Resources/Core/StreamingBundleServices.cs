@@ -1,0 +1,15 @@
+namespace Ferrox.Resources;
+
+/// <summary>The bundles that ship with the application.</summary>
+public sealed class StreamingBundleServices : ListedBundleServices
+{
+    protected override string Folder => AppSetting.ABStreamingAssetsPath;
+
+    protected override bool IsInApp => true;
+
+    protected override bool AreRawAssetsInApp => true;
+
+    public void ReadStreamingPatchManifest(string text) => Manifest = new PatchManifest(text);
+
+    public override bool CheckHaveLocalAsset(string name) => Manifest?.ContainsByBundleName(name) == true;
+}

@@ -1,0 +1,30 @@
+namespace Ferrox.Download;
+
+/// <summary>A piece of the file has come.</summary>
+public sealed class DownloadAgentHelperUpdateBytesEventArgs : FerroxEventArgs
+{
+    private byte[] bytes = [];
+
+    private DownloadAgentHelperUpdateBytesEventArgs() { }
+
+    /// <summary>Where the piece begins in the bytes.</summary>
+    public int Offset { get; private set; }
+
+    public int Length { get; private set; }
+
+    public static DownloadAgentHelperUpdateBytesEventArgs Create(byte[] bytes, int offset, int length)
+    {
+        if (bytes is null)
+            throw new FerroxException("Create DownloadAgentHelperUpdateBytesEventArgs: Bytes is invalid.");
+        if (offset < 0 || offset >= bytes.Length)
+            throw new FerroxException("Create DownloadAgentHelperUpdateBytesEventArgs: Offset is invalid.");
+        if (length < 1 || length > bytes.Length - offset)
+            throw new FerroxException("Create DownloadAgentHelperUpdateBytesEventArgs: Length is invalid.");
+        return new DownloadAgentHelperUpdateBytesEventArgs { bytes = bytes, Offset = offset, Length = length };
+    }
+
+    /// <summary>No copy; they are valid during the event only.</summary>
+    public byte[] GetBytes() => bytes;
+
+    public override void Clear() => (bytes, Offset, Length) = ([], 0, 0);
+}

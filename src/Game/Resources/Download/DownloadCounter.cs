@@ -1,0 +1,79 @@
+namespace Ferrox.Download;
+
+/// <summary>Measures how fast bytes come, over the last seconds.</summary>
+public sealed class DownloadCounter
+{
+    // One for each update interval, the oldest first.
+    private readonly List<DownloadCounterNode> nodes = [];
+    private float countedTime;
+    private float timeLeft;
+
+    public DownloadCounter(float updateInterval, float recordInterval)
+    {
+        UpdateInterval = updateInterval;
+        RecordInterval = recordInterval;
+    }
+
+    /// <summary>Real seconds from one speed to the next; setting it begins anew.</summary>
+    public float UpdateInterval
+    {
+        get;
+        set
+        {
+            field = value > 0 ? value : throw new FerroxException("Update interval is invalid.");
+            Reset();
+        }
+    }
+
+    /// <summary>Real seconds that the speed goes back; setting it begins anew.</summary>
+    public float RecordInterval
+    {
+        get;
+        set
+        {
+            field = value > 0 ? value : throw new FerroxException("Record interval is invalid.");
+            Reset();
+        }
+    }
+
+    /// <summary>In bytes a second.</summary>
+    public float CurrentSpeed { get; private set; }
+
+    public void RecordDownloadedLength(int deltaLength)
+    {
+        if (deltaLength < 1)
+            return;
+        if (nodes is not [.., var last] || last.ElapseSeconds >= UpdateInterval)
+            nodes.Add(last = new DownloadCounterNode());
+        last.DownloadedLength += deltaLength;
+    }
+
+    public void Update(float elapsed, float realElapsed)
+    {
+        if (nodes.Count == 0)
+            return;
+        countedTime = Math.Min(countedTime + realElapsed, RecordInterval);
+        timeLeft -= realElapsed;
+        foreach (var node in nodes)
+            node.ElapseSeconds += realElapsed;
+        nodes.RemoveAll(node => node.ElapseSeconds >= RecordInterval);
+        if (nodes.Count == 0)
+        {
+            Reset();
+            return;
+        }
+
+        if (timeLeft > 0)
+            return;
+        CurrentSpeed = countedTime > 0 ? nodes.Sum(static node => (float)node.DownloadedLength) / countedTime : 0;
+        timeLeft += UpdateInterval;
+    }
+
+    public void Shutdown() => Reset();
+
+    private void Reset()
+    {
+        nodes.Clear();
+        CurrentSpeed = countedTime = timeLeft = 0;
+    }
+}

@@ -1,0 +1,79 @@
+namespace Ferrox.Download;
+
+/// <summary>Receives through the engine, and hands over in pieces of one small buffer.</summary>
+public sealed class EngineDownloadAgentHelper : DownloadAgentHelperBase
+{
+    private const int BufferLength = 4096;
+
+    private readonly byte[] buffer = new byte[BufferLength];
+    private Pavik.Engine.WebRequest? request;
+
+    public override event EventHandler<DownloadAgentHelperUpdateBytesEventArgs>? DownloadAgentHelperUpdateBytes;
+
+    public override event EventHandler<DownloadAgentHelperUpdateLengthEventArgs>? DownloadAgentHelperUpdateLength;
+
+    public override event EventHandler<DownloadAgentHelperCompleteEventArgs>? DownloadAgentHelperComplete;
+
+    public override event EventHandler<DownloadAgentHelperErrorEventArgs>? DownloadAgentHelperError;
+
+    private bool IsHeard => DownloadAgentHelperUpdateBytes is not null && DownloadAgentHelperUpdateLength is not null
+        && DownloadAgentHelperComplete is not null && DownloadAgentHelperError is not null;
+
+    public override void Download(string downloadUri, object? userData) => Send(downloadUri, null);
+
+    public override void Download(string downloadUri, int fromPosition, object? userData) => Send(downloadUri, $"bytes={fromPosition}-");
+
+    public override void Download(string downloadUri, int fromPosition, int toPosition, object? userData)
+        => Send(downloadUri, $"bytes={fromPosition}-{toPosition}");
+
+    public override void Reset()
+    {
+        request?.Abort();
+        request = null;
+        Array.Clear(buffer);
+    }
+
+    public override void Shutdown()
+    {
+        Reset();
+        SceneObject.Destroy();
+    }
+
+    protected override void OnFrame()
+    {
+        if (request is not { IsDone: true } ended)
+            return;
+        if (ended.Failure == WebFailure.None)
+            DownloadAgentHelperCompleteEventArgs.Create((int)ended.ReceivedBytes).Tell(DownloadAgentHelperComplete, this);
+        else
+            DownloadAgentHelperErrorEventArgs.Create(ended.Code == RangeNotSatisfiableErrorCode, ended.Error).Tell(DownloadAgentHelperError, this);
+    }
+
+    private void Send(string uri, string? range)
+    {
+        if (!IsHeard)
+        {
+            CLog.Error("Download agent helper handler is invalid.");
+            return;
+        }
+
+        // The agent watches the time.
+        request = new Pavik.Engine.WebRequest(uri) { TimeOut = 0, BlockReceived = Receive };
+        if (range is not null)
+            request.SetHeader("Range", range);
+        request.Start();
+    }
+
+    private void Receive(ReadOnlyMemory<byte> block)
+    {
+        // Whoever takes a piece may end the transfer.
+        while (request is not null && block.Length > 0)
+        {
+            var length = Math.Min(block.Length, BufferLength);
+            block[..length].CopyTo(buffer);
+            block = block[length..];
+            DownloadAgentHelperUpdateBytesEventArgs.Create(buffer, 0, length).Tell(DownloadAgentHelperUpdateBytes, this);
+            DownloadAgentHelperUpdateLengthEventArgs.Create(length).Tell(DownloadAgentHelperUpdateLength, this);
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Ferrox;
+
+/// <summary>An asset of a package, ready to be loaded.</summary>
+public sealed record PackageAsset(Bundle Bundle, string Name);

@@ -1,0 +1,54 @@
+namespace Ferrox;
+
+/// <summary>Brings the missing files of a package, several at once.</summary>
+/// <param name="fetch">Brings one file in the attempt of that number; gives what went wrong, or an empty text.</param>
+public sealed class PackageDownloader(IReadOnlyList<PackageBundle> missing, Func<PackageBundle, int, Task<string>> fetch)
+{
+    private const int MostAtOnce = 10;
+    private const int Retries = 3;
+
+    /// <summary>Takes how many files and bytes there are and how many of each have come.</summary>
+    public delegate void DownloadProgressHandler(int totalCount, int currentCount, long totalBytes, long currentBytes);
+
+    /// <summary>Takes the name and size of a file that is about to be brought.</summary>
+    public delegate void StartDownloadFileHandler(string fileName, long size);
+
+    /// <summary>Takes whether every file has come.</summary>
+    public delegate void DownloadOverHandler(bool isSucceed);
+
+    public DownloadProgressHandler? OnDownloadProgressCallback { get; set; }
+
+    public StartDownloadFileHandler? OnStartDownloadFileCallback { get; set; }
+
+    public DownloadOverHandler? OnDownloadOverCallback { get; set; }
+
+    public int TotalDownloadCount => missing.Count;
+
+    /// <summary>Gives what went wrong with one of the files, or an empty text; the others come all the same.</summary>
+    public async Task<string> BeginDownload()
+    {
+        var waiting = new Queue<PackageBundle>(missing);
+        var (count, bytes, error) = (0, 0L, "");
+        await Task.WhenAll(Enumerable.Range(0, MostAtOnce).Select(_ => BringOneByOne()));
+        OnDownloadOverCallback?.Invoke(error.Length == 0);
+        return error;
+
+        async Task BringOneByOne()
+        {
+            while (waiting.TryDequeue(out var bundle))
+            {
+                OnStartDownloadFileCallback?.Invoke(bundle.Name, bundle.Size);
+                var fault = await fetch(bundle, 0);
+                for (var attempt = 1; fault.Length > 0 && attempt <= Retries; attempt++)
+                    fault = await fetch(bundle, attempt);
+                if (fault.Length > 0)
+                {
+                    error = $"'{bundle.Name}' could not be downloaded: {fault}";
+                    continue;
+                }
+
+                OnDownloadProgressCallback?.Invoke(missing.Count, ++count, missing.Sum(static one => one.Size), bytes += bundle.Size);
+            }
+        }
+    }
+}

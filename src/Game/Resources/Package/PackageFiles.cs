@@ -1,0 +1,113 @@
+using System.Globalization;
+using System.Text;
+
+namespace Ferrox;
+
+/// <summary>The files of a package on this device: finds and opens them.</summary>
+internal sealed class PackageFiles(string packageName, PackageSources sources)
+{
+    private readonly Lock opening = new();
+    private readonly Dictionary<(string Name, string Digest), Bundle> open = [];
+
+    private string UpdatedFolder => $"{AppSetting.PersistentDataPath}ResPackage/{packageName}/";
+
+    private string UpdatedManifest => UpdatedFolder + "manifest.json";
+
+    /// <summary>The content that ships with the application; none when there is none.</summary>
+    /// <exception cref="InvalidDataException">It is damaged.</exception>
+    public PackageManifest? ReadBuiltIn()
+    {
+        if (DataFiles.Read(InApplication(AssetPackage.VersionFile)) is not { } version)
+            return null;
+        var file = InApplication(AssetPackage.ManifestFile(long.Parse(Encoding.UTF8.GetString(version), CultureInfo.InvariantCulture)));
+        return PackageManifest.Read(DataFiles.Read(file));
+    }
+
+    /// <summary>The content that was last updated to; none when there is none.</summary>
+    public PackageManifest? ReadUpdated()
+    {
+        try
+        {
+            return DataFiles.Read(UpdatedManifest) is { } json ? PackageManifest.Read(json) : null;
+        }
+        catch (InvalidDataException damage)
+        {
+            DataFiles.SetAside(UpdatedManifest, damage.Message);
+            return null;
+        }
+    }
+
+    /// <summary>Keeps the content for the next start, and removes what neither it nor the one before needs.</summary>
+    public void SaveUpdated(PackageManifest content, PackageManifest before)
+    {
+        if (!DataFiles.Write(UpdatedManifest, content.Write()))
+            return;
+        var needed = content.Bundles.Concat(before.Bundles).Select(DownloadPath).Append(UpdatedManifest).ToHashSet();
+        foreach (var file in Directory.GetFiles(UpdatedFolder))
+            if (!needed.Contains(file))
+                File.Delete(file);
+    }
+
+    /// <summary>Where a file goes that comes from the server. It is called by its digest, so that a newer version never touches one in use.</summary>
+    public string DownloadPath(PackageBundle bundle) => UpdatedFolder + bundle.Digest;
+
+    /// <summary>None for a file that is not on this device.</summary>
+    public string? Find(PackageBundle bundle)
+    {
+        if (sources.QueryServices?.QueryStreamingAssets(packageName, bundle.Name, bundle.Digest) != false)
+            return InApplication(bundle.Name);
+        if (sources.DeliveryQueryServices?.QueryDeliveryFiles(packageName, bundle.Name) == true)
+            return sources.DeliveryQueryServices.GetDeliveryFileInfo(packageName, bundle.Name);
+        return File.Exists(DownloadPath(bundle)) ? DownloadPath(bundle) : null;
+    }
+
+    /// <summary>On any thread; the same one each time. None, and one log line, if that fails.</summary>
+    public Bundle? Open(PackageBundle bundle)
+    {
+        lock (opening)
+        {
+            if (open.TryGetValue((bundle.Name, bundle.Digest), out var known))
+                return known;
+            if (Find(bundle) is not { } path)
+                CLog.Error($"The bundle '{bundle.Name}' is not on this device.");
+            else if (Read(bundle, path) is { } opened)
+                return open[(bundle.Name, bundle.Digest)] = opened;
+            else if (path == DownloadPath(bundle))
+                // The next one who wants it gets it anew.
+                FileManager.Instance.DelFile(path);
+            return null;
+        }
+    }
+
+    private string InApplication(string file) => Path.Combine(sources.BuiltInFolder, file);
+
+    private Bundle? Read(PackageBundle bundle, string path)
+    {
+        var services = sources.DecryptionServices;
+        try
+        {
+            switch (bundle.Method)
+            {
+                case BundleLoadMethod.FileOffset:
+                    return Bundle.Open(path, (long)services.LoadFromFileOffset(bundle.Name, path));
+                case BundleLoadMethod.Memory:
+                    return Bundle.Open(services.LoadFromMemory(bundle.Name, path));
+                case BundleLoadMethod.Stream:
+                    using (var stream = services.LoadFromStream(bundle.Name, path))
+                    {
+                        var bytes = new MemoryStream();
+                        stream.CopyTo(bytes, services.GetManagedReadBufferSize());
+                        return Bundle.Open(bytes.ToArray());
+                    }
+
+                default:
+                    return Bundle.Open(path);
+            }
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            CLog.Error($"The bundle '{bundle.Name}' cannot be read from '{path}': {failure.Message}");
+            return null;
+        }
+    }
+}

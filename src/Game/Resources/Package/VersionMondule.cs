@@ -1,0 +1,133 @@
+using System.Collections;
+
+namespace Ferrox;
+
+/// <summary>The first module to start: it finds the list of the game's bundles, by which every later load goes.</summary>
+/// <remarks>Without a list it never says that it is ready, since nothing could be loaded.</remarks>
+public sealed class VersionMondule : FerroxModule
+{
+    private const float SecondsBeforePack = 0.5f;
+
+    // By game, and outliving the module, so that a game that starts again reads no list.
+    private static Dictionary<string, StreamingBundleServices>? servicesByGame;
+
+    public override int Priority => ModulePriority.VersionMondule;
+
+    public override void Init(object[] args)
+    {
+        if (IsInitialized || AppSetting.UseNewRes)
+            FinishInit();
+        else
+            UpdateManager.Instance.StartRoutine(Read());
+    }
+
+    public override void Start() { }
+
+    public override void Update(float elapsed, float realElapsed) { }
+
+    public override void Shutdown() => IsInitialized = false;
+
+    private IEnumerator Read()
+    {
+        yield return KeywordEncryption.LoadKeywords();
+        yield return AppSetting.LoadProjectSetting();
+        yield return SDKToolManager.Instance.AwaitLoadGameInfo();
+        var game = AppSetting.MineGameName;
+        var packKind = SDKToolManager.Instance.GetGameAssetType(game);
+        if (packKind != GPAssetPackType.Disable)
+        {
+            CLog.FrameworkLog("资源进行了谷歌资源分包");
+            yield return Wait.Seconds(SecondsBeforePack);
+            yield return ReadPackList(game, packKind);
+            yield break;
+        }
+
+        yield return null;
+        if (servicesByGame?.GetValueOrDefault(game) is { } known)
+            Finish(known);
+        else
+            yield return ReadStreamingList(game);
+    }
+
+    private IEnumerator ReadPackList(string game, GPAssetPackType packKind)
+    {
+        var path = SDKToolManager.Instance.GetGoogleAssetPath(game);
+        if (string.IsNullOrEmpty(path))
+        {
+            CLog.Error("谷歌资源未下载完成");
+            SDKToolManager.Instance.ShowToast("警告：谷歌资源未下载完成");
+            yield break;
+        }
+
+        var list = "";
+        if (packKind == GPAssetPackType.InstallTime)
+        {
+            path = path.Replace("assets", AppSetting.StreamingAssetsFolder);
+            var address = $"{path}/{AppSetting.ABFiles}";
+            CLog.FrameworkLog("开始加载谷歌分包资源abfile文件:" + address);
+            var request = new Pavik.Engine.WebRequest(address).Start();
+            yield return request;
+            if (request.Error.Length > 0)
+                CLog.Error("加载谷歌资源abfile错误：" + request.Error);
+            else
+                list = FileManager.Instance.DecryptString(request.Bytes);
+        }
+        else
+        {
+            var file = $"{path}/{AppSetting.ABFiles}";
+            CLog.FrameworkLog("开始读取abfile文件Ondemand:" + file);
+            list = FileManager.Instance.ReadFilByEncrypt(file);
+        }
+
+        if (list.Length == 0)
+            CLog.Error("谷歌资源abfile文件为空");
+        else
+            Finish(new AssetPackBundleServices(list, path, (int)packKind));
+    }
+
+    private IEnumerator ReadStreamingList(string game)
+    {
+        foreach (var (name, file) in AppSetting.DynamicABFileList)
+            CLog.Log($"gameName[{name}] abfile[{file}]");
+        var address = AppSetting.StreamingAssetsURL + FileOfList(game);
+        CLog.ReleaseLog("StreamingABFiles" + address);
+        var request = new Pavik.Engine.WebRequest(address).Start();
+        yield return request;
+        if (request.Error.Length > 0)
+        {
+            CLog.Error("加载ABFileStreaming错误：" + request.Error);
+            yield break;
+        }
+
+        CLog.ReleaseLog(AppSetting.IsReleaseAB ? "ABFileStreaming正式：" : "ABFileStreaming测试：");
+        var services = new StreamingBundleServices();
+        services.ReadStreamingPatchManifest(AppSetting.IsReleaseAB ? FileManager.Instance.DecryptString(request.Bytes) : request.Text);
+        if (!(servicesByGame ??= []).TryAdd(game, services))
+            CLog.Warning("已经缓存了ABFile文件，又重新加载了一遍");
+        Finish(services);
+    }
+
+    // The mini-game's server keeps several lists side by side.
+    private static string FileOfList(string game)
+    {
+        if (!AppSetting.IsDYResMode_Web)
+            return AppSetting.ABFiles;
+        if (AppSetting.DynamicABFileList.TryGetValue(game, out var own))
+        {
+            CLog.Log("DynamicABFileList=" + own);
+            return own;
+        }
+
+        if (AppSetting.DynamicABFile.Length == 0)
+            return AppSetting.ABFiles;
+        CLog.Log("DynamicABFile=" + AppSetting.DynamicABFile);
+        return AppSetting.DynamicABFile;
+    }
+
+    private void Finish(IBundleServices services)
+    {
+        FerroxEntry.GetModule<ResourcesModule>().bundleServices = services;
+        CLog.FrameworkLog("初始化VersionMondule完成");
+        FinishInit();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Ferrox.WebRequest;
+
+/// <summary>Sends through the engine, and reports every outcome.</summary>
+public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
+{
+    private Pavik.Engine.WebRequest? request;
+    private float startTime;
+
+    public override event EventHandler<WebRequestAgentHelperCompleteEventArgs>? WebRequestAgentHelperComplete;
+
+    public override event EventHandler<WebRequestAgentHelperErrorEventArgs>? WebRequestAgentHelperError;
+
+    private bool IsHeard => WebRequestAgentHelperComplete is not null && WebRequestAgentHelperError is not null;
+
+    public override void Request(string webRequestUri, IReadOnlyDictionary<string, string>? headers)
+    {
+        if (IsHeard)
+            Send(webRequestUri, null, headers);
+        else
+            CLog.Error("Web request agent helper handler is invalid.");
+    }
+
+    public override void Request(string webRequestUri, byte[] postData, IReadOnlyDictionary<string, string>? headers)
+    {
+        if (IsHeard)
+            Send(webRequestUri, postData, headers);
+    }
+
+    public override void Reset()
+    {
+        request?.Abort();
+        request = null;
+    }
+
+    public override void Shutdown()
+    {
+        CLog.Log("摧毁下载辅助器");
+        Reset();
+        SceneObject.Destroy();
+    }
+
+    protected override void OnFrame()
+    {
+        if (request is not { IsDone: true } ended)
+            return;
+        var isGood = ended.Failure == WebFailure.None;
+        var time = (int)((Time.UnscaledNow - startTime) * 1000);
+        ReportManager.Instance.ReportGameNetInfo(0, ended.Address, isGood ? "1" : "0", (int)ended.Failure, ended.Error, time);
+        if (isGood)
+            WebRequestAgentHelperCompleteEventArgs.Create(ended.Bytes).Tell(WebRequestAgentHelperComplete, this);
+        else
+            WebRequestAgentHelperErrorEventArgs.Create(ended.Error).Tell(WebRequestAgentHelperError, this);
+    }
+
+    private void Send(string uri, byte[]? postData, IReadOnlyDictionary<string, string>? headers)
+    {
+        // The agent watches the time.
+        request = new Pavik.Engine.WebRequest(uri, postData) { TimeOut = 0 };
+        request.SetHeader("Content-Type", "application/json;charset=UTF-8");
+        foreach (var (name, value) in headers ?? new Dictionary<string, string>())
+            request.SetHeader(name, value);
+        startTime = Time.UnscaledNow;
+        request.Start();
+    }
+}

@@ -1,0 +1,122 @@
+using System.Text;
+
+namespace Ferrox.WebRequest;
+
+/// <summary>Sends HTTP requests, several at once, and tells each caller how his went.</summary>
+/// <remarks>
+/// A callback gets 0 with <see cref="WebRequestStartEventArgs"/> when its request is about to be sent, and then either
+/// 1 with <see cref="WebRequestSuccessEventArgs"/> or 2 with <see cref="WebRequestFailureEventArgs"/>. It copies what it keeps of them.
+/// </remarks>
+public sealed class WebRequestManager : TaskManager<WebRequestManager, WebRequestTask>
+{
+    private const int LargestUsualBody = 10240;
+
+    private Dictionary<string, string>? headers;
+
+    /// <summary>Real seconds that a request may take from being sent; counts for those added later.</summary>
+    public float Timeout { get; set; } = 30;
+
+    public int WorkingTaskCapacity
+    {
+        get => Pool.Capacity;
+        set => Pool.Capacity = value;
+    }
+
+    /// <summary>As all that follow: queues the request and gives its id.</summary>
+    public int AddWebRequest(string webRequestUri, Action<int, FerroxEventArgs>? resultCallBack)
+        => AddWebRequest(webRequestUri, null, 0, null, resultCallBack);
+
+    public int AddWebRequest(string webRequestUri, int priority, Action<int, FerroxEventArgs>? resultCallBack)
+        => AddWebRequest(webRequestUri, null, priority, null, resultCallBack);
+
+    public int AddWebRequest(string webRequestUri, object? userData, Action<int, FerroxEventArgs>? resultCallBack)
+        => AddWebRequest(webRequestUri, null, 0, userData, resultCallBack);
+
+    public int AddWebRequest(string webRequestUri, byte[]? postData, Action<int, FerroxEventArgs>? resultCallBack)
+        => AddWebRequest(webRequestUri, postData, 0, null, resultCallBack);
+
+    public int AddWebRequest(string webRequestUri, byte[]? postData, int priority, Action<int, FerroxEventArgs>? resultCallBack)
+        => AddWebRequest(webRequestUri, postData, priority, null, resultCallBack);
+
+    /// <param name="postData">None to get.</param>
+    public int AddWebRequest(string webRequestUri, byte[]? postData, int priority, object? userData, Action<int, FerroxEventArgs>? resultCallBack)
+    {
+        if (string.IsNullOrEmpty(webRequestUri))
+            throw new FerroxException("无效的web地址");
+        AddAgentIfNeeded();
+        var task = WebRequestTask.Create(webRequestUri, postData, priority, userData, resultCallBack, Timeout, headers);
+        Pool.AddTask(task);
+        return task.SerialId;
+    }
+
+    /// <summary>Posts the object as JSON.</summary>
+    public int AddWebRequest(string webRequestUri, object? postData, Action<int, FerroxEventArgs>? resultCallBack, object? userData)
+    {
+        if (postData is null)
+            return AddWebRequest(webRequestUri, null, 0, userData, resultCallBack);
+        // The text may be a login or all that a player has.
+        var text = FieldJson.Write(postData);
+        var body = Encoding.UTF8.GetBytes(text);
+        CLog.Log("AddWebRequest:" + webRequestUri, new PrivateText(text));
+        if (CLog.IsShowLog && body.Length > LargestUsualBody)
+            CLog.Error($"{webRequestUri}传输的数据大于10KB，请优化数据存储:{body.Length}");
+        return AddWebRequest(webRequestUri, body, 0, userData, resultCallBack);
+    }
+
+    /// <inheritdoc cref="AddWebRequest(string, object, Action{int, FerroxEventArgs}, object)"/>
+    public int AddWebRequest(string webRequestUri, object? postData, int priority, Action<int, FerroxEventArgs>? resultCallBack)
+        => AddWebRequest(webRequestUri, postData is null ? null : Encoding.UTF8.GetBytes(FieldJson.Write(postData)), priority, null, resultCallBack);
+
+    /// <param name="postData">Empty to get.</param>
+    public int AddWebRequest(string webRequestUri, string? postData, Action<int, FerroxEventArgs>? resultCallBack, object? userData)
+        => AddWebRequest(webRequestUri, string.IsNullOrEmpty(postData) ? null : Encoding.UTF8.GetBytes(postData), 0, userData, resultCallBack);
+
+    /// <summary>For all requests added from now on.</summary>
+    public void SetRequestHeader(string name, string value)
+    {
+        // The value may be the player's token.
+        CLog.NetLog($"设置Header[{name}]");
+        headers ??= [];
+        headers[name] = value;
+    }
+
+    public void ClearRequestHeader() => headers?.Clear();
+
+    /// <summary>Waiting or running, it goes without a call; false when there is none of that id.</summary>
+    public bool RemoveWebRequest(int serialId) => Pool.RemoveTask(serialId);
+
+    public void RemoveAllWebRequests() => Pool.RemoveAllTasks();
+
+    /// <summary>The running requests, then the waiting ones.</summary>
+    public TaskInfo[] GetAllWebRequestInfos() => Pool.GetAllTaskInfos();
+
+    private static void Tell<T>(WebRequestAgent agent, int status, T args) where T : WebRequestBaseEventArgs
+    {
+        var callback = agent.Task!.ResultCallBack;
+        args.Tell((_, told) => callback?.Invoke(status, told), agent);
+    }
+
+    private static void OnFailure(WebRequestAgent agent, string errorMessage)
+    {
+        CLog.NetLog($"'{agent.Task!.WebRequestUri}' gave no answer: {errorMessage}");
+        Tell(agent, 2, WebRequestFailureEventArgs.Create(agent.Task, errorMessage));
+    }
+
+    private void AddAgentIfNeeded()
+    {
+        if (FreeAgentCount > 0 || TotalAgentCount > WorkingTaskCapacity)
+            return;
+        if (TotalAgentCount == WorkingTaskCapacity)
+        {
+            CLog.FrameworkLog($"当前任务池最大任务代理数量为[{WorkingTaskCapacity}],已达到最大上线");
+            return;
+        }
+
+        Pool.AddAgent(new WebRequestAgent(Helper.CreateHelper<EngineWebRequestAgentHelper>())
+        {
+            WebRequestAgentStart = static agent => Tell(agent, 0, WebRequestStartEventArgs.Create(agent.Task!)),
+            WebRequestAgentSuccess = static (agent, bytes) => Tell(agent, 1, WebRequestSuccessEventArgs.Create(agent.Task!, bytes)),
+            WebRequestAgentFailure = OnFailure,
+        });
+    }
+}

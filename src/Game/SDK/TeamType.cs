@@ -1,0 +1,11 @@
+namespace VexaSDK;
+
+/// <summary>Whose folder on the content server.</summary>
+public enum TeamType
+{
+    Team2,
+    Team3,
+    Team4,
+    Team5,
+    Team6,
+}

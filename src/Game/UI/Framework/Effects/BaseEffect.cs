@@ -1,0 +1,157 @@
+namespace Ferrox;
+
+/// <summary>An effect from the load of its template to its end.</summary>
+public class BaseEffect
+{
+    private const int NoOrder = -1;
+
+    private static int lastUID;
+
+    private readonly Transform parent;
+    private readonly bool autoSorting;
+    private readonly Vector3 rotation;
+    private Vector3 position;
+    private Vector3? worldPosition;
+    private string sortingLayerName = SortingLayers.Default;
+    private int sortingOrder = NoOrder;
+    private bool isDisposed;
+
+    /// <param name="rotation">In degrees about x, y and z.</param>
+    /// <param name="autoSorting">Draws the effect right above the canvas that it stands on, unless it is given an order.</param>
+    internal BaseEffect(EffectData config, Vector3 position, Vector3 rotation, Transform parent, bool autoSorting)
+    {
+        UID = ++lastUID;
+        Config = config;
+        this.position = position;
+        this.rotation = rotation;
+        this.parent = parent;
+        this.autoSorting = autoSorting;
+    }
+
+    /// <summary>Told when the effect ends by itself.</summary>
+    public Action<BaseEffect>? onComplete { get; set; }
+
+    public int UID { get; }
+
+    public EffectData Config { get; }
+
+    /// <summary>None until the template is loaded, and after the end.</summary>
+    public SceneObject? gameObject { get; private set; }
+
+    private protected bool IsActive { get; private set; } = true;
+
+    private string Folder => Config.type switch
+    {
+        EffectType.UI => "UI/",
+        EffectType.Fly => "Fly/",
+        EffectType.Line => "Line/",
+        EffectType.World => "Scene/",
+        _ => "",
+    };
+
+    /// <summary>Ends the effect at any time, also while it loads.</summary>
+    public void Dispose()
+    {
+        isDisposed = true;
+        GlobalEngineAPI.Destroy(gameObject);
+        gameObject = null;
+    }
+
+    public void Stop() => Dispose();
+
+    public void SetActive(bool active)
+    {
+        IsActive = active;
+        if (gameObject.IsAlive())
+            gameObject.SetActive(active);
+    }
+
+    /// <summary>In the space of the effect's parent.</summary>
+    public void SetPosition(Vector3 newPosition)
+    {
+        position = newPosition;
+        if (gameObject.IsAlive())
+            gameObject.Transform.LocalPosition = newPosition;
+    }
+
+    public void SetWorldPosition(Vector3 newPosition)
+    {
+        worldPosition = newPosition;
+        if (gameObject.IsAlive())
+            gameObject.Transform.Position = newPosition;
+    }
+
+    /// <summary>Renderers get exactly this order; canvases of the effect keep their distances above it.</summary>
+    public void SetOrder(string layerName, int order)
+    {
+        (sortingLayerName, sortingOrder) = (layerName, order);
+        if (!gameObject.IsAlive())
+            return;
+        foreach (var sorted in gameObject.GetComponentsInChildren<SortedComponent>())
+        {
+            sorted.SortingLayer = layerName;
+            sorted.SortingOrder = sorted is Canvas ? sorted.SortingOrder + order : order;
+        }
+    }
+
+    /// <summary>Loads the effect and plays it; without a template it waits to be disposed.</summary>
+    internal async void Start()
+    {
+        var instance = await Load();
+        if (isDisposed || !parent.IsAlive())
+        {
+            // Nobody waits for it any more.
+            GlobalEngineAPI.Destroy(instance);
+            End();
+        }
+        else if (instance is not null)
+        {
+            Place(instance);
+            Play(instance);
+        }
+    }
+
+    /// <summary>Shows the effect for as long as its table says.</summary>
+    private protected virtual void Play(SceneObject instance)
+    {
+        instance.SetActive(IsActive);
+        if (Config.duration > 0)
+            Tween.After((float)Config.duration, EndUnlessDisposed);
+    }
+
+    private protected void End()
+    {
+        Dispose();
+        onComplete?.Invoke(this);
+    }
+
+    private void EndUnlessDisposed()
+    {
+        if (!isDisposed)
+            End();
+    }
+
+    private async Task<SceneObject?> Load()
+    {
+        var path = $"Effect/{Folder}{Config.res}";
+        return AppSetting.UseNewRes
+            ? (await FerroxEntry.GetModule<YOResourcesModule>().LoadPrefabAsync(path)).InstantiateSync()
+            : await FerroxEntry.GetModule<AssetbundleModule>().LoadPrefab(path);
+    }
+
+    private void Place(SceneObject instance)
+    {
+        gameObject = instance;
+        instance.Transform.SetParent(parent, keepWorld: false);
+        instance.Transform.LocalPosition = position;
+        instance.Transform.LocalEulerAngles = rotation;
+        if (worldPosition is { } place)
+            instance.Transform.Position = place;
+        if (!autoSorting)
+            return;
+        if (sortingOrder == NoOrder && instance.GetComponentInParent<Canvas>()?.SortingCanvas is { } canvas)
+            SetOrder(canvas.SortingLayer, canvas.SortingOrder + 1);
+        else
+            SetOrder(sortingLayerName, sortingOrder);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Ferrox;
+
+/// <summary>An effect that is stretched between two places of the world.</summary>
+public sealed class LineEffect : BaseEffect
+{
+    /// <summary>How long the templates are.</summary>
+    private const float TemplateLength = 256;
+
+    internal LineEffect(EffectData config, Vector3 position, Vector3 rotation, Transform parent, bool autoSorting)
+        : base(config, position, rotation, parent, autoSorting) { }
+
+    public Vector3 startPosition { get; init; }
+
+    public Vector3 targetPosition { get; init; }
+
+    private protected override void Play(SceneObject instance)
+    {
+        base.Play(instance);
+        var effects = FerroxEntry.GetModule<EffectModule>();
+        var length = Vector2.Distance(effects.WorldToRectLocalPoint(startPosition), effects.WorldToRectLocalPoint(targetPosition));
+        var placed = instance.Transform;
+        placed.Up = targetPosition - startPosition;
+        placed.LocalScale = placed.LocalScale with { Y = length / TemplateLength };
+        placed.Position = startPosition;
+    }
+}

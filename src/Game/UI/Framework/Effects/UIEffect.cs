@@ -1,0 +1,8 @@
+namespace Ferrox;
+
+/// <summary>An effect on the interface.</summary>
+public sealed class UIEffect : BaseEffect
+{
+    internal UIEffect(EffectData config, Vector3 position, Vector3 rotation, Transform parent, bool autoSorting)
+        : base(config, position, rotation, parent, autoSorting) { }
+}

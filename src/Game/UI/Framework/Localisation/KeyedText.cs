@@ -1,0 +1,40 @@
+namespace Ferrox;
+
+/// <summary>Shows the text of a key on the text of its object, from its start on and whenever the key or the language changes.</summary>
+public abstract class KeyedText : Component, IUILang
+{
+    [TemplateField] private string key = "";
+    private Text? textTarget;
+
+    /// <summary>The same key again leaves the text as it is.</summary>
+    public string Key
+    {
+        get => key;
+        set
+        {
+            if (key == value)
+                return;
+            key = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>What stands there; empty on an object without a text.</summary>
+    public string Value
+    {
+        get => textTarget.IsAlive() ? textTarget.Content : "";
+        set
+        {
+            if (!textTarget.IsAlive())
+                textTarget = GetComponent<Text>();
+            if (textTarget is not null)
+                textTarget.Content = value;
+        }
+    }
+
+    public void Refresh() => Value = Find(key);
+
+    protected override void OnStarted() => Refresh();
+
+    private protected abstract string Find(string searchedKey);
+}

@@ -1,0 +1,40 @@
+namespace Ferrox;
+
+/// <summary>How the world outside the game names its languages: by tags, and by the platform's numbers.</summary>
+internal static class LanguageInfo
+{
+    private const int NoCode = -1;
+
+    // In the order of ELangType.
+    private static readonly (string Tag, int[] Codes)[] Languages =
+    [
+        ("zh-Hans", [1]), ("zh-Hant", [2]), ("en", [0]), ("ja", [11]), ("ko", [10]),
+        ("ru", [9]), ("es", [6, 7]), ("fr", [3]), ("pt", [13]), ("de", [5]),
+        ("ar", [14]), ("it", [4]), ("ms", [25]), ("vi", [23]), ("id", [22]),
+        ("th", [26]), ("pl", [16]), ("tr", [17]), ("sv", [27]), ("ro", [19]),
+        ("nl", [8]), ("nb", [15]), ("fi", [28]), ("hu", [12]), ("cs", [29]),
+    ];
+
+    /// <summary>None for a number that stands for no language of ours.</summary>
+    public static ELangType? Find(int localeCode)
+    {
+        var index = Array.FindIndex(Languages, language => language.Codes.Contains(localeCode));
+        return index < 0 ? null : (ELangType)index;
+    }
+
+    public static string TagOf(ELangType language) => Languages[(int)language].Tag;
+
+    /// <param name="culture">A language with its country or script, such as zh-CN.</param>
+    public static int CodeOf(string culture)
+    {
+        var parts = culture.Split('-', '_');
+        var tag = parts[0] switch
+        {
+            "zh" => parts.Any(static part => part is "Hant" or "TW" or "HK" or "MO") ? "zh-Hant" : "zh-Hans",
+            "no" => "nb",
+            var other => other,
+        };
+        var index = Array.FindIndex(Languages, language => language.Tag == tag);
+        return index < 0 ? NoCode : Languages[index].Codes[0];
+    }
+}

@@ -1,0 +1,61 @@
+namespace Ferrox;
+
+/// <summary>A text with one or two buttons. A click hides the dialog before it acts, so that the action may show it again.</summary>
+internal sealed class ConfirmDialog
+{
+    public const string True = "btnTrue";
+    public const string False = "btnFalse";
+    public const string Third = "btnReconnect";
+
+    private readonly SceneObject view;
+    private readonly Text? content;
+    private readonly Dictionary<string, Button> buttons = [];
+    private readonly Dictionary<string, Action?> actions = [];
+
+    public ConfirmDialog(SceneObject view)
+    {
+        this.view = view;
+        var outlets = new OutletObjects(view);
+        content = outlets.GetComponen<Text>("content");
+        foreach (var name in (string[])[True, False, Third])
+        {
+            if (outlets.GetComponen<Button>(name) is not { } button)
+            {
+                CLog.Error($"The dialog has no button '{name}'.");
+                continue;
+            }
+
+            buttons.Add(name, button);
+            button.Clicked.Add(() => Choose(name));
+        }
+    }
+
+    public bool IsAlive => view.IsAlive();
+
+    /// <summary>Takes the place of whatever the dialog showed before.</summary>
+    public void Show(string message, ReadOnlySpan<(string Button, string Label, Action? Action)> choices)
+    {
+        actions.Clear();
+        foreach (var button in buttons.Values)
+            button.SceneObject.SetActive(false);
+        foreach (var (name, label, action) in choices)
+        {
+            actions.Add(name, action);
+            if (!buttons.TryGetValue(name, out var button))
+                continue;
+            button.SceneObject.SetActive(true);
+            button.GetComponentInChildren<Text>(includeInactive: true)?.Content = label;
+        }
+
+        content?.Content = message;
+        view.SetActive(true);
+    }
+
+    public void Hide() => view.SetActive(false);
+
+    private void Choose(string button)
+    {
+        Hide();
+        actions.GetValueOrDefault(button)?.Invoke();
+    }
+}

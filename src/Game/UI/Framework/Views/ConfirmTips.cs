@@ -1,0 +1,57 @@
+namespace Ferrox;
+
+/// <summary>The framework's message box and its cover for the whole screen; both are packed, so that they can be shown before any bundle is loaded.</summary>
+public static class ConfirmTips
+{
+    private static ConfirmDialog? dialog;
+    private static SceneObject? loadingObject;
+
+    /// <summary>One button, whose label is a key of the language tables.</summary>
+    public static void ShowConfirm(string message, string buttonKey, Action? action) => Show(message, (ConfirmDialog.Third, Text(buttonKey), action));
+
+    /// <summary>Yes and no.</summary>
+    public static void ShowConfirm(string message, Action? trueAction, Action? falseAction)
+        => ShowConfirm(message, trueAction, FerroxLangKey.True, FerroxLangKey.Fasle, falseAction);
+
+    /// <summary>One button.</summary>
+    public static void ShowConfirm(string message, FerroxLangKey buttonKey, Action? action)
+        => Show(message, (ConfirmDialog.Third, FerroxLang.Get(buttonKey), action));
+
+    public static void ShowConfirm(string message, Action? trueAction, FerroxLangKey trueKey, FerroxLangKey falseKey, Action? falseAction)
+        => Show(message, (ConfirmDialog.True, FerroxLang.Get(trueKey), trueAction), (ConfirmDialog.False, FerroxLang.Get(falseKey), falseAction));
+
+    /// <summary>The labels are keys of the language tables.</summary>
+    public static void ShowConfirm(string message, Action? trueAction, string trueKey, string falseKey, Action? falseAction)
+        => Show(message, (ConfirmDialog.True, Text(trueKey), trueAction), (ConfirmDialog.False, Text(falseKey), falseAction));
+
+    public static void CloseConfirm()
+    {
+        if (dialog is { IsAlive: true })
+            dialog.Hide();
+    }
+
+    public static void ShowLoadingUI()
+    {
+        if (!loadingObject.IsAlive())
+            loadingObject = Make("UI/LoadingUI");
+        loadingObject?.SetActive(true);
+    }
+
+    public static void CloseLoadingUI()
+    {
+        if (loadingObject.IsAlive())
+            loadingObject.SetActive(false);
+    }
+
+    private static string Text(string key) => FerroxEntry.GetModule<LangModule>().Get(key);
+
+    private static void Show(string message, params ReadOnlySpan<(string Button, string Label, Action? Action)> choices)
+    {
+        if (dialog is not { IsAlive: true })
+            dialog = Make("UI/ConfirmUI") is { } view ? new ConfirmDialog(view) : null;
+        dialog?.Show(message, choices);
+    }
+
+    private static SceneObject? Make(string template)
+        => PackedAssets.Load<SceneObject>(template)?.Clone(FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIStory)));
+}

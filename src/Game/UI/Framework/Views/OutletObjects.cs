@@ -1,0 +1,35 @@
+namespace Ferrox;
+
+/// <summary>The named objects of a template, for code that is no view.</summary>
+public sealed class OutletObjects
+{
+    private string ownerName = "";
+    private Dictionary<string, SceneObject?> outletMap = [];
+
+    /// <param name="owner">Without it, or without outlets on it, nothing is found.</param>
+    public OutletObjects(SceneObject? owner)
+    {
+        if (!owner.IsAlive())
+            return;
+        ownerName = owner.Name;
+        if (owner.GetComponent<IUIoutlet>() is { } outlet)
+            outletMap = outlet.ReadObjects();
+        else
+            CLog.Warning($"[{ownerName}]对象未挂载Outlet组件");
+    }
+
+    public SceneObject? GetGameObject(string name)
+    {
+        if (!outletMap.TryGetValue(name, out var found))
+            CLog.Warning($"在[{ownerName}]未找到GameObject对象,请在UIOutlet中设置:{name}");
+        return found;
+    }
+
+    public T? GetComponen<T>(string name) where T : class => GetGameObject(name)?.GetComponent<T>();
+
+    public void Dispose()
+    {
+        ownerName = "";
+        outletMap = [];
+    }
+}

@@ -1,0 +1,117 @@
+namespace Ferrox;
+
+/// <summary>
+/// A view: the code behind one scene object, whose parts it finds by their outlet names. Derived classes override the calls made while it is
+/// bound: <see cref="InitializeComponent"/> first, to look the parts up, and <see cref="Awake"/> last.
+/// </summary>
+public abstract class UIObject
+{
+    /// <summary>The outlets by name.</summary>
+    public Dictionary<string, SceneObject?> objectList { get; private set; } = [];
+
+    /// <summary>None before the view is bound and after it was disposed.</summary>
+    public SceneObject gameObject { get; private set; } = null!;
+
+    public Transform transform { get; private set; } = null!;
+
+    public RectTransform rectTransform { get; private set; } = null!;
+
+    /// <summary>Whether the view is shown, or will be once it is bound.</summary>
+    public bool IsVisible { get; protected set; } = true;
+
+    /// <summary>Whether the view has its scene object.</summary>
+    public bool isInstance => gameObject is not null;
+
+    /// <summary>Set when the view closes.</summary>
+    public bool m_isDispose { get; protected set; }
+
+    /// <summary>Where the template lies: the last part of the class's namespace, then its name.</summary>
+    public virtual string UIPath => $"{GetType().Namespace?.Split('.')[^1]}/{GetType().Name}";
+
+    /// <summary>Binds the view to its scene object, which becomes active. It throws when the template lists no outlets, or two of the same name.</summary>
+    public void initGameObject(SceneObject target)
+    {
+        var outlet = target.GetComponent<IUIoutlet>() ?? throw new FerroxException($"'{target.Name}' has no outlets, so {GetType().Name} cannot use it.");
+        objectList = outlet.ReadObjects();
+        gameObject = target;
+        transform = target.Transform;
+        rectTransform = (transform as RectTransform)!;
+        Normalize();
+        target.SetActive(true);
+        InitializeComponent();
+        Initialize();
+        SetVisible(IsVisible);
+        InitializeSkin();
+        Awake();
+    }
+
+    /// <summary>The outlet of that name. A template that lacks it is a mistake, which is logged.</summary>
+    public SceneObject Get(string name)
+    {
+        if (!objectList.TryGetValue(name, out var found))
+            CLog.Error("未找到GameObject对象,请在UIOutlet中设置:" + name);
+        return found!;
+    }
+
+    /// <summary>A component of the outlet of that name.</summary>
+    public T Get<T>(string name) where T : class => Get(name)?.GetComponent<T>()!;
+
+    /// <summary>A component of the object at a path below the parent, or below the view itself.</summary>
+    public T GetComponen<T>(string path, Component? parent = null) where T : class
+    {
+        var top = parent.IsAlive() ? parent.Transform : transform;
+        if (top.Find(path) is { } found)
+            return found.GetComponent<T>()!;
+        CLog.Error($"父对象[{top.Name}],子路径[{path}]下未找到[{typeof(T).Name}]类型的对象");
+        return null!;
+    }
+
+    public T GetComponen<T>(string path, SceneObject parent) where T : class => GetComponen<T>(path, parent.Transform);
+
+    public void HideAllObject()
+    {
+        foreach (var target in objectList.Values)
+            target?.SetVisible(false);
+    }
+
+    public void ShowObject(params SceneObject[] targets)
+    {
+        foreach (var target in targets)
+            target.SetVisible(true);
+    }
+
+    protected virtual void Normalize() => transform.LocalScale = Vector3.One;
+
+    protected virtual void VisibleBefore(bool visible) { }
+
+    protected virtual void VisibleImp(bool visible)
+    {
+        if (gameObject.IsAlive())
+            gameObject.SetVisible(visible);
+    }
+
+    protected virtual void Initialize() { }
+
+    protected virtual void InitializeSkin() { }
+
+    /// <summary>The view is bound and shown.</summary>
+    protected virtual void Awake() { }
+
+    /// <summary>The place to look up outlets.</summary>
+    protected virtual void InitializeComponent() { }
+
+    public virtual void Dispose()
+    {
+        gameObject = null!;
+        transform = null!;
+        objectList.Clear();
+        m_isDispose = true;
+    }
+
+    public virtual void SetVisible(bool visible)
+    {
+        VisibleBefore(visible);
+        VisibleImp(visible);
+        IsVisible = visible;
+    }
+}

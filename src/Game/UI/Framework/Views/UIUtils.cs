@@ -1,0 +1,61 @@
+using System.Collections;
+
+namespace Ferrox;
+
+/// <summary>What windows share: their animations, and filling lists with data.</summary>
+public static class UIUtils
+{
+    /// <summary>Plays one of the usual animations and ends with it; a paused game does not hold it up.</summary>
+    public static IEnumerator ObjectAnim(SceneObject? target, EUIAnim anim, float seconds)
+    {
+        if (!target.IsAlive() || anim is EUIAnim.None or EUIAnim.Customize)
+            yield break;
+        if (anim is EUIAnim.ScaleIn or EUIAnim.ScaleOut)
+            Scale(target.Transform, anim == EUIAnim.ScaleIn, seconds);
+        else
+            Fade(target, anim == EUIAnim.FadeIn, seconds);
+        yield return Wait.RealSeconds(seconds);
+    }
+
+    /// <summary>Shows one item for each datum: those that are there are filled anew or switched off, and missing ones are made by the create call.</summary>
+    public static void RefreshList<TItem, TData>(IReadOnlyList<TItem> items, IReadOnlyList<TData> data, Action<TItem, TData>? refresh, Action<TData>? create)
+        where TItem : UIObject
+    {
+        // The create call usually adds to the items.
+        var present = items.Count;
+        for (var i = 0; i < present; i++)
+        {
+            if (i < data.Count)
+                refresh?.Invoke(items[i], data[i]);
+            items[i].gameObject.SetActive(i < data.Count);
+        }
+
+        for (var i = present; i < data.Count; i++)
+            create?.Invoke(data[i]);
+    }
+
+    private static void Scale(Transform target, bool isOpening, float seconds)
+    {
+        if (isOpening)
+            target.TweenScale(target.LocalScale, seconds).From(Vector3.Zero).Ease(Easing.BackOut).Unscaled();
+        else
+            target.TweenScale(0, seconds).Ease(Easing.BackIn).Unscaled();
+    }
+
+    private static void Fade(SceneObject target, bool isOpening, float seconds)
+    {
+        if (target.GetComponent<CanvasGroup>() is { } group)
+        {
+            CLog.UILog($"target[{target}]找到了CanvasGroup，优先使用CanvasGroup控制UI渐隐");
+            group.TweenAlpha(isOpening ? 1 : 0, seconds).From(isOpening ? 0 : 1).Unscaled();
+            return;
+        }
+
+        foreach (var graphic in target.GetComponentsInChildren<Graphic>())
+        {
+            var tween = graphic.TweenAlpha(isOpening ? graphic.Color.A : 0, seconds).Unscaled();
+            if (isOpening)
+                tween.From(0);
+        }
+    }
+}

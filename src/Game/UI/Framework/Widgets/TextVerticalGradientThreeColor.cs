@@ -1,0 +1,62 @@
+namespace Ferrox;
+
+/// <summary>Runs every letter of a text through four colours from its top to its bottom; its edges keep the colour of the text.</summary>
+public sealed class TextVerticalGradientThreeColor : MeshEffect
+{
+    private const int BandsPerLetter = 5;
+
+    /// <summary>Kept for templates and code that set it; the gradient goes without it, as without the last three fields.</summary>
+    public static float CorolcenterPoint = 0.8f;
+
+    public Color colorTop = new(1, 0, 0);
+    public Color colorCenterTop = new(1, 0, 0);
+    public Color colorCenter = new(0, 0, 1);
+    public Color colorBottomTop = new(1, 0, 0);
+    public Color colorBottom = new(0, 1, 0);
+    public bool MultiplyTextColor;
+    public float centerPoint = 0.3f;
+
+    /// <summary>Channel by channel in whole bytes, so that white leaves a little less than it was given.</summary>
+    public static Color Multiply(Color left, Color right)
+    {
+        var (a, b) = (left.Packed, right.Packed);
+        return Color.FromBytes(Channel(0), Channel(8), Channel(16), Channel(24));
+
+        int Channel(int shift) => (int)((a >> shift & 255) * (b >> shift & 255) >> 8);
+    }
+
+    public override void Modify(UiMesh mesh)
+    {
+        ReadOnlySpan<(float Height, uint Color)> cuts =
+            [(0.85f, colorTop.Packed), (0.5f, colorCenterTop.Packed), (0.3f, colorCenter.Packed), (0.1f, colorBottomTop.Packed)];
+        var letterCount = mesh.Quads.Length;
+        mesh.Add(mesh.Count * (BandsPerLetter - 1));
+        var quads = mesh.Quads;
+        // The last letter first, so that the bands of one never cover another that is still whole.
+        for (var i = letterCount - 1; i >= 0; i--)
+            Cut(quads[i], cuts, quads.Slice(i * BandsPerLetter, BandsPerLetter));
+    }
+
+    private static void Cut(UiQuad letter, ReadOnlySpan<(float Height, uint Color)> cuts, Span<UiQuad> bands)
+    {
+        var rest = letter;
+        for (var i = 0; i < cuts.Length; i++)
+        {
+            var (height, color) = cuts[i];
+            var left = CutEdge(letter.UpperLeft, letter.LowerLeft, height, color);
+            var right = CutEdge(letter.UpperRight, letter.LowerRight, height, color);
+            bands[i] = rest with { LowerLeft = left, LowerRight = right };
+            (rest.UpperLeft, rest.UpperRight) = (left, right);
+        }
+
+        bands[^1] = rest;
+    }
+
+    // Straight below the upper corner, also in slanted letters.
+    private static UiVertex CutEdge(in UiVertex upper, in UiVertex lower, float height, uint color) => new()
+    {
+        Position = new Vector3(upper.Position.X, float.Lerp(lower.Position.Y, upper.Position.Y, height), 0),
+        Uv = Vector2.Lerp(lower.Uv, upper.Uv, height),
+        Color = color,
+    };
+}

@@ -1,0 +1,69 @@
+namespace Ferrox;
+
+/// <content>Materials that all images share.</content>
+public static partial class UIExtension
+{
+    private const string Gray = "Materials/UIGray";
+    private const string MarkGray = "Materials/UIMarkGray";
+    private const string Light = "Materials/UILight";
+    private const string Flash = "Materials/UIFlash";
+    private const float UsualBrightness = 1.5f;
+
+    public static void SetGray(this Image image, bool isOn) => image.Material = Find(Gray, isOn);
+
+    /// <summary>All graphics below, which lose their outlines and shadows for as long.</summary>
+    public static void SetGray(this SceneObject target, bool isOn)
+    {
+        Show(target, Find(Gray, isOn));
+        foreach (var copies in target.GetComponentsInChildren<CopyEffect>())
+            copies.Enabled = !isOn;
+    }
+
+    public static void SetGray(this Button button, bool isOn) => Show(button, Find(Gray, isOn));
+
+    /// <summary>Gray and dimmed.</summary>
+    public static void SetGrayByUIMark(this Image image, bool isOn) => image.Material = Find(MarkGray, isOn);
+
+    /// <inheritdoc cref="SetGrayByUIMark(Image, bool)"/>
+    public static void SetGrayByUIMark(this SceneObject target, bool isOn) => Show(target, Find(MarkGray, isOn));
+
+    /// <summary>Buttons show by themselves that they cannot be used.</summary>
+    public static void SetGrayButton(this Button button, bool isOn) { }
+
+    /// <summary>All lit images are as bright as the one that was lit last.</summary>
+    public static void SetLight(this Image image, bool isOn, float brightness = UsualBrightness) => image.Material = FindLight(isOn, brightness);
+
+    public static void SetLight(this Button button, bool isOn) => Show(button, FindLight(isOn, UsualBrightness));
+
+    public static void Setflash(this Image image, bool isOn) => image.Material = Find(Flash, isOn);
+
+    public static void Setflash(this Button button, bool isOn) => Show(button, Find(Flash, isOn));
+
+    public static void CloseAllLight(this Image image) => image.Material = null;
+
+    private static Material? Find(string path, bool isOn) => isOn ? PackedAssets.Load<Material>(path) : null;
+
+    private static Material? FindLight(bool isOn, float brightness)
+    {
+        var light = Find(Light, isOn);
+        light?.Values.SetFloat("_Bright", brightness);
+        return light;
+    }
+
+    private static void Show(SceneObject target, Material? material)
+    {
+        foreach (var graphic in target.GetComponentsInChildren<Graphic>())
+            graphic.Material = material;
+    }
+
+    private static void Show(Button button, Material? material)
+    {
+        if (OwnImage(button) is { } own)
+            own.Material = material;
+        foreach (var image in button.SceneObject.GetComponentsInChildren<Image>())
+            image.Material = material;
+    }
+
+    // The button's own picture may stand anywhere.
+    private static Image? OwnImage(Button button) => (button.TargetGraphic ?? button.GetComponent<Graphic>()) as Image;
+}

@@ -1,0 +1,47 @@
+namespace Ferrox;
+
+/// <content>Small helpers.</content>
+public static partial class UIExtension
+{
+    private const float OpaqueEnough = 0.3f;
+
+    /// <summary>Clicks pass through where the button's picture is clear.</summary>
+    public static void AlphaUnClick(this Button button)
+    {
+        if (OwnImage(button) is { } image)
+            image.AlphaHitThreshold = OpaqueEnough;
+    }
+
+    public static void SetAlpha(this Graphic graphic, float alpha) => graphic.Color = graphic.Color.WithAlpha(alpha);
+
+    /// <summary>Takes the cells' objects away and empties the list.</summary>
+    public static void Dispose<T>(this List<T> items) where T : BaseItem
+    {
+        foreach (var item in items)
+            item.Dispose();
+        items.Clear();
+    }
+
+    /// <summary>The direct children, in their order.</summary>
+    public static List<Transform> GetChildrenTransform(this SceneObject target)
+    {
+        var children = new List<Transform>(target.Transform.ChildCount);
+        for (var child = target.Transform.FirstChild; child is not null; child = child.NextSibling)
+            children.Add(child);
+        return children;
+    }
+
+    /// <summary>For texts that have no font of their own.</summary>
+    public static void SetDefultFont(this Text text) => text.Font ??= PackedAssets.Load<Font>("Font/SIMHEI");
+
+    /// <summary>The corners of a rectangle of that size around the transform's own origin, wherever its pivot is: upper left, lower left, upper right, lower right on the screen.</summary>
+    public static Vector2[] GetRect4ScreenPointPoint(this RectTransform target, Camera camera)
+    {
+        var (x, y) = (target.Rect.Width / 2, target.Rect.Height / 2);
+        return Array.ConvertAll<Vector2, Vector2>([new(-x, y), new(-x, -y), new(x, y), new(x, -y)], corner =>
+        {
+            var seen = camera.WorldToScreen(target.ToWorldPoint(new Vector3(corner, 0)) with { Z = 0 });
+            return new Vector2(seen.X, seen.Y);
+        });
+    }
+}

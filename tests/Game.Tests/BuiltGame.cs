@@ -1,0 +1,40 @@
+using Pavik.ContentBuilder.Tests;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>A run over content that was built for it, with the loaders started as in the game.</summary>
+internal sealed class BuiltGame : IDisposable
+{
+    private readonly ContentFolder content;
+
+    /// <param name="seed">The key of the bundles, if they are to have one.</param>
+    public BuiltGame(ContentFolder content, string seed = "")
+    {
+        this.content = content;
+        Assert.True(content.Build(seed), string.Join('\n', content.Lines));
+        Run = new GameRun(new RuntimeOptions { ContentFolder = content.Built });
+        AppSetting.MineGameName = BundleManifest.BundleName;
+        AppSetting.IsReleaseAB = seed.Length > 0;
+        FerroxEntry.Initialize(FerroxEntry.GetModule<VersionMondule>(), () => FerroxEntry.Initialize(FerroxEntry.GetModule<AssetbundleModule>(), null));
+        Run.Frame(10);
+        Assert.True(FerroxEntry.GetModule<AssetbundleModule>().IsInitialized);
+    }
+
+    public GameRun Run { get; }
+
+    /// <summary>Frames in which the loaders work.</summary>
+    public void Load(int frames = 5)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
+            Run.Frame();
+        }
+    }
+
+    public void Dispose()
+    {
+        Run.Dispose();
+        content.Dispose();
+    }
+}

@@ -1,0 +1,81 @@
+namespace Pavik.Game.Tests;
+
+public sealed class ConfirmTipsTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+    private readonly List<string> chosen = [];
+    private readonly Transform layer;
+
+    public ConfirmTipsTests()
+    {
+        LangModule.GetAPPLangType(LocalELangLibrary.EN, ELangType.EN);
+        layer = TestInterface.Start(run)._GetUINode("UIStory")!;
+    }
+
+    private SceneObject Dialog => layer.Find("ConfirmUI")!.SceneObject;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void ADialogAsksAndHidesBeforeItActs()
+    {
+        ConfirmTips.CloseConfirm();
+        ConfirmTips.CloseLoadingUI();
+        ConfirmTips.ShowConfirm("Connect?", FerroxLangKey.Login_Reconnect, () => chosen.Add("connect"));
+        Assert.Equal(["Reconnect"], Labels());
+
+        ConfirmTips.ShowConfirm("Really?", () => ConfirmTips.ShowConfirm("Sure?", () => { }, () => chosen.Add("unsure")), () => chosen.Add("no"));
+        Assert.Equal(["No", "Yes"], Labels());
+        Tap("Yes");
+        Assert.True(Dialog.ActiveInHierarchy);
+        Tap("Yes");
+        Assert.False(Dialog.ActiveInHierarchy);
+        ConfirmTips.ShowConfirm("Again?", null, "Good", "Bad", () => chosen.Add("bad"));
+        Tap("Bad");
+        Assert.Equal(["bad"], chosen);
+
+        Dialog.Destroy();
+        run.Frame();
+        ConfirmTips.ShowConfirm("Back?", "Back", null);
+        Assert.Equal(["Back"], Labels());
+        ConfirmTips.CloseConfirm();
+        Assert.False(Dialog.ActiveInHierarchy);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void TheCoverKeepsPointersAway()
+    {
+        ConfirmTips.ShowLoadingUI();
+        run.Frame();
+        Assert.True(EventSystem.Current!.IsOverInterface(new Vector2(20, 20)));
+        ConfirmTips.CloseLoadingUI();
+        run.Frame();
+        Assert.False(EventSystem.Current.IsOverInterface(new Vector2(20, 20)));
+    }
+
+    [Fact]
+    public void EveryTextOfTheFrameworkHasRoomInIt()
+    {
+        foreach (var language in TemplateCheck.Languages)
+        {
+            LangModule.GetAPPLangType((LocalELangLibrary)(1 << (int)language), language);
+            foreach (var key in Enum.GetValues<FerroxLangKey>())
+            {
+                ConfirmTips.ShowConfirm(FerroxLang.Get(key), null, key, FerroxLangKey.Evaluate_GoEvaluate, null);
+                run.Frame(2);
+                Assert.Empty(TemplateCheck.CutTexts(Dialog));
+            }
+        }
+    }
+
+    private List<string> Labels() => [.. Dialog.GetComponentsInChildren<Button>().Select(static button => button.GetComponentInChildren<Text>()!.Content)];
+
+    private void Tap(string label)
+    {
+        run.Frame(20);
+        var place = Dialog.GetComponentsInChildren<Button>().Single(button => button.GetComponentInChildren<Text>()!.Content == label).Transform.Position;
+        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, Screen.Height - place.Y)));
+        run.Frame(1, new InputEvent(InputKind.Up));
+    }
+}

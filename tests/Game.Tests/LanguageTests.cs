@@ -1,0 +1,138 @@
+namespace Pavik.Game.Tests;
+
+public sealed class LanguageTests : IDisposable
+{
+    private const LocalELangLibrary ChineseAndEnglish = LocalELangLibrary.ZH_CN | LocalELangLibrary.EN;
+
+    private readonly GameRun run = new();
+    private readonly LangModule module = FerroxEntry.GetModule<LangModule>();
+
+    public LanguageTests() => module.Init([]);
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(2, LocalELangLibrary.ZH_TW, ELangType.EN, ELangType.ZH_TW)]
+    [InlineData(1, LocalELangLibrary.ZH_TW, ELangType.EN, ELangType.ZH_TW)]
+    [InlineData(1, LocalELangLibrary.JA, ELangType.EN, ELangType.EN)]
+    [InlineData(7, LocalELangLibrary.SP, ELangType.EN, ELangType.SP)]
+    [InlineData(18, LocalELangLibrary.EN, ELangType.JA, ELangType.JA)]
+    [InlineData(40, LocalELangLibrary.ZH_TW, ELangType.KO, ELangType.KO)]
+    [InlineData(0, ChineseAndEnglish, ELangType.ZH_CN, ELangType.EN)]
+    public void TheDeviceChoosesAmongTheLanguagesOfTheBuild(int localeCode, LocalELangLibrary library, ELangType defaultLang, ELangType expected)
+    {
+        run.Platform.Answers["getLocaleLanguageCode"] = localeCode;
+        module.SetLocalLangLibrary(library, defaultLang);
+        Assert.Equal((expected, expected), (module.LangType, LangModule.LangTypeStatic));
+    }
+
+    [Fact]
+    public void WhatThePlayerChoseLasts()
+    {
+        module.SetLocalLangLibrary(ChineseAndEnglish, ELangType.EN);
+        module.LangType = ELangType.ZH_CN;
+        Assert.Equal("zh-Hans", Font.Language);
+        module.LangType = ELangType.Fr;
+        Assert.Equal((ELangType.EN, ELangType.ZH_CN), (module.LangType, LangModule.LangTypeStatic));
+
+        run.Restart();
+        Assert.Equal(ELangType.ZH_CN, LangModule.GetAPPLangType(LocalELangLibrary.EN, ELangType.EN));
+        Preferences.Set("ELangType", 99);
+        Assert.Equal(ELangType.EN, LangModule.GetAPPLangType(LocalELangLibrary.EN, ELangType.EN));
+    }
+
+    [Fact]
+    public void TheProjectsOwnFileComesBeforeTheScene()
+    {
+        AppSetting.PSetting = new ProjectSetting { langLibrary = (int)LocalELangLibrary.JA, defaultLang = (int)ELangType.JA };
+        module.SetLocalLangLibrary(ChineseAndEnglish, ELangType.EN);
+        Assert.Equal((ELangType.JA, ELangType.EN), (module.LangType, GlobalData.appDefaultLangType));
+    }
+
+    [Fact]
+    public void KeysAreAnsweredFromTheConfiguration()
+    {
+        Assert.Equal("Greeting", module.Get("Greeting"));
+        Assert.EndsWith("Lang:配置文件AB资源为null", Assert.Single(run.Errors));
+
+        LoadTables();
+        module.SetLocalLangLibrary(ChineseAndEnglish, ELangType.EN);
+        Assert.Equal(("Hello\n{0}", "Hello\\n{0}", "你好", ""),
+            (module.Get("Greeting"), module.Get("Greeting", ELangType.EN), module.Get("Greeting", ELangType.ZH_CN), module.Get("Greeting", ELangType.Cs)));
+        Assert.Equal(("Hello\npilot", "Level {0", "Missing 7"),
+            (module.GetFormat("Greeting", "pilot"), module.GetFormat("Broken", 1), module.GetFormat("Missing {0}", 7)));
+        Assert.Equal("Hello\n{0}", new Lang("Greeting").Value);
+        Assert.Contains(run.Errors, line => line.EndsWith("表[语言表]中有相同键(Greeting)"));
+
+        Assert.Equal(["Title_en", "Common"], module.GetImageData("Title"));
+        Assert.Null(module.GetImageData("Title", ELangType.JA));
+        Assert.Equal(["", ""], module.GetImageData("Missing"));
+
+        module.Shutdown();
+        Assert.Equal("Greeting", module.Get("Greeting"));
+        module.Init([]);
+        Assert.Equal("Hello\n{0}", module.Get("Greeting"));
+
+        // The next game must not take the texts from a bundle that went with this one.
+        FerroxEntry.Shutdown();
+        Assert.Null(ConfigRead.configRes);
+    }
+
+    [Fact]
+    public void LocalisedPartsFollowTheirKeyAndTheLanguage()
+    {
+        LoadTables();
+        var canvas = new SceneObject("canvas", hasRect: true) { Tag = "FXUICanvas" };
+        FerroxEntry.GetModule<UIModule>().Init([]);
+        var (inside, outside) = (Add(canvas.Transform), Add(null));
+        run.Frame();
+        Assert.Equal("你好", inside.Value);
+
+        module.SetLocalLangLibrary(ChineseAndEnglish, ELangType.EN);
+        outside.Key = "Greeting";
+        Assert.Equal(("Hello\n{0}", "你好"), (inside.Value, outside.Value));
+        outside.Refresh();
+        module.LangType = ELangType.ZH_CN;
+        Assert.Equal(("你好", "Hello\n{0}"), (inside.Value, outside.Value));
+        inside.Key = "Missing";
+        Assert.Equal("Missing", inside.GetComponent<Text>()!.Content);
+        Assert.Equal("", new SceneObject("bare").AddComponent<UILangText>().Value);
+
+        static UILangText Add(Transform? parent)
+        {
+            var label = new SceneObject("label", parent, hasRect: true).AddComponent<Text>();
+            var localised = label.AddComponent<UILangText>();
+            localised.Key = "Greeting";
+            localised.Value = "overwritten by the start";
+            return localised;
+        }
+    }
+
+    [Theory]
+    [InlineData(LocalELangLibrary.Fr, "Yes", "")]
+    [InlineData(LocalELangLibrary.Th, "Yes", "Later")]
+    [InlineData(LocalELangLibrary.ZH_CN, "确认", "以后再说")]
+    public void TheFrameworksOwnTextsComeInFewerLanguages(LocalELangLibrary language, string confirm, string later)
+    {
+        using var shipped = GameRun.WithContent();
+        LangModule.GetAPPLangType(language, Enum.Parse<ELangType>(language.ToString()));
+        Assert.Equal((confirm, later), (FerroxLang.Get(FerroxLangKey.True), FerroxLang.Get("EvaluateUI.Ignore")));
+        Assert.Equal(("Missing", ""), (FerroxLang.Get("Missing"), FerroxLang.Get((FerroxLangKey)99)));
+    }
+
+    [Theory]
+    [InlineData("zh-CN", 1)]
+    [InlineData("zh-Hant-HK", 2)]
+    [InlineData("en-US", 0)]
+    [InlineData("", -1)]
+    public void ADesktopTellsItsLanguageAsThePlatformDoes(string culture, int code)
+    {
+        Runtime.Current.Device.Language = culture;
+        NativeBridge.Current = new DesktopBridge();
+        Assert.Equal(code, AppInfoManager.Instance.GetLocaleLanguageCode());
+    }
+
+    private void LoadTables() => run.Configure(
+        ("LanguageConfig", """[{"id":"Greeting","en":"Hello\\n{0}","zh_cn":"你好"},{"id":"Greeting","en":"Again"},{"id":"Broken","en":"Level {0"}]"""),
+        ("MLanguageImageConfig", """{"Datas":[{"id":"Title","en":["Title_en","Common"]}]}"""));
+}

@@ -1,0 +1,158 @@
+namespace Pavik.Game.Tests;
+
+public sealed class PackageTests : IDisposable
+{
+    private readonly string content = Directory.CreateTempSubdirectory("pavik").FullName;
+    private readonly TestServer server = new();
+    private readonly GameRun run;
+
+    public PackageTests()
+    {
+        run = new GameRun(new RuntimeOptions { ContentFolder = content });
+        run.Platform.Answers["getGameCDNDomainStatic"] = server.Address.TrimEnd('/');
+        WriteBundles("old");
+    }
+
+    private static YOResourcesModule Module => FerroxEntry.GetModule<YOResourcesModule>();
+
+    private string ShippedFolder => $"{content}/{AppSetting.PlatformName}/ResPackage/DefaultPackage";
+
+    public void Dispose()
+    {
+        server.Dispose();
+        run.Dispose();
+        Directory.Delete(content, recursive: true);
+    }
+
+    [Theory]
+    [InlineData(typeof(VexaEncryption), "Memory, FileOffset")]
+    [InlineData(typeof(FileStreamEncryption), "Stream, Stream")]
+    [InlineData(typeof(MemoryEncryption), "Memory, Memory")]
+    public void EveryWayOfStorageIsRead(Type encryption, string methods)
+    {
+        Publish(ShippedFolder, 1, (IBundleEncryption)Activator.CreateInstance(encryption)!);
+        Assert.Equal(methods, string.Join(", ", PackageManifest.Read(File.ReadAllBytes($"{ShippedFolder}/manifest_1.json")).Bundles.Select(bundle => bundle.Method)));
+        Start(PackagePlayMode.Offline);
+        Assert.Equal("old", Greeting());
+        Assert.Equal("ui_shop.prefab.strova3d", Module.GetBundleName("ui/shop.prefab"));
+        var handle = Module.LoadPrefab("UI/Shop", loaded => Assert.True(loaded.IsDone), ["mine"]);
+        Assert.Equal((false, "mine"), (handle.IsDone, handle.Args![0]));
+        run.Frame(3);
+        Assert.Equal("Shop", handle.InstantiateSync()!.Name);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void APatchBringsOnlyWhatChangedAndOnlyWhenItIsRight()
+    {
+        Publish(ShippedFolder, 1, new VexaEncryption());
+        Start(PackagePlayMode.Host);
+        Assert.Equal("old", Greeting());
+
+        // A bundle that is not what the list says stays out, and the next try works.
+        WriteBundles("new");
+        PublishOnServer(2);
+        var (path, right) = server.Files.Single(file => file.Key.EndsWith("/data_config.strova3d", StringComparison.Ordinal));
+        server.Files[path] = [.. right![..^1], 0];
+        Patch();
+        Assert.Contains("The file's digest is wrong.", Assert.Single(run.Errors));
+        Assert.Equal((1L, "old"), (Module.package.PackageVersion, Greeting()));
+
+        server.Files[path] = right;
+        server.Requests.Clear();
+        Patch();
+        Assert.Equal(["version.txt", "manifest_2.json", "data_config.strova3d"], server.Requests.Select(request => request[(request.LastIndexOf('/') + 1)..]));
+        Assert.Equal((2L, "new"), (Module.package.PackageVersion, Greeting()));
+
+        Patch();
+        Assert.Contains(run.Logged, line => line.EndsWith("本地版本号超前 跳过热更", StringComparison.Ordinal));
+        server.Dispose();
+        Patch();
+        Assert.Equal(2, run.Errors.Count);
+
+        run.Restart();
+        Start(PackagePlayMode.Host);
+        Assert.Equal("new", Greeting());
+    }
+
+    [Fact]
+    public void WithoutAShippedPackageLoadsBringWhatTheyNeed()
+    {
+        Start(PackagePlayMode.Offline);
+        Assert.Null(Module.LoadAssetSync<TextAsset>("Greeting"));
+        Assert.Contains("not Initialize", Assert.Single(run.Errors));
+
+        Start(PackagePlayMode.Host);
+        PublishOnServer(1);
+        var called = 0;
+        new PatchManager(PatchProcess.V1).StartPatch(() => called++);
+        run.Frame(3);
+        Assert.Equal((1, 0L), (called, Module.package.PackageVersion));
+        Assert.Null(Module.LoadAssetSync<TextAsset>("Greeting")!.AssetObject);
+        Patch();
+        Assert.Equal("old", Greeting());
+
+        var over = new List<bool>();
+        var tags = new TagPatchManager { OnDownloadOverCallback = over.Add };
+        tags.StartPatch(["ui"], () => called++);
+        Assert.Equal((2, 0), (called, over.Count));
+        Directory.Delete(AppSetting.PersistentDataPath + "ResPackage", recursive: true);
+        tags.StartPatch(["ui"], () => called++);
+        run.Frame(5);
+        Assert.Equal((2, true), (called, Assert.Single(over)));
+    }
+
+    [Fact]
+    public void AGroupOfLoadsEndsWithItsLast()
+    {
+        Publish(ShippedFolder, 1, new VexaEncryption());
+        Start(PackagePlayMode.Offline);
+        var shares = new List<float>();
+        var group = new ResLoadGroup(shares.Add);
+        Assert.True(group.WaiteComplete().IsCompleted);
+        group.AddResLoad("Greeting");
+        group.AddResLoad("greeting");
+        group.AddResLoad("nowhere");
+        var end = group.WaiteComplete();
+        Assert.False(end.IsCompleted);
+        run.Frame(5);
+        Assert.True(end.IsCompleted);
+        Assert.Equal([0.5f, 1], shares);
+    }
+
+    private static string Greeting() => ((TextAsset)Module.LoadAssetSync<TextAsset>("Greeting")!.AssetObject!).Text;
+
+    private static void WriteBundles(string greeting)
+    {
+        TestBundle.WriteTexts("built/data/config", ("Greeting", greeting), ("Other", "same"));
+        TestBundle.WriteTemplate("built/ui/shop", """<Object Name="Shop"/>""");
+        TestBundle.WriteManifest("built", ("data/config.strova3d", ""), ("ui/shop.prefab.strova3d", "data/config.strova3d"));
+    }
+
+    private static void Start(PackagePlayMode mode)
+    {
+        AppSetting.UseNewRes = true;
+        var ready = false;
+        FerroxEntry.Initialize(Module, () => ready = true, mode, TeamType.Team3);
+        Assert.True(ready);
+    }
+
+    private void Publish(string folder, long version, IBundleEncryption encryption) => PackageBuild.Write(Path.Combine(run.DataFolder, "built"), folder, version, encryption);
+
+    private void PublishOnServer(long version)
+    {
+        var folder = Path.Combine(run.DataFolder, "published");
+        Publish(folder, version, new VexaEncryption());
+        var place = YOResourcesModule.GetHostServerURL(TeamType.Team3)[server.Address.Length..];
+        foreach (var file in Directory.GetFiles(folder))
+            server.Files[$"{place}/{Path.GetFileName(file)}"] = File.ReadAllBytes(file);
+    }
+
+    private void Patch()
+    {
+        var called = 0;
+        new PatchManager(PatchProcess.V2).StartPatch(() => called++);
+        run.Frame(40);
+        Assert.Equal(1, called);
+    }
+}

@@ -1,0 +1,115 @@
+namespace Pavik.Game.Tests;
+
+public sealed class PictureTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+    private readonly Image image = new SceneObject("image", hasRect: true).AddComponent<Image>();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AnImageTakesItsSpriteFromAnAtlas()
+    {
+        image.SetSprite("Star", "Battle", setNativeSize: true);
+        Assert.Null(image.Sprite);
+        Drive();
+        Assert.Equal(("Star", image.NativeSize), (image.Sprite?.Name, image.RectTransform.Rect.Size));
+
+        image.SetSprite("Star", "Nowhere");
+        Drive();
+        Assert.Equal("Star", image.Sprite?.Name);
+        Assert.Contains(run.Logged, line => line.EndsWith("图集[Nowhere]加载失败"));
+        image.SetSprite("Nothing", "Battle");
+        Drive();
+        Assert.Null(image.Sprite);
+    }
+
+    [Fact]
+    public void TheLatestRequestWins()
+    {
+        image.SetSpriteNow("PlayerShip", "Battle");
+        image.SetTexturesSprite("DeepSpace");
+        image.SetSprite("Star", "Battle");
+        var renderer = new SceneObject("renderer").AddComponent<SpriteRenderer>();
+        renderer.SetSpriteImage("Star", "Battle");
+        renderer.SetSpriteImage("Panel", "Common");
+        Drive();
+        Assert.Equal(("Star", "Panel"), (image.Sprite?.Name, renderer.Sprite?.Name));
+
+        image.SetSprite("PlayerShip", "Battle");
+        image.SetTexturesSprite("DeepSpace");
+        Drive();
+        Assert.Equal("DeepSpace", image.Sprite?.Name);
+    }
+
+    [Fact]
+    public void ALocalisedPictureStaysWhereALanguageHasNone()
+    {
+        var module = FerroxEntry.GetModule<LangModule>();
+        module.Init([]);
+        module.SetImageData(new() { ["Title"] = new ImageData { zh_cn = ["Star", "Battle"], en = ["", ""] } });
+        var picture = image.AddComponent<MLangImage>();
+        picture.Key = "Title";
+        Drive();
+        Assert.Equal("Star", image.Sprite?.Name);
+        foreach (var language in (ELangType[])[ELangType.EN, ELangType.JA])
+        {
+            module.SetLocalLangLibrary((LocalELangLibrary)(1 << (int)language), language);
+            picture.Refresh();
+            Drive();
+            Assert.Equal("Star", image.Sprite?.Name);
+        }
+
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public async Task AMissingTextureClearsARawImage()
+    {
+        var raw = new SceneObject("raw", hasRect: true).AddComponent<RawImage>();
+        raw.SetTextures("DeepSpace");
+        Drive();
+        Assert.Equal("DeepSpace", raw.Texture?.Name);
+        var load = raw.SetTexturesAwait("Nothing");
+        Drive();
+        Assert.Null(raw.Texture);
+        Assert.True(load.IsCompletedSuccessfully);
+        await load;
+    }
+
+    [Fact]
+    public void ATargetThatIsGoneIsLeftAlone()
+    {
+        image.SetSprite("Star", "Battle");
+        image.Destroy();
+        Drive();
+        image.SetTexturesSprite("DeepSpace");
+        Assert.Null(image.SetSpriteForNewRes("Star", "Battle", false, autoRelease: true));
+        Drive();
+        Assert.Null(image.Sprite);
+        Assert.EndsWith("此接口只支持新资源加载", Assert.Single(run.Errors));
+    }
+
+    [Fact]
+    public void ThePackageLoaderServesTheSameCalls()
+    {
+        AppSetting.UseNewRes = true;
+        AppSetting.MineGameName = BundleManifest.BundleName;
+        FerroxEntry.GetModule<YOResourcesModule>().Init([PackagePlayMode.Simulated, TeamType.Team3]);
+        var handle = image.SetSpriteForNewRes("Star", "Battle", false, autoRelease: true);
+        Drive();
+        Assert.Equal(("Star", null), (image.Sprite?.Name, handle!.AssetObject));
+        image.SetTexturesSprite("DeepSpace");
+        Drive();
+        Assert.Equal("DeepSpace", image.Sprite?.Name);
+    }
+
+    private void Drive()
+    {
+        for (var i = 0; i < 10; i++)
+        {
+            FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
+            run.Frame();
+        }
+    }
+}

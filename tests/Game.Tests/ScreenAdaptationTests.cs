@@ -1,0 +1,59 @@
+namespace Pavik.Game.Tests;
+
+public sealed class ScreenAdaptationTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+
+    public void Dispose() => run.Dispose();
+
+    /// <summary>The screen is 1080 x 1920.</summary>
+    [Theory]
+    [InlineData(720, 1280, 0, 720, 1280, 0)]
+    [InlineData(1080, 1920, 0, 1080, 1920, 0)]
+    [InlineData(900, 1280, 0, 900, 1600, 0)]
+    [InlineData(720, 1920, 1, 1080, 1920, 180)]
+    [InlineData(1920, 1080, 0, 1920, 3413, 0)]
+    public void ACanvasKeepsTheSideOfItsDesignThatFits(float width, float height, float match, float canvasWidth, float canvasHeight, float margin)
+    {
+        var canvas = new SceneObject("canvas", hasRect: true) { Tag = "FXUICanvas" };
+        canvas.AddComponent<Canvas>();
+        canvas.AddComponent<CanvasScaler>().ReferenceResolution = new Vector2(width, height);
+        canvas.AddComponent<CanvasAdaptive>();
+        var module = FerroxEntry.GetModule<UIModule>();
+        module.Init([]);
+        run.Frame(10);
+        Assert.Equal(match, canvas.GetComponent<CanvasScaler>()!.Match);
+        Assert.Equal((canvasWidth, canvasHeight), (MathF.Round(canvas.RectTransform.Width), MathF.Round(canvas.RectTransform.Height)));
+        Assert.Equal((new Vector2(margin, 0), new Vector2(-margin, 0)), (module.UIRoot!.OffsetMin, module.UIRoot.OffsetMax));
+    }
+
+    [Theory]
+    [InlineData(6.4f, 7.2f, 6.4f)]
+    [InlineData(6.4f, 9, 8)]
+    public void ACameraSeesAFixedWidthAtLeast(float size, float width, float fitted)
+    {
+        var camera = new SceneObject("camera").AddComponent<Camera>();
+        camera.OrthographicSize = size;
+        camera.AddComponent<ScreenFitCamera>().devWidth = width;
+        run.Frame();
+        Assert.Equal(fitted, camera.OrthographicSize, 0.001);
+    }
+
+    [Theory]
+    [InlineData(true, false, 2400f / 1080, 0, 0, 0, -85)]
+    [InlineData(true, true, 2400f / 1080, 0, 85, 0, -85)]
+    [InlineData(true, true, 2, 0, 0, 0, 0)]
+    [InlineData(false, false, 2400f / 1080, 85, 0, 0, 0)]
+    [InlineData(false, true, 2400f / 1080, 85, 0, -85, 0)]
+    public void APanelKeepsOffTheNotch(bool isPortrait, bool isDoubleEnded, float ratio, float left, float bottom, float right, float top)
+    {
+        AppSetting.IsPortrait = isPortrait;
+        var panel = new SceneObject("panel", hasRect: true);
+        panel.RectTransform.Stretch();
+        var notch = panel.AddComponent<AdaptiveBangs>();
+        (notch.IsNeedAdaptiveBangs, notch.IsDoubleEnded) = (true, isDoubleEnded);
+        notch.AdaptBangs(ratio);
+        Assert.Equal((new Vector2(left, bottom), new Vector2(right, top)), (panel.RectTransform.OffsetMin, panel.RectTransform.OffsetMax));
+        Assert.Equal(ratio > 2, AppSetting.IsBangs);
+    }
+}

@@ -1,0 +1,71 @@
+using Ferrox.Download;
+using Ferrox.WebRequest;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Runs on the machine's clock, which waits for no server.</summary>
+public sealed class SlowServerTests : IDisposable
+{
+    private readonly GameRun run = new(stepsPerSecond: 0);
+    private readonly TestServer server = new();
+    private readonly List<string> told = [];
+
+    public SlowServerTests()
+    {
+        server.Files["hello"] = "world"u8.ToArray();
+        server.Files["silent"] = null;
+        Time.Scale = 0;
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        run.Dispose();
+    }
+
+    [Fact]
+    public void ARequestIsGivenUpInRealTimeAndTheNextOneWorks()
+    {
+        WebRequestManager.Instance.Timeout = 0.2f;
+        Send("silent");
+        Send("hello");
+        Assert.Equal(["Timeout", "5"], told);
+
+        void Send(string path)
+        {
+            WebRequestManager.Instance.AddWebRequest(server.Address + path, (_, args) =>
+            {
+                if (args is not WebRequestStartEventArgs)
+                    told.Add((args as WebRequestFailureEventArgs)?.ErrorMessage ?? $"{((WebRequestSuccessEventArgs)args).GetWebResponseBytes()!.Length}");
+            });
+            AwaitWord();
+        }
+    }
+
+    [Fact]
+    public void ADownloadIsGivenUpInRealTimeAndTheNextOneWorks()
+    {
+        var manager = DownloadManager.Instance;
+        manager.DownloadSuccess += (_, args) => told.Add($"{args.CurrentLength}");
+        manager.DownloadFailure += (_, args) => told.Add(args.ErrorMessage!);
+        manager.Timeout = 0.2f;
+        foreach (var path in (ReadOnlySpan<string>)["silent", "hello"])
+        {
+            manager.AddDownload(Path.Combine(run.DataFolder, "file"), server.Address + path);
+            AwaitWord();
+        }
+
+        Assert.Equal(["Timeout", "5"], told);
+        Assert.Single(run.Logged, line => line.Contains("任务超时了="));
+    }
+
+    private void AwaitWord()
+    {
+        var before = told.Count;
+        for (var frame = 0; frame < 1000 && told.Count == before; frame++)
+        {
+            run.Frame();
+            Thread.Sleep(5);
+        }
+    }
+}

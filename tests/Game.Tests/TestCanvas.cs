@@ -1,0 +1,41 @@
+namespace Pavik.Game.Tests;
+
+/// <summary>An interface over the whole screen whose elements stand side by side, and a finger that touches them.</summary>
+internal sealed class TestCanvas
+{
+    private const float Middle = 960;
+
+    private readonly GameRun run;
+    private readonly int finger;
+
+    public TestCanvas(GameRun run, int finger = 0)
+    {
+        this.run = run;
+        this.finger = finger;
+        Root.AddComponent<Canvas>();
+        Root.AddComponent<EventSystem>();
+    }
+
+    public SceneObject Root { get; } = new("canvas", hasRect: true);
+
+    /// <summary>Takes pointers around that x, 100 units wide.</summary>
+    public SceneObject Add(string name, float x, Transform? parent = null)
+    {
+        var added = new SceneObject(name, parent ?? Root.Transform, hasRect: true);
+        added.Transform.Position = new Vector3(x, Middle, 0);
+        added.AddComponent<EmptyGraphic>();
+        return added;
+    }
+
+    public void Press(float x) => run.Frame(1, new InputEvent(InputKind.Down, new Vector2(x, Middle), finger));
+
+    public void Move(float x) => run.Frame(1, new InputEvent(InputKind.Move, new Vector2(x, Middle), finger));
+
+    public void Release() => run.Frame(1, new InputEvent(InputKind.Up, Finger: finger));
+
+    public void Tap(float x)
+    {
+        Press(x);
+        Release();
+    }
+}

@@ -1,0 +1,94 @@
+namespace Pavik.Game.Tests;
+
+public sealed class VersionMonduleTests : IDisposable
+{
+    private const string List = "7|data\nui/a.strova3d|a1|00|10\n";
+
+    private readonly string content = Directory.CreateTempSubdirectory("pavik").FullName;
+    private readonly GameRun run;
+    private int ready;
+
+    public VersionMonduleTests()
+    {
+        run = new GameRun(new RuntimeOptions { ContentFolder = content });
+        AppSetting.MineGameName = "Some";
+    }
+
+    private static IBundleServices? Services => FerroxEntry.GetModule<ResourcesModule>().bundleServices;
+
+    public void Dispose()
+    {
+        run.Dispose();
+        Directory.Delete(content, recursive: true);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheShippedListIsReadOnceForAGame(bool isEnciphered)
+    {
+        AppSetting.IsReleaseAB = isEnciphered;
+        Start();
+        Assert.Equal((0, null), (ready, Services));
+        Assert.Single(run.Errors, line => line.Contains("加载ABFileStreaming错误："));
+
+        Write(AppSetting.StreamingAssetsPath, isEnciphered);
+        Start();
+        Assert.Equal((1, AppSetting.StreamingAssetsPath + "a1"), (ready, Services!.GetAssetBundleInfo("ui/a.strova3d").LocalPath));
+        Start();
+        Assert.Equal(2, ready);
+
+        var known = Services;
+        File.Delete(AppSetting.StreamingAssetsPath + AppSetting.ABFiles);
+        FerroxEntry.Shutdown();
+        Start();
+        Assert.Equal(3, ready);
+        Assert.Same(known, Services);
+        Assert.Single(run.Errors);
+    }
+
+    [Theory]
+    [InlineData(GPAssetPackType.InstallTime, "assets/pack", true)]
+    [InlineData(GPAssetPackType.Ondemand, "", false)]
+    public void APackBringsItsOwnList(GPAssetPackType kind, string path, bool isInApp)
+    {
+        var folder = content + "/pack";
+        File.WriteAllText(Path.Combine(content, GameConst.GameInfoFileName), $$"""[{"GameName":"Some","GPAssetPackType":{{(int)kind}}},{"GameName":"Some"}]""");
+        Start();
+        Assert.Contains("谷歌资源未下载完成", Assert.Single(run.Errors));
+        Assert.Contains("showToast(警告：谷歌资源未下载完成)", run.Platform.Calls);
+
+        run.Platform.Answers["getGoogleAssetPath"] = path.Length > 0 ? path : folder;
+        Start();
+        Assert.Contains("谷歌资源abfile文件为空", run.Errors[^1]);
+
+        Write(folder + "/", isEnciphered: true);
+        Start();
+        Assert.Equal(1, ready);
+        var info = Services!.GetAssetBundleInfo("ui/a.strova3d");
+        Assert.Equal((folder + "/a1", isInApp), (info.LocalPath, info.isInApp));
+    }
+
+    [Fact]
+    public void ThePackageLoaderNeedsNoList()
+    {
+        AppSetting.UseNewRes = true;
+        FerroxEntry.Initialize(FerroxEntry.GetModule<VersionMondule>(), () => ready++);
+        Assert.Equal((1, null), (ready, Services));
+    }
+
+    private static void Write(string folder, bool isEnciphered)
+    {
+        Directory.CreateDirectory(folder);
+        if (isEnciphered)
+            FileManager.Instance.SaveFileByEncrypt(folder + AppSetting.ABFiles, List);
+        else
+            File.WriteAllText(folder + AppSetting.ABFiles, List);
+    }
+
+    private void Start()
+    {
+        FerroxEntry.Initialize(FerroxEntry.GetModule<VersionMondule>(), () => ready++);
+        run.Frame(60);
+    }
+}

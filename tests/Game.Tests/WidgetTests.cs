@@ -1,0 +1,150 @@
+namespace Pavik.Game.Tests;
+
+public sealed class WidgetTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly TestCanvas canvas;
+
+    public WidgetTests() => canvas = new TestCanvas(run);
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(1, true, 0.8f, 1)]
+    [InlineData(2, true, 1.6f, 2)]
+    [InlineData(1, false, 1, 1)]
+    public void AButtonShrinksUnderTheFinger(float scale, bool isInteractable, float pressed, float released)
+    {
+        var button = canvas.Add("button", 100);
+        button.Transform.LocalScale = new Vector3(scale);
+        button.AddComponent<Button>().IsInteractable = isInteractable;
+        button.AddComponent<ButtonScale>();
+        run.Frame();
+        canvas.Press(100);
+        run.Frame(10);
+        Assert.Equal(pressed, button.Transform.LocalScale.X, 0.001);
+        canvas.Release();
+        run.Frame(10);
+        Assert.Equal(released, button.Transform.LocalScale.X, 0.001);
+    }
+
+    [Fact]
+    public void AHiddenButtonStaysHiddenAndComesBackWhole()
+    {
+        var button = canvas.Add("button", 100);
+        button.AddComponent<ButtonScale>();
+        button.SetVisible(false);
+        run.Frame();
+        button.SetVisible(true);
+        button.AddClick(() => button.SetVisible(false));
+        canvas.Press(100);
+        run.Frame(10);
+        Assert.Equal(0.8, button.Transform.LocalScale.X, 0.001);
+        canvas.Release();
+        run.Frame(20);
+        Assert.False(button.IsVisible());
+    }
+
+    [Fact]
+    public void AHeldButtonPulsesToItsOwnScales()
+    {
+        var button = canvas.Add("button", 100);
+        button.Transform.LocalScale = new Vector3(2);
+        var scale = button.AddComponent<ButtonScale>();
+        scale.IsRepeating = true;
+        scale.OnHold();
+        run.Frame();
+        scale.OnHold();
+        run.Frame(2);
+        Assert.Equal(0.8, button.Transform.LocalScale.X, 0.001);
+        run.Frame(3);
+        Assert.Equal(1, button.Transform.LocalScale.X, 0.001);
+        scale.OnHold();
+        run.Frame(3);
+        Assert.Equal(0.8, button.Transform.LocalScale.X, 0.001);
+    }
+
+    [Fact]
+    public void APolygonTakesClicksInsideItAlone()
+    {
+        var told = new List<string>();
+        canvas.Add("below", 100).AddClick(() => told.Add("below"));
+        var area = new SceneObject("area", canvas.Root.Transform, hasRect: true);
+        area.Transform.Position = new Vector3(100, 960, 0);
+        area.AddComponent<UIPolygonImage>();
+        area.AddComponent<PolygonCollider>().Points = [new(0, -50), new(50, -50), new(50, 50), new(0, 50)];
+        area.AddClick(() => told.Add("polygon"));
+        canvas.Tap(80);
+        canvas.Tap(120);
+        Assert.Equal(["below", "polygon"], told);
+    }
+
+    [Fact]
+    public void GrayTakesOutlinesAndShadowsAway()
+    {
+        using var shipped = GameRun.WithContent();
+        var panel = new SceneObject("panel", hasRect: true);
+        var image = panel.AddComponent<Image>();
+        var label = new SceneObject("label", panel.Transform, hasRect: true).AddComponent<Text>();
+        var outline = label.AddComponent<Outline>();
+        panel.SetGray(true);
+        Assert.Equal((ShaderNames.Grey, ShaderNames.Grey, false), (image.Material?.Shader, label.Material?.Shader, outline.Enabled));
+        panel.SetGray(false);
+        Assert.Equal((null, true), (image.Material, outline.Enabled));
+
+        var other = new SceneObject("other", hasRect: true).AddComponent<Image>();
+        other.SetLight(true, 1.2f);
+        image.SetLight(true, 2);
+        Assert.Equal((2, ShaderNames.Bright), (other.Material!.Values.GetFloat("_Bright"), other.Material.Shader));
+        Assert.Empty(shipped.Errors);
+    }
+
+    [Fact]
+    public void CornersAreTakenAboutTheOriginWhereverThePivotIs()
+    {
+        var camera = new SceneObject("camera").AddComponent<Camera>();
+        camera.OrthographicSize = 960;
+        var rect = new SceneObject("rect", hasRect: true).RectTransform;
+        rect.Pivot = Vector2.Zero;
+        rect.SizeDelta = new Vector2(20, 10);
+        rect.Position = Vector3.Zero;
+        Assert.Equal([new(530, 965), new(530, 955), new(550, 965), new(550, 955)],
+            rect.GetRect4ScreenPointPoint(camera).Select(corner => Vector2.Round(corner)));
+    }
+
+    [Theory]
+    [InlineData(0.5f, 0xFF000000, 0xFF7F7F7F, 0xFFFFFFFF)]
+    [InlineData(0, 0xFF000000, 0xFF000000, 0xFF000000)]
+    [InlineData(1, 0xFFFFFFFF, 0xFFFFFFFF, 0xFFFFFFFF)]
+    public void TwoColoursRunOverTheWholeText(float center, uint bottom, uint middle, uint top)
+    {
+        var mesh = new UiMesh();
+        mesh.AddQuad(new Rect(0, 0, 10, 5), Vector2.Zero, Vector2.One, Color.White);
+        mesh.AddQuad(new Rect(0, 5, 10, 5), Vector2.Zero, Vector2.One, Color.White);
+        var gradient = new SceneObject("text", hasRect: true).AddComponent<TextVerticalGradientTwoColor>();
+        gradient.center = center;
+        gradient.Modify(mesh);
+        Assert.Equal((bottom, middle, middle, top),
+            (mesh.Quads[0].LowerLeft.Color, mesh.Quads[0].UpperLeft.Color, mesh.Quads[1].LowerLeft.Color, mesh.Quads[1].UpperRight.Color));
+    }
+
+    [Fact]
+    public void EveryLetterIsCutIntoFiveBands()
+    {
+        var mesh = new UiMesh();
+        mesh.AddQuad(new Rect(0, 0, 10, 10), Vector2.Zero, Vector2.One, Color.White);
+        mesh.AddQuad(new Rect(20, 0, 10, 10), Vector2.Zero, Vector2.One, Color.White);
+        new SceneObject("text", hasRect: true).AddComponent<TextVerticalGradientThreeColor>().Modify(mesh);
+        var (white, red, blue) = (Color.White.Packed, new Color(1, 0, 0).Packed, new Color(0, 0, 1).Packed);
+        Assert.Equal(10, mesh.Quads.Length);
+        for (var letter = 0; letter < 2; letter++)
+        {
+            var bands = mesh.Quads.Slice(letter * 5, 5).ToArray();
+            Assert.All(bands, band => Assert.Equal((letter * 20, letter * 20 + 10), (band.LowerLeft.Position.X, band.UpperRight.Position.X)));
+            Assert.Equal([8.5f, 5, 3, 1, 0], bands.Select(band => band.LowerLeft.Position.Y));
+            Assert.Equal([0.85f, 0.5f, 0.3f, 0.1f, 0], bands.Select(band => band.LowerRight.Uv.Y));
+            Assert.Equal([white, red, red, blue, red], bands.Select(band => band.UpperLeft.Color));
+            Assert.Equal(white, bands[4].LowerLeft.Color);
+        }
+    }
+}

@@ -1,0 +1,201 @@
+namespace Pavik.Game.Tests;
+
+public sealed class WindowTests : IDisposable
+{
+    // Less than a tenth of a second.
+    private const int FramesToOpen = 5;
+
+    private readonly GameRun run = GameRun.WithContent();
+    private readonly UIModule module;
+
+    public WindowTests()
+    {
+        foreach (var name in (string[])[nameof(SampleUI), nameof(SecondUI), nameof(ThirdUI), nameof(FaultyUI)])
+            SampleUI.WriteTemplate(name);
+        module = TestInterface.Start(run);
+        foreach (var name in (string[])[GlobalEventType.OpenUI, GlobalEventType.CloseUI, GlobalEventType.FX_VisibleUI, GlobalEventType.FX_LoadUIOver])
+            MsgDispatcher.AddEventListener(name, args => (args![0] as SampleUI)?.Calls.Add(name + string.Concat(args[1..])));
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AWindowIsToldOfItsWholeLifeInOrder()
+    {
+        var window = module.Show<SampleUI>(7, "seven", null)!;
+        Assert.Same(window, module.Show<SampleUI>("other"));
+        Assert.Same(window, module.GetUI<SampleUI>());
+        Assert.False(window.isInstance);
+        Assert.Equal((7, "seven", 0, 0, 0L), (window.GetArg<int>(), window.GetArg<string>(1), window.GetArg<int>(2), window.GetArg<int>(3), window.GetArg<long>()));
+        _ = window.Await();
+        run.Frame(10);
+        Assert.Equal(
+            ["InitializeComponent Title", "Initialize", "FX_VisibleUITrue", "InitializeSkin", "Awake", "Refresh", "FX_LoadUIOver", "OpenLater", "OpenUI"],
+            window.Calls);
+
+        window.Calls.Clear();
+        var shown = window.gameObject;
+        window.CloseAction = () => window.Calls.Add("CloseAction");
+        window.CloseSelf();
+        Assert.Null(module.GetUI<SampleUI>());
+        run.Frame(10);
+        Assert.Equal(["CloseAction", "CloseBefore", "FX_VisibleUIFalse", "Dispose", "CloseUI"], window.Calls);
+        Assert.False(shown.IsAlive());
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void AWindowClosedWhileItLoadsLeavesNothing()
+    {
+        var layer = module._GetUINode("UIWindow")!;
+        for (var frames = 0; frames < FramesToOpen; frames++)
+        {
+            var window = module.Show<SampleUI>()!;
+            _ = window.Await();
+            run.Frame(frames);
+            Assert.False(window.isInstance);
+            module.Close<SampleUI>();
+            run.Frame(10);
+            Assert.DoesNotContain("OpenUI", window.Calls);
+            Assert.Equal(0, layer.ChildCount);
+            Assert.Equal("CloseUI", window.Calls[^1]);
+        }
+    }
+
+    [Fact]
+    public void AThousandTimesLeaveNothingBehind()
+    {
+        var windows = new List<WeakReference>();
+        OpenAndClose();
+        var loaded = LoadedObjects.Find<object>().Count;
+        for (var i = 0; i < 1000; i++)
+            OpenAndClose();
+        // Whatever still listened, ran or moved for one of them would hold it.
+        GC.Collect();
+        Assert.DoesNotContain(windows.SkipLast(1), static window => window.IsAlive);
+        Assert.Equal(loaded, LoadedObjects.Find<object>().Count);
+        Assert.Empty(run.Errors);
+
+        void OpenAndClose()
+        {
+            var window = module.Show<SampleUI>()!.Animate(EUIAnim.ScaleIn, EUIAnim.FadeOut);
+            windows.Add(new WeakReference(window));
+            run.Frame(FramesToOpen);
+            Assert.True(window.isInstance);
+            module.Close<SampleUI>();
+            run.Frame(25);
+            Assert.Equal("CloseUI", window.Calls[^1]);
+        }
+    }
+
+    [Fact]
+    public void WindowsStandOverThoseOpenedBeforeThem()
+    {
+        module.Show<SampleUI>();
+        module.Show<SecondUI>();
+        run.Frame(10);
+        var third = module.Show<ThirdUI>()!;
+        run.Frame(10);
+        module.Close<SampleUI>();
+        module.Show<SampleUI>();
+        run.Frame(10);
+        Assert.Equal([("SecondUI", 13), ("ThirdUI", 16), ("SampleUI", 19)], module.UIList.Select(static open => (open.Key, OrderOf(open.Value))));
+        Assert.Equal(SortingLayers.Windows, third.gameObject.GetComponent<Canvas>()!.SortingLayer);
+
+        static int OrderOf(BaseUI window) => window.gameObject.GetComponent<Canvas>()!.SortingOrder;
+    }
+
+    [Fact]
+    public void AllWindowsCloseFromTheLastOneDown()
+    {
+        var closed = new List<string>();
+        MsgDispatcher.AddEventListener(GlobalEventType.CloseUI, args => closed.Add(args![0]!.GetType().Name));
+        var first = module.Show<SampleUI>();
+        module.Show<SecondUI>();
+        module.Show<ThirdUI>();
+        run.Frame(10);
+        module.CloseAllExclude<SecondUI>();
+        run.Frame(10);
+        Assert.Equal(["ThirdUI", "SampleUI"], closed);
+        Assert.Equal(["SecondUI"], module.UIList.Keys);
+
+        module.CloseAll();
+        Assert.Empty(module.UIList);
+        Assert.NotSame(first, module.Show<SampleUI>());
+        run.Frame(10);
+        module.CloseAllNow();
+        run.Frame(10);
+        Assert.Equal(["ThirdUI", "SampleUI", "SecondUI"], closed);
+        Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
+    }
+
+    [Fact]
+    public void OnlyWindowClassesOpenByName()
+    {
+        Assert.Null(module.Open("Ferrox", nameof(UIModule)));
+        Assert.Null(module.Open("Ferrox", "Nothing"));
+        Assert.Equal(2, run.Errors.Count);
+        Assert.Empty(module.UIList);
+    }
+
+    /// <summary>The cover must not stay when a window cannot be shown.</summary>
+    [Fact]
+    public void TheLoadingCoverGoesWhateverHappens()
+    {
+        foreach (var open in (Func<BaseUI?>[])[() => module.Show<WithoutTemplateUI>(), () => module.Show<FaultyUI>()])
+        {
+            open();
+            Assert.True(module.Loading!.ActiveInHierarchy);
+            run.Frame(10);
+            Assert.False(module.Loading.ActiveInHierarchy);
+        }
+
+        Assert.Contains(run.Errors, line => line.Contains("未找到GameObject对象,请在UIOutlet中设置:nowhere"));
+    }
+
+    [Fact]
+    public void AnUnknownLayerIsReportedOnce()
+    {
+        Assert.Same(module.canvas!.Transform, module._GetUINode("UINowhere"));
+        Assert.Same(module.canvas.Transform, module._GetUINode("UINowhere"));
+        Assert.Single(run.Errors, line => line.EndsWith("未找到UI节点:UINowhere", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData(EUIAnim.FadeIn, EUIAnim.FadeOut, 31, 22)]
+    [InlineData(EUIAnim.ScaleIn, EUIAnim.ScaleOut, 31, 13)]
+    public void AnimationsRunWhileTheGameIsPaused(EUIAnim open, EUIAnim close, int openFrames, int closeFrames)
+    {
+        Time.Scale = 0;
+        var window = module.Show<SampleUI>()!.Animate(open, close);
+        while (!window.isInstance)
+            run.Frame();
+        run.Frame(openFrames - 2);
+        Assert.DoesNotContain("OpenUI", window.Calls);
+        run.Frame(3);
+        Assert.Contains("OpenUI", window.Calls);
+        Assert.Equal((Vector3.One, 1), (window.transform.LocalScale, window.gameObject.GetComponent<Image>()!.Color.A));
+
+        module.Close<SampleUI>();
+        run.Frame(closeFrames - 2);
+        Assert.DoesNotContain("Dispose", window.Calls);
+        run.Frame(4);
+        Assert.Contains("CloseUI", window.Calls);
+    }
+
+    private sealed class SecondUI : SampleUI;
+
+    private sealed class ThirdUI : SampleUI;
+
+    private sealed class WithoutTemplateUI : BaseUI
+    {
+        public WithoutTemplateUI() => EnableLoading = true;
+    }
+
+    private sealed class FaultyUI : BaseUI
+    {
+        public FaultyUI() => EnableLoading = true;
+
+        protected override void InitializeComponent() => Get("nowhere").SetActive(false);
+    }
+}
