@@ -1,6 +1,13 @@
 using System.Reflection;
 using Pavik.ContentBuilder;
 
+if (args is ["package", var builtFolder, var packageFolder, var version])
+{
+    using var runtime = new Runtime(new RuntimeOptions { ContentFolder = builtFolder });
+    PackageBuild.Write(Path.Combine(builtFolder, AssetStore.Folder), packageFolder, long.Parse(version), new VexaEncryption());
+    return 0;
+}
+
 if (args is not [var contentFolder, var outputFolder, .. { Length: <= 1 } seed])
 {
     Console.Error.WriteLine("Give two folders: the content to build, and where to put it; then a seed if bundles are not to be read at a glance.");

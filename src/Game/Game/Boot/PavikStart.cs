@@ -11,6 +11,11 @@ public sealed class PavikStart : IGameStart
     public override void InitConfig(ResourcesInfo? config)
     {
         ConfigRead.configRes = config;
+        InitConfig_newRes();
+    }
+
+    public override void InitConfig_newRes()
+    {
         ConfigRead.IsUserEngineJson = true;
         InitConfigOver();
     }

@@ -180,11 +180,13 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
     private void Fail(DownloadTask task, string message, string? logLine = null, bool deleteDraft = false)
     {
         CLog.DownloadLog(logLine ?? $"'{task.DownloadUri}' was not downloaded: {message}");
+        var path = task.DownloadPath + DraftEnding;
         helper.Reset();
         CloseDraft();
-        if (deleteDraft)
-            FileManager.Instance.DelFile(task.DownloadPath + DraftEnding);
         End(task, DownloadTaskStatus.Error, () => DownloadAgentFailure?.Invoke(this, message));
+        // Last, because it may fail.
+        if (deleteDraft)
+            FileManager.Instance.DelFile(path);
     }
 
     private void CloseDraft()

@@ -28,6 +28,7 @@ public sealed class PackageDownloader(IReadOnlyList<PackageBundle> missing, Func
     public async Task<string> BeginDownload()
     {
         var waiting = new Queue<PackageBundle>(missing);
+        var totalBytes = missing.Sum(static bundle => bundle.Size);
         var (count, bytes, error) = (0, 0L, "");
         await Task.WhenAll(Enumerable.Range(0, MostAtOnce).Select(_ => BringOneByOne()));
         OnDownloadOverCallback?.Invoke(error.Length == 0);
@@ -47,7 +48,7 @@ public sealed class PackageDownloader(IReadOnlyList<PackageBundle> missing, Func
                     continue;
                 }
 
-                OnDownloadProgressCallback?.Invoke(missing.Count, ++count, missing.Sum(static one => one.Size), bytes += bundle.Size);
+                OnDownloadProgressCallback?.Invoke(missing.Count, ++count, totalBytes, bytes += bundle.Size);
             }
         }
     }

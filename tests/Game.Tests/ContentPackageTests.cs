@@ -1,12 +1,32 @@
 namespace Pavik.Game.Tests;
 
-public sealed class SimulatedPackageTests : IDisposable
+/// <summary>With the game's own content.</summary>
+public sealed class ContentPackageTests : IDisposable
 {
     private readonly GameRun run = GameRun.WithContent();
 
     private static YOResourcesModule Module => FerroxEntry.GetModule<YOResourcesModule>();
 
-    public void Dispose() => run.Dispose();
+    private static string ShippedFolder => $"{AppSetting.DataPath}{AppSetting.PlatformName}/ResPackage";
+
+    public void Dispose()
+    {
+        if (Directory.Exists(ShippedFolder))
+            Directory.Delete(ShippedFolder, recursive: true);
+        run.Dispose();
+    }
+
+    [Fact]
+    public void TheGameStartsFromAPackageToo()
+    {
+        AppSetting.MineGameName = BundleManifest.BundleName;
+        PackageBuild.Write(AppSetting.StreamingAssetsPath, ShippedFolder + "/DefaultPackage", 1, new VexaEncryption());
+        AppSetting.UseNewRes = true;
+        GameStart.Begin();
+        run.Frame(30);
+        Assert.True(GameStartEntry.EnterGame);
+        Assert.Empty(run.Errors);
+    }
 
     [Fact]
     public void ASimulatedPackageHoldsTheBuiltContent()
