@@ -11,6 +11,9 @@ internal static class TestBundle
     public static void WriteTemplate(string path, string xml)
         => Write(path + ".prefab", AssetKinds.Template, (Path.GetFileName(path), xml));
 
+    public static void WriteSilence(string path, int seconds)
+        => Write(path + ".sound", AssetKinds.Sound, (Path.GetFileName(path), Sounds.Write(new short[seconds * 1000], channels: 1, frequency: 1000)));
+
     /// <summary>What the bundles of that folder need of each other, separated by semicolons.</summary>
     public static void WriteManifest(string folder, params (string Bundle, string Needs)[] bundles)
     {
@@ -21,9 +24,11 @@ internal static class TestBundle
     }
 
     private static void Write(string path, AssetKind kind, params (string Name, string Text)[] assets)
+        => Write(path, kind, Array.ConvertAll(assets, asset => (asset.Name, Encoding.UTF8.GetBytes(asset.Text))));
+
+    private static void Write(string path, AssetKind kind, params (string Name, byte[] Bytes)[] assets)
     {
         TestServices.Install();
-        DataFiles.Write(path + AssetKinds.BundleEnding,
-            BundleFormat.Write(path, [.. assets.Select(asset => (asset.Name, kind, asset.Name, Encoding.UTF8.GetBytes(asset.Text)))]));
+        DataFiles.Write(path + AssetKinds.BundleEnding, BundleFormat.Write(path, [.. assets.Select(asset => (asset.Name, kind, asset.Name, asset.Bytes))]));
     }
 }

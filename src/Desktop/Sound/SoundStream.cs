@@ -10,6 +10,9 @@ internal sealed unsafe class SoundStream
     // Enough for a frame that hangs; more would only be copied in vain when the sound is stopped.
     private const float SecondsAhead = 0.5f;
 
+    // A wave that breaks off is heard as a click.
+    private const float SecondsToSilence = 0.01f;
+
     private readonly SDL_AudioStream* stream;
     private SoundOrder order;
     private int next;
@@ -41,7 +44,25 @@ internal sealed unsafe class SoundStream
         SDL_SetAudioStreamFrequencyRatio(stream, order.Pitch);
     }
 
-    public void Silence() => SDL_ClearAudioStream(stream);
+    /// <summary>Ends the sound, but for the moment that it takes to fade.</summary>
+    public void Silence()
+    {
+        var samples = order.Clip.Samples.AsSpan();
+        Span<short> rest = stackalloc short[(int)(order.Clip.Frequency * SecondsToSilence) * order.Clip.Channels];
+        SDL_LockAudioStream(stream);
+        var unheard = SDL_GetAudioStreamQueued(stream) / sizeof(short);
+        SDL_ClearAudioStream(stream);
+        for (var i = 0; i < Math.Min(rest.Length, unheard); i++)
+        {
+            // Before the start stands the end, of which a loop may still have some to play.
+            var place = (next - unheard + i) % samples.Length;
+            rest[i] = (short)(samples[place < 0 ? place + samples.Length : place] * (rest.Length - i) / rest.Length);
+        }
+
+        Put(rest);
+        SDL_FlushAudioStream(stream);
+        SDL_UnlockAudioStream(stream);
+    }
 
     /// <summary>False once everything has been heard.</summary>
     public bool Feed()
@@ -62,12 +83,17 @@ internal sealed unsafe class SoundStream
             }
 
             var part = samples.AsSpan(next, Math.Min(missing, samples.Length - next));
-            fixed (short* data = part)
-                SDL_PutAudioStreamData(stream, (nint)data, part.Length * sizeof(short));
+            Put(part);
             missing -= part.Length;
             next += part.Length;
         }
 
         return true;
+    }
+
+    private void Put(ReadOnlySpan<short> part)
+    {
+        fixed (short* data = part)
+            SDL_PutAudioStreamData(stream, (nint)data, part.Length * sizeof(short));
     }
 }

@@ -57,6 +57,16 @@ public abstract class ISDK
 
     public virtual void GoUnionGameHomeStatic() { }
 
+    public virtual void PreloadEffect(string path) { }
+
+    public virtual int PlayEffect(string path, bool isLoop, float pitch, float pan, float gain) => 0;
+
+    public virtual void StopEffect(int soundId) { }
+
+    public virtual void SetEffectsVolume(float volume) { }
+
+    public virtual void End() { }
+
     public virtual void WebGlSetStringSync(string key, string value) { }
 
     public virtual string? WebGlGetStringSync(string key, string? defaultValue) => defaultValue;

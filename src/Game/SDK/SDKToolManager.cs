@@ -32,6 +32,22 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
     /// <summary>Goes to the platform's home page of games.</summary>
     public void GoUnionGameHomeStatic() => Route(static sdk => sdk.GoUnionGameHomeStatic(), SDKToolAndroid.GoUnionGameHomeStatic);
 
+    /// <summary>Readies short sounds, so that they play without delay.</summary>
+    /// <param name="path">The paths of all, each followed by a comma.</param>
+    public void PreloadEffect(string path) => Route(sdk => sdk.PreloadEffect(path), () => SDKToolAndroid.PreloadEffect(path));
+
+    /// <returns>The sound's id; 0 when nothing plays.</returns>
+    public int PlayEffect(string path, bool isLoop, float pitch, float pan, float gain)
+        => Route(sdk => sdk.PlayEffect(path, isLoop, pitch, pan, gain), () => SDKToolAndroid.PlayEffect(path, isLoop, pitch, pan, gain));
+
+    public void StopEffect(int soundId) => Route(sdk => sdk.StopEffect(soundId), () => SDKToolAndroid.StopEffect(soundId));
+
+    /// <summary>Makes all short sounds that play as loud.</summary>
+    public void SetEffectsVolume(float volume) => Route(sdk => sdk.SetEffectsVolume(volume), () => SDKToolAndroid.SetEffectsVolume(volume));
+
+    /// <summary>Ends all short sounds and frees them.</summary>
+    public void End() => Route(static sdk => sdk.End(), SDKToolAndroid.End);
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -31,26 +31,30 @@ public sealed class DesktopBridge : INativeBridge
         ["gameStartNotify"] = static _ => CountDays(),
         ["getNetworkingStateStatic"] = static _ => Runtime.Current.Device.Reachability == Reachability.None ? 0 : 1,
         ["getGameNetGroup"] = static _ => nameof(DomainGroup.A),
-        ["goUnionGameHomeStatic"] = static _ => StartGame(),
-        ["showUnionGameStatic"] = static _ => StartGame(),
-        ["showToast"] = static arguments => ShowToast((string)arguments[0]!),
+        ["goUnionGameHomeStatic"] = Do(static _ => StartGame()),
+        ["showUnionGameStatic"] = Do(static _ => StartGame()),
+        ["showToast"] = Do(static arguments => ToastView.Show((string)arguments[0]!)),
+        ["preloadEffect"] = Do(static arguments => EffectPlayer.Instance.Preload((string)arguments[0]!)),
+        ["playEffect"] = static arguments => EffectPlayer.Instance.Play((string)arguments[0]!, (bool)arguments[1]!, (float)arguments[2]!, (float)arguments[4]!),
+        ["stopEffect"] = Do(static arguments => EffectPlayer.Instance.Stop((int)arguments[0]!)),
+        ["setEffectsVolume"] = Do(static arguments => EffectPlayer.Instance.SetVolume((float)arguments[0]!)),
+        ["end"] = Do(static _ => EffectPlayer.Instance.End()),
     };
 
     public T? CallStatic<T>(string className, string method, object?[] arguments)
         => Methods.TryGetValue(method, out var call) && call(arguments) is T answer ? answer : default;
 
-    private static object? ShowToast(string words)
+    private static Func<object?[], object?> Do(Action<object?[]> action) => arguments =>
     {
-        ToastView.Show(words);
+        action(arguments);
         return null;
-    }
+    };
 
     // Whoever leaves for other games finds only this one.
-    private static object? StartGame()
+    private static void StartGame()
     {
         var message = JsonSerializer.Serialize(new Dictionary<string, string> { ["gameName"] = AppSetting.MineGameName });
         Runtime.Current.MainThread.Post(() => VexaSDKManager.Instance.SceneObject.SendNotice(nameof(VexaSDKManager.showEngineGame), message));
-        return null;
     }
 
     // The day is kept from the first time that anybody asks, which every start of the game does.

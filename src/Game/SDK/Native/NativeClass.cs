@@ -26,7 +26,10 @@ internal sealed class NativeClass(string name, LogTAG tag = LogTAG.SDK)
         CLog.Log(tag, $"调用安卓{method}: {Describe(arguments)}");
     }
 
-    /// <summary>For what the caller has written to the log itself.</summary>
+    /// <summary>For what comes too often for the log, or is written there already.</summary>
+    public T? AskSilently<T>(string method, params (string Name, object? Value)[] arguments) => Call<T>(method, arguments);
+
+    /// <inheritdoc cref="AskSilently"/>
     public void TellSilently(string method, params (string Name, object? Value)[] arguments) => Call<object>(method, arguments);
 
     private static string Describe((string Name, object? Value)[] arguments)

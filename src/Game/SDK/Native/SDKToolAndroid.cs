@@ -28,4 +28,15 @@ internal static class SDKToolAndroid
         => AndroidClass.GameActHelper.Tell("showUnionGameStatic", ("gameType", gameType), ("gameName", gameName));
 
     public static void GoUnionGameHomeStatic() => AndroidClass.GameActHelper.Tell("goUnionGameHomeStatic");
+
+    public static void PreloadEffect(string path) => AndroidClass.GameActHelper.Tell("preloadEffect", ("path", path));
+
+    public static int PlayEffect(string path, bool isLoop, float pitch, float pan, float gain)
+        => AndroidClass.GameActHelper.AskSilently<int>("playEffect", ("path", path), ("isLoop", isLoop), ("pitch", pitch), ("pan", pan), ("gain", gain));
+
+    public static void StopEffect(int soundId) => AndroidClass.GameActHelper.TellSilently("stopEffect", ("soundId", soundId));
+
+    public static void SetEffectsVolume(float volume) => AndroidClass.GameActHelper.Tell("setEffectsVolume", ("volume", volume));
+
+    public static void End() => AndroidClass.GameActHelper.Tell("end");
 }

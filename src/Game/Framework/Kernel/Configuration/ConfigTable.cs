@@ -10,7 +10,10 @@ internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string
     where TRow : BaseConfig
 {
     private Dictionary<TKey, TRow?> rows = [];
-    private bool isLoaded;
+
+    public bool IsLoaded { get; private set; }
+
+    public IEnumerable<TRow> Rows => rows.Values.OfType<TRow>();
 
     public bool TryGet(TKey key, out TRow? row)
     {
@@ -21,7 +24,7 @@ internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string
     /// <summary>Does nothing once the table is there; before the configuration has come, the next call tries again.</summary>
     public void Load()
     {
-        if (isLoaded)
+        if (IsLoaded)
             return;
         if (ConfigRead.configRes is null && !AppSetting.UseNewRes)
         {
@@ -30,7 +33,7 @@ internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string
         }
 
         CLog.Log(owner, $"{owner}:{loadingNote}");
-        isLoaded = true;
+        IsLoaded = true;
         foreach (var row in Read())
             if (!rows.TryAdd((TKey)row.UniqueID, row))
                 CLog.Error($"表[{label}]中有相同键({row.UniqueID})");
@@ -40,7 +43,7 @@ internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string
     public void Replace(Dictionary<TKey, TRow?>? newRows)
     {
         rows = newRows ?? rows;
-        isLoaded = true;
+        IsLoaded = true;
     }
 
     /// <summary>The rows do not come back.</summary>

@@ -123,7 +123,7 @@ public static class AppSetting
     /// <summary>The user's own folder; empty in a run that saves nothing.</summary>
     internal static string SavedDataFolder => Regular(Runtime.Current.Options.DataFolder);
 
-    private static string GameFolder => $"{PlatformName}/{KeywordEncryption.GetValue(MineGameName)}/";
+    internal static string GameFolder => $"{PlatformName}/{KeywordEncryption.GetValue(MineGameName)}/";
 
     /// <summary>A routine that reads the project's file into <see cref="PSetting"/>; it does so once, whatever comes of it.</summary>
     public static IEnumerator LoadProjectSetting()

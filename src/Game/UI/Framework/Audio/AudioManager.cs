@@ -1,24 +1,185 @@
+using System.Text.Json;
+
 namespace Ferrox;
 
-/// <summary>Plays music and sounds; everything that sounds lies below one object, which outlives scenes.</summary>
+/// <summary>The framework's music and sounds: their table, the volumes that the player sets, and the nodes that play them.</summary>
+/// <remarks>Everything that sounds lies below one object, which outlives scenes. Callers play through <see cref="UIAudioManager"/> and <see cref="SceneAudioManager"/>.</remarks>
 public sealed class AudioManager
 {
+    private const string OnceFolder = "audio/once";
+    private const int HighestNodeId = 9999;
+
+    private static AudioManager? instance;
+
+    private readonly Dictionary<int, AudioCompositeBase> nodes = [];
+    private readonly Dictionary<int, string> nativePaths = [];
+    private readonly Dictionary<string, float> onceLengths = [];
+    private ConfigTable<int, AudioData>? table;
     private SceneObject? root;
+    private AudioListener? listener;
 
-    public static AudioManager Instance { get; } = new();
+    public static AudioManager Instance => instance ??= new();
 
+    /// <summary>Reads the sound table, once until <see cref="Destroy"/>; without the configuration nothing will sound.</summary>
     public void InitAudioManager()
     {
-        if (root.IsAlive())
+        if (table is not null)
             return;
-        root = new SceneObject("AudioRoot");
-        Runtime.Current.Scenes.KeepAlive(root);
+        var read = NewTable();
+        read.Load();
+        if (read.IsLoaded)
+            Begin(read);
+    }
+
+    /// <summary>Takes these rows in place of the table's.</summary>
+    public void InitAudioManager(List<AudioData> rows)
+    {
+        var given = NewTable();
+        given.Replace(rows.ToDictionary(static row => row.id, AudioData? (row) => row));
+        Begin(given);
+    }
+
+    /// <summary>None for an unknown id.</summary>
+    public AudioData? GetAudioData(int id) => table?.TryGet(id, out var row) == true ? row : null;
+
+    /// <summary>Where the platform finds the sound that it is to play itself; empty for all others.</summary>
+    public string GetAndroidAudioID(int id) => nativePaths.GetValueOrDefault(id, "");
+
+    /// <summary>In seconds; 0 for a sound that is not listed.</summary>
+    public float GetOnceAudioDuration(string resPath)
+    {
+        if (nativePaths.Count == 0)
+            CLog.Error("isUseOnceAudio is false，should not be here OnceAudioName=" + resPath);
+        else if (!onceLengths.ContainsKey(resPath))
+            CLog.Warning("OnceAudioName not exist name==" + resPath);
+        return onceLengths.GetValueOrDefault(resPath);
+    }
+
+    /// <param name="volume">From 0 to 1; it is kept with the user's settings.</param>
+    public void SetMusicGameVolume(VoiceType voiceType, float volume)
+    {
+        if (voiceType == VoiceType.Sound)
+            GlobalData.SoundGameVolume = volume;
+        else if (voiceType == VoiceType.Music)
+            GlobalData.MusicGameVolume = volume;
+        MsgDispatcher.SendMessage(GlobalEventType.GlobalVolumeChange, voiceType, volume);
+    }
+
+    public void SetGameVolume(float volume)
+    {
+        SetMusicGameVolume(VoiceType.Music, volume);
+        SetMusicGameVolume(VoiceType.Sound, volume);
+    }
+
+    /// <summary>None for a kind that there is not.</summary>
+    /// <param name="parent">None for sounds that outlive the scene.</param>
+    public AudioCompositeBase? CreateNode(AudioCompositeType type, SceneObject? parent = null)
+    {
+        parent ??= EnsureAudioRoot();
+        var id = Utils.RandomId(1, HighestNodeId + 1, [.. nodes.Keys]);
+        AudioCompositeBase? made = type switch
+        {
+            AudioCompositeType.Parallel => new AudioParallel(parent, id),
+            AudioCompositeType.Sequence => new AudioSequence(parent, id),
+            AudioCompositeType.Single => new AudioSingle(parent, id),
+            _ => null,
+        };
+        if (made is not null)
+            nodes[id] = made;
+        return made;
+    }
+
+    /// <summary>Ends the node's sounds and the node itself.</summary>
+    public void DestroyNode(int id)
+    {
+        if (!nodes.Remove(id, out var node))
+            return;
+        node.Stop();
+        node.Destroy();
+    }
+
+    /// <summary>Ends all nodes and forgets the table.</summary>
+    public void ClearNode()
+    {
+        foreach (var id in nodes.Keys.ToArray())
+            DestroyNode(id);
+        table = null;
+    }
+
+    /// <summary>Brings the listener to the interface; for sounds of the scene it stays where it is.</summary>
+    public void MoveAudioListen(AudioMode mode)
+    {
+        if (!listener.IsAlive())
+            listener = new SceneObject(nameof(AudioListener)).AddComponent<AudioListener>();
+        if (mode == AudioMode.A2D && FerroxEntry.HaveModule<UIModule>()?.UICamera is { } camera && camera.IsAlive())
+            listener.Transform.SetParent(camera.Transform, keepWorld: false);
     }
 
     /// <summary>Ends every sound; the next game begins anew.</summary>
     public void Destroy()
     {
+        SDKToolManager.Instance.End();
+        ClearNode();
+        GlobalEngineAPI.Destroy(root);
+        if (listener.IsAlive())
+            listener.SceneObject.Destroy();
+        UIAudioManager.Instance.Destroy();
+    }
+
+    private static ConfigTable<int, AudioData> NewTable() => new(LogTAG.Audio, "AudioConfig", "音效表", "设置音频数据");
+
+    private static string FindNativePath(string resPath)
+    {
+        if (AppSetting.UseNewRes)
+            return $"{AppSetting.PlatformName}/ResPackage/DefaultPackage/{FerroxEntry.GetModule<YOResourcesModule>().GetBundleName(resPath.ToLowerInvariant())}";
+        var fileStart = resPath.LastIndexOf('/') + 1;
+        var name = resPath[..fileStart].ToLowerInvariant() + resPath[fileStart..];
+        // What ships with the game itself needs no entry in its list.
+        var services = FerroxEntry.GetModule<ResourcesModule>().bundleServices;
+        var asset = services?.CheckHaveLocalAsset(name) == true ? services.GetRawAssetInfo(name) : null;
+        var path = asset is { IsInAPP: false } ? asset.LocalPath : AppSetting.GameFolder + name;
+        CLog.AudioLog("SDK加载音频路径：" + path);
+        return path;
+    }
+
+    private void Begin(ConfigTable<int, AudioData> read)
+    {
+        table = read;
+        PrepareNativeSounds([.. read.Rows.Where(static row => row.ResPath.Contains(OnceFolder, StringComparison.OrdinalIgnoreCase))]);
+        EnsureAudioRoot();
+    }
+
+    private void PrepareNativeSounds(List<AudioData> sounds)
+    {
+        onceLengths.Clear();
+        nativePaths.Clear();
+        if (sounds.Count > 0)
+            ReadOnceLengths();
+        foreach (var sound in sounds)
+            nativePaths[sound.id] = FindNativePath(sound.ResPath);
+        SDKToolManager.Instance.PreloadEffect(string.Concat(sounds.Select(sound => nativePaths[sound.id] + ",")));
+    }
+
+    private void ReadOnceLengths()
+    {
+        CLog.AudioLog("检测到音频表中使用了OnceAudio音频开启OnceAudio配置加载");
+        try
+        {
+            ConfigRead.readOnceAudioConfig(onceLengths);
+        }
+        catch (Exception failure) when (failure is JsonException or FormatException)
+        {
+            CLog.Error($"OnceAudioConfig: {failure.Message}. The sounds after this one end as soon as they begin.");
+        }
+    }
+
+    private SceneObject EnsureAudioRoot()
+    {
         if (root.IsAlive())
-            root.Destroy();
+            return root;
+        root = new SceneObject("AudioRoot");
+        Runtime.Current.Scenes.KeepAlive(root);
+        MoveAudioListen(AudioMode.A2D);
+        return root;
     }
 }

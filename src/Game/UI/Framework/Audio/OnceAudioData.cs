@@ -5,7 +5,7 @@ public sealed class OnceAudioData
 {
     public List<AudioInfo> AudioInfos = [];
 
-    /// <summary>One sound; the length is a number of seconds written as text.</summary>
+    /// <summary>One sound by its path in "AudioConfig"; the length is a number of seconds written as text, a tenth more than the clip has, because the sound is cut off then.</summary>
     public sealed class AudioInfo
     {
         public string Name = "";

@@ -140,7 +140,8 @@ public sealed class EffectModule : FerroxModule
     {
         if (lineRoot.IsAlive())
             return lineRoot;
-        lineRoot = new SceneObject("_LineEffectRoot", FerroxEntry.GetModule<UIModule>().UIRoot, hasRect: true);
+        var parent = FerroxEntry.GetModule<UIModule>().UIRoot;
+        lineRoot = new SceneObject("_LineEffectRoot", parent, hasRect: true) { Layer = parent?.SceneObject.Layer ?? 0 };
         var canvas = lineRoot.AddComponent<Canvas>();
         canvas.OverridesSorting = true;
         canvas.SortingOrder = LineSortingOrder;

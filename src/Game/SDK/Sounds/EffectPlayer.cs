@@ -1,0 +1,86 @@
+namespace VexaSDK;
+
+/// <summary>Plays short sounds by their paths, as a phone's own player does.</summary>
+internal sealed class EffectPlayer : Component
+{
+    private readonly Dictionary<string, Operation<AudioClip>> clips = [];
+    private readonly HashSet<int> awaitingClip = [];
+    private readonly List<(int Id, AudioSource Source)> effects = [];
+    private int lastId;
+
+    public static EffectPlayer Instance => PersistentComponent<EffectPlayer>.Instance;
+
+    /// <param name="paths">Each is followed by a comma.</param>
+    public void Preload(string paths)
+    {
+        foreach (var path in paths.Split(',', StringSplitOptions.RemoveEmptyEntries))
+            LoadClip(path);
+    }
+
+    /// <returns>The id to stop it by.</returns>
+    public int Play(string path, bool loops, float pitch, float volume)
+    {
+        var id = ++lastId;
+        awaitingClip.Add(id);
+        LoadClip(path).Then(clip =>
+        {
+            if (!awaitingClip.Remove(id) || clip is null)
+                return;
+            var source = TakeSource(id);
+            (source.Clip, source.Loops, source.Pitch, source.Volume) = (clip, loops, pitch, volume);
+            source.Play();
+        });
+        return id;
+    }
+
+    public void Stop(int id)
+    {
+        if (!awaitingClip.Remove(id))
+            effects.Find(effect => effect.Id == id).Source?.Stop();
+    }
+
+    /// <summary>For all that plays now; later effects bring their own volume.</summary>
+    public void SetVolume(float volume)
+    {
+        foreach (var (_, source) in effects)
+            source.Volume = volume;
+    }
+
+    /// <summary>Ends everything and frees the clips.</summary>
+    public void End()
+    {
+        awaitingClip.Clear();
+        foreach (var (_, source) in effects)
+            source.Clip = null;
+        clips.Clear();
+    }
+
+    private Operation<AudioClip> LoadClip(string path)
+    {
+        if (clips.TryGetValue(path, out var known))
+            return known;
+        var loading = clips[path] = new Operation<AudioClip>();
+        Bundle.OpenAsync(path + AppSetting.ExtName).Then(bundle =>
+        {
+            var clip = bundle?.Load<AudioClip>(bundle.AssetNames[0]);
+            // The next try reads anew.
+            if (clip is null)
+                clips.Remove(path);
+            loading.Finish(clip);
+        });
+        return loading;
+    }
+
+    private AudioSource TakeSource(int id)
+    {
+        var free = effects.FindIndex(static effect => !effect.Source.IsPlaying);
+        if (free < 0)
+        {
+            free = effects.Count;
+            effects.Add((0, SceneObject.AddComponent<AudioSource>()));
+        }
+
+        effects[free] = (id, effects[free].Source);
+        return effects[free].Source;
+    }
+}

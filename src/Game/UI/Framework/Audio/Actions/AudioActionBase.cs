@@ -1,0 +1,154 @@
+namespace Ferrox;
+
+/// <summary>Plays one row of the sound table; whoever made it hears of the start and the end by the play id.</summary>
+/// <remarks>It holds nothing before it plays and nothing after its end, which comes at the latest with the object that it plays on.</remarks>
+internal abstract class AudioActionBase(SceneObject root, int audioId, Action<int>? startCall, Action<int>? endCall)
+{
+    private static int lastPlayId;
+
+    private readonly int playId = ++lastPlayId;
+    private AudioSource? source;
+    private string? heldClip;
+    private int updateId;
+
+    /// <summary>From the call of Play to the end, the load of the clip included.</summary>
+    public bool IsRunning => updateId != 0;
+
+    public bool IsPlaying => GetAudioSource()?.IsPlaying == true;
+
+    public VoiceType S_VoiceType { get; private set; }
+
+    /// <summary>The row's volume.</summary>
+    protected float Factor { get; private set; } = 1;
+
+    /// <summary>The row's volume times that of the game.</summary>
+    protected float Volume => Factor * GetSettingVolume();
+
+    protected virtual float StartVolume => Volume;
+
+    /// <summary>The play id.</summary>
+    public int GetAudioGuid() => playId;
+
+    /// <summary>None while the clip loads, and for sounds that the platform plays.</summary>
+    public AudioSource? GetAudioSource() => source.IsAlive() ? source : null;
+
+    /// <summary>How loud the player wants sounds of this type.</summary>
+    public float GetSettingVolume() => S_VoiceType switch
+    {
+        VoiceType.Music => GlobalData.MusicGameVolume,
+        VoiceType.Sound => GlobalData.SoundGameVolume,
+        _ => 1,
+    };
+
+    /// <summary>Stays silent, and tells nobody, for an id without a row.</summary>
+    public async void Play()
+    {
+        if (AudioManager.Instance.GetAudioData(audioId) is not { } row || !root.IsAlive())
+            return;
+        Factor = row.Vol > 0 ? row.Vol : 1;
+        S_VoiceType = row.VoiceType;
+        updateId = UpdateManager.AddHandle(Update);
+        MsgDispatcher.AddEventListener(GlobalEventType.GlobalVolumeChange, OnGlobalVolumeChange);
+        await OnPlay(row);
+        if (GetAudioSource() is not null)
+            startCall?.Invoke(playId);
+    }
+
+    public void Pause(bool isPaused)
+    {
+        if (GetAudioSource() is not { } playing)
+            return;
+        if (isPaused)
+            playing.Pause();
+        else
+            playing.Resume();
+        OnPause(isPaused);
+    }
+
+    public void Mute(bool isMuted)
+    {
+        if (GetAudioSource() is { } playing)
+            playing.IsMuted = isMuted;
+    }
+
+    /// <summary>Ends the sound, which may take it a moment.</summary>
+    public virtual void Stop() => End();
+
+    protected abstract Task OnPlay(AudioData row);
+
+    protected virtual void OnPause(bool isPaused) { }
+
+    protected virtual void OnUpdate() { }
+
+    protected virtual void OnDispose() { }
+
+    /// <param name="gameVolume">As the player has just set it for that type.</param>
+    protected virtual void RefreshAudioVolume(VoiceType voiceType, float gameVolume)
+    {
+        if (voiceType == S_VoiceType && GetAudioSource() is { } playing)
+            playing.Volume = Factor * gameVolume;
+    }
+
+    /// <summary>Loads the clip and plays it, unless the sound was stopped meanwhile.</summary>
+    protected async Task PlayClip(AudioData row, string name, bool loops)
+    {
+        if (await AudioAssetUtil.LoadAudioClip(row.ResPath) is not { } clip)
+            return;
+        if (!IsRunning)
+        {
+            AudioAssetUtil.UnLoadAudioClip(row.ResPath);
+            return;
+        }
+
+        heldClip = row.ResPath;
+        if (AudioAssetUtil.CreateAudioSource(root, name + playId) is not { } made)
+            return;
+        made.PlaysWhenEnabled = false;
+        made.SpatialBlend = row.Atype == AudioMode.A2D ? 0 : 1;
+        if (row.Atype == AudioMode.A3D)
+            made.DopplerLevel = 0;
+        made.Clip = clip;
+        made.Volume = StartVolume;
+        made.Loops = loops;
+        made.PlaybackTime = row.StartTime;
+        made.Play();
+        source = made;
+    }
+
+    protected void End()
+    {
+        GetAudioSource()?.Stop();
+        endCall?.Invoke(playId);
+        Dispose();
+    }
+
+    protected void Dispose()
+    {
+        if (!IsRunning)
+            return;
+        UpdateManager.RemoveHandleById(updateId);
+        updateId = 0;
+        MsgDispatcher.RemoveEventListener(GlobalEventType.GlobalVolumeChange, OnGlobalVolumeChange);
+        OnDispose();
+        AudioAssetUtil.DestroyAudioSource(source);
+        if (heldClip is not null)
+            AudioAssetUtil.UnLoadAudioClip(heldClip);
+    }
+
+    private void Update()
+    {
+        // The last call may still come in the frame of the end.
+        if (!IsRunning)
+            return;
+        if (root.IsAlive())
+            OnUpdate();
+        else
+            End();
+    }
+
+    private void OnGlobalVolumeChange(object?[]? args)
+    {
+        if (args is [VoiceType voiceType, float volume, ..])
+            RefreshAudioVolume(voiceType, volume);
+    }
+}

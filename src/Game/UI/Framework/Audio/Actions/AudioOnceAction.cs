@@ -1,0 +1,57 @@
+namespace Ferrox;
+
+/// <summary>Plays a clip to its end, or has the platform play it.</summary>
+internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>? startCall, Action<int>? endCall)
+    : AudioActionBase(root, audioId, startCall, endCall)
+{
+    private int endTime;
+    private int effectId;
+    private bool isPaused;
+
+    /// <summary>When a sound without a source is over, in real seconds.</summary>
+    private float? sourcelessEnd;
+
+    public override void Stop()
+    {
+        if (effectId != 0)
+            SDKToolManager.Instance.StopEffect(effectId);
+        effectId = 0;
+        End();
+    }
+
+    protected override async Task OnPlay(AudioData row)
+    {
+        endTime = row.EndTime;
+        if (AudioManager.Instance.GetAndroidAudioID(row.id) is { Length: > 0 } path)
+        {
+            effectId = SDKToolManager.Instance.PlayEffect(path, isLoop: false, pitch: 1, pan: 0, gain: Volume);
+            sourcelessEnd = Time.RealNow + AudioManager.Instance.GetOnceAudioDuration(row.ResPath);
+            return;
+        }
+
+        await PlayClip(row, "once_", loops: false);
+        if (!IsRunning || GetAudioSource() is not null)
+            return;
+        CLog.Error("Android平台加载Clip为空 Path==" + row.ResPath);
+        sourcelessEnd = Time.RealNow;
+    }
+
+    protected override void OnPause(bool isPaused) => this.isPaused = isPaused;
+
+    protected override void OnUpdate()
+    {
+        var isOver = GetAudioSource() is not { } source ? Time.RealNow >= sourcelessEnd
+            : endTime > 0 ? source.PlaybackTime >= endTime
+            : !IsPlaying && !isPaused;
+        if (isOver)
+            Stop();
+    }
+
+    protected override void RefreshAudioVolume(VoiceType voiceType, float gameVolume)
+    {
+        if (effectId != 0)
+            SDKToolManager.Instance.SetEffectsVolume(Factor * gameVolume);
+        else
+            base.RefreshAudioVolume(voiceType, gameVolume);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Ferrox;
+
+/// <summary>Plays one sound at a time; a new one begins when the old one has ended, which a fade delays.</summary>
+public sealed class AudioSingle(SceneObject parent, int nodeId) : AudioCompositeBase(parent, nodeId, "single_" + nodeId)
+{
+    private AudioActionBase? current;
+    private AudioActionBase? pending;
+    private bool isStopping;
+
+    /// <summary>Plays the first of them.</summary>
+    public override int[]? Play(int[]? audioIds)
+    {
+        var audioId = audioIds is [var first, ..] ? first : 0;
+        pending = NewAudio(getAudioType(audioId), audioId);
+        StopCurrent();
+        if (current is null)
+            PlayPending();
+        return null;
+    }
+
+    public override void Stop(VoiceType voiceType = 0)
+    {
+        pending = null;
+        StopCurrent();
+        Destroy();
+    }
+
+    public override void Pause(bool isPaused) => current?.Pause(isPaused);
+
+    protected override void OnActionEnd(int playId)
+    {
+        current = null;
+        base.OnActionEnd(playId);
+        PlayPending();
+    }
+
+    private void StopCurrent()
+    {
+        // A second call would cut the fade off.
+        if (current is null || isStopping)
+            return;
+        isStopping = true;
+        current.Stop();
+        // One that was about to end by itself ends without a word.
+        if (current is { IsRunning: false })
+            current = null;
+    }
+
+    private void PlayPending()
+    {
+        if (pending is null)
+            return;
+        (current, pending, isStopping) = (pending, null, false);
+        current.Play();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Ferrox;
+
+/// <summary>Plays sounds at objects of the scene, with which they end.</summary>
+public sealed class SceneAudioManager : AudioNodeManager
+{
+    private static SceneAudioManager? instance;
+
+    public static SceneAudioManager Instance => instance ??= new();
+
+    /// <summary>Knows no other kind than <see cref="AudioCompositeType.Parallel"/>.</summary>
+    public void Play(AudioCompositeType type, SceneObject? place, params int[]? audioIds)
+    {
+        AudioManager.Instance.MoveAudioListen(AudioMode.A3D);
+        if (type == AudioCompositeType.Parallel)
+            FindOrMake(type)?.Play(place, audioIds);
+    }
+
+    public void Destroy() => StopAll();
+}

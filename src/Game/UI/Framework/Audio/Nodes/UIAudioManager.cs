@@ -1,0 +1,31 @@
+namespace Ferrox;
+
+/// <summary>Plays the music and the sounds of the interface by their ids in the sound table.</summary>
+public sealed class UIAudioManager : AudioNodeManager
+{
+    private static UIAudioManager? instance;
+
+    public static UIAudioManager Instance => instance ??= new();
+
+    /// <returns>The play ids of <see cref="AudioCompositeType.Parallel"/> sounds, none for others.</returns>
+    public int[]? Play(AudioCompositeType type, params int[]? audioIds) => FindOrMake(type)?.Play(audioIds);
+
+    /// <param name="voiceType">0 for all.</param>
+    public void StopParallelNode(VoiceType voiceType)
+    {
+        CLog.AudioLog($"StopParallelNode==StopParallelNode[{(int)voiceType}]");
+        Find(AudioCompositeType.Parallel)?.Stop(voiceType);
+    }
+
+    public void StopParallelAudioByGUID(int playId) => Find(AudioCompositeType.Parallel)?.StopByGUID(playId);
+
+    /// <param name="isStop">Otherwise nothing happens.</param>
+    public void StopSingleNode(bool isStop)
+    {
+        if (isStop)
+            Stop(AudioCompositeType.Single);
+    }
+
+    /// <summary>The next caller gets a new manager.</summary>
+    public void Destroy() => instance = null;
+}

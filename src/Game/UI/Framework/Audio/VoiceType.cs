@@ -1,0 +1,8 @@
+namespace Ferrox;
+
+/// <summary>What the player turns up and down as one.</summary>
+public enum VoiceType
+{
+    Music = 1,
+    Sound = 2,
+}
