@@ -30,4 +30,8 @@ public sealed class AppInfoManager : SDKFacade<AppInfoManager>
     /// <summary>Nothing or an empty text when the parameter is not set.</summary>
     public string? GetOnlineConfigParams(string param)
         => Route(sdk => sdk.GetOnlineConfigParams(param), () => AppInfoAndroid.GetOnlineConfigParams(param));
+
+    /// <summary>All online parameters as one JSON object.</summary>
+    public string? GetAllOnlineConfigJsonParamsStatic()
+        => Route(static sdk => sdk.GetAllOnlineConfigJsonParamsStatic(), AppInfoAndroid.GetAllOnlineConfigJsonParamsStatic);
 }

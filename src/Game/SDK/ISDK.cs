@@ -23,6 +23,8 @@ public abstract class ISDK
 
     public virtual string? GetOnlineConfigParams(string param) => null;
 
+    public virtual string? GetAllOnlineConfigJsonParamsStatic() => null;
+
     public virtual void HideBannerStatic() { }
 
     public virtual bool IsShowVideoStatic() => false;

@@ -22,4 +22,6 @@ internal static class AppInfoAndroid
     public static int GetSystemLanguage() => AndroidClass.GameActHelper.Ask<int>("getSystemLanguage");
 
     public static string? GetOnlineConfigParams(string param) => AndroidClass.BaseActivityHelper.Ask<string>("getOnlineConfigParams", ("param", param));
+
+    public static string? GetAllOnlineConfigJsonParamsStatic() => AndroidClass.BaseActivityHelper.Ask<string>("getAllOnlineConfigJsonParamsStatic");
 }

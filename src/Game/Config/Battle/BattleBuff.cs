@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "BattleBuff".</summary>
+public sealed class BattleBuff : ConfigRow;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "BossInfo".</summary>
+public sealed class BossInfo : ConfigRow;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "Chapter".</summary>
+public sealed class Chapter : ConfigRow;

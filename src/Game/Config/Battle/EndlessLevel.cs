@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "EndlessLevel".</summary>
+public sealed class EndlessLevel : ConfigRow;

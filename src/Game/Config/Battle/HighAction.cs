@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "HighAction".</summary>
+public sealed class HighAction : ConfigRow;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "InfinityStage".</summary>
+public sealed class InfinityStage : ConfigRow;

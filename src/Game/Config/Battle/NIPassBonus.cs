@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "NIPassBonus".</summary>
+public sealed class NIPassBonus : ConfigRow;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "PlayerShipWeapon".</summary>
+public sealed class PlayerShipWeapon : ConfigRow;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "PvpMonsterConfig".</summary>
+public sealed class PvpMonsterConfig : ConfigRow;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "Stage".</summary>
+public sealed class Stage : ConfigRow;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "SurPvpRankConfig".</summary>
+public sealed class SurPvpRankConfig : ConfigRow;

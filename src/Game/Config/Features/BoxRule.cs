@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "BoxRule".</summary>
+public sealed class BoxRule : ConfigRow;

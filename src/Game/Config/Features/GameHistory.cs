@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "GameHistory".</summary>
+public sealed class GameHistory : ConfigRow;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "LTConditionReward".</summary>
+public sealed class LTConditionReward : ConfigRow;

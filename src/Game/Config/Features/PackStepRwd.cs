@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "PackStepRwd".</summary>
+public sealed class PackStepRwd : ConfigRow;

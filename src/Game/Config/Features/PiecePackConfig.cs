@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "PiecePackConfig".</summary>
+public sealed class PiecePackConfig : ConfigRow;

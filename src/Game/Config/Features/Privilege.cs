@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "Privilege".</summary>
+public sealed class Privilege : ConfigRow;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "SupplyInfoEx".</summary>
+public sealed class SupplyInfoEx : ConfigRow;

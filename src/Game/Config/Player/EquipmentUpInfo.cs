@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "EquipmentUpInfo".</summary>
+public sealed class EquipmentUpInfo : ConfigRow;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "MedalReward".</summary>
+public sealed class MedalReward : ConfigRow;

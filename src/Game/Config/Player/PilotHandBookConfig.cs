@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "PilotHandBookConfig".</summary>
+public sealed class PilotHandBookConfig : ConfigRow;

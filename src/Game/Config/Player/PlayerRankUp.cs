@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "PlayerRankUp".</summary>
+public sealed class PlayerRankUp : ConfigRow;

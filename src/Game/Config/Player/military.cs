@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "military".</summary>
+public sealed class military : ConfigRow;

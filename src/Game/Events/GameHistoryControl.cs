@@ -1,0 +1,3 @@
+namespace Proj_pavik;
+
+public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "EventOption".</summary>
+public sealed class EventOption : ConfigRow;

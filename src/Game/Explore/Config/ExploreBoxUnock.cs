@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "ExploreBoxUnock".</summary>
+public sealed class ExploreBoxUnock : ConfigRow;

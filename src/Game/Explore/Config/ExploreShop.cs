@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A row of the table "ExploreShop".</summary>
+public sealed class ExploreShop : ConfigRow;

@@ -1,0 +1,14 @@
+namespace Proj_pavik;
+
+/// <summary>The kinds of line that <see cref="Utils_Log.Log(LogEnum, string)"/> tells apart.</summary>
+public enum LogEnum
+{
+    Log = 0,
+    Warning = 1,
+    Error = 2,
+    Purchase = 3,
+    Explore = 4,
+    RaceShip = 5,
+    BattleEnemy = 6,
+    BattleFlow = 7,
+}

@@ -1,0 +1,103 @@
+namespace Proj_pavik;
+
+/// <summary>The game's own lines: silent in release builds, each kind with a switch.</summary>
+public static class Utils_Log
+{
+    public static bool OpenDebug = true;
+    public static bool OpenLog = true;
+    public static bool OpenWarning = true;
+    public static bool OpenError = true;
+    public static bool OpenBattleLog;
+    public static bool OpenRaceShipLog;
+    public static bool OpenBattleFlowLog;
+
+    private static readonly Color Red = new(1, 0, 0);
+    private static readonly Color Yellow = new(1, 235 / 255f, 4 / 255f);
+
+    public static void Log(object? message)
+    {
+        if (IsOpen(OpenLog))
+            CLog.Log(message);
+    }
+
+    public static void Log(object? message, object? context)
+    {
+        if (IsOpen(OpenError))
+            CLog.Log(message, context);
+    }
+
+    public static void LogWarning(object? message)
+    {
+        if (IsOpen(OpenWarning))
+            CLog.Warning(message);
+    }
+
+    public static void LogWarning(object? message, object? context)
+    {
+        if (IsOpen(OpenWarning))
+            CLog.LogByColor(Yellow, message, context);
+    }
+
+    /// <summary>Goes to the framework's warnings, because the game carries on.</summary>
+    public static void LogError(object? message)
+    {
+        if (IsOpen(OpenError))
+            CLog.Warning(message);
+    }
+
+    public static void LogError(string? text, object? context)
+    {
+        if (IsOpen(OpenError))
+            CLog.LogByColor(Red, $"<color=red>{text}</color>", context);
+    }
+
+    public static void LogBox(string? text)
+    {
+        if (!GlobalData.IsReleaseVersion)
+            CLog.Warning(text);
+    }
+
+    public static void ExploreLog(string? text) => LogInRed(text, IsOpen(OpenError));
+
+    public static void PurchaseLog(string? text) => LogInRed(text, IsOpen(OpenError));
+
+    /// <summary>Activities say nothing; their callers stay as they are.</summary>
+    public static void LogActivity(string? text) { }
+
+    public static void Log(LogEnum kind, string? text)
+    {
+        switch (kind)
+        {
+            case LogEnum.Log:
+                Log(text);
+                break;
+            case LogEnum.Warning:
+                LogWarning(text);
+                break;
+            case LogEnum.Error:
+                LogError(text);
+                break;
+            case LogEnum.Purchase:
+                PurchaseLog(text);
+                break;
+            case LogEnum.Explore:
+                ExploreLog(text);
+                break;
+            case LogEnum.RaceShip:
+                LogInRed(text, OpenRaceShipLog && !GlobalData.IsReleaseVersion);
+                break;
+            case LogEnum.BattleEnemy when OpenBattleLog:
+            case LogEnum.BattleFlow when OpenBattleFlowLog:
+                LogWarning(text);
+                break;
+        }
+    }
+
+    private static bool IsOpen(bool kind) => (OpenDebug || kind) && !GlobalData.IsReleaseVersion;
+
+    private static void LogInRed(string? text, bool isOpen)
+    {
+        if (isOpen)
+            CLog.LogByColor(Red, text);
+    }
+}

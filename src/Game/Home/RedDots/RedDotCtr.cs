@@ -1,0 +1,12 @@
+namespace Proj_pavik;
+
+public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
+{
+    public bool ActiveUpdate { get; set; }
+
+    public void OnInit() { }
+
+    public void Updata(float elapsed, float realElapsed) { }
+
+    public void OnDispose() { }
+}

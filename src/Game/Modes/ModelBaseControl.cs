@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>The base of all battle modes.</summary>
+public abstract class ModelBaseControl<T> : RichControlBase<T> where T : ModelBaseControl<T>, new();

@@ -1,0 +1,73 @@
+using Ferrox.Resources;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ConfigTableTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void BadLinesAreLeftOutAndTheFirstRowOfAnIdStays()
+    {
+        Load("""{"id":7,"Name":"first"}""", "{broken", """{"id":7,"Name":"second"}""", "", """{"id":9}""");
+        Assert.Equal("first", SampleDictionary.GetParam(7)!.Name);
+        Assert.Equal([7, 9], SampleDictionary.GetParamList().Select(row => row.id));
+        Assert.Single(run.Errors, line => line.Contains("Sample.txt(2)"));
+        Assert.Null(SampleDictionary.GetParam(8));
+        Assert.Contains(run.Logged, line => line.Contains("不存在的key:8"));
+        Assert.Null(SampleDictionary.GetParam(0));
+        Assert.DoesNotContain(run.Logged, line => line.Contains("不存在的key:0"));
+    }
+
+    [Theory]
+    [InlineData(true, "online")]
+    [InlineData(false, "file")]
+    public void OnlineRowsReplaceAndAdd(bool isReadable, string expected)
+    {
+        var rows = Utils_GZipCompress.GZipCompressString("{\"id\":1,\"Name\":\"online\"}\r\n{\"id\":99}\r\n");
+        run.Platform.Answers["getAllOnlineConfigJsonParamsStatic"] = $$"""{"Table_Sample":"{{(isReadable ? rows : "nonsense!")}}"}""";
+        Load("""{"id":1,"Name":"file"}""", """{"id":2}""");
+        Assert.Equal(expected, SampleDictionary.GetParam(1)!.Name);
+        Assert.Equal(isReadable ? [1, 2, 99] : [1, 2], SampleDictionary.GetParamList().Select(row => row.id));
+        Assert.Equal(isReadable ? 0 : 1, run.Errors.Count);
+    }
+
+    [Fact]
+    public void CopiesAreOnesOwnAndInjectedRowsKeepTheFileAway()
+    {
+        SampleDictionary.Instance.TempInit("""{"id":3,"Name":"kept"}""");
+        var copy = SampleDictionary.GetNewParam(3)!;
+        copy.Name = "changed";
+        Assert.Equal("kept", SampleDictionary.GetNewParam(3)!.Name);
+        Assert.Equal("kept", SampleDictionary.GetParam(3)!.Name);
+        var isDone = false;
+        SampleDictionary.Instance.InitDictionary(() => isDone = true);
+        Assert.True(isDone);
+    }
+
+    // Written without the last line's end, which must not matter.
+    private void Load(params string[] lines)
+    {
+        TestBundle.WriteTexts("data/l_config1/sample.txt", ("Sample.txt", string.Join("\r\n", lines)));
+        var isDone = false;
+        SampleDictionary.Instance.InitDictionary(() => isDone = true);
+        Assert.False(isDone);
+        for (var i = 0; i < 20 && !isDone; i++)
+        {
+            run.Frame();
+            FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
+        }
+
+        Assert.True(isDone);
+    }
+
+    public sealed class Sample : ConfigRow
+    {
+        public string Name = "";
+    }
+
+    public sealed class SampleDictionary : ConfigTable<SampleDictionary, Sample>;
+}
