@@ -1,273 +1,273 @@
 namespace Proj_pavik;
 
-public sealed class FirstBattleTableDictionary : ConfigTable<FirstBattleTableDictionary, FirstBattleTable>;
+public sealed class FirstBattleTableDictionary : TableDictionary<FirstBattleTableDictionary, FirstBattleTable>;
 
-public sealed class GuideConfigDictionary : ConfigTable<GuideConfigDictionary, GuideConfig>;
+public sealed class GuideConfigDictionary : TableDictionary<GuideConfigDictionary, GuideConfig>;
 
-public sealed class GuideGroupDictionary : ConfigTable<GuideGroupDictionary, GuideGroup>;
+public sealed class GuideGroupDictionary : TableDictionary<GuideGroupDictionary, GuideGroup>;
 
-public sealed class PlayerAvatarDictionary : ConfigTable<PlayerAvatarDictionary, PlayerAvatar>;
+public sealed class PlayerAvatarDictionary : TableDictionary<PlayerAvatarDictionary, PlayerAvatar>;
 
-public sealed class UINeedLoadInfoDictionary : ConfigTable<UINeedLoadInfoDictionary, UINeedLoadInfo>;
+public sealed class UINeedLoadInfoDictionary : TableDictionary<UINeedLoadInfoDictionary, UINeedLoadInfo>;
 
-public sealed class MyAudioInfoDictionary : ConfigTable<MyAudioInfoDictionary, MyAudioInfo>;
+public sealed class MyAudioInfoDictionary : TableDictionary<MyAudioInfoDictionary, MyAudioInfo>;
 
-public sealed class VersionRewardDictionary : ConfigTable<VersionRewardDictionary, VersionReward>;
+public sealed class VersionRewardDictionary : TableDictionary<VersionRewardDictionary, VersionReward>;
 
-public sealed class PreloadAssetsDictionary : ConfigTable<PreloadAssetsDictionary, PreloadAssets>;
+public sealed class PreloadAssetsDictionary : TableDictionary<PreloadAssetsDictionary, PreloadAssets>;
 
-public sealed class DropPoolDictionary : ConfigTable<DropPoolDictionary, DropPool>;
+public sealed class DropPoolDictionary : TableDictionary<DropPoolDictionary, DropPool>;
 
-public sealed class BotConfigDictionary : ConfigTable<BotConfigDictionary, BotConfig>;
+public sealed class BotConfigDictionary : TableDictionary<BotConfigDictionary, BotConfig>;
 
-public sealed class StarCollectDictionary : ConfigTable<StarCollectDictionary, StarCollect>;
+public sealed class StarCollectDictionary : TableDictionary<StarCollectDictionary, StarCollect>;
 
-public sealed class TipInfoDictionary : ConfigTable<TipInfoDictionary, TipInfo>;
+public sealed class TipInfoDictionary : TableDictionary<TipInfoDictionary, TipInfo>;
 
-public sealed class HighActionDictionary : ConfigTable<HighActionDictionary, HighAction>;
+public sealed class HighActionDictionary : TableDictionary<HighActionDictionary, HighAction>;
 
-public sealed class EquipmentBuffDictionary : ConfigTable<EquipmentBuffDictionary, EquipmentBuff>;
+public sealed class EquipmentBuffDictionary : TableDictionary<EquipmentBuffDictionary, EquipmentBuff>;
 
-public sealed class ModeBuffDictionary : ConfigTable<ModeBuffDictionary, ModeBuff>;
+public sealed class ModeBuffDictionary : TableDictionary<ModeBuffDictionary, ModeBuff>;
 
-public sealed class PassFundDictionary : ConfigTable<PassFundDictionary, PassFund>;
+public sealed class PassFundDictionary : TableDictionary<PassFundDictionary, PassFund>;
 
-public sealed class PiecePackConfigDictionary : ConfigTable<PiecePackConfigDictionary, PiecePackConfig>;
+public sealed class PiecePackConfigDictionary : TableDictionary<PiecePackConfigDictionary, PiecePackConfig>;
 
-public sealed class ContinueReChargeConfigDictionary : ConfigTable<ContinueReChargeConfigDictionary, ContinueReChargeConfig>;
+public sealed class ContinueReChargeConfigDictionary : TableDictionary<ContinueReChargeConfigDictionary, ContinueReChargeConfig>;
 
-public sealed class PilotShopConfigDictionary : ConfigTable<PilotShopConfigDictionary, PilotShopConfig>;
+public sealed class PilotShopConfigDictionary : TableDictionary<PilotShopConfigDictionary, PilotShopConfig>;
 
-public sealed class FortunewheelDictionary : ConfigTable<FortunewheelDictionary, Fortunewheel>;
+public sealed class FortunewheelDictionary : TableDictionary<FortunewheelDictionary, Fortunewheel>;
 
-public sealed class FortuneWheelTopDictionary : ConfigTable<FortuneWheelTopDictionary, FortuneWheelTop>;
+public sealed class FortuneWheelTopDictionary : TableDictionary<FortuneWheelTopDictionary, FortuneWheelTop>;
 
-public sealed class WingmanDictionary : ConfigTable<WingmanDictionary, Wingman>;
+public sealed class WingmanDictionary : TableDictionary<WingmanDictionary, Wingman>;
 
-public sealed class WingmanPropertiesDictionary : ConfigTable<WingmanPropertiesDictionary, WingmanProperties>;
+public sealed class WingmanPropertiesDictionary : TableDictionary<WingmanPropertiesDictionary, WingmanProperties>;
 
-public sealed class WingmanStarProDictionary : ConfigTable<WingmanStarProDictionary, WingmanStarPro>;
+public sealed class WingmanStarProDictionary : TableDictionary<WingmanStarProDictionary, WingmanStarPro>;
 
-public sealed class WingmanRankUpDictionary : ConfigTable<WingmanRankUpDictionary, WingmanRankUp>;
+public sealed class WingmanRankUpDictionary : TableDictionary<WingmanRankUpDictionary, WingmanRankUp>;
 
-public sealed class SupplyInfoDictionary : ConfigTable<SupplyInfoDictionary, SupplyInfo>;
+public sealed class SupplyInfoDictionary : TableDictionary<SupplyInfoDictionary, SupplyInfo>;
 
-public sealed class SupplyInfoExDictionary : ConfigTable<SupplyInfoExDictionary, SupplyInfoEx>;
+public sealed class SupplyInfoExDictionary : TableDictionary<SupplyInfoExDictionary, SupplyInfoEx>;
 
-public sealed class BoxRuleDictionary : ConfigTable<BoxRuleDictionary, BoxRule>;
+public sealed class BoxRuleDictionary : TableDictionary<BoxRuleDictionary, BoxRule>;
 
-public sealed class DailyGoodsDictionary : ConfigTable<DailyGoodsDictionary, DailyGoods>;
+public sealed class DailyGoodsDictionary : TableDictionary<DailyGoodsDictionary, DailyGoods>;
 
-public sealed class MemberGiftPackDictionary : ConfigTable<MemberGiftPackDictionary, MemberGiftPack>;
+public sealed class MemberGiftPackDictionary : TableDictionary<MemberGiftPackDictionary, MemberGiftPack>;
 
-public sealed class PrivilegeDictionary : ConfigTable<PrivilegeDictionary, Privilege>;
+public sealed class PrivilegeDictionary : TableDictionary<PrivilegeDictionary, Privilege>;
 
-public sealed class ChargeInfosDictionary : ConfigTable<ChargeInfosDictionary, ChargeInfos>;
+public sealed class ChargeInfosDictionary : TableDictionary<ChargeInfosDictionary, ChargeInfos>;
 
-public sealed class AchievementDictionary : ConfigTable<AchievementDictionary, Achievement>;
+public sealed class AchievementDictionary : TableDictionary<AchievementDictionary, Achievement>;
 
-public sealed class DailyQuestDictionary : ConfigTable<DailyQuestDictionary, DailyQuest>;
+public sealed class DailyQuestDictionary : TableDictionary<DailyQuestDictionary, DailyQuest>;
 
-public sealed class ActivityLevelDictionary : ConfigTable<ActivityLevelDictionary, ActivityLevel>;
+public sealed class ActivityLevelDictionary : TableDictionary<ActivityLevelDictionary, ActivityLevel>;
 
-public sealed class ActivityWheelDictionary : ConfigTable<ActivityWheelDictionary, ActivityWheel>;
+public sealed class ActivityWheelDictionary : TableDictionary<ActivityWheelDictionary, ActivityWheel>;
 
-public sealed class EndlessLevelDictionary : ConfigTable<EndlessLevelDictionary, EndlessLevel>;
+public sealed class EndlessLevelDictionary : TableDictionary<EndlessLevelDictionary, EndlessLevel>;
 
-public sealed class EndlessRewardDictionary : ConfigTable<EndlessRewardDictionary, EndlessReward>;
+public sealed class EndlessRewardDictionary : TableDictionary<EndlessRewardDictionary, EndlessReward>;
 
-public sealed class EndlessRankDictionary : ConfigTable<EndlessRankDictionary, EndlessRank>;
+public sealed class EndlessRankDictionary : TableDictionary<EndlessRankDictionary, EndlessRank>;
 
-public sealed class EndlessMapPosDictionary : ConfigTable<EndlessMapPosDictionary, EndlessMapPos>;
+public sealed class EndlessMapPosDictionary : TableDictionary<EndlessMapPosDictionary, EndlessMapPos>;
 
-public sealed class BossInfoDictionary : ConfigTable<BossInfoDictionary, BossInfo>;
+public sealed class BossInfoDictionary : TableDictionary<BossInfoDictionary, BossInfo>;
 
-public sealed class BossRewardDictionary : ConfigTable<BossRewardDictionary, BossReward>;
+public sealed class BossRewardDictionary : TableDictionary<BossRewardDictionary, BossReward>;
 
-public sealed class BossFirstKillDictionary : ConfigTable<BossFirstKillDictionary, BossFirstKill>;
+public sealed class BossFirstKillDictionary : TableDictionary<BossFirstKillDictionary, BossFirstKill>;
 
-public sealed class TimerResetDictionary : ConfigTable<TimerResetDictionary, TimerReset>;
+public sealed class TimerResetDictionary : TableDictionary<TimerResetDictionary, TimerReset>;
 
-public sealed class LoginRewardDictionary : ConfigTable<LoginRewardDictionary, LoginReward>;
+public sealed class LoginRewardDictionary : TableDictionary<LoginRewardDictionary, LoginReward>;
 
-public sealed class LTRewardDetailDictionary : ConfigTable<LTRewardDetailDictionary, LTRewardDetail>;
+public sealed class LTRewardDetailDictionary : TableDictionary<LTRewardDetailDictionary, LTRewardDetail>;
 
-public sealed class LTConditionRewardDictionary : ConfigTable<LTConditionRewardDictionary, LTConditionReward>;
+public sealed class LTConditionRewardDictionary : TableDictionary<LTConditionRewardDictionary, LTConditionReward>;
 
-public sealed class MedalMissionDictionary : ConfigTable<MedalMissionDictionary, MedalMission>;
+public sealed class MedalMissionDictionary : TableDictionary<MedalMissionDictionary, MedalMission>;
 
-public sealed class MedalRewardDictionary : ConfigTable<MedalRewardDictionary, MedalReward>;
+public sealed class MedalRewardDictionary : TableDictionary<MedalRewardDictionary, MedalReward>;
 
-public sealed class MedalExpDictionary : ConfigTable<MedalExpDictionary, MedalExp>;
+public sealed class MedalExpDictionary : TableDictionary<MedalExpDictionary, MedalExp>;
 
-public sealed class MedalTimeDictionary : ConfigTable<MedalTimeDictionary, MedalTime>;
+public sealed class MedalTimeDictionary : TableDictionary<MedalTimeDictionary, MedalTime>;
 
-public sealed class JumpUICheckDictionary : ConfigTable<JumpUICheckDictionary, JumpUICheck>;
+public sealed class JumpUICheckDictionary : TableDictionary<JumpUICheckDictionary, JumpUICheck>;
 
-public sealed class ChapterDictionary : ConfigTable<ChapterDictionary, Chapter>;
+public sealed class ChapterDictionary : TableDictionary<ChapterDictionary, Chapter>;
 
-public sealed class MissionDictionary : ConfigTable<MissionDictionary, Mission>;
+public sealed class MissionDictionary : TableDictionary<MissionDictionary, Mission>;
 
-public sealed class StageDictionary : ConfigTable<StageDictionary, Stage>;
+public sealed class StageDictionary : TableDictionary<StageDictionary, Stage>;
 
-public sealed class NewInfinityConfigDictionary : ConfigTable<NewInfinityConfigDictionary, NewInfinityConfig>;
+public sealed class NewInfinityConfigDictionary : TableDictionary<NewInfinityConfigDictionary, NewInfinityConfig>;
 
-public sealed class NewInfinityRankDictionary : ConfigTable<NewInfinityRankDictionary, NewInfinityRank>;
+public sealed class NewInfinityRankDictionary : TableDictionary<NewInfinityRankDictionary, NewInfinityRank>;
 
-public sealed class NewInfinityPassDictionary : ConfigTable<NewInfinityPassDictionary, NewInfinityPass>;
+public sealed class NewInfinityPassDictionary : TableDictionary<NewInfinityPassDictionary, NewInfinityPass>;
 
-public sealed class NIPassBonusDictionary : ConfigTable<NIPassBonusDictionary, NIPassBonus>;
+public sealed class NIPassBonusDictionary : TableDictionary<NIPassBonusDictionary, NIPassBonus>;
 
-public sealed class NIRankRewardDictionary : ConfigTable<NIRankRewardDictionary, NIRankReward>;
+public sealed class NIRankRewardDictionary : TableDictionary<NIRankRewardDictionary, NIRankReward>;
 
-public sealed class GameHistoryDictionary : ConfigTable<GameHistoryDictionary, GameHistory>;
+public sealed class GameHistoryDictionary : TableDictionary<GameHistoryDictionary, GameHistory>;
 
-public sealed class PackStepRwdDictionary : ConfigTable<PackStepRwdDictionary, PackStepRwd>;
+public sealed class PackStepRwdDictionary : TableDictionary<PackStepRwdDictionary, PackStepRwd>;
 
-public sealed class DailyPackDictionary : ConfigTable<DailyPackDictionary, DailyPack>;
+public sealed class DailyPackDictionary : TableDictionary<DailyPackDictionary, DailyPack>;
 
-public sealed class OnlineRewardDictionary : ConfigTable<OnlineRewardDictionary, OnlineReward>;
+public sealed class OnlineRewardDictionary : TableDictionary<OnlineRewardDictionary, OnlineReward>;
 
-public sealed class ResourceChallengeDictionary : ConfigTable<ResourceChallengeDictionary, ResourceChallenge>;
+public sealed class ResourceChallengeDictionary : TableDictionary<ResourceChallengeDictionary, ResourceChallenge>;
 
-public sealed class InfinityStageDictionary : ConfigTable<InfinityStageDictionary, InfinityStage>;
+public sealed class InfinityStageDictionary : TableDictionary<InfinityStageDictionary, InfinityStage>;
 
-public sealed class InfinityWaveDictionary : ConfigTable<InfinityWaveDictionary, InfinityWave>;
+public sealed class InfinityWaveDictionary : TableDictionary<InfinityWaveDictionary, InfinityWave>;
 
-public sealed class InfinityRateDictionary : ConfigTable<InfinityRateDictionary, InfinityRate>;
+public sealed class InfinityRateDictionary : TableDictionary<InfinityRateDictionary, InfinityRate>;
 
-public sealed class KillStageInfoDictionary : ConfigTable<KillStageInfoDictionary, KillStageInfo>;
+public sealed class KillStageInfoDictionary : TableDictionary<KillStageInfoDictionary, KillStageInfo>;
 
-public sealed class ExChapterDictionary : ConfigTable<ExChapterDictionary, ExChapter>;
+public sealed class ExChapterDictionary : TableDictionary<ExChapterDictionary, ExChapter>;
 
-public sealed class ExMainMissionDictionary : ConfigTable<ExMainMissionDictionary, ExMainMission>;
+public sealed class ExMainMissionDictionary : TableDictionary<ExMainMissionDictionary, ExMainMission>;
 
-public sealed class ExNPCDictionary : ConfigTable<ExNPCDictionary, ExNPC>;
+public sealed class ExNPCDictionary : TableDictionary<ExNPCDictionary, ExNPC>;
 
-public sealed class ExploreCDRewardDictionary : ConfigTable<ExploreCDRewardDictionary, ExploreCDReward>;
+public sealed class ExploreCDRewardDictionary : TableDictionary<ExploreCDRewardDictionary, ExploreCDReward>;
 
-public sealed class ExploreMapPosDictionary : ConfigTable<ExploreMapPosDictionary, ExploreMapPos>;
+public sealed class ExploreMapPosDictionary : TableDictionary<ExploreMapPosDictionary, ExploreMapPos>;
 
-public sealed class ExploreMapCityDictionary : ConfigTable<ExploreMapCityDictionary, ExploreMapCity>;
+public sealed class ExploreMapCityDictionary : TableDictionary<ExploreMapCityDictionary, ExploreMapCity>;
 
-public sealed class ExEventDictionary : ConfigTable<ExEventDictionary, ExEvent>;
+public sealed class ExEventDictionary : TableDictionary<ExEventDictionary, ExEvent>;
 
-public sealed class EventOptionDictionary : ConfigTable<EventOptionDictionary, EventOption>;
+public sealed class EventOptionDictionary : TableDictionary<EventOptionDictionary, EventOption>;
 
-public sealed class ExploreMapPointDictionary : ConfigTable<ExploreMapPointDictionary, ExploreMapPoint>;
+public sealed class ExploreMapPointDictionary : TableDictionary<ExploreMapPointDictionary, ExploreMapPoint>;
 
-public sealed class SmuggleItemDetailDictionary : ConfigTable<SmuggleItemDetailDictionary, SmuggleItemDetail>;
+public sealed class SmuggleItemDetailDictionary : TableDictionary<SmuggleItemDetailDictionary, SmuggleItemDetail>;
 
-public sealed class ExploreShopDictionary : ConfigTable<ExploreShopDictionary, ExploreShop>;
+public sealed class ExploreShopDictionary : TableDictionary<ExploreShopDictionary, ExploreShop>;
 
-public sealed class ExploreBoxUnockDictionary : ConfigTable<ExploreBoxUnockDictionary, ExploreBoxUnock>;
+public sealed class ExploreBoxUnockDictionary : TableDictionary<ExploreBoxUnockDictionary, ExploreBoxUnock>;
 
-public sealed class ExploreBoxDictionary : ConfigTable<ExploreBoxDictionary, ExploreBox>;
+public sealed class ExploreBoxDictionary : TableDictionary<ExploreBoxDictionary, ExploreBox>;
 
-public sealed class militaryDictionary : ConfigTable<militaryDictionary, military>;
+public sealed class militaryDictionary : TableDictionary<militaryDictionary, military>;
 
-public sealed class ShipRaceDictionary : ConfigTable<ShipRaceDictionary, ShipRace>;
+public sealed class ShipRaceDictionary : TableDictionary<ShipRaceDictionary, ShipRace>;
 
-public sealed class MissionRandomPrizeDictionary : ConfigTable<MissionRandomPrizeDictionary, MissionRandomPrize>;
+public sealed class MissionRandomPrizeDictionary : TableDictionary<MissionRandomPrizeDictionary, MissionRandomPrize>;
 
-public sealed class MissionBoardDictionary : ConfigTable<MissionBoardDictionary, MissionBoard>;
+public sealed class MissionBoardDictionary : TableDictionary<MissionBoardDictionary, MissionBoard>;
 
-public sealed class PvpRankConfigDictionary : ConfigTable<PvpRankConfigDictionary, PvpRankConfig>;
+public sealed class PvpRankConfigDictionary : TableDictionary<PvpRankConfigDictionary, PvpRankConfig>;
 
-public sealed class PvpWaveConfigDictionary : ConfigTable<PvpWaveConfigDictionary, PvpWaveConfig>;
+public sealed class PvpWaveConfigDictionary : TableDictionary<PvpWaveConfigDictionary, PvpWaveConfig>;
 
-public sealed class PvpMonsterConfigDictionary : ConfigTable<PvpMonsterConfigDictionary, PvpMonsterConfig>;
+public sealed class PvpMonsterConfigDictionary : TableDictionary<PvpMonsterConfigDictionary, PvpMonsterConfig>;
 
-public sealed class PvpRobotConfigDictionary : ConfigTable<PvpRobotConfigDictionary, PvpRobotConfig>;
+public sealed class PvpRobotConfigDictionary : TableDictionary<PvpRobotConfigDictionary, PvpRobotConfig>;
 
-public sealed class PvpRankRewardDictionary : ConfigTable<PvpRankRewardDictionary, PvpRankReward>;
+public sealed class PvpRankRewardDictionary : TableDictionary<PvpRankRewardDictionary, PvpRankReward>;
 
-public sealed class SevenSignMissionDictionary : ConfigTable<SevenSignMissionDictionary, SevenSignMission>;
+public sealed class SevenSignMissionDictionary : TableDictionary<SevenSignMissionDictionary, SevenSignMission>;
 
-public sealed class SevenSignScoreDictionary : ConfigTable<SevenSignScoreDictionary, SevenSignScore>;
+public sealed class SevenSignScoreDictionary : TableDictionary<SevenSignScoreDictionary, SevenSignScore>;
 
-public sealed class BannerInfoDictionary : ConfigTable<BannerInfoDictionary, BannerInfo>;
+public sealed class BannerInfoDictionary : TableDictionary<BannerInfoDictionary, BannerInfo>;
 
-public sealed class ShipShowDataDictionary : ConfigTable<ShipShowDataDictionary, ShipShowData>;
+public sealed class ShipShowDataDictionary : TableDictionary<ShipShowDataDictionary, ShipShowData>;
 
-public sealed class PlayerShipDictionary : ConfigTable<PlayerShipDictionary, PlayerShip>;
+public sealed class PlayerShipDictionary : TableDictionary<PlayerShipDictionary, PlayerShip>;
 
-public sealed class PlayerShipWeaponDictionary : ConfigTable<PlayerShipWeaponDictionary, PlayerShipWeapon>;
+public sealed class PlayerShipWeaponDictionary : TableDictionary<PlayerShipWeaponDictionary, PlayerShipWeapon>;
 
-public sealed class PlayerRankUpDictionary : ConfigTable<PlayerRankUpDictionary, PlayerRankUp>;
+public sealed class PlayerRankUpDictionary : TableDictionary<PlayerRankUpDictionary, PlayerRankUp>;
 
-public sealed class ShipUpLevelConfigDictionary : ConfigTable<ShipUpLevelConfigDictionary, ShipUpLevelConfig>;
+public sealed class ShipUpLevelConfigDictionary : TableDictionary<ShipUpLevelConfigDictionary, ShipUpLevelConfig>;
 
-public sealed class ActivityMasterConfigDictionary : ConfigTable<ActivityMasterConfigDictionary, ActivityMasterConfig>;
+public sealed class ActivityMasterConfigDictionary : TableDictionary<ActivityMasterConfigDictionary, ActivityMasterConfig>;
 
-public sealed class ActPieceMissionDictionary : ConfigTable<ActPieceMissionDictionary, ActPieceMission>;
+public sealed class ActPieceMissionDictionary : TableDictionary<ActPieceMissionDictionary, ActPieceMission>;
 
-public sealed class ActPiecePayDictionary : ConfigTable<ActPiecePayDictionary, ActPiecePay>;
+public sealed class ActPiecePayDictionary : TableDictionary<ActPiecePayDictionary, ActPiecePay>;
 
-public sealed class CallOfShipActDictionary : ConfigTable<CallOfShipActDictionary, CallOfShipAct>;
+public sealed class CallOfShipActDictionary : TableDictionary<CallOfShipActDictionary, CallOfShipAct>;
 
-public sealed class CallOfShipActPackDictionary : ConfigTable<CallOfShipActPackDictionary, CallOfShipActPack>;
+public sealed class CallOfShipActPackDictionary : TableDictionary<CallOfShipActPackDictionary, CallOfShipActPack>;
 
-public sealed class CallOfShipMissionDictionary : ConfigTable<CallOfShipMissionDictionary, CallOfShipMission>;
+public sealed class CallOfShipMissionDictionary : TableDictionary<CallOfShipMissionDictionary, CallOfShipMission>;
 
-public sealed class CallOfShipActShopDictionary : ConfigTable<CallOfShipActShopDictionary, CallOfShipActShop>;
+public sealed class CallOfShipActShopDictionary : TableDictionary<CallOfShipActShopDictionary, CallOfShipActShop>;
 
-public sealed class ShipUpstarActDictionary : ConfigTable<ShipUpstarActDictionary, ShipUpstarAct>;
+public sealed class ShipUpstarActDictionary : TableDictionary<ShipUpstarActDictionary, ShipUpstarAct>;
 
-public sealed class UpstarActMissionDictionary : ConfigTable<UpstarActMissionDictionary, UpstarActMission>;
+public sealed class UpstarActMissionDictionary : TableDictionary<UpstarActMissionDictionary, UpstarActMission>;
 
-public sealed class UniversalDrawConfigDictionary : ConfigTable<UniversalDrawConfigDictionary, UniversalDrawConfig>;
+public sealed class UniversalDrawConfigDictionary : TableDictionary<UniversalDrawConfigDictionary, UniversalDrawConfig>;
 
-public sealed class PilotShowConfigDictionary : ConfigTable<PilotShowConfigDictionary, PilotShowConfig>;
+public sealed class PilotShowConfigDictionary : TableDictionary<PilotShowConfigDictionary, PilotShowConfig>;
 
-public sealed class PilotStarConfigDictionary : ConfigTable<PilotStarConfigDictionary, PilotStarConfig>;
+public sealed class PilotStarConfigDictionary : TableDictionary<PilotStarConfigDictionary, PilotStarConfig>;
 
-public sealed class PilotLevelConfigDictionary : ConfigTable<PilotLevelConfigDictionary, PilotLevelConfig>;
+public sealed class PilotLevelConfigDictionary : TableDictionary<PilotLevelConfigDictionary, PilotLevelConfig>;
 
-public sealed class PilotHandBookConfigDictionary : ConfigTable<PilotHandBookConfigDictionary, PilotHandBookConfig>;
+public sealed class PilotHandBookConfigDictionary : TableDictionary<PilotHandBookConfigDictionary, PilotHandBookConfig>;
 
-public sealed class PilotGroupRankDictionary : ConfigTable<PilotGroupRankDictionary, PilotGroupRank>;
+public sealed class PilotGroupRankDictionary : TableDictionary<PilotGroupRankDictionary, PilotGroupRank>;
 
-public sealed class PilotCollectRewardDictionary : ConfigTable<PilotCollectRewardDictionary, PilotCollectReward>;
+public sealed class PilotCollectRewardDictionary : TableDictionary<PilotCollectRewardDictionary, PilotCollectReward>;
 
-public sealed class InterpereBuffConfigDictionary : ConfigTable<InterpereBuffConfigDictionary, InterpereBuffConfig>;
+public sealed class InterpereBuffConfigDictionary : TableDictionary<InterpereBuffConfigDictionary, InterpereBuffConfig>;
 
-public sealed class SurPvpRankConfigDictionary : ConfigTable<SurPvpRankConfigDictionary, SurPvpRankConfig>;
+public sealed class SurPvpRankConfigDictionary : TableDictionary<SurPvpRankConfigDictionary, SurPvpRankConfig>;
 
-public sealed class SurPvpEmojiConfigDictionary : ConfigTable<SurPvpEmojiConfigDictionary, SurPvpEmojiConfig>;
+public sealed class SurPvpEmojiConfigDictionary : TableDictionary<SurPvpEmojiConfigDictionary, SurPvpEmojiConfig>;
 
-public sealed class SurPvpRewardConfigDictionary : ConfigTable<SurPvpRewardConfigDictionary, SurPvpRewardConfig>;
+public sealed class SurPvpRewardConfigDictionary : TableDictionary<SurPvpRewardConfigDictionary, SurPvpRewardConfig>;
 
-public sealed class EnemyConfigDictionary : ConfigTable<EnemyConfigDictionary, EnemyConfig>;
+public sealed class EnemyConfigDictionary : TableDictionary<EnemyConfigDictionary, EnemyConfig>;
 
-public sealed class EnemyTeamDictionary : ConfigTable<EnemyTeamDictionary, EnemyTeam>;
+public sealed class EnemyTeamDictionary : TableDictionary<EnemyTeamDictionary, EnemyTeam>;
 
-public sealed class MoveActionRefDictionary : ConfigTable<MoveActionRefDictionary, MoveActionRef>;
+public sealed class MoveActionRefDictionary : TableDictionary<MoveActionRefDictionary, MoveActionRef>;
 
-public sealed class BossWeaponDictionary : ConfigTable<BossWeaponDictionary, BossWeapon>;
+public sealed class BossWeaponDictionary : TableDictionary<BossWeaponDictionary, BossWeapon>;
 
-public sealed class WeaponDictionary : ConfigTable<WeaponDictionary, Weapon>;
+public sealed class WeaponDictionary : TableDictionary<WeaponDictionary, Weapon>;
 
-public sealed class WarnlineDictionary : ConfigTable<WarnlineDictionary, Warnline>;
+public sealed class WarnlineDictionary : TableDictionary<WarnlineDictionary, Warnline>;
 
-public sealed class BattleBuffDictionary : ConfigTable<BattleBuffDictionary, BattleBuff>;
+public sealed class BattleBuffDictionary : TableDictionary<BattleBuffDictionary, BattleBuff>;
 
-public sealed class ExtraWeaponDictionary : ConfigTable<ExtraWeaponDictionary, ExtraWeapon>;
+public sealed class ExtraWeaponDictionary : TableDictionary<ExtraWeaponDictionary, ExtraWeapon>;
 
-public sealed class EquipmentDictionary : ConfigTable<EquipmentDictionary, Equipment>;
+public sealed class EquipmentDictionary : TableDictionary<EquipmentDictionary, Equipment>;
 
-public sealed class BattleItemDictionary : ConfigTable<BattleItemDictionary, BattleItem>;
+public sealed class BattleItemDictionary : TableDictionary<BattleItemDictionary, BattleItem>;
 
-public sealed class SupportItemDictionary : ConfigTable<SupportItemDictionary, SupportItem>;
+public sealed class SupportItemDictionary : TableDictionary<SupportItemDictionary, SupportItem>;
 
-public sealed class EquipSuitDictionary : ConfigTable<EquipSuitDictionary, EquipSuit>;
+public sealed class EquipSuitDictionary : TableDictionary<EquipSuitDictionary, EquipSuit>;
 
-public sealed class SuitPropDictionary : ConfigTable<SuitPropDictionary, SuitProp>;
+public sealed class SuitPropDictionary : TableDictionary<SuitPropDictionary, SuitProp>;
 
-public sealed class EquipmentUpInfoDictionary : ConfigTable<EquipmentUpInfoDictionary, EquipmentUpInfo>;
+public sealed class EquipmentUpInfoDictionary : TableDictionary<EquipmentUpInfoDictionary, EquipmentUpInfo>;
 
-public sealed class STRItemDictionary : ConfigTable<STRItemDictionary, STRItem>;
+public sealed class STRItemDictionary : TableDictionary<STRItemDictionary, STRItem>;
 
-public sealed class SlotInfoDictionary : ConfigTable<SlotInfoDictionary, SlotInfo>;
+public sealed class SlotInfoDictionary : TableDictionary<SlotInfoDictionary, SlotInfo>;
 
-public sealed class SlotUnockDictionary : ConfigTable<SlotUnockDictionary, SlotUnock>;
+public sealed class SlotUnockDictionary : TableDictionary<SlotUnockDictionary, SlotUnock>;

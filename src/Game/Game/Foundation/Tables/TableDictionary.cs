@@ -7,8 +7,8 @@ namespace Proj_pavik;
 /// <summary>The loader that all tables share: it reads the file once, lays rows from outside over it and answers by id.</summary>
 /// <typeparam name="TLoader">The table's own loader class, through which its rows are asked for.</typeparam>
 /// <typeparam name="TRow">The row class; the table's file bears its name.</typeparam>
-public abstract class ConfigTable<TLoader, TRow> : DicSingleton<TLoader>, IConfigTable
-    where TLoader : ConfigTable<TLoader, TRow>, new()
+public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IConfigTable
+    where TLoader : TableDictionary<TLoader, TRow>, new()
     where TRow : ConfigRow, new()
 {
     private static readonly string TableName = typeof(TRow).Name;

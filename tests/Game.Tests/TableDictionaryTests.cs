@@ -3,7 +3,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-public sealed class ConfigTableTests : IDisposable
+public sealed class TableDictionaryTests : IDisposable
 {
     private readonly GameRun run = new();
 
@@ -69,5 +69,5 @@ public sealed class ConfigTableTests : IDisposable
         public string Name = "";
     }
 
-    public sealed class SampleDictionary : ConfigTable<SampleDictionary, Sample>;
+    public sealed class SampleDictionary : TableDictionary<SampleDictionary, Sample>;
 }
