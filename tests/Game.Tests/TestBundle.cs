@@ -11,6 +11,16 @@ internal static class TestBundle
     public static void WriteTemplate(string path, string xml)
         => Write(path + ".prefab", AssetKinds.Template, (Path.GetFileName(path), xml));
 
+    /// <summary>The object that a template describes.</summary>
+    public static SceneObject Make(string xml)
+    {
+        WriteTemplate("sample", xml);
+        var bundle = Bundle.Open("sample.prefab" + AssetKinds.BundleEnding)!;
+        var made = bundle.Load<SceneObject>("sample")!.Clone();
+        bundle.Unload();
+        return made;
+    }
+
     public static void WriteSilence(string path, int seconds)
         => Write(path + ".sound", AssetKinds.Sound, (Path.GetFileName(path), Sounds.Write(new short[seconds * 1000], channels: 1, frequency: 1000)));
 

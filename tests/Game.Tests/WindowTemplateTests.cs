@@ -10,6 +10,8 @@ public sealed class WindowTemplateTests : IDisposable
         GameStart.Begin();
         run.Frame(30);
         module = FerroxEntry.GetModule<UIModule>();
+        // What the game has opened by itself is opened anew, under the eyes of the test.
+        module.CloseAllNow();
     }
 
     public void Dispose() => run.Dispose();
@@ -26,7 +28,7 @@ public sealed class WindowTemplateTests : IDisposable
                 mistakes.AddRange(MistakesOf(module.Open(type.Namespace!, type.Name)!));
         }
 
-        Assert.Empty(mistakes);
+        Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
     }
 
     [Fact]

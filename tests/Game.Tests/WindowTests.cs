@@ -154,6 +154,33 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void AWindowThatCannotBeLoadedMayBeTriedAgain()
+    {
+        var failed = module.Show<WithoutTemplateUI>()!;
+        var wait = failed.Await();
+        run.Frame(20);
+        Assert.True(wait.IsCompletedSuccessfully);
+        Assert.Null(module.GetUI<WithoutTemplateUI>());
+
+        SampleUI.WriteTemplate(nameof(WithoutTemplateUI));
+        var second = module.Show<WithoutTemplateUI>()!;
+        run.Frame(20);
+        Assert.True(second.isInstance);
+    }
+
+    [Fact]
+    public void ThePackageLoaderServesWindowsToo()
+    {
+        AppSetting.UseNewRes = true;
+        AppSetting.MineGameName = BundleManifest.BundleName;
+        FerroxEntry.GetModule<YOResourcesModule>().Init([PackagePlayMode.Simulated, TeamType.Team3]);
+        SceneObject? loaded = null;
+        module.LoadUI("UIRoot", "UIWindow", (SceneObject? copy, AssetHandle _) => loaded = copy);
+        run.Frame(10);
+        Assert.Equal((false, "UIWindow"), (loaded!.ActiveSelf, loaded.Transform.Parent!.Name));
+    }
+
+    [Fact]
     public void AnUnknownLayerIsReportedOnce()
     {
         Assert.Same(module.canvas!.Transform, module._GetUINode("UINowhere"));

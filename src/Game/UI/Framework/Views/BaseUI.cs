@@ -152,10 +152,16 @@ public abstract class BaseUI : UIObject
             closeLoading();
         }
 
-        if (!isInstance)
-            return;
-        Refresh();
-        UpdateManager.Instance.StartRoutine(OpenRoutine());
+        if (isInstance)
+        {
+            Refresh();
+            UpdateManager.Instance.StartRoutine(OpenRoutine());
+        }
+        else if (!m_isDispose)
+        {
+            // There is no template, or it cannot be read; whoever shows the window again gets a new try.
+            Module.Close(this);
+        }
     }
 
     private void Discard(SceneObject? loaded)

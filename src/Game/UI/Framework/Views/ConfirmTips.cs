@@ -7,7 +7,7 @@ public static class ConfirmTips
     private static SceneObject? loadingObject;
 
     /// <summary>One button, whose label is a key of the language tables.</summary>
-    public static void ShowConfirm(string message, string buttonKey, Action? action) => Show(message, (ConfirmDialog.Third, Text(buttonKey), action));
+    public static void ShowConfirm(string message, string buttonKey, Action? action) => Show(message, (ConfirmDialog.Third, TextOf(buttonKey), action));
 
     /// <summary>Yes and no.</summary>
     public static void ShowConfirm(string message, Action? trueAction, Action? falseAction)
@@ -22,7 +22,7 @@ public static class ConfirmTips
 
     /// <summary>The labels are keys of the language tables.</summary>
     public static void ShowConfirm(string message, Action? trueAction, string trueKey, string falseKey, Action? falseAction)
-        => Show(message, (ConfirmDialog.True, Text(trueKey), trueAction), (ConfirmDialog.False, Text(falseKey), falseAction));
+        => Show(message, (ConfirmDialog.True, TextOf(trueKey), trueAction), (ConfirmDialog.False, TextOf(falseKey), falseAction));
 
     public static void CloseConfirm()
     {
@@ -43,7 +43,7 @@ public static class ConfirmTips
             loadingObject.SetActive(false);
     }
 
-    private static string Text(string key) => FerroxEntry.GetModule<LangModule>().Get(key);
+    private static string TextOf(string key) => FerroxEntry.GetModule<LangModule>().Get(key);
 
     private static void Show(string message, params ReadOnlySpan<(string Button, string Label, Action? Action)> choices)
     {

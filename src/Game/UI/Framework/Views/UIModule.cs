@@ -63,13 +63,13 @@ public sealed class UIModule : FerroxModule
 
     public override void Shutdown()
     {
-        foreach (var window in UIList.Values)
-            window.Dispose();
-        UIList.Clear();
-        nodeCache.Clear();
-        IsInitialized = false;
+        // The canvas goes first: no window that fails may leave the old interface on the screen.
         GlobalEngineAPI.Destroy(canvas);
         (canvas, UIRoot, UICamera) = (null, null, null);
+        nodeCache.Clear();
+        IsInitialized = false;
+        foreach (var window in TakeAll())
+            window.Dispose();
     }
 
     /// <summary>Opens the window, which is there a few frames later; one that is open stays as it is, whatever the arguments.</summary>
@@ -172,6 +172,14 @@ public sealed class UIModule : FerroxModule
             localised[i].Refresh();
     }
 
+    /// <summary>Closes that window, but no later one of its class.</summary>
+    internal void Close(BaseUI window)
+    {
+        var name = window.GetType().Name;
+        if (GetUI(name) == window)
+            CloseForName(name);
+    }
+
     // Only classes of windows are ever made, whatever the name says.
     private static BaseUI? Create(string fullName)
     {
@@ -182,11 +190,18 @@ public sealed class UIModule : FerroxModule
     private static SceneObject? MakeInactive(AssetHandle handle)
         => handle.AssetObject is SceneObject template ? GlobalEngineAPI.Instantiate(template, active: false) : null;
 
-    private static IEnumerator DelayTwoFrames(Action? action)
+    private static IEnumerator DelayTwoFrames(Action action)
     {
         yield return null;
         yield return null;
-        action?.Invoke();
+        action();
+    }
+
+    private static void Fill(RectTransform rect, Transform? parent)
+    {
+        rect.SetParent(parent, keepWorld: false);
+        rect.LocalScale = Vector3.One;
+        rect.Stretch();
     }
 
     private BaseUI? Open(string name, Func<BaseUI?> create, object?[] args)
@@ -260,12 +275,5 @@ public sealed class UIModule : FerroxModule
         if (copy is not null)
             Fill(copy.RectTransform, _GetUINode(nodeName));
         UpdateManager.Instance.StartRoutine(DelayTwoFrames(() => placed(copy)));
-    }
-
-    private static void Fill(RectTransform rect, Transform? parent)
-    {
-        rect.SetParent(parent, keepWorld: false);
-        rect.LocalScale = Vector3.One;
-        rect.Stretch();
     }
 }

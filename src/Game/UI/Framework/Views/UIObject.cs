@@ -6,6 +6,9 @@ namespace Ferrox;
 /// </summary>
 public abstract class UIObject
 {
+    // What the package loader holds for pictures of this view, by who shows them.
+    private Dictionary<EngineObject, AssetHandle>? dynamicHandles;
+
     /// <summary>The outlets by name.</summary>
     public Dictionary<string, SceneObject?> objectList { get; private set; } = [];
 
@@ -80,25 +83,30 @@ public abstract class UIObject
             target.SetVisible(true);
     }
 
-    protected virtual void Normalize() => transform.LocalScale = Vector3.One;
+    /// <summary>Shows a sprite that stays loaded until another takes its place or <see cref="ReleaseDynamicResLoad"/>; for the package loader only.</summary>
+    public void SetSprite(Image target, string spriteName, string atlasName, bool setNativeSize = false)
+        => Hold(target, () => target.SetSpriteForNewRes(spriteName, atlasName, setNativeSize, autoRelease: false));
 
-    protected virtual void VisibleBefore(bool visible) { }
+    /// <inheritdoc cref="SetSprite(Image, string, string, bool)"/>
+    public void SetSprite(SpriteRenderer target, string spriteName, string atlasName, bool setNativeSize = false)
+        => Hold(target, () => target.SetSpriteImageForNewRes(spriteName, atlasName, setNativeSize, autoRelease: false));
 
-    protected virtual void VisibleImp(bool visible)
+    public void ReleaseDynamicResLoad()
     {
-        if (gameObject.IsAlive())
-            gameObject.SetVisible(visible);
+        if (dynamicHandles is null)
+            return;
+        foreach (var handle in dynamicHandles.Values)
+            handle.Release();
+        dynamicHandles = null;
+        FerroxEntry.GetModule<YOResourcesModule>().UnloadUnusedAssets();
     }
 
-    protected virtual void Initialize() { }
-
-    protected virtual void InitializeSkin() { }
-
-    /// <summary>The view is bound and shown.</summary>
-    protected virtual void Awake() { }
-
-    /// <summary>The place to look up outlets.</summary>
-    protected virtual void InitializeComponent() { }
+    public virtual void SetVisible(bool visible)
+    {
+        VisibleBefore(visible);
+        VisibleImp(visible);
+        IsVisible = visible;
+    }
 
     public virtual void Dispose()
     {
@@ -108,10 +116,38 @@ public abstract class UIObject
         m_isDispose = true;
     }
 
-    public virtual void SetVisible(bool visible)
+    protected virtual void Normalize() => transform.LocalScale = Vector3.One;
+
+    /// <summary>The first step of binding, and the place to look up outlets.</summary>
+    protected virtual void InitializeComponent() { }
+
+    protected virtual void Initialize() { }
+
+    protected virtual void InitializeSkin() { }
+
+    /// <summary>The last step of binding: the view is shown.</summary>
+    protected virtual void Awake() { }
+
+    protected virtual void VisibleBefore(bool visible) { }
+
+    /// <summary>Hidden views keep running; they only have no size.</summary>
+    protected virtual void VisibleImp(bool visible)
     {
-        VisibleBefore(visible);
-        VisibleImp(visible);
-        IsVisible = visible;
+        if (gameObject.IsAlive())
+            gameObject.SetVisible(visible);
+    }
+
+    private void Hold(EngineObject target, Func<AssetHandle?> load)
+    {
+        if (!AppSetting.UseNewRes)
+        {
+            CLog.Error("仅支持新资源加载");
+            return;
+        }
+
+        dynamicHandles ??= [];
+        dynamicHandles.GetValueOrDefault(target)?.Release();
+        if (load() is { } handle)
+            dynamicHandles[target] = handle;
     }
 }

@@ -1,0 +1,72 @@
+namespace Pavik.Game.Tests;
+
+public sealed class ItemTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AnItemWithoutOutletsIsNotBound()
+    {
+        var item = new SampleItem();
+        Assert.Throws<FerroxException>(() => item.InstantiateNoNewItem(new SceneObject("bare")));
+        Assert.False(item.isInstance);
+    }
+
+    [Fact]
+    public void AnItemIsACopyThatGoesWithIt()
+    {
+        var template = TestBundle.Make("""<Object Name="Cell" Rect="size=50x50"> <Object Name="Icon" Outlet="icon" Rect="center"> <Image/> </Object> </Object>""");
+        var list = new SceneObject("list", hasRect: true);
+        var item = new SampleItem();
+        item.Instantiate(template.GetComponent<IUIoutlet>()!, list.Transform);
+        Assert.NotSame(template, item.gameObject);
+        Assert.Same(item.transform.Find("Icon"), item.Get("icon").Transform);
+        Assert.Same(item.Get<Image>("icon"), item.GetComponen<Image>("Icon"));
+        item.HideAllObject();
+        Assert.False(item.Get("icon").IsVisible());
+        item.ShowObject(item.Get("icon"));
+        Assert.True(item.Get("icon").IsVisible());
+        Assert.Null(item.GetComponen<Image>("Nowhere", list));
+        Assert.EndsWith("父对象[list],子路径[Nowhere]下未找到[Image]类型的对象", Assert.Single(run.Errors));
+        item.Dispose();
+        run.Frame();
+        Assert.Equal(0, list.Transform.ChildCount);
+    }
+
+    [Fact]
+    public void AListShowsAsManyItemsAsThereAreData()
+    {
+        var shown = new List<string>();
+        var items = Enumerable.Range(0, 3).Select(_ => new SampleItem()).ToList();
+        var template = TestBundle.Make("""<Object Name="Cell"> <Object Outlet="icon"/> </Object>""");
+        items.ForEach(item => item.Instantiate(template, template.Transform));
+        UIUtils.RefreshList(items, [1, 2], (_, number) => shown.Add("refreshed " + number), number => shown.Add("created " + number));
+        Assert.Equal([true, true, false], items.Select(static item => item.gameObject.ActiveSelf));
+        UIUtils.RefreshList(items, [3, 4, 5, 6], (_, number) => shown.Add("refreshed " + number), number => shown.Add("created " + number));
+        Assert.True(items[2].gameObject.ActiveSelf);
+        Assert.Equal(["refreshed 1", "refreshed 2", "refreshed 3", "refreshed 4", "refreshed 5", "created 6"], shown);
+    }
+
+    [Fact]
+    public void APictureIsHeldUntilAnotherTakesItsPlace()
+    {
+        var item = new SampleItem();
+        var image = new SceneObject("image", hasRect: true).AddComponent<Image>();
+        item.SetSprite(image, "Star", "Battle");
+        Assert.EndsWith("仅支持新资源加载", Assert.Single(run.Errors));
+
+        AppSetting.UseNewRes = true;
+        AppSetting.MineGameName = BundleManifest.BundleName;
+        FerroxEntry.GetModule<YOResourcesModule>().Init([PackagePlayMode.Simulated, TeamType.Team3]);
+        item.SetSprite(image, "Star", "Battle");
+        item.SetSprite(image, "Panel", "Common");
+        run.Frame(10);
+        Assert.Equal("Panel", image.Sprite?.Name);
+        item.ReleaseDynamicResLoad();
+        Assert.NotNull(image.Sprite);
+    }
+
+    private sealed class SampleItem : BaseItem;
+}
