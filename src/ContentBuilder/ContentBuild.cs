@@ -60,7 +60,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
 
         try
         {
-            var assets = bundle.Assets.Select(asset
+            var assets = bundle.Assets.AsParallel().AsOrdered().Select(asset
                 => (bundle.IsPacked ? asset.PackedName : asset.Name, asset.Kind, asset.File.Path, asset.Importer.Import(asset))).ToList();
             Write(bundle.Name, sourceSum, BundleFormat.Write(bundle.Name, assets));
         }

@@ -30,12 +30,12 @@ internal sealed class SourceTree
     private static string Join(string path, string name) => path.Length == 0 ? name : $"{path}/{name}";
 
     private static List<SourceFile> SharedIn(string folder, string path)
-        => File.Exists(Path.Combine(folder, VectorDrawing.SharedName)) ? [new SourceFile(Path.Combine(folder, VectorDrawing.SharedName), Join(path, VectorDrawing.SharedName))] : [];
+        => [.. Importers.SharedNames.Where(name => File.Exists(Path.Combine(folder, name))).Select(name => new SourceFile(Path.Combine(folder, name), Join(path, name)))];
 
     private static IEnumerable<SourceFile> FilesIn(string folder, string path)
         => Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal)
             .Select(file => new SourceFile(file, Join(path, Path.GetFileName(file))))
-            .Where(file => file.Name[0] != '.' && file.Name != Marker && !file.Name.EndsWith(".md") && !VectorDrawing.IsShared(file));
+            .Where(file => file.Name[0] != '.' && file.Name != Marker && !file.Name.EndsWith(".md") && !Importers.SharedNames.Contains(file.Name));
 
     private static IEnumerable<(string Folder, string Path)> FoldersIn(string folder, string path)
         => Directory.EnumerateDirectories(folder).Order(StringComparer.Ordinal).Select(inner => (inner, Join(path, Path.GetFileName(inner))));
@@ -43,13 +43,13 @@ internal sealed class SourceTree
     private static SourceAsset AssetOf(SourceFile file, List<SourceFile> shared)
     {
         var (importer, path) = Importers.For(file);
-        return new SourceAsset(path, importer, file, importer.Kind == AssetKinds.Texture ? shared : []);
+        return new SourceAsset(path, importer, file, shared.FindAll(other => other.Name == importer.SharedName));
     }
 
     // Folders inside an atlas only keep its drawings in order.
     private static SourceAsset AtlasOf(string folder, string path, SourceFile marker, List<SourceFile> shared)
     {
-        var parts = new List<SourceFile>(shared);
+        var parts = shared.FindAll(VectorDrawing.IsShared);
         Collect(folder, path);
         return new SourceAsset(path, Importers.Atlas, marker, parts);
 

@@ -65,6 +65,9 @@ public sealed class BuildTests : IDisposable
     [InlineData("packed/A.asset.xml", "<BuildFacts Count='x'/>", "packed/A.asset.xml(1): error: BuildFacts.Count: 'x' is not a whole number")]
     [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg'\nwidth='9' height='9' data-pivot='3'/>", "bundles/Textures/A.svg(2): error: data-pivot")]
     [InlineData("bundles/UIAtlas/B/bundle.xml", "<Atlas/>", "bundles/UIAtlas/B/bundle.xml(1): error: <Atlas> should be")]
+    [InlineData("bundles/Audio/A.sound.xml", "<Sound>\n<Tones Wave='Square'/></Sound>", "bundles/Audio/A.sound.xml(2): error: Tones.Wave: 'Square' is not one of Sine")]
+    [InlineData("bundles/Audio/A.sound.xml", "<Sound\nNotes='A4 H4 A4 A4'><Tones/></Sound>", "bundles/Audio/A.sound.xml(2): error: Sound.Notes: 'H4 A4 A4' in bar 1 is no note")]
+    [InlineData("bundles/Audio/A.music.xml", "<Music>\n<Sections Plays='Nothing'/></Music>", "bundles/Audio/A.music.xml(2): error: Sections.Plays: 'Nothing' is none of")]
     public void AMistakeFailsTheBuildUntilItIsMended(string path, string text, string expected)
     {
         content.Add("bundles/Good.txt", "good").Add(path, text);

@@ -1,4 +1,3 @@
-using System.Xml;
 using System.Xml.Linq;
 using SkiaSharp;
 using Svg.Skia;
@@ -43,9 +42,9 @@ internal sealed class VectorDrawing
 
     public static VectorDrawing Read(SourceFile file, IReadOnlyList<SourceFile> shared)
     {
-        var root = Parse(file);
+        var root = file.ReadXml();
         foreach (var definitions in shared)
-            root.AddFirst(new XElement(root.Name.Namespace + "defs", Parse(definitions).Elements()));
+            root.AddFirst(new XElement(root.Name.Namespace + "defs", definitions.ReadXml().Elements()));
         return new VectorDrawing(file, root);
     }
 
@@ -64,18 +63,6 @@ internal sealed class VectorDrawing
         using var pixels = surface.PeekPixels();
         pixels.GetPixelSpan().CopyTo(drawn.Pixels);
         return drawn;
-    }
-
-    private static XElement Parse(SourceFile file)
-    {
-        try
-        {
-            return XDocument.Load(new MemoryStream(file.Read()), LoadOptions.SetLineInfo).Root!;
-        }
-        catch (XmlException failure)
-        {
-            throw new ContentException(file, failure.LineNumber, failure.Message);
-        }
     }
 
     private float[]? ReadNumbers(string name, int count)

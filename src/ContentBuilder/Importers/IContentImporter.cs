@@ -6,6 +6,9 @@ internal interface IContentImporter
     /// <summary>What the game reads the bytes as.</summary>
     AssetKind Kind { get; }
 
+    /// <summary>Files of this name serve all sources of the sort that lie beside and below them.</summary>
+    string? SharedName => null;
+
     /// <exception cref="ContentException">Says what is wrong and where.</exception>
     byte[] Import(SourceAsset asset);
 }

@@ -12,8 +12,13 @@ internal static class Importers
         (".mat.xml", new PlainImporter(AssetKinds.Material)),
         (".asset.xml", new PlainImporter(AssetKinds.Data)),
         (".svg", new TextureImporter()),
+        (".sound.xml", new SoundImporter()),
+        (".music.xml", new MusicImporter()),
         (".txt", new TableImporter()),
     ];
+
+    /// <summary>Files of these names are no assets of their own.</summary>
+    public static readonly IReadOnlyList<string> SharedNames = [.. ByEnding.Select(entry => entry.Importer.SharedName).OfType<string>()];
 
     private static readonly IContentImporter Plain = new PlainImporter(AssetKinds.Text);
 

@@ -5,6 +5,8 @@ internal sealed class TextureImporter : IContentImporter
 {
     public AssetKind Kind => AssetKinds.Texture;
 
+    public string SharedName => VectorDrawing.SharedName;
+
     public byte[] Import(SourceAsset asset)
     {
         var drawing = VectorDrawing.Read(asset.File, asset.Parts);

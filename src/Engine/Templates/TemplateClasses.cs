@@ -11,6 +11,8 @@ internal static class TemplateClasses
     // A name that two classes share stands here without a class.
     private static readonly Dictionary<string, Type?> Known = [];
 
+    private static Type? outletsClass;
+
     /// <summary>The loaded assemblies that can have components: the engine and whoever builds on it.</summary>
     public static IEnumerable<Assembly> Assemblies
     {
@@ -23,7 +25,19 @@ internal static class TemplateClasses
     }
 
     /// <summary>The class that lists a template's named objects: the game's own if it has one.</summary>
-    public static Type OutletsClass { get; private set; } = typeof(Outlets);
+    public static Type OutletsClass
+    {
+        get
+        {
+            lock (Gate)
+            {
+                // A template may have outlets before any class was looked up by its name.
+                if (outletsClass is null)
+                    Search();
+                return outletsClass ?? typeof(Outlets);
+            }
+        }
+    }
 
     /// <summary>By the class's own name, or with its namespace where two share it.</summary>
     public static Type? Find(string name, Type parent)
@@ -53,7 +67,7 @@ internal static class TemplateClasses
                 Known[type.Name] = Known.ContainsKey(type.Name) ? null : type;
                 Known[type.FullName!] = type;
                 if (type.IsSubclassOf(typeof(Outlets)))
-                    OutletsClass = type;
+                    outletsClass = type;
             }
         }
     }

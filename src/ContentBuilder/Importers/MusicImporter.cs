@@ -1,0 +1,31 @@
+using System.Xml.Linq;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>Plays a piece of music from its score.</summary>
+internal sealed class MusicImporter : IContentImporter
+{
+    public AssetKind Kind => AssetKinds.Sound;
+
+    public string SharedName => "orchestra.xml";
+
+    public byte[] Import(SourceAsset asset)
+    {
+        var instruments = asset.Parts.SelectMany(static file => RecipeFile.Read<Orchestra>(file, file.ReadXml()).Instruments).ToList();
+        var root = asset.File.ReadXml();
+        var recipe = RecipeFile.Read<MusicRecipe>(asset.File, root);
+        Check(asset.File, root.Elements(nameof(MusicRecipe.Patterns)), nameof(Pattern.Instrument), instruments.ConvertAll(static instrument => instrument.Name));
+        Check(asset.File, root.Elements(nameof(MusicRecipe.Sections)), nameof(Section.Plays), recipe.Patterns.ConvertAll(static pattern => pattern.Name));
+
+        var (parts, bars) = recipe.Arrange(instruments);
+        var leader = parts.Find(part => part.Instrument.Name == recipe.Leader);
+        return new Studio(new Tempo(recipe.Tempo), bars, recipe.Loops).Record(parts, recipe.Loudness, leader).Write();
+    }
+
+    private static void Check(SourceFile file, IEnumerable<XElement> users, string attribute, List<string> known)
+    {
+        foreach (var user in users)
+            foreach (var name in ((string?)user.Attribute(attribute) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).DefaultIfEmpty("").Except(known))
+                throw new ContentException(file, FieldReader.LineOf(user), $"{user.Name}.{attribute}: '{name}' is none of {string.Join(", ", known)}");
+    }
+}

@@ -1,0 +1,79 @@
+using System.Text.RegularExpressions;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>
+/// Notes as text: "x..x C4-E4+G4. | R.R' 123*". Bars stand between strokes and are divided evenly into their steps; spaces are free.
+/// A dot is a rest, a dash holds on; x strikes a drum; C4 is a note, R the chord's bass, 1 to 9 are its tones counted upwards and * all of them;
+/// ' and , move these by an octave; + joins notes; ! and ? play louder and softer.
+/// </summary>
+[TemplateRecord]
+internal sealed partial class Phrase : ITemplateText
+{
+    /// <summary>Times that differ by less are the same.</summary>
+    public const double Tolerance = 0.001;
+
+    private const string Note = @"(?:x|[A-G][#b]?[0-8]|[R*1-9][',]*)";
+
+    private string text = "";
+
+    public Phrase() => Read("x");
+
+    public int Bars { get; private set; }
+
+    public IReadOnlyList<PhraseStep> Steps { get; private set; } = [];
+
+    public void Read(string newText)
+    {
+        var steps = new List<PhraseStep>();
+        var bars = newText.Split('|');
+        for (var bar = 0; bar < bars.Length; bar++)
+            ReadBar(bars[bar].Trim(), bar, steps);
+        (text, Bars, Steps) = (newText, bars.Length, steps);
+    }
+
+    public string Write() => text;
+
+    [GeneratedRegex(@"\G(?:(?<rest>\.)|(?<hold>-)|(?<notes>" + Note + @"(?:\+" + Note + @")*)(?<force>[!?]?))\s*")]
+    private static partial Regex StepForm { get; }
+
+    private static void ReadBar(string bar, int start, List<PhraseStep> steps)
+    {
+        var parts = StepForm.Matches(bar);
+        var end = parts.Sum(part => part.Length);
+        if (end < bar.Length)
+            throw new FormatException($"'{bar[end..]}' in bar {start + 1} is no note, rest or hold.");
+        if (parts.Count == 0 || 96 % parts.Count != 0)
+            throw new FormatException($"Bar {start + 1} has {parts.Count} steps, which do not fit into four beats.");
+        for (var i = 0; i < parts.Count; i++)
+        {
+            var part = parts[i];
+            var at = start + (double)i / parts.Count;
+            var next = start + (i + 1.0) / parts.Count;
+            if (part.Groups["hold"].Success)
+            {
+                if (steps.Count == 0 || steps[^1].End < at - Tolerance)
+                    throw new FormatException($"Bar {start + 1} has a '-' without a note to hold.");
+                steps[^1] = steps[^1] with { End = next };
+            }
+            else if (part.Groups["notes"].Success)
+            {
+                var volume = part.Groups["force"].Value switch { "!" => 1, "?" => 0.6f, _ => 0.8f };
+                steps.Add(new PhraseStep(at, next, volume, [.. part.Groups["notes"].Value.Split('+').Select(ReadNote)]));
+            }
+        }
+    }
+
+    private static ScoreNote ReadNote(string note)
+    {
+        var octaves = note.Count(mark => mark == '\'') - note.Count(mark => mark == ',');
+        return note[0] switch
+        {
+            'x' => new ScoreNote(ScoreNoteKind.Strike),
+            'R' => new ScoreNote(ScoreNoteKind.Bass, Octaves: octaves),
+            '*' => new ScoreNote(ScoreNoteKind.Chord, Octaves: octaves),
+            >= '1' and <= '9' => new ScoreNote(ScoreNoteKind.Tone, note[0] - '1', octaves),
+            _ => new ScoreNote(ScoreNoteKind.Pitch, PitchNames.Read(note[..^1]) + (note[^1] - '0' + 1) * PitchNames.Octave),
+        };
+    }
+}

@@ -1,0 +1,16 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Reads the names of notes, such as C, F# and Bb.</summary>
+internal static class PitchNames
+{
+    public const int Octave = 12;
+
+    private const string Steps = "C D EF G A B";
+
+    /// <summary>Semitones above C.</summary>
+    public static int Read(string name)
+        => Steps.IndexOf(name[0]) + (name.Length == 1 ? 0 : name[1] == '#' ? 1 : -1);
+
+    /// <summary>The lowest of the notes with that name that is not below the other.</summary>
+    public static int AtOrAbove(int lowest, int name) => lowest + (((name - lowest) % Octave) + Octave) % Octave;
+}

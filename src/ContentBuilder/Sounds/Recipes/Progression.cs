@@ -1,0 +1,30 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Chords as text, one for each bar, or several with commas between them: "Am F C,G".</summary>
+[TemplateRecord]
+internal sealed class Progression : ITemplateText
+{
+    private string text = "";
+    private Chord[][] bars = [];
+
+    public Progression() => Read("C");
+
+    public int Bars => bars.Length;
+
+    public void Read(string newText)
+    {
+        bars = [.. newText.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(bar => bar.Split(',').Select(name => new Chord(name)).ToArray())];
+        if (bars.Length == 0)
+            throw new FormatException("There are no chords.");
+        text = newText;
+    }
+
+    public string Write() => text;
+
+    /// <param name="time">In bars; the chords go on from the start after their end.</param>
+    public Chord At(double time)
+    {
+        var bar = bars[(int)time % bars.Length];
+        return bar[(int)(time % 1 * bar.Length)];
+    }
+}

@@ -1,0 +1,19 @@
+namespace Pavik.ContentBuilder;
+
+internal enum ScoreNoteKind
+{
+    /// <summary>The instrument's own sound, which rings to its end.</summary>
+    Strike,
+
+    /// <summary>A named note.</summary>
+    Pitch,
+
+    /// <summary>The lowest note of the chord.</summary>
+    Bass,
+
+    /// <summary>One of the chord's tones, counted upwards.</summary>
+    Tone,
+
+    /// <summary>All tones of the chord.</summary>
+    Chord,
+}

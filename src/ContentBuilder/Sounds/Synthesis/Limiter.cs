@@ -1,0 +1,37 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Turns loud moments down, smoothly and from just before they begin.</summary>
+internal static class Limiter
+{
+    private const int BlockLength = 128;
+    private const int Reach = 4;
+    private const float Highest = 0.89f;
+
+    public static void Apply(Recording recording)
+    {
+        var samples = recording.Samples;
+        var count = samples.Length / BlockLength + 1;
+        var blocksPerSample = (double)count / samples.Length;
+        var needed = new float[count];
+        Array.Fill(needed, 1);
+        for (var i = 0; i < samples.Length; i++)
+        {
+            ref var volume = ref needed[(int)(i * blocksPerSample)];
+            volume = MathF.Min(volume, Highest / MathF.Max(MathF.Abs(samples[i].X), MathF.Abs(samples[i].Y)));
+        }
+
+        // Every volume in the mean is low enough for the blocks that it is used in.
+        var lowest = Join(needed, Reach, static near => near.Min());
+        var volumes = Join(lowest, Reach - 1, static near => near.Average());
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var at = i * blocksPerSample;
+            samples[i] *= float.Lerp(volumes[(int)at], volumes[Neighbour((int)at + 1)], (float)(at % 1));
+        }
+
+        float[] Join(float[] values, int reach, Func<IEnumerable<float>, float> join)
+            => [.. Enumerable.Range(0, count).Select(i => join(Enumerable.Range(i - reach, 2 * reach + 1).Select(near => values[Neighbour(near)])))];
+
+        int Neighbour(int block) => recording.Loops ? (block + count) % count : Math.Clamp(block, 0, count - 1);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Makes the samples of single notes.</summary>
+internal static class NoteMaker
+{
+    public static Vector2[] Make(Instrument instrument, PlayedNote note)
+    {
+        var tones = instrument.Tones.ConvertAll(tone => new SoundingTone(tone, instrument, note));
+        var samples = new Vector2[tones.Select(static tone => tone.End).DefaultIfEmpty().Max()];
+        foreach (var tone in tones)
+            tone.AddTo(samples);
+        return samples;
+    }
+}

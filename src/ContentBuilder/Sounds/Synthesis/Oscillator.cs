@@ -1,0 +1,42 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>One running wave; the edges of saws and pulses are rounded so that they stay in tune up to the highest notes.</summary>
+internal struct Oscillator(Wave wave, double phase, RandomNumbers random)
+{
+    private double phase = phase;
+    private double bendingPhase = phase;
+
+    /// <param name="step">Turns for each sample.</param>
+    public float Next(double step, double width, double bend, double bendRatio)
+    {
+        if (wave == Wave.Noise)
+            return random.Range(-1f, 1f);
+        var at = phase;
+        if (bend != 0)
+        {
+            at = Wrap(at + bend * Math.Sin(Math.Tau * bendingPhase));
+            bendingPhase = Wrap(bendingPhase + step * bendRatio);
+        }
+
+        phase = Wrap(phase + step);
+        return (float)(wave switch
+        {
+            Wave.Sine => Math.Sin(Math.Tau * at),
+            Wave.Triangle => 1 - 4 * Math.Abs(Wrap(at + 0.25) - 0.5),
+            Wave.Saw => Saw(at, step),
+            _ => Saw(at, step) - Saw(Wrap(at - width), step),
+        });
+    }
+
+    private static double Wrap(double turns) => turns - Math.Floor(turns);
+
+    private static double Saw(double at, double step)
+    {
+        var value = 1 - 2 * at;
+        if (at < step)
+            return value - Square(1 - at / step);
+        return at > 1 - step ? value + Square(1 - (1 - at) / step) : value;
+    }
+
+    private static double Square(double value) => value * value;
+}

@@ -1,0 +1,41 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>All that one instrument plays.</summary>
+internal sealed record Part(Instrument Instrument)
+{
+    public List<NoteEvent> Notes { get; } = [];
+
+    /// <summary>Adds a pattern, over and over for a number of bars.</summary>
+    /// <param name="start">Bars before it.</param>
+    public void Play(Pattern pattern, Tempo tempo, int start, int bars, Progression chords)
+    {
+        var (lastEnd, lastPitch) = (-1.0, 0);
+        for (var again = 0; again < bars; again += pattern.Notes.Bars)
+        {
+            foreach (var step in pattern.Notes.Steps)
+            {
+                var at = again + step.Start;
+                if (at >= bars)
+                    return;
+                var share = (float)(at / bars);
+                var heard = step.Volume * pattern.Volume.Evaluate(share);
+                var slides = Instrument.Glide > 0 && Math.Abs(lastEnd - at) < Phrase.Tolerance;
+
+                // Rounded, so that equal notes are known as equal wherever they stand.
+                var held = MathF.Round((float)((step.End - step.Start) * tempo.BarSeconds), 3);
+                var brightness = MathF.Round(pattern.Brightness.Evaluate(share), 1);
+                foreach (var note in step.Notes)
+                {
+                    foreach (var pitch in chords.At(at).Find(note, Instrument.Lowest))
+                    {
+                        var played = new PlayedNote(pitch, note.Kind == ScoreNoteKind.Strike ? null : held, slides ? lastPitch : pitch, brightness);
+                        Notes.Add(new NoteEvent((start + at) * tempo.BarSeconds, heard * heard, played));
+                        lastPitch = pitch;
+                    }
+                }
+
+                lastEnd = again + step.End;
+            }
+        }
+    }
+}

@@ -1,0 +1,63 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Records each part and mixes them.</summary>
+internal sealed class Studio(Tempo tempo, int bars, bool loops)
+{
+    // Room for what rings on after the last bar of a piece that ends.
+    private const double Tail = 4;
+
+    private const float LowestSound = 25;
+
+    // Each part of a long piece takes much memory while it is recorded.
+    private const int PartsAtOnce = 4;
+
+    private readonly int length = (int)((bars * tempo.BarSeconds + (loops ? 0 : Tail)) * Recording.Rate);
+
+    /// <param name="loudness">Decibels that the whole is brought to.</param>
+    /// <param name="leader">The part that others make way for.</param>
+    public Recording Record(IEnumerable<Part> parts, float loudness, Part? leader = null)
+    {
+        var mix = new Recording(length, loops);
+        var pump = leader is null ? [] : Pump.Make(leader, length, tempo.BeatSeconds);
+        foreach (var group in parts.Chunk(PartsAtOnce))
+            foreach (var recording in group.AsParallel().AsOrdered().Select(part => Record(part, pump)).ToList())
+                mix.Add(recording.Samples);
+
+        mix.Change(new StateFilter(Passing.High, LowestSound).Next);
+        var volume = Decibels.ToFactor(loudness - Loudness.Measure(mix.Samples));
+        mix.Change(sample => sample * volume);
+        Limiter.Apply(mix);
+        return mix;
+    }
+
+    private Recording Record(Part part, float[] pump)
+    {
+        var recording = new Recording(length, loops);
+        foreach (var notes in part.Notes.GroupBy(static played => played.Note))
+        {
+            var sound = NoteMaker.Make(part.Instrument, notes.Key);
+            foreach (var played in notes)
+                recording.Add(sound, (int)(played.Start * Recording.Rate), played.Volume);
+        }
+
+        foreach (var effect in EffectsOf(part.Instrument))
+            recording.Change(effect);
+        for (var i = 0; i < pump.Length; i++)
+            recording.Samples[i] *= 1 - part.Instrument.Pump * pump[i];
+        return recording;
+    }
+
+    private IEnumerable<Func<Vector2, Vector2>> EffectsOf(Instrument instrument)
+    {
+        var drive = Decibels.ToFactor(instrument.Drive);
+        if (instrument.Drive > 0)
+            yield return sample => new Vector2(MathF.Tanh(sample.X * drive), MathF.Tanh(sample.Y * drive));
+        yield return new StateFilter(Passing.High, instrument.LowCut).Next;
+        if (instrument.Echo > 0)
+            yield return new Echo((int)(instrument.EchoTime * tempo.BeatSeconds * Recording.Rate), instrument.Echo, instrument.EchoFeedback).Next;
+        if (instrument.Room > 0)
+            yield return new Room(instrument.RoomTime, instrument.Room).Next;
+        var sides = Decibels.ToFactor(instrument.Volume) * Balance.Of(instrument.Pan);
+        yield return sample => sample * sides;
+    }
+}
