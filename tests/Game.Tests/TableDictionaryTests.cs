@@ -40,6 +40,7 @@ public sealed class TableDictionaryTests : IDisposable
     {
         SampleDictionary.Instance.TempInit("""{"id":3,"Name":"kept"}""");
         var copy = SampleDictionary.GetNewParam(3)!;
+        Assert.Null(copy.Missing);
         copy.Name = "changed";
         Assert.Equal("kept", SampleDictionary.GetNewParam(3)!.Name);
         Assert.Equal("kept", SampleDictionary.GetParam(3)!.Name);
@@ -67,6 +68,7 @@ public sealed class TableDictionaryTests : IDisposable
     public sealed class Sample : ConfigRow
     {
         public string Name = "";
+        public int[]? Missing;
     }
 
     public sealed class SampleDictionary : TableDictionary<SampleDictionary, Sample>;

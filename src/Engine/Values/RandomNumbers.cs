@@ -5,6 +5,9 @@ public sealed class RandomNumbers(ulong seed)
 {
     private ulong state = Scramble(seed);
 
+    /// <summary>Goes on as a new generator with that seed would.</summary>
+    public void Restart(ulong newSeed) => state = Scramble(newSeed);
+
     public uint NextBits()
     {
         var old = state;

@@ -18,11 +18,18 @@ public static class Randomness
     /// <summary>Bytes nobody can foresee, unless the run was started with a seed.</summary>
     public static byte[] NewBytes(int count)
     {
-        if (!Runtime.Current.IsSeeded)
-            return RandomNumberGenerator.GetBytes(count);
         var bytes = new byte[count];
-        Runtime.Current.SeedSource.Fill(bytes);
+        Fill(bytes);
         return bytes;
+    }
+
+    /// <inheritdoc cref="NewBytes"/>
+    public static void Fill(Span<byte> bytes)
+    {
+        if (Runtime.Current.IsSeeded)
+            Runtime.Current.SeedSource.Fill(bytes);
+        else
+            RandomNumberGenerator.Fill(bytes);
     }
 
     public static Guid NewGuid() => new(NewBytes(16));

@@ -1,3 +1,11 @@
 namespace Proj_pavik;
 
-public sealed class ServerControl : RichControlBase<ServerControl>;
+/// <summary>Which servers the game speaks to, and the window that covers the wait for them.</summary>
+public sealed class ServerControl : RichControlBase<ServerControl>
+{
+    private static readonly IpConfig Servers = new();
+
+    public static IpConfig GetIPConfig() => Servers;
+
+    public static void CloseWait() { }
+}

@@ -1,4 +1,21 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "BattleItem".</summary>
-public sealed class BattleItem : ConfigRow;
+/// <summary>A pickup of the battle.</summary>
+public sealed class BattleItem : ConfigRow
+{
+    /// <summary>The key of a text shown when it is picked up.</summary>
+    public string ItemDes = "";
+
+    public string NameKey = "";
+    public string name = "";
+    public string Sprite = "";
+
+    /// <summary>Shown in place of the sprite; below "Effect/Scene/".</summary>
+    public string Prefab = "";
+
+    /// <summary>The effect on the ship that takes it; below "Effect/Scene/".</summary>
+    public string FeedBack = "";
+
+    public int Rate;
+    public BaseAction[] BaseActions = [];
+}

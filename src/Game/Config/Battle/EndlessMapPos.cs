@@ -1,4 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "EndlessMapPos".</summary>
-public sealed class EndlessMapPos : ConfigRow;
+/// <summary>Where a level stands on the endless map.</summary>
+public sealed class EndlessMapPos : ConfigRow
+{
+    public float[] posArr = [];
+}

@@ -1,4 +1,26 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "EndlessRank".</summary>
-public sealed class EndlessRank : ConfigRow;
+/// <summary>A band of endless levels.</summary>
+public sealed class EndlessRank : ConfigRow
+{
+    public string name = "";
+
+    /// <summary>Its first and last level.</summary>
+    public int[] levelSection = [];
+
+    /// <summary>For the week: item and count, in turn.</summary>
+    public int[] rewardLst = [];
+
+    public string icon = "";
+
+    /// <summary>The band whose weekly reward a level earns; the first one for levels below all bands.</summary>
+    public static EndlessRank? OfReward(int level)
+    {
+        var rows = EndlessRankDictionary.GetParamList();
+        return rows.Skip(1).TakeWhile(row => row.levelSection is [var from, ..] && level >= from).LastOrDefault() ?? rows.FirstOrDefault();
+    }
+
+    /// <summary>The band whose badge and leaderboard a level has; none above all bands.</summary>
+    public static EndlessRank? OfBadge(int level)
+        => EndlessRankDictionary.GetParamList().FirstOrDefault(row => row.levelSection is [_, var to, ..] && level <= to);
+}

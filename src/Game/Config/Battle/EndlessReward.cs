@@ -1,4 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "EndlessReward".</summary>
-public sealed class EndlessReward : ConfigRow;
+/// <summary>The box on an endless level.</summary>
+public sealed class EndlessReward : ConfigRow
+{
+    /// <summary>Item and count, in turn.</summary>
+    public int[] rewardLst = [];
+}

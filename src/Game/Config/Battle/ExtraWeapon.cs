@@ -1,4 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "ExtraWeapon".</summary>
-public sealed class ExtraWeapon : ConfigRow;
+/// <summary>Weapons that a ship gains during a battle; the id is the series times 100 plus the level.</summary>
+public sealed class ExtraWeapon : ConfigRow
+{
+    public int seriesId;
+    public int weaponLv;
+    public WeaponInfo[] weaponInfos = [];
+}

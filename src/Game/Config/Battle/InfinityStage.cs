@@ -1,4 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "InfinityStage".</summary>
-public sealed class InfinityStage : ConfigRow;
+/// <summary>A difficulty of the infinity mode.</summary>
+public sealed class InfinityStage : ConfigRow
+{
+    public int waveCount;
+
+    /// <summary>The power needed to enter.</summary>
+    public int playerRank;
+
+    public int playerRankFactor;
+    public int missionId;
+}

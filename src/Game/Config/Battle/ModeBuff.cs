@@ -1,4 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "ModeBuff".</summary>
-public sealed class ModeBuff : ConfigRow;
+/// <summary>What the player's ship starts every battle of a mode with; the id is the mode's.</summary>
+public sealed class ModeBuff : ConfigRow
+{
+    public int[] buffEffects = [];
+}

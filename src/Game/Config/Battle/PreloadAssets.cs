@@ -1,4 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "PreloadAssets".</summary>
-public sealed class PreloadAssets : ConfigRow;
+/// <summary>A template that is loaded ahead of the home scene and of every battle.</summary>
+public sealed class PreloadAssets : ConfigRow
+{
+    public string path = "";
+}

@@ -1,4 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "PvpWaveConfig".</summary>
-public sealed class PvpWaveConfig : ConfigRow;
+/// <summary>What a wave of the player battles is worth; the first has the id 1.</summary>
+public sealed class PvpWaveConfig : ConfigRow
+{
+    public int WaveID;
+
+    /// <summary>Times the score of its enemies.</summary>
+    public float ScoreImprove;
+
+    /// <summary>For having finished it.</summary>
+    public int BaseScore;
+}

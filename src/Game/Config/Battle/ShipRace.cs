@@ -1,4 +1,40 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "ShipRace".</summary>
-public sealed class ShipRace : ConfigRow;
+/// <summary>The rules of one race against four bots.</summary>
+public sealed class ShipRace : ConfigRow
+{
+    public int ChapterID;
+    public int[] MissionGroup = [];
+    public int DurationMin;
+
+    /// <summary>Minutes from a race's end until the next may open.</summary>
+    public int NextOpenMin;
+
+    public float[] MissionReduce = [];
+
+    /// <summary>How far a bot may lead, for each ten points of the player.</summary>
+    public int[] MissionLimit = [];
+
+    /// <summary>For the first place; item and count, in turn.</summary>
+    public int[] Reward1 = [];
+
+    public int[] Reward2 = [];
+    public int[] Reward3 = [];
+    public int[] Reward4 = [];
+    public int[] Reward5 = [];
+
+    /// <summary>How a bot advances while the player is in the game: seconds a step, then points and their weight of 10000, in turn.</summary>
+    public int[] OnlineProgress1 = [];
+
+    public int[] OnlineProgress2 = [];
+    public int[] OnlineProgress3 = [];
+    public int[] OnlineProgress4 = [];
+
+    /// <summary>The same while the player is away.</summary>
+    public int[] OfflineProgress1 = [];
+
+    public int[] OfflineProgress2 = [];
+    public int[] OfflineProgress3 = [];
+    public int[] OfflineProgress4 = [];
+    public int[] BotShip = [];
+}

@@ -1,4 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "StarCollect".</summary>
-public sealed class StarCollect : ConfigRow;
+/// <summary>One level of the ladder that the stars of all missions climb.</summary>
+public sealed class StarCollect : ConfigRow
+{
+    /// <summary>A text's key.</summary>
+    public string Des = "";
+
+    /// <summary>Stars needed in all.</summary>
+    public int star;
+
+    public int damageProve;
+
+    /// <summary>The level that so many stars have reached; none below the first.</summary>
+    public static StarCollect? OfStars(int stars) => StarCollectDictionary.GetParamList().TakeWhile(row => row.star <= stars).LastOrDefault();
+}

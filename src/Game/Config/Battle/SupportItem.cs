@@ -1,4 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "SupportItem".</summary>
-public sealed class SupportItem : ConfigRow;
+/// <summary>An item that can be taken into a battle.</summary>
+public sealed class SupportItem : ConfigRow
+{
+    /// <summary>0 for campaign and ranked battles, 1 for survival battles.</summary>
+    public int itemType;
+
+    public string itemName = "";
+
+    /// <summary>The mission that unlocks it; 0 for none.</summary>
+    public int LevelLimit;
+
+    public int useEffect;
+}

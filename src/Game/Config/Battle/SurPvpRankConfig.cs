@@ -1,4 +1,19 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "SurPvpRankConfig".</summary>
-public sealed class SurPvpRankConfig : ConfigRow;
+/// <summary>A band of the survival score.</summary>
+public sealed class SurPvpRankConfig : ConfigRow
+{
+    public string Name = "";
+
+    /// <summary>The lowest score and the one above the highest.</summary>
+    public int[] ScoreSection = [];
+
+    /// <summary>The boxes of a victory: items joined by ";".</summary>
+    public string SupplyBox = "";
+
+    public int[] Matchs = [];
+
+    /// <summary>The band of a score; the last one when no band holds it.</summary>
+    public static SurPvpRankConfig? OfScore(int score)
+        => TableRanges.Find(SurPvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: false);
+}

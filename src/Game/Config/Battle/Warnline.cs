@@ -1,4 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "Warnline".</summary>
-public sealed class Warnline : ConfigRow;
+/// <summary>A marker that announces where an attack will land.</summary>
+public sealed class Warnline : ConfigRow
+{
+    /// <summary>Its template, below "Bullet/".</summary>
+    public string name = "";
+
+    public float scale;
+    public Vector3 offset;
+    public float aliveTime;
+}

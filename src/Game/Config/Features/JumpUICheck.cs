@@ -1,4 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "JumpUICheck".</summary>
-public sealed class JumpUICheck : ConfigRow;
+/// <summary>A screen as a place to go, and the mission that opens it. The row of a whole screen has its number plus one as id.</summary>
+public sealed class JumpUICheck : ConfigRow
+{
+    public string CName = "";
+    public string Desc = "";
+    public UIEnum EnumCount;
+
+    /// <summary>The key of the button's text; without one there is no button.</summary>
+    public string Name = "";
+
+    public string Sprite = "";
+
+    /// <summary>The mission that must have been passed; 0 for none.</summary>
+    public int LevelLimit;
+}

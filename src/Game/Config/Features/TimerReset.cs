@@ -1,4 +1,28 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "TimerReset".</summary>
-public sealed class TimerReset : ConfigRow;
+/// <summary>A value of the day that is set back at a time.</summary>
+public sealed class TimerReset : ConfigRow
+{
+    /// <summary>0 at a time of the day, 1 at the end of a countdown.</summary>
+    public int Type;
+
+    public string Desc = "";
+
+    /// <summary>When, for a time of the day.</summary>
+    public TimerBase TimerCount = new(0, 0, 0, 0);
+
+    /// <summary>Where the next time is noted, or the countdown's name.</summary>
+    public string CompareKey = "";
+
+    /// <summary>The value that is set.</summary>
+    public string TimerKey = "";
+
+    /// <summary>Below 0 nothing is set; -1 also tells nobody.</summary>
+    public int TimerKeyNum;
+
+    /// <summary>The event that tells it; empty for none.</summary>
+    public string TimerMsgKey = "";
+
+    public RedDotType RedDotKey;
+    public bool isActive;
+}

@@ -1,4 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "TipInfo".</summary>
-public sealed class TipInfo : ConfigRow;
+/// <summary>A tip on the loading screen.</summary>
+public sealed class TipInfo : ConfigRow
+{
+    /// <summary>A text's key.</summary>
+    public string tipText = "";
+}

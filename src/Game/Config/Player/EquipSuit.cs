@@ -1,4 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "EquipSuit".</summary>
-public sealed class EquipSuit : ConfigRow;
+/// <summary>Pieces that give something for ever once all were owned.</summary>
+public sealed class EquipSuit : ConfigRow
+{
+    /// <summary>A text's key.</summary>
+    public string suitname = "";
+
+    public int[] suitIDArr = [];
+    public EquipmentProperties suitProp;
+}

@@ -1,4 +1,38 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "Equipment".</summary>
-public sealed class Equipment : ConfigRow;
+/// <summary>A kind of equipment.</summary>
+public sealed class Equipment : ConfigRow
+{
+    /// <summary>A text's key.</summary>
+    public string name = "";
+
+    public string icon = "";
+
+    /// <summary>Where it is worn, 1 to 8.</summary>
+    public int part;
+
+    public int Rare;
+    public EquipmentProperties[] BaseProperties = [];
+    public EquipmentRoll[] ExtraRollPool = [];
+
+    /// <summary>Its skill; 0 for none.</summary>
+    public int BuffID;
+
+    public int Gmax;
+    public int Rmax;
+
+    /// <summary>What merging costs: item and count.</summary>
+    public int[] mixConsume = [];
+
+    /// <summary>What taking it apart gives: item and count, in turn.</summary>
+    public int[] splitRwds = [];
+
+    /// <summary>Its suit; 0 for none.</summary>
+    public int suitPropID;
+
+    /// <summary>The experience it gives to another piece.</summary>
+    public int Expgain;
+
+    /// <summary>Its highest level.</summary>
+    public int Level;
+}

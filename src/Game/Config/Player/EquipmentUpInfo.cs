@@ -1,4 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "EquipmentUpInfo".</summary>
-public sealed class EquipmentUpInfo : ConfigRow;
+/// <summary>A level of equipment of one rarity; the id is the rarity plus 100 for each level.</summary>
+public sealed class EquipmentUpInfo : ConfigRow
+{
+    public int Level;
+    public int Rare;
+
+    /// <summary>From the level before to this one.</summary>
+    public int Exp;
+
+    /// <summary>More attack, of 10000.</summary>
+    public int Effect1;
+
+    /// <summary>More health, of 10000.</summary>
+    public int Effect2;
+}

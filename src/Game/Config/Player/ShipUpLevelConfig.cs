@@ -1,4 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "ShipUpLevelConfig".</summary>
-public sealed class ShipUpLevelConfig : ConfigRow;
+/// <summary>A level of ships of one rarity; the id is the rarity times 10000 plus the level.</summary>
+public sealed class ShipUpLevelConfig : ConfigRow
+{
+    public int rare;
+    public int level;
+
+    /// <summary>What the next level costs: item and count, in turn.</summary>
+    public int[] consume = [];
+
+    public int addHP;
+    public int addAttack;
+}

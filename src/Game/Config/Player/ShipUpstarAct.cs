@@ -1,4 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "ShipUpstarAct".</summary>
-public sealed class ShipUpstarAct : ConfigRow;
+/// <summary>An activity around raising a ship's stars.</summary>
+public sealed class ShipUpstarAct : ConfigRow
+{
+    public int shipID;
+    public string ShipIocn = "";
+    public int[] MissionIds = [];
+
+    /// <summary>The key of a picture with words.</summary>
+    public string Title = "";
+}

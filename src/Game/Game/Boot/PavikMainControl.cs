@@ -1,3 +1,51 @@
 namespace Proj_pavik;
 
-public sealed class PavikMainControl : RichControlBase<PavikMainControl>;
+/// <summary>What comes between the login and the home screen: the tables, the player's record and the first battle.</summary>
+public sealed class PavikMainControl : RichControlBase<PavikMainControl>
+{
+    private const string FirstPlayKey = "FirstPlayGame";
+    private const int FirstMission = 1001;
+    private const int Home = 0;
+    private const int FirstBattle = 11;
+
+    private Action<int>? callBack;
+
+    /// <summary>Done once a run; later logins go straight on.</summary>
+    public static bool PavikInit { get; private set; }
+
+    /// <param name="onReady">Is told where to go: 0 for the home screen, 11 for the first battle.</param>
+    public void StartPavikInit(Action<int>? onReady)
+    {
+        callBack = onReady;
+        new L_ConfigManager().InitAll(() => CloudSaveManager.Instance.LoadSaveData(RegAllControl));
+    }
+
+    /// <summary>The player's record is there: every feature takes from it what it needs.</summary>
+    public void RegAllControl()
+    {
+        Log.Info("自定义初始化所由的登录后函数  InitAfterLogin");
+        MsgDispatcher.SendMessage("InitAfterLogin");
+        Log.Info("初始化属性");
+        PlayerPropertiesManager.Instance.Init();
+        CheckNeedFirstBattle();
+    }
+
+    /// <summary>A new player begins with a battle.</summary>
+    public void CheckNeedFirstBattle()
+    {
+        PavikInit = true;
+        Log.Info("进行首次战斗的检测");
+        if (PlayDataControl.I.GetData(FirstPlayKey) != 0)
+        {
+            callBack?.Invoke(Home);
+            Log.Info("不需要首次战斗");
+            return;
+        }
+
+        HomeDataCenter.CurMission = MissionDictionary.GetParam(FirstMission);
+        PlayDataControl.I.SetData(FirstPlayKey, 1);
+        StageDataManager.InitBattleData(FirstBattle, StageDictionary.GetParam(FirstMission), StageDataManager.GetCurrentUseShip(), [0], []);
+        callBack?.Invoke(FirstBattle);
+        Log.Info("需要首次战斗");
+    }
+}

@@ -9,6 +9,9 @@ public sealed class ReportManager : SDKFacade<ReportManager>
 
     public void StartMineGame() => OnNewEventOnlyOnce(new start_first());
 
+    /// <summary>How the game is played from now on; it is told with later events.</summary>
+    public void StartGameModel(MineGameModel model) => (AppSetting.mineGameModel, AppSetting.mineGameModelName) = (model, model.ToString());
+
     /// <summary>The log runs in a build for players.</summary>
     public void ReportGMLogOpen() => OnNewEvent(new activity_start { activity_name = "gmtool_showlog" });
 

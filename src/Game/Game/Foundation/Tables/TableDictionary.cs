@@ -197,7 +197,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
         {
             if (FindRow(id) is not { } row)
                 return null;
-            jsonById.Add(id, json = FieldJson.Write(row));
+            jsonById.Add(id, json = FieldJson.Write(row, keepNulls: true));
         }
 
         return FieldJson.Read<TRow>(json);

@@ -1,7 +1,13 @@
 namespace VexaSDK.NewReport.JsonProperties;
 
 /// <summary>Something began that is worth counting.</summary>
-public sealed class activity_start : NewReportJsonPropertiesBase
+public sealed class activity_start : NewReportJsonPropertiesBase, IModeRecord
 {
+    public string? mode_name { get; set; }
+
     public string? activity_name { get; set; }
+
+    public string? activity_mode { get; set; }
+
+    public string? activity_param { get; set; }
 }

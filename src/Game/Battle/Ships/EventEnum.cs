@@ -1,0 +1,24 @@
+namespace Proj_pavik;
+
+/// <summary>What happens to a ship in battle.</summary>
+public enum EventEnum : byte
+{
+    None = 0,
+    EnterMission = 2,
+    Attack = 3,
+    Crited = 4,
+    Kill = 5,
+    Hurt = 6,
+    Dodge = 7,
+    BeCrited = 8,
+    OnHPZero = 21,
+    OnHPChange = 22,
+    AutoBattle = 23,
+    StopAutoBattle = 24,
+    SwitchShip = 31,
+    WaveEnd = 32,
+    UseInterpereProp = 41,
+    BeUsedInterpereProp = 42,
+    BattleVictory = 43,
+    DefenderInterpere = 44,
+}

@@ -1,0 +1,47 @@
+namespace Proj_pavik;
+
+/// <summary>Reads the items that tables name in texts and lists.</summary>
+public static class ItemDropHelper
+{
+    // Shorter entries are placeholders.
+    private const int ShortestDrop = 4;
+
+    /// <summary>From item and count, in turn; an item without a count is passed over.</summary>
+    public static UserItemData[] TwoValue2Item(int[] pairs)
+        => [.. pairs.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => new UserItemData(pair[0], pair[1]))];
+
+    /// <summary>Each item of the pairs once, whatever its counts.</summary>
+    public static UserItemData[] TowValue2ItemWithoutSame(int[] pairs) => Once(pairs.Chunk(2));
+
+    /// <summary>From "item-count", joined by ";".</summary>
+    public static UserItemData[] ParseToUserItemData(string text)
+        => [.. ReadEntries(text, numbers: 2).Select(static entry => new UserItemData(entry[0], entry[1]))];
+
+    /// <summary>Each item that begins an entry once, whatever follows it.</summary>
+    public static UserItemData[] ParseToUserItemDataWithoutSame(string text) => Once(ReadEntries(text, numbers: 1));
+
+    /// <summary>From "item-count-weight", joined by ";".</summary>
+    public static ItemDropInfo[] Parse(string text)
+        => [.. ReadEntries(text, numbers: 3, ShortestDrop).Select(static entry => new ItemDropInfo(entry[0], entry[1], entry[2]))];
+
+    private static UserItemData[] Once(IEnumerable<int[]> entries)
+        => [.. entries.Select(static entry => entry[0]).Distinct().Select(static item => new UserItemData(item, 1))];
+
+    private static IEnumerable<int[]> ReadEntries(string text, int numbers, int shortest = 1)
+    {
+        foreach (var entry in text.Split(GlobalConst.MissionRewardSplitChar))
+        {
+            if (entry.Length < shortest)
+                continue;
+            var parts = entry.Split(GlobalConst.MissionRewardValuesSplitChar);
+            var values = new int[numbers];
+            var read = 0;
+            while (read < numbers && read < parts.Length && int.TryParse(parts[read], out values[read]))
+                read++;
+            if (read == numbers)
+                yield return values;
+            else
+                Log.Error($"'{entry}' in '{text}' is left out, because it is not made of {numbers} numbers.");
+        }
+    }
+}

@@ -1,0 +1,11 @@
+namespace Proj_pavik;
+
+/// <summary>An item that may drop.</summary>
+public struct ItemDropInfo(int itemID, int itemNum, int weight)
+{
+    public int ItemID = itemID;
+    public int ItemNum = itemNum;
+
+    /// <summary>The chance of 10000.</summary>
+    public int Weight = weight;
+}

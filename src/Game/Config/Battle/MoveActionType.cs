@@ -1,0 +1,35 @@
+namespace Proj_pavik;
+
+/// <summary>The kinds of steps; any other number waits like <see cref="NotMove"/>.</summary>
+public enum MoveActionType
+{
+    RectangleFormation = 1,
+    FixedPosFormation = 2,
+    RandomPosFormation = 3,
+    LoopRot = 50,
+    RotToTargetAngle = 51,
+    RotToPlayerAngle = 52,
+    EnemyRot = 53,
+    NotMove = 101,
+    WorldPosMove = 102,
+    LocalPingPongMove = 103,
+    LocalPosMove = 104,
+    WorldLoopMove = 105,
+    CurveMove = 106,
+    CurveSingleMove = 107,
+    LocalDirectionMove = 108,
+    AveCurveMove = 110,
+    LocalPingPongAccMove = 111,
+    CurveWithFormation = 112,
+    WorldDirectionMove = 121,
+    SortieMoveAction = 151,
+    SortieBackMoveAction = 152,
+    FollowPlayerMoveAction = 153,
+    MirrorMoveAction = 154,
+    ReIndexAction = 201,
+    EnemyClearAction = 202,
+    MA_DoAction = 203,
+    StopWeaponByTime = 204,
+    MA_DoDelayAction = 205,
+    MA_RandomMove = 301,
+}

@@ -1,0 +1,8 @@
+namespace Proj_pavik;
+
+/// <summary>A weapon and where on the ship it sits.</summary>
+public sealed class WeaponInfo
+{
+    public int id;
+    public Vector3 pos;
+}

@@ -1,0 +1,51 @@
+using System.Text.Json;
+
+namespace Proj_pavik;
+
+/// <summary>The game's constants and reminders, read before the login.</summary>
+public sealed class ConfigMgr : Singleton<ConfigMgr>
+{
+    public ConstSettingConfig constSettingConfig { get; private set; } = new();
+
+    public Dictionary<object, AppNotifyConfig> dicAppNotify { get; } = [];
+
+    public Dictionary<object, NotifyItemSetDataConfig> dicNotifyItemSetData { get; } = [];
+
+    public bool IsInitialize { get; private set; }
+
+    /// <summary>Called once the tables that are needed before the login are in as well.</summary>
+    public Action? OnLoadFinish { get; set; }
+
+    public void SetConfigABRes(ResourcesInfo? config) => ConfigRead.configRes = config;
+
+    public void Initialize()
+    {
+        ConfigRead.IsUserEngineJson = true;
+        if (IsInitialize)
+            return;
+        Read<AppNotifyConfig>(() => ConfigRead.readConfigByEngineJson(dicAppNotify));
+        Read<NotifyItemSetDataConfig>(() => ConfigRead.readConfigByEngineJson(dicNotifyItemSetData));
+        Read<ConstSettingConfig>(() => constSettingConfig = ConfigRead.readConfigVByEngineJson<ConstSettingConfig>() ?? constSettingConfig);
+        L_ConfigManager.BeforeLoad(WaitRead);
+        IsInitialize = true;
+    }
+
+    private static void Read<T>(Action read)
+    {
+        try
+        {
+            read();
+        }
+        catch (JsonException failure)
+        {
+            Log.Error($"The configuration '{typeof(T).Name}' cannot be read, the game goes on without it: {failure.Message}");
+        }
+    }
+
+    private void WaitRead()
+    {
+        Log.Info("WaitRead");
+        OnLoadFinish?.Invoke();
+        Log.Info("WaitFinish");
+    }
+}

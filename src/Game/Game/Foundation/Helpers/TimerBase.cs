@@ -1,0 +1,10 @@
+namespace Proj_pavik;
+
+/// <summary>A time of every day, or of one day of the week: 1 for Monday to 7 for Sunday.</summary>
+public sealed class TimerBase(int week, int hour, int minute, int second)
+{
+    public int TimerWeek = week;
+    public int TimerHour = hour;
+    public int TimerMinute = minute;
+    public int TimerSecond = second;
+}

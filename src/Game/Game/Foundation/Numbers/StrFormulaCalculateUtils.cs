@@ -1,0 +1,118 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Proj_pavik;
+
+/// <summary>Works out the formulas that tables hold between square brackets.</summary>
+/// <remarks>Every result in between is a text, so that decimals keep two places; whoever calls reads numbers from the final text.</remarks>
+public static partial class StrFormulaCalculateUtils
+{
+    private const string Opening = "(";
+    private const string Closing = ")";
+
+    [GeneratedRegex(@"[-+*/()^]|[^-+*/()^\n]+")]
+    private static partial Regex Tokens { get; }
+
+    [GeneratedRegex(@"^\d+(\.\d+)?$")]
+    private static partial Regex Number { get; }
+
+    /// <summary>The text with the value of every formula in its place, the innermost brackets first.</summary>
+    /// <exception cref="FormatException">A bracket has no partner.</exception>
+    /// <exception cref="InvalidOperationException">An operator or a parenthesis lacks its other half. There are no signs, and no blanks beside numbers.</exception>
+    public static string stringConvor(string text)
+    {
+        text = text.Replace("--", "+").Replace("+-", "-").Replace("-+", "-");
+        while (text.Contains('['))
+        {
+            var end = text.IndexOf(']');
+            var start = end < 0 ? -1 : text.LastIndexOf('[', end);
+            if (start < 0)
+                throw new FormatException($"The brackets of '{text}' do not match.");
+            var piece = text[start..(end + 1)];
+            text = text.Replace(piece, Evaluate(piece[1..^1].Trim()));
+        }
+
+        return text;
+    }
+
+    private static string Evaluate(string formula)
+    {
+        if (formula.Any(char.IsAsciiLetter))
+        {
+            Utils_Log.LogError("含有字母，有属性名称错误:" + formula);
+            return formula;
+        }
+
+        var values = new Stack<string>();
+        foreach (var token in ToPostfix(formula))
+            values.Push(Number.IsMatch(token) ? token : Apply(token, right: values.Pop(), left: values.Pop()));
+        var value = values.Pop();
+        return Utils_Regex.Regex_Int.IsMatch(value) ? Utils_Mathf.StrToInt(value).ToString(CultureInfo.InvariantCulture) : value;
+    }
+
+    // What is neither number nor operator falls out, so that the operator beside it finds too few values.
+    private static List<string> ToPostfix(string formula)
+    {
+        var output = new List<string>();
+        var waiting = new Stack<string>();
+        foreach (var token in Tokens.Matches(formula).Select(static match => match.Value))
+        {
+            if (Number.IsMatch(token))
+            {
+                output.Add(token);
+            }
+            else if (token == Closing)
+            {
+                while (waiting.Pop() is not Opening and var inner)
+                    output.Add(inner);
+            }
+            else if (token == Opening)
+            {
+                waiting.Push(token);
+            }
+            else if (PriorityOf(token) is > 0 and var priority)
+            {
+                while (waiting.TryPeek(out var earlier) && PriorityOf(earlier) >= priority)
+                    output.Add(waiting.Pop());
+                waiting.Push(token);
+            }
+        }
+
+        output.AddRange(waiting);
+        return output;
+    }
+
+    // An opening parenthesis has none: operators wait above it.
+    private static int PriorityOf(string token) => token switch
+    {
+        "+" or "-" => 1,
+        "*" or "/" => 2,
+        "^" => 3,
+        _ => 0,
+    };
+
+    private static string Apply(string sign, string right, string left)
+        => sign == "/" || left.Contains('.') || right.Contains('.')
+            ? Apply(sign, Utils_Mathf.StrToFloat(left), Utils_Mathf.StrToFloat(right)).ToString("f2", CultureInfo.InvariantCulture)
+            : Apply(sign, Utils_Mathf.StrToInt(left), Utils_Mathf.StrToInt(right)).ToString(CultureInfo.InvariantCulture);
+
+    // Formulas are written for a power whose base stands on the right.
+    private static float Apply(string sign, float left, float right) => sign switch
+    {
+        "+" => left + right,
+        "-" => left - right,
+        "*" => left * right,
+        "/" => right == 0 ? 0 : left / right,
+        "^" => Utils_Mathf.ToSingle(Math.Pow(right, left)),
+        _ => 0,
+    };
+
+    private static int Apply(string sign, int left, int right) => sign switch
+    {
+        "+" => left + right,
+        "-" => left - right,
+        "*" => left * right,
+        "^" => Utils_Mathf.RoundToInt(Math.Pow(right, left)),
+        _ => 0,
+    };
+}

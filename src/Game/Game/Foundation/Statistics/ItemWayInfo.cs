@@ -1,0 +1,17 @@
+namespace Proj_pavik;
+
+/// <summary>Where an item came from or what it went into, with a detail.</summary>
+public sealed class ItemWayInfo(ItemWay way, string msg)
+{
+    public static readonly ItemWayInfo Default = new(ItemWay.默认, "");
+    public static readonly ItemWayInfo Uni = new(ItemWay.默认, "");
+    public static readonly ItemWayInfo Cheat = new(ItemWay.作弊菜单, "");
+    public static readonly ItemWayInfo Explore = new(ItemWay.探索模式, "");
+    public static readonly ItemWayInfo Update = new(ItemWay.版本升级, "");
+    public static readonly ItemWayInfo NewInfinity = new(ItemWay.新无尽, "");
+
+    public readonly ItemWay ItemWay = way;
+    public readonly string msg = msg;
+
+    public ItemWayInfo(ItemWay way, int detail) : this(way, detail.ToString()) { }
+}

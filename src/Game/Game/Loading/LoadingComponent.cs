@@ -1,0 +1,80 @@
+using System.Globalization;
+
+namespace Proj_pavik;
+
+/// <summary>Shows how far a load is, with a line of text; it stands on both loading windows, which call <see cref="StartLoad"/> when they are created.</summary>
+public sealed class LoadingComponent : Component
+{
+    private const float WorthOfSecond = 10;
+    private const int Full = 100;
+
+    /// <summary>For loads within the game, with a bar that its material draws and one tip; the first load of all tells its stage instead.</summary>
+    public bool IsNormal = true;
+
+    public Text? LoadProgressText;
+    public Text? TipText;
+    public Image? Slider;
+
+    private float startTime;
+    private int shownProgress;
+    private GameLoadEnum? shownStage;
+
+    public void StartLoad()
+    {
+        startTime = Time.UnscaledNow;
+        shownStage = null;
+        SceneObject.SetActive(true);
+        ShowProgress(0);
+        if (IsNormal)
+            ShowRandomTip();
+    }
+
+    protected override void OnFrame()
+    {
+        var progress = BlendWithTime(LoadingControl.Instance.GetProgress());
+        if (progress > shownProgress)
+            ShowProgress(progress);
+        if (!IsNormal && shownStage != LoadingControl.LoadStateDes)
+            ShowStage(LoadingControl.LoadStateDes);
+    }
+
+    // It creeps on while nothing is counted, ever slower, so that the player sees that the game lives.
+    private int BlendWithTime(int progress)
+    {
+        var extra = WorthOfSecond * (Time.UnscaledNow - startTime);
+        return Math.Min(Full, (int)((progress + extra) * Full / (extra + Full)));
+    }
+
+    private void ShowProgress(int progress)
+    {
+        shownProgress = progress;
+        var share = progress / (float)Full;
+        if (LoadProgressText is not null)
+            LoadProgressText.Content = progress.ToString(CultureInfo.InvariantCulture) + (IsNormal ? "" : "%");
+        if (IsNormal)
+            Slider?.OwnMaterial.Values.SetFloat("_Progress", share);
+        else if (Slider is not null)
+            Slider.FillAmount = share;
+    }
+
+    private void ShowStage(GameLoadEnum stage)
+    {
+        shownStage = stage;
+        ShowTip(stage.ToString());
+    }
+
+    private void ShowRandomTip()
+    {
+        var tips = TipInfoDictionary.GetParamList();
+        if (tips.Count > 0)
+            ShowTip(tips[Randomness.Shared.Range(0, tips.Count)].tipText);
+    }
+
+    private void ShowTip(string? key)
+    {
+        if (TipText is null)
+            return;
+        TipText.SceneObject.SetActive(true);
+        TipText.Content = FerroxEntry.GetModule<LangModule>().Get(key);
+    }
+}

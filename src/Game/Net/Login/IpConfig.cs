@@ -1,0 +1,9 @@
+namespace Proj_pavik;
+
+/// <summary>The addresses of one choice of servers.</summary>
+public sealed class IpConfig
+{
+    public string GetGate_Address() => "";
+
+    public int GetGate_Port() => 0;
+}

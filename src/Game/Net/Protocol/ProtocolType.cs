@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>The ids of the messages of the game's own services.</summary>
+public sealed class ProtocolType;

@@ -1,0 +1,17 @@
+namespace Proj_pavik;
+
+/// <summary>Picks the bots that stand beside the player.</summary>
+public static class BotRankHelper
+{
+    private const string DefaultFlag = "flag_ot";
+
+    /// <summary>Different bots in random order; fewer than wanted when there are no more.</summary>
+    public static BotConfig[] GetSomeBotConfig(int count) => [.. Utils_Random.ShuffleList(BotConfigDictionary.GetParamList()).Take(count)];
+
+    /// <summary>The sprite of a country's flag, or the one for all countries without.</summary>
+    public static string GetFlagName(string country)
+    {
+        var name = "flag_" + country;
+        return SpriteDirectory.Instance.GetParam(name).Length > 0 ? name : DefaultFlag;
+    }
+}

@@ -1,0 +1,136 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class TableRuleTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void PoolsJumpAvoidWhatCameBeforeAndAlwaysEnd()
+    {
+        Put(DropPoolDictionary.Instance,
+            """{"id":1,"poolid":1,"itemid":10,"itemnum":5,"weight":0}""",
+            """{"id":2,"poolid":2,"jumpid":3,"weight":1}""",
+            """{"id":3,"poolid":3,"itemid":30,"itemnum":1,"weight":3}""", """{"id":4,"poolid":3,"itemid":31,"itemnum":1,"weight":1}""",
+            """{"id":5,"poolid":4,"jumpid":4,"weight":1}""");
+        var drops = new DropPoolManager();
+        drops.InitDropPool();
+
+        Assert.Equal(new UserItemData(10, 5), drops.GetSinglePoolItem("1"));
+        Assert.InRange(Enumerable.Range(0, 1000).Count(_ => drops.GetSinglePoolItem(2).ID == 30), 700, 800);
+        var items = drops.GetMultPoolItem(2, 3, 2, 3);
+        Assert.All(items.Zip(items.Skip(1)), pair => Assert.NotEqual(pair.First.ID, pair.Second.ID));
+        Assert.Equal(2, drops.GetPoolItemsWithDiffent(3, 9).Length);
+        Assert.Empty(run.Errors);
+
+        Assert.Equal(10, drops.GetSinglePoolItem(99).ID);
+        Assert.Equal([10, 10], drops.GetMultPoolItem(1, 1).Select(item => item.ID));
+        Assert.Equal(5, drops.GetOneInPool(4)?.id);
+        Assert.Single(drops.GetPoolItemsWithDiffent(99, 2));
+        Assert.Equal(4, run.Errors.Count);
+    }
+
+    [Theory]
+    [InlineData(-1, 3, 3)]
+    [InlineData(999, 1, 1)]
+    [InlineData(1000, 2, 1)]
+    [InlineData(3000, 3, 3)]
+    public void AScoreHasARankAndOpponents(int score, int rank, int opponents)
+    {
+        Put(PvpRankConfigDictionary.Instance,
+            """{"id":1,"ScoreSection":[0,1000]}""", """{"id":2,"ScoreSection":[1000,2000]}""", """{"id":3,"ScoreSection":[2000,3000]}""");
+        Assert.Equal(rank, PvpRankConfig.OfScore(score)?.id);
+        Assert.Equal(opponents, PvpRankConfig.OfOpponent(score)?.id);
+    }
+
+    [Theory]
+    [InlineData(200000, 1, 1)]
+    [InlineData(200050, 1, 1)]
+    [InlineData(200051, 2, 2)]
+    [InlineData(200101, 2, null)]
+    public void AnEndlessLevelHasARewardAndABadge(int level, int reward, int? badge)
+    {
+        Put(EndlessRankDictionary.Instance, """{"id":1,"levelSection":[200001,200050]}""", """{"id":2,"levelSection":[200051,200100]}""");
+        Assert.Equal(reward, EndlessRank.OfReward(level)?.id);
+        Assert.Equal(badge, EndlessRank.OfBadge(level)?.id);
+    }
+
+    [Fact]
+    public void PlacesAndStarsFindTheirRows()
+    {
+        Put(NewInfinityRankDictionary.Instance, """{"id":1,"rankRange":[1,1]}""", """{"id":2,"rankRange":[2,10]}""", """{"id":3,"rankRange":[501,-1]}""");
+        Assert.Equal([1, 2, 3], new[] { 1, 7, 600 }.Select(place => NewInfinityRank.OfPlace(place)!.id));
+        Put(MissionBoardDictionary.Instance, """{"id":1,"RankMax":100}""", """{"id":2,"RankMax":10}""");
+        Assert.Equal([1, 2, null], new[] { 100, 99, 9 }.Select(place => MissionBoard.OfPlace(place)?.id));
+        Put(StarCollectDictionary.Instance, """{"id":1,"star":10}""", """{"id":2,"star":30}""");
+        Assert.Equal([null, 1, 2], new[] { 9, 29, 100 }.Select(stars => StarCollect.OfStars(stars)?.id));
+    }
+
+    [Fact]
+    public void RobotsAndBotsComeAsTheTablesHaveThem()
+    {
+        Assert.Equal(1, new PvpRankConfig().DrawRobotStrength());
+        Assert.Equal(3, new PvpRankConfig { Matchs = [3, 5] }.DrawRobotStrength());
+        Put(BotConfigDictionary.Instance, """{"id":1}""", """{"id":2}""", """{"id":3}""");
+        Assert.Equal([1, 2, 3], BotRankHelper.GetSomeBotConfig(5).Select(bot => bot.id).Order());
+    }
+
+    [Fact]
+    public void ItemsAreReadFromTextsAndLists()
+    {
+        Assert.Equal([new(1001, 5, 30)], ItemDropHelper.Parse("1001-5-30;;9-1"));
+        Assert.Equal([new(7, 3), new(8, 1)], ItemDropHelper.TwoValue2Item([7, 3, 8, 1, 9]));
+        Assert.Equal([new(7, 1), new(8, 1)], ItemDropHelper.TowValue2ItemWithoutSame([7, 3, 8, 1, 7, 9]));
+        Assert.Equal([new(7, 1)], ItemDropHelper.ParseToUserItemDataWithoutSame("7-3-1;7-1"));
+        Assert.Empty(run.Errors);
+        Assert.Equal([new(7, 3)], ItemDropHelper.ParseToUserItemData("7-3;8-many"));
+        Assert.Single(run.Errors, line => line.Contains("8-many"));
+    }
+
+    [Fact]
+    public void CapturedRowsFillTheirTablesAgain()
+    {
+        Put(StageDictionary.Instance, """{"id":1001,"SceneName":"Battle"}""", """{"id":1002}""");
+        StageDictionary.OpenCollect = true;
+        foreach (var id in (int[])[1001, 1002, 1001])
+            StageDictionary.GetNewParam(id);
+        StageDictionary.OpenCollect = false;
+        var captured = BigTableCollector.Instance.LogToTable();
+        Assert.Equal([(300001, 3), (300002, 3)], captured.Select(row => (row.id, row.JType)));
+
+        run.Restart();
+        Put(FirstBattleTableDictionary.Instance, [.. captured.Select(row => FieldJson.Write(row)), """{"id":1,"JType":3,"json":"nonsense"}"""]);
+        BigTableCollector.Instance.SetData();
+        Assert.Equal("Battle", StageDictionary.GetParam(1001)?.SceneName);
+        Assert.Equal(2, StageDictionary.GetParamList().Count);
+        Assert.Single(run.Errors);
+    }
+
+    [Fact]
+    public void TheGameStartsWithoutReadableConstants()
+    {
+        run.Configure(("ConstSettingConfig", """{"EnergyMax":"""), ("AppNotifyConfig", """{"Datas":[{"id":4,"classType":3}]}"""), ("NotifyItemSetDataConfig", """{"Datas":[]}"""));
+        var isDone = false;
+        ConfigMgr.Instance.OnLoadFinish = () => isDone = true;
+        ConfigMgr.Instance.Initialize();
+        Assert.False(isDone);
+        for (var i = 0; i < 20 && !isDone; i++)
+        {
+            run.Frame();
+            FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
+        }
+
+        Assert.True(isDone);
+        Assert.Equal(3, ConfigMgr.Instance.dicAppNotify[4].classType);
+        Assert.Equal(0, ConfigMgr.Instance.constSettingConfig.EnergyMax);
+        Assert.Single(run.Errors, line => line.Contains("ConstSettingConfig"));
+    }
+
+    private static void Put<TLoader, TRow>(TableDictionary<TLoader, TRow> table, params string[] rows)
+        where TLoader : TableDictionary<TLoader, TRow>, new()
+        where TRow : ConfigRow, new()
+        => Array.ForEach(rows, table.TempInit);
+}
