@@ -41,8 +41,10 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
 
     private void Check(IReadOnlyList<SourceBundle> bundles, out byte[] manifest)
     {
-        using var check = new ContentCheck(bundles, new ContentIndex(bundles, Report), Report);
+        var index = new ContentIndex(bundles, Report);
+        using var check = new ContentCheck(bundles, index, Report);
         check.Run();
+        new TableCheck(bundles, index, Report).Run();
         manifest = Encoding.UTF8.GetBytes(new XElement(nameof(BundleManifest), bundles.Where(bundle => !bundle.IsPacked).Select(bundle => new XElement(
             "Bundles",
             new XAttribute(nameof(BundleNeeds.Name), bundle.Name),

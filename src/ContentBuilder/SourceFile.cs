@@ -11,6 +11,8 @@ internal sealed record SourceFile(string FullPath, string Path)
 
     public byte[] Read() => File.ReadAllBytes(FullPath);
 
+    public string ReadText() => File.ReadAllText(FullPath);
+
     /// <summary>The root element, which knows its lines.</summary>
     /// <exception cref="ContentException"/>
     public XElement ReadXml()

@@ -1,11 +1,14 @@
+using Proj_pavik;
+
 namespace Pavik.Game.Tests;
 
 public sealed class BootTests : IDisposable
 {
     private static readonly string[] Stages =
     [
-        "VersionMondule初始化完成", "资源模块初始化完成", "UI模块初始化完成，开始初始化其他次级模块", "核心模块初始化完成", "LoadingUIOpen",
-        "ConfigLoadOver", "开始初始化进游戏前的逻辑", "开始游戏", "预加载完成",
+        "VersionMondule初始化完成", "资源模块初始化完成，开始初始化其他次级模块", "核心模块初始化完成", "LoadingUIOpen",
+        "ConfigLoadOver", "开始初始化进游戏前的逻辑", "开始游戏", "预加载完成", "登录完成可以进入游戏",
+        "自定义初始化所由的登录后函数  InitAfterLogin", "资源清理完成", "当前场景 Home",
     ];
 
     private readonly GameRun run = GameRun.WithContent();
@@ -13,22 +16,21 @@ public sealed class BootTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void TheGameStartsStageByStageAndAnewThroughTheLoadScene()
+    public void TheGameComesHomeInFiveSecondsAndStartsAnewThroughTheLoadScene()
     {
         GameStart.Begin();
-        run.Frame(30);
+        ComeHome();
+        Assert.InRange(Time.RealNow, 0, 5);
+        Assert.Contains("表加载完成", run.Logged);
         Assert.Equal(Stages, StagesTold());
-        Assert.True(GameStartEntry.EnterGame);
 
         var lasting = "";
         for (var restart = 1; restart <= 3; restart++)
         {
             FerroxEntry.PauseGame(true, setTimeScale: true);
             Runtime.Current.MainThread.Post(() => FerroxEntry.StartGame(AppSetting.MineGameName, ""));
-            // The screen fades to black first.
-            run.Frame(32);
-            Assert.False(GameStartEntry.EnterGame);
-            run.Frame(30);
+            run.FrameUntil(static () => !MineGameMain.EnterGame);
+            ComeHome();
             Assert.Equal(Stages, StagesTold());
             Assert.Equal((1, false), (Time.Scale, FerroxEntry.IsPauseGame));
             var now = WhatLasts();
@@ -40,40 +42,100 @@ public sealed class BootTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Theory]
+    [InlineData("预加载完成")]
+    [InlineData("登录完成可以进入游戏")]
+    [InlineData("当前场景 LoadScene")]
+    [InlineData("资源清理完成")]
+    public void AGameThatIsLeftWhileItLoadsStartsAnew(string stage)
+    {
+        GameStart.Begin();
+        run.FrameUntil(() => run.Logged.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
+        run.Frame(5);
+        FerroxEntry.StartGame(AppSetting.MineGameName, "");
+        run.FrameUntil(() => run.Logged.Exists(static line => line.EndsWith("客户端逻辑退出完成，开始释放资源", StringComparison.Ordinal)));
+        ComeHome();
+        run.Frame(120);
+        Assert.Empty(run.Errors);
+    }
+
     [Fact]
     public void LosingTheFocusPausesAndSavesOnlyInsideTheGame()
     {
         GameStart.Begin();
-        run.Frame(30);
+        ComeHome();
         var told = new List<object?>();
         MsgDispatcher.AddEventListener(GlobalEventType.GamePause, args => told.Add(args![0]));
         UserDataPrefs.SetString("ship", "Falcon");
-        Focus(false);
-        Focus(true);
+        Tell(InputKind.Focus, false);
+        Tell(InputKind.Focus, true);
         Assert.Equal([true, false], told);
         Assert.Contains("Falcon", Saved());
 
-        GameStartEntry.EnterGame = false;
+        // Other players cannot wait for somebody who looks at another window.
+        StageConstData.ModelID = (int)ReportGameMode.Pvp;
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
+        told.Clear();
+        Tell(InputKind.Focus, false);
+        Assert.Empty(told);
+        Tell(InputKind.Pause, true);
+        Assert.Equal([true], told);
+        Tell(InputKind.Pause, false);
+        Assert.Equal(false, told[^1]);
+
+        MineGameMain.EnterGame = false;
+        told.Clear();
         UserDataPrefs.SetString("ship", "Heron");
-        Focus(false);
-        Assert.Equal(2, told.Count);
+        Tell(InputKind.Focus, true);
+        Tell(InputKind.Focus, false);
+        Assert.Empty(told);
         Assert.Contains("Falcon", Saved());
         Runtime.Current.Quit();
         Assert.Contains("Heron", Saved());
 
-        void Focus(bool isOn) => run.Frame(1, new InputEvent(InputKind.Focus, IsOn: isOn));
+        void Tell(InputKind kind, bool isOn) => run.Frame(1, new InputEvent(kind, IsOn: isOn));
 
         static string Saved() => File.ReadAllText(GamePath.Instance.UserDataPath + GameConst.UserDataFileName);
     }
 
+    [Theory]
+    [InlineData(0, 11)]
+    [InlineData(1, 0)]
+    public void ANewPlayerBeginsWithABattle(int firstPlay, int expected)
+    {
+        PlayDataControl.I.SetData("FirstPlayGame", firstPlay);
+        var target = -1;
+        PavikMainControl.I.StartPavikInit(found => target = found);
+        run.FrameUntil(() =>
+        {
+            FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
+            return target >= 0;
+        });
+        Assert.Equal(expected, target);
+        Assert.Equal(1, PlayDataControl.I.GetData("FirstPlayGame"));
+    }
+
     [Fact]
-    public void ABootWithoutAGameSaysSo()
+    public void ABootForAllGamesAsksTheGame()
     {
         var owner = new SceneObject("boot");
         owner.AddComponent<GameStartEntry>();
         run.Frame(5);
         Assert.Contains("游戏启动失败，缺少游戏启动入口脚本", Assert.Single(run.Errors));
         Assert.Null(FerroxEntry.HaveModule<VersionMondule>());
+
+        EmptyGame.Boot();
+        run.FrameUntil(static () => GameBoot.EnterGame);
+        Assert.Single(run.Errors);
+    }
+
+    private void ComeHome()
+    {
+        var isHome = false;
+        run.FrameUntil(static () => MineGameMain.EnterGame);
+        MsgDispatcher.AddEventListener("LoadHome", _ => isHome = true);
+        run.FrameUntil(() => isHome);
+        Assert.Equal("Home", Runtime.Current.Scenes.Active.Name);
     }
 
     private List<string> StagesTold()

@@ -17,14 +17,14 @@ public sealed class ContentPackageTests : IDisposable
     }
 
     [Fact]
-    public void TheGameStartsFromAPackageToo()
+    public void AGameStartsFromAPackageToo()
     {
         AppSetting.MineGameName = BundleManifest.BundleName;
         PackageBuild.Write(AppSetting.StreamingAssetsPath, ShippedFolder + "/DefaultPackage", 1, new VexaEncryption());
         AppSetting.UseNewRes = true;
-        GameStart.Begin();
+        EmptyGame.Boot();
         run.Frame(30);
-        Assert.True(GameStartEntry.EnterGame);
+        Assert.True(GameBoot.EnterGame);
         Assert.Empty(run.Errors);
     }
 

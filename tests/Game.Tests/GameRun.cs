@@ -41,6 +41,16 @@ public sealed class GameRun : IDisposable
             runtime.RunFrame(i == 0 ? input : []);
     }
 
+    /// <summary>Frames until the condition holds; a minute of them is too long for anything.</summary>
+    public void FrameUntil(Func<bool> condition)
+    {
+        for (var i = 0; !condition(); i++)
+        {
+            Assert.True(i < 3600, "It never happens.");
+            Frame();
+        }
+    }
+
     /// <summary>Lets the game read these texts as its configuration.</summary>
     public void Configure(params (string Name, string Text)[] texts)
     {

@@ -110,13 +110,10 @@ public sealed class SDKTests : IDisposable
     {
         NativeBridge.Current = new DesktopBridge();
         GameStart.Begin();
-        run.Frame(30);
-        Assert.True(GameStartEntry.EnterGame);
+        run.FrameUntil(static () => GameBoot.EnterGame);
         FerroxEntry.BackToGameGameMenu();
-        run.Frame(32);
-        Assert.False(GameStartEntry.EnterGame);
-        run.Frame(60);
-        Assert.True(GameStartEntry.EnterGame);
+        run.FrameUntil(static () => !GameBoot.EnterGame);
+        run.FrameUntil(static () => GameBoot.EnterGame);
     }
 
     [Fact]

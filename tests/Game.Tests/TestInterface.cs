@@ -5,14 +5,19 @@ internal static class TestInterface
 {
     public static UIModule Start(GameRun run)
     {
-        var canvas = new SceneObject("canvas", hasRect: true) { Tag = "FXUICanvas" };
-        canvas.AddComponent<Canvas>();
-        canvas.AddComponent<EventSystem>();
-        new SceneObject("UICamera", canvas.Transform).AddComponent<Camera>();
+        AddCanvas();
         var module = FerroxEntry.GetModule<UIModule>();
         module.Init([]);
         UpdateManager.AddHandle(static () => FerroxEntry.GetModule<ResourcesModule>().Update(0, 0));
         run.Frame(10);
         return module;
+    }
+
+    public static void AddCanvas()
+    {
+        var canvas = new SceneObject("canvas", hasRect: true) { Tag = "FXUICanvas" };
+        canvas.AddComponent<Canvas>();
+        canvas.AddComponent<EventSystem>();
+        new SceneObject("UICamera", canvas.Transform).AddComponent<Camera>();
     }
 }

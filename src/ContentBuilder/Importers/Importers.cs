@@ -5,16 +5,18 @@ internal static class Importers
 {
     public static readonly IContentImporter Atlas = new AtlasImporter();
 
-    private static readonly (string Ending, IContentImporter Importer)[] ByEnding =
+    // References write most assets without an ending, and texts with the one that the game asks for.
+    private static readonly (string Ending, string WrittenEnding, IContentImporter Importer)[] ByEnding =
     [
-        (".prefab.xml", new PlainImporter(AssetKinds.Template)),
-        (".scene.xml", new PlainImporter(AssetKinds.Scene)),
-        (".mat.xml", new PlainImporter(AssetKinds.Material)),
-        (".asset.xml", new PlainImporter(AssetKinds.Data)),
-        (".svg", new TextureImporter()),
-        (".sound.xml", new SoundImporter()),
-        (".music.xml", new MusicImporter()),
-        (".txt", new TableImporter()),
+        (".prefab.xml", "", new PlainImporter(AssetKinds.Template)),
+        (".scene.xml", "", new PlainImporter(AssetKinds.Scene)),
+        (".mat.xml", "", new PlainImporter(AssetKinds.Material)),
+        (".asset.xml", "", new PlainImporter(AssetKinds.Data)),
+        (".svg", "", new TextureImporter()),
+        (".sound.xml", "", new SoundImporter()),
+        (".music.xml", "", new MusicImporter()),
+        (".table.js", ".txt", new TableScriptImporter()),
+        (".txt", ".txt", new TableImporter()),
     ];
 
     /// <summary>Files of these names are no assets of their own.</summary>
@@ -22,12 +24,12 @@ internal static class Importers
 
     private static readonly IContentImporter Plain = new PlainImporter(AssetKinds.Text);
 
-    /// <summary>The importer, and the file's path as references write it: only plain texts keep their ending.</summary>
+    /// <summary>The importer, and the file's path as references write it.</summary>
     public static (IContentImporter Importer, string Path) For(SourceFile file)
     {
-        foreach (var (ending, importer) in ByEnding)
+        foreach (var (ending, writtenEnding, importer) in ByEnding)
             if (file.Path.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
-                return (importer, importer.Kind == AssetKinds.Text ? file.Path : file.Path[..^ending.Length]);
+                return (importer, file.Path[..^ending.Length] + writtenEnding);
         return (Plain, file.Path);
     }
 }

@@ -418,8 +418,10 @@ public class Transform : Component
     private Vector3 ToLocalPoint(Vector3 point, Vector3 kept)
     {
         ref readonly var matrix = ref World;
-        if (matrix.IsIdentity)
-            return point;
+
+        // A parent that is neither turned nor scaled, such as the root of a pool, only stands aside.
+        if (matrix.X == Vector4.UnitX && matrix.Y == Vector4.UnitY && matrix.Z == Vector4.UnitZ)
+            return point - matrix.Translation;
         if (Matrix4x4.Invert(matrix, out var inverse) && MathF.Abs(matrix.GetDeterminant()) > 1e-12f)
             return Vector3.Transform(point, inverse);
         var offset = point - matrix.Translation;

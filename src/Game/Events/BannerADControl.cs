@@ -1,3 +1,11 @@
 namespace Proj_pavik;
 
-public sealed class BannerADControl : RichControlBase<BannerADControl>;
+/// <summary>Shows a banner advert below the windows that have room for one.</summary>
+public sealed class BannerADControl : RichControlBase<BannerADControl>
+{
+    /// <param name="windowName">The full name of the window's class.</param>
+    public void ChechCanShow(string windowName) { }
+
+    /// <inheritdoc cref="ChechCanShow"/>
+    public void ChechClose(string windowName) { }
+}

@@ -1,3 +1,22 @@
 namespace Proj_pavik;
 
-public sealed class HomeControl : RichControlBase<HomeControl>;
+/// <summary>The home screen: where the player comes to from everywhere.</summary>
+public sealed class HomeControl : RichControlBase<HomeControl>
+{
+    private const int Music = 1002;
+
+    public override void DefaultListener()
+    {
+        RegListener(MyGlobalEventType.EnterHome, EnterHome);
+        base.DefaultListener();
+        SwitchListener(true);
+    }
+
+    // Everything that the home scene shows is there as soon as it is loaded.
+    private static void EnterHome(object?[]? args)
+    {
+        UIAudioManager.Instance.Play(AudioCompositeType.Single, Music);
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.Home);
+        LoadingControl.Instance.CloseLoading();
+    }
+}

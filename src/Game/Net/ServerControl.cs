@@ -1,3 +1,5 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>Which servers the game speaks to, and the window that covers the wait for them.</summary>
@@ -7,5 +9,5 @@ public sealed class ServerControl : RichControlBase<ServerControl>
 
     public static IpConfig GetIPConfig() => Servers;
 
-    public static void CloseWait() { }
+    public static void CloseWait() => FerroxEntry.GetModule<UIModule>().Close<NetLoadingUI>();
 }

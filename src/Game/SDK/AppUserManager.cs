@@ -12,4 +12,9 @@ public sealed class AppUserManager : SDKFacade<AppUserManager>
     public bool IsUseServer => ILoginProcedure.accountType >= AccountType.Tourist && !ILoginProcedure.IsLoginInvalid;
 
     public void ShowUpdateDalogStatic() => Route(static sdk => sdk.ShowUpdateDalogStatic(), AppUserAndroid.ShowUpdateDalogStatic);
+
+    /// <summary>The platform's notice on playing in moderation, at the edge of the loading screen; a desktop has none.</summary>
+    public void ShowAntiAddiction(bool isTop, float offsetY, string textColor, string text) { }
+
+    public void CloseAntiAddiction() { }
 }

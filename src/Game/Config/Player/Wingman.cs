@@ -1,4 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "Wingman".</summary>
-public sealed class Wingman : ConfigRow;
+/// <summary>A small ship that flies beside the player's.</summary>
+public sealed class Wingman : ConfigRow
+{
+    /// <summary>Its model's template, below "MiniShip_Player/".</summary>
+    public string Prefab = "";
+}

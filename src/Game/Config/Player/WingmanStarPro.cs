@@ -1,4 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "WingmanStarPro".</summary>
-public sealed class WingmanStarPro : ConfigRow;
+/// <summary>A wingman at one number of stars.</summary>
+public sealed class WingmanStarPro : ConfigRow
+{
+    public int WingmanID;
+}

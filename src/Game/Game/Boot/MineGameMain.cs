@@ -1,8 +1,84 @@
+using System.Collections;
+using Ferrox.Procedure;
+using Proj_pavik.Procedure;
+
 namespace Proj_pavik;
 
-/// <summary>The game's own boot component.</summary>
-public sealed class MineGameMain : Component
+/// <summary>Boots this game.</summary>
+public sealed class MineGameMain : GameBoot
 {
-    /// <summary>The player is logged in: only then the focus matters.</summary>
-    public static bool EnterGame { get; set; }
+    private static bool IsInMatch => StageConstData.IsMatch && GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.Settle);
+
+    protected override void OnCreated()
+    {
+        Open();
+        Initialise<VersionMondule>(OnVersionModuleReady);
+    }
+
+    protected override void TellFocus(bool hasFocus)
+    {
+        if (hasFocus || !IsInMatch)
+            TellPause(!hasFocus);
+    }
+
+    protected override void OnPauseChanged(bool isPaused)
+    {
+        if (EnterGame && IsInMatch)
+            TellPause(isPaused);
+    }
+
+    protected override void OnCoreStarted() => StartRoutine(OpenLoading());
+
+    protected override void RegisterLogic()
+    {
+        FerroxEntry.GetModule<ProcedureManager>().Register([new ProcedurePreLoad(), new ProcedureStarGame(), new ProcedureExitGame()]);
+        foreach (var controller in LogicControllers.All)
+            FerroxEntry.GetModule<MineGameLogicModule>().RegisterLogicCtr(controller, false);
+    }
+
+    protected override void StartFlow()
+    {
+        FerroxEntry.GetModule<ProcedureManager>().StartProcedure<ProcedurePreLoad>();
+        // Whoever came from another game has seen the screen go black.
+        if (TransitionAnima.State == TransitionAnimaType.Hide)
+            TransitionAnima.I.Show();
+    }
+
+    private void OnVersionModuleReady()
+    {
+        LogStage("VersionMondule初始化完成");
+        Initialise<AssetbundleModule>(OnBundlesReady);
+    }
+
+    private void OnBundlesReady()
+    {
+        LogStage("资源模块初始化完成，开始初始化其他次级模块");
+        Initialise<ResourcesModule>();
+        Initialise<UIModule>();
+        StartCore();
+    }
+
+    private IEnumerator OpenLoading()
+    {
+        Log.Info("OpenLoadingUI");
+        yield return null;
+        LogStage("LoadingUIOpen");
+        SDKToolManager.Instance.EngineGameStart_Override();
+        ResLoadHelper.LoadAsset("data/config", OnConfigLoaded, []);
+    }
+
+    private void OnConfigLoaded(ResourcesInfo? config)
+    {
+        LogStage("ConfigLoadOver");
+        var constants = ConfigMgr.Instance;
+        var isRead = constants.IsInitialize;
+        constants.OnLoadFinish = EnterGameLogic;
+        constants.SetConfigABRes(config);
+        constants.Initialize();
+        // A game that starts anew has read it all before.
+        if (isRead)
+            EnterGameLogic();
+    }
+
+    private void EnterGameLogic() => StartLogic(initialisesControls: true);
 }

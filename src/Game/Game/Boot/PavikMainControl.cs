@@ -10,8 +10,21 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
 
     private Action<int>? callBack;
 
-    /// <summary>Done once a run; later logins go straight on.</summary>
+    /// <summary>Everything is there; later loads go straight to their scene.</summary>
     public static bool PavikInit { get; private set; }
+
+    public override void OnInit()
+    {
+        UIOrderManager.Instance.Init();
+        base.OnInit();
+    }
+
+    /// <summary>A game that starts anew has let go of the player's record.</summary>
+    public override void OnDispose()
+    {
+        base.OnDispose();
+        PavikInit = false;
+    }
 
     /// <param name="onReady">Is told where to go: 0 for the home screen, 11 for the first battle.</param>
     public void StartPavikInit(Action<int>? onReady)

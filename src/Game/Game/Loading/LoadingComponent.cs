@@ -75,6 +75,6 @@ public sealed class LoadingComponent : Component
         if (TipText is null)
             return;
         TipText.SceneObject.SetActive(true);
-        TipText.Content = FerroxEntry.GetModule<LangModule>().Get(key);
+        TipText.Content = LangText.GetText(key);
     }
 }

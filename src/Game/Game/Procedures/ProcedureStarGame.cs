@@ -5,25 +5,34 @@ namespace Proj_pavik.Procedure;
 /// <summary>The player is in the game, until it is left for the load scene.</summary>
 public sealed class ProcedureStarGame : ProcedureBase
 {
-    private IFsm<IProcedureManager> flow = null!;
+    private const int PlayTimeStep = 30;
+
+    private IFsm<IProcedureManager> procedureOwner = null!;
+    private int playTimeTimerId;
 
     protected internal override void OnEnter(IFsm<IProcedureManager> fsm)
     {
         base.OnEnter(fsm);
-        flow = fsm;
+        procedureOwner = fsm;
         MsgDispatcher.AddEventListener(GlobalEventType.ReadyExitGame, OnReadyExitGame);
-        GameStartEntry.EnterGame = true;
+        playTimeTimerId = FerroxEntry.GetModule<TimeModule>()
+            .AddLoopTimer(PlayTimeStep, useGamePause: true, ReportManager.Instance.ReportGamePlayTime, start: true, useTimeScale: false);
+        ReportManager.Instance.StartGameModel(MineGameModel.None);
+        GlobalData.CheckNewDay();
+        Log.Info("显示主UI");
+        LoadingControl.Instance.StartEnterGame();
     }
 
     protected internal override void OnLeave(IFsm<IProcedureManager> fsm, bool isShutdown)
     {
         base.OnLeave(fsm, isShutdown);
+        FerroxEntry.GetModule<TimeModule>().RemoveLoopTimer(playTimeTimerId);
         MsgDispatcher.RemoveEventListener(GlobalEventType.ReadyExitGame, OnReadyExitGame);
     }
 
     private void OnReadyExitGame(object?[]? args)
     {
         MsgDispatcher.SendMessage(GlobalEventType.MineGameExitLogic);
-        ChangeState<ProcedureExitGame>(flow);
+        ChangeState<ProcedureExitGame>(procedureOwner);
     }
 }

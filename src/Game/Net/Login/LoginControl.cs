@@ -1,16 +1,15 @@
 namespace Proj_pavik;
 
 /// <summary>The player's login with the game's account service.</summary>
-public sealed class LoginControl : Singleton<LoginControl>
+public sealed class LoginControl
 {
-    public static LoginControl I => Instance;
+    public static LoginControl I => PerRun<LoginControl>.Instance;
 
     public SwitchState SwitchSuccessState { get; set; }
 
     /// <summary>The callback comes when the login is through, however it went.</summary>
     public void Login(Action? onDone)
     {
-        MineGameMain.EnterGame = true;
         SwitchSuccessState = SwitchState.Fail;
         onDone?.Invoke();
     }

@@ -12,6 +12,9 @@ public sealed class ReportManager : SDKFacade<ReportManager>
     /// <summary>How the game is played from now on; it is told with later events.</summary>
     public void StartGameModel(MineGameModel model) => (AppSetting.mineGameModel, AppSetting.mineGameModelName) = (model, model.ToString());
 
+    /// <summary>The platform counts the time of play itself.</summary>
+    public void ReportGamePlayTime(int seconds) { }
+
     /// <summary>The log runs in a build for players.</summary>
     public void ReportGMLogOpen() => OnNewEvent(new activity_start { activity_name = "gmtool_showlog" });
 
@@ -65,7 +68,7 @@ public sealed class ReportManager : SDKFacade<ReportManager>
     // Properties may hold what identifies the player, so the log learns their length only.
     private static (string Name, string Properties) Describe(NewReportJsonPropertiesBase record)
     {
-        record.game_name = AppSetting.GameCode.Length > 0 ? AppSetting.GameCode : AppSetting.MineGameName;
+        record.game_name ??= AppSetting.GameCode.Length > 0 ? AppSetting.GameCode : AppSetting.MineGameName;
         var (name, properties) = (record.GetEventKey(), record.ToJson());
         CLog.ReportLog($"上报：{name}--JsonProperties[{properties.Length} characters]");
         return (name, properties);

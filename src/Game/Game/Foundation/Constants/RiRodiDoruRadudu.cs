@@ -3,11 +3,16 @@ namespace Proj_pavik;
 /// <summary>The build's developer switches, set in the boot scene.</summary>
 public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
 {
+    private const string AccountKey = "UserName";
+    private const string InputObject = "Main/EventSystem";
+
     public LoginEnum qd_Local = LoginEnum.内网;
     public LoginEnum qd_Out = LoginEnum.谷歌;
     public RankEnum rankEnum = RankEnum.谷歌;
     public string UserAccountName = "Test123";
     public bool OpenAccount;
+
+    /// <summary>Keeps the developer's account name; off whenever the game starts.</summary>
     public bool UseAccountName;
 
     /// <summary>Tutorial guides run only when this is on.</summary>
@@ -23,4 +28,53 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
     public bool usingSever = true;
     public bool HaveNet = true;
     public int GameVersion = 1800;
+
+    public static bool GameWillQuit { get; private set; }
+
+    /// <summary>Where the player's ship takes its touches from.</summary>
+    public InputSource? InputOverride { get; private set; }
+
+    /// <summary><see cref="ResetUserName"/> for buttons.</summary>
+    public void ResetUserName1() => ResetUserName(null);
+
+    /// <summary>Logs in as somebody new from now on.</summary>
+    /// <param name="ignored">Given by text fields.</param>
+    public void ResetUserName(string? ignored)
+    {
+        UserAccountName = Utils_Random.GetRandom(1_000_000, 9_999_999).ToString();
+        if (UseAccountName)
+            Preferences.Set(AccountKey, UserAccountName);
+        (GetComponent<LoginTest>() ?? AddComponent<LoginTest>()).DeviceId = UserAccountName;
+    }
+
+    /// <summary>The account of a player who has not registered: the one of before, or this device's own.</summary>
+    public string GetUserInfo()
+    {
+        var account = Preferences.GetText(AccountKey);
+        if (account.Length == 0)
+        {
+            Utils_Log.LogError("使用设备码登录");
+            account = AppInfoManager.Instance.GetDeviceId() is { Length: > 0 } id ? id : Runtime.Current.Device.Id;
+            Preferences.Set(AccountKey, account);
+        }
+
+        CLog.Log("游客获取设备，登录的账号:", new PrivateText(account));
+        return account;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (this.IsAlive())
+            InputOverride = (Runtime.Current.Scenes.Find(InputObject) ?? SceneObject).AddComponent<InputSource>();
+    }
+
+    protected override void OnStarted()
+    {
+        UseAccountName = false;
+        if (OpenFirstBattleCollect)
+            EnemyConfigDictionary.OpenCollect = EnemyTeamDictionary.OpenCollect = StageDictionary.OpenCollect = WeaponDictionary.OpenCollect = true;
+    }
+
+    protected override void OnQuitting() => GameWillQuit = true;
 }

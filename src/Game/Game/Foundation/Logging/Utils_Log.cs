@@ -11,8 +11,8 @@ public static class Utils_Log
     public static bool OpenRaceShipLog;
     public static bool OpenBattleFlowLog;
 
+    internal static readonly Color Yellow = new(1, 235 / 255f, 4 / 255f);
     private static readonly Color Red = new(1, 0, 0);
-    private static readonly Color Yellow = new(1, 235 / 255f, 4 / 255f);
 
     public static void Log(object? message)
     {

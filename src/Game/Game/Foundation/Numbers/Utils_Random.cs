@@ -23,7 +23,7 @@ public static class Utils_Random
 
     /// <summary>So many of the elements in random order; the list itself when it has fewer.</summary>
     public static List<T> GetRandom<T>(List<T> list, int count)
-        => list.Count < count ? list : [.. list.OrderBy(static _ => GetRandom(0, 99)).Take(count)];
+        => list.Count < count ? list : ShuffleList(list)[..count];
 
     /// <summary>A new list with all elements in random order.</summary>
     public static List<T> ShuffleList<T>(List<T> list)

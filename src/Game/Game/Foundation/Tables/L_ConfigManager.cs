@@ -3,14 +3,15 @@ using Ferrox.Resources;
 
 namespace Proj_pavik;
 
-/// <summary>Loads the configuration tables one after another, at most one file a frame.</summary>
+/// <summary>Loads the configuration tables in their order, beginning at most one file in each sixtieth of a second, which is a frame.</summary>
 public sealed class L_ConfigManager
 {
+    private const int ReadsPerSecond = 60;
+
     private readonly List<Action<Action>> AllTable = [];
     private Action? callBack;
-    private bool CanNext;
 
-    /// <summary>The table being loaded, counted from 0, and how many there are; for progress bars.</summary>
+    /// <summary>How many tables are loaded, of how many; for progress bars.</summary>
     public static int intdex { get; private set; }
 
     public static int Count { get; private set; }
@@ -49,15 +50,22 @@ public sealed class L_ConfigManager
 
     private IEnumerator RunJobs()
     {
-        Count = AllTable.Count;
-        for (intdex = 0; intdex < AllTable.Count; intdex++)
+        (intdex, Count) = (0, AllTable.Count);
+        var reads = 1;
+        foreach (var load in AllTable)
         {
-            CanNext = false;
-            AllTable[intdex](() => CanNext = true);
-            while (!CanNext)
-                yield return null;
+            var loaded = intdex;
+            load(static () => intdex++);
+            // One that has to be read answers in a later frame; meanwhile the next ones are on their way.
+            if (intdex > loaded || --reads > 0)
+                continue;
+            yield return null;
+            // A machine that draws slowly makes up for it here.
+            reads = Math.Max(1, (int)MathF.Round(Time.UnscaledDelta * ReadsPerSecond));
         }
 
+        while (intdex < Count)
+            yield return null;
         Log.Warning("表加载完成");
         callBack?.Invoke();
         intdex = Count = 0;

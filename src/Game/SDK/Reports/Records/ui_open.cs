@@ -4,6 +4,4 @@ namespace VexaSDK.NewReport.JsonProperties;
 public sealed class ui_open : NewReportJsonPropertiesBase
 {
     public string? ui_name { get; set; }
-
-    public string? ui_name_last { get; set; }
 }

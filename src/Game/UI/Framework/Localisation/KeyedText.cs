@@ -27,8 +27,10 @@ public abstract class KeyedText : Component, IUILang
         {
             if (!textTarget.IsAlive())
                 textTarget = GetComponent<Text>();
-            if (textTarget is not null)
-                textTarget.Content = value;
+            if (textTarget is null)
+                return;
+            textTarget.Content = value;
+            OnWritten(textTarget);
         }
     }
 
@@ -37,4 +39,6 @@ public abstract class KeyedText : Component, IUILang
     protected override void OnStarted() => Refresh();
 
     private protected abstract string Find(string searchedKey);
+
+    private protected virtual void OnWritten(Text target) { }
 }

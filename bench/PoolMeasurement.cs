@@ -1,0 +1,50 @@
+using Proj_pavik;
+
+namespace Pavik.Bench;
+
+internal static class PoolMeasurement
+{
+    private const int Bullets = 10_000;
+    private const int ReusedEachFrame = 300;
+    private const int Templates = 8;
+
+    /// <summary>Only the taking and giving back; what a frame of so many bullets costs is measured by itself.</summary>
+    public static Action Prepare()
+    {
+        _ = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        StageSingleControl.Instance.ReInitAll();
+        var pool = NewObjectPoolMgr.Instance.BulletPool;
+        var templates = new SceneObject[Templates];
+        for (var i = 0; i < Templates; i++)
+        {
+            var template = templates[i] = SceneObject.NewTemplate($"bullet {i}");
+            template.AddComponent<Body2D>();
+            template.AddComponent<VlyBullet>();
+            var picture = new SceneObject("picture", template.Transform) { Layer = GlobalConst.PlayerbulletLayer };
+            picture.AddComponent<CircleCollider>().IsTrigger = true;
+            picture.AddComponent<SpriteRenderer>().Sprite = new Sprite("bullet", new Texture("bullet", 32, 32), new Rect(0, 0, 32, 32));
+        }
+
+        var flying = new Queue<VlyBullet>(Bullets * 2);
+        var fired = 0;
+        while (flying.Count < Bullets)
+            Fire();
+        StageSingleControl.Instance.VlyBulletUpdateManager.UpdateBullets(0);
+
+        return () =>
+        {
+            for (var i = 0; i < ReusedEachFrame; i++)
+                pool.ReleaseBullet(flying.Dequeue(), endsTrail: false, showsEffect: false);
+            for (var i = 0; i < ReusedEachFrame; i++)
+                Fire();
+            StageSingleControl.Instance.VlyBulletUpdateManager.UpdateBullets(0);
+        };
+
+        void Fire()
+        {
+            var bullet = pool.GetBullet(templates[fired++ % Templates], new Vector3(fired % 100 - 50, fired % 180 - 90, 0))!;
+            StageSingleControl.Instance.VlyBulletUpdateManager.AddBullet(bullet);
+            flying.Enqueue(bullet);
+        }
+    }
+}

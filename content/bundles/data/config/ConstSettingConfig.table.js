@@ -1,0 +1,88 @@
+// The numbers of the game that belong to no table. What nothing reads is left out.
+
+export const names = {
+  DeadDrop: countsOf("BattleItem"),
+  FavourableMission: "Mission",
+  AutoBattleUnlock: "Mission",
+  ZLRewrad_Unlock: "Mission",
+  SevenDayLoginStage: "Mission",
+  SurPvpBattleItemDrop: "BattleItem",
+  ...Object.fromEntries([
+    "Piece_DailyFreeReward", "Piece_WeekCardRewards", "ReChargeReward", "PilotDrawReward", "Pilot_DailyFreeReward", "Pilot_WeekCardRewards",
+    "DailySurPvpShareReward", "SurPvpDiamond", "SurPvpShowReward",
+  ].map(column => [column, countsOf("STRItem")])),
+  ...Object.fromEntries([
+    "Piece_MailTitle", "Piece_MailDes", "Mail_PCTitle", "Mail_PCDes", "Pilot_MailTitle", "Pilot_MailDes", "SurPvpMailTitle", "SurPvpMailContent",
+  ].map(column => [column, "text"])),
+};
+
+export default {
+  // A new player
+  EnergyMax: 60, BaseGold: 2000, BaseDiamond: 100, InitialRank: 10000,
+  BaseHp: 200, BaseAtk: 20,
+
+  // What each attribute counts for in the power that players see
+  HP_F: weight.health, Attack_F: weight.attack, Cure_F: 5, Defense_F: 10, AtkAdd_F: 10,
+  WingmanAttack_F: 0.4, AtkAddPre_F: 1, EnemyEnerjyPlus_F: 0.7, BossEnerjyPlus_F: 0.3,
+  DefensePre_F: 1, DodgePre_F: 1, CritPre_F: 0.5, CritPlus_F: 0.1, GoldAddPlus_F: 1,
+
+  // Hits and collisions
+  BaseCirtDamage: 150, PlayerColliderInterval: 0.8, EnemyColliderInterval: 0.5, BossColliderInterval: 0.8, EShipHpShowRist: 2,
+
+  // Pickups fly to a ship that comes near, and fade if nobody does.
+  ItemAttractDis: 26, ItemAttractSpeed: 70, ItemMoveSpeed: 14, ItemMoveUpSpeed: 10, ballteDropTime: 14, battleDropEnd: 3, ItemTextSize: 1,
+  GoldMoveSpeed: 16, GoldAttractDis: 34, GoldAttractSpeed: 20, GoldAttractAcc: 160, GoldAttractSpeedMax: 180,
+  DeadDrop: [pickup.power, 10000, pickup.power, 5000, pickup.repair, 3000],
+
+  // Skills, and the second ship
+  CoolDownTime: 8, ShieldCoolDownTime: 12, ChangeShipCD: 15, ChangeShipFireTime: 3, ReviveAddTime: 30,
+
+  // Time slows while the finger is off the screen.
+  SlowDownDelayTime: 0.15, SlowDownDropTime: 0.25, SlowDownRestoreTime: 0.2,
+
+  // The ship on its own
+  AutoBattleUnlock: 1005, AutoBattlePos: [0, -52], AutoBattleRange: 120, AutoBattleMove: 90, AutoBattleCD: 1000, AutoBattleTimeScale: 1500, AutoNextLeftTime: 5000,
+
+  // Kill streaks: points for each stage (PvpMonsterConfig), and the pause after one
+  MultiKill_1: 12, MultiKill_2: 30, MultiKill_3: 60, MultiKillEffCD: 4000,
+
+  // What a day allows
+  ObtainEnergy: 30, ObtainEnergyCount: 5, ObtainFuelCount: 3, FuelMax: 20, DailySweepCount: 5,
+  BossChallengeTime: 3, BossRefreshTime: 2, EndlessLevelTime: 5, RewardFactor: 1, BattleBuffTime: 1, EWeightLimit: 10,
+  ShipAdUpgradeMax: 3, WingmanAdUpgradeMax: 3, PartAdUpgradeMax: 3, PartLevelMax: 100,
+
+  // The shop: kinds of goods and how many of each a day shows
+  GoodsSelectNum: [{ datas: [1, 2] }, { datas: [2, 2] }, { datas: [3, 2] }],
+  RefreshGoodsCount: 3, RefreshHonorGoodsCount: 3, FreeDiamond: 10, FreeDiamondCount: 3, ShopGoldWatchTimes: 3, DailyShopFreeCount: 1, UltimateBoxCD: 48,
+  DiamondShopSwitch: 0, PayPackSwitch: 0,
+  Fortunewheel_Times: 5, Fortunewheel_Cost: 30, Fortunewheel_Drawtime: 5, Fortunewheel_CoolDown: 3600, LuckyDrawMulty_3: 2000,
+
+  // Offers for a limited time
+  LTWeightBase: [1, 1000, 2, 1000, 3, 1000], LTWeightFactor: 1.2, LTGiftPackMaxNum: 2, LTGiftFreeNum: 1, LTGiftPart: [1, 1, 2, 1, 3, 1], LTGiftPackTime: 7200,
+
+  // Passes and activities
+  BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 1, ExShopBysideSwitch: 1,
+  FavourableMission: [1005], SevenDayLoginStage: [1002, 1005], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
+  ReChargeReward: [item.diamond, 50, item.alloy, 20],
+  Piece_DailyFreeReward: [item.kestrelPlans, 1], Piece_WeekCardRewards: [item.kestrelPlans, 3, item.diamond, 30],
+  Piece_MailTitle: "Mail_leftBehind", Piece_MailDes: "Mail_leftBehind_Text",
+  Mail_PCTitle: "Mail_leftBehind", Mail_PCDes: "Mail_leftBehind_Text",
+
+  // Pilots
+  PilotDrawReward: [item.notes, 2, item.gold, 500], PilotBoxDiamond: 150, PilotBoxDiamondTen: 1350,
+  Pilot_DailyFreeReward: [item.notes, 3], Pilot_WeekCardRewards: [item.letter, 1, item.diamond, 30],
+  Pilot_MailTitle: "Mail_leftBehind", Pilot_MailDes: "Mail_leftBehind_Text",
+
+  // The open-ended modes
+  InfinityStartPower: 3, InfinityBoxMax: 20, NewInfinityRewardsTime: 7,
+  GoldEnemyUpdateFactor: 100, MazePreTime: 100, MazeShipScale: 1,
+
+  // Battles against others
+  PvpBaseHp: 3000, PvpK1: 32, PvpK2: 24, PvpMatchTime: 20, PvpRoomWaitTime: 15, PvpUpdateInterval: 0.5, PvpLossHp: 0.1,
+  PvpMatchRobotFailTimes: 2, PvpDisconnectRoundCount: 20, PvpBattleDiamondCount: 20, WeakNetWaitTime: 3,
+  PVPMatchUplimit: 100, PVPMatchLowerlimit: -100, PVPRankAdjust: 25, PVPMatchInterval: "5_-200_200;10_-400_400;15_-1000_1000",
+  SurPvpHp: 3000, DailySurPvpTime: 3, DailySurPvpBoxTime: 3, SurPvpInterpereDrop: 800, interfereSelectTime: 5000,
+  SurPvpBattleItemDrop: `${pickup.power}-1-2500;${pickup.repair}-1-400`,
+  SurPvpDiamond: [item.diamond, 20], SurPvpShowReward: [item.smallCrate, 1, item.gold, 1000], DailySurPvpShareReward: [item.diamond, 10],
+  SurPvpMailTitle: "Mail_leftBehind", SurPvpMailContent: "Mail_leftBehind_Text",
+};

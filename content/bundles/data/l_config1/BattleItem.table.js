@@ -1,0 +1,29 @@
+// The pickups of a battle and what they do to the ship that takes them.
+
+export const names = {
+  ItemDes: "text",
+  Sprite: "sprite",
+  Prefab: "template Prefabs/Effect/Scene/*",
+  FeedBack: "template Prefabs/Effect/Scene/*",
+  "BaseActions:BA_AddBuff.values": ["HighAction", null],
+};
+
+const take = (name, action, ...values) => ({
+  id: pickup[name], ItemDes: `Pickup_${name}`, Sprite: `pickup_${name}`, BaseActions: action ? [{ name: action, values: values.map(String) }] : [],
+});
+
+export default [
+  take("power", "BA_UpGrade"),
+  take("repair", "BA_AddHPPer", 15),
+  take("block", "BA_AddBlockShield"),
+  take("life", "BA_AddLife"),
+  take("salvo", "BA_AddPlayerSkill"),
+  take("shield", "BA_AddShield"),
+
+  // Code gives these two their actions when they appear; a surprise repairs once the stage's effects are used up.
+  take("switchShip"),
+  take("surprise", "BA_AddHPPer", 10),
+
+  // Only in survival battles between players
+  take("interference", "BA_Interpere"),
+];

@@ -1,0 +1,9 @@
+// The reward of the first win over a boss in each degree.
+
+export const names = { bossID: "BossInfo", rewardLst: "STRItem" };
+
+export default challengeDegrees.flatMap((degree, i) => challengeBosses.map(boss => ({
+  id: boss.id + degree.id,
+  bossID: boss.id,
+  rewardLst: [`${item.diamond}-${50 * (i + 1)};${item.core}-${2 + 2 * i};${i ? item.thistlePlans : item.lamplighterPlans}-${5 + 5 * i}`],
+})));

@@ -1,0 +1,20 @@
+// Rewards for numbers of wins: a chain for each boss, and at the end of the table the one for all of them together.
+
+export const names = { bossID: "BossInfo", nextStepID: "BossReward", Description: "text", rewardLst: countsOf("STRItem") };
+
+const steps = [1, 3, 6, 10, 20];
+const chain = (bossID, first, rewards) => steps.map((count, i) => ({
+  id: first + i,
+  bossID,
+  count,
+  Description: bossID > 0 ? "BossReward_one" : "BossReward_all",
+  nextStepID: i + 1 < steps.length ? first + i + 1 : -1,
+  rewardLst: rewards(i + 1),
+}));
+
+const allBosses = -1;
+
+export default [
+  ...challengeBosses.flatMap((boss, i) => chain(boss.id, 101 + 100 * i, step => [item.gold, 1000 * step, item.alloy, 5 * step])),
+  ...chain(allBosses, 1, step => [item.diamond, 20 * step, item.core, step]),
+];

@@ -1,0 +1,26 @@
+// The lotteries of the game. Rows of a pool stand together; pool 1 takes the place of any that is missing.
+
+export const names = { itemid: "STRItem" };
+
+const partsOf = suit => equipmentParts.map((_, i) => [equipmentItem(suit, i + 1), 1, 10]);
+
+// Item, count and weight; a number alone instead of an item leads to that pool.
+const pools = {
+  1: [[item.gold, 200, 60], [item.alloy, 2, 30], [item.parts, 2, 10]],
+
+  // Salvage crates
+  11: [[item.gold, 500, 50], [item.alloy, 5, 30], [item.parts, 4, 15], [21, 5]],
+  12: [[item.gold, 1500, 40], [item.alloy, 12, 30], [item.diamond, 10, 15], [21, 10], [31, 5]],
+  13: [[item.gold, 4000, 30], [item.alloy, 30, 25], [item.diamond, 30, 20], [item.core, 1, 10], [22, 10], [31, 5]],
+
+  // Equipment, by suits, and plans of ships
+  21: partsOf(1),
+  22: partsOf(2),
+  23: partsOf(3),
+  31: [[item.kestrelPlans, 2, 40], [item.lamplighterPlans, 2, 30], [item.thistlePlans, 2, 20], [item.anvilPlans, 1, 10]],
+};
+
+export default Object.entries(pools).flatMap(([pool, outcomes]) => outcomes.map((outcome, i) => {
+  const [itemid, itemnum, weight] = outcome.length === 3 ? outcome : [0, 0, outcome[1]];
+  return { id: pool * 100 + i + 1, poolid: Number(pool), jumpid: itemid ? 0 : outcome[0], itemid, itemnum, weight };
+}));

@@ -1,0 +1,16 @@
+// Skills of ships (from 1001) and suits (from 2001): what they start a battle with.
+
+export const names = { name: "text", des: "text", icon: "sprite", buffEffects: "HighAction" };
+
+const skill = (id, name, ...effects) => ({
+  id, name: `Skill_${name}`, des: `Skill_${name}_Des`, icon: `buff_${name}`, buffEffects: effects.map(effect => action[effect]),
+});
+
+export default [
+  skill(1001, "lanternOath", "lanternOath"),
+  skill(1002, "quickLoader", "quickLoader"),
+  skill(1003, "sureAim", "sureAim"),
+  skill(1004, "ramPlate", "ramPlate"),
+  skill(2002, "thornCoat", "thornCoat"),
+  skill(2003, "lastLight", "lastLight"),
+];

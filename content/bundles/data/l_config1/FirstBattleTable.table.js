@@ -1,0 +1,1 @@
+// A captured row of one of the large tables.

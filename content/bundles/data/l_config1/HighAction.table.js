@@ -1,0 +1,63 @@
+// Effects on ships. 1065, 1066, 900008 and 900009 are named by code.
+
+export const names = {
+  name: "text",
+  icon: "sprite",
+  "BaseActions:BA_AddBuff.values": ["HighAction", null],
+  "AddActions:BA_AddBuff.values": ["HighAction", null],
+  "BaseActions:EA_EnemyDeathAttack.values": [null, "Weapon"],
+  "BaseActions:SA_InsBattleItem.values": "BattleItem",
+};
+
+// Numbers of "BuffDurationType", "EventEnum" and "DetermineKey".
+const forSeconds = 2, onEvents = 4;
+const killing = 5, hurt = 6, healthGone = 21;
+const chance = 4;
+const untilTheEnd = -1;
+
+const does = (name, ...values) => ({ name, values: values.map(String) });
+
+const effect = (name, rest) => ({ id: action[name], ...rest });
+const shown = (name, rest) => effect(name, { name: `Skill_${name}`, icon: `buff_${name}`, ...rest });
+
+// Changes a value of the ship, and changes it back when it ends.
+const change = (name, seconds, kind, value, more) => shown(name, {
+  buffDurationType: forSeconds, Duration: seconds, TriggerDelay: 3600,
+  AddActions: [does(kind, value)], RemoveActions: [does(kind, -value)], ...more,
+});
+
+const whenever = (name, event, determine, ...actions) => shown(name, {
+  buffDurationType: onEvents, Duration: 1, TriggerTime: event, Determine: determine, BaseActions: actions,
+});
+
+const inOf = (part, whole) => ({ Key: chance, values: [`${part}`, `${whole}`] });
+
+export default [
+  // Cards and pickups of the battle
+  shown("repair", { BaseActions: [does("BA_AddHPPer", 25)] }),
+  change("hardenedHull", untilTheEnd, "CA_DefensePer", 12),
+  change("hotBarrels", untilTheEnd, "CA_AtkAddPlus", 15),
+  change("quickLoader", untilTheEnd, "CA_ATKSpeedPlus", 10),
+  change("sureAim", untilTheEnd, "CA_CritBase", 10),
+  change("keelSweep", untilTheEnd, "CA_DodgeBase", 6),
+  change("goldNose", untilTheEnd, "CA_GoldAddPlus", 200),
+  change("bossHunter", untilTheEnd, "CA_BossEnerjyPlus", 25),
+
+  // Skills of ships and suits
+  whenever("lastLight", healthGone, undefined, does("BA_AddHPPer", 30), does("BA_AddDivineShield", 3), does("BA_RemoveBuff", action.lastLight)),
+  whenever("thornCoat", hurt, inOf(30, 100), does("SA_Explosion", 24, 3)),
+  change("slowBurn", 8, "CA_AtkAddPlus", 30),
+  change("ramPlate", untilTheEnd, "CA_ImpactPlus", 3),
+  shown("lanternOath", { buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: 12, BaseActions: [does("BA_AddHPPer", 3)] }),
+  whenever("sparkRain", killing, inOf(5, 100), does("SA_Explosion", 30, 4)),
+  shown("helpingHand", { buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: 3600, AddActions: [does("CA_AtkAddPlus", 10), does("CA_DefensePer", 10)] }),
+
+  // Enemies
+  effect("buoyBurst", { BaseActions: [does("EA_EnemyDeathAttack", 0, enemy.buoy * 100 + 1)] }),
+  effect("crateLoot", { BaseActions: [does("SA_InsBattleItem", pickup.surprise)] }),
+
+  shown("trialTimer", { buffDurationType: forSeconds, Duration: 20, TriggerDelay: 20, BaseActions: [does("BA_RecoverShip")] }),
+  effect("trialStart", { buffDurationType: forSeconds, Duration: 2, TriggerDelay: 3600, AddActions: [does("BA_AddDivineShield", 2)] }),
+  shown("shieldSkill", { buffDurationType: forSeconds, Duration: 6, TriggerDelay: 3600, AddActions: [does("BA_StartDivineShield")], RemoveActions: [does("BA_FinishDivineShield")] }),
+  effect("revived", { buffDurationType: forSeconds, Duration: 3, TriggerDelay: 3600, AddActions: [does("BA_StartDivineShield")], RemoveActions: [does("BA_FinishDivineShield")] }),
+];

@@ -1,0 +1,1 @@
+// Missions from which an infinite wave can borrow.

@@ -1,0 +1,1 @@
+// A difficulty of the infinity mode.

@@ -1,0 +1,1 @@
+// What players of survival battles can do to each other.

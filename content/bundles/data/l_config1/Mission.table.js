@@ -1,0 +1,86 @@
+// What surrounds every stage: its place, stars, rewards and difficulty.
+
+export const names = {
+  id: "Stage",
+  name: "text",
+  Sprite: "sprite",
+  NextMissionID: "Mission",
+  idleFixedReward: "STRItem",
+  idleRandomReward: "STRItem",
+  missionReward: "STRItem",
+  resources: "STRItem",
+  resourcespreview: "STRItem",
+  FunctionPrompt: "text",
+  RecpowerBuff: "HighAction",
+};
+
+const certain = 10000;
+const list = (...entries) => entries.map(entry => entry.join("-")).join(";");
+
+// Idling for three hours brings what one mission does.
+const idleMinutes = 180;
+
+// Parts of the suits turn up on the later tracks first.
+const partOf = (position, track) => equipmentItem(1 + tracks.indexOf(track), 1 + (position - 1) % equipmentParts.length);
+
+const opens = { 1002: "Opens_ships", 1003: "Opens_equipment", 1005: "Opens_bosses", 1008: "Opens_endless", 1010: "Opens_tracks" };
+
+// The land below the mission list turns, so that each mission comes to the front.
+const place = position => ({ x: 12 * Math.sin(position), y: -36 * (position - 1), z: 0 });
+
+const campaign = forMissions(({ id, name, chapter, track, position, step }) => {
+  const gold = even(missionGold(step));
+  const part = partOf(position, track);
+  const isLast = position === chapter.missions.length;
+  const nextChapter = chapters.find(other => other.id === chapter.id + 1);
+  return {
+    id,
+    name: `Mission_${name}`,
+    Sprite: `mission_${position % 5 ? "battle" : "boss"}`,
+    Rot: place(position),
+    NextMissionID: !isLast ? id + 1 : nextChapter ? nextChapter.id * 1000 + track.id + 1 : -1,
+    idleFixedReward: list([item.gold, Math.ceil(gold / idleMinutes), certain]),
+    idleRandomReward: list([item.alloy, 1, 400 + 20 * step], [item.parts, 1, 100 + 5 * step]),
+    missionReward: list([item.diamond, 10], [item.alloy, 5 + step], [item.diamond, 20]),
+    isPass: 1,
+    BeHitTimes: 16 - Math.floor(position / 2),
+    KillNumbers: position % 5 ? 90 : 100,
+    ATKdifficut: round(strength(step), 3),
+    HPdifficut: round(strength(step), 3),
+    resources: list([item.gold, gold, certain], [item.alloy, 3 + Math.floor(step / 2), certain], [item.parts, 3, 5000], [part, 1, 1500], [item.core, 1, position % 5 ? 300 : 2500]),
+    resourcespreview: [item.gold, item.alloy, item.parts, part, item.core].join(";"),
+    FunctionPrompt: opens[id],
+    Recpower: even(powerOf(step)),
+    RecpowerBuff: [action.helpingHand],
+    addExp: 10 + 2 * step,
+  };
+});
+
+// These battles follow the player's own strength: the numbers say which attack and health count as 1.
+const fair = factor => ({ ATKdifficut: round(firstShip.health / factor), HPdifficut: round(firstShip.attack / factor) });
+
+const challenges = challengeBosses.flatMap(({ id, name, mission }) => challengeDegrees.map(({ id: degree, factor }) => ({
+  id: id + degree,
+  name: `Enemy_${name}`,
+  Sprite: "mission_boss",
+  NextMissionID: -1,
+  isPass: 1,
+  PassTime: 180,
+  ...fair(factor),
+  resources: list([item.gold, even(missionGold(mission % 100) * factor), certain], [item.core, 1, Math.min(certain, 4000 * factor)], [item.alloy, 5 * factor, certain]),
+  resourcespreview: [item.gold, item.core, item.alloy].join(";"),
+})));
+
+const endless = endlessLevels.map(level => ({
+  id: 200000 + level,
+  name: "Mission_endless",
+  Sprite: "mission_battle",
+  NextMissionID: -1,
+  ATKdifficut: round(strength(level), 3),
+  HPdifficut: round(strength(level), 3),
+  Recpower: even(powerOf(level)),
+}));
+
+const trial = { id: trialStage, name: "Mission_trial", Sprite: "mission_battle", NextMissionID: -1, ...fair(0.8) };
+
+export default [...campaign, ...challenges, ...endless, trial];

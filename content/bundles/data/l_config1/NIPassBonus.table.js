@@ -1,0 +1,1 @@
+// What holding an infinity pass adds.

@@ -1,0 +1,1 @@
+// The reward for an infinity level that the leaderboard reports.

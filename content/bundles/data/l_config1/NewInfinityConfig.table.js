@@ -1,0 +1,1 @@
+// A level of the infinity ladder; they begin with 1.

@@ -1,0 +1,1 @@
+// A step of the infinity ladder's pass.

@@ -1,0 +1,1 @@
+// The weekly reward for a place on the ladder's leaderboard.

@@ -1,0 +1,1 @@
+// A line in the list of the ranks' rewards; only shown.

@@ -1,0 +1,80 @@
+// Everything that a player can hold or receive.
+
+export const names = {
+  Name: "text",
+  Des: "text",
+  Sprite: "sprite",
+  GetWays: "JumpUICheck",
+  "ItemEffectArray:103.values": ["BattleItem", null],
+  "ItemEffectArray:202.values": "Equipment",
+  "ItemEffectArray:301.values": "PlayerShip",
+  "ItemEffectArray:401.values": countsOf("STRItem"),
+};
+
+// Numbers of "STRItemType" and "ItemEffectEnum".
+const plain = 2, boost = 3, pack = 4, equipment = 5, wholeShip = 6;
+const changesPickupRate = 103, pilotExperience = 108, fixedEquipment = 202, aShip = 301, contents = 401;
+const effect = (key, ...values) => ({ key, values: values.map(String) });
+
+// Screens that lead to an item, by their rows in JumpUICheck.
+const missions = 4, shop = 6, bosses = 14, supplies = 15, rest = 29;
+
+const entry = (name, Type, Rate, more) => ({
+  id: item[name], Type, Name: `Item_${name}`, Des: `Item_${name}_Des`, Sprite: `item_${name}`, Rate, Max: 999999999, NoteGet: true, NoteUse: true, ...more,
+});
+
+const plans = who => entry(`${who}Plans`, plain, 5, { Des: "Item_plans_Des", Sprite: `ship_${who}`, GetWays: [supplies, bosses] });
+const finished = who => entry(who, wholeShip, 7, {
+  Name: `Ship_${who}`, Des: `Ship_${who}_Des`, Sprite: `ship_${who}`, ItemEffectArray: [effect(aShip, ship[who] + 100)],
+});
+const log = (name, Rate) => entry(name, plain, Rate, { Des: "Item_log_Des", Sprite: "item_log" });
+const lessons = (name, Rate, experience) => entry(name, plain, Rate, {
+  Des: "Item_lessons_Des", Sprite: "item_lessons", ItemEffectArray: [effect(pilotExperience, experience)], GetWays: [missions],
+});
+const crate = (name, Rate) => entry(name, plain, Rate, { Des: "Item_crate_Des", Sprite: "item_crate" });
+
+export default [
+  entry("energy", plain, 3, { GetWays: [20] }),
+  entry("gold", plain, 1, { GetWays: [missions, rest] }),
+  entry("diamond", plain, 6, { GetWays: [shop] }),
+  entry("ticket", plain, 5),
+  entry("renown", plain, 4),
+  entry("feats", plain, 4, { GetWays: [missions] }),
+  entry("activity", plain, 3),
+  entry("masterKey", plain, 5),
+  log("shortLog", 2),
+  log("flightLog", 4),
+  log("campaignLog", 6),
+
+  entry("alloy", plain, 2, { GetWays: [missions, rest] }),
+  entry("core", plain, 6, { GetWays: [bosses, supplies] }),
+  entry("parts", plain, 2, { GetWays: [missions] }),
+  lessons("notes", 2, 100),
+  lessons("manual", 4, 500),
+  lessons("lectures", 6, 2500),
+  entry("letter", plain, 6, { GetWays: [shop] }),
+
+  entry("primedGuns", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.power, 2500)] }),
+  entry("repairFoam", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.repair, 1500)] }),
+  entry("spareCharge", boost, 4, { NeedDiamond: 20, ItemEffectArray: [effect(changesPickupRate, pickup.salvo, 600)] }),
+
+  ...["lamplighter", "kestrel", "thistle", "anvil"].flatMap(who => [plans(who), finished(who)]),
+
+  crate("smallCrate", 2),
+  crate("crate", 4),
+  crate("largeCrate", 6),
+  entry("equipmentCrate", pack, 4, {
+    Sprite: "item_crate", ItemEffectArray: [effect(contents, item.parts, 20), effect(contents, equipmentItem(1, 1), 1)],
+  }),
+
+  ...equipmentSuits.flatMap(suit => equipmentParts.map((part, i) => ({
+    id: equipmentItem(suit.id, i + 1),
+    Type: equipment,
+    Name: `Equip_${suit.name}_${part}`,
+    Des: "Item_equipment_Des",
+    Sprite: `equip_${part}`,
+    Rate: suit.rare,
+    Max: 999,
+    ItemEffectArray: [effect(fixedEquipment, equipmentOf(suit.id, i + 1))],
+  }))),
+];

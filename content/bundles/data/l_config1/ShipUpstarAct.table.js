@@ -1,0 +1,1 @@
+// An activity around raising a ship's stars.

@@ -1,0 +1,1 @@
+// A face that a side of a survival battle shows.

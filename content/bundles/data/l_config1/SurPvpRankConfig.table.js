@@ -1,0 +1,1 @@
+// A band of the survival score.

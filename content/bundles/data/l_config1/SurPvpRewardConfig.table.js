@@ -1,0 +1,1 @@
+// A weekly reward of the survival battles.

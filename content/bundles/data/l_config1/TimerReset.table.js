@@ -1,0 +1,1 @@
+// A value of the day that is set back at a time.

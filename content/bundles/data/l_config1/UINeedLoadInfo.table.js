@@ -1,0 +1,1 @@
+// A window that shows a loading step when it first opens.

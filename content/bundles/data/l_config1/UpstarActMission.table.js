@@ -1,0 +1,1 @@
+// A task of the activity around a ship's stars.

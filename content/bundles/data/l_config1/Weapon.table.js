@@ -1,0 +1,92 @@
+// The guns of ships and enemies. "Prefab" is a pattern, whose own numbers are in "param".
+
+export const names = {
+  bulletName: "template Prefabs/Bullet/*",
+  ShotSounds: "MyAudioInfo",
+};
+
+const aimAtPlayer = 1;
+
+// Patterns: "ways" bullets at once, and "rows" of them one after another.
+const lines = (ways, distance) => ({ Prefab: "Lines", bulletNum: `${ways}`, param: [0, ways, distance] });
+const fan = (ways, angle) => ({ Prefab: "Fan", bulletNum: `${ways}`, param: [0, ways, angle] });
+const homing = (ways, turning) => ({ Prefab: "Homing", bulletNum: `${ways}`, param: [0.06, turning, 0, 1] });
+const aimed = (rows, delay) => ({ Prefab: "Aimed", bulletNum: `${rows}`, param: [delay, aimAtPlayer, 0] });
+const aimedFan = (ways, angle, rows = 1, delay = 0) => ({ Prefab: "AimedFan", bulletNum: `${ways * rows}`, param: [delay, ways, angle, aimAtPlayer, 0] });
+const spiral = (bullets, delay, turn) => ({ Prefab: "Spiral", bulletNum: `${bullets}`, param: [delay, turn] });
+const ring = (ways, rows = 1, delay = 0) => ({ Prefab: "Fan", bulletNum: `${ways * rows}`, param: [delay, ways, 360 / ways] });
+const rain = (bullets, width) => ({ Prefab: "Rain", bulletNum: `${bullets}`, param: [bullets, width, 0, 0.05, 0.16, 0] });
+
+const weapon = (id, remark, every, speed, attackRate, pattern, more) => ({
+  id, Remark: remark, Frequency: `${every}`, Speed: `${speed}`, AttackRate: `${round(attackRate, 3)}`, DecayRate: "0", EffectID: "0",
+  AutoShot: true, Loop: true, bulletTriggerTime: "1", releaseTime: 8, ...pattern, ...more,
+});
+
+// What each gun of a ship adds to its firepower, while it has one, two or three of them.
+const shares = [[1], [0.7, 0.3], [0.6, 0.25, 0.15]];
+
+const shipGuns = {
+  kestrel: [
+    { every: 0.12, speed: 230, bullet: "Bolt", sound: 2009, ways: [1, 2, 2, 3, 3, 3, 4, 4, 4, 5, 6], pattern: ways => lines(ways, 4) },
+    { every: 0.24, speed: 210, bullet: "Needle", ways: [2, 2, 2, 2, 2, 2, 4, 4, 4, 4, 6], pattern: ways => fan(ways, 16) },
+    { every: 0.9, speed: 120, bullet: "Dart", ways: [2, 2, 2, 2, 2, 2, 2, 2, 3, 3, 4], pattern: ways => homing(ways, 240) },
+  ],
+  lamplighter: [
+    { every: 0.2, speed: 190, bullet: "Spark", sound: 2010, ways: [3, 3, 3, 5, 5, 5, 5, 7, 7, 7, 9], pattern: ways => fan(ways, 7) },
+    { every: 0.16, speed: 230, bullet: "Bolt", ways: [1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 3], pattern: ways => lines(ways, 5) },
+    { every: 1.2, speed: 90, bullet: "Orb", ways: [1, 1, 1, 1, 1, 1, 1, 1, 2, 2, 3], pattern: ways => homing(ways, 160), hits: 4 },
+  ],
+  thistle: [
+    { every: 0.3, speed: 150, bullet: "Dart", sound: 2011, ways: [2, 2, 3, 3, 4, 4, 4, 5, 5, 6, 8], pattern: ways => homing(ways, 320) },
+    { every: 0.14, speed: 240, bullet: "Needle", ways: [1, 1, 1, 2, 2, 2, 2, 2, 3, 3, 4], pattern: ways => lines(ways, 6) },
+    { every: 0.5, speed: 180, bullet: "Spark", ways: [4, 4, 4, 4, 4, 4, 6, 6, 6, 8, 10], pattern: ways => fan(ways, 22) },
+  ],
+  anvil: [
+    { every: 0.42, speed: 200, bullet: "Slug", sound: 2012, ways: [1, 1, 1, 1, 2, 2, 2, 2, 3, 3, 3], pattern: ways => lines(ways, 9), hits: 3 },
+    { every: 0.2, speed: 220, bullet: "Bolt", ways: [2, 2, 2, 2, 2, 2, 2, 4, 4, 4, 4], pattern: ways => lines(ways, 12) },
+    { every: 1.5, speed: 110, bullet: "Orb", ways: [2, 2, 2, 2, 2, 2, 2, 2, 2, 4, 6], pattern: ways => fan(ways, 30), hits: 6 },
+  ],
+};
+
+const gunRows = Object.entries(shipGuns).flatMap(([who, guns]) => weaponLevels.flatMap(level => guns.slice(0, gunsAt(level)).map((gun, i) => {
+  const ways = gun.ways[level - 1];
+  const hits = gun.hits ?? 1;
+  // A bullet that goes through several enemies seldom meets them all.
+  const attackRate = firepower(level) * shares[gunsAt(level) - 1][i] * gun.every / ways / hits ** 0.5;
+  return weapon(gunOf(who, level, i), `${who} ${level}`, gun.every, gun.speed, attackRate, gun.pattern(ways),
+    { bulletName: gun.bullet, bulletTriggerTime: `${hits}`, releaseTime: 3, ShotSounds: gun.sound ?? 0 });
+})));
+
+// A salvo clears a screen of small enemies, and hurts a boss as much as eight seconds of fire.
+const once = { Loop: false, releaseTime: 3 };
+const salvos = [
+  weapon(gunOf("kestrel", 20, 0), "kestrel's salvo", 0.1, 260, 0.35, lines(24, 4.5), { ...once, bulletName: "Bolt", bulletTriggerTime: "8" }),
+  weapon(gunOf("lamplighter", 20, 0), "lamplighter's salvo", 0.1, 120, 0.25, ring(36), { ...once, bulletName: "Spark", bulletTriggerTime: "8" }),
+  weapon(gunOf("thistle", 20, 0), "thistle's salvo", 0.1, 160, 0.4, homing(24, 360), { ...once, bulletName: "Dart", bulletTriggerTime: "2" }),
+  weapon(gunOf("anvil", 20, 0), "anvil's salvo", 0.1, 90, 1.6, fan(5, 14), { ...once, bulletName: "Slug", bulletTriggerTime: "30" }),
+];
+
+const hostile = (who, number, remark, every, speed, attackRate, pattern, more) =>
+  weapon(enemy[who] * 100 + number, remark, every, speed, attackRate, pattern, { bulletName: "EnemyOrb", AwakeDelay: 0.8, ...more });
+
+export default [
+  ...gunRows,
+  ...salvos,
+
+  hostile("skiff", 1, "drops as it passes", 1.1, 62, 1, lines(1, 0)),
+  hostile("rivet", 1, "one aimed shot", 1.9, 58, 1, aimed(1, 0)),
+  hostile("lampeater", 1, "three towards the player", 2.4, 54, 1, aimedFan(3, 15)),
+  hostile("buoy", 1, "what is left of it", 9, 46, 1, ring(10), { Loop: false, AwakeDelay: 0 }),
+  hostile("needler", 1, "a quick burst", 2.8, 105, 0.8, aimed(4, 0.09), { bulletName: "EnemyNeedle", AwakeDelay: 1.4 }),
+  hostile("winch", 1, "turning arm", 2.6, 44, 1, spiral(18, 0.09, 17)),
+  hostile("tug", 1, "wide fan", 2.6, 50, 1, fan(7, 13)),
+  hostile("tug", 2, "two heavy shots", 3.4, 72, 1.6, aimed(2, 0.25), { bulletName: "EnemySlug", AwakeDelay: 2 }),
+
+  hostile("foreman", 1, "hammer: fans to the beat", 1.5, 52, 1, aimedFan(5, 14)),
+  hostile("foreman", 2, "sparks from the saw", 3.2, 46, 1, spiral(26, 0.07, 23)),
+  hostile("foreman", 3, "falling scrap", 2.8, 64, 1, rain(12, 46), { bulletName: "EnemySlug" }),
+  hostile("motherCrane", 1, "left arm", 2.2, 48, 1, spiral(22, 0.08, 16)),
+  hostile("motherCrane", 2, "right arm", 2.2, 48, 1, spiral(22, 0.08, -16)),
+  hostile("motherCrane", 3, "harbour horn", 3.6, 42, 1.2, ring(18, 2, 0.35)),
+  hostile("motherCrane", 4, "hooks", 2.9, 95, 1.2, aimedFan(3, 9, 3, 0.12), { bulletName: "EnemyNeedle" }),
+];

@@ -1,0 +1,114 @@
+// What all tables share: names for the numbers that lead from one to another, and the curves of l_config1/README.md.
+
+const fail = text => { throw new Error(text); };
+
+// A name that is not in the list stops the build.
+const named = list => new Proxy(list, {
+  get: (all, name) => name in all ? all[name] : fail(`there is no '${String(name)}' among ${Object.keys(all).join(", ")}`),
+});
+
+const range = (first, last) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
+const round = (value, digits = 0) => Number(value.toFixed(digits));
+
+// Two leading digits, as people write prices.
+const even = value => Number(value.toPrecision(2));
+
+const at = (x, y) => ({ x, y, z: 0 });
+
+// In lists of things and their counts by turns, the columns' names want only the things.
+const countsOf = table => [table, null];
+
+const item = named({
+  energy: 1000, gold: 1001, diamond: 1002, ticket: 1004, renown: 1006, feats: 1007,
+  activity: 1063, masterKey: 1064, shortLog: 1071, flightLog: 1072, campaignLog: 1073,
+  alloy: 2001, core: 2002, parts: 2003,
+  notes: 3001, manual: 3002, lectures: 3003, letter: 3004,
+  primedGuns: 4001, repairFoam: 4002, spareCharge: 4003,
+  kestrelPlans: 5002, lamplighterPlans: 5001, thistlePlans: 5003, anvilPlans: 5004,
+  smallCrate: 10006, crate: 10007, largeCrate: 10008, equipmentCrate: 10021,
+  lamplighter: 60001, kestrel: 60002, thistle: 60003, anvil: 60004,
+});
+
+const ship = named({ lamplighter: 50001, kestrel: 50002, thistle: 50003, anvil: 50004 });
+
+const pickup = named({ power: 101, repair: 102, block: 103, life: 104, salvo: 105, shield: 106, switchShip: 107, surprise: 108, interference: 201 });
+
+// Battle actions: what skills, pickups and enemies do to ships.
+// The first hundreds are for players, 500 and above for enemies.
+const action = named({
+  repair: 101, hardenedHull: 102, hotBarrels: 103, quickLoader: 104, sureAim: 105, keelSweep: 106, goldNose: 107, bossHunter: 108,
+  lastLight: 201, thornCoat: 202, slowBurn: 203, ramPlate: 204,
+  lanternOath: 211, sparkRain: 301, helpingHand: 401,
+  buoyBurst: 501, crateLoot: 502,
+  trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
+});
+
+const enemyIds = {
+  // Small, medium and large ones, then bosses
+  mote: 101, rivet: 102, skiff: 103,
+  lampeater: 201, buoy: 202, needler: 203,
+  winch: 301, tug: 302,
+  foreman: 901, motherCrane: 902,
+};
+const enemies = Object.keys(enemyIds);
+const enemy = named(enemyIds);
+
+// How a team flies; every enemy can fly every plan.
+const plan = named({ line: 1, block: 2, vee: 3, dive: 4, column: 5, left: 6, right: 7, snake: 8, flank: 9, hunt: 10, guard: 11, boss: 12 });
+const team = (who, how) => enemy[who] * 100 + plan[how];
+
+// Missions are counted in steps. Later tracks of the same chapter begin further up.
+const missionsInChapter = 10;
+const tracks = [{ id: 0, step: 0 }, { id: 100, step: 8 }, { id: 200, step: 16 }];
+const stepOf = (chapter, position, track) => (chapter - 1) * missionsInChapter + position - 1 + track.step;
+
+// The enemies' strength, and that of a player who keeps up.
+const strength = step => 1.08 ** step;
+const levelsInStep = 2;
+const levelStrength = level => strength((level - 1) / levelsInStep);
+
+// Gold for a mission won; the levels of one step cost a little more.
+const missionGold = step => 600 * 1.1 ** step;
+const levelGold = level => missionGold((level - 1) / levelsInStep) * 1.2 / levelsInStep;
+
+// A new player's ship in its first battle, as the sum of everything that adds to it.
+const firstShip = { health: 1000, attack: 100 };
+
+// How much the power shown to players counts each of them for.
+const weight = { health: 1, attack: 10 };
+const powerOf = step => (firstShip.health * weight.health + firstShip.attack * weight.attack) * strength(step);
+
+// Damage a second, in attacks, of a ship's guns at each weapon level.
+const firepower = level => 1 + 0.25 * (level - 1);
+
+// The ship changes its form at weapon levels 4 and 7, and each form brings another gun. Level 11 is full power.
+const weaponLevels = range(1, 11);
+const gunsAt = level => level < 4 ? 1 : level < 7 ? 2 : 3;
+const gunOf = (who, level, gun) => (ship[who] - 50000) * 1000 + level * 10 + gun;
+
+// Equipment: each suit has all eight parts.
+const equipmentParts = ["gun", "sight", "plate", "reactor", "engine", "coil", "radar", "charm"];
+const equipmentSuits = [{ id: 1, name: "dockhand", rare: 1 }, { id: 2, name: "nightwatch", rare: 2 }, { id: 3, name: "lantern", rare: 3 }];
+const equipmentOf = (suit, part) => 10000 + suit * 100 + part;
+const equipmentItem = (suit, part) => 61000 + suit * 100 + part;
+
+// Steps of MoveActionRef.
+const moves = named(Object.fromEntries([
+  ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair"].map(shape => shape + size)),
+  "toFront", "toMiddle", "toBack", "sway", "drift", "hold", "dive", "away", "left", "right", "snake", "hunt", "leave", "patrol", "loom", "restless",
+].map((name, i) => [name, i + 1])));
+
+// The battles: chapters and their missions (the names of texts), bosses of the challenge, and how far the endless levels go.
+const chapters = [
+  { id: 1, name: "emberHarbour", maxLevel: 24, missions: [
+    "firstLight", "scrapTide", "ferryLine", "glassRain", "foreman", "coldLanterns", "mirrorReef", "channelNine", "longQuiet", "motherCrane",
+  ] },
+];
+const challengeBosses = [{ id: 100001, name: "foreman", mission: 1005 }, { id: 100002, name: "motherCrane", mission: 1010 }];
+const challengeDegrees = [{ id: 0, factor: 1 }, { id: 10000, factor: 1.6 }, { id: 20000, factor: 2.5 }];
+const endlessLevels = range(1, 30);
+const trialStage = 300001;
+
+// Calls back for every mission of the campaign on each of its tracks.
+const forMissions = make => chapters.flatMap(chapter => tracks.flatMap(track => chapter.missions.map((name, i) =>
+  make({ id: chapter.id * 1000 + track.id + i + 1, name, chapter, track, position: i + 1, step: stepOf(chapter.id, i + 1, track) }))));

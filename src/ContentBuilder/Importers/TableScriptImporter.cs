@@ -1,0 +1,13 @@
+using System.Text;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>Runs the source of a table and writes its rows as the game reads them, one a line.</summary>
+internal sealed class TableScriptImporter : IContentImporter
+{
+    public AssetKind Kind => AssetKinds.Text;
+
+    public string SharedName => "shared.js";
+
+    public byte[] Import(SourceAsset asset) => Encoding.UTF8.GetBytes(string.Concat(TableScript.Run(asset).Rows.Select(row => row.GetRawText() + "\r\n")));
+}

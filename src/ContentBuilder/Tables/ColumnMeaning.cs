@@ -1,0 +1,45 @@
+using System.Text.Json;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>What the values of a column stand for outside their table.</summary>
+/// <param name="Column">A path into records; "Actions:Heal" takes only those records of a list whose first value is "Heal".</param>
+/// <param name="Kinds">
+/// A table, "text", "sprite", or a sort of asset with its path, where "*" is the value.
+/// Several serve a list by turns, and none stands for a plain number.
+/// </param>
+internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds)
+{
+    public static List<ColumnMeaning> ReadAll(JsonElement names) =>
+    [
+        .. names.EnumerateObject().Select(name => new ColumnMeaning(
+            name.Name,
+            name.Value.ValueKind == JsonValueKind.Array ? [.. name.Value.EnumerateArray().Select(kind => kind.GetString())] : [name.Value.GetString()])),
+    ];
+
+    /// <summary>Every value of the column in a row that stands for something, and for what.</summary>
+    public IEnumerable<(string Kind, JsonElement Value)> ValuesIn(JsonElement row)
+    {
+        foreach (var value in Find(row, Column.Split('.')))
+        {
+            var turn = 0;
+            foreach (var entry in value.ValueKind == JsonValueKind.Array ? value.EnumerateArray().ToArray() : [value])
+                if (Kinds[turn++ % Kinds.Count] is { } kind)
+                    yield return (kind, entry);
+        }
+    }
+
+    private static IEnumerable<JsonElement> Find(JsonElement value, string[] path)
+    {
+        if (path.Length == 0)
+            return [value];
+        if (value.ValueKind == JsonValueKind.Array)
+            return value.EnumerateArray().SelectMany(entry => Find(entry, path));
+        var step = path[0].Split(':');
+        if (value.ValueKind != JsonValueKind.Object || !value.TryGetProperty(step[0], out var inner))
+            return [];
+        return step.Length == 1
+            ? Find(inner, path[1..])
+            : inner.EnumerateArray().Where(record => record.EnumerateObject().First().Value.ToString() == step[1]).SelectMany(record => Find(record, path[1..]));
+    }
+}

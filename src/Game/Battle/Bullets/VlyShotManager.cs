@@ -1,0 +1,49 @@
+namespace Proj_pavik;
+
+/// <summary>Lets every weapon that is switched on shoot, the latest first; between battles it takes none.</summary>
+public sealed class VlyShotManager : IStageSingle
+{
+    private readonly List<VlyShotCtrl> shots = new(2048);
+    private readonly HashSet<VlyShotCtrl> known = [];
+    private bool isOpen;
+
+    public void AddShot(VlyShotCtrl? shot)
+    {
+        if (isOpen && shot is not null && known.Add(shot))
+            shots.Add(shot);
+    }
+
+    public void RemoveShot(VlyShotCtrl? shot)
+    {
+        if (shot is not null && known.Remove(shot))
+            shots.Remove(shot);
+    }
+
+    public void UpdateShots(float elapsed)
+    {
+        for (var i = shots.Count - 1; i >= 0; i--)
+        {
+            // A weapon may take others along when it ends.
+            if (i >= shots.Count)
+                continue;
+            var shot = shots[i];
+            if (shot.IsAlive())
+                shot.UpdateShot(elapsed);
+            else
+                RemoveShot(shot);
+        }
+    }
+
+    public void ReInit()
+    {
+        Release();
+        isOpen = true;
+    }
+
+    public void Release()
+    {
+        isOpen = false;
+        shots.Clear();
+        known.Clear();
+    }
+}

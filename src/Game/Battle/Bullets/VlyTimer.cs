@@ -1,0 +1,34 @@
+namespace Proj_pavik;
+
+/// <summary>The clock of all bullets and weapons, in seconds and in frames of 1/60 s; it counts on from battle to battle.</summary>
+public sealed class VlyTimer : IStageSingle
+{
+    private const float ONE_FRAME_TIME = 0.016666668f;
+
+    private readonly float[] deltas = new float[3];
+    private readonly float[] totals = new float[3];
+
+    public VlyUtil.TIME deltaTimeType { get; set; }
+
+    /// <summary>Seconds of this frame.</summary>
+    public float deltaTime => deltas[Kind];
+
+    public float deltaFrameCount => deltas[Kind] / ONE_FRAME_TIME;
+
+    public float totalFrameCount => totals[Kind];
+
+    private int Kind => deltaTimeType is VlyUtil.TIME.UNSCALED_DELTA_TIME or VlyUtil.TIME.FIXED_DELTA_TIME ? (int)deltaTimeType : 0;
+
+    public void UpdateTimes()
+    {
+        deltas[(int)VlyUtil.TIME.DELTA_TIME] = Time.Delta;
+        deltas[(int)VlyUtil.TIME.UNSCALED_DELTA_TIME] = Time.UnscaledDelta;
+        deltas[(int)VlyUtil.TIME.FIXED_DELTA_TIME] = Screen.TargetFrameRate > 0 ? 60f / Screen.TargetFrameRate * ONE_FRAME_TIME : 0;
+        for (var i = 0; i < totals.Length; i++)
+            totals[i] += deltas[i] / ONE_FRAME_TIME;
+    }
+
+    public void ReInit() { }
+
+    public void Release() { }
+}

@@ -1,0 +1,4 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The buffs that are at work in a battle.</summary>
+public sealed class BuffShowUI : BaseUI;

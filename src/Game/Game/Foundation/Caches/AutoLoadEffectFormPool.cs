@@ -1,0 +1,55 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>Puts a copy of a template on its object, once, and takes it away after its time.</summary>
+public sealed class AutoLoadEffectFormPool : Component
+{
+    private const float FadeSeconds = 1;
+
+    public LoadEffectData led = new();
+
+    private bool hasBegun;
+    private bool isShown;
+
+    // What was shown before the component was switched on anew stays.
+    protected override void OnEnabled()
+    {
+        isShown = false;
+        if (led.AwakeLoad)
+            Begin();
+    }
+
+    protected override void OnStarted() => Begin();
+
+    protected override void OnDestroyed() => isShown = false;
+
+    private void Begin()
+    {
+        if (hasBegun)
+            return;
+        hasBegun = true;
+        UpdateManager.Instance.StartRoutine(Show());
+    }
+
+    private IEnumerator Show()
+    {
+        if (led.LoadDelay > 0)
+            yield return Wait.Seconds(led.LoadDelay);
+        if (!this.IsAlive() || !led.prefab.IsAlive())
+            yield break;
+        var shown = led.prefab.Clone(Transform);
+        shown.Transform.LocalPosition = led.Pos;
+        shown.Transform.LocalEulerAngles = led.Rot;
+        shown.Transform.LocalScale = led.Scale;
+        isShown = true;
+        if (led.DestroyTime <= 0)
+            yield break;
+        yield return Wait.Seconds(led.DestroyTime);
+        if (!isShown || !shown.IsAlive())
+            yield break;
+        foreach (var particles in shown.GetComponentsInChildren<ParticleSystem>(includeInactive: true))
+            particles.Stop();
+        shown.Destroy(FadeSeconds);
+    }
+}

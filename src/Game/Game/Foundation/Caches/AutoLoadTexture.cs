@@ -1,0 +1,52 @@
+namespace Proj_pavik;
+
+/// <summary>Loads a texture for what its object shows.</summary>
+public sealed class AutoLoadTexture : Component
+{
+    /// <summary>Below "Textures/", with its ending.</summary>
+    public string FilePath = "";
+
+    /// <summary>Begins when the component is created and not on its first frame.</summary>
+    public bool LoadOnAwake;
+
+    public LoadTextureType type;
+
+    public void LoadTexture()
+    {
+        if (FilePath.Length > 0)
+            TextureLoader.Instance.AsyncLoadTexture(FilePath, Show);
+    }
+
+    protected override void OnCreated()
+    {
+        if (LoadOnAwake)
+            LoadTexture();
+    }
+
+    protected override void OnStarted()
+    {
+        if (!LoadOnAwake)
+            LoadTexture();
+    }
+
+    private void Show(ResourcesInfo? loaded)
+    {
+        if (!this.IsAlive() || loaded?.LoadSprite(Vector2.Zero) is not { } sprite)
+            return;
+        switch (type)
+        {
+            case LoadTextureType.Trail or LoadTextureType.Partical when GetComponent<Renderer>() is { } renderer:
+                renderer.Values.SetTexture(ShaderValues.MainTexture, sprite.Texture);
+                break;
+            case LoadTextureType.Sprite when GetComponent<SpriteRenderer>() is { } picture:
+                picture.Sprite = sprite;
+                break;
+            case LoadTextureType.RawImage when GetComponent<RawImage>() is { } image:
+                image.Texture = sprite.Texture;
+                break;
+            case LoadTextureType.Image when GetComponent<Image>() is { } image:
+                image.Sprite = sprite;
+                break;
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Proj_pavik;
+
+/// <summary>Gives a renderer a fixed place in the drawing order, by default that of its own object.</summary>
+public sealed class BindRenderLayer : Component
+{
+    public int LayerID = SortingLayers.IdOf(SortingLayers.Windows);
+    public int OrderOffer;
+
+    [TemplateField] private Renderer? target;
+
+    public void SetLayer(int layerId, int order)
+    {
+        if (!target.IsAlive())
+            return;
+        target.SortingLayerId = layerId;
+        target.SortingOrder = order;
+    }
+
+    protected override void OnCreated()
+    {
+        target ??= GetComponent<Renderer>();
+        SetLayer(LayerID, OrderOffer);
+    }
+}

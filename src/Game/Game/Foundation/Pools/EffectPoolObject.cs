@@ -1,0 +1,17 @@
+namespace Proj_pavik;
+
+/// <summary>An effect that knows its way back to the pool.</summary>
+public class EffectPoolObject : PoolObjectBase
+{
+    private ParticleSystem? particles;
+
+    public override void Release() => NewObjectPoolMgr.Instance.NewEffectPool.Release(this);
+
+    public override void Release(float delay) => NewObjectPoolMgr.Instance.NewEffectPool.Release(this, delay);
+
+    public virtual void Play() => particles?.Play();
+
+    public virtual void Stop() => particles?.Stop();
+
+    protected override void OnCreated() => particles = GetComponentInChildren<ParticleSystem>(includeInactive: true);
+}

@@ -1,0 +1,64 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>One burst of flying icons: it spreads their appearance over its time and sends each on when it has left the burst.</summary>
+internal sealed class IconBurst(
+    ImagePool pool, string name, Vector3 origin, Vector3 target, int count, float seconds, float scatterSeconds, float flightSeconds)
+{
+    private const string IconPath = "Item/Img_Reward";
+    private const string PartsName = "buweijinjiecailiao";
+    private const string PartsPath = "Effect/Scene/PaVik_eff_daoju_lingjian";
+    private const float LongestDelay = 0.1666f;
+    private static readonly Vector3 PartsScale = new(10);
+
+    // Icons that leave the burst later ask how far it has come by then.
+    private int placed;
+
+    /// <summary>How far the icons scatter to each side.</summary>
+    public Vector2 Spread { get; init; }
+
+    public IEnumerator Run()
+    {
+        var secondsEach = seconds / count;
+        for (var budget = Time.Delta; placed < count; placed++)
+        {
+            if (!PlaceIcon())
+                yield break;
+            if (budget > secondsEach)
+            {
+                budget -= secondsEach;
+                continue;
+            }
+
+            yield return Wait.EndOfFrame;
+            budget = Time.Delta;
+        }
+    }
+
+    private bool PlaceIcon()
+    {
+        var isParts = name == PartsName;
+        var icon = isParts
+            ? pool.GetPoolObject(PartsPath, origin, PartsScale, null)
+            : pool.GetPoolObject(IconPath, origin, Vector3.One, null);
+        if (icon is null)
+            return false;
+        if (!isParts)
+            icon.GetComponent<Image>()?.SetSpriteAuto(name);
+        icon.Name = name;
+        var scattered = new Vector3(origin.X + RandomShare() * Spread.X, origin.Y + RandomShare() * Spread.Y, 0);
+        icon.Transform.TweenPosition(scattered, scatterSeconds).OnFinished(() => SendOn(icon));
+        return true;
+    }
+
+    private static float RandomShare() => Randomness.Shared.Range(-1f, 1f);
+
+    private void SendOn(BezierMove icon)
+    {
+        var start = icon.Transform.Position;
+        var control = new Vector3(2 * start.X - origin.X, (start.Y + target.Y) * 0.5f, 0);
+        var delay = (1 - (placed + 1f) / count) * LongestDelay;
+        pool.SetMoveInfo(name, icon, start, control, target, delay, flightSeconds);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Proj_pavik;
+
+/// <summary>A pool of plain objects of one template, which stay as they are while they rest.</summary>
+public sealed class PrefabPool(SceneObject template, Action<SceneObject>? onGet, Action<SceneObject>? onRelease)
+{
+    private readonly Stack<SceneObject> objects = [];
+
+    /// <summary>The object given back last, or a new one.</summary>
+    public SceneObject Get()
+    {
+        if (!objects.TryPop(out var taken))
+            taken = template.Clone(PoolPlace.OffCamera, Quaternion.Identity);
+        onGet?.Invoke(taken);
+        return taken;
+    }
+
+    public void Release(SceneObject target)
+    {
+        if (objects.TryPeek(out var last) && last == target)
+            Utils_Log.LogError("Internal error. Trying to destroy object that is already released to pool.");
+        onRelease?.Invoke(target);
+        if (!objects.Contains(target))
+            objects.Push(target);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Proj_pavik;
+
+/// <summary>Lets its object sound when it is clicked.</summary>
+public sealed class AutoBindSound : Component, IPointerClick
+{
+    public AudioDefine audioEnum = AudioDefine.ui_click02_2020;
+
+    public void OnClickPlaySound() => AutoSound.PlaySound(audioEnum);
+
+    public void OnPointerClick(PointerEvent pointer) => OnClickPlaySound();
+}

@@ -1,0 +1,61 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>Plays a row of the sound table when its object is shown; others ask it for sounds by their ids.</summary>
+public sealed class AutoSound : Component
+{
+    private const int Loops = 2;
+
+    public AudioDefine audioEnum;
+    public bool AutoPlay = true;
+
+    /// <summary>In scaled seconds.</summary>
+    public float delay;
+
+    private AudioSource? held;
+
+    /// <summary>Plays a sound once; none without such a row.</summary>
+    public static AudioSource? PlaySound(int id)
+        => MyAudioInfoDictionary.GetParam(id) is { } row ? Play(row, loops: false) : null;
+
+    public static AudioSource? PlaySound(AudioDefine id) => PlaySound((int)id);
+
+    /// <summary>Plays its own sound, in place of the one before if that repeats; silent while a battle gets ready.</summary>
+    public void PlaySoundWithLoopCheck()
+    {
+        StopAudio();
+        if (GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle) || MyAudioInfoDictionary.GetParam((int)audioEnum) is not { } row)
+            return;
+        var loops = row.Ptype == Loops;
+        var source = Play(row, loops);
+        if (loops)
+            held = source;
+    }
+
+    /// <summary>Ends its sound if that repeats.</summary>
+    public void StopAudio()
+    {
+        if (held.IsAlive())
+            MyAudioManager.Instance.ReleaseAudioSource(held);
+        held = null;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (AutoPlay && delay > 0)
+            StartRoutine(PlayLater());
+        else if (AutoPlay)
+            PlaySoundWithLoopCheck();
+    }
+
+    protected override void OnDisabled() => StopAudio();
+
+    private static AudioSource? Play(MyAudioInfo row, bool loops) => MyAudioManager.Instance.SoundPlay(row.ResPath, 0, row.Vol, loops);
+
+    private IEnumerator PlayLater()
+    {
+        yield return Wait.Seconds(delay);
+        PlaySoundWithLoopCheck();
+    }
+}

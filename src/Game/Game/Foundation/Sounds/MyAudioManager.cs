@@ -1,0 +1,155 @@
+namespace Proj_pavik;
+
+/// <summary>Plays the game's sounds over pooled sources, and keeps the player's volumes.</summary>
+public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
+{
+    private const string SourceTemplate = "Item/Audio Source";
+    private const int FramesBetweenRepeats = 3;
+
+    private readonly Dictionary<string, AudioClip?> clipByPath = [];
+    private readonly List<(AudioClip Clip, int Frame)> recent = [];
+    private readonly List<AudioSource> playing = [];
+    private readonly List<AudioSource> all = [];
+    private PrefabPool sources = null!;
+    private AudioSource music = null!;
+    private bool isMusicMuted;
+    private bool areSoundsMuted;
+    private float musicVolume = 1;
+    private float soundVolume = 1;
+
+    /// <summary>0 to 100.</summary>
+    public float BgmVolume
+    {
+        get => musicVolume;
+        set
+        {
+            musicVolume = value;
+            music.GetComponent<VolumeGradient>()!.VolumeGradientControl(value / 100, 0);
+            Preferences.Set("BgmVolume", (int)value);
+        }
+    }
+
+    /// <summary>0 to 100, for all sources that there are; a sound that begins later is as loud as its row says.</summary>
+    public float SoundVolume
+    {
+        get => soundVolume;
+        set
+        {
+            soundVolume = value;
+            foreach (var source in all)
+                source.Volume = value / 100;
+            Preferences.Set("SoundsVolume", (int)value);
+        }
+    }
+
+    public bool BgmMuteState
+    {
+        get => isMusicMuted;
+        set
+        {
+            isMusicMuted = value;
+            music.IsMuted = value;
+            Preferences.Set("BgmMuteState", value ? 1 : 0);
+        }
+    }
+
+    /// <summary>Mutes all sources that there are, that of the music too.</summary>
+    public bool SoundsMuteState
+    {
+        get => areSoundsMuted;
+        set
+        {
+            areSoundsMuted = value;
+            foreach (var source in all)
+                source.IsMuted = value;
+            Preferences.Set("SoundsMuteState", value ? 1 : 0);
+        }
+    }
+
+    /// <summary>Plays a packed clip and returns its source; none when there is no such clip, or it has begun within the last three frames.</summary>
+    /// <param name="delay">In real seconds, so that a pause menu is heard.</param>
+    /// <param name="volume">Percent.</param>
+    /// <param name="loops">Plays until the source is released; others are released by themselves.</param>
+    public AudioSource? SoundPlay(string path, float delay, float volume, bool loops)
+    {
+        if (FindClip(path) is not { } clip || HasJustBegun(clip))
+            return null;
+        recent.Add((clip, Time.Frame));
+        var source = sources.Get().GetComponent<AudioSource>()!;
+        source.Loops = loops;
+        source.Pitch = 1;
+        source.IsMuted = areSoundsMuted;
+        source.Volume = areSoundsMuted ? 0 : volume * 0.01f;
+        source.Clip = clip;
+        source.Play(delay);
+        if (!loops)
+            playing.Add(source);
+        return source;
+    }
+
+    /// <summary>Ends a sound; harmless for none.</summary>
+    public void ReleaseAudioSource(AudioSource? source)
+    {
+        if (!source.IsAlive())
+            return;
+        playing.Remove(source);
+        source.Stop();
+        sources.Release(source.SceneObject);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (!this.IsAlive())
+            return;
+        sources = new PrefabPool(AssetLoader.LoadAssetFormResources<SceneObject>(SourceTemplate) ?? NewTemplate(), Adopt, null);
+        music = sources.Get().GetComponent<AudioSource>()!;
+        music.AddComponent<VolumeGradient>();
+        var (wasMusicMuted, wereSoundsMuted) = (Preferences.GetInt("BgmMuteState") == 1, Preferences.GetInt("SoundsMuteState") == 1);
+        BgmVolume = Preferences.GetInt("BgmVolume", 55);
+        SoundVolume = Preferences.GetInt("SoundsVolume", 70);
+        if (wasMusicMuted)
+            BgmMuteState = true;
+        if (wereSoundsMuted)
+            SoundsMuteState = true;
+    }
+
+    protected override void OnFrame()
+    {
+        for (var i = playing.Count - 1; i >= 0; i--)
+            if (!playing[i].IsPlaying)
+                ReleaseAudioSource(playing[i]);
+    }
+
+    // So that a missing file costs the sounds their settings only.
+    private static SceneObject NewTemplate()
+    {
+        var template = SceneObject.NewTemplate("Audio Source");
+        template.AddComponent<AudioSource>();
+        return template;
+    }
+
+    private void Adopt(SceneObject taken)
+    {
+        if (taken.Transform.Parent == Transform)
+            return;
+        taken.Transform.SetParent(Transform);
+        all.Add(taken.GetComponent<AudioSource>()!);
+    }
+
+    private AudioClip? FindClip(string path)
+    {
+        if (!clipByPath.TryGetValue(path, out var clip))
+            clipByPath.Add(path, clip = AssetLoader.LoadAssetFormResources<AudioClip>(path.Split('.')[0]));
+        return clip;
+    }
+
+    private bool HasJustBegun(AudioClip clip)
+    {
+        recent.RemoveAll(static one => Time.Frame - one.Frame >= FramesBetweenRepeats);
+        foreach (var one in recent)
+            if (one.Clip == clip)
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The status panel at the top of the home screen.</summary>
+public sealed class UserStateUI : UIOrderBase
+{
+    public UserStateUI() => Weight = -1;
+
+    /// <summary>Which counters are shown: 0 all, 2 without energy and gold, 3 fuel and honour.</summary>
+    public void SetUIShows(int mode) { }
+}

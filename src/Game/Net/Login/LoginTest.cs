@@ -1,0 +1,7 @@
+namespace Proj_pavik;
+
+/// <summary>Logs in as another device.</summary>
+public sealed class LoginTest : Component
+{
+    public string DeviceId = "";
+}

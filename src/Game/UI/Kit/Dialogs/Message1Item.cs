@@ -1,0 +1,40 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>One short message, which takes itself away.</summary>
+public sealed class Message1Item : BaseItem
+{
+    private const float Start = 100;
+    private const float End = 225;
+    private const float Seconds = 2;
+    private const float FadeSeconds = 0.3f;
+
+    private Text text = null!;
+
+    public void ShowMoveMessage(string words, float offset, int rate)
+    {
+        text.Content = words;
+        text.Color = GetColorByItemRate(rate);
+        transform.LocalPosition = new Vector3(0, offset + Start, 0);
+        var group = gameObject.GetComponent<CanvasGroup>()!;
+        var shown = gameObject;
+        new Sequence()
+            .Append(transform.TweenLocalY(offset + End, Seconds).Ease(Easing.SineOut))
+            .Join(group.TweenAlpha(1, FadeSeconds).From(0))
+            .Insert(Seconds - FadeSeconds, group.TweenAlpha(0, FadeSeconds))
+            .OnFinished(() => shown.Destroy())
+            .EndWith(shown)
+            .Unscaled();
+    }
+
+    protected override void InitializeComponent() => text = Get<Text>("Text");
+
+    private static Color GetColorByItemRate(int rate) => rate switch
+    {
+        2 => new Color(0, 1, 0),
+        3 => new Color(0, 0, 1),
+        4 => new Color(1, 0, 1),
+        6 => Color.FromBytes(255, 128, 0),
+        8 => new Color(1, 0, 0),
+        _ => Color.White,
+    };
+}

@@ -1,0 +1,25 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Asks whether the player really leaves the battle.</summary>
+public sealed class QuitTipsUI : BaseUI
+{
+    private bool settleSent;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var name in (ReadOnlySpan<string>)["btnBGClose", "CancelButton", "TopRightCloseBtn"])
+            Get<Button>(name).AddClick(CloseSelf);
+        Get<Button>("ConfirmButton").AddClick(OnConfirmQuit);
+    }
+
+    private void OnConfirmQuit()
+    {
+        if (settleSent)
+            return;
+        settleSent = true;
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
+        CloseSelf();
+        Module.Close<PauseUI>();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Proj_pavik;
+
+/// <summary>Shows the picture of a key, which differs from language to language, on the image or the sprite renderer of its object.</summary>
+public sealed class LangImage : Component, IUILang
+{
+    private const string EnglishEnding = "_en";
+
+    /// <summary>Gives the image the picture's own size each time.</summary>
+    public bool autoSetSize = true;
+
+    [TemplateField] private string key = "";
+
+    /// <summary>The same key again changes nothing.</summary>
+    public string Key
+    {
+        get => key;
+        set
+        {
+            if (key == value)
+                return;
+            key = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Shown nowhere.</summary>
+    public string Value { get; set; } = "";
+
+    public Image? Target => field.IsAlive() ? field : field = GetComponent<Image>();
+
+    public SpriteRenderer? SpriteTarget => field.IsAlive() ? field : field = GetComponent<SpriteRenderer>();
+
+    /// <summary>The sprite's name in the player's language; empty where there is none.</summary>
+    public static string GetImageName(string? key)
+        => FerroxEntry.GetModule<LangModule>().GetImageData(key) is [var name, ..] ? name : "";
+
+    public void Refresh()
+    {
+        if (string.IsNullOrEmpty(key))
+            return;
+        var name = FindSprite();
+        if (Target is { } image)
+            image.SetSpriteAuto(name, autoSetSize);
+        else
+            SpriteTarget?.SetSpriteImageAuto(name, autoSetSize);
+    }
+
+    protected override void OnCreated() => Refresh();
+
+    // A language without a picture of its own shows the English one.
+    private string FindSprite()
+    {
+        var name = GetImageName(key);
+        if (name.Length == 0)
+        {
+            CLog.Log($"key: {key}配置错误，请检查多语言图片表,将使用英文图片代替");
+            name = key + EnglishEnding;
+        }
+
+        if (SpriteDirectory.Instance.GetParam(name).Length > 0)
+            return name;
+        CLog.Log($"加载的多语言图片{name}不存在，请检查多语言图片,将使用英文图片代替");
+        return key + EnglishEnding;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Proj_pavik;
+
+/// <summary>Shows a text of the game, and may fit its rectangle to it.</summary>
+public sealed class LangText : KeyedText
+{
+    public bool ReSizeWidth;
+    public bool ReSizeHeight;
+
+    /// <summary>Shrinks words that have no room, which Chinese ones always have; decided once, at the start of the component.</summary>
+    public bool AutoBestFit = true;
+
+    private static LangModule Texts => FerroxEntry.GetModule<LangModule>();
+
+    /// <inheritdoc cref="LangModule.Get(string?)"/>
+    public static string GetText(string? key) => Texts.Get(key);
+
+    /// <inheritdoc cref="LangModule.GetFormat(string?, ELangType, object?[])"/>
+    public static string GetFormat(string? key, params object?[] args) => Texts.GetFormat(key, args);
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        if (AutoBestFit && GetComponent<Text>() is { } text)
+            text.BestFit = Texts.LangType is not (ELangType.ZH_CN or ELangType.ZH_TW);
+    }
+
+    private protected override string Find(string searchedKey) => GetText(searchedKey);
+
+    private protected override void OnWritten(Text target)
+    {
+        var rect = target.RectTransform;
+        if (ReSizeWidth)
+            rect.Width = target.PreferredWidth;
+        if (ReSizeHeight)
+            rect.Height = target.PreferredHeight;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Proj_pavik;
+
+/// <summary>Makes a text a link: each of its lines is underlined, and all of it can be clicked.</summary>
+public sealed class MultipleLinkButton : Component, IPointerDown, IPointerUp
+{
+    private const float PressedAlpha = 0.7f;
+    private const int FontSizePerThickness = 10;
+
+    private readonly List<Image> underlines = [];
+    private Text text = null!;
+    private int underlinedCharacters;
+
+    public Action? ClickEvent { get; set; }
+
+    public void OnPointerDown(PointerEvent pointer) => ShowUnderlines(PressedAlpha);
+
+    public void OnPointerUp(PointerEvent pointer) => ShowUnderlines(1);
+
+    protected override void OnStarted()
+    {
+        text = GetComponent<Text>()!;
+        SceneObject.AddComponent<Button>().Clicked.Add(() => ClickEvent?.Invoke());
+    }
+
+    protected override void OnFrame()
+    {
+        // There is always one more, for the cursor behind the end.
+        var characters = text.Layout.Characters.Length;
+        if (characters == underlinedCharacters)
+            return;
+        underlinedCharacters = characters;
+        Underline(text.Layout);
+    }
+
+    private void Underline(TextLayout layout)
+    {
+        foreach (var old in underlines)
+            old.SceneObject.Destroy();
+        underlines.Clear();
+        foreach (var line in layout.Lines)
+        {
+            var left = layout.Characters[line.First].Cursor.X;
+            var width = line.End > line.First ? layout.Characters[line.End - 1].Cursor.X - left : 0;
+            AddUnderline(left, line.Top - line.Height, width);
+        }
+
+        ShowUnderlines(1);
+    }
+
+    private void AddUnderline(float left, float bottom, float width)
+    {
+        var (row, column) = Math.DivRem((int)text.Alignment, 3);
+        var underline = new SceneObject("underline" + underlines.Count, Transform, hasRect: true).AddComponent<Image>();
+        var rect = underline.RectTransform;
+        rect.Pivot = new Vector2(column, 2 - row) / 2;
+        rect.SizeDelta = new Vector2((int)width, Math.Max(1, text.FontSize / FontSizePerThickness));
+        rect.LocalPosition = new Vector3(column switch { 0 => left, 1 => 0, _ => left + width }, bottom, 0);
+        underlines.Add(underline);
+    }
+
+    private void ShowUnderlines(float alpha)
+    {
+        foreach (var underline in underlines)
+            underline.Color = text.Color with { A = text.Color.A * alpha };
+    }
+}

@@ -1,0 +1,63 @@
+namespace Proj_pavik;
+
+/// <summary>A window that stands on the window stack from when it is bound until it is disposed.</summary>
+public abstract class UIOrderBase : BaseUI, IUIOrder
+{
+    private SpecialUIState? suState;
+    private List<AutoLayerSet>? layerSets;
+
+    /// <summary>Set in the constructor: the window closes those on its layer and above that weigh as much or more.</summary>
+    public int Weight { get; protected set; } = 10;
+
+    public bool IsInstance => isInstance;
+
+    /// <summary>Set in the constructor; without them the window leaves the home screen's panels alone.</summary>
+    protected UIShowState[]? ShowStates { get; set; }
+
+    /// <summary>For work that goes on after the window has closed.</summary>
+    protected bool isDestroy { get; private set; }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        isDestroy = true;
+        UIOrderManager.Instance.Remove(this);
+    }
+
+    public virtual void OnWakeup() { }
+
+    public virtual void OnSleep(int weight) { }
+
+    public virtual int GetUIWeight() => Weight;
+
+    public int GetUINode() => (int)UINode;
+
+    public SpecialUIState? GetSpecialUIState() => suState;
+
+    /// <summary>To be called when the window has changed its own sorting order.</summary>
+    public virtual void AutoSetCanvasLayers()
+    {
+        layerSets ??= [.. gameObject.GetComponentsInChildren<AutoLayerSet>(includeInactive: true)];
+        foreach (var part in layerSets)
+            part.SetLayers();
+    }
+
+    public virtual void CloseByWeight(int weight) => CloseSelf();
+
+    public virtual void CloseByForce() => CloseSelf();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        UpdateSpecialUIState(ShowStates);
+        UIOrderManager.Instance.AddIn(this);
+    }
+
+    protected void InitUIShowState(UIShowState hud, UIShowState tabBar) => ShowStates = [hud, tabBar];
+
+    protected void UpdateSpecialUIState(UIShowState[]? states)
+    {
+        if (states is not null)
+            suState = new SpecialUIState(this, states);
+    }
+}

@@ -1,0 +1,83 @@
+namespace Proj_pavik;
+
+/// <summary>
+/// The stack of the game's screens. An entry that comes in closes all that weigh as much or more on its own layer and those above, and tells the
+/// one that it covers; when it goes, the one below wakes.
+/// </summary>
+public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
+{
+    // The last one is the top.
+    private readonly List<IUIOrder> windows = [];
+    private Action<string>? topChangedListeners;
+    private Action<string>? openListeners;
+    private Action<string>? closeListeners;
+
+    /// <summary>Begins with an empty stack.</summary>
+    public void Init() => windows.Clear();
+
+    public void AddIn(IUIOrder entry)
+    {
+        if (windows.Count > 0 && windows[^1] == entry)
+            return;
+        var weight = entry.GetUIWeight();
+        RemoveFromStack(entry);
+        foreach (var covered in windows.Where(window => window.GetUIWeight() >= weight).ToArray())
+            if (covered.GetUINode() >= entry.GetUINode())
+                covered.CloseByWeight(weight);
+        // Also one that is closing: windows stay on the stack until their animation is over.
+        if (windows.Count > 0)
+            windows[^1].OnSleep(weight);
+
+        windows.Add(entry);
+        SpecialUIManager.Instance.AddIn(entry);
+        openListeners?.Invoke(NameOf(entry));
+        topChangedListeners?.Invoke(NameOf(entry));
+    }
+
+    /// <summary>Wakes the entry that is on top now, also when another one went.</summary>
+    public void Remove(IUIOrder entry)
+    {
+        if (RemoveFromStack(entry))
+            closeListeners?.Invoke(NameOf(entry));
+        if (windows.Count == 0)
+            return;
+        var top = windows[^1];
+        top.OnWakeup();
+        topChangedListeners?.Invoke(NameOf(top));
+    }
+
+    /// <summary>Closes everything, from the bottom up; only entries that refuse to close stay.</summary>
+    public void CloseAll()
+    {
+        foreach (var window in windows.ToArray())
+            window.CloseByForce();
+    }
+
+    /// <param name="name">The full name of a window's class.</param>
+    public bool isTop(string name) => windows.Count > 0 && NameOf(windows[^1]) == name;
+
+    /// <summary>Hears the full name of the class on top whenever that may have changed.</summary>
+    public void AddEvent(Action<string> callback) => topChangedListeners += callback;
+
+    public void RemoveEvent(Action<string> callback) => topChangedListeners -= callback;
+
+    /// <summary>Hears of every entry that comes in.</summary>
+    public void AddEvent_Open(Action<string> callback) => openListeners += callback;
+
+    public void RemoveEvent_Open(Action<string> callback) => openListeners -= callback;
+
+    /// <summary>Hears of every entry that goes.</summary>
+    public void AddEvent_Close(Action<string> callback) => closeListeners += callback;
+
+    public void RemoveEvent_Close(Action<string> callback) => closeListeners -= callback;
+
+    private static string NameOf(IUIOrder entry) => entry.ToString()!;
+
+    private bool RemoveFromStack(IUIOrder entry)
+    {
+        if (!windows.Remove(entry))
+            return false;
+        SpecialUIManager.Instance.Remove(entry);
+        return true;
+    }
+}

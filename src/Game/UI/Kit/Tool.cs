@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>Marks objects of templates.</summary>
+public sealed class Tool : Component;

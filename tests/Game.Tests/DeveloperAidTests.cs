@@ -1,0 +1,55 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class DeveloperAidTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void TheKeyPStopsTheGameForDevelopersWhoAreNotTyping()
+    {
+        UpdateManager.AddHandle(static () => TesrC.I.Updata(0, 0));
+        Assert.Equal(0, ScaleAfterKey());
+        Assert.Equal(1, ScaleAfterKey());
+
+        var canvas = new TestCanvas(run);
+        var field = canvas.Add("name", 100).AddComponent<InputField>();
+        field.Focus();
+        Assert.Equal(1, ScaleAfterKey());
+        canvas.Root.GetComponent<EventSystem>()!.Select(null);
+        AppSetting.IsVersionPackage = true;
+        Assert.Equal(1, ScaleAfterKey());
+    }
+
+    [Fact]
+    public void AGuestIsKnownByTheDeviceAndTheLogDoesNotTell()
+    {
+        run.Platform.Answers["getDeviceId"] = "secret-device";
+        Assert.Equal("secret-device", RiRodiDoruRadudu.Instance.GetUserInfo());
+        run.Platform.Answers["getDeviceId"] = "another";
+        Assert.Equal("secret-device", RiRodiDoruRadudu.Instance.GetUserInfo());
+        Assert.DoesNotContain(run.Logged, static line => line.Contains("secret-device"));
+    }
+
+    [Fact]
+    public void ADeveloperLogsInAsSomebodyNew()
+    {
+        var switches = RiRodiDoruRadudu.Instance;
+        switches.UseAccountName = true;
+        switches.ResetUserName1();
+        Assert.InRange(int.Parse(switches.UserAccountName), 1_000_000, 9_999_999);
+        Assert.Equal((switches.UserAccountName, switches.UserAccountName), (switches.GetUserInfo(), switches.GetComponent<LoginTest>()!.DeviceId));
+        run.Frame();
+        Assert.False(switches.UseAccountName);
+        Assert.NotNull(switches.InputOverride);
+    }
+
+    private float ScaleAfterKey()
+    {
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "P"), new InputEvent(InputKind.KeyUp, Text: "P"));
+        return Time.Scale;
+    }
+}

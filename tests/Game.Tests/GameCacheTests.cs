@@ -1,0 +1,62 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class GameCacheTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void ATextureIsKeptUntilTheSceneEndsAndShownByWhoeverNamesIt()
+    {
+        var told = new List<ResourcesInfo?>();
+        TextureLoader.Instance.AsyncLoadTexture("DeepSpace.png", told.Add);
+        TextureLoader.Instance.AsyncLoadTexture("DeepSpace.png", told.Add);
+        TextureLoader.Instance.AsyncLoadTexture("Gone.png", told.Add);
+        var sky = new SceneObject("sky");
+        var picture = sky.AddComponent<SpriteRenderer>();
+        var loader = sky.AddComponent<AutoLoadTexture>();
+        (loader.FilePath, loader.type) = ("DeepSpace.png", LoadTextureType.Sprite);
+        for (var i = 0; i < 60 && (told.Count < 3 || picture.Sprite is null); i++)
+        {
+            FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
+            run.Frame();
+            Thread.Sleep(5);
+        }
+
+        Assert.Equal(3, told.Count);
+        Assert.Same(TextureLoader.Instance.LoadTexture("DeepSpace.png"), told.Find(one => one?.mainObject is not null));
+        Assert.Equal("DeepSpace", picture.Sprite?.Texture.Name);
+
+        TextureLoader.Instance.UnLoadAll();
+        Assert.False(TextureLoader.Instance.Contain("DeepSpace.png"));
+        Assert.Null(TextureLoader.Instance.LoadTexture("DeepSpace.png"));
+        Assert.DoesNotContain(run.Logged, line => line.Contains("卸载资源失败"));
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void AShownTemplateGoesAfterItsTimeUnlessItsOwnerBeganAnew(bool beginsAnew, int left)
+    {
+        var owner = new SceneObject("owner");
+        owner.SetActive(false);
+        owner.AddComponent<AutoLoadEffectFormPool>().led = new LoadEffectData
+        {
+            AwakeLoad = true, LoadDelay = 0, DestroyTime = 1, prefab = SceneObject.NewTemplate("flame"), Rot = new Vector3(0, 0, 90),
+        };
+        owner.SetActive(true);
+        Assert.Equal(90, owner.Transform.FirstChild!.LocalEulerAngles.Z, 0.1);
+        run.Frame(10);
+        if (beginsAnew)
+        {
+            owner.SetActive(false);
+            owner.SetActive(true);
+        }
+
+        run.Frame(130);
+        Assert.Equal(left, owner.Transform.ChildCount);
+    }
+}

@@ -1,0 +1,235 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class GamePoolTests : IDisposable
+{
+    private static readonly Vector3 KeepScale = new(-1);
+
+    private readonly GameRun run = new();
+
+    private static NewEffectPool Effects => NewObjectPoolMgr.Instance.NewEffectPool;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AnObjectComesBackAsItWasGivenBackAndOnlyOnce()
+    {
+        var template = SceneObject.NewTemplate("boom");
+        template.Transform.LocalScale = new Vector3(3);
+        var effect = Effects.GetPoolObject(template, Vector3.One, null)!;
+        Assert.Equal(Vector3.One, effect.Transform.Position);
+        Assert.Equal(new Vector3(3), effect.Transform.LocalScale);
+
+        effect.Transform.LocalEulerAngles = new Vector3(0, 0, 90);
+        effect.Release();
+        effect.Release();
+        Assert.False(effect.SceneObject.ActiveSelf);
+        var ship = new SceneObject("ship").Transform;
+        ship.Position = new Vector3(10, 0, 0);
+        Assert.Same(effect, Effects.GetPoolObject(template, Vector3.UnitY, new Vector3(0, 5, 5), ship));
+        Assert.NotSame(effect, Effects.GetPoolObject(template, Vector3.UnitY, KeepScale, ship));
+        Assert.Equal(new Vector3(10, 1, 0), effect.Transform.Position);
+        Assert.Equal((Vector3.One, Quaternion.Identity, true), (effect.Transform.LocalScale, effect.Transform.LocalRotation, effect.SceneObject.ActiveSelf));
+    }
+
+    [Fact]
+    public void ADelayEndsWithTheHandOutThatItWasMeantFor()
+    {
+        var template = SceneObject.NewTemplate("boom");
+        var effect = Effects.GetPoolObject(template, Vector3.Zero, null)!;
+        effect.Release(1);
+        effect.Release();
+        Assert.Same(effect, Effects.GetPoolObject(template, Vector3.Zero, null));
+        run.Frame(90);
+        Assert.False(effect.GetPoolState());
+
+        effect.Release(5);
+        effect.Release(1);
+        Time.Scale = 0;
+        run.Frame(90);
+        Time.Scale = 1;
+        run.Frame(58);
+        Assert.False(effect.GetPoolState());
+        run.Frame(3);
+        Assert.True(effect.GetPoolState());
+    }
+
+    [Fact]
+    public void ClearedPoolsDestroyWhatComesBackAndBeginAnew()
+    {
+        var template = SceneObject.NewTemplate("boom");
+        var ship = new SceneObject("ship").Transform;
+        var (resting, waiting, attached, loose) = (Take(), Take(), Take(), Take());
+        loose.Transform.SetParent(Effects.GetPoolRoot());
+        resting.Release();
+        waiting.Release(1);
+        NewObjectPoolMgr.Instance.ClearAllPool();
+        Assert.Equal([false, false, true, false], new[] { resting, waiting, attached, loose }.Select(effect => effect.IsAlive()));
+        attached.Release();
+        Assert.False(attached.IsAlive());
+        Assert.True(Take().IsAlive());
+
+        EffectPoolObject Take() => Effects.GetPoolObject(template, Vector3.Zero, KeepScale, ship)!;
+    }
+
+    [Fact]
+    public void EffectsGoBackByThemselves()
+    {
+        var timed = SceneObject.NewTemplate("timed");
+        timed.AddComponent<AutoReleaseEffect>().m_dymTime = "seconds";
+        StageConstData.SetStageData("seconds", 1);
+        var effect = Effects.GetPoolObject(timed, Vector3.Zero, null)!;
+        run.Frame(50);
+        Assert.False(effect.GetPoolState());
+        run.Frame(12);
+        Assert.True(effect.GetPoolState());
+
+        var hidden = SceneObject.NewTemplate("hidden");
+        hidden.AddComponent<WhenHideReleaseEffect>();
+        var ship = new SceneObject("ship");
+        effect = Effects.GetPoolObject(hidden, Vector3.Zero, KeepScale, ship.Transform)!;
+        ship.SetActive(false);
+        run.Frame();
+        Assert.True(effect.GetPoolState());
+
+        // Given back and handed out again within one frame, it lives on.
+        effect = Effects.GetPoolObject(hidden, Vector3.Zero, null)!;
+        effect.SceneObject.SetActive(false);
+        effect.Release();
+        Assert.Same(effect, Effects.GetPoolObject(hidden, Vector3.Zero, null));
+        run.Frame(2);
+        Assert.False(effect.GetPoolState());
+    }
+
+    [Fact]
+    public void TemplatesAreLoadedOnceAndAMissingOneStillAnswers()
+    {
+        TestBundle.WriteTemplate("prefabs/effect/boom", "<Object/>");
+        var told = new List<string>();
+        Effects.GetPoolObject_Async("Effect/Boom", 3, () => told.Add("boom"));
+        Effects.GetPoolObject_Async("Effect/Gone", 3, () => told.Add("gone"));
+        AssetLoader.Instance.AsyncAddPrefabToDic("Effect/Gone", () => told.Add("gone"));
+        RunLoads();
+        Assert.Equal(["boom", "gone", "gone"], told.Order());
+        Assert.False(AssetLoader.Instance.Contain("Effect/Gone"));
+        Assert.Contains(run.Logged, line => line.Contains("effect/gone", StringComparison.OrdinalIgnoreCase));
+        Assert.Equal(3, Effects.GetPoolRoot().ChildCount);
+
+        Effects.GetPoolObject_Async("Effect/Boom", Vector3.Zero, Vector3.One, null);
+        Assert.NotNull(Effects.GetPoolObject("Effect/Boom", Vector3.Zero, Vector3.One, null));
+        Assert.Equal(3, Effects.GetPoolRoot().ChildCount);
+        Assert.Null(Effects.GetPoolObject("Effect/Gone", Vector3.Zero, Vector3.One, null));
+
+        NewObjectPoolMgr.Instance.ClearAllPool();
+        AssetLoader.Instance.UnLoadAll();
+        Assert.Null(AssetLoader.Instance.LoadFormDic("Effect/Boom"));
+    }
+
+    [Fact]
+    public void AWeaponIsBuiltOnceAndTakesItsBulletsAlong()
+    {
+        StageSingleControl.Instance.ReInitAll();
+        TestBundle.WriteTemplate("prefabs/shot/_bulletparent", """<Object> <VlyShotCtrl isNeedReleaseBullet="true"/> </Object>""");
+        TestBundle.WriteTemplate("prefabs/shot/fan", """<Object Name="Fan"/>""");
+        AssetLoader.Instance.AsyncAddPrefabToDic("Shot/_BulletParent", null);
+        AssetLoader.Instance.AsyncAddPrefabToDic("Shot/Fan", null);
+        RunLoads();
+
+        var pool = NewObjectPoolMgr.Instance.VlyShootPool;
+        var ship = new SceneObject("ship").Transform;
+        var weapon = pool.GetPoolObject("Shot/_BulletParent", "Shot/Fan", Vector3.UnitX, ship)!;
+        Assert.Equal(("Fan", Vector3.UnitX), (weapon.Transform.FirstChild!.Name, weapon.Transform.LocalPosition));
+        Assert.Null(pool.GetPoolObject("Shot/_BulletParent", "Shot/Gone", Vector3.Zero, ship));
+
+        var template = SceneObject.NewTemplate("bullet");
+        template.AddComponent<VlyBullet>();
+        var bullet = NewObjectPoolMgr.Instance.BulletPool.GetBullet(template, Vector3.One)!;
+        weapon.m_RuningBulletList.Add(bullet);
+        pool.Release(weapon);
+        Assert.True(bullet.GetPoolState());
+        Assert.Same(weapon, pool.GetPoolObject("Shot/_BulletParent", "Shot/Fan", Vector3.Zero, ship));
+        Assert.NotNull(pool.GetPoolObject("Shot/_BulletParent", "Shot/Fan", Vector3.Zero, ship));
+        Assert.Equal(1, pool.GetPoolRoot().ChildCount);
+    }
+
+    [Fact]
+    public void IconsAppearOneByOneFlyAndGoBack()
+    {
+        TestBundle.WriteTemplate("prefabs/item/img_reward", """<Object Rect="center"> <BezierMove/> </Object>""");
+        AssetLoader.Instance.AsyncAddPrefabToDic("Item/Img_Reward", null);
+        RunLoads();
+
+        var icons = NewObjectPoolMgr.Instance.ImagePool;
+        var target = new Vector3(10000.1f, 333.3f, 0);
+        icons.StartFly("coin", Vector3.Zero, target, 10, 0.5f, 1, 3, 0, 5, 0.2f, 0.3f);
+        Assert.Equal(1, Flying());
+        run.Frame();
+        Assert.Equal(2, Flying());
+        run.Frame(8);
+        Assert.Equal(10, Flying());
+        run.Frame(120);
+        Assert.Equal(0, Flying());
+
+        // A burst that is stopped leaves only those that have not yet scattered.
+        icons.StartFly("coin", Vector3.Zero, target, 10, 0.5f, 1, 3, 0, 5, 0.1f, 5);
+        run.Frame(8);
+        icons.StopFly("coin");
+        Assert.InRange(Flying(), 5, 8);
+        run.Frame(30);
+        icons.StartFly("coin", Vector3.Zero, target, 0, 0.5f, 1, 3, 0, 5, 0.1f, 5);
+        icons.StopFly("coin");
+        Assert.Equal(0, Flying());
+
+        int Flying() => icons.GetPoolRoot().SceneObject.GetComponentsInChildren<BezierMove>().Count;
+    }
+
+    [Fact]
+    public void BulletsMoveOncePerFrameWhateverHappensToThem()
+    {
+        var template = SceneObject.NewTemplate("bullet");
+        template.AddComponent<CountingBullet>();
+        var services = StageSingleControl.Instance;
+        var pool = NewObjectPoolMgr.Instance.BulletPool;
+        services.ReleaseAll();
+        var bullet = Fire();
+        run.Frame();
+        Assert.Equal(0, bullet.Moves);
+
+        services.ReInitAll();
+        pool.ReleaseBullet(bullet, endsTrail: false, showsEffect: false);
+        Assert.Same(bullet, Fire());
+        run.Frame();
+        Assert.Equal(1, bullet.Moves);
+        pool.ReleaseBullet(bullet, endsTrail: false, showsEffect: false);
+        Assert.Same(bullet, Fire());
+        run.Frame();
+        Assert.Equal(2, bullet.Moves);
+
+        services.ReleaseAll();
+        Assert.True(bullet.GetPoolState());
+
+        CountingBullet Fire()
+        {
+            var fired = pool.GetBullet(template, Vector3.Zero)!;
+            services.VlyBulletUpdateManager.AddBullet(fired);
+            return (CountingBullet)fired;
+        }
+    }
+
+    private void RunLoads()
+    {
+        for (var i = 0; i < 10; i++)
+        {
+            FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
+            run.Frame();
+        }
+    }
+
+    private sealed class CountingBullet : VlyBullet
+    {
+        public int Moves { get; private set; }
+
+        protected override void UpdateMove(float elapsed) => Moves++;
+    }
+}

@@ -1,0 +1,78 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class GameSoundTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public GameSoundTests()
+    {
+        DataFiles.Write($"{AssetStore.Folder}/{AssetStore.PackedBundle}", BundleFormat.Write("packed",
+        [
+            .. from name in (string[])["Audio/Click", "Audio/Boom"]
+               select (name, AssetKinds.Sound, name, Sounds.Write(new short[2000], channels: 1, frequency: 1000)),
+        ]));
+        MyAudioInfoDictionary.Instance.TempInit("""{"id":2020,"Ptype":1,"Vol":50,"ResPath":"Audio/Click.sound"}""");
+        MyAudioInfoDictionary.Instance.TempInit("""{"id":2006,"Ptype":2,"Vol":50,"ResPath":"Audio/Boom.sound"}""");
+    }
+
+    private static MyAudioManager Manager => MyAudioManager.Instance;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void ASoundIsHeardInAPauseAndNotTwiceAtOnce()
+    {
+        Time.Scale = 0;
+        var source = AutoSound.PlaySound(AudioDefine.ui_click02_2020)!;
+        Assert.Equal(0.5f, source.Volume);
+        run.Frame(2);
+        Assert.Null(AutoSound.PlaySound(2020));
+        run.Frame();
+        Assert.NotSame(source, AutoSound.PlaySound(2020));
+        run.Frame(100);
+        Assert.True(source.IsPlaying);
+        run.Frame(30);
+        Assert.False(source.IsPlaying);
+        Assert.Equal(3, Manager.SceneObject.GetComponentsInChildren<AudioSource>().Count);
+        AutoSound.PlaySound(2020);
+        Assert.Equal(3, Manager.SceneObject.GetComponentsInChildren<AudioSource>().Count);
+    }
+
+    [Fact]
+    public void ALoopLastsAsLongAsItsObjectIsShown()
+    {
+        var laser = new SceneObject("laser");
+        laser.SetActive(false);
+        laser.AddComponent<AutoSound>().audioEnum = AudioDefine.battle_laser_2006;
+        laser.SetActive(true);
+        run.Frame(200);
+        var source = Assert.Single(Manager.SceneObject.GetComponentsInChildren<AudioSource>(), one => one.IsPlaying);
+        laser.SetActive(false);
+        Assert.False(source.IsPlaying);
+
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
+        laser.SetActive(true);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void VolumesAndMutesOutliveTheRun()
+    {
+        Assert.Equal((55, 70, false, false), (Manager.BgmVolume, Manager.SoundVolume, Manager.BgmMuteState, Manager.SoundsMuteState));
+        Assert.Equal((55, 70), (Preferences.GetInt("BgmVolume"), Preferences.GetInt("SoundsVolume")));
+        var music = Manager.GetComponentInChildren<VolumeGradient>()!.GetComponent<AudioSource>()!;
+        run.Frame();
+        Assert.Equal(0.55f, music.Volume);
+        Manager.SoundVolume = 30;
+        run.Frame(5);
+        Assert.Equal(0.3f, music.Volume);
+
+        Manager.SoundsMuteState = true;
+        Assert.Equal((true, 0), (AutoSound.PlaySound(2020)!.IsMuted, AutoSound.PlaySound(2006)!.Volume));
+        Preferences.Save();
+        run.Restart();
+        Assert.Equal((55, 30, false, true), (Manager.BgmVolume, Manager.SoundVolume, Manager.BgmMuteState, Manager.SoundsMuteState));
+    }
+}

@@ -1,0 +1,83 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class LoadingTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(-1, "LoadHome", MineGameModel.None)]
+    [InlineData(3, "LoadHome", MineGameModel.None)]
+    [InlineData(11, "Model1Start", MineGameModel.LevelModel)]
+    [InlineData(15, "ModelTrial", MineGameModel.LevelModel)]
+    [InlineData(18, "Model18Start", MineGameModel.Customize)]
+    [InlineData(141, "RougeModelControl", MineGameModel.None)]
+    public void EveryLoadEndsWithItsEventEvenIfHalfOfItIsMissing(int loadType, string expected, MineGameModel model)
+    {
+        GameStart.Begin();
+        AwaitEvent("LoadHome");
+        StageConstData.ModelID = loadType;
+        StageConstData.AllShipIDs = [50101, 0];
+        StageConstData.C_Stage = new Stage { SceneName = "Home", enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 7 }] }] };
+        run.Frame(30);
+        LoadingControl.Instance.StartNormalLoading(loadType);
+        AwaitEvent(expected);
+        Assert.Equal(model, AppSetting.mineGameModel);
+        Assert.Equal(0, LoadingControl.Instance.GetProgress());
+        Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI("NormalLoadingUI"));
+    }
+
+    [Fact]
+    public void ANewPlayersFirstBattleHasAllThatItNeeds()
+    {
+        PlayDataControl.I.SetData("FirstPlayGame", 0);
+        GameStart.Begin();
+        AwaitEvent("Model1Start");
+        Assert.Equal(StageConstData.C_Stage!.SceneName, Runtime.Current.Scenes.Active.Name);
+        Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI("EnterGameUI"));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void ABattleNeedsEverythingThatItsStageNamesOnce()
+    {
+        EnemyTeamDictionary.Instance.TempInit("""{"id":1,"enemyIDs":[5,5,6,404]}""");
+        EnemyConfigDictionary.Instance.TempInit("""{"id":5,"Prefab":"Wasp","DeathAnimation":"Sparks"}""");
+        EnemyConfigDictionary.Instance.TempInit("""{"id":6,"Prefab":"Wasp"}""");
+        PlayerShipDictionary.Instance.TempInit("""{"id":50201}""");
+        var wave = new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 1 }, new ChildWave { EnemyTeamID = 2 }] };
+        var needs = new BattleNeeds(new Stage { enemyTeamIDs = [wave], LoadingFighter = 50301, dropinfos = ["1-950201-1;3-95020", "950999-1"] }, [50101]);
+        Assert.Equal([50101, 50301, 50201], needs.ShipIDs);
+        Assert.Equal(["Wasp"], needs.Enemies);
+        Assert.Equal(["Sparks"], needs.DeathEffects);
+        Assert.Contains("404 不存在", run.Errors);
+        Assert.Contains(run.Logged, static line => line.EndsWith("存在空的怪物组：2", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void TheBarCreepsOnWhileNothingIsCounted()
+    {
+        var shown = new SceneObject("window", hasRect: true).AddComponent<LoadingComponent>();
+        shown.IsNormal = false;
+        shown.LoadProgressText = new SceneObject("number", hasRect: true).AddComponent<Text>();
+        shown.Slider = new SceneObject("bar", hasRect: true).AddComponent<Image>();
+        shown.StartLoad();
+        Assert.Equal("0%", shown.LoadProgressText.Content);
+        run.Frame(601);
+        Assert.Equal("50%", shown.LoadProgressText.Content);
+        run.Frame(1200);
+        Assert.Equal(("75%", 0.75f), (shown.LoadProgressText.Content, shown.Slider.FillAmount));
+    }
+
+    private void AwaitEvent(string name)
+    {
+        var isHeard = false;
+        // The start of the game clears what listened before it.
+        run.FrameUntil(static () => MineGameMain.EnterGame);
+        MsgDispatcher.AddEventListener(name, _ => isHeard = true);
+        run.FrameUntil(() => isHeard);
+    }
+}

@@ -1,0 +1,62 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class MessageTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+    private readonly UIModule module;
+
+    public MessageTests() => module = TestInterface.Start(run);
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void TheNewestMessageIsShownForAMoment()
+    {
+        EasyFunction.ShowMessage("one");
+        EasyFunction.ShowMessage("two", 50, 8);
+        run.Frame(30);
+        var shown = Assert.Single(Shown());
+        Assert.Equal(("two", new Color(1, 0, 0)), (shown.Content, shown.Color));
+        Time.Scale = 0;
+        EasyFunction.ShowMessage("three");
+        run.Frame(60);
+        Assert.Equal("three", Assert.Single(Shown()).Content);
+        run.Frame(90);
+        Assert.Empty(Shown());
+    }
+
+    [Fact]
+    public void TheWaitingPageEndsWithItsAnswerOrItsTime()
+    {
+        var timeOuts = 0;
+        EasyFunction.ShowWaitingPage(true, 1, () => timeOuts++);
+        run.Frame(30);
+        var page = module.GetUI<MessageUI>()!.Get("WaitPage");
+        Assert.True(page.ActiveSelf);
+        EasyFunction.ShowWaitingPage(false);
+        run.Frame(90);
+        Assert.Equal((false, 0), (page.ActiveSelf, timeOuts));
+
+        EasyFunction.ShowWaitingPage(true, 1, () => timeOuts++);
+        run.Frame(90);
+        Assert.Equal((false, 1), (page.ActiveSelf, timeOuts));
+    }
+
+    [Fact]
+    public void OnlyWindowsInSightAreClosed()
+    {
+        module.Show<MessageUI>();
+        run.Frame(10);
+        module.SetActive<MessageUI>(false);
+        EasyFunction.TryCloseView<MessageUI>();
+        Assert.NotNull(module.GetUI<MessageUI>());
+        module.SetActive<MessageUI>(true);
+        EasyFunction.TryCloseView<MessageUI>();
+        Assert.Null(module.GetUI<MessageUI>());
+    }
+
+    private List<Text> Shown() => module.GetUI<MessageUI>()!.gameObject.GetComponentsInChildren<Text>();
+}
