@@ -24,6 +24,7 @@ public sealed class BuildTests : IDisposable
             .Add("bundles/data/config/First.txt", "a\nb")
             .Add("bundles/data/config/Second.json", "{}")
             .Add("bundles/Textures/Sky.svg", Square)
+            .Add("bundles/Textures/defs.svg", Shared.Replace("#ff0000", "#00ff00"))
             .Add("bundles/Materials/Fog.mat.xml", "<Material Shader='Plain' _Color='#ff0000' _Depth='2' _mask='Sky'/>")
             .Add("bundles/UI/Shop/ShopUI.prefab.xml", "<Object><Use Template='Item/Cell'/></Object>")
             .Add("bundles/Item/Cell.prefab.xml", "<Object><BuildPart Icon='Common/Square' Look='Fog' Facts='Item/Facts'/></Object>")
@@ -38,6 +39,7 @@ public sealed class BuildTests : IDisposable
         Assert.Equal((new Vector2(20, 12), new Vector2(0, 1), new Vector4(4), 200), (part.Icon!.Size, part.Icon.Pivot, part.Icon.Border, part.Icon.PixelsPerUnit));
         Assert.Equal([255, 0, 0, 255], part.Icon.Texture.Pixels[..4]);
         Assert.Equal((2, Color.FromBytes(255, 0, 0), 20), (part.Look!.Values.GetFloat("_Depth"), part.Look.Values.GetColor("_Color"), part.Look.Values.GetTexture("_mask")!.Width));
+        Assert.Equal([0, 255, 0, 255], part.Look.Values.GetTexture("_mask")!.Pixels[..4]);
         Assert.Equal(3, part.Facts!.Count);
 
         var config = Bundle.Open("data/config.strova3d")!;

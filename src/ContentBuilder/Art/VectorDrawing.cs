@@ -43,9 +43,13 @@ internal sealed class VectorDrawing
     public static VectorDrawing Read(SourceFile file, IReadOnlyList<SourceFile> shared)
     {
         var root = file.ReadXml();
-        foreach (var definitions in shared)
-            root.AddFirst(new XElement(root.Name.Namespace + "defs", definitions.ReadXml().Elements()));
+        // Of several by one name, the one nearest to the drawing counts.
+        var names = root.Descendants().Attributes("id").Select(static id => id.Value).ToHashSet();
+        foreach (var definitions in shared.OrderByDescending(static definitions => definitions.Path.Length))
+            root.AddFirst(new XElement(root.Name.Namespace + "defs", definitions.ReadXml().Elements().Where(IsNew)));
         return new VectorDrawing(file, root);
+
+        bool IsNew(XElement definition) => definition.Attribute("id") is not { } id || names.Add(id.Value);
     }
 
     public Picture Draw(float scale)
