@@ -98,7 +98,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
         BundleList.Write(bundleFolder, after.Bundles, seed);
         after.CheckedSum = problems.Count == 0 ? checkedSum : "";
         after.Write(outputFolder);
-        foreach (var problem in problems.OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))
+        foreach (var problem in problems.Distinct().OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))
             write($"{Locate(problem.File)}({problem.Line}): error: {problem.Text}");
     }
 

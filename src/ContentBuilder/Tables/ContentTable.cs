@@ -16,6 +16,8 @@ internal sealed class ContentTable(string name, SourceFile file, TableScript scr
 
     public IReadOnlyList<ColumnMeaning> Meanings => script.Meanings;
 
+    public static int IdOf(JsonElement row) => row.TryGetProperty(nameof(ConfigRow.id), out var id) && id.TryGetInt32(out var number) ? number : 0;
+
     public bool Contains(int id) => ids.Contains(id);
 
     /// <summary>Leads to the line on which the row's id is written out, if there is one.</summary>
@@ -25,6 +27,4 @@ internal sealed class ContentTable(string name, SourceFile file, TableScript scr
         var line = Array.FindIndex(file.ReadText().Split('\n'), line => line.Contains($"id: {id},"));
         return new ContentProblem(file.Path, Math.Max(line, 0) + 1, $"row {id}, {column}: {text}");
     }
-
-    private static int IdOf(JsonElement row) => row.TryGetProperty(nameof(ConfigRow.id), out var id) && id.TryGetInt32(out var number) ? number : 0;
 }

@@ -56,36 +56,56 @@ internal sealed class TableCheck
         }
     }
 
-    /// <summary>The keys that have their text in every language.</summary>
-    private static HashSet<string> ReadTexts(SourceFile file) =>
-    [
-        .. JsonElement.Parse(file.ReadText()).GetProperty("Datas").EnumerateArray()
-            .Where(text => Languages.All(language => text.TryGetProperty(language, out var words) && words.GetString() is { Length: > 0 }))
-            .Select(text => text.GetProperty("id").GetString()!),
-    ];
-
     /// <summary>A text can list several ids, each with numbers behind it; 0 and below stand for none.</summary>
     private static IEnumerable<int> IdsIn(string value)
         => value.Split(';').Select(entry => int.TryParse(entry.Split('_')[0].Split('-')[0], out var id) ? id : 0).Where(id => id > 0);
 
-    /// <summary>The path to the first member that was lost when the game read the row.</summary>
+    /// <summary>The path to the first value that was lost when the game read the row.</summary>
     private static string? FindLost(JsonElement source, JsonElement read) => source.ValueKind switch
     {
         JsonValueKind.Object => source.EnumerateObject()
-            .Select(member => !read.TryGetProperty(member.Name, out var kept) ? member.Name : FindLost(member.Value, kept) is { } lost ? $"{member.Name}.{lost}" : null)
+            .Select(member => !read.TryGetProperty(member.Name, out var kept) ? member.Name : FindLost(member.Value, kept) is { } lost ? $"{member.Name}.{lost}".TrimEnd('.') : null)
             .FirstOrDefault(lost => lost is not null),
         JsonValueKind.Array => source.EnumerateArray().Zip(read.EnumerateArray(), FindLost).FirstOrDefault(lost => lost is not null),
+        JsonValueKind.Number when read.ValueKind == JsonValueKind.Number && Math.Abs(source.GetDouble() - read.GetDouble()) > 1e-6 * Math.Abs(source.GetDouble()) => "",
         _ => null,
     };
 
+    /// <summary>The keys that have their text in every language.</summary>
+    private HashSet<string> ReadTexts(SourceFile file)
+    {
+        try
+        {
+            return
+            [
+                .. JsonElement.Parse(file.ReadText()).GetProperty("Datas").EnumerateArray()
+                    .Where(text => Languages.All(language => text.TryGetProperty(language, out var words) && words.GetString() is { Length: > 0 }))
+                    .Select(text => text.GetProperty("id").GetString()!),
+            ];
+        }
+        catch (JsonException failure)
+        {
+            report(new ContentProblem(file.Path, (int)(failure.LineNumber ?? 0) + 1, failure.Message));
+            return [];
+        }
+    }
+
     private void CheckRows(ContentTable table, Func<string, object?> read)
     {
+        var columns = JsonElement.Parse(FieldJson.Write(read("{}")!));
+        foreach (var meaning in table.Meanings)
+            if (!columns.TryGetProperty(meaning.Column.Split('.', ':')[0], out _))
+                report(new ContentProblem(table.File.Path, 1, $"names: the game has no column '{meaning.Column}'"));
+
+        var ids = new HashSet<int>();
         foreach (var row in table.Rows)
         {
+            if (!ids.Add(ContentTable.IdOf(row)))
+                report(table.ProblemOf(row, "id", "an earlier row has it too"));
             try
             {
                 if (FindLost(row, JsonElement.Parse(FieldJson.Write(read(row.GetRawText())!))) is { } column)
-                    report(table.ProblemOf(row, column, "there is no such column"));
+                    report(table.ProblemOf(row, column, "the game has no such column, or only whole numbers in it"));
             }
             catch (JsonException failure)
             {

@@ -19,12 +19,12 @@ internal sealed record TableScript(IReadOnlyList<JsonElement> Rows, IReadOnlyLis
             foreach (var shared in asset.Parts)
             {
                 running = shared;
-                engine.Execute(shared.ReadText());
+                engine.Execute(shared.ReadText(), shared.Path);
             }
 
             running = asset.File;
-            engine.Modules.Add(asset.Name, running.ReadText());
-            var exports = engine.Modules.Import(asset.Name);
+            engine.Modules.Add(running.Path, running.ReadText());
+            var exports = engine.Modules.Import(running.Path);
             return new TableScript(
                 Read("default") is not { } rows ? [] : rows.ValueKind == JsonValueKind.Array ? [.. rows.EnumerateArray()] : [rows],
                 Read("names") is { } names ? ColumnMeaning.ReadAll(names) : []);
@@ -35,7 +35,8 @@ internal sealed record TableScript(IReadOnlyList<JsonElement> Rows, IReadOnlyLis
         }
         catch (JavaScriptException failure)
         {
-            throw new ContentException(running, Math.Max(failure.Location.Start.Line, 1), failure.Message);
+            // Shared functions fail because of what a table asks of them.
+            throw new ContentException(running, failure.Location.SourceFile == running.Path ? failure.Location.Start.Line : 1, failure.Message);
         }
         catch (ParseErrorException failure)
         {

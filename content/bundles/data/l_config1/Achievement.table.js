@@ -1,1 +1,1 @@
-// A row of the table "Achievement".
+// Achievements and their rewards.

@@ -1,1 +1,1 @@
-// A row of the table "ActPieceMission".
+// Missions of the piece activity.

@@ -1,1 +1,1 @@
-// A row of the table "ActPiecePay".
+// Paid steps of the piece activity.

@@ -1,1 +1,1 @@
-// A row of the table "ActivityLevel".
+// Boxes for the activity of a day.

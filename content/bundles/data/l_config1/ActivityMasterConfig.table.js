@@ -1,1 +1,1 @@
-// A row of the table "ActivityMasterConfig".
+// All activities, with their times and conditions.

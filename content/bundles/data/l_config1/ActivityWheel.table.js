@@ -1,1 +1,1 @@
-// A row of the table "ActivityWheel".
+// The fields of the activity wheel.

@@ -1,1 +1,1 @@
-// A row of the table "BannerInfo".
+// Banners of the home screen.

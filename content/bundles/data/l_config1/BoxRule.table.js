@@ -1,1 +1,1 @@
-// A row of the table "BoxRule".
+// What a box shows about its chances.

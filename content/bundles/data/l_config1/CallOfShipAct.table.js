@@ -1,1 +1,1 @@
-// A row of the table "CallOfShipAct".
+// Activities that call a new ship.

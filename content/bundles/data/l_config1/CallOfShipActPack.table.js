@@ -1,1 +1,1 @@
-// A row of the table "CallOfShipActPack".
+// Packs of the activity that calls a ship.

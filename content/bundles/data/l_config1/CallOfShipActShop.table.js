@@ -1,1 +1,1 @@
-// A row of the table "CallOfShipActShop".
+// The shop of the activity that calls a ship.

@@ -1,1 +1,1 @@
-// A row of the table "CallOfShipMission".
+// Missions of the activity that calls a ship.

@@ -1,1 +1,1 @@
-// A row of the table "ChargeInfos".
+// Offers that are paid with money.

@@ -1,1 +1,1 @@
-// A row of the table "ContinueReChargeConfig".
+// Rewards for buying on several days.

@@ -1,1 +1,1 @@
-// A row of the table "DailyGoods".
+// What the daily shop can offer.

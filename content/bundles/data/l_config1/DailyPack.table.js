@@ -1,1 +1,1 @@
-// A row of the table "DailyPack".
+// Packs of a day.

@@ -1,1 +1,1 @@
-// A row of the table "DailyQuest".
+// The quests of a day.

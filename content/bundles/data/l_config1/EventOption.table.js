@@ -1,1 +1,1 @@
-// A row of the table "EventOption".
+// What a player can answer to an event of the explore map.

@@ -1,1 +1,1 @@
-// A row of the table "ExChapter".
+// Chapters of the explore mode.

@@ -1,1 +1,1 @@
-// A row of the table "ExEvent".
+// Events of the explore map.

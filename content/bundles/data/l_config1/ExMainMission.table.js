@@ -1,1 +1,1 @@
-// A row of the table "ExMainMission".
+// The main missions of the explore mode.

@@ -1,1 +1,1 @@
-// A row of the table "ExNPC".
+// People of the explore mode.

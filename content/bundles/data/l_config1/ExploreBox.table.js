@@ -1,1 +1,1 @@
-// A row of the table "ExploreBox".
+// Treasure boxes of the explore mode.

@@ -1,1 +1,1 @@
-// A row of the table "ExploreBoxUnock".
+// What more slots for treasure boxes cost.

@@ -1,1 +1,1 @@
-// A row of the table "ExploreCDReward".
+// Rewards of the explore mode that take time.

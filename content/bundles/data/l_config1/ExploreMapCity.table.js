@@ -1,1 +1,1 @@
-// A row of the table "ExploreMapCity".
+// Cities of the explore map.

@@ -1,1 +1,1 @@
-// A row of the table "ExploreMapPoint".
+// Points of the explore map and what can happen there.

@@ -1,1 +1,1 @@
-// A row of the table "ExploreMapPos".
+// Where the points of the explore map lie.

@@ -1,1 +1,1 @@
-// A row of the table "ExploreShop".
+// What the shops of the explore mode sell.

@@ -1,1 +1,1 @@
-// A captured row of one of the large tables.
+// Rows that the first battle uses, captured from the large tables by the developers' tool.

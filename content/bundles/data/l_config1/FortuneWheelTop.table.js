@@ -1,1 +1,1 @@
-// A row of the table "FortuneWheelTop".
+// Rewards for many turns of the lucky wheel.

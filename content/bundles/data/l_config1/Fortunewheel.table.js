@@ -1,1 +1,1 @@
-// A row of the table "Fortunewheel".
+// The fields of the lucky wheel.

@@ -1,1 +1,1 @@
-// A row of the table "GameHistory".
+// Milestones on a player's way through the game.

@@ -1,1 +1,1 @@
-// A row of the table "GuideConfig".
+// The steps of the guides.

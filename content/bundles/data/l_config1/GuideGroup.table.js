@@ -1,1 +1,1 @@
-// A row of the table "GuideGroup".
+// The guides for new players and what starts them.

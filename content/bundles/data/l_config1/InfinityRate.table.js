@@ -1,1 +1,1 @@
-// Missions from which an infinite wave can borrow.
+// Missions from which an infinite wave can borrow its enemies.

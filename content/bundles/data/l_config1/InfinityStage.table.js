@@ -1,1 +1,1 @@
-// A difficulty of the infinity mode.
+// The difficulties of the infinity mode.

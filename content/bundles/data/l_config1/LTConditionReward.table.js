@@ -1,1 +1,1 @@
-// A row of the table "LTConditionReward".
+// Offers that appear when something happens to the player.

@@ -1,1 +1,1 @@
-// A row of the table "LTRewardDetail".
+// What packs for a limited time can hold.

@@ -1,1 +1,1 @@
-// A row of the table "LoginReward".
+// Rewards for logging in day after day.

@@ -1,1 +1,1 @@
-// A row of the table "MedalExp".
+// The levels of the medal pass.

@@ -1,1 +1,1 @@
-// A row of the table "MedalMission".
+// Missions of the medal pass.

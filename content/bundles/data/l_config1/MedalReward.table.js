@@ -1,1 +1,1 @@
-// A row of the table "MedalReward".
+// Rewards of the medal pass.

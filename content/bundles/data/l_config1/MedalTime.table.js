@@ -1,1 +1,1 @@
-// A row of the table "MedalTime".
+// The seasons of the medal pass.

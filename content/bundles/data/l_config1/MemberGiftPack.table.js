@@ -1,1 +1,1 @@
-// A row of the table "MemberGiftPack".
+// Packs of members, with their privileges.

@@ -26,7 +26,7 @@ const partOf = (position, track) => equipmentItem(1 + tracks.indexOf(track), 1 +
 const opens = { 1002: "Opens_ships", 1003: "Opens_equipment", 1005: "Opens_bosses", 1008: "Opens_endless", 1010: "Opens_tracks" };
 
 // The land below the mission list turns, so that each mission comes to the front.
-const place = position => ({ x: 12 * Math.sin(position), y: -36 * (position - 1), z: 0 });
+const place = position => ({ x: round(12 * Math.sin(position)), y: -36 * (position - 1), z: 0 });
 
 const campaign = forMissions(({ id, name, chapter, track, position, step }) => {
   const gold = even(missionGold(step));
@@ -44,7 +44,7 @@ const campaign = forMissions(({ id, name, chapter, track, position, step }) => {
     missionReward: list([item.diamond, 10], [item.alloy, 5 + step], [item.diamond, 20]),
     isPass: 1,
     BeHitTimes: 16 - Math.floor(position / 2),
-    KillNumbers: position % 5 ? 90 : 100,
+    KillNumbers: 85,
     ATKdifficut: round(strength(step), 3),
     HPdifficut: round(strength(step), 3),
     resources: list([item.gold, gold, certain], [item.alloy, 3 + Math.floor(step / 2), certain], [item.parts, 3, 5000], [part, 1, 1500], [item.core, 1, position % 5 ? 300 : 2500]),

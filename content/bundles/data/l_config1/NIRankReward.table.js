@@ -1,1 +1,1 @@
-// The reward for an infinity level that the leaderboard reports.
+// Rewards for infinity levels that the leaderboard reports.

@@ -1,1 +1,1 @@
-// A level of the infinity ladder; they begin with 1.
+// The levels of the infinity ladder.

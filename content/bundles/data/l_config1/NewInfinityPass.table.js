@@ -1,1 +1,1 @@
-// A step of the infinity ladder's pass.
+// The steps of the infinity ladder's pass.

@@ -1,1 +1,1 @@
-// The weekly reward for a place on the ladder's leaderboard.
+// The weekly rewards of the ladder's leaderboard.

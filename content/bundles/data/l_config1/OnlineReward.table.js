@@ -1,1 +1,1 @@
-// A row of the table "OnlineReward".
+// Rewards for time spent in the game.

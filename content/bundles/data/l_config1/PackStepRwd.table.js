@@ -1,1 +1,1 @@
-// A row of the table "PackStepRwd".
+// Packs that are bought one after another.

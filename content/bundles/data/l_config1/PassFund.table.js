@@ -1,1 +1,1 @@
-// A row of the table "PassFund".
+// Rewards for missions, for those who bought the fund.

@@ -1,1 +1,1 @@
-// A row of the table "PiecePackConfig".
+// Packs with plans of ships.

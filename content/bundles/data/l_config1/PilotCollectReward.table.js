@@ -1,1 +1,1 @@
-// A row of the table "PilotCollectReward".
+// Rewards for a number of pilots.

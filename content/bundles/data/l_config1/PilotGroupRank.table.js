@@ -1,1 +1,1 @@
-// A row of the table "PilotGroupRank".
+// What a crew of pilots is worth.

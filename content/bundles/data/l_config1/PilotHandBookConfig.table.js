@@ -1,1 +1,1 @@
-// A row of the table "PilotHandBookConfig".
+// The pages of the pilots' handbook.

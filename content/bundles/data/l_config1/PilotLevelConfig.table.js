@@ -1,1 +1,1 @@
-// A row of the table "PilotLevelConfig".
+// What a pilot's level asks for and gives.

@@ -1,1 +1,1 @@
-// A row of the table "PilotShopConfig".
+// Packs of the pilots' shop.

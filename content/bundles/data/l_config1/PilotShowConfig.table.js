@@ -1,1 +1,1 @@
-// A row of the table "PilotShowConfig".
+// The pilots as the crew's screen shows them.

@@ -1,1 +1,1 @@
-// A row of the table "PilotStarConfig".
+// The pilots at each of their stars.

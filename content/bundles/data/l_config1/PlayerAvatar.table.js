@@ -1,1 +1,1 @@
-// A row of the table "PlayerAvatar".
+// Pictures that players can choose for themselves.

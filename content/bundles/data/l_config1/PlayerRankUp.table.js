@@ -1,1 +1,1 @@
-// A row of the table "PlayerRankUp".
+// The ranks of ships and what they add.

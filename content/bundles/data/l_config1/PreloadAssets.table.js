@@ -1,1 +1,1 @@
-// A template that is loaded ahead of the home scene and of every battle.
+// Templates that are loaded ahead of the home scene and of every battle.

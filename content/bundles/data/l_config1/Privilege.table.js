@@ -1,1 +1,1 @@
-// A row of the table "Privilege".
+// What members are allowed more than others.

@@ -1,1 +1,1 @@
-// A line in the list of the ranks' rewards; only shown.
+// The list of the ranks' rewards, only to be read.

@@ -1,1 +1,1 @@
-// One level of a resource challenge.
+// The levels of the resource challenges.

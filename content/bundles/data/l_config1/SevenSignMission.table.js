@@ -1,1 +1,1 @@
-// A row of the table "SevenSignMission".
+// Missions of a player's first seven days.

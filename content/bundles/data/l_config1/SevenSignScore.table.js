@@ -1,1 +1,1 @@
-// A row of the table "SevenSignScore".
+// Rewards for the points of the first seven days.

@@ -1,1 +1,1 @@
-// The rules of one race against four bots.
+// The rules of the races against four bots.

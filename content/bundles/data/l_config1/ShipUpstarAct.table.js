@@ -1,1 +1,1 @@
-// An activity around raising a ship's stars.
+// Activities around raising a ship's stars.

@@ -1,1 +1,1 @@
-// A row of the table "SlotInfo".
+// The levels of the ship's eight slots.

@@ -1,1 +1,1 @@
-// A row of the table "SlotUnock".
+// What opens the ship's slots.

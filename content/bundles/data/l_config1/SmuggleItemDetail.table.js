@@ -1,1 +1,1 @@
-// A row of the table "SmuggleItemDetail".
+// Goods that can be smuggled between cities.

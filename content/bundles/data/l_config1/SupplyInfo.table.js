@@ -1,1 +1,1 @@
-// A row of the table "SupplyInfo".
+// The supply boxes of the shop.

@@ -1,1 +1,1 @@
-// A row of the table "SupplyInfoEx".
+// What else belongs to supply boxes.

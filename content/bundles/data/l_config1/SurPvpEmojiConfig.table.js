@@ -1,1 +1,1 @@
-// A face that a side of a survival battle shows.
+// Faces that the sides of a survival battle show.

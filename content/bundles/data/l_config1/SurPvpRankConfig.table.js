@@ -1,1 +1,1 @@
-// A band of the survival score.
+// The bands of the survival score.

@@ -1,1 +1,1 @@
-// A weekly reward of the survival battles.
+// Weekly rewards of the survival battles.

@@ -1,1 +1,1 @@
-// A value of the day that is set back at a time.
+// Values of the day that are set back at a time.

@@ -1,1 +1,1 @@
-// A window that shows a loading step when it first opens.
+// Windows that show a loading step when they first open.

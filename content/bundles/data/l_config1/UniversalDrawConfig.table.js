@@ -1,1 +1,1 @@
-// A row of the table "UniversalDrawConfig".
+// Draws that share one screen.

@@ -1,1 +1,1 @@
-// A task of the activity around a ship's stars.
+// Tasks of the activities around a ship's stars.

@@ -1,1 +1,1 @@
-// A row of the table "VersionReward".
+// Rewards for a new version of the game.

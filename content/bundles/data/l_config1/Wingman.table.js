@@ -1,1 +1,1 @@
-// A row of the table "Wingman".
+// The wingmen.

@@ -1,1 +1,1 @@
-// A row of the table "WingmanProperties".
+// What a wingman's level adds.

@@ -1,1 +1,1 @@
-// A row of the table "WingmanRankUp".
+// The ranks of wingmen and what they add.

@@ -1,1 +1,1 @@
-// A row of the table "WingmanStarPro".
+// The wingmen at each of their stars.

@@ -1,1 +1,1 @@
-// A row of the table "military".
+// The military ranks.

@@ -1,0 +1,58 @@
+namespace Pavik.ContentBuilder.Tests;
+
+public sealed class TableTests : IDisposable
+{
+    private const string Folder = "bundles/data/tables";
+
+    private readonly ContentFolder content = new();
+
+    public TableTests() => content
+        .Add("bundles/data/shared.js", "const rare = 3;\nconst named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });\nconst fail = name => { throw new Error(`no ${name}`); };\nconst item = named({ gold: 1001 });")
+        .Add("bundles/data/config/bundle.xml", "<Bundle/>")
+        .Add("bundles/data/config/LanguageConfig.json", """{ "Datas": [ { "id": "Gold", "en": "Gold", "zh_cn": "金币" }, { "id": "Half", "en": "Half" } ] }""")
+        .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
+        .Add("bundles/UIAtlas/Common/Coin.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><rect width='9' height='9'/></svg>")
+        .Add("bundles/Shots/Fan.prefab.xml", "<Object/>")
+        .Add($"{Folder}/STRItem.table.js", """
+            export const names = { Name: "text", Sprite: "sprite", "ItemEffectArray:401.values": ["STRItem", null] };
+            export default [{ id: item.gold, Name: "Gold", Sprite: "Coin", Rate: rare, ItemEffectArray: [{ key: 401, values: ["1001", "5"] }, { key: 102, values: ["7"] }] }];
+            """);
+
+    public void Dispose() => content.Dispose();
+
+    [Fact]
+    public void RowsComeOutOneALine()
+    {
+        content.Add($"{Folder}/TipInfo.table.js", "export default [1, 2].map(id => ({ id, tipText: `T${id}` }));").Add($"{Folder}/ExNPC.table.js", "// Nobody yet");
+        Assert.True(content.Build(), string.Join('\n', content.Lines));
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        Assert.Equal("{\"id\":1,\"tipText\":\"T1\"}\r\n{\"id\":2,\"tipText\":\"T2\"}\r\n", TextOf("TipInfo"));
+        Assert.Equal("", TextOf("ExNPC"));
+
+        static string TextOf(string table) => Bundle.Open($"data/tables/{table}.txt.strova3d")!.Load<TextAsset>(table)!.Text;
+    }
+
+    [Theory]
+    [InlineData("DropPool", "export const names = { itemid: 'STRItem' };\nexport default [\n  { id: 1, itemid: 1001 },\n  { id: 2, itemid: 7 },\n];", "(4): error: row 2, itemid: there is no STRItem 7")]
+    [InlineData("EndlessReward", "export const names = { rewardLst: ['STRItem', null] };\nexport default [{ id: 1, rewardLst: [1001, 5, 8, 1] }];", "(2): error: row 1, rewardLst: there is no STRItem 8")]
+    [InlineData("Mission", "export const names = { resources: 'STRItem' };\nexport default [{ id: 1, resources: '1001-5-10000;9-5-1;-1' }];", "(2): error: row 1, resources: there is no STRItem 9")]
+    [InlineData("Stage", "export const names = { 'enemyTeamIDs.ChildWaves.EnemyTeamID': 'STRItem' };\nexport default [{ id: 1, enemyTeamIDs: [{ ChildWaves: [{ EnemyTeamID: 6 }] }] }];", "(2): error: row 1, enemyTeamIDs.ChildWaves.EnemyTeamID: there is no STRItem 6")]
+    [InlineData("TipInfo", "export const names = { tipText: 'text' };\nexport default [{ id: 1, tipText: 'Half' }];", "(2): error: row 1, tipText: there is no text 'Half' in en and zh_cn")]
+    [InlineData("Equipment", "export const names = { icon: 'sprite equip_*' };\nexport default [{ id: 1, icon: 'Coin' }];", "(2): error: row 1, icon: there is no sprite 'equip_Coin'")]
+    [InlineData("Weapon", "export const names = { Prefab: 'template Shots/*' };\nexport default [{ id: 1, Prefab: 'Fan' }, { id: 2, Prefab: 'Ring' }];", "(2): error: row 2, Prefab: there is no template 'Shots/Ring'")]
+    [InlineData("TipInfo", "export default [{ id: 1, tipTxt: 'Gold' }];", "(1): error: row 1, tipTxt: the game has no such column")]
+    [InlineData("DropPool", "export default [{ id: 1, weight: 2.5 }];", "(1): error: row 1, weight: the game has no such column, or only whole numbers in it")]
+    [InlineData("DropPool", "export default [{ id: 1, weight: 'much' }];", "(1): error: row 1, ")]
+    [InlineData("TipInfo", "export default [{ id: 1 }, { id: 1 }];", "(1): error: row 1, id: an earlier row has it too")]
+    [InlineData("TipInfo", "export const names = { tip: 'text' };", "(1): error: names: the game has no column 'tip'")]
+    [InlineData("Nothing", "export default [{ id: 1 }];", "(1): error: the game has no class 'Nothing' for its rows")]
+    [InlineData("TipInfo", "\nexport default [{ id: 1 ];", "(2): error: ")]
+    [InlineData("TipInfo", "\n\n\nexport default [{ id: gold }];", "(4): error: gold is not defined")]
+    [InlineData("TipInfo", "\n\nexport default [{ id: item.silver }];", "(1): error: no silver")]
+    public void AMistakeIsNamedByRowAndColumn(string table, string script, string expected)
+    {
+        content.Add($"{Folder}/{table}.table.js", script);
+        Assert.False(content.Build());
+        Assert.StartsWith($"{Folder}/{table}.table.js{expected}", Assert.Single(content.Lines).Replace('\\', '/'));
+    }
+}
