@@ -3,31 +3,80 @@ namespace Pavik.Bench;
 internal static class BulletMeasurement
 {
     private const int Bullets = 10_000;
+    private const int Targets = 50;
+    private const int ReusedEachFrame = 300;
+    private const int BulletLayer = 9;
+    private const int TargetLayer = 10;
 
     public static Action Prepare()
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        ContactLayers.IgnoreAll();
+        ContactLayers.Allow(BulletLayer, TargetLayer);
+
+        new SceneObject("camera").AddComponent<Camera>().OrthographicSize = 96;
+        DrawingOptions.SortAxis = new Vector3(0, 1, 1);
+        var field = new SceneObject("field").Transform;
         var pool = new SceneObject("pool").Transform;
+        for (var i = 0; i < Targets; i++)
+        {
+            var target = new SceneObject("target", field) { Layer = TargetLayer };
+            target.Transform.LocalPosition = RandomPlace();
+            target.AddComponent<CircleCollider>().Radius = 4;
+            target.AddComponent<Target>();
+        }
+
         var template = SceneObject.NewTemplate("bullet");
-        _ = new SceneObject("picture", template.Transform);
+        template.AddComponent<Body2D>();
         template.AddComponent<Bullet>();
-        for (var i = 0; i < Bullets; i++)
-            template.Clone(pool);
-        return () => runtime.RunFrame([]);
+        var picture = new SceneObject("picture", template.Transform) { Layer = BulletLayer };
+        picture.AddComponent<CircleCollider>().IsTrigger = true;
+        picture.AddComponent<SpriteRenderer>().Sprite = new Sprite("bullet", new Texture("bullet", 32, 32), new Rect(0, 0, 32, 32));
+        var flying = new Queue<SceneObject>(Bullets * 2);
+        var resting = new Queue<SceneObject>(Bullets);
+        for (var i = 0; i < Bullets + ReusedEachFrame; i++)
+            flying.Enqueue(template.Clone(RandomPlace(), Quaternion.Identity, field));
+
+        return () =>
+        {
+            for (var i = 0; i < ReusedEachFrame; i++)
+            {
+                var spent = flying.Dequeue();
+                spent.SetActive(false);
+                spent.Transform.SetParent(pool);
+                resting.Enqueue(spent);
+            }
+
+            while (resting.Count > ReusedEachFrame)
+            {
+                var fresh = resting.Dequeue();
+                fresh.Transform.SetParent(field);
+                fresh.Transform.Position = RandomPlace();
+                fresh.SetActive(true);
+                flying.Enqueue(fresh);
+            }
+
+            runtime.RunFrame([]);
+        };
     }
+
+    private static Vector3 RandomPlace()
+        => new(Randomness.Shared.Range(-54f, 54f), Randomness.Shared.Range(-96f, 96f), 0);
 
     private sealed class Bullet : Component
     {
-        private Transform? picture;
-
-        protected override void OnCreated() => picture = Transform.FirstChild;
-
         protected override void OnFrame()
         {
             var place = Transform.LocalPosition;
             place.Y = place.Y > 96 ? -96 : place.Y + 0.5f;
             Transform.LocalPosition = place;
-            _ = picture!.World;
         }
+    }
+
+    private sealed class Target : Component
+    {
+        private int hits;
+
+        protected override void OnTriggerEnter(Collider2D other) => hits++;
     }
 }

@@ -4,9 +4,21 @@ internal static class CloneMeasurement
 {
     private const int Clones = 1000;
 
+    /// <summary>Makes the clones and takes them away again.</summary>
     public static Action Prepare()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var clone = PrepareCloning();
+        return () =>
+        {
+            clone();
+            Runtime.Current.Scenes.Open("empty");
+            Runtime.Current.RunFrame([]);
+        };
+    }
+
+    public static Action PrepareCloning()
+    {
+        _ = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
         var template = SceneObject.NewTemplate("template");
         for (var i = 1; i < 10; i++)
         {
@@ -18,8 +30,6 @@ internal static class CloneMeasurement
         {
             for (var i = 0; i < Clones; i++)
                 template.Clone();
-            runtime.Scenes.Open("empty");
-            runtime.RunFrame([]);
         };
     }
 

@@ -1,43 +1,35 @@
 using System.Diagnostics;
 using System.Globalization;
 using Pavik.Bench;
+using Pavik.Desktop.Tests;
 
 const int Runs = 5;
-const int WarmUpCalls = 120;
+const int MostDraws = 60;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
-    Process.GetCurrentProcess().ProcessorAffinity = 2;
-
-var wanted = Measurements.All.Where(one => args.Length == 0 || args.Any(word => one.Name.Contains(word, StringComparison.OrdinalIgnoreCase))).ToList();
-Console.WriteLine($"{"what",-60} {"ms",8} {"most",6} {"bytes",8} {"draws",6}");
-var tooSlow = 0;
-foreach (var measurement in wanted)
+if (args is [ColdRun.Option, var name])
 {
-    var times = new List<double>();
-    var bytes = 0L;
-    for (var run = 0; run < Runs; run++)
-    {
-        if (Runtime.HasCurrent)
-            Runtime.Current.Dispose();
-        var call = measurement.Prepare();
-        for (var i = 0; i < Math.Min(WarmUpCalls, measurement.Frames); i++)
-            call();
-        GC.Collect();
-        var allocated = GC.GetAllocatedBytesForCurrentThread();
-        var start = Stopwatch.GetTimestamp();
-        for (var i = 0; i < measurement.Frames; i++)
-            call();
-        times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds / measurement.Frames);
-        bytes = (GC.GetAllocatedBytesForCurrentThread() - allocated) / measurement.Frames;
-    }
-
-    times.Sort();
-    var median = times[Runs / 2];
-    var verdict = median <= measurement.MostMilliseconds ? "" : "  too slow";
-    tooSlow += verdict.Length > 0 ? 1 : 0;
-    var draws = Runtime.HasCurrent ? Runtime.Current.RunFrame([]).Commands.Count : 0;
-    Console.WriteLine($"{measurement.Name,-60} {median,8:0.000} {measurement.MostMilliseconds,6:0.##} {bytes,8} {draws,6}{verdict}");
+    ColdRun.Answer(Measurements.All.First(one => one.Name == name));
+    return 0;
 }
 
-return tooSlow;
+// Whatever the game is shown on does not count, so it has the other cores.
+using var screen = new VirtualScreen();
+if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
+    Process.GetCurrentProcess().ProcessorAffinity = 2;
+OpeningMeasurement.BuildContent();
+
+Console.WriteLine($"{"what",-60} {"ms",8} {"most",6} {"bytes",8} {"draws",6}");
+var failed = 0;
+foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || args.Any(word => one.Name.Contains(word, StringComparison.OrdinalIgnoreCase))))
+{
+    var runs = Enumerable.Range(0, Runs).Select(_ => measurement.IsCold ? ColdRun.Take(measurement) : WarmRun.Take(measurement)).ToList();
+    var (time, bytes, draws) = runs.OrderBy(run => run.Milliseconds).ElementAt(Runs / 2);
+    var verdict = (time > measurement.MostMilliseconds ? "  too slow" : "")
+        + (bytes > 0 && !measurement.MakesGarbage ? "  makes garbage" : "")
+        + (draws > MostDraws ? "  too many draws" : "");
+    failed += verdict.Length > 0 ? 1 : 0;
+    Console.WriteLine($"{measurement.Name,-60} {time,8:0.000} {measurement.MostMilliseconds,6:0.##} {bytes,8} {draws,6}{verdict}");
+}
+
+return failed;

@@ -26,10 +26,11 @@ internal static class TextMeasurement
     private static Runtime Start(out Text[] labels)
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var canvas = new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform;
         labels = new Text[Labels];
         for (var i = 0; i < Labels; i++)
         {
-            labels[i] = new SceneObject("label", hasRect: true).AddComponent<Text>();
+            labels[i] = new SceneObject("label", canvas, hasRect: true).AddComponent<Text>();
             labels[i].Content = "Score 0123456789";
         }
 

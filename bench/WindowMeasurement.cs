@@ -9,10 +9,11 @@ internal static class WindowMeasurement
     public static Action PrepareOpening()
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var canvas = MakeCanvas();
         var template = MakeTemplate();
         return () =>
         {
-            var window = template.Clone();
+            var window = template.Clone(canvas);
             _ = window.GetComponentInChildren<ScrollView>()!.Content!.Height;
             runtime.RunFrame([]);
             window.Destroy();
@@ -23,10 +24,11 @@ internal static class WindowMeasurement
     public static Action PrepareFilling()
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var canvas = MakeCanvas();
         var template = MakeTemplate();
         return () =>
         {
-            var window = template.Clone();
+            var window = template.Clone(canvas);
             var list = window.GetComponentInChildren<ScrollView>()!.Content!;
             var row = list.FirstChild!.SceneObject;
             for (var i = 0; i < Rows; i++)
@@ -44,13 +46,15 @@ internal static class WindowMeasurement
     public static Action PrepareChange()
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
-        var text = MakeTemplate().Clone().GetComponentInChildren<Text>()!;
+        var text = MakeTemplate().Clone(MakeCanvas()).GetComponentInChildren<Text>()!;
         return () =>
         {
             text.Content = text.Content == "one" ? "two" : "one";
             runtime.RunFrame([]);
         };
     }
+
+    private static Transform MakeCanvas() => new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform;
 
     private static SceneObject MakeTemplate()
     {

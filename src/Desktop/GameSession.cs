@@ -23,6 +23,9 @@ internal sealed class GameSession : IDisposable
     public GameSession(ProgramOptions options)
     {
         this.options = options;
+
+        // The window takes its time to open anyway.
+        var rehearsal = Task.Run(Rehearsal.Run);
         var settings = new RuntimeOptions
         {
             StepsPerSecond = options.StepsPerSecond,
@@ -37,9 +40,10 @@ internal sealed class GameSession : IDisposable
         if (!options.IsStepped)
             sound = new SoundDevice();
 
-        runtime = new Runtime(settings);
         window = new GameWindow(options.Size) { WaitsForDisplay = !options.IsStepped };
         painter = new FramePainter(window.Graphics);
+        rehearsal.Wait();
+        runtime = new Runtime(settings);
         reader = new InputReader(window);
         signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, EndOrderly), PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndOrderly)];
     }

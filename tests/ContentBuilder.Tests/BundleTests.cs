@@ -51,6 +51,8 @@ public sealed class BundleTests : IDisposable
             () => OpenInBackground([.. bytes[..^2], 1, 2]).Load<TextAsset>("Note.txt"),
             () => Bundle.Open(bytes)!.Load<TextAsset>("Other"),
             () => Bundle.Open(bytes)!.Load<Texture>("Note.txt"),
+            () => Bundle.Open(TestContent.Write(AssetKinds.Sound, "Hit", new byte[8]))!.Load<AudioClip>("Hit"),
+            () => TestContent.Open(AssetKinds.Template, "Torn", "<Object>").Load<SceneObject>("Torn"),
             () => PackedAssets.Load<Material>("Gone"),
         ];
         foreach (var fail in failures)
@@ -59,6 +61,11 @@ public sealed class BundleTests : IDisposable
             Assert.Null(fail());
             Assert.Single(run.Logged);
         }
+
+        var broken = Bundle.Open(bytes[..^4])!;
+        run.Logged.Clear();
+        Assert.Null(broken.Load<TextAsset>("Note.txt") ?? broken.Load<TextAsset>("Note.txt"));
+        Assert.Single(run.Logged);
 
         Bundle OpenInBackground(byte[] damaged)
         {

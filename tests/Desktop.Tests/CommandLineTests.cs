@@ -28,6 +28,7 @@ public sealed class CommandLineTests
     [InlineData("--size")]
     [InlineData("--size", "540")]
     [InlineData("--size", "0x960")]
+    [InlineData("--size", "540x100000")]
     [InlineData("--seed", "-1")]
     [InlineData("--step", "0")]
     [InlineData("--shot", "menu.png")]

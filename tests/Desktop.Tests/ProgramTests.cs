@@ -36,6 +36,25 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains("--shot 300=menu.png", run.Errors);
     }
 
+    [Fact]
+    public void WhatCannotBeUsedIsOneLineEachAndTheGameGoesOn()
+    {
+        File.WriteAllText(In("file"), "");
+        var run = Run("--data", In("file"), "--input", In("gone.txt"), "--shot", $"1={In("gone/shot.png")}", "--frames", "2");
+        Assert.Equal((0, 3), (run.Code, run.Errors.Count('\n')));
+    }
+
+    [Fact]
+    public void OnlyWithoutContentOrGraphicsItEndsAndSaysWhatToDo()
+    {
+        Assert.Contains("./play", Assert.Throws<StartFailure>(ProgramFolders.FindContent).Message);
+        Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", "none");
+        var run = Run("--data", In("data"), "--frames", "2");
+        Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", null);
+        Assert.Equal((1, 1), (run.Code, run.Errors.Count('\n')));
+        Assert.Contains("Start it from a desktop session", run.Errors);
+    }
+
     private static (int Code, string Output, string Errors) Run(params string[] options)
     {
         var file = typeof(ProgramTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(static one => one.Key == "Program").Value!;

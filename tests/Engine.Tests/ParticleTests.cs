@@ -20,7 +20,7 @@ public sealed class ParticleTests : IDisposable
             Assert.InRange(system.Count, count - 1, count + 1);
         }
 
-        Assert.Equal(loops, system.IsAlive);
+        Assert.Equal(!loops, system.IsFinished);
     }
 
     [Fact]
@@ -49,7 +49,7 @@ public sealed class ParticleTests : IDisposable
         var below = Make(settings, new SceneObject("between", system.Transform).Transform);
         system.Stop();
         run.Frame(15);
-        Assert.Equal((false, true, system.Count), (below.IsPlaying, below.IsAlive, below.Count));
+        Assert.Equal((false, false, system.Count), (below.IsPlaying, below.IsFinished, below.Count));
         system.Clear();
         Assert.Equal(0, below.Count);
 
@@ -66,7 +66,7 @@ public sealed class ParticleTests : IDisposable
 
         Assert.Equal(15, below.Count, 1f);
         system.SceneObject.SetActive(false);
-        Assert.False(below.IsAlive);
+        Assert.True(below.IsFinished);
         system.SceneObject.SetActive(true);
         Assert.True(below.IsPlaying);
     }

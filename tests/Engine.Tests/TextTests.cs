@@ -180,8 +180,8 @@ public sealed class TextTests : IDisposable
         var alphas = new List<byte>();
         for (var i = 0; i < corners.Length; i += 4)
         {
-            var from = corners[i + 1].Uv * texture.Width;
-            var to = corners[i + 3].Uv * texture.Width;
+            var size = new Vector2(texture.Width, texture.Height);
+            var (from, to) = (corners[i + 1].Uv * size, corners[i + 3].Uv * size);
             for (var y = (int)from.Y; y < (int)to.Y; y++)
                 for (var x = (int)from.X; x < (int)to.X; x++)
                     alphas.Add(texture.Pixels[(y * texture.Width + x) * 4 + 3]);

@@ -27,6 +27,7 @@ internal sealed class FramePainter
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.Enable(EnableCap.ScissorTest);
+        Use(PlainEffect);
     }
 
     /// <summary>Must see every frame, also those that are not drawn.</summary>

@@ -12,7 +12,15 @@ internal sealed unsafe class TextureStore
     private readonly uint[] bound = new uint[DrawCommand.MostTextures];
     private uint[] handles = new uint[256];
 
-    public TextureStore(GL gl) => this.gl = gl;
+    public TextureStore(GL gl)
+    {
+        this.gl = gl;
+
+        // Without a graphics card, the driver compiles its way of shrinking pictures when it has the first one: better now than in a frame.
+        // Most pictures have odd sides, for which it has a way of its own.
+        Create(new Engine.Texture("", 12, 12) { HasMipmaps = true });
+        gl.Finish();
+    }
 
     public void Apply(List<TextureChange> changes)
     {

@@ -5,6 +5,9 @@ namespace Pavik.Desktop;
 /// <summary>Reads the program's options; the same table makes the list that a mistake prints.</summary>
 internal static class CommandLine
 {
+    // No graphics card draws more pixels a side.
+    private const int LargestSize = 16_384;
+
     private static readonly Option[] Known =
     [
         new("--size", "540x960", "size of the window", TakeSize),
@@ -45,7 +48,7 @@ internal static class CommandLine
     }
 
     private static ProgramOptions? TakeSize(ProgramOptions options, string value)
-        => value.Split('x') is [var width, var height] && IsCount(width, out var x) && IsCount(height, out var y)
+        => value.Split('x') is [var width, var height] && IsCount(width, out var x) && IsCount(height, out var y) && Math.Max(x, y) <= LargestSize
             ? options with { Size = (x, y) }
             : null;
 

@@ -15,6 +15,10 @@ internal sealed unsafe class GameWindow : IDisposable
     public GameWindow((int Width, int Height)? size)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+
+        // The older way to OpenGL on Linux ends the whole program when a driver is missing.
+        if (OperatingSystem.IsLinux())
+            SDL_SetHint(SDL_HINT_VIDEO_FORCE_EGL, "1"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new StartFailure($"There is no screen to open the game's window on ({SDL_GetError()}). Start it from a desktop session, or without a screen through 'xvfb-run'.");
 

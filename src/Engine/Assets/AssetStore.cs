@@ -45,7 +45,7 @@ internal sealed class AssetStore
             }
             catch (Exception failure)
             {
-                failed($"The bundle at {source} cannot be opened: {failure.Message}.");
+                failed($"The bundle at {source} cannot be opened: {failure.Message.TrimEnd('.')}.");
                 return null;
             }
         }
@@ -94,14 +94,17 @@ internal sealed class AssetStore
         }
     }
 
-    /// <summary>Finds a scene by its name in an open bundle, or by its path in the content folder.</summary>
+    /// <summary>Finds a scene by its name in an open bundle, or by its path in the content folder; none, and one log line, if there is no such scene.</summary>
     public BundleEntry? FindScene(string path)
     {
         lock (opening)
             foreach (var bundle in open.Values)
                 if (bundle.Find(path, typeof(SceneTemplate)) is { } entry)
                     return entry;
-        return Find(AssetAddress.Of(typeof(SceneTemplate), path));
+        var found = Find(AssetAddress.Of(typeof(SceneTemplate), path));
+        if (found is null)
+            Log.Error($"There is no scene '{path}' in the content folder or an open bundle; the present one stays.");
+        return found;
     }
 
     /// <summary>The loaded assets of all open bundles, and the textures of their atlases.</summary>

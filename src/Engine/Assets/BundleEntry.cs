@@ -9,6 +9,9 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     private WeakReference<object>? loosened;
     private bool isMaking;
 
+    // Said once; asked again, it answers with nothing at once.
+    private bool isBroken;
+
     public string Name => name;
 
     public AssetKind Kind => kind;
@@ -23,17 +26,18 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     {
         lock (preparing)
         {
-            if (prepared is not null || asset is not null)
+            if (prepared is not null || asset is not null || isBroken)
                 return prepared;
             try
             {
-                var bytes = BundleFormat.Unpack(source.Read(at, packedLength), length);
-                return prepared = kind.Prepare(new AssetData(name, file, bytes, store.Load, static problem => Log.Error($"{problem}.")));
+                var bytes = BundleFormat.Unpack(source.Read(at, packedLength), length).GetBuffer();
+                return prepared = kind.Prepare(new AssetData(name, file, bytes, store.Load, Report));
             }
             catch (Exception failure)
             {
-                Log.Error($"'{file}' cannot be read from {source}: {failure.Message}; the {kind.Name} '{name}' is missing.");
-                return prepared = PreparedAsset.Nothing;
+                isBroken = true;
+                Log.Error($"'{file}' cannot be read from {source}: {failure.Message.TrimEnd('.')}; the {kind.Name} '{name}' is missing.");
+                return null;
             }
         }
     }
@@ -41,7 +45,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     /// <summary>On the main thread; the same thing until it is forgotten.</summary>
     public object? Load(AssetStore store)
     {
-        if (asset is not null)
+        if (asset is not null || isBroken)
             return asset;
         if (isMaking)
         {
@@ -60,6 +64,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         }
 
         isMaking = false;
+        isBroken = asset is null;
         prepared = null;
         return asset;
     }
@@ -81,4 +86,6 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         loosened?.TryGetTarget(out asset);
         loosened = null;
     }
+
+    private static void Report(ContentProblem problem) => Log.Error($"{problem.ToString().TrimEnd('.')}. The game goes on without it.");
 }

@@ -58,11 +58,7 @@ internal static class BundleFormat
         if (BitConverter.ToInt32(head[4..]) != Version)
             throw new InvalidDataException("it was built for another version of the game");
         var listLength = BitConverter.ToInt32(head[8..]);
-        var list = new MemoryStream();
-        using (var packed = new ZLibStream(new MemoryStream(source.Read(HeadLength, listLength).ToArray()), CompressionMode.Decompress))
-            packed.CopyTo(list);
-        list.Position = 0;
-        using var reader = new BinaryReader(list);
+        using var reader = new BinaryReader(Unpack(source.Read(HeadLength, listLength)));
         var name = reader.ReadString();
         var entries = new List<BundleEntry>();
         var at = HeadLength + (long)listLength;
@@ -76,14 +72,23 @@ internal static class BundleFormat
         return (name, entries);
     }
 
-    public static byte[] Unpack(ReadOnlyMemory<byte> packed, int length)
+    /// <param name="length">Of the unpacked bytes, which saves copying them once more.</param>
+    /// <exception cref="InvalidDataException">These are not the bytes that were packed.</exception>
+    public static MemoryStream Unpack(ReadOnlyMemory<byte> packed, int length = 0)
     {
-        var bytes = new byte[length];
-        using var stream = new ZLibStream(new MemoryStream(packed.ToArray()), CompressionMode.Decompress);
-        stream.ReadExactly(bytes);
-
-        // The check sum is compared only at the end of the stream.
-        return stream.ReadByte() < 0 ? bytes : throw new InvalidDataException("it is longer than its list says");
+        try
+        {
+            // Read to the end, where the check sum is compared.
+            var bytes = new MemoryStream(length);
+            using var stream = new ZLibStream(new MemoryStream(packed.ToArray()), CompressionMode.Decompress);
+            stream.CopyTo(bytes);
+            bytes.Position = 0;
+            return bytes;
+        }
+        catch (InvalidDataException)
+        {
+            throw new InvalidDataException("it is damaged");
+        }
     }
 
     private static byte[] Pack(byte[] bytes)

@@ -26,6 +26,8 @@ internal static class Sounds
     public static PreparedAsset Prepare(AssetData data)
     {
         var (channels, frequency) = (BitConverter.ToInt32(data.Bytes, 0), BitConverter.ToInt32(data.Bytes, 4));
+        if (channels <= 0 || frequency <= 0)
+            throw new InvalidDataException($"{channels} channels of {frequency} samples a second make no sound");
         var samples = new short[(data.Bytes.Length - HeadLength) / sizeof(short)];
         var (low, high) = (HeadLength, HeadLength + samples.Length);
         for (var i = 0; i < samples.Length; i++)

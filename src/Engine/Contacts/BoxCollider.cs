@@ -4,15 +4,7 @@ namespace Pavik.Engine;
 public sealed class BoxCollider : Collider2D
 {
     [field: TemplateField]
-    public Vector2 Size
-    {
-        get;
-        set
-        {
-            field = value;
-            PlaceChanged();
-        }
-    } = Vector2.One;
+    public Vector2 Size { get; set => Set(ref field, value); } = Vector2.One;
 
     private protected override void Draw(ContactShape target, in Matrix4x4 placement)
     {

@@ -4,15 +4,7 @@ namespace Pavik.Engine;
 public sealed class CapsuleCollider : Collider2D
 {
     [field: TemplateField]
-    public Vector2 Size
-    {
-        get;
-        set
-        {
-            field = value;
-            PlaceChanged();
-        }
-    } = new(1, 2);
+    public Vector2 Size { get; set => Set(ref field, value); } = new(1, 2);
 
     private protected override void Draw(ContactShape target, in Matrix4x4 placement)
     {

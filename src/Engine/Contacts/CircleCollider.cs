@@ -4,15 +4,7 @@ namespace Pavik.Engine;
 public sealed class CircleCollider : Collider2D
 {
     [field: TemplateField]
-    public float Radius
-    {
-        get;
-        set
-        {
-            field = value;
-            PlaceChanged();
-        }
-    } = 0.5f;
+    public float Radius { get; set => Set(ref field, value); } = 0.5f;
 
     // Measured without drawing: of thousands of bullets only a few come near anything.
     internal override Extent Measure()

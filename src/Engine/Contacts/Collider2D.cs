@@ -12,15 +12,7 @@ public abstract class Collider2D : Component, ILayerListener
 
     /// <summary>The shape's middle in the object's own space.</summary>
     [field: TemplateField]
-    public Vector2 Offset
-    {
-        get;
-        set
-        {
-            field = value;
-            PlaceChanged();
-        }
-    }
+    public Vector2 Offset { get; set => Set(ref field, value); }
 
     /// <summary>The nearest body on this object or above it.</summary>
     public Body2D? Body => SceneObject.GetComponentInParent<Body2D>();
@@ -113,6 +105,13 @@ public abstract class Collider2D : Component, ILayerListener
 
     /// <summary>Draws the shape as the placement puts it.</summary>
     private protected abstract void Draw(ContactShape target, in Matrix4x4 placement);
+
+    /// <summary>Changes a setting that the shape depends on.</summary>
+    private protected void Set<T>(ref T setting, T value)
+    {
+        setting = value;
+        PlaceChanged();
+    }
 
     private protected Vector2 Place(Vector2 local, in Matrix4x4 placement) => Vector2.Transform(Offset + local, placement);
 }

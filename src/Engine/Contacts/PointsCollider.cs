@@ -5,15 +5,7 @@ public abstract class PointsCollider : Collider2D
 {
     /// <summary>Set the whole array to change the shape; single points written into it go unnoticed.</summary>
     [field: TemplateField]
-    public Vector2[] Points
-    {
-        get;
-        set
-        {
-            field = value;
-            PlaceChanged();
-        }
-    } = [];
+    public Vector2[] Points { get; set => Set(ref field, value); } = [];
 
     private protected abstract bool IsArea { get; }
 

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A straight piece of an shape; both ends may be the same point.</summary>
+/// <summary>A straight piece of a shape; both ends may be the same point.</summary>
 internal readonly record struct Segment(Vector2 Start, Vector2 End)
 {
     public Vector2 Nearest(Vector2 point)

@@ -35,7 +35,7 @@ internal static class ShapeMeeting
             || (second.IsClosed && first.Points.Length > 0 && Contains(second, first.Points[0]));
     }
 
-    /// <summary>Moves an shape until it touches a still one that it does not overlap yet; false when it never does.</summary>
+    /// <summary>Moves a shape until it touches a still one that it does not overlap yet; false when it never does.</summary>
     /// <param name="direction">Of length 1.</param>
     public static bool Sweep(ContactShape moving, Vector2 direction, ContactShape still, ref float travel, out Vector2 point, out Vector2 normal)
     {

@@ -3,37 +3,20 @@ namespace Pavik.Engine;
 /// <summary>What has a place of its own in the drawing order: sorting layer, then order, then distance, then hierarchy.</summary>
 public abstract class SortedComponent : Component
 {
-    [TemplateField] private string sortingLayer = SortingLayers.Default;
-    [TemplateField] private int sortingOrder;
-
     /// <summary>A layer's name from <see cref="SortingLayers"/>.</summary>
-    public string SortingLayer
-    {
-        get => sortingLayer;
-        set
-        {
-            sortingLayer = value;
-            RefreshPriority();
-        }
-    }
+    [field: TemplateField]
+    public string SortingLayer { get; set => Set(ref field, value); } = SortingLayers.Default;
 
     /// <summary>The same layer by the number that templates may give instead of the name.</summary>
     public int SortingLayerId
     {
-        get => SortingLayers.IdOf(sortingLayer);
+        get => SortingLayers.IdOf(SortingLayer);
         set => SortingLayer = SortingLayers.NameOf(value);
     }
 
     /// <summary>Higher ones draw later; from -32768 to 32767.</summary>
-    public int SortingOrder
-    {
-        get => sortingOrder;
-        set
-        {
-            sortingOrder = value;
-            RefreshPriority();
-        }
-    }
+    [field: TemplateField]
+    public int SortingOrder { get; set => Set(ref field, value); }
 
     /// <summary>Layer and order in one number.</summary>
     internal uint Priority { get; private set; }
@@ -41,5 +24,11 @@ public abstract class SortedComponent : Component
     // Templates set the fields without the properties.
     internal override void EnterWorld() => RefreshPriority();
 
-    private void RefreshPriority() => Priority = DrawOrder.Priority(sortingLayer, sortingOrder);
+    private void Set<T>(ref T setting, T value)
+    {
+        setting = value;
+        RefreshPriority();
+    }
+
+    private void RefreshPriority() => Priority = DrawOrder.Priority(SortingLayer, SortingOrder);
 }

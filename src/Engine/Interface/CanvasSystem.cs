@@ -29,10 +29,6 @@ internal sealed class CanvasSystem
         MarkStale();
     }
 
-    public void Add(Graphic graphic) => MarkStale();
-
-    public void Remove(Graphic graphic) => MarkStale();
-
     /// <summary>Something joined or left a canvas, or began or ceased to mask, to group or to sort for itself.</summary>
     public void MarkStale() => structureVersion = -1;
 

@@ -3,24 +3,14 @@ namespace Pavik.Engine;
 /// <summary>A visible part of the interface; its mesh is kept until something it is made of changes.</summary>
 public abstract class Graphic : Component
 {
-    [TemplateField] private Color color = Color.White;
     [TemplateField] private Material? material;
     private readonly UiMesh mesh = new();
     private Material? ownMaterial;
     private bool isMeshStale = true;
     private Rect builtArea;
 
-    public Color Color
-    {
-        get => color;
-        set
-        {
-            if (color == value)
-                return;
-            color = value;
-            MarkMeshStale();
-        }
-    }
+    [field: TemplateField]
+    public Color Color { get; set => Set(ref field, value); } = Color.White;
 
     /// <summary>None draws with the plain shader. Reading it for a change needs <see cref="OwnMaterial"/>.</summary>
     public Material? Material
@@ -88,13 +78,22 @@ public abstract class Graphic : Component
 
     protected abstract void BuildMesh(UiMesh mesh);
 
+    /// <summary>Changes a setting that the mesh is built from.</summary>
+    protected void Set<T>(ref T setting, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(setting, value))
+            return;
+        setting = value;
+        MarkMeshStale();
+    }
+
     internal override void EnterWorld()
     {
         MarkMeshStale();
-        Runtime.Current.Canvases.Add(this);
+        Runtime.Current.Canvases.MarkStale();
     }
 
-    internal override void LeaveWorld() => Runtime.Current.Canvases.Remove(this);
+    internal override void LeaveWorld() => Runtime.Current.Canvases.MarkStale();
 
     private static Material? Apply(IMaterialEffect effect, Component component, Material? material)
     {

@@ -99,9 +99,6 @@ internal sealed class LayoutQueue
 
     private void Resolve()
     {
-        // Templates are built on other threads; their rectangles have no part in this.
-        if (!Runtime.Current.MainThread.IsCurrent)
-            return;
         isResolving = true;
         // Grows on the way: a rectangle that gets another size queues the layouts below it.
         for (var i = 0; i < pending.Count; i++)

@@ -3,11 +3,7 @@ namespace Pavik.Engine;
 /// <summary>A control that picks a number by dragging a handle along its parent.</summary>
 public sealed class Slider : Selectable, IDrag
 {
-    [TemplateField] private float min;
-    [TemplateField] private float max = 1;
     [TemplateField] private float value;
-    [TemplateField] private bool wholeNumbers;
-    [TemplateField] private SliderDirection direction;
     private Vector2 grip;
 
     /// <summary>Reaches from the low end of its parent to the value.</summary>
@@ -36,29 +32,17 @@ public sealed class Slider : Selectable, IDrag
     [field: TemplateField]
     public EngineEvent<float> Changed { get; set; } = new();
 
-    public float Min
-    {
-        get => min;
-        set => Change(ref min, value);
-    }
+    [field: TemplateField]
+    public float Min { get; set => Change(ref field, value); }
 
-    public float Max
-    {
-        get => max;
-        set => Change(ref max, value);
-    }
+    [field: TemplateField]
+    public float Max { get; set => Change(ref field, value); } = 1;
 
-    public bool WholeNumbers
-    {
-        get => wholeNumbers;
-        set => Change(ref wholeNumbers, value);
-    }
+    [field: TemplateField]
+    public bool WholeNumbers { get; set => Change(ref field, value); }
 
-    public SliderDirection Direction
-    {
-        get => direction;
-        set => Change(ref direction, value);
-    }
+    [field: TemplateField]
+    public SliderDirection Direction { get; set => Change(ref field, value); }
 
     /// <summary>Kept between the ends.</summary>
     public float Value
@@ -68,11 +52,11 @@ public sealed class Slider : Selectable, IDrag
     }
 
     /// <summary>How far the value is on the way from the low end to the high one.</summary>
-    public float Share => max > min ? (value - min) / (max - min) : 0;
+    public float Share => Max > Min ? (value - Min) / (Max - Min) : 0;
 
-    private bool IsReversed => direction is SliderDirection.Left or SliderDirection.Down;
+    private bool IsReversed => Direction is SliderDirection.Left or SliderDirection.Down;
 
-    private bool IsUpright => direction is SliderDirection.Up or SliderDirection.Down;
+    private bool IsUpright => Direction is SliderDirection.Up or SliderDirection.Down;
 
     public void SetSilently(float newValue) => Set(newValue, tells: false);
 
@@ -103,7 +87,7 @@ public sealed class Slider : Selectable, IDrag
 
     private void Set(float newValue, bool tells)
     {
-        newValue = MathF.Max(min, MathF.Min(max, wholeNumbers ? MathF.Round(newValue) : newValue));
+        newValue = MathF.Max(Min, MathF.Min(Max, WholeNumbers ? MathF.Round(newValue) : newValue));
         if (newValue == value)
             return;
         value = newValue;
@@ -118,7 +102,7 @@ public sealed class Slider : Selectable, IDrag
             return;
         var along = (point - grip - track.Rect.Min) / track.Rect.Size;
         var share = ((IsUpright ? along.Y : along.X) - HandleSize / 2) / Math.Max(0.001f, 1 - HandleSize);
-        Value = min + (max - min) * (IsReversed ? 1 - share : share);
+        Value = Min + (Max - Min) * (IsReversed ? 1 - share : share);
     }
 
     private void PlaceParts()

@@ -27,7 +27,7 @@ public sealed class UiMesh
     public Span<UiVertex> Add(int count)
     {
         if (Count + count > corners.Length)
-            Array.Resize(ref corners, Math.Max(Count + count, corners.Length * 2));
+            MakeRoom(Math.Max(count, corners.Length));
         var added = corners.AsSpan(Count, count);
         added.Clear();
         Count += count;
@@ -35,6 +35,13 @@ public sealed class UiMesh
     }
 
     public void AddQuad(Rect area, Vector2 uvMin, Vector2 uvMax, Color color) => AddQuad(area, uvMin, uvMax, color.Packed);
+
+    /// <summary>For those who know how many corners they will add: the mesh need not grow step by step.</summary>
+    internal void MakeRoom(int count)
+    {
+        if (Count + count > corners.Length)
+            Array.Resize(ref corners, Count + count);
+    }
 
     internal void AddQuad(Rect area, Vector2 uvMin, Vector2 uvMax, uint color)
     {

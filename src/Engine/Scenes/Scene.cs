@@ -22,10 +22,7 @@ public sealed class Scene
     internal TransformList Children;
 
     /// <summary>Puts a template or the top object of another scene here, where it begins to live.</summary>
-    public void Add(SceneObject root)
-    {
-        root.Transform.MoveTo(null, this, keepWorld: true);
-    }
+    public void Add(SceneObject root) => root.Transform.MoveTo(null, this, keepWorld: true);
 
     /// <summary>Fills a new scene with objects that have not lived yet.</summary>
     internal void Begin(IReadOnlyList<SceneObject> roots)

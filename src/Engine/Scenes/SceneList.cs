@@ -54,9 +54,7 @@ public sealed class SceneList
         Runtime.Current.Background.Run(path, () =>
         {
             var entry = assets.FindScene(path);
-            if (entry is null)
-                Log.Error($"There is no scene '{path}'.");
-            else
+            if (entry is not null)
                 assets.PrepareWithReferences(entry);
             return entry;
         }).Then(entry => load.Finish((SceneTemplate?)entry?.Load(assets)));

@@ -4,8 +4,6 @@ namespace Pavik.Engine;
 public sealed class AudioSource : Component
 {
     [TemplateField] private AudioClip? clip;
-    [TemplateField] private float volume = 1;
-    [TemplateField] private float pitch = 1;
     private readonly Voice voice;
 
     public AudioSource() => voice = new Voice(this);
@@ -23,18 +21,12 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>From 0 to 1.</summary>
-    public float Volume
-    {
-        get => volume;
-        set => volume = Math.Clamp(value, 0, 1);
-    }
+    [field: TemplateField]
+    public float Volume { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
     /// <summary>The speed that it plays at, and with it the pitch; 1 is as recorded.</summary>
-    public float Pitch
-    {
-        get => pitch;
-        set => pitch = Math.Clamp(value, 0.01f, 100);
-    }
+    [field: TemplateField]
+    public float Pitch { get; set => field = Math.Clamp(value, 0.01f, 100); } = 1;
 
     [field: TemplateField]
     public bool IsMuted { get; set; }

@@ -126,9 +126,9 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
             planned.Read();
             return true;
         }
-        catch (FormatException failure)
+        catch (Exception failure)
         {
-            Report(at, failure.Message);
+            Report(at, failure.Message.TrimEnd('.'));
             return false;
         }
     }

@@ -10,19 +10,14 @@ internal static class TemplateClasses
 
     // A name that two classes share stands here without a class.
     private static readonly Dictionary<string, Type?> Known = [];
+    private static Type outletsClass = typeof(Outlets);
+    private static volatile bool isComplete;
 
-    private static Type? outletsClass;
+    // The game's assembly may be loaded later than the first template is read.
+    static TemplateClasses() => AppDomain.CurrentDomain.AssemblyLoad += static (_, loading) => isComplete &= !CanHaveComponents(loading.LoadedAssembly);
 
     /// <summary>The loaded assemblies that can have components: the engine and whoever builds on it.</summary>
-    public static IEnumerable<Assembly> Assemblies
-    {
-        get
-        {
-            var engine = typeof(TemplateClasses).Assembly;
-            return AppDomain.CurrentDomain.GetAssemblies().Where(assembly => assembly == engine
-                || (!assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(used => used.Name == engine.GetName().Name)));
-        }
-    }
+    public static IEnumerable<Assembly> Assemblies => AppDomain.CurrentDomain.GetAssemblies().Where(CanHaveComponents);
 
     /// <summary>The class that lists a template's named objects: the game's own if it has one.</summary>
     public static Type OutletsClass
@@ -31,10 +26,8 @@ internal static class TemplateClasses
         {
             lock (Gate)
             {
-                // A template may have outlets before any class was looked up by its name.
-                if (outletsClass is null)
-                    Search();
-                return outletsClass ?? typeof(Outlets);
+                Complete();
+                return outletsClass;
             }
         }
     }
@@ -44,19 +37,25 @@ internal static class TemplateClasses
     {
         lock (Gate)
         {
-            if (!Known.TryGetValue(name, out var found))
-            {
-                Search();
-                Known.TryGetValue(name, out found);
-            }
-
+            Complete();
+            var found = Known.GetValueOrDefault(name);
             return parent.IsAssignableFrom(found) ? found : null;
         }
     }
 
-    // The game's assembly may be loaded later than the first template is read.
-    private static void Search()
+    private static bool CanHaveComponents(Assembly assembly)
     {
+        var engine = typeof(TemplateClasses).Assembly;
+        return assembly == engine || (!assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(used => used.Name == engine.GetName().Name));
+    }
+
+    private static void Complete()
+    {
+        if (isComplete)
+            return;
+
+        // Said first, so that an assembly which is loaded meanwhile is not missed.
+        isComplete = true;
         foreach (var assembly in Assemblies)
         {
             if (!Searched.Add(assembly))

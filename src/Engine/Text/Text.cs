@@ -4,100 +4,52 @@ namespace Pavik.Engine;
 public sealed class Text : Graphic, ILayoutElement, IGlyphUser
 {
     private readonly TextLayout layout = new();
-    [TemplateField] private string content = "";
-    [TemplateField] private Font? font;
-    [TemplateField] private int fontSize = TextFormat.UsualFontSize;
-    [TemplateField] private TextStyle style;
-    [TemplateField] private Alignment alignment;
-    [TemplateField] private float lineSpacing = 1;
-    [TemplateField] private bool supportsRichText = true;
-    [TemplateField] private bool wraps = true;
-    [TemplateField] private bool truncates;
-    [TemplateField] private bool bestFit;
-    [TemplateField] private int smallestFontSize = 10;
-    [TemplateField] private int largestFontSize;
     private EngineEvent? changed;
     private GlyphDetail detail;
     private float canvasScale = 1;
     private uint usedBands;
 
-    public string Content
-    {
-        get => content;
-        set => Set(ref content, value ?? "");
-    }
+    [field: TemplateField]
+    public string Content { get; set => SetMeasured(ref field, value ?? ""); } = "";
 
     /// <summary>None takes <see cref="Engine.Font.Default"/>.</summary>
-    public Font? Font
-    {
-        get => font;
-        set => Set(ref font, value);
-    }
+    [field: TemplateField]
+    public Font? Font { get; set => SetMeasured(ref field, value); }
 
-    public int FontSize
-    {
-        get => fontSize;
-        set => Set(ref fontSize, value);
-    }
+    [field: TemplateField]
+    public int FontSize { get; set => SetMeasured(ref field, value); } = TextFormat.UsualFontSize;
 
-    public TextStyle Style
-    {
-        get => style;
-        set => Set(ref style, value);
-    }
+    [field: TemplateField]
+    public TextStyle Style { get; set => SetMeasured(ref field, value); }
 
-    public Alignment Alignment
-    {
-        get => alignment;
-        set => Set(ref alignment, value);
-    }
+    [field: TemplateField]
+    public Alignment Alignment { get; set => SetMeasured(ref field, value); }
 
-    public float LineSpacing
-    {
-        get => lineSpacing;
-        set => Set(ref lineSpacing, value);
-    }
+    [field: TemplateField]
+    public float LineSpacing { get; set => SetMeasured(ref field, value); } = 1;
 
     /// <summary>Reads the tags &lt;color=#ff8800&gt;, &lt;size=40&gt;, &lt;b&gt; and &lt;i&gt; with their closing ones, and \n written as two characters.</summary>
-    public bool SupportsRichText
-    {
-        get => supportsRichText;
-        set => Set(ref supportsRichText, value);
-    }
+    [field: TemplateField]
+    public bool SupportsRichText { get; set => SetMeasured(ref field, value); } = true;
 
     /// <summary>Goes on in a new line at the edge of the rectangle instead of running over it.</summary>
-    public bool Wraps
-    {
-        get => wraps;
-        set => Set(ref wraps, value);
-    }
+    [field: TemplateField]
+    public bool Wraps { get; set => SetMeasured(ref field, value); } = true;
 
     /// <summary>Leaves out the lines below the rectangle.</summary>
-    public bool Truncates
-    {
-        get => truncates;
-        set => Set(ref truncates, value);
-    }
+    [field: TemplateField]
+    public bool Truncates { get; set => SetMeasured(ref field, value); }
 
     /// <summary>Takes the largest font size at which the text fits into the rectangle.</summary>
-    public bool BestFit
-    {
-        get => bestFit;
-        set => Set(ref bestFit, value);
-    }
+    [field: TemplateField]
+    public bool BestFit { get; set => SetMeasured(ref field, value); }
 
-    public int SmallestFontSize
-    {
-        get => smallestFontSize;
-        set => Set(ref smallestFontSize, value);
-    }
+    [field: TemplateField]
+    public int SmallestFontSize { get; set => SetMeasured(ref field, value); } = 10;
 
     /// <summary>0 takes the font size, so that fitting only ever shrinks.</summary>
-    public int LargestFontSize
-    {
-        get => largestFontSize;
-        set => Set(ref largestFontSize, value);
-    }
+    [field: TemplateField]
+    public int LargestFontSize { get; set => SetMeasured(ref field, value); }
 
     /// <summary>Told each time the text must be drawn anew, also when only its colour changed.</summary>
     public EngineEvent Changed => changed ??= new EngineEvent();
@@ -107,16 +59,16 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     {
         get
         {
-            layout.Arrange(content, Format, RectTransform.Rect);
+            layout.Arrange(Content, Format, RectTransform.Rect);
             return layout;
         }
     }
 
     /// <summary>The width of the longest line without wrapping.</summary>
-    public float PreferredWidth => layout.Measure(content, Format).X;
+    public float PreferredWidth => layout.Measure(Content, Format).X;
 
     /// <summary>The height of all lines, wrapped at the rectangle's width.</summary>
-    public float PreferredHeight => layout.Measure(content, Format, wraps ? RectTransform.Rect.Width : float.PositiveInfinity).Y;
+    public float PreferredHeight => layout.Measure(Content, Format, Wraps ? RectTransform.Rect.Width : float.PositiveInfinity).Y;
 
     public override Texture MainTexture => Runtime.Current.Texts.Atlas.Texture;
 
@@ -124,16 +76,16 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
 
     internal TextFormat Format => new()
     {
-        Font = font,
-        FontSize = fontSize,
-        Style = style,
-        Alignment = alignment,
-        LineSpacing = lineSpacing,
-        IsRich = supportsRichText,
-        Wraps = wraps,
-        Truncates = truncates,
-        SmallestFitted = smallestFontSize,
-        LargestFitted = !bestFit ? 0 : largestFontSize > 0 ? largestFontSize : fontSize,
+        Font = Font,
+        FontSize = FontSize,
+        Style = Style,
+        Alignment = Alignment,
+        LineSpacing = LineSpacing,
+        IsRich = SupportsRichText,
+        Wraps = Wraps,
+        Truncates = Truncates,
+        SmallestFitted = SmallestFontSize,
+        LargestFitted = !BestFit ? 0 : LargestFontSize > 0 ? LargestFontSize : FontSize,
     };
 
     public override void MarkMeshStale()
@@ -169,7 +121,8 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
 
     void IGlyphUser.LoseGlyphs() => MarkMeshStale();
 
-    private void Set<T>(ref T setting, T value)
+    /// <summary>Changes a setting that the text's size depends on.</summary>
+    private void SetMeasured<T>(ref T setting, T value)
     {
         if (EqualityComparer<T>.Default.Equals(setting, value))
             return;

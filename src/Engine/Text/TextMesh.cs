@@ -7,68 +7,36 @@ public sealed class TextMesh : Renderer, IGlyphUser
 
     private readonly TextLayout layout = new();
     private readonly UiMesh mesh = new();
-    [TemplateField] private string content = "";
-    [TemplateField] private Font? font;
-    [TemplateField] private int fontSize = TextFormat.UsualFontSize;
-    [TemplateField] private TextStyle style;
-    [TemplateField] private Alignment alignment = Alignment.MiddleCenter;
-    [TemplateField] private float lineSpacing = 1;
-    [TemplateField] private float characterSize = 1;
-    [TemplateField] private Color color = Color.White;
     private bool isMeshStale = true;
     private uint usedBands;
 
-    public string Content
-    {
-        get => content;
-        set => Set(ref content, value ?? "");
-    }
+    [field: TemplateField]
+    public string Content { get; set => Set(ref field, value ?? ""); } = "";
 
     /// <summary>None takes <see cref="Engine.Font.Default"/>.</summary>
-    public Font? Font
-    {
-        get => font;
-        set => Set(ref font, value);
-    }
+    [field: TemplateField]
+    public Font? Font { get; set => Set(ref field, value); }
 
     /// <summary>The pixels that letters are drawn with: best near the size at which the camera shows them.</summary>
-    public int FontSize
-    {
-        get => fontSize;
-        set => Set(ref fontSize, value);
-    }
+    [field: TemplateField]
+    public int FontSize { get; set => Set(ref field, value); } = TextFormat.UsualFontSize;
 
-    public TextStyle Style
-    {
-        get => style;
-        set => Set(ref style, value);
-    }
+    [field: TemplateField]
+    public TextStyle Style { get; set => Set(ref field, value); }
 
     /// <summary>Which point of the text stands at the object's position.</summary>
-    public Alignment Alignment
-    {
-        get => alignment;
-        set => Set(ref alignment, value);
-    }
+    [field: TemplateField]
+    public Alignment Alignment { get; set => Set(ref field, value); } = Alignment.MiddleCenter;
 
-    public float LineSpacing
-    {
-        get => lineSpacing;
-        set => Set(ref lineSpacing, value);
-    }
+    [field: TemplateField]
+    public float LineSpacing { get; set => Set(ref field, value); } = 1;
 
     /// <summary>How large a pixel is in the world; at 1 there are 100 to a unit, as with sprites.</summary>
-    public float CharacterSize
-    {
-        get => characterSize;
-        set => Set(ref characterSize, value);
-    }
+    [field: TemplateField]
+    public float CharacterSize { get; set => Set(ref field, value); } = 1;
 
-    public Color Color
-    {
-        get => color;
-        set => Set(ref color, value);
-    }
+    [field: TemplateField]
+    public Color Color { get; set => Set(ref field, value); } = Color.White;
 
     uint IGlyphUser.UsedBands => usedBands;
 
@@ -87,7 +55,7 @@ public sealed class TextMesh : Renderer, IGlyphUser
     internal override void Draw(DrawList list)
     {
         if (mesh.Count > 0)
-            list.AddMesh(mesh, Matrix4x4.CreateScale(characterSize / PixelsPerUnit) * Transform.World, Runtime.Current.Texts.Atlas.Texture, Packed);
+            list.AddMesh(mesh, Matrix4x4.CreateScale(CharacterSize / PixelsPerUnit) * Transform.World, Runtime.Current.Texts.Atlas.Texture, Packed);
     }
 
     void IGlyphUser.PrepareGlyphs()
@@ -98,8 +66,8 @@ public sealed class TextMesh : Renderer, IGlyphUser
         mesh.Clear();
         usedBands = 0;
         // In an area without size, the alignment says to which sides of the position the text reaches.
-        layout.Arrange(content, new TextFormat { Font = font, FontSize = fontSize, Style = style, Alignment = alignment, LineSpacing = lineSpacing, IsRich = true }, default);
-        layout.AddTo(mesh, color, sharpness: 1, ref usedBands);
+        layout.Arrange(Content, new TextFormat { Font = Font, FontSize = FontSize, Style = Style, Alignment = Alignment, LineSpacing = LineSpacing, IsRich = true }, default);
+        layout.AddTo(mesh, Color, sharpness: 1, ref usedBands);
     }
 
     void IGlyphUser.LoseGlyphs() => isMeshStale = true;

@@ -128,12 +128,4 @@ public class Image : Graphic, ILayoutElement
                 return float.Lerp(band.UvFrom, band.UvTo, (point[axis] - band.From) / (band.To - band.From));
         return null;
     }
-
-    private void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        MarkMeshStale();
-    }
 }

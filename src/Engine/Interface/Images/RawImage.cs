@@ -4,27 +4,11 @@ namespace Pavik.Engine;
 public sealed class RawImage : Graphic
 {
     [field: TemplateField]
-    public Texture? Texture
-    {
-        get;
-        set
-        {
-            field = value;
-            MarkMeshStale();
-        }
-    }
+    public Texture? Texture { get; set => Set(ref field, value); }
 
     /// <summary>In shares of the texture from its lower left; beyond 0 to 1 a repeating texture goes on.</summary>
     [field: TemplateField]
-    public Rect UvRect
-    {
-        get;
-        set
-        {
-            field = value;
-            MarkMeshStale();
-        }
-    } = new(0, 0, 1, 1);
+    public Rect UvRect { get; set => Set(ref field, value); } = new(0, 0, 1, 1);
 
     public override Texture? MainTexture => Texture;
 

@@ -5,6 +5,9 @@ public sealed class ParticleSystem : Renderer, IMoving
 {
     private const float LongestStep = 1 / 30f;
 
+    // Longer than this nobody can see that it has been running.
+    private const float LongestPast = 60;
+
     private static readonly ParticleSettings NoSettings = new() { Rate = 0 };
 
     private readonly ParticleCloud cloud = new();
@@ -30,8 +33,8 @@ public sealed class ParticleSystem : Renderer, IMoving
     /// <summary>True until it is stopped, or has sent out all it has and the last one is gone.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>True while there is anything to see or to come.</summary>
-    public bool IsAlive => IsPlaying || cloud.Count > 0;
+    /// <summary>True when it plays no more and the last particle is gone.</summary>
+    public bool IsFinished => !IsPlaying && cloud.Count == 0;
 
     public int Count => cloud.Count;
 
@@ -70,7 +73,7 @@ public sealed class ParticleSystem : Renderer, IMoving
             unborn = 0;
             lastPosition = Transform.Position;
             if (Used is { StartsFull: true, Loops: true })
-                Step(MathF.Max(Used.Duration, Used.Life.Y));
+                Step(MathF.Min(MathF.Max(Used.Duration, Used.Life.Y), LongestPast));
         }
 
         if (withChildren)
@@ -124,13 +127,13 @@ public sealed class ParticleSystem : Renderer, IMoving
     internal override void Draw(DrawList list)
     {
         if (cloud.Count > 0)
-            cloud.Write(Used, Used.StaysInWorld ? Matrix4x4.Identity : Transform.World, list.AddQuads(cloud.Count, Used.Sprite?.Texture!, Material, Values));
+            cloud.Write(Used, Used.StaysInWorld ? Matrix4x4.Identity : Transform.World, list.AddQuads(cloud.Count, Used.Sprite?.Texture, Material, Values));
     }
 
     // A step by hand may also come after this frame's motion.
     void IMoving.RunFrame(Clock clock)
     {
-        if (IsAlive && clock.Frame >= engineFrame)
+        if (!IsFinished && clock.Frame >= engineFrame)
             Step(IsUnscaled ? clock.UnscaledDelta : clock.Delta);
     }
 
@@ -173,7 +176,9 @@ public sealed class ParticleSystem : Renderer, IMoving
         if (to <= from)
             return;
         var random = Runtime.Current.Motion.Random;
-        for (unborn += Rate * (to - from); unborn >= 1;)
+        // No system has room for more, whatever rate it is given.
+        unborn = MathF.Min(unborn + Rate * (to - from), settings.Most);
+        while (unborn >= 1)
         {
             unborn--;
             cloud.Add(settings, birth, time - to + unborn / Rate, random);

@@ -15,7 +15,7 @@ internal sealed class JsonMapForm<TMap, TKey, TValue> : JsonForm<TMap?>
         var values = new TMap();
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {
-            var key = (TKey)Convert.ChangeType(reader.GetString()!, typeof(TKey), CultureInfo.InvariantCulture);
+            var key = ReadKey(reader);
             reader.Read();
             values[key] = reader.TokenType == JsonTokenType.Null ? default : JsonForm<TValue?>.Instance.Read(ref reader);
         }
@@ -44,5 +44,17 @@ internal sealed class JsonMapForm<TMap, TKey, TValue> : JsonForm<TMap?>
         }
 
         text.Add('}');
+    }
+
+    private static TKey ReadKey(in Utf8JsonReader reader)
+    {
+        try
+        {
+            return (TKey)Convert.ChangeType(reader.GetString()!, typeof(TKey), CultureInfo.InvariantCulture);
+        }
+        catch (Exception failure) when (failure is FormatException or OverflowException)
+        {
+            throw Unfitting(reader, "A number as key");
+        }
     }
 }

@@ -3,14 +3,9 @@ namespace Pavik.Engine;
 /// <summary>Puts coloured copies of the graphic behind it.</summary>
 public abstract class CopyEffect : MeshEffect
 {
-    [TemplateField] private Color color = new(0, 0, 0, 0.5f);
-
     /// <summary>The copies fade together with the graphic.</summary>
-    public Color Color
-    {
-        get => color;
-        set => Set(ref color, value);
-    }
+    [field: TemplateField]
+    public Color Color { get; set => Set(ref field, value); } = new(0, 0, 0, 0.5f);
 
     protected void AddCopies(UiMesh mesh, ReadOnlySpan<Vector2> offsets)
     {
@@ -19,7 +14,7 @@ public abstract class CopyEffect : MeshEffect
         var corners = mesh.Corners;
         var graphic = corners[^count..];
         corners[..count].CopyTo(graphic);
-        var tint = color.Packed;
+        var tint = Color.Packed;
         for (var copy = 0; copy < offsets.Length; copy++)
         {
             var copied = corners.Slice(copy * count, count);

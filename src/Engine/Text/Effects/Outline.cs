@@ -11,19 +11,14 @@ public sealed class Outline : CopyEffect
         new(-1, 0), new(-Diagonal, -Diagonal), new(0, -1), new(Diagonal, -Diagonal),
     ];
 
-    [TemplateField] private float width = 2;
-
-    public float Width
-    {
-        get => width;
-        set => Set(ref width, value);
-    }
+    [field: TemplateField]
+    public float Width { get; set => Set(ref field, value); } = 2;
 
     public override void Modify(UiMesh mesh)
     {
         Span<Vector2> offsets = stackalloc Vector2[Directions.Length];
         for (var i = 0; i < offsets.Length; i++)
-            offsets[i] = Directions[i] * width;
+            offsets[i] = Directions[i] * Width;
         AddCopies(mesh, offsets);
     }
 }

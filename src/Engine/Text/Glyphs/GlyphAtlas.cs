@@ -1,11 +1,12 @@
 namespace Pavik.Engine;
 
-/// <summary>All drawn glyphs in one texture, so that texts share their draw calls; when it is full, the least used band is emptied.</summary>
+/// <summary>All drawn glyphs in one texture, so that texts share their draw calls; it grows with them up to a size, then the least used band is emptied.</summary>
 internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
 {
-    private const int Width = 2048;
+    private const int Width = 1024;
     private const int BandHeight = 256;
-    private const int BandCount = 8;
+    private const int FirstBands = 4;
+    private const int MostBands = 16;
 
     // One clear pixel all around lets edges fade out when the quad is scaled or turned.
     private const int Margin = 1;
@@ -14,12 +15,15 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     private const float LargestSize = 180;
     private const int MostCellWidth = 2 * BandHeight;
 
+    // A window full of new ideographs would hold up its first frame for too long on one core; a few letters are drawn before others have woken.
+    private const int WorthSharing = 100;
+
     private readonly Dictionary<ulong, GlyphImage> images = [];
-    private readonly GlyphBand[] bands = [.. Enumerable.Range(0, BandCount).Select(index => new GlyphBand(index * BandHeight, Width, BandHeight))];
+    private readonly List<GlyphBand> bands = [.. MakeBands(0, FirstBands)];
     private readonly List<GlyphCell> undrawn = [];
     private readonly ThreadLocal<GlyphPainter> painters = new(() => new GlyphPainter(MostCellWidth, BandHeight));
 
-    public Texture Texture { get; } = new("glyphs", Width, BandCount * BandHeight);
+    public Texture Texture { get; private set; } = new("glyphs", Width, FirstBands * BandHeight);
 
     /// <summary>The size at which a glyph is drawn to be shown at a size in pixels; near ones share their glyphs.</summary>
     public static int DrawnSize(float shownSize)
@@ -46,12 +50,17 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     {
         if (undrawn.Count == 0)
             return;
-        // A window full of new ideographs would hold up its first frame for too long on one core.
-        Parallel.For(0, undrawn.Count, index => painters.Value!.Draw(undrawn[index], Texture));
+        if (undrawn.Count < WorthSharing)
+            undrawn.ForEach(cell => painters.Value!.Draw(cell, Texture));
+        else
+            Parallel.For(0, undrawn.Count, index => painters.Value!.Draw(undrawn[index], Texture));
         undrawn.Clear();
         foreach (var band in bands)
             band.ApplyChanges(Texture);
     }
+
+    private static IEnumerable<GlyphBand> MakeBands(int from, int to)
+        => Enumerable.Range(from, to - from).Select(index => new GlyphBand(index * BandHeight, Width, BandHeight));
 
     private GlyphImage Place(in Glyph glyph, int size, uint keptBands)
     {
@@ -67,7 +76,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
 
     private int FindRoom(int width, int height, uint keptBands, out int x, out int y)
     {
-        for (var i = 0; i < BandCount; i++)
+        for (var i = 0; i < bands.Count || Grow(); i++)
             if (bands[i].TryPlace(width, height, out x, out y))
                 return i;
         var emptied = FindLeastUsed(keptBands);
@@ -76,17 +85,34 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
         return emptied;
     }
 
+    /// <summary>Makes the texture twice as high, with the glyphs so far at its top; false when it is as large as it may be.</summary>
+    private bool Grow()
+    {
+        if (bands.Count == MostBands)
+            return false;
+        bands.AddRange(MakeBands(bands.Count, bands.Count * 2));
+        var pixels = Texture.Pixels;
+        Texture = new Texture(Texture.Name, Width, bands.Count * BandHeight);
+        pixels.CopyTo(Texture.Pixels.AsSpan());
+        var half = new Vector2(1, 0.5f);
+        foreach (var (key, image) in images)
+            images[key] = image with { UvMin = image.UvMin * half, UvMax = image.UvMax * half };
+        foreach (var user in users)
+            user.LoseGlyphs();
+        return true;
+    }
+
     /// <summary>The band that the fewest texts show; among equals the one that was asked longest ago.</summary>
     private int FindLeastUsed(uint keptBands)
     {
-        Span<int> uses = stackalloc int[BandCount];
+        Span<int> uses = stackalloc int[MostBands];
         foreach (var user in users)
-            for (var i = 0; i < BandCount; i++)
+            for (var i = 0; i < bands.Count; i++)
                 if ((user.UsedBands & 1u << i) != 0)
                     uses[i]++;
 
         var least = -1;
-        for (var i = 0; i < BandCount; i++)
+        for (var i = 0; i < bands.Count; i++)
             if ((keptBands & 1u << i) == 0 && (least < 0 || (uses[i], bands[i].LastFrame).CompareTo((uses[least], bands[least].LastFrame)) < 0))
                 least = i;
         // A single text that fills the whole atlas loses its own beginning.

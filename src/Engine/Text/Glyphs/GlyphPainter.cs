@@ -18,12 +18,14 @@ internal sealed class GlyphPainter
 
     public void Draw(in GlyphCell cell, Texture texture)
     {
-        canvas.ResetMatrix();
+        canvas.Save();
+        canvas.ClipRect(new SKRect(0, 0, cell.Width, cell.Height));
         canvas.Clear();
         canvas.Translate(cell.Origin.X, cell.Origin.Y);
         canvas.Scale(cell.DrawnSize / cell.Glyph.Face.UnitsPerEm);
         using var outline = cell.Glyph.Face.GetOutline(cell.Glyph.Index);
         canvas.DrawPath(outline, paint);
+        canvas.Restore();
 
         var coverage = sheet.GetPixelSpan();
         var pixels = MemoryMarshal.Cast<byte, uint>(texture.Pixels.AsSpan());

@@ -82,6 +82,7 @@ public sealed class TextLayout
     {
         var atlas = Runtime.Current.Texts.Atlas;
         var plain = color.Packed;
+        mesh.MakeRoom(letters.All.Length * 4);
         foreach (var line in lines)
         {
             for (var i = line.First; i < line.End; i++)

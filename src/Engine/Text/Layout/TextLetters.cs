@@ -11,7 +11,7 @@ internal sealed class TextLetters
     private const char LastKerned = '\u052F';
 
     private readonly RichTextTags tags = new();
-    private Letter[] letters = new Letter[16];
+    private Letter[] letters = [];
     private int count;
 
     public ReadOnlySpan<Letter> All => letters.AsSpan(0, count);

@@ -1,0 +1,39 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Pavik.Bench;
+
+/// <summary>Times the first calls of a process that has only just started, as the game does; this program starts itself for it.</summary>
+internal static class ColdRun
+{
+    public const string Option = "--cold";
+
+    private static readonly TimeSpan Frame = TimeSpan.FromSeconds(1 / 60.0);
+
+    public static Figures Take(Measurement measurement)
+    {
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(ColdRun).Assembly.Location, Option, measurement.Name]) { RedirectStandardOutput = true })!;
+        return new Figures(double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture), 0, 0);
+    }
+
+    /// <summary>In the fresh process: writes the time of the longest call.</summary>
+    public static void Answer(Measurement measurement)
+    {
+        Task.Run(Rehearsal.Run).Wait();
+        var call = measurement.Prepare();
+        var longest = TimeSpan.Zero;
+        for (var i = 0; i < measurement.Frames; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            call();
+            var time = Stopwatch.GetElapsedTime(start);
+            longest = time > longest ? time : longest;
+
+            // Work in the background has the rest of the frame to itself, as in the game.
+            if (time < Frame)
+                Thread.Sleep(Frame - time);
+        }
+
+        Console.WriteLine(longest.TotalMilliseconds.ToString(CultureInfo.InvariantCulture));
+    }
+}

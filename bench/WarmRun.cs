@@ -1,0 +1,26 @@
+using System.Diagnostics;
+
+namespace Pavik.Bench;
+
+/// <summary>Times calls once everything they need is compiled and in memory.</summary>
+internal static class WarmRun
+{
+    private const int WarmUpCalls = 120;
+
+    public static Figures Take(Measurement measurement)
+    {
+        if (Runtime.HasCurrent)
+            Runtime.Current.Dispose();
+        var call = measurement.Prepare();
+        for (var i = 0; i < Math.Min(WarmUpCalls, measurement.Frames); i++)
+            call();
+        GC.Collect();
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        var start = Stopwatch.GetTimestamp();
+        for (var i = 0; i < measurement.Frames; i++)
+            call();
+        var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / measurement.Frames;
+        var bytes = (GC.GetAllocatedBytesForCurrentThread() - allocated) / measurement.Frames;
+        return new Figures(time, bytes, Runtime.HasCurrent ? Runtime.Current.RunFrame([]).Commands.Count : 0);
+    }
+}
