@@ -14,6 +14,9 @@ if (args is not [var contentFolder, var outputFolder, .. { Length: <= 1 } seed])
     return 2;
 }
 
+// Bundles, their assets and parts of those are made side by side and wait for each other; the pool alone adds a thread only now and then.
+ThreadPool.SetMinThreads(Environment.ProcessorCount * 8, 1);
+
 // Templates name the game's components, but no code here does, so nothing else would load them.
 Assembly.Load("Pavik.Game");
 return new ContentBuild(contentFolder, outputFolder, Console.WriteLine, seed.FirstOrDefault("")).Run() ? 0 : 1;
