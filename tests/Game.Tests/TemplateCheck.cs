@@ -4,13 +4,14 @@ namespace Pavik.Game.Tests;
 internal static class TemplateCheck
 {
     private const string MissingOutlet = "请在UIOutlet中设置";
+    private const string LostTrack = "that track is left out";
     private const float Tolerance = 1;
 
     /// <summary>The languages that the game ships.</summary>
     public static readonly ELangType[] Languages = [ELangType.ZH_CN, ELangType.EN];
 
-    /// <summary>Outlets that code has asked for in vain.</summary>
-    public static IEnumerable<string> MissingOutlets(GameRun run) => run.Logged.Where(static line => line.Contains(MissingOutlet));
+    /// <summary>Outlets that code has asked for in vain, and what clips cannot move.</summary>
+    public static IEnumerable<string> MissingParts(GameRun run) => run.Logged.Where(static line => line.Contains(MissingOutlet) || line.Contains(LostTrack));
 
     /// <summary>Texts that run over their boxes.</summary>
     public static IEnumerable<string> CutTexts(SceneObject shown)

@@ -47,7 +47,7 @@ public sealed class WindowTemplateTests : IDisposable
     {
         run.Logged.Clear();
         run.Frame(60);
-        var mistakes = TemplateCheck.MissingOutlets(run).ToList();
+        var mistakes = TemplateCheck.MissingParts(run).ToList();
         if (!window.isInstance)
             mistakes.Add($"{window.UIPath} cannot be shown.");
         foreach (var language in TemplateCheck.Languages)

@@ -3,8 +3,8 @@ namespace Pavik.Engine;
 /// <summary>Makes the simple surfaces that need no modelling tool.</summary>
 public static class MeshMaker
 {
-    private const int SphereColumns = 32;
-    private const int SphereRows = 16;
+    private const int SphereColumns = 64;
+    private const int SphereRows = 32;
 
     // Right and up of each side of a box, seen from outside.
     private static readonly (Vector3 Right, Vector3 Up)[] Sides =

@@ -52,7 +52,7 @@ public static class ShaderNames
     /// <summary>Meshes in sunlight, with a glowing rim.</summary>
     public const string Light = "Light";
 
-    /// <summary>What a camera sees behind everything: a panorama, or a gradient when there is no picture.</summary>
+    /// <summary>What a camera sees behind everything: a panorama, whose texture repeats, or a gradient when there is no picture.</summary>
     public const string Sky = "Sky";
 
     public static bool IsKnown(string name) => ShaderTable.Find(name) is not null;

@@ -5,8 +5,8 @@ namespace Proj_pavik;
 /// <summary>Keeps the home screen's status panel and tab bar as the newest window of the stack that cares wants them.</summary>
 public sealed class SpecialUIManager : Singleton<SpecialUIManager>
 {
-    // The newest is the last.
-    private readonly List<SpecialUIState> SpecialUIStateList = [];
+    // Of every entry that cares, the newest last.
+    private readonly List<SpecialUIState> wishes = [];
 
     public HomeMenuUI? HomeMenuIns { get; private set; }
 
@@ -22,21 +22,21 @@ public sealed class SpecialUIManager : Singleton<SpecialUIManager>
         if (entry.GetSpecialUIState() is not { } state)
             return;
         RemoveStateOf(entry);
-        SpecialUIStateList.Add(state);
+        wishes.Add(state);
         ApplyState(state);
     }
 
     public void Remove(IUIOrder entry)
     {
         RemoveStateOf(entry);
-        if (SpecialUIStateList.Count > 0)
-            ApplyState(SpecialUIStateList[^1]);
+        if (wishes.Count > 0)
+            ApplyState(wishes[^1]);
     }
 
     /// <summary>The home screen goes.</summary>
     public void Clear()
     {
-        SpecialUIStateList.Clear();
+        wishes.Clear();
         (HomeMenuIns, UserStateIns) = (null, null);
         if (SelectMissionView.IsAlive() && SelectMissionView.SelectMissionUI.IsAlive())
             SelectMissionView.SelectMissionUI.SceneObject.SetActive(false);
@@ -45,12 +45,12 @@ public sealed class SpecialUIManager : Singleton<SpecialUIManager>
 
     public void DebugAll()
     {
-        foreach (var state in SpecialUIStateList)
+        foreach (var state in wishes)
             Log.Error($"{state.states[0]}--{state.states[1]}");
     }
 
     // It may have asked for something else before.
-    private void RemoveStateOf(IUIOrder entry) => SpecialUIStateList.RemoveAll(state => state.ui == entry);
+    private void RemoveStateOf(IUIOrder entry) => wishes.RemoveAll(state => state.ui == entry);
 
     private void ApplyState(SpecialUIState state)
     {

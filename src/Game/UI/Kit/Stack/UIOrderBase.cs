@@ -9,18 +9,12 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
     /// <summary>Set in the constructor: the window closes those on its layer and above that weigh as much or more.</summary>
     public int Weight { get; protected set; } = 10;
 
-    public bool IsInstance => isInstance;
-
     /// <summary>Set in the constructor; without them the window leaves the home screen's panels alone.</summary>
     protected UIShowState[]? ShowStates { get; set; }
-
-    /// <summary>For work that goes on after the window has closed.</summary>
-    protected bool isDestroy { get; private set; }
 
     public override void Dispose()
     {
         base.Dispose();
-        isDestroy = true;
         UIOrderManager.Instance.Remove(this);
     }
 

@@ -1,0 +1,108 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class WindowStackTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+    private readonly List<string> calls = [];
+    private readonly UIOrderManager stack = UIOrderManager.Instance;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AnEntryClosesThoseThatWeighAsMuchOnItsLayerOrAbove()
+    {
+        var low = Add("low", 10, EUINode.UIWindow);
+        Add("behind", 60, EUINode.UIMain);
+        Add("equal", 50, EUINode.UIWindow);
+        Add("above", 70, EUINode.UITip);
+        calls.Clear();
+        stack.AddEvent(top => calls.Add($"top {top}"));
+
+        var opened = Add("opened", 50, EUINode.UIWindow);
+        Assert.Equal(["equal closes 50", "above wakes", "top above", "above closes 50", "behind wakes", "top behind", "behind sleeps 50", "top opened"], calls);
+        Assert.True(stack.isTop("opened"));
+
+        calls.Clear();
+        stack.AddIn(opened);
+        Assert.Empty(calls);
+        stack.Remove(low);
+        stack.CloseAll();
+        Assert.Equal(["opened wakes", "top opened", "behind stays", "opened stays"], calls);
+    }
+
+    [Fact]
+    public void ThePanelsOfTheHomeScreenFollowTheNewestWindowThatCares()
+    {
+        var module = TestInterface.Start(run);
+        var (hud, menu) = (module.Show<UserStateUI>()!, module.Show<HomeMenuUI>()!);
+        run.Frame(10);
+        SpecialUIManager.Instance.Init(menu, hud, new SceneObject("missions").AddComponent<SelectMissionView>());
+
+        var shop = Add("shop", 1, EUINode.UIWindow, UIShowState.ShowAll, UIShowState.Show4);
+        Assert.Equal((true, true), Shown());
+        var reward = Add("reward", 60, EUINode.UIWindow, UIShowState.HideAll, UIShowState.HideAll);
+        Assert.Equal((false, false), Shown());
+        Add("tip", 200, EUINode.UITip);
+        reward.State = new SpecialUIState(reward, [UIShowState.HideAll, UIShowState.Show1]);
+        SpecialUIManager.Instance.AddIn(reward);
+        Assert.Equal((false, true), Shown());
+        stack.Remove(reward);
+        Assert.Equal((true, true), Shown());
+        stack.Remove(shop);
+        Assert.Equal((true, true), Shown());
+
+        (bool Hud, bool Menu) Shown() => (hud.gameObject.ActiveSelf, menu.gameObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void WindowsStandOnTheStackWhileTheyAreOpen()
+    {
+        var module = TestInterface.Start(run);
+        module.Show<HomeMenuUI>();
+        run.Frame(10);
+        module.Show<PvpMatchInfoUI>();
+        run.Frame(10);
+        Assert.True(stack.isTop("Proj_pavik.UI.MainMenu.PvpMatchInfoUI"));
+        stack.CloseAll();
+        run.Frame(10);
+        Assert.False(stack.isTop("Proj_pavik.UI.MainMenu.HomeMenuUI"));
+        Assert.Empty(module.UIList);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void ABattleThatIsLeftEndsOnce()
+    {
+        var module = TestInterface.Start(run);
+        var ends = 0;
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Settle, _ => ends++);
+        module.Show<PauseUI>();
+        var asking = module.Show<QuitTipsUI>()!;
+        run.Frame(10);
+        var leave = asking.Get<Button>("ConfirmButton");
+        leave.OnSubmit();
+        leave.OnSubmit();
+        run.Frame(10);
+        Assert.Equal(1, ends);
+        Assert.Empty(module.UIList);
+    }
+
+    [Fact]
+    public void AListedWindowCoversTheScreenTheFirstTimeItOpens()
+    {
+        UINeedLoadInfoDictionary.Instance.TempInit("""{"id":1,"UIName":"Listed"}""");
+        Assert.Equal([true, false, false], new[] { "Listed", "Listed", "Unlisted" }.Select(UINeedLoadControl.Instance.CheckNeedLoad));
+    }
+
+    private StackEntry Add(string name, int weight, EUINode node, params UIShowState[] states)
+    {
+        var entry = new StackEntry(name, weight, node, calls);
+        if (states.Length > 0)
+            entry.State = new SpecialUIState(entry, states);
+        stack.AddIn(entry);
+        return entry;
+    }
+}
