@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 using System.Xml.Linq;
 
@@ -32,7 +33,11 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
 
         Directory.CreateDirectory(bundleFolder);
         Check(tree.Bundles, out var manifest);
-        Parallel.ForEach(tree.Bundles.Zip(sums), pair => Build(pair.First, pair.Second));
+
+        // One at a time: a piece of music takes as long as hundreds of templates, so shares of equal number would not be equal.
+        // A bundle waits for the threads that make its assets; with more bundles at a time than cores they would all wait for new threads.
+        var sideBySide = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
+        Parallel.ForEach(Partitioner.Create(tree.Bundles.Zip(sums), EnumerablePartitionerOptions.NoBuffering), sideBySide, pair => Build(pair.First, pair.Second));
         Write(BundleManifest.BundleName, BundleManifest.AssetName, AssetKinds.Data, manifest);
         Write(new AssetAddress(AssetKinds.Text, DirectoryPath, "").Bundle, "SpriteDirectory", AssetKinds.Text, SpriteDirectory.Write(tree.Bundles, Report));
         Finish(checkedSum);
