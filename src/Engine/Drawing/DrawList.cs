@@ -88,11 +88,13 @@ public sealed class DrawList
     {
         var from = mesh.Corners;
         var to = AddQuads(from.Length / 4, texture, material);
-        for (var i = 0; i < to.Length; i++)
+        for (var i = 0; i < from.Length && i < to.Length; i++)
         {
-            to[i].Position = Vector3.Transform(from[i].Position, world);
-            to[i].Uv = from[i].Uv;
-            to[i].Color = from[i].Color;
+            ref readonly var source = ref from[i];
+            ref var target = ref to[i];
+            target.Position = Vector3.Transform(source.Position, world);
+            target.Uv = source.Uv;
+            target.Color = source.Color;
         }
 
         return to;

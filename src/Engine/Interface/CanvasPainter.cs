@@ -39,14 +39,22 @@ internal static class CanvasPainter
         var material = PackedMaterial.Of(graphic.FinalMaterial, null);
         var corners = list.AddMesh(mesh, graphic.Transform.World, graphic.MainTexture, material);
         if (tint != Color.White)
-        {
-            var packed = tint.Packed;
-            foreach (ref var corner in corners)
-                corner.Color = PackedColor.Multiply(corner.Color, packed);
-        }
+            Multiply(corners, tint.Packed);
 
         if (mesh.HasExtraSets && material.CornerData == CornerData.Own)
             GlyphValues.Add(mesh.Corners, corners, material, list);
+    }
+
+    private static void Multiply(Span<Vertex> corners, uint tint)
+    {
+        // Most corners of a mesh have one colour, which need not be worked out again for each.
+        var (color, product) = (0u, 0u);
+        foreach (ref var corner in corners)
+        {
+            if (corner.Color != color)
+                (color, product) = (corner.Color, PackedColor.Multiply(corner.Color, tint));
+            corner.Color = product;
+        }
     }
 
     private static void DrawMask(CanvasPart part, DrawList list)
