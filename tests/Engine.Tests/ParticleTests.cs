@@ -71,6 +71,16 @@ public sealed class ParticleTests : IDisposable
         Assert.True(below.IsPlaying);
     }
 
+    [Fact]
+    public void WhatIsPlacedOnlyOnceItIsShownBeginsInItsPlace()
+    {
+        new SceneObject("camera").AddComponent<Camera>();
+        var system = Make(new ParticleSettings { Rate = 0, StaysInWorld = true, Speed = Vector2.Zero, Bursts = [new ParticleBurst { Count = Vector2.One }] });
+        system.Transform.Position = new Vector3(3, 0, 0);
+        var frame = run.Frame();
+        Assert.Equal(3, frame.Vertices[..frame.VertexCount].Average(static vertex => vertex.Position.X), 0.01f);
+    }
+
     private static ParticleSystem Make(ParticleSettings settings, Transform? parent = null)
     {
         var holder = new SceneObject("effect", parent);

@@ -37,8 +37,12 @@ public sealed class LocalisedPartTests : IDisposable
     public void AMissingPictureGivesWayToTheEnglishOne()
     {
         module.SetImageData(new() { ["Known"] = new ImageData { en = ["Star", "Battle"] }, ["WithoutAtlas"] = new ImageData { en = ["Nowhere", "Battle"] } });
-        SpriteDirectory.Instance.InitDictionary();
+        var isRead = false;
+        SpriteDirectory.Instance.InitDictionary(() => isRead = true);
+        // Who asks too early must not make it forget whom to tell.
+        Assert.Empty(SpriteDirectory.Instance.GetParam("Star"));
         run.Frame(5);
+        Assert.True(isRead);
         var picture = new SceneObject("picture", hasRect: true).AddComponent<Image>();
         var localised = picture.AddComponent<LangImage>();
         localised.Key = "Known";

@@ -14,7 +14,7 @@ public sealed class ParticleSystem : Renderer, IMoving
     private Color? startColor;
     private float? rate;
     private Vector2? startSpeed;
-    private Vector3 lastPosition;
+    private Vector3? lastPosition;
     private float time;
     private float unborn;
     private int engineFrame;
@@ -71,9 +71,13 @@ public sealed class ParticleSystem : Renderer, IMoving
             IsPlaying = true;
             time = -Used.Delay;
             unborn = 0;
-            lastPosition = Transform.Position;
+            // Whoever shows it may place it only then, and that is no way it has come.
+            lastPosition = null;
             if (Used is { StartsFull: true, Loops: true })
+            {
                 Step(MathF.Min(MathF.Max(Used.Duration, Used.Life.Y), LongestPast));
+                lastPosition = null;
+            }
         }
 
         if (withChildren)
@@ -143,7 +147,7 @@ public sealed class ParticleSystem : Renderer, IMoving
             return;
         var settings = Used;
         var position = Transform.Position;
-        var movement = settings.StaysInWorld ? (position - lastPosition) / seconds : Vector3.Zero;
+        var movement = settings.StaysInWorld && lastPosition is { } last ? (position - last) / seconds : Vector3.Zero;
         lastPosition = position;
         var steps = (int)MathF.Ceiling(seconds / LongestStep);
         var step = seconds / steps;

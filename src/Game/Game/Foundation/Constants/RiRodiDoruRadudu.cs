@@ -29,7 +29,7 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
     public bool HaveNet = true;
     public int GameVersion = 1800;
 
-    public static bool GameWillQuit { get; private set; }
+    public static bool GameWillQuit => Runtime.Current.IsQuitting;
 
     /// <summary>Where the player's ship takes its touches from.</summary>
     public InputSource? InputOverride { get; private set; }
@@ -75,6 +75,4 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
         if (OpenFirstBattleCollect)
             EnemyConfigDictionary.OpenCollect = EnemyTeamDictionary.OpenCollect = StageDictionary.OpenCollect = WeaponDictionary.OpenCollect = true;
     }
-
-    protected override void OnQuitting() => GameWillQuit = true;
 }

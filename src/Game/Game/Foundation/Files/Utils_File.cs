@@ -65,6 +65,16 @@ public static class Utils_File
         => Try(() => File.ReadAllText(Path.Combine(GlobalConst.DataTablePath.Replace('\\', Path.DirectorySeparatorChar), name), Encoding.UTF8)
             .Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries)) ?? [];
 
+    /// <summary>The game has no loose files beside its data, so there is never a line.</summary>
+    public static string[] ReadStreamingAssetAllLines(string path) => [];
+
+    /// <summary>Nothing when there is no such file.</summary>
+    public static string[]? TryReadExtraFile(string folder, string name)
+    {
+        var path = Path.Combine(folder, name);
+        return File.Exists(path) ? ReadStreamingAssetAllLines(path) : null;
+    }
+
     /// <summary>The files directly in the folder with that ending, in capitals or not; "*" takes all.</summary>
     public static void DeleteAllFile(string folder, string ending)
     {

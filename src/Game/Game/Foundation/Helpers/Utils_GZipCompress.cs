@@ -7,7 +7,7 @@ namespace Proj_pavik;
 public static class Utils_GZipCompress
 {
     // Nothing the game keeps comes near; text from outside must not fill the memory.
-    private const int MostBytes = 256 << 20;
+    private const int MostBytes = 64 << 20;
 
     public static string GZipCompressString(string? text)
         => string.IsNullOrEmpty(text) ? "" : Convert.ToBase64String(Compress(Encoding.UTF8.GetBytes(text)));

@@ -163,7 +163,10 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
     private NewGameObjectStack<T> CreateStack(SceneObject template)
     {
         var id = template.InstanceId;
-        var stack = new NewGameObjectStack<T>(id, template.GetComponent<T>() ?? CreatePoolComponent(template), OnGetObject, OnReleaseObject);
+        var component = template.GetComponent<T>() ?? CreatePoolComponent(template);
+        if (component is null)
+            Log.Error($"The template '{template.Name}' has no {typeof(T).Name}; its pool hands out nothing.");
+        var stack = new NewGameObjectStack<T>(id, component, OnGetObject, OnReleaseObject);
         stackById.Add(id, stack);
         if (!idByName.TryAdd(template.Name, id))
             Log.Warning($"Two templates of a pool are called '{template.Name}'; by that name the first one is found.");

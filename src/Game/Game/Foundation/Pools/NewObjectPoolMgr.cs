@@ -28,6 +28,10 @@ public sealed class NewObjectPoolMgr : SingletonComponent<NewObjectPoolMgr>
 
     protected override void OnCreated()
     {
+        // Whatever still asks for it while the program ends makes no new objects.
+        Enabled = !RiRodiDoruRadudu.GameWillQuit;
+        if (!Enabled)
+            return;
         base.OnCreated();
         if (!this.IsAlive())
             return;

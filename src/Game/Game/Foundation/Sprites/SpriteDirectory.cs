@@ -8,7 +8,6 @@ public sealed class SpriteDirectory : Singleton<SpriteDirectory>
     private const string FilePath = "data/spriteconfig/SpriteDirectory.txt";
 
     private OrderedDictionary<string, string>? atlasBySprite;
-    private Action? pendingAction;
 
     public void InitDictionary() => InitDictionary(null);
 
@@ -16,9 +15,12 @@ public sealed class SpriteDirectory : Singleton<SpriteDirectory>
     public void InitDictionary(Action? onDone)
     {
         Log.Info("读取 图片表");
-        pendingAction = onDone;
         Log.Info("图片表开始加载");
-        ResLoadHelper.LoadAsset(FilePath, OnLoaded, []);
+        ResLoadHelper.LoadAsset(FilePath, asset =>
+        {
+            TakeIn(asset);
+            onDone?.Invoke();
+        });
     }
 
     /// <summary>The sprite's atlas; empty for one that is in none.</summary>
@@ -35,7 +37,7 @@ public sealed class SpriteDirectory : Singleton<SpriteDirectory>
     /// <summary>The atlas of every entry, one after another.</summary>
     public List<string> GetAllParam() => [.. atlasBySprite?.Values ?? Enumerable.Empty<string>()];
 
-    private void OnLoaded(ResourcesInfo? asset)
+    private void TakeIn(ResourcesInfo? asset)
     {
         Log.Info("图片表 ab读取完成");
         if (asset?.mainObject is TextAsset file)
@@ -44,10 +46,6 @@ public sealed class SpriteDirectory : Singleton<SpriteDirectory>
             Log.Error($"'{FilePath}' is missing; no sprite is found by its name alone.");
         atlasBySprite ??= [];
         Log.Info("图片表初始化完成");
-
-        var done = pendingAction;
-        pendingAction = null;
-        done?.Invoke();
     }
 
     private void Read(string text)
