@@ -28,7 +28,7 @@ public sealed class PictureTests : IDisposable
         Draw(Quad(0, Red with { A = 0.5f }));
         Draw(Quad(1, Red, additive: 255));
         var picture = Take();
-        Assert.Equal(new Color(0.7f, 0.2f, 0.2f).ToString(), picture(0));
+        Assert.Equal(Color.FromBytes(179, 51, 51).ToString(), picture(0));
         Assert.Equal(new Color(1, 0.4f, 0.4f).ToString(), picture(1));
         Assert.Equal(Grey.ToString(), picture(2));
     }

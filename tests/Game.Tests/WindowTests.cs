@@ -10,7 +10,7 @@ public sealed class WindowTests : IDisposable
 
     public WindowTests()
     {
-        foreach (var name in (string[])[nameof(SampleUI), nameof(SecondUI), nameof(ThirdUI), nameof(FaultyUI)])
+        foreach (var name in (string[])[nameof(SampleUI), nameof(SecondUI), nameof(ThirdUI), nameof(StubbornUI), nameof(FaultyUI)])
             SampleUI.WriteTemplate(name);
         module = TestInterface.Start(run);
         foreach (var name in (string[])[GlobalEventType.OpenUI, GlobalEventType.CloseUI, GlobalEventType.FX_VisibleUI, GlobalEventType.FX_LoadUIOver])
@@ -130,6 +130,18 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void AWindowThatFailsToCloseKeepsNoOtherOpen()
+    {
+        module.Show<SecondUI>();
+        module.Show<StubbornUI>();
+        run.Frame(10);
+        module.CloseAllNow();
+        run.Frame();
+        Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
+        Assert.Single(run.Errors);
+    }
+
+    [Fact]
     public void OnlyWindowClassesOpenByName()
     {
         Assert.Null(module.Open("Ferrox", nameof(UIModule)));
@@ -213,6 +225,11 @@ public sealed class WindowTests : IDisposable
     private sealed class SecondUI : SampleUI;
 
     private sealed class ThirdUI : SampleUI;
+
+    private sealed class StubbornUI : SampleUI
+    {
+        protected override void CloseBefore() => throw new InvalidOperationException("Not now.");
+    }
 
     private sealed class WithoutTemplateUI : BaseUI
     {

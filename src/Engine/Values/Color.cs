@@ -62,5 +62,5 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     private static Color FromRgb(uint rgb, int alpha) => FromBytes((int)(rgb >> 16 & 255), (int)(rgb >> 8 & 255), (int)(rgb & 255), alpha);
 
-    private static uint Byte(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
+    private static uint Byte(float value) => (uint)MathF.Round(Math.Clamp(value, 0, 1) * 255);
 }

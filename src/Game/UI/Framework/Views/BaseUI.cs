@@ -101,9 +101,15 @@ public abstract class BaseUI : UIObject
 
     internal void CloseNow()
     {
-        CloseBefore();
-        GlobalEngineAPI.Destroy(gameObject);
-        Dispose();
+        try
+        {
+            CloseBefore();
+        }
+        finally
+        {
+            GlobalEngineAPI.Destroy(gameObject);
+            Dispose();
+        }
     }
 
     protected virtual IEnumerator OpenAnimCustomize()
@@ -205,5 +211,8 @@ public abstract class BaseUI : UIObject
         {
             FerroxEntry.GetModule<ResourcesModule>().UnloadUnusedBundle(resourcesInfo);
         }
+
+        // One that arrives while the window closes must not be given back twice.
+        (assetHandle, resourcesInfo) = (null, null);
     }
 }

@@ -1,36 +1,19 @@
 namespace Ferrox;
 
 /// <summary>A text with one or two buttons. A click hides the dialog before it acts, so that the action may show it again.</summary>
-internal sealed class ConfirmDialog
+internal sealed class ConfirmDialog : UIObject
 {
     public const string True = "btnTrue";
     public const string False = "btnFalse";
     public const string Third = "btnReconnect";
 
-    private readonly SceneObject view;
-    private readonly Text? content;
     private readonly Dictionary<string, Button> buttons = [];
     private readonly Dictionary<string, Action?> actions = [];
+    private Text? content;
 
-    public ConfirmDialog(SceneObject view)
-    {
-        this.view = view;
-        var outlets = new OutletObjects(view);
-        content = outlets.GetComponen<Text>("content");
-        foreach (var name in (string[])[True, False, Third])
-        {
-            if (outlets.GetComponen<Button>(name) is not { } button)
-            {
-                CLog.Error($"The dialog has no button '{name}'.");
-                continue;
-            }
+    public ConfirmDialog(SceneObject view) => initGameObject(view);
 
-            buttons.Add(name, button);
-            button.Clicked.Add(() => Choose(name));
-        }
-    }
-
-    public bool IsAlive => view.IsAlive();
+    public bool IsAlive => gameObject.IsAlive();
 
     /// <summary>Takes the place of whatever the dialog showed before.</summary>
     public void Show(string message, ReadOnlySpan<(string Button, string Label, Action? Action)> choices)
@@ -48,14 +31,35 @@ internal sealed class ConfirmDialog
         }
 
         content?.Content = message;
-        view.SetActive(true);
+        gameObject.SetActive(true);
     }
 
-    public void Hide() => view.SetActive(false);
+    public void Hide()
+    {
+        actions.Clear();
+        gameObject.SetActive(false);
+    }
+
+    protected override void InitializeComponent()
+    {
+        content = Get<Text>("content");
+        foreach (var name in (string[])[True, False, Third])
+        {
+            if (Get<Button>(name) is not { } button)
+            {
+                CLog.Error($"The dialog has no button '{name}'.");
+                continue;
+            }
+
+            buttons.Add(name, button);
+            button.Clicked.Add(() => Choose(name));
+        }
+    }
 
     private void Choose(string button)
     {
+        var action = actions.GetValueOrDefault(button);
         Hide();
-        actions.GetValueOrDefault(button)?.Invoke();
+        action?.Invoke();
     }
 }

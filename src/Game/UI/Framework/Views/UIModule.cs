@@ -68,8 +68,7 @@ public sealed class UIModule : FerroxModule
         (canvas, UIRoot, UICamera) = (null, null, null);
         nodeCache.Clear();
         IsInitialized = false;
-        foreach (var window in TakeAll())
-            window.Dispose();
+        EndAll(static window => window.Dispose());
     }
 
     /// <summary>Opens the window, which is there a few frames later; one that is open stays as it is, whatever the arguments.</summary>
@@ -107,11 +106,7 @@ public sealed class UIModule : FerroxModule
     }
 
     /// <summary>As <see cref="CloseAll"/>, at once and without telling anybody.</summary>
-    public void CloseAllNow()
-    {
-        foreach (var window in TakeAll())
-            window.CloseNow();
-    }
+    public void CloseAllNow() => EndAll(static window => window.CloseNow());
 
     public void Refresh<T>() where T : BaseUI => GetUI<T>()?.Refresh();
 
@@ -229,6 +224,22 @@ public sealed class UIModule : FerroxModule
         BaseUI[] windows = [.. UIList.Values.Reverse()];
         UIList.Clear();
         return windows;
+    }
+
+    // One that fails must not keep the others open.
+    private void EndAll(Action<BaseUI> end)
+    {
+        foreach (var window in TakeAll())
+        {
+            try
+            {
+                end(window);
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure, "the end of " + window.GetType().Name);
+            }
+        }
     }
 
     private void FindCanvas()

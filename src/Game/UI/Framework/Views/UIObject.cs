@@ -145,9 +145,12 @@ public abstract class UIObject
             return;
         }
 
+        // The new picture first, so that an atlas which both come from stays loaded.
+        var loaded = load();
         dynamicHandles ??= [];
-        dynamicHandles.GetValueOrDefault(target)?.Release();
-        if (load() is { } handle)
-            dynamicHandles[target] = handle;
+        if (dynamicHandles.Remove(target, out var former))
+            former.Release();
+        if (loaded is not null)
+            dynamicHandles.Add(target, loaded);
     }
 }

@@ -37,7 +37,7 @@ public abstract class LongPress : Component, IPointerDown, IPointerUp, IPointerE
     protected override void OnFrame()
     {
         // A mouse stays on the element when it is released, and after a pull nobody tells of the release.
-        IsPointerDown &= IsHeld();
+        IsPointerDown = IsPointerDown && IsHeld();
         if (!IsPointerDown || IsTriggered || Time.Now - timePressStarted <= durationThreshold)
             return;
         IsTriggered = true;
