@@ -95,7 +95,7 @@ const equipmentItem = (suit, part) => 61000 + suit * 100 + part;
 // Steps of MoveActionRef.
 const moves = named(Object.fromEntries([
   ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair"].map(shape => shape + size)),
-  "toFront", "toMiddle", "toBack", "sway", "drift", "hold", "dive", "away", "left", "right", "snake", "hunt", "leave", "patrol", "loom", "restless",
+  "toFront", "toMiddle", "toBack", "sway", "drift", "hold", "dive", "longDive", "away", "left", "right", "snake", "hunt", "leave", "patrol", "weave", "restless",
 ].map((name, i) => [name, i + 1])));
 
 // The battles: chapters and their missions (the names of texts), bosses of the challenge, and how far the endless levels go.

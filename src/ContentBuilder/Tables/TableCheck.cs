@@ -68,6 +68,8 @@ internal sealed class TableCheck
             .FirstOrDefault(lost => lost is not null),
         JsonValueKind.Array => source.EnumerateArray().Zip(read.EnumerateArray(), FindLost).FirstOrDefault(lost => lost is not null),
         JsonValueKind.Number when read.ValueKind == JsonValueKind.Number && Math.Abs(source.GetDouble() - read.GetDouble()) > 1e-6 * Math.Abs(source.GetDouble()) => "",
+        // What a script calculates from nothing.
+        JsonValueKind.Null => "",
         _ => null,
     };
 
@@ -105,7 +107,7 @@ internal sealed class TableCheck
             try
             {
                 if (FindLost(row, JsonElement.Parse(FieldJson.Write(read(row.GetRawText())!))) is { } column)
-                    report(table.ProblemOf(row, column, "the game has no such column, or only whole numbers in it"));
+                    report(table.ProblemOf(row, column, "the game has no such column, or it cannot hold this value"));
             }
             catch (JsonException failure)
             {

@@ -1,5 +1,7 @@
 // Players who do not exist, for races, leaderboards and matches.
 
+export const names = { Flag: "sprite flag_*" };
+
 const people = {
   us: ["Marlow", "Juniper", "Okra Jones"], gb: ["Pemberton", "Tilda"], cn: ["小满", "顾长风", "阿梨"], jp: ["ハルカ", "Ren"], kr: ["Seori", "하늘"],
   de: ["Kessler", "Frieda"], fr: ["Océane", "Bastien"], br: ["Thiago", "Luzia"], in: ["Meera", "Arjun"], tr: ["Defne"], se: ["Sixten"], mx: ["Ximena"],

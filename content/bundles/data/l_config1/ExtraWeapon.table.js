@@ -2,12 +2,12 @@
 
 export const names = { "weaponInfos.id": "Weapon" };
 
-// Guns of other ships, as they are when they first appear there and later.
-const series = { 1: ["lamplighter", 0], 2: ["thistle", 0], 3: ["anvil", 0] };
+// The third guns of other ships, which add little to a ship's own. They begin with weapon level 7.
+const series = { 1: "lamplighter", 2: "thistle", 3: "anvil" };
 
-export default Object.entries(series).flatMap(([seriesId, [who, gun]]) => range(1, 5).map(weaponLv => ({
+export default Object.entries(series).flatMap(([seriesId, who]) => range(1, 5).map(weaponLv => ({
   id: seriesId * 100 + weaponLv,
   seriesId: Number(seriesId),
   weaponLv,
-  weaponInfos: [{ id: gunOf(who, weaponLv * 2, gun), pos: at(0, 2) }],
+  weaponInfos: [{ id: gunOf(who, 6 + weaponLv, 2), pos: at(0, 2) }],
 })));

@@ -7,6 +7,7 @@ export const names = {
   "AddActions:BA_AddBuff.values": ["HighAction", null],
   "BaseActions:EA_EnemyDeathAttack.values": [null, "Weapon"],
   "BaseActions:SA_InsBattleItem.values": "BattleItem",
+  "BaseActions:SA_Explosion.values": [null, null, "template Prefabs/Effect/Scene/*"],
 };
 
 // Numbers of "BuffDurationType", "EventEnum" and "DetermineKey".
@@ -14,6 +15,7 @@ const forSeconds = 2, onEvents = 4;
 const killing = 5, hurt = 6, healthGone = 21;
 const chance = 4;
 const untilTheEnd = -1;
+const theOtherShip = 1;
 
 const does = (name, ...values) => ({ name, values: values.map(String) });
 
@@ -45,18 +47,18 @@ export default [
 
   // Skills of ships and suits
   whenever("lastLight", healthGone, undefined, does("BA_AddHPPer", 30), does("BA_AddDivineShield", 3), does("BA_RemoveBuff", action.lastLight)),
-  whenever("thornCoat", hurt, inOf(30, 100), does("SA_Explosion", 24, 3)),
+  whenever("thornCoat", hurt, inOf(30, 100), does("SA_Explosion", 24, 3, "Blast")),
   change("slowBurn", 8, "CA_AtkAddPlus", 30),
   change("ramPlate", untilTheEnd, "CA_ImpactPlus", 3),
   shown("lanternOath", { buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: 12, BaseActions: [does("BA_AddHPPer", 3)] }),
-  whenever("sparkRain", killing, inOf(5, 100), does("SA_Explosion", 30, 4)),
+  { ...whenever("sparkRain", killing, inOf(5, 100), does("SA_Explosion", 30, 4, "Blast")), Target: theOtherShip },
   shown("helpingHand", { buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: 3600, AddActions: [does("CA_AtkAddPlus", 10), does("CA_DefensePer", 10)] }),
 
   // Enemies
-  effect("buoyBurst", { BaseActions: [does("EA_EnemyDeathAttack", 0, enemy.buoy * 100 + 1)] }),
+  effect("buoyBurst", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1)] }),
   effect("crateLoot", { BaseActions: [does("SA_InsBattleItem", pickup.surprise)] }),
 
-  shown("trialTimer", { buffDurationType: forSeconds, Duration: 20, TriggerDelay: 20, BaseActions: [does("BA_RecoverShip")] }),
+  shown("trialTimer", { buffDurationType: forSeconds, Duration: 20, TriggerDelay: 20, RemoveActions: [does("BA_RecoverShip")] }),
   effect("trialStart", { buffDurationType: forSeconds, Duration: 2, TriggerDelay: 3600, AddActions: [does("BA_AddDivineShield", 2)] }),
   shown("shieldSkill", { buffDurationType: forSeconds, Duration: 6, TriggerDelay: 3600, AddActions: [does("BA_StartDivineShield")], RemoveActions: [does("BA_FinishDivineShield")] }),
   effect("revived", { buffDurationType: forSeconds, Duration: 3, TriggerDelay: 3600, AddActions: [does("BA_StartDivineShield")], RemoveActions: [does("BA_FinishDivineShield")] }),

@@ -64,23 +64,26 @@ const challenges = challengeBosses.flatMap(({ id, name, mission }) => challengeD
   name: `Enemy_${name}`,
   Sprite: "mission_boss",
   NextMissionID: -1,
-  isPass: 1,
-  PassTime: 180,
   ...fair(factor),
   resources: list([item.gold, even(missionGold(mission % 100) * factor), certain], [item.core, 1, Math.min(certain, 4000 * factor)], [item.alloy, 5 * factor, certain]),
   resourcespreview: [item.gold, item.core, item.alloy].join(";"),
 })));
+
+// These modes pay in their own way. Without any list, though, the stage's surprises would stay empty.
+const paidElsewhere = list([item.gold, 0, certain]);
 
 const endless = endlessLevels.map(level => ({
   id: 200000 + level,
   name: "Mission_endless",
   Sprite: "mission_battle",
   NextMissionID: -1,
+  PassTime: 240,
   ATKdifficut: round(strength(level), 3),
   HPdifficut: round(strength(level), 3),
+  resources: paidElsewhere,
   Recpower: even(powerOf(level)),
 }));
 
-const trial = { id: trialStage, name: "Mission_trial", Sprite: "mission_battle", NextMissionID: -1, ...fair(0.8) };
+const trial = { id: trialStage, name: "Mission_trial", Sprite: "mission_battle", NextMissionID: -1, ...fair(0.8), resources: paidElsewhere };
 
 export default [...campaign, ...challenges, ...endless, trial];

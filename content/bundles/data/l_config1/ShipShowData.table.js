@@ -21,7 +21,7 @@ const show = (who, Rare, RareColor, more, ...levelEffects) => ({
   shoujidian: "HitPoint",
   Rare,
   RareColor,
-  MissionID: 300001,
+  MissionID: trialStage,
   Trial: ship[who] + 500,
   icon: `ship_${who}`,
   sprite: [`ship_${who}`, `ship_${who}`, `ship_${who}`],

@@ -10,12 +10,12 @@ const aimAtPlayer = 1;
 // Patterns: "ways" bullets at once, and "rows" of them one after another.
 const lines = (ways, distance) => ({ Prefab: "Lines", bulletNum: `${ways}`, param: [0, ways, distance] });
 const fan = (ways, angle) => ({ Prefab: "Fan", bulletNum: `${ways}`, param: [0, ways, angle] });
-const homing = (ways, turning) => ({ Prefab: "Homing", bulletNum: `${ways}`, param: [0.06, turning, 0, 1] });
+const homing = (ways, turning) => ({ Prefab: "Homing", bulletNum: `${ways}`, param: [0.03, turning, 0, 1] });
 const aimed = (rows, delay) => ({ Prefab: "Aimed", bulletNum: `${rows}`, param: [delay, aimAtPlayer, 0] });
 const aimedFan = (ways, angle, rows = 1, delay = 0) => ({ Prefab: "AimedFan", bulletNum: `${ways * rows}`, param: [delay, ways, angle, aimAtPlayer, 0] });
 const spiral = (bullets, delay, turn) => ({ Prefab: "Spiral", bulletNum: `${bullets}`, param: [delay, turn] });
 const ring = (ways, rows = 1, delay = 0) => ({ Prefab: "Fan", bulletNum: `${ways * rows}`, param: [delay, ways, 360 / ways] });
-const rain = (bullets, width) => ({ Prefab: "Rain", bulletNum: `${bullets}`, param: [bullets, width, 0, 0.05, 0.16, 0] });
+const rain = (bullets, width) => ({ Prefab: "Rain", bulletNum: `${bullets}`, param: [1, width, 0, 0.05, 0.16, 0] });
 
 const weapon = (id, remark, every, speed, attackRate, pattern, more) => ({
   id, Remark: remark, Frequency: `${every}`, Speed: `${speed}`, AttackRate: `${round(attackRate, 3)}`, DecayRate: "0", EffectID: "0",
@@ -66,8 +66,9 @@ const salvos = [
   weapon(gunOf("anvil", 20, 0), "anvil's salvo", 0.1, 90, 1.6, fan(5, 14), { ...once, bulletName: "Slug", bulletTriggerTime: "30" }),
 ];
 
+// Enemies shoot downwards.
 const hostile = (who, number, remark, every, speed, attackRate, pattern, more) =>
-  weapon(enemy[who] * 100 + number, remark, every, speed, attackRate, pattern, { bulletName: "EnemyOrb", AwakeDelay: 0.8, ...more });
+  weapon(enemy[who] * 100 + number, remark, every, speed, attackRate, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 0.8, ...more });
 
 export default [
   ...gunRows,

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>How long a high action stays with a ship.</summary>
-public enum BuffDurationType
+public enum BuffDurationType : byte
 {
     /// <summary>Acts once and is gone.</summary>
     NotBuff = 0,
