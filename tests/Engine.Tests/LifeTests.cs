@@ -191,6 +191,20 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void ARunOutlastsWhatItHasBegunToRead()
+    {
+        var hadRun = false;
+        Runtime.Current.Background.Run("work", () =>
+        {
+            Thread.Sleep(50);
+            hadRun = Runtime.HasCurrent;
+            return "";
+        });
+        Runtime.Current.Dispose();
+        Assert.True(hadRun);
+    }
+
+    [Fact]
     public void OnlyActiveObjectsAreFound()
     {
         var scenes = Runtime.Current.Scenes;

@@ -34,6 +34,7 @@ public sealed class BootTests : IDisposable
             ComeHome();
             Assert.Equal(Stages, StagesTold());
             Assert.Equal((1, false), (Time.Scale, FerroxEntry.IsPauseGame));
+            Assert.Equal("EventSystem", RiRodiDoruRadudu.Instance.InputOverride.Name);
             var now = WhatLasts();
             if (restart > 1)
                 Assert.Equal(lasting, now);

@@ -49,10 +49,24 @@ public sealed class TableDictionaryTests : IDisposable
         Assert.True(isDone);
     }
 
+    [Fact]
+    public void AMissingTableIsEmptyAndToldOfOnce()
+    {
+        TestServices.Install();
+        Await();
+        Assert.Empty(SampleDictionary.GetParamList());
+        Assert.Contains("sample.txt", Assert.Single(run.Errors));
+    }
+
     // Written without the last line's end, which must not matter.
     private void Load(params string[] lines)
     {
         TestBundle.WriteTexts("data/l_config1/sample.txt", ("Sample.txt", string.Join("\r\n", lines)));
+        Await();
+    }
+
+    private void Await()
+    {
         var isDone = false;
         SampleDictionary.Instance.InitDictionary(() => isDone = true);
         Assert.False(isDone);

@@ -3,6 +3,9 @@ namespace Pavik.Engine;
 /// <summary>Work off the main thread whose answer comes in the next frame or later, never inside the call that starts it.</summary>
 public sealed class BackgroundWork
 {
+    // Long enough for every file, and short enough for a player who leaves while a server does not answer.
+    private static readonly TimeSpan PatienceAtEnd = TimeSpan.FromSeconds(0.25);
+
     private readonly List<(Task Task, Action Answer)> pending = [];
 
     /// <summary>The answer is delivered on the main thread; a failure is logged and answers with nothing.</summary>
@@ -45,4 +48,7 @@ public sealed class BackgroundWork
 
         pending.RemoveRange(kept, pending.Count - kept);
     }
+
+    /// <summary>The run is over, but what it has begun to read still needs it.</summary>
+    internal void End() => Task.WaitAll([.. pending.Select(static work => work.Task)], PatienceAtEnd);
 }

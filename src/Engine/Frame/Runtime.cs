@@ -131,6 +131,7 @@ public sealed class Runtime : IDisposable
             return;
         Preferences.Save();
         Scenes.End();
+        Background.End();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;
     }

@@ -31,8 +31,9 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
 
     public static bool GameWillQuit => Runtime.Current.IsQuitting;
 
-    /// <summary>Where the player's ship takes its touches from.</summary>
-    public InputSource? InputOverride { get; private set; }
+    /// <summary>Where the player's ship takes its touches from. It goes with the game that is left; the next one gets its own.</summary>
+    public InputSource InputOverride
+        => field.IsAlive() ? field : field = (Runtime.Current.Scenes.Find(InputObject) ?? SceneObject).AddComponent<InputSource>();
 
     /// <summary><see cref="ResetUserName"/> for buttons.</summary>
     public void ResetUserName1() => ResetUserName(null);
@@ -60,13 +61,6 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
 
         CLog.Log("游客获取设备，登录的账号:", new PrivateText(account));
         return account;
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        if (this.IsAlive())
-            InputOverride = (Runtime.Current.Scenes.Find(InputObject) ?? SceneObject).AddComponent<InputSource>();
     }
 
     protected override void OnStarted()

@@ -49,7 +49,7 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
 
     public virtual void SwitchListener(bool on)
     {
-        if (on == Added)
+        if (on && Added)
             return;
         foreach (var (eventName, handler) in listeners)
         {

@@ -7,9 +7,11 @@ namespace Proj_pavik;
 public sealed class L_ConfigManager
 {
     private const int ReadsPerSecond = 60;
+    private const int MostReadsPerFrame = 4;
 
     private readonly List<Action<Action>> AllTable = [];
     private Action? callBack;
+    private int loadedCount;
 
     /// <summary>How many tables are loaded, of how many; for progress bars.</summary>
     public static int intdex { get; private set; }
@@ -54,21 +56,24 @@ public sealed class L_ConfigManager
         var reads = 1;
         foreach (var load in AllTable)
         {
-            var loaded = intdex;
-            load(static () => intdex++);
+            var before = loadedCount;
+            load(CountLoaded);
             // One that has to be read answers in a later frame; meanwhile the next ones are on their way.
-            if (intdex > loaded || --reads > 0)
+            if (loadedCount > before || --reads > 0)
                 continue;
             yield return null;
             // A machine that draws slowly makes up for it here.
-            reads = Math.Max(1, (int)MathF.Round(Time.UnscaledDelta * ReadsPerSecond));
+            reads = Math.Clamp((int)MathF.Round(Time.UnscaledDelta * ReadsPerSecond), 1, MostReadsPerFrame);
         }
 
-        while (intdex < Count)
+        while (loadedCount < AllTable.Count)
             yield return null;
         Log.Warning("表加载完成");
         callBack?.Invoke();
         intdex = Count = 0;
         AllTable.Clear();
     }
+
+    // Not in the static number: a game that was left may still hear of its tables.
+    private void CountLoaded() => intdex = ++loadedCount;
 }

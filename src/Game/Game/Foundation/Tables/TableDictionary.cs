@@ -133,10 +133,9 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     {
         if (!HasFile)
         {
+            // A file that is missing has its line in the log from the loader; the table stays empty.
             if (asset?.mainObject is TextAsset file)
                 ReadRows(file.Bytes);
-            else
-                Log.Error($"The table '{TableName}' has no file; it stays empty.");
             try
             {
                 LoadOnlineInfo();
