@@ -1,23 +1,9 @@
 namespace Ferrox;
 
 /// <summary>Shows the text of a key on the text of its object, from its start on and whenever the key or the language changes.</summary>
-public abstract class KeyedText : Component, IUILang
+public abstract class KeyedText : KeyedView, IUILang
 {
-    [TemplateField] private string key = "";
     private Text? textTarget;
-
-    /// <summary>The same key again leaves the text as it is.</summary>
-    public string Key
-    {
-        get => key;
-        set
-        {
-            if (key == value)
-                return;
-            key = value;
-            Refresh();
-        }
-    }
 
     /// <summary>What stands there; empty on an object without a text.</summary>
     public string Value
@@ -34,9 +20,11 @@ public abstract class KeyedText : Component, IUILang
         }
     }
 
-    public void Refresh() => Value = Find(key);
+    public void Refresh() => Value = Find(Key);
 
     protected override void OnStarted() => Refresh();
+
+    private protected override void ShowNewKey() => Refresh();
 
     private protected abstract string Find(string searchedKey);
 

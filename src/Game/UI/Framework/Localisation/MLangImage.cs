@@ -1,27 +1,12 @@
 namespace Ferrox;
 
 /// <summary>Shows a picture that differs from language to language on the image of its object.</summary>
-public sealed class MLangImage : Component, IUILang
+public sealed class MLangImage : KeyedView, IUILang
 {
     /// <summary>Gives the image the picture's own size each time.</summary>
     public bool autoSetSize = true;
 
-    [TemplateField] private string key = "";
     private Image? target;
-
-    /// <summary>Shown from the start of the component on; the same key again changes nothing.</summary>
-    public string Key
-    {
-        get => key;
-        set
-        {
-            if (key == value)
-                return;
-            key = value;
-            if (target.IsAlive() && Find() is [var sprite, var atlas, ..])
-                target.SetSprite(sprite, atlas, autoSetSize);
-        }
-    }
 
     public string Value { get; set; } = "";
 
@@ -42,7 +27,14 @@ public sealed class MLangImage : Component, IUILang
             Show(sprite, atlas);
     }
 
-    private List<string>? Find() => FerroxEntry.GetModule<LangModule>().GetImageData(key);
+    // Before the component has started there is no target, and its start shows the key.
+    private protected override void ShowNewKey()
+    {
+        if (target.IsAlive() && Find() is [var sprite, var atlas, ..])
+            target.SetSprite(sprite, atlas, autoSetSize);
+    }
+
+    private List<string>? Find() => FerroxEntry.GetModule<LangModule>().GetImageData(Key);
 
     // Without an atlas the language has no picture of its own, and the last one stays.
     private void Show(string sprite, string atlas)

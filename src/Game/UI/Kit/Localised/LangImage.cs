@@ -1,27 +1,12 @@
 namespace Proj_pavik;
 
 /// <summary>Shows the picture of a key, which differs from language to language, on the image or the sprite renderer of its object.</summary>
-public sealed class LangImage : Component, IUILang
+public sealed class LangImage : KeyedView, IUILang
 {
     private const string EnglishEnding = "_en";
 
     /// <summary>Gives the image the picture's own size each time.</summary>
     public bool autoSetSize = true;
-
-    [TemplateField] private string key = "";
-
-    /// <summary>The same key again changes nothing.</summary>
-    public string Key
-    {
-        get => key;
-        set
-        {
-            if (key == value)
-                return;
-            key = value;
-            Refresh();
-        }
-    }
 
     /// <summary>Shown nowhere.</summary>
     public string Value { get; set; } = "";
@@ -36,7 +21,7 @@ public sealed class LangImage : Component, IUILang
 
     public void Refresh()
     {
-        if (string.IsNullOrEmpty(key))
+        if (string.IsNullOrEmpty(Key))
             return;
         var name = FindSprite();
         if (Target is { } image)
@@ -47,19 +32,21 @@ public sealed class LangImage : Component, IUILang
 
     protected override void OnCreated() => Refresh();
 
+    private protected override void ShowNewKey() => Refresh();
+
     // A language without a picture of its own shows the English one.
     private string FindSprite()
     {
-        var name = GetImageName(key);
+        var name = GetImageName(Key);
         if (name.Length == 0)
         {
-            CLog.Log($"key: {key}配置错误，请检查多语言图片表,将使用英文图片代替");
-            name = key + EnglishEnding;
+            CLog.Log($"key: {Key}配置错误，请检查多语言图片表,将使用英文图片代替");
+            name = Key + EnglishEnding;
         }
 
         if (SpriteDirectory.Instance.GetParam(name).Length > 0)
             return name;
         CLog.Log($"加载的多语言图片{name}不存在，请检查多语言图片,将使用英文图片代替");
-        return key + EnglishEnding;
+        return Key + EnglishEnding;
     }
 }
