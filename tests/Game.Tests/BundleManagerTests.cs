@@ -179,6 +179,38 @@ public sealed class BundleManagerTests : IDisposable
         ResourcesModule.LoadAssetCompleteHandler Tell(string who) => info => told.Add($"{who} {info is not null}");
     }
 
+    [Fact]
+    public void ABundleThatALoadWaitsForStaysOpen()
+    {
+        Start();
+        Corvane.LoadAssetBundleAsync(Atlas);
+        game.Load();
+        var window = Corvane.LoadAssetBundleAsync(Shop);
+        FerroxEntry.GetModule<ResourcesModule>().UnloadAtlasForce("Common");
+        game.Load();
+        Assert.NotNull(window.GetAssetBundle());
+        FerroxEntry.GetModule<ResourcesModule>().UnloadAtlasForce("Common");
+        Assert.Null(Find(Atlas));
+    }
+
+    [Fact]
+    public void ADamagedSceneCanBeTriedAgain()
+    {
+        const string Arena = "scene/arena.strova.strova3d";
+        Start();
+        var good = File.ReadAllBytes(content.PathOf(Arena));
+        File.WriteAllBytes(content.PathOf(Arena), [.. good[..^9], (byte)~good[^9], .. good[^8..]]);
+        for (var attempt = 1; attempt <= 2; attempt++)
+        {
+            var told = 0;
+            FerroxEntry.GetModule<ResourcesModule>().LoadScene("Arena", _ => told++);
+            game.Load();
+            Assert.Equal(1, told);
+            Assert.Equal(attempt == 2, Runtime.Current.Scenes.Active.Name == "Arena");
+            File.WriteAllBytes(content.PathOf(Arena), good);
+        }
+    }
+
     private void Start(string seed = "") => game = new BuiltGame(content, seed);
 
     private static LoadedAssetBundle? Find(string name) => Corvane.GetLoadedAssetBundle(name, out _);

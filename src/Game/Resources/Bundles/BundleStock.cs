@@ -18,10 +18,14 @@ internal sealed class BundleStock
             return;
         needs[name] = needed;
         AddUser(name);
+        var request = requests.GetValueOrDefault(name);
+        request?.IsAskedFor = true;
         foreach (var other in needed)
+        {
+            if (request is not null)
+                CLog.Log(LogTAG.AssetBundlesDetailed, $"加载资源包[{name}]的依赖资源[{other}]");
             AddUser(other);
-        if (requests.TryGetValue(name, out var request))
-            request.IsAskedFor = true;
+        }
     }
 
     /// <summary>The bundle cannot be loaded until it is wanted anew.</summary>
@@ -125,16 +129,18 @@ internal sealed class BundleStock
     private void Open(string name)
     {
         var info = FerroxEntry.GetModule<ResourcesModule>().bundleServices?.GetAssetBundleInfo(name);
+        var offset = info is { IsEncrypAB: true } ? AppSetting.BundleOffset : 0;
         if (info is not { LocalPath.Length: > 0 })
         {
-            Refuse(name, $"[{name}]本地资源未找到");
+            Refuse(name, $"[{name}]本地资源未找到 offset={offset}");
             return;
         }
 
-        CLog.Log(LogTAG.AssetBundlesDetailed, "资源加载路径：" + info.LocalPath);
-        requests.Add(name, info.IsEncrypAB && FileCryptoHelper.IsConfiguration(name) ? new DecodedBundleLoadRequest(info.LocalPath, info.randomSeed)
+        var isEnciphered = info.IsEncrypAB && FileCryptoHelper.IsConfiguration(name);
+        CLog.Log(LogTAG.AssetBundlesDetailed, (isEnciphered ? "配置表资源加载路径：" : "资源加载路径：") + info.LocalPath);
+        requests.Add(name, isEnciphered ? new DecodedBundleLoadRequest(info.LocalPath, info.randomSeed)
             : AppSetting.IsDYResMode_Web ? new WebBundleLoadRequest(info.LocalPath)
-            : new FileBundleLoadRequest(info.LocalPath, info.IsEncrypAB ? AppSetting.BundleOffset : 0));
+            : new FileBundleLoadRequest(info.LocalPath, offset));
     }
 
     private void TakeIn(string name, BundleLoadRequest request)

@@ -69,7 +69,7 @@ public sealed partial class Corvane : Component
             Log.Warning("Ambigious asset bundle variant chosen because there was no matching active variant: " + best);
         return best;
 
-        static int RankOf(string candidate) => Array.IndexOf(ActiveVariants, candidate.Split('.')[1]) is >= 0 and var rank ? rank : int.MaxValue;
+        static int RankOf(string candidate) => Array.IndexOf(ActiveVariants, candidate.Split('.').ElementAtOrDefault(1)) is >= 0 and var rank ? rank : int.MaxValue;
     }
 
     /// <summary>One user less for the bundle and all that it needs; without any, a bundle is closed after <see cref="Utility.AssetUnloadinterval"/>.</summary>
@@ -79,8 +79,12 @@ public sealed partial class Corvane : Component
             Instance.stock.Release(bundleName);
     }
 
-    /// <summary>Closes the bundle whoever uses it.</summary>
-    public static void ForceUnloadAssetBundle(string bundleName) => Instance.stock.Close(bundleName);
+    /// <summary>Closes the bundle whoever uses it, but for loads underway, which would wait for ever.</summary>
+    public static void ForceUnloadAssetBundle(string bundleName)
+    {
+        if (!Instance.operations.Exists(operation => operation.BundleName == bundleName || Instance.stock.NeedsOf(operation.BundleName).Contains(bundleName)))
+            Instance.stock.Close(bundleName);
+    }
 
     /// <summary>Closes all bundles but the named ones, the manifest, those that loads underway wait for, and what they need.</summary>
     /// <param name="keep">Gets the manifest's name added.</param>

@@ -72,7 +72,7 @@ public static class LoadHelper
     {
         if (Module.GetSprite(key) is { } known)
             return known;
-        if (await Module.LoadAsset<Texture>(texturePath, AssetOf(texturePath, null)) is not { } texture)
+        if (await Module.LoadAsset<Texture>(texturePath, Path.GetFileNameWithoutExtension(texturePath)) is not { } texture)
             return null;
         var sprite = new Sprite(texture, Vector2.Zero);
         Module.AddSprite(key, sprite);

@@ -50,9 +50,10 @@ public abstract class ResLoader
     private protected virtual void Finish(LoadState state)
     {
         State = state;
-        var told = completeHandlers;
+        // One of them may give the bundle back; the others still get the same.
+        var (told, info) = (completeHandlers, Info);
         completeHandlers = null;
-        Tell(told, handler => handler(Info));
+        Tell(told, handler => handler(info));
         Module.Release(this);
     }
 

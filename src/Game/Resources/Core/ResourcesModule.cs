@@ -153,7 +153,7 @@ public sealed class ResourcesModule : FerroxModule
                 kept.Add(name);
         }
 
-        CLog.AssetBundleLog($"ResourcesModule：开始卸载资源异常，_loaderCache个数[{assetLoaders.Count}]和_loadedAssetBundle个数[{assetLoaders.Values.Count(static loader => loader.Info is not null)}]");
+        CLog.AssetBundleLog($"ResourcesModule：开始卸载资源异常，_loaderCache个数[{assetLoaders.Count + sceneLoaders.Count}]和_loadedAssetBundle个数[{assetLoaders.Values.Count(static loader => loader.Info is not null)}]");
         var givenUp = assetLoaders.Values.Where(loader => !kept.Contains(loader.BundleName)).ToList();
         foreach (var loader in givenUp)
             assetLoaders.Remove(loader.BundleName);

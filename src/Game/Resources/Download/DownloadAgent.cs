@@ -117,8 +117,9 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
             RandomAccess.FlushToDisk(draft!);
             unflushedLength = 0;
         }
-        catch (IOException failure)
+        catch (Exception failure)
         {
+            // Also when a server sends more than can be counted.
             Fail(task, failure.Message);
         }
     }

@@ -34,7 +34,12 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
         }
 
         if (!IsOpen)
+        {
+            if (load is not null)
+                CloseDamaged();
             yield break;
+        }
+
         progress?.Invoke(1);
         Log.Info(string.Create(CultureInfo.InvariantCulture, $"Finished loading scene {levelName} in {Time.RealNow - start} seconds"));
         Log.Info("当前场景 " + Runtime.Current.Scenes.Active.Name);

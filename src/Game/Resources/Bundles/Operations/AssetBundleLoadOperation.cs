@@ -42,18 +42,23 @@ public abstract class AssetBundleLoadOperation : IOperation
 
     protected abstract void Begin(LoadedAssetBundle bundle);
 
-    /// <summary>Reads an asset in the background. A bundle that turns out to be damaged, which the engine tells the log, is closed, so that the next load reads its file anew.</summary>
+    /// <summary>Reads an asset in the background.</summary>
     protected Operation<T> Read<T>(LoadedAssetBundle bundle, string assetName) where T : class
     {
         var reading = bundle.AssetBundle.LoadAsync<T>(assetName);
         reading.Then(asset =>
         {
-            if (asset is not null)
-                return;
-            Corvane.UnloadAssetBundle(BundleName);
-            Corvane.ForceUnloadAssetBundle(BundleName);
+            if (asset is null)
+                CloseDamaged();
         });
         return reading;
+    }
+
+    /// <summary>For a bundle that turns out to be damaged, which the engine tells the log: the next load reads its file anew.</summary>
+    protected void CloseDamaged()
+    {
+        Corvane.UnloadAssetBundle(BundleName);
+        Corvane.ForceUnloadAssetBundle(BundleName);
     }
 
     protected void Fail(string error)
