@@ -26,7 +26,14 @@ internal sealed class FontFaces
     }
 
     /// <summary>The system's own choice; on a system without fonts it has no glyphs.</summary>
-    public FontFace GetAny(TextStyle style) => known.GetValueOrDefault(("", style)) ?? Open("", SKTypeface.Default, style)!;
+    public FontFace GetAny(TextStyle style)
+    {
+        if (known.GetValueOrDefault(("", style)) is { } face)
+            return face;
+        if (system.FontFamilyCount == 0)
+            Log.Error("This system has no fonts, so texts cannot be seen; install one, such as DejaVu or Noto, and start again.");
+        return Open("", SKTypeface.Default, style)!;
+    }
 
     private static SKFontStyle SystemStyle(TextStyle style) => new(
         style.HasFlag(TextStyle.Bold) ? SKFontStyleWeight.Bold : SKFontStyleWeight.Normal,
