@@ -3,10 +3,11 @@ using Ferrox.Resources;
 
 namespace Proj_pavik;
 
-/// <summary>Loads the configuration tables in their order, beginning at most one file in each sixtieth of a second, which is a frame.</summary>
+/// <summary>Loads the configuration tables in their order, spread over the frames so that none of them stands still.</summary>
 public sealed class L_ConfigManager
 {
-    private const int ReadsPerSecond = 60;
+    // Two a frame: one would keep the player waiting a second longer.
+    private const int ReadsPerSecond = 120;
     private const int MostReadsPerFrame = 4;
 
     private readonly List<Action<Action>> AllTable = [];
