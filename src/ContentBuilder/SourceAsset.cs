@@ -8,8 +8,8 @@ internal sealed record SourceAsset(string Path, IContentImporter Importer, Sourc
 {
     public AssetKind Kind => Importer.Kind;
 
-    /// <summary>What code asks a bundle for: the file's name up to its first dot.</summary>
-    public string Name => System.IO.Path.GetFileName(Path).Split('.')[0];
+    /// <summary>What code asks a bundle for: the last part of the path, for a text without its ending.</summary>
+    public string Name => Kind == AssetKinds.Text ? System.IO.Path.GetFileNameWithoutExtension(Path) : System.IO.Path.GetFileName(Path);
 
     /// <summary>People wrote it as XML that the game reads, with mistakes that only reading shows.</summary>
     public bool IsWritten => Importer is PlainImporter && Kind != AssetKinds.Text;
