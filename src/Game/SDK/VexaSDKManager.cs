@@ -10,12 +10,11 @@ public sealed class VexaSDKManager : Component
     public static bool useCommonGameActHelper = true;
 
     private static readonly ISDK Nobody = new SilentSDK();
-    private static VexaSDKManager? instance;
 
     private readonly Dictionary<SDKOpenFunction, bool> functionStates = [];
     private Action<string>? startGame;
 
-    public static VexaSDKManager Instance => instance.IsAlive() ? instance : Create();
+    public static VexaSDKManager Instance => PersistentComponent<VexaSDKManager>.Living;
 
     /// <summary>Answers while the game runs as a mini-game.</summary>
     public ISDK? OtherPlatformSdk
@@ -65,14 +64,6 @@ public sealed class VexaSDKManager : Component
     public void showEngineGame(string data) => startGame?.Invoke(Util.DataParse(data).Text("gameName"));
 
     internal T AddSdkComponent<T>() where T : SDKFacade<T>, new() => GetComponent<T>() ?? AddComponent<T>();
-
-    private static VexaSDKManager Create()
-    {
-        var scenes = Runtime.Current.Scenes;
-        if (scenes.Find(adsObjName) is not { } owner)
-            scenes.KeepAlive(owner = new SceneObject(adsObjName));
-        return instance = owner.AddComponent<VexaSDKManager>();
-    }
 
     private static bool GetState(SDKOpenFunction function) => function switch
     {
