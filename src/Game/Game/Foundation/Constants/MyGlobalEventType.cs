@@ -12,7 +12,10 @@ public static class MyGlobalEventType
     public const string UserData_PlayEvent = "AddPlayEvent";
     public const string AddRacePlayPoint = nameof(AddRacePlayPoint);
     public const string Date_NewDay = nameof(Date_NewDay);
+
+    /// <summary>Carries 1.</summary>
     public const string Properties_INIT = nameof(Properties_INIT);
+
     public const string Eqiupment_Switch = nameof(Eqiupment_Switch);
     public const string ReceiveMsg = nameof(ReceiveMsg);
     public const string SetSkillCharge = nameof(SetSkillCharge);
@@ -28,7 +31,10 @@ public static class MyGlobalEventType
     public const string Ship_UpStar = nameof(Ship_UpStar);
     public const string Wingman_Uplevel = nameof(Wingman_Uplevel);
     public const string TotalRank_Change = nameof(TotalRank_Change);
+
+    /// <summary>Carries nothing.</summary>
     public const string EnterHome = "LoadHome";
+
     public const string RefreshTimeScale = nameof(RefreshTimeScale);
     public const string SwitchEndlessMode = nameof(SwitchEndlessMode);
     public const string SwitchExploreMode = nameof(SwitchExploreMode);
@@ -57,7 +63,10 @@ public static class MyGlobalEventType
     public const string PvpEnemyDie = nameof(PvpEnemyDie);
     public const string ShowKillEffect = nameof(ShowKillEffect);
     public const string OnModel_Replay = nameof(OnModel_Replay);
+
+    /// <summary>Carries the result: 0 for a battle that was left.</summary>
     public const string OnModel_Settle = nameof(OnModel_Settle);
+
     public const string OnModel_Finish = nameof(OnModel_Finish);
     public const string OnModel_InitiateQuit = nameof(OnModel_InitiateQuit);
     public const string OnModel_LittleWaveFinish = nameof(OnModel_LittleWaveFinish);

@@ -14,7 +14,9 @@ public static class BigDataAbbreviation
             >= 1_000 => (value / 1_000, "K"),
             _ => (value, ""),
         };
-        return scaled.ToString(scaled % 1 > 0 ? "f1" : "f0", CultureInfo.InvariantCulture) + suffix;
+        var digits = scaled % 1 > 0 ? 1 : 0;
+        // A format alone would take halves to the even digit.
+        return Math.Round((double)scaled, digits, MidpointRounding.AwayFromZero).ToString("f" + digits, CultureInfo.InvariantCulture) + suffix;
     }
 
     public static string IntAbbreviation(int value) => FloatAbbreviation(value);

@@ -66,7 +66,7 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
     /// <summary>The first handler for a name stays; it is heard once the listeners are switched on.</summary>
     protected void RegListener(string eventName, MsgDispatcher.EventHandler handler) => listeners.TryAdd(eventName, handler);
 
-    private void HearStart(object?[]? args) => SwitchListener((bool)args![0]!);
+    private void HearStart(object?[]? args) => SwitchListener(args.Read<bool>(0, StartKey));
 
     private void HearLogin(object?[]? args) => InitAfterLogin();
 
