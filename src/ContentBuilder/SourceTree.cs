@@ -9,6 +9,7 @@ internal sealed class SourceTree
     private const string Marker = "bundle.xml";
     private const string AtlasMarker = "SpriteAtlas";
     private const string BundleMarker = "Bundle";
+    private const string ProjectFile = "files/ProjectSetting.json";
 
     private readonly List<ContentProblem> problems = [];
 
@@ -24,6 +25,7 @@ internal sealed class SourceTree
         var packed = new List<SourceAsset>();
         tree.ReadAssets(Path.Combine(contentFolder, "packed"), "", shared, packed);
         tree.Bundles.Add(new SourceBundle(AssetStore.PackedBundle, packed));
+        tree.JoinTexts(contentFolder);
         return tree;
     }
 
@@ -35,7 +37,7 @@ internal sealed class SourceTree
     private static IEnumerable<SourceFile> FilesIn(string folder, string path)
         => Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal)
             .Select(file => new SourceFile(file, Join(path, Path.GetFileName(file))))
-            .Where(file => file.Name[0] != '.' && file.Name != Marker && !file.Name.EndsWith(".md") && !Importers.SharedNames.Contains(file.Name));
+            .Where(file => file.Name[0] != '.' && file.Name != Marker && !file.Name.EndsWith(".md") && !file.Name.EndsWith(TextFile.Ending) && !Importers.SharedNames.Contains(file.Name));
 
     private static IEnumerable<(string Folder, string Path)> FoldersIn(string folder, string path)
         => Directory.EnumerateDirectories(folder).Order(StringComparer.Ordinal).Select(inner => (inner, Join(path, Path.GetFileName(inner))));
@@ -101,6 +103,30 @@ internal sealed class SourceTree
         found.AddRange(FilesIn(folder, path).Select(file => AssetOf(file, shared)));
         foreach (var inner in FoldersIn(folder, path))
             ReadAssets(inner.Folder, inner.Path, shared, found);
+    }
+
+    // The texts of all windows and tables are one more table beside those of the framework.
+    private void JoinTexts(string contentFolder)
+    {
+        var texts = new[] { "bundles", "packed" }.Select(folder => Path.Combine(contentFolder, folder)).Where(Directory.Exists)
+            .SelectMany(static folder => Directory.EnumerateFiles(folder, "*" + TextFile.Ending, SearchOption.AllDirectories)
+                .Select(file => new SourceFile(file, Path.GetRelativePath(folder, file).Replace('\\', '/'))))
+            .OrderBy(static file => file.Path, StringComparer.Ordinal).ToList();
+        if (texts.Count == 0)
+            return;
+        var project = new SourceFile(Path.Combine(contentFolder, ProjectFile), ProjectFile);
+        if (!File.Exists(project.FullPath))
+        {
+            problems.Add(new ContentProblem(ProjectFile, 1, "there is no such file, and it names the languages that texts need"));
+            return;
+        }
+
+        var table = new SourceAsset(TextTable.Path, new TextTableImporter(), project, texts);
+        var index = Bundles.FindIndex(static bundle => bundle.Name == TextTable.Bundle);
+        if (index < 0)
+            Bundles.Add(new SourceBundle(TextTable.Bundle, [table]));
+        else
+            Bundles[index] = Bundles[index] with { Assets = [.. Bundles[index].Assets, table] };
     }
 
     private (SourceFile File, XElement Root)? MarkerOf(string folder, string path)

@@ -1,9 +1,11 @@
 namespace Pavik.ContentBuilder.Tests;
 
-/// <summary>A content folder of a few files and the folder that it is built into.</summary>
+/// <summary>A content folder of a few files, for a game in English and Chinese, and the folder that it is built into.</summary>
 internal sealed class ContentFolder : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("content").FullName;
+
+    public ContentFolder() => Add("files/ProjectSetting.json", """{ "langLibrary": 5, "defaultLang": 2 }""");
 
     public string Built => Path.Combine(folder, "built");
 

@@ -8,8 +8,7 @@ public sealed class TableTests : IDisposable
 
     public TableTests() => content
         .Add("bundles/data/shared.js", "const rare = 3;\nconst named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });\nconst fail = name => { throw new Error(`no ${name}`); };\nconst item = named({ gold: 1001 });")
-        .Add("bundles/data/config/bundle.xml", "<Bundle/>")
-        .Add("bundles/data/config/LanguageConfig.json", """{ "Datas": [ { "id": "Gold", "en": "Gold", "zh_cn": "金币" }, { "id": "Half", "en": "Half" } ] }""")
+        .Add($"{Folder}/STRItem.texts", "Gold\n  en: Gold\n  zh_cn: 金币\n")
         .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
         .Add("bundles/UIAtlas/Common/Coin.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><rect width='9' height='9'/></svg>")
         .Add("bundles/Shots/Fan.prefab.xml", "<Object/>")
@@ -37,7 +36,7 @@ public sealed class TableTests : IDisposable
     [InlineData("EndlessReward", "export const names = { rewardLst: ['STRItem', null] };\nexport default [{ id: 1, rewardLst: [1001, 5, 8, 1] }];", "(2): error: row 1, rewardLst: there is no STRItem 8")]
     [InlineData("Mission", "export const names = { resources: 'STRItem' };\nexport default [{ id: 1, resources: '1001-5-10000;9-5-1;-1' }];", "(2): error: row 1, resources: there is no STRItem 9")]
     [InlineData("Stage", "export const names = { 'enemyTeamIDs.ChildWaves.EnemyTeamID': 'STRItem' };\nexport default [{ id: 1, enemyTeamIDs: [{ ChildWaves: [{ EnemyTeamID: 6 }] }] }];", "(2): error: row 1, enemyTeamIDs.ChildWaves.EnemyTeamID: there is no STRItem 6")]
-    [InlineData("TipInfo", "export const names = { tipText: 'text' };\nexport default [{ id: 1, tipText: 'Half' }];", "(2): error: row 1, tipText: there is no text 'Half' in en and zh_cn")]
+    [InlineData("TipInfo", "export const names = { tipText: 'text' };\nexport default [{ id: 1, tipText: 'Silver' }];", "(2): error: row 1, tipText: there is no text 'Silver'")]
     [InlineData("Equipment", "export const names = { icon: 'sprite equip_*' };\nexport default [{ id: 1, icon: 'Coin' }];", "(2): error: row 1, icon: there is no sprite 'equip_Coin'")]
     [InlineData("Weapon", "export const names = { Prefab: 'template Shots/*' };\nexport default [{ id: 1, Prefab: 'Fan' }, { id: 2, Prefab: 'Ring' }];", "(2): error: row 2, Prefab: there is no template 'Shots/Ring'")]
     [InlineData("TipInfo", "export default [{ id: 1, tipTxt: 'Gold' }];", "(1): error: row 1, tipTxt: the game has no such column")]

@@ -7,17 +7,15 @@ namespace Pavik.ContentBuilder;
 /// <summary>Reads every table as the game would and follows what its columns name: rows of other tables, texts, sprites and other assets.</summary>
 internal sealed class TableCheck
 {
-    private const string TextTable = "data/config/LanguageConfig.json";
     private const string TextKind = "text";
     private const string SpriteKind = "sprite";
 
-    private static readonly string[] Languages = ["en", "zh_cn"];
     private static readonly MethodInfo ReadMethod = typeof(TableCheck).GetMethod(nameof(ReadRow), BindingFlags.Static | BindingFlags.NonPublic)!;
 
     private readonly ContentIndex index;
     private readonly Action<ContentProblem> report;
     private readonly Dictionary<string, ContentTable?> tables;
-    private readonly HashSet<string> texts;
+    private readonly TextTable? texts;
     private readonly HashSet<string> sprites;
 
     public TableCheck(IReadOnlyList<SourceBundle> bundles, ContentIndex index, Action<ContentProblem> report)
@@ -25,7 +23,7 @@ internal sealed class TableCheck
         this.index = index;
         this.report = report;
         var assets = bundles.SelectMany(bundle => bundle.Assets).ToList();
-        texts = assets.Find(asset => asset.File.Path == TextTable) is { } table ? ReadTexts(table.File) : [];
+        texts = assets.Find(static asset => asset.Importer is TextTableImporter) is { } table ? new TextTable(table, report) : null;
         sprites = [.. assets.Where(asset => asset.Kind == AssetKinds.Atlas).SelectMany(atlas => atlas.Parts).Select(AtlasImporter.SpriteName)];
         tables = assets.Where(asset => asset.Importer is TableScriptImporter).AsParallel().ToDictionary(asset => asset.Name, Read);
     }
@@ -73,25 +71,6 @@ internal sealed class TableCheck
         _ => null,
     };
 
-    /// <summary>The keys that have their text in every language.</summary>
-    private HashSet<string> ReadTexts(SourceFile file)
-    {
-        try
-        {
-            return
-            [
-                .. JsonElement.Parse(file.ReadText()).GetProperty("Datas").EnumerateArray()
-                    .Where(text => Languages.All(language => text.TryGetProperty(language, out var words) && words.GetString() is { Length: > 0 }))
-                    .Select(text => text.GetProperty("id").GetString()!),
-            ];
-        }
-        catch (JsonException failure)
-        {
-            report(new ContentProblem(file.Path, (int)(failure.LineNumber ?? 0) + 1, failure.Message));
-            return [];
-        }
-    }
-
     private void CheckRows(ContentTable table, Func<string, object?> read)
     {
         var columns = JsonElement.Parse(FieldJson.Write(read("{}")!));
@@ -128,7 +107,7 @@ internal sealed class TableCheck
         if (tables.TryGetValue(kind, out var table))
             return IdsIn(value).Where(id => table?.Contains(id) == false).Select(id => $"{kind} {id}").FirstOrDefault();
         if (kind == TextKind)
-            return texts.Contains(value) ? null : $"text '{value}' in {string.Join(" and ", Languages)}";
+            return texts?.Contains(value) == true ? null : $"text '{value}'";
 
         var (sort, path) = kind.Split(' ') is [var first, var pattern] ? (first, pattern.Replace("*", value)) : (kind, value);
         if (sort == SpriteKind)

@@ -1,0 +1,49 @@
+using Ferrox;
+
+namespace Pavik.ContentBuilder.Tests;
+
+public sealed class TextTests : IDisposable
+{
+    private const string Good = "Shop_Title\n  en: Shop: open\n  zh_cn: 商店\n";
+
+    private readonly ContentFolder content = new();
+
+    public void Dispose() => content.Dispose();
+
+    [Fact]
+    public void TheTextsOfAllWindowsAreOneTable()
+    {
+        content.Add("bundles/data/config/bundle.xml", "<Bundle/>")
+            .Add("bundles/data/config/Other.json", "{}")
+            .Add("bundles/UI/Shop/ShopUI.texts", Good)
+            .Add("packed/UI/Wait.texts", "# Shown first\r\nWait\r\n\ten: Wait\r\n\t\t# for\r\n\r\n\t\tus\r\n\tzh_cn: 等\r\n\tja: 待");
+        Assert.True(content.Build(), string.Join('\n', content.Lines));
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        var config = Bundle.Open("data/config.strova3d")!;
+        Assert.Equal(["Other", "LanguageConfig"], config.AssetNames);
+        var rows = FieldJson.Read<Table>(config.Load<TextAsset>("LanguageConfig")!.Text)!.Datas;
+        Assert.Equal([("Shop_Title", "Shop: open", "商店", ""), ("Wait", @"Wait\n# for\nus", "等", "待")], rows.Select(row => (row.id, row.en, row.zh_cn, row.ja)));
+    }
+
+    [Theory]
+    [InlineData("Shop_Title\n  en: Other\n  zh_cn: 别的", "(1): error: there is another text 'Shop_Title': UI/A.texts(1)")]
+    [InlineData("\nOther\n  en: Other", "(2): error: 'Other' has no words in zh_cn")]
+    [InlineData("Other\n  en:\n  zh_cn: 别的", "(1): error: 'Other' has no words in en")]
+    [InlineData("Other\n  en: Other\n  zh_cn: 别的\n  cn: 别的", "(4): error: 'cn' is no language; there are zh_cn, ")]
+    [InlineData("Other\n  en: Other\n  zh_cn: 别的\n  en: More", "(4): error: 'Other' has its words in en already")]
+    [InlineData("  en: Other", "(1): error: this belongs to no text")]
+    public void AMistakeIsNamedByItsLine(string text, string expected)
+    {
+        content.Add("bundles/UI/A.texts", Good).Add("bundles/UI/B.texts", text);
+        for (var build = 0; build < 2; build++)
+        {
+            Assert.False(content.Build());
+            Assert.StartsWith($"bundles/UI/B.texts{expected}", Assert.Single(content.Lines).Replace('\\', '/'));
+        }
+    }
+
+    public sealed class Table
+    {
+        public List<LangData> Datas = [];
+    }
+}
