@@ -8,9 +8,15 @@ if (args is ["package", var builtFolder, var packageFolder, var version])
     return 0;
 }
 
-if (args is not [var contentFolder, var outputFolder, .. { Length: <= 1 } seed])
+if (args is not [var contentFolder, var outputFolder, .. { Length: <= 1 } programFolder])
 {
-    Console.Error.WriteLine("Give two folders: the content to build, and where to put it; then a seed if bundles are not to be read at a glance.");
+    Console.Error.WriteLine("""
+        Pavik.ContentBuilder CONTENT BUILT [PROGRAM]
+            builds what has changed in the folder CONTENT into the folder BUILT, and brings it to PROGRAM, the folder "content" beside a program;
+            ends with 0, or with 1 after a line for each mistake, which leaves the program's content as it was
+        Pavik.ContentBuilder package BUILT FOLDER VERSION
+            makes a package for a content server out of built content
+        """);
     return 2;
 }
 
@@ -19,4 +25,8 @@ ThreadPool.SetMinThreads(Environment.ProcessorCount * 8, 1);
 
 // Templates name the game's components, but no code here does, so nothing else would load them.
 Assembly.Load("Pavik.Game");
-return new ContentBuild(contentFolder, outputFolder, Console.WriteLine, seed.FirstOrDefault("")).Run() ? 0 : 1;
+if (!new ContentBuild(contentFolder, outputFolder, Console.WriteLine, GameConst.BundleSeed).Run())
+    return 1;
+if (programFolder is [var folder])
+    ProgramContent.Update(contentFolder, outputFolder, folder);
+return 0;
