@@ -3,7 +3,23 @@ namespace Proj_pavik;
 /// <summary>The chapter and the mission that the player has on show; none before the mission selection was seen.</summary>
 public static class HomeDataCenter
 {
-    public static Chapter? CurChapter { get; set; }
+    public static Chapter? CurChapter
+    {
+        get => Current.Chapter;
+        set => Current.Chapter = value;
+    }
 
-    public static Mission? CurMission { get; set; }
+    public static Mission? CurMission
+    {
+        get => Current.Mission;
+        set => Current.Mission = value;
+    }
+
+    private static Selection Current => PerGame<Selection>.Instance;
+
+    private sealed class Selection
+    {
+        public Chapter? Chapter;
+        public Mission? Mission;
+    }
 }

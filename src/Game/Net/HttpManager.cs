@@ -12,4 +12,7 @@ public sealed class HttpManager : Component
 
     /// <summary>A later text of the same key takes the place of one that still waits.</summary>
     public void AddUploadData(string dataKey, string text) => pendingUploads[dataKey] = text;
+
+    // What still waits belongs to the player of this game.
+    protected override void OnCreated() => GameLife.Own(SceneObject);
 }

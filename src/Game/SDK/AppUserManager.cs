@@ -6,7 +6,11 @@ namespace VexaSDK;
 public sealed class AppUserManager : SDKFacade<AppUserManager>
 {
     /// <summary>The present login, which hears what the platform answers; none before the first.</summary>
-    public ILoginProcedure? LoginProcedure { get; set; }
+    public ILoginProcedure? LoginProcedure
+    {
+        get => LoginState.Current.Procedure;
+        set => LoginState.Current.Procedure = value;
+    }
 
     /// <summary>Whether the player's data is kept in step with the account service.</summary>
     public bool IsUseServer => ILoginProcedure.accountType >= AccountType.Tourist && !ILoginProcedure.IsLoginInvalid;

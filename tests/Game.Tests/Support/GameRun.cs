@@ -80,7 +80,6 @@ public sealed class GameRun : IDisposable
         runtime = new Runtime(options);
         StaticState.Reset();
         NativeBridge.Current = Platform;
-        MsgDispatcher.ClearEvent();
         FerroxBehaviour.Init();
     }
 

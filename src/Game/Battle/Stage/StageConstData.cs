@@ -5,11 +5,12 @@ public static class StageConstData
 {
     private const int FirstStage = 1001;
 
-    private static readonly DataRegister stageDataRegister = new();
-    private static Stage? stage;
-
     /// <summary>The battle's mode.</summary>
-    public static int ModelID { get; set; }
+    public static int ModelID
+    {
+        get => Current.ModelId;
+        set => Current.ModelId = value;
+    }
 
     /// <summary>Against other players, who cannot wait.</summary>
     public static bool IsMatch => ModelID is (int)ReportGameMode.Pvp or (int)ReportGameMode.SurPvp;
@@ -17,18 +18,32 @@ public static class StageConstData
     /// <summary>The first stage of all when none was chosen.</summary>
     public static Stage? C_Stage
     {
-        get => stage ??= StageDictionary.GetParam(FirstStage);
-        set => stage = value;
+        get => Current.Stage ??= StageDictionary.GetParam(FirstStage);
+        set => Current.Stage = value;
     }
 
     /// <summary>The rows of the player's ships.</summary>
-    public static int[] AllShipIDs { get; set; } = [];
+    public static int[] AllShipIDs
+    {
+        get => Current.ShipIds;
+        set => Current.ShipIds = value;
+    }
+
+    private static Battle Current => PerGame<Battle>.Instance;
 
     /// <summary>Sets one of the counters that battle actions, modes and effects keep by name.</summary>
-    public static void SetStageData(string key, int value) => stageDataRegister.SetData(key, value);
+    public static void SetStageData(string key, int value) => Current.Counters.SetData(key, value);
 
-    public static void AddStageData(string key, int amount) => stageDataRegister.AddData(key, amount);
+    public static void AddStageData(string key, int amount) => Current.Counters.AddData(key, amount);
 
     /// <summary>0 for a key that was never set.</summary>
-    public static int GetStageData(string key) => stageDataRegister.GetValue(key, 0);
+    public static int GetStageData(string key) => Current.Counters.GetValue(key, 0);
+
+    private sealed class Battle
+    {
+        public readonly DataRegister Counters = new();
+        public int ModelId;
+        public Stage? Stage;
+        public int[] ShipIds = [];
+    }
 }

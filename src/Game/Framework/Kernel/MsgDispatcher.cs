@@ -6,12 +6,10 @@ public sealed class MsgDispatcher
     // Combined handlers never change, so a send goes on over those it began with.
     private readonly Dictionary<string, EventHandler> handlers = [];
 
-    private MsgDispatcher() { }
-
     /// <summary>Takes the arguments of the send, or none at all.</summary>
     public delegate void EventHandler(object?[]? args);
 
-    public static MsgDispatcher Instance { get; private set; } = new();
+    public static MsgDispatcher Instance => PerGame<Bus>.Instance.Dispatcher;
 
     /// <summary>The same handler added twice is called twice.</summary>
     public static void AddEventListener(string eventName, EventHandler handler)
@@ -42,5 +40,10 @@ public sealed class MsgDispatcher
 
     public static bool HasEventListener(string eventName) => Instance.handlers.ContainsKey(eventName);
 
-    public static void ClearEvent() => Instance = new MsgDispatcher();
+    public static void ClearEvent() => PerGame<Bus>.Instance.Dispatcher = new MsgDispatcher();
+
+    private sealed class Bus
+    {
+        public MsgDispatcher Dispatcher = new();
+    }
 }

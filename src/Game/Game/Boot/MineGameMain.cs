@@ -71,13 +71,9 @@ public sealed class MineGameMain : GameBoot
     {
         LogStage("ConfigLoadOver");
         var constants = ConfigMgr.Instance;
-        var isRead = constants.IsInitialize;
         constants.OnLoadFinish = EnterGameLogic;
         constants.SetConfigABRes(config);
         constants.Initialize();
-        // A game that starts anew has read it all before.
-        if (isRead)
-            EnterGameLogic();
     }
 
     private void EnterGameLogic() => StartLogic(initialisesControls: true);

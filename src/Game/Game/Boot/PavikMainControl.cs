@@ -9,21 +9,15 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
     private const int FirstBattle = 11;
 
     private Action<int>? callBack;
+    private bool isReady;
 
     /// <summary>Everything is there; later loads go straight to their scene.</summary>
-    public static bool PavikInit { get; private set; }
+    public static bool PavikInit => I.isReady;
 
     public override void OnInit()
     {
         UIOrderManager.Instance.Init();
         base.OnInit();
-    }
-
-    /// <summary>A game that starts anew has let go of the player's record.</summary>
-    public override void OnDispose()
-    {
-        base.OnDispose();
-        PavikInit = false;
     }
 
     /// <param name="onReady">Is told where to go: 0 for the home screen, 11 for the first battle.</param>
@@ -46,7 +40,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
     /// <summary>A new player begins with a battle.</summary>
     public void CheckNeedFirstBattle()
     {
-        PavikInit = true;
+        isReady = true;
         Log.Info("进行首次战斗的检测");
         if (PlayDataControl.I.GetData(FirstPlayKey) != 0)
         {

@@ -14,16 +14,18 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     private const int FirstBattle = 11;
 
     private LoaderBase? loader;
+    private GameLoadEnum loadState;
+    private bool isFirstLoading;
 
     /// <summary>What the first loading window tells of.</summary>
-    public static GameLoadEnum LoadStateDes { get; private set; }
+    public static GameLoadEnum LoadStateDes => Instance.loadState;
 
     /// <summary>The first load of all has a window of its own.</summary>
-    public static bool IsFirstLoading { get; private set; }
+    public static bool IsFirstLoading => Instance.isFirstLoading;
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    public static void SetLoadState(GameLoadEnum state) => LoadStateDes = state;
+    public static void SetLoadState(GameLoadEnum state) => Instance.loadState = state;
 
     /// <summary>From the start of the game to the home screen, or to the first battle.</summary>
     public void StartEnterGame()
@@ -36,7 +38,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     public void StartNormalLoading(int loadType)
     {
         UIAudioManager.Instance.StopAll();
-        IsFirstLoading = false;
+        isFirstLoading = false;
         Windows.Show<NormalLoadingUI>();
         LoadByType(loadType);
     }
@@ -127,7 +129,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     private IEnumerator EnterGame()
     {
         yield return Wait.RealSeconds(FirstPause);
-        IsFirstLoading = true;
+        isFirstLoading = true;
         Windows.Show<LRMaskUI>();
         if (Windows.Show<EnterGameUI>() is { } window)
             yield return window.AwaitIEnumerator();

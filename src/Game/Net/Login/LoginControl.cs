@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The player's login with the game's account service.</summary>
 public sealed class LoginControl
 {
-    public static LoginControl I => PerRun<LoginControl>.Instance;
+    public static LoginControl I => PerGame<LoginControl>.Instance;
 
     public SwitchState SwitchSuccessState { get; set; }
 

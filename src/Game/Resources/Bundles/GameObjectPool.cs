@@ -3,13 +3,9 @@ namespace Ferrox;
 /// <summary>Copies of packed templates, kept by name for the next who needs one.</summary>
 public sealed class GameObjectPool
 {
-    private static GameObjectPool? instance;
-
     private readonly Dictionary<string, Queue<SceneObject>> pooledObjects = [];
 
-    private GameObjectPool() { }
-
-    public static GameObjectPool GetInstance() => instance ??= new GameObjectPool();
+    public static GameObjectPool GetInstance() => PerGame<GameObjectPool>.Instance;
 
     /// <summary>None when there is no such template.</summary>
     /// <param name="folder">Of the template, with a slash at the end.</param>

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Hands out chats; the first component of its kind stays through all scenes, and further ones remove themselves.</summary>
+/// <summary>Hands out chats; the first component of its kind stays through all scenes of a game, and further ones remove themselves.</summary>
 public sealed class AIMgr : Component
 {
     private static AIMgr? first;
@@ -30,5 +30,6 @@ public sealed class AIMgr : Component
 
         first = this;
         Runtime.Current.Scenes.KeepAlive(SceneObject);
+        GameLife.Own(SceneObject);
     }
 }

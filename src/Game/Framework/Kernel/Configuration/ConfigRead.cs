@@ -13,14 +13,24 @@ public static class ConfigRead
     private const string OnceAudioConfig = "OnceAudioConfig";
 
     /// <summary>Makes <see cref="readConfigListByName"/> expect tables in place of bare lists.</summary>
-    public static bool IsUserEngineJson { get; set; }
+    public static bool IsUserEngineJson
+    {
+        get => Current.ExpectsTables;
+        set => Current.ExpectsTables = value;
+    }
 
     /// <summary>The loaded bundle with the configuration; the package loader does without it.</summary>
-    public static ResourcesInfo? configRes { get; set; }
+    public static ResourcesInfo? configRes
+    {
+        get => Current.Source;
+        set => Current.Source = value;
+    }
 
-    public static int StartedReads { get; private set; }
+    public static int StartedReads => Current.Started;
 
-    public static int FinishedReads { get; private set; }
+    public static int FinishedReads => Current.Finished;
+
+    private static Reading Current => PerGame<Reading>.Instance;
 
     /// <summary>Adds the rows of the table that is named like their class; the first row with a key stays.</summary>
     public static void readConfigByEngineJson<T>(Dictionary<object, T> table) where T : BaseConfig
@@ -137,11 +147,19 @@ public static class ConfigRead
             CLog.Error($"表[{name}]中有相同键({key})");
     }
 
+    private sealed class Reading
+    {
+        public bool ExpectsTables;
+        public ResourcesInfo? Source;
+        public int Started;
+        public int Finished;
+    }
+
     /// <summary>A read counts as finished also when it throws.</summary>
     private readonly ref struct CountedRead : IDisposable
     {
-        public CountedRead() => StartedReads++;
+        public CountedRead() => Current.Started++;
 
-        public void Dispose() => FinishedReads++;
+        public void Dispose() => Current.Finished++;
     }
 }

@@ -91,17 +91,15 @@ public static class FerroxEntry
             GetModule<ResourcesModule>().Update(elapsed, realElapsed);
     }
 
-    /// <summary>Ends all modules, lowest priority first, and forgets them.</summary>
+    /// <summary>Ends all modules, lowest priority first, and with them everything that belongs to the game.</summary>
     public static void Shutdown()
     {
         foreach (var module in modules.Reverse())
             Shutdown(module);
         modules = [];
-        InputManager.Instance.Shutdown();
         PermissionMgr.ClearDefinedPermission();
-        ConfigRead.IsUserEngineJson = false;
-        ConfigRead.configRes = null;
-        disposableActions?.Invoke();
+        Attempt(static () => disposableActions?.Invoke(), "the clean-up after the game");
+        GameLife.End();
     }
 
     /// <param name="setTimeScale">Whether game time stands still as well.</param>
@@ -179,7 +177,6 @@ public static class FerroxEntry
         return module;
     }
 
-    // One that fails must not keep the others from saving what the player has.
     private static void Shutdown(FerroxModule module)
     {
         if (!module.IsInitialized)
@@ -188,13 +185,19 @@ public static class FerroxEntry
             return;
         }
 
+        Attempt(module.Shutdown, "the shutdown of " + module.GetType().Name);
+    }
+
+    // One that fails must not keep the others from saving what the player has, nor the next game from its start.
+    private static void Attempt(Action step, string name)
+    {
         try
         {
-            module.Shutdown();
+            step();
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, "the shutdown of " + module.GetType().Name);
+            Log.Exception(failure, name);
         }
     }
 

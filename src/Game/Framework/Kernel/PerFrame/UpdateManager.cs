@@ -44,6 +44,9 @@ public sealed class UpdateManager : Component
             CLog.Error("重复添加：" + id);
     }
 
+    // Whatever the game still registers while it is left goes too.
+    protected override void OnCreated() => GameLife.Own(SceneObject);
+
     protected override void OnFrame()
     {
         if (isPause)

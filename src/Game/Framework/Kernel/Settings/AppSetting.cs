@@ -61,9 +61,17 @@ public static class AppSetting
 
     public static string GameCode { get; set; } = "";
 
-    public static MineGameModel mineGameModel { get; set; }
+    public static MineGameModel mineGameModel
+    {
+        get => PerGame<Mode>.Instance.Model;
+        set => PerGame<Mode>.Instance.Model = value;
+    }
 
-    public static string mineGameModelName { get; set; } = "None";
+    public static string mineGameModelName
+    {
+        get => PerGame<Mode>.Instance.Name;
+        set => PerGame<Mode>.Instance.Name = value;
+    }
 
     /// <summary>Makes every build behave as a release.</summary>
     public static bool IsVersionPackage { get; set; }
@@ -159,5 +167,11 @@ public static class AppSetting
         if (!isLogged)
             CLog.Log(text);
         return isLogged = true;
+    }
+
+    private sealed class Mode
+    {
+        public MineGameModel Model;
+        public string Name = nameof(MineGameModel.None);
     }
 }

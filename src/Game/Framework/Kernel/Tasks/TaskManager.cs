@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Runs tasks of one kind on agents, from an object of its own that outlives scenes.</summary>
+/// <summary>Runs tasks of one kind on agents, from an object of its own that outlives scenes; what is not done when the game is left is dropped.</summary>
 public abstract class TaskManager<TManager, TTask> : Component
     where TManager : TaskManager<TManager, TTask>, new()
     where TTask : TaskBase
@@ -25,5 +25,9 @@ public abstract class TaskManager<TManager, TTask> : Component
         SceneObject.Destroy();
     }
 
+    protected override void OnCreated() => GameLife.Own(SceneObject);
+
     protected override void OnFrame() => Pool.Update(Time.Delta, Time.UnscaledDelta);
+
+    protected override void OnDestroyed() => Pool.Shutdown();
 }

@@ -86,6 +86,8 @@ public sealed class InputManager : Component
     /// <summary>Forgets all listeners.</summary>
     public void Shutdown() => listeners = new InputListeners();
 
+    protected override void OnCreated() => GameLife.Own(SceneObject);
+
     protected override void OnFrame()
     {
         if (Runtime.Current.Device.Platform == PlatformKind.Desktop)

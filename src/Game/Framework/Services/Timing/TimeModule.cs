@@ -12,13 +12,13 @@ public sealed class TimeModule : FerroxModule
 
     private const int NoTimer = -1;
     private static DateTime moduleStartTime = DefaultStartTime;
-    private static double serverOffsetMs;
-    private static bool serverTimeSet;
 
     private TimerList<LoopTimer> loopTimers = new();
     private EngineTimers engineTimers = new();
     private ClockTimers clockTimers = new();
     private int lastTimerId;
+    private double serverOffsetMs;
+    private bool serverTimeSet;
     private bool timersRunning = true;
 
     public override int Priority => ModulePriority.TimeModule;

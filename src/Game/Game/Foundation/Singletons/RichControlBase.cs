@@ -5,7 +5,7 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
 {
     private readonly Dictionary<string, MsgDispatcher.EventHandler> listeners = [];
 
-    public static T I => PerRun<T>.Instance;
+    public static T I => PerGame<T>.Instance;
 
     public virtual bool ActiveUpdate { get; set; }
 

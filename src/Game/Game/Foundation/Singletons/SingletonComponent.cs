@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A component of which one lives through all scenes; a second one ends itself.</summary>
+/// <summary>A component of which one lives through all scenes of a game; a second one ends itself.</summary>
 public abstract class SingletonComponent<T> : Component where T : SingletonComponent<T>, new()
 {
     private static T? instance;
@@ -26,6 +26,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
 
         Name = "(singleton) " + typeof(T).FullName;
         Runtime.Current.Scenes.KeepAlive(SceneObject);
+        GameLife.Own(SceneObject);
     }
 
     protected override void OnDestroyed()

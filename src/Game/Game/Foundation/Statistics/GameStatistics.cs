@@ -6,16 +6,17 @@ namespace Proj_pavik;
 public static class GameStatistics
 {
     private static readonly string[] StateWords = ["开始", "时长", "进入前台", "进入后台", "暂停", "继续", "复活", "失败", "完成"];
-    private static ReportGameMode currentMode = ReportGameMode.LevelMode;
 
     /// <summary>Real seconds of the program at the last start of a stage; long before the program when there was none.</summary>
-    public static int StartTimePoint { get; private set; } = -9999;
+    public static int StartTimePoint => Current.StartTime;
+
+    private static Play Current => PerGame<Play>.Instance;
 
     private static int SecondsPlayed => (int)Time.RealNow - StartTimePoint;
 
     public static void ReportStartMode(ReportGameMode mode)
     {
-        currentMode = mode;
+        Current.Mode = mode;
         switch (mode)
         {
             case ReportGameMode.BossChallenge or ReportGameMode.InfinityMode or ReportGameMode.Pvp
@@ -37,12 +38,12 @@ public static class GameStatistics
         if (AppSetting.mineGameModel == MineGameModel.None)
             return;
         var line = $"关卡{StateWords[(int)state]}上报:{AppSetting.MineGameName},{AppSetting.mineGameModelName},关卡ID:{levelId}";
-        var mode = currentMode.ToString();
+        var mode = Current.Mode.ToString();
         switch (state)
         {
             case ReportCheckPointState.GameStart:
                 Tell(line, DescribeStart(levelId, mode));
-                StartTimePoint = (int)Time.RealNow;
+                Current.StartTime = (int)Time.RealNow;
                 break;
             case ReportCheckPointState.GameIng:
                 Tell(line, new game_progress { mode_level = levelId, mode_level_name = mode, _duration = SecondsPlayed });
@@ -219,4 +220,10 @@ public static class GameStatistics
     }
 
     private static void Write(string line) => CLog.LogByColor(Utils_Log.Yellow, line);
+
+    private sealed class Play
+    {
+        public ReportGameMode Mode = ReportGameMode.LevelMode;
+        public int StartTime = -9999;
+    }
 }

@@ -11,13 +11,14 @@ public sealed class L_ConfigManager
     private const int MostReadsPerFrame = 4;
 
     private readonly List<Action<Action>> AllTable = [];
+    private readonly Progress progress = PerGame<Progress>.Instance;
     private Action? callBack;
     private int loadedCount;
 
     /// <summary>How many tables are loaded, of how many; for progress bars.</summary>
-    public static int intdex { get; private set; }
+    public static int intdex => PerGame<Progress>.Instance.Loaded;
 
-    public static int Count { get; private set; }
+    public static int Count => PerGame<Progress>.Instance.Count;
 
     /// <summary>What must be there before the login: the atlas of every sprite, and the sounds.</summary>
     public static void BeforeLoad(Action? onDone)
@@ -53,7 +54,7 @@ public sealed class L_ConfigManager
 
     private IEnumerator RunJobs()
     {
-        (intdex, Count) = (0, AllTable.Count);
+        (progress.Loaded, progress.Count) = (0, AllTable.Count);
         var reads = 1;
         foreach (var load in AllTable)
         {
@@ -71,10 +72,16 @@ public sealed class L_ConfigManager
             yield return null;
         Log.Warning("表加载完成");
         callBack?.Invoke();
-        intdex = Count = 0;
+        progress.Loaded = progress.Count = 0;
         AllTable.Clear();
     }
 
-    // Not in the static number: a game that was left may still hear of its tables.
-    private void CountLoaded() => intdex = ++loadedCount;
+    private void CountLoaded() => progress.Loaded = ++loadedCount;
+
+    /// <summary>A game that was left may still hear of its tables, which the next one does not count.</summary>
+    private sealed class Progress
+    {
+        public int Loaded;
+        public int Count;
+    }
 }

@@ -9,8 +9,6 @@ public sealed class AudioManager
     private const string OnceFolder = "audio/once";
     private const int HighestNodeId = 9999;
 
-    private static AudioManager? instance;
-
     private readonly Dictionary<int, AudioCompositeBase> nodes = [];
     private readonly Dictionary<int, string> nativePaths = [];
     private readonly Dictionary<string, float> onceLengths = [];
@@ -18,7 +16,7 @@ public sealed class AudioManager
     private SceneObject? root;
     private AudioListener? listener;
 
-    public static AudioManager Instance => instance ??= new();
+    public static AudioManager Instance => PerGame<AudioManager>.Instance;
 
     /// <summary>Reads the sound table, once until <see cref="Destroy"/>; without the configuration nothing will sound.</summary>
     public void InitAudioManager()
@@ -179,6 +177,7 @@ public sealed class AudioManager
             return root;
         root = new SceneObject("AudioRoot");
         Runtime.Current.Scenes.KeepAlive(root);
+        GameLife.Own(root);
         MoveAudioListen(AudioMode.A2D);
         return root;
     }

@@ -3,8 +3,7 @@ namespace Ferrox;
 /// <summary>The framework's message box and its cover for the whole screen; both are packed, so that they can be shown before any bundle is loaded.</summary>
 public static class ConfirmTips
 {
-    private static ConfirmDialog? dialog;
-    private static SceneObject? loadingObject;
+    private static Shown Current => PerGame<Shown>.Instance;
 
     /// <summary>One button, whose label is a key of the language tables.</summary>
     public static void ShowConfirm(string message, string buttonKey, Action? action) => Show(message, (ConfirmDialog.Third, TextOf(buttonKey), action));
@@ -26,32 +25,38 @@ public static class ConfirmTips
 
     public static void CloseConfirm()
     {
-        if (dialog is { IsAlive: true })
+        if (Current.Dialog is { IsAlive: true } dialog)
             dialog.Hide();
     }
 
     public static void ShowLoadingUI()
     {
-        if (!loadingObject.IsAlive())
-            loadingObject = Make("UI/LoadingUI");
-        loadingObject?.SetActive(true);
+        if (!Current.Cover.IsAlive())
+            Current.Cover = Make("UI/LoadingUI");
+        Current.Cover?.SetActive(true);
     }
 
     public static void CloseLoadingUI()
     {
-        if (loadingObject.IsAlive())
-            loadingObject.SetActive(false);
+        if (Current.Cover.IsAlive())
+            Current.Cover.SetActive(false);
     }
 
     private static string TextOf(string key) => FerroxEntry.GetModule<LangModule>().Get(key);
 
     private static void Show(string message, params ReadOnlySpan<(string Button, string Label, Action? Action)> choices)
     {
-        if (dialog is not { IsAlive: true })
-            dialog = Make("UI/ConfirmUI") is { } view ? new ConfirmDialog(view) : null;
-        dialog?.Show(message, choices);
+        if (Current.Dialog is not { IsAlive: true })
+            Current.Dialog = Make("UI/ConfirmUI") is { } view ? new ConfirmDialog(view) : null;
+        Current.Dialog?.Show(message, choices);
     }
 
     private static SceneObject? Make(string template)
         => PackedAssets.Load<SceneObject>(template)?.Clone(FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIStory)));
+
+    private sealed class Shown
+    {
+        public ConfirmDialog? Dialog;
+        public SceneObject? Cover;
+    }
 }

@@ -3,9 +3,7 @@ namespace Ferrox;
 /// <summary>Plays sounds at objects of the scene, with which they end.</summary>
 public sealed class SceneAudioManager : AudioNodeManager
 {
-    private static SceneAudioManager? instance;
-
-    public static SceneAudioManager Instance => instance ??= new();
+    public static SceneAudioManager Instance => PerGame<SceneAudioManager>.Instance;
 
     /// <summary>Knows no other kind than <see cref="AudioCompositeType.Parallel"/>.</summary>
     public void Play(AudioCompositeType type, SceneObject? place, params int[]? audioIds)

@@ -3,9 +3,7 @@ namespace Ferrox;
 /// <summary>Plays the music and the sounds of the interface by their ids in the sound table.</summary>
 public sealed class UIAudioManager : AudioNodeManager
 {
-    private static UIAudioManager? instance;
-
-    public static UIAudioManager Instance => instance ??= new();
+    public static UIAudioManager Instance => PerGame<UIAudioManager>.Instance;
 
     /// <returns>The play ids of <see cref="AudioCompositeType.Parallel"/> sounds, none for others.</returns>
     public int[]? Play(AudioCompositeType type, params int[]? audioIds) => FindOrMake(type)?.Play(audioIds);
@@ -26,6 +24,5 @@ public sealed class UIAudioManager : AudioNodeManager
             Stop(AudioCompositeType.Single);
     }
 
-    /// <summary>The next caller gets a new manager.</summary>
-    public void Destroy() => instance = null;
+    public void Destroy() => StopAll();
 }

@@ -1,0 +1,119 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Writes down everything that outlives a scene: all static fields of the game and all objects kept alive, with whatever hangs on them.</summary>
+internal sealed partial class StateReport
+{
+    private const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly Assembly Game = typeof(GameStart).Assembly;
+    private static readonly FieldInfo[] Statics = [.. TypesWithState().Distinct().SelectMany(static type => type.GetFields(Declared | BindingFlags.Static)).Where(static field => !field.IsLiteral)];
+
+    private readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
+    private readonly List<string> lines = [];
+
+    private StateReport() { }
+
+    public static List<string> Write()
+    {
+        var report = new StateReport();
+        foreach (var field in Statics)
+            report.Add($"{NameOf(field.DeclaringType!)}.{field.Name}", field.GetValue(null));
+        foreach (var root in Runtime.Current.Scenes.Persistent.Roots.OrderBy(static root => root.Name, StringComparer.Ordinal))
+            report.AddObject(root.Name, root);
+        return report.lines.ConvertAll(static line => AutoProperty().Replace(line, "$1"));
+    }
+
+    [GeneratedRegex("<(\\w+)>k__BackingField")]
+    private static partial Regex AutoProperty();
+
+    // Generic types count once for every class that they are used with, or may be.
+    private static IEnumerable<Type> TypesWithState()
+    {
+        var types = Game.GetTypes().Where(static type => !type.IsDefined(typeof(CompilerGeneratedAttribute))).ToArray();
+        var holders = types.Where(static type => type is { IsGenericTypeDefinition: true, IsAbstract: true, IsSealed: true }
+            && type.GetGenericArguments().Length == 1 && type.GetFields(Declared | BindingFlags.Static).Any(static field => !field.IsInitOnly)).ToArray();
+        foreach (var type in types.Where(static type => !type.ContainsGenericParameters))
+        {
+            for (var at = type; at?.Assembly == Game; at = at.BaseType)
+                yield return at;
+            if (!type.IsClass || type.IsAbstract || type.GetConstructor([]) is null)
+                continue;
+            foreach (var holder in holders)
+                if (holder.GetGenericArguments()[0].GetGenericParameterConstraints().All(needed => needed.IsAssignableFrom(type)))
+                    yield return holder.MakeGenericType(type);
+        }
+    }
+
+    private static string NameOf(Type type)
+        => type.IsGenericType ? $"{type.Name.Split('`')[0]}<{string.Join(", ", type.GetGenericArguments().Select(NameOf))}>" : type.Name;
+
+    private void AddObject(string path, SceneObject target)
+    {
+        if (!target.IsAlive())
+            return;
+        lines.Add(path);
+        foreach (var component in target.Components)
+            if (component.GetType().Assembly == Game)
+                Add($"{path}:{component.GetType().Name}", component);
+        for (var child = target.Transform.FirstChild; child is not null; child = child.NextSibling)
+            AddObject($"{path}/{child.SceneObject.Name}", child.SceneObject);
+    }
+
+    private void Add(string path, object? value)
+    {
+        switch (value)
+        {
+            case null:
+            case EngineObject gone when !gone.IsAlive():
+                return;
+            case string or bool or Type or IFormattable:
+                lines.Add($"{path} = {value}");
+                return;
+            case Delegate callbacks:
+                foreach (var callback in callbacks.GetInvocationList())
+                    lines.Add($"{path} calls {callback.Method.DeclaringType!.Name}.{callback.Method.Name}");
+                return;
+            case EngineObject one when one.GetType().Assembly != Game || one is Component { SceneObject: var owner } && owner.Scene != Runtime.Current.Scenes.Persistent:
+                lines.Add($"{path} is {one.GetType().Name} {(one as Component)?.Name ?? (one as SceneObject)?.Name}");
+                return;
+        }
+
+        var type = value.GetType();
+        if (!type.IsValueType && !seen.Add(value))
+            return;
+        if (type.Assembly != Game && value is IEnumerable elements)
+            AddElements(path, elements);
+        else if (type.Assembly == Game || type.IsValueType)
+            AddFields(path, value);
+        else
+            lines.Add($"{path} is {NameOf(type)}");
+    }
+
+    private void AddElements(string path, IEnumerable elements)
+    {
+        if (elements is IDictionary table)
+        {
+            foreach (DictionaryEntry entry in table)
+                Add($"{path}[{entry.Key}]", entry.Value);
+            return;
+        }
+
+        // Where anything may stand, its class tells more than its number.
+        var isMixed = elements.GetType() == typeof(object[]);
+        var index = 0;
+        foreach (var element in elements)
+            Add($"{path}[{(isMixed ? element?.GetType().Name : index++)}]", element);
+    }
+
+    private void AddFields(string path, object value)
+    {
+        for (var type = value.GetType(); type is not null && (type.Assembly == Game || type.IsValueType); type = type.BaseType)
+            foreach (var field in type.GetFields(Declared | BindingFlags.Instance))
+                Add($"{path}.{field.Name}", field.GetValue(value));
+    }
+}
