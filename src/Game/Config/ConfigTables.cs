@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>All configuration tables: the loaders of TableLoaders.cs, loaded in the order in which they stand there.</summary>
 internal static class ConfigTables
 {
-    public static IConfigTable[] All { get; } =
+    public static IConfigTable[] All =>
     [
         .. TypeCatalogue.Of(typeof(ConfigTables).Assembly).DerivedFrom<IConfigTable>()
             .OrderBy(static loader => loader.MetadataToken)

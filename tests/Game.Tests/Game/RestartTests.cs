@@ -10,7 +10,9 @@ public sealed class RestartTests : IDisposable
     private static readonly string[] MayDiffer =
     [
         // Numbers that are never used again.
-        "AudioActionBase.lastPlayId", "GameLife.Places", "GameLife.current.instances[AudioManager].nodes", "ResLoader.lastId", "AudioRoot/single_",
+        "AudioActionBase.lastPlayId", "GameLife.current.instances[AudioManager].nodes", "ResLoader.lastId", "AudioRoot/single_",
+        // In the order in which they came.
+        "GameLife.Places", "GameLife.current.objects",
         // The way here led through the load scene, behind its black cover, and the boot scene came out of a bundle.
         "GlobalData.MineAppName", "PersistentComponent<VexaSDKManager>.kept.startGame", "TransitionAnima", "Corvane.instance.stock",
         // About this device and this run, whoever plays.
@@ -36,15 +38,47 @@ public sealed class RestartTests : IDisposable
         ChangeUser("1");
         StartAnew();
         Play();
+        var left = PartsOfThisGame();
         ChangeUser("2");
         StartAnew();
         var second = StateReport.Write();
-        Assert.Empty(Differences(second, first));
-        Assert.Empty(Differences(first, second));
+        AssertNoMore(second, first);
+        AssertNoMore(first, second);
+
+        GC.Collect();
+        Assert.Empty(left.Where(static one => one.IsAlive).Select(static one => one.Target!.GetType().Name));
     }
 
-    private static IEnumerable<string> Differences(List<string> lines, List<string> others)
-        => lines.Except(others).Where(static line => !MayDiffer.Any(beginning => line.StartsWith(beginning, StringComparison.Ordinal)));
+    [Theory]
+    [InlineData("VersionMondule初始化完成")]
+    [InlineData("核心模块初始化完成")]
+    [InlineData("LoadingUIOpen")]
+    public void AGameThatIsLeftBeforeItRunsLeavesNoSecondOneBehind(string stage)
+    {
+        // Behind the cover it is left at once.
+        TransitionAnima.I.Hide();
+        run.Frame(60);
+        GameStart.Begin();
+        run.FrameUntil(() => run.Logged.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
+        FerroxEntry.StartGame(AppSetting.MineGameName, "");
+        run.FrameUntil(static () => Runtime.Current.Scenes.Active.Name == "FerroxLoad");
+        ComeHome();
+        Assert.Single(Runtime.Current.Scenes.FindComponents<MineGameMain>());
+        Assert.Empty(run.Errors);
+    }
+
+    private static void AssertNoMore(List<string> lines, List<string> others)
+    {
+        var more = lines.Except(others).Where(static line => !MayDiffer.Any(beginning => line.StartsWith(beginning, StringComparison.Ordinal))).ToArray();
+        Assert.True(more.Length == 0, string.Join('\n', more.Take(20)));
+    }
+
+    // Held by nothing but timers, routines and listeners that should be gone with them.
+    private static WeakReference[] PartsOfThisGame() =>
+    [
+        new(PlayDataControl.I), new(StageSingleControl.Instance), new(UpdateManager.Instance), new(MsgDispatcher.Instance), new(AudioManager.Instance),
+        new(FerroxEntry.GetModule<UIModule>()), new(FerroxEntry.GetModule<TimeModule>()), new(Runtime.Current.Scenes.FindComponent<MineGameMain>()),
+    ];
 
     private static void ChangeUser(string id)
     {

@@ -65,6 +65,7 @@ public abstract class GameBoot : Component
     {
         AppSetting.MineGameName = AppName;
         Runtime.Current.Scenes.KeepAlive(SceneObject);
+        GameLife.Own(SceneObject);
         UserDataPrefs.OnInit();
     }
 
