@@ -1,3 +1,11 @@
 namespace Proj_pavik;
 
-public sealed class CallOfShipActControl : RichControlBase<CallOfShipActControl>;
+/// <summary>The activity that calls for ships.</summary>
+public sealed class CallOfShipActControl : RichControlBase<CallOfShipActControl>
+{
+    public void ResetDailyPack() { }
+
+    public void SetDailyMissionState(int mission, int state) { }
+
+    public void SetPackState(int pack) { }
+}

@@ -1,3 +1,7 @@
 namespace Proj_pavik;
 
-public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>;
+/// <summary>Rewards for coming back every day.</summary>
+public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
+{
+    public void UIRefresh() { }
+}

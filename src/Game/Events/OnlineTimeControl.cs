@@ -1,3 +1,7 @@
 namespace Proj_pavik;
 
-public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>;
+/// <summary>Rewards for the time played in a day.</summary>
+public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
+{
+    public void InitOnlineRewards() { }
+}

@@ -1,3 +1,7 @@
 namespace Proj_pavik;
 
-public sealed class PassCheckControl : RichControlBase<PassCheckControl>;
+/// <summary>The medal pass.</summary>
+public sealed class PassCheckControl : RichControlBase<PassCheckControl>
+{
+    public void AddExp(int amount) { }
+}

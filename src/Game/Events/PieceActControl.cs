@@ -1,3 +1,9 @@
 namespace Proj_pavik;
 
-public sealed class PieceActControl : RichControlBase<PieceActControl>;
+/// <summary>The activity around ship parts.</summary>
+public sealed class PieceActControl : RichControlBase<PieceActControl>
+{
+    public int GetPayMissionIndex(int payId) => 0;
+
+    public void SetPayMissionIndex(int payId, int index) { }
+}

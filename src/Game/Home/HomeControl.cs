@@ -12,6 +12,10 @@ public sealed class HomeControl : RichControlBase<HomeControl>
         SwitchListener(true);
     }
 
+    /// <summary>Whether the screen is open to the player; if not, a message can say what is missing.</summary>
+    public static bool CheckJumpUI(UIEnum screen, bool showMessage)
+        => JumpUICheckDictionary.GetParamList().Exists(row => row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage));
+
     // Everything that the home scene shows is there as soon as it is loaded.
     private static void EnterHome(object?[]? args)
     {

@@ -1,3 +1,9 @@
 namespace Proj_pavik;
 
-public sealed class PvpMatchControl : RichControlBase<PvpMatchControl>;
+/// <summary>Matches against other players.</summary>
+public sealed class PvpMatchControl : RichControlBase<PvpMatchControl>
+{
+    public void ResetSurPvpRewards() { }
+
+    public void SetSurPvpWinTime(int count) { }
+}

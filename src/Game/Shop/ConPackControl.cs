@@ -1,3 +1,9 @@
 namespace Proj_pavik;
 
-public sealed class ConPackControl : RichControlBase<ConPackControl>;
+/// <summary>Packs that are offered when something has happened.</summary>
+public sealed class ConPackControl : RichControlBase<ConPackControl>
+{
+    public void ResetRewardTimes() { }
+
+    public void GivePlayerLTC(int packId) { }
+}

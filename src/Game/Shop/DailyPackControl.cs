@@ -1,3 +1,11 @@
 namespace Proj_pavik;
 
-public sealed class DailyPackControl : RichControlBase<DailyPackControl>;
+/// <summary>Packs of every day.</summary>
+public sealed class DailyPackControl : RichControlBase<DailyPackControl>
+{
+    public void ResetDayAndADPack() { }
+
+    public void ResetReChargeTag() { }
+
+    public void GetDailyPackReward(int packId, bool isFree) { }
+}

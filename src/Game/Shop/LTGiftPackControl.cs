@@ -1,3 +1,9 @@
 namespace Proj_pavik;
 
-public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>;
+/// <summary>Packs for a limited time.</summary>
+public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
+{
+    public void CheckGiftPackContent(int belong) { }
+
+    public void FreshGiftPack() { }
+}

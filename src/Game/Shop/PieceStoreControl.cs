@@ -1,3 +1,12 @@
 namespace Proj_pavik;
 
-public sealed class PieceStoreControl : RichControlBase<PieceStoreControl>;
+/// <summary>The store for ship parts.</summary>
+public sealed class PieceStoreControl : RichControlBase<PieceStoreControl>
+{
+    /// <summary>What the week's pack brings.</summary>
+    public List<UserItemData> WeekRewards => [];
+
+    public void ResetFreeState() { }
+
+    public void ResetPiecePackState() { }
+}

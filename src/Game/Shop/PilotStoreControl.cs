@@ -1,3 +1,12 @@
 namespace Proj_pavik;
 
-public sealed class PilotStoreControl : RichControlBase<PilotStoreControl>;
+/// <summary>The pilots' store.</summary>
+public sealed class PilotStoreControl : RichControlBase<PilotStoreControl>
+{
+    /// <summary>What the week's pack brings.</summary>
+    public List<UserItemData> WeekRewards => [];
+
+    public void ResetFreeState() { }
+
+    public void ResetPilotPackState() { }
+}

@@ -1,3 +1,8 @@
 namespace Proj_pavik;
 
-public sealed class StoreControl : RichControlBase<StoreControl>;
+/// <summary>The shop.</summary>
+public sealed class StoreControl : RichControlBase<StoreControl>
+{
+    /// <summary>What the shop can offer today.</summary>
+    public List<DailyGoods> GetDailyGoods() => [];
+}

@@ -1,3 +1,10 @@
 namespace Proj_pavik;
 
-public sealed class ResourceChallengeControl : RichControlBase<ResourceChallengeControl>;
+/// <summary>Battles for gold, equipment and more.</summary>
+public sealed class ResourceChallengeControl : RichControlBase<ResourceChallengeControl>
+{
+    /// <summary>How often each can be fought in a day.</summary>
+    public static int DailyRSChallengeTimes => 2;
+
+    public void ResetChallengeTimes() { }
+}

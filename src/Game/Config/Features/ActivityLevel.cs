@@ -1,4 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "ActivityLevel".</summary>
-public sealed class ActivityLevel : ConfigRow;
+/// <summary>A box that a day's activity fills.</summary>
+public sealed class ActivityLevel : ConfigRow
+{
+    /// <summary>Its place, from 0 to 3.</summary>
+    public int boxKey;
+
+    /// <summary>The mission from which on it is this one.</summary>
+    public int LimitLevel;
+}

@@ -1,4 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "DailyGoods".</summary>
-public sealed class DailyGoods : ConfigRow;
+/// <summary>Something that the shop offers for a day.</summary>
+public sealed class DailyGoods : ConfigRow
+{
+    public int goodsState;
+}

@@ -1,4 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "DailyPack".</summary>
-public sealed class DailyPack : ConfigRow;
+/// <summary>A pack that can be had every day.</summary>
+public sealed class DailyPack : ConfigRow
+{
+    public int buyLimitCount;
+}

@@ -1,4 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "PiecePackConfig".</summary>
-public sealed class PiecePackConfig : ConfigRow;
+/// <summary>A pack of the store for ship parts.</summary>
+public sealed class PiecePackConfig : ConfigRow
+{
+    /// <summary>Item and count, in turn.</summary>
+    public int[] Rewards = [];
+}

@@ -1,4 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "SupplyInfo".</summary>
-public sealed class SupplyInfo : ConfigRow;
+/// <summary>A kind of supply box.</summary>
+public sealed class SupplyInfo : ConfigRow
+{
+    /// <summary>The mission that opens it.</summary>
+    public int limitLevel;
+}

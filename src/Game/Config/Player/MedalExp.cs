@@ -1,4 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "MedalExp".</summary>
-public sealed class MedalExp : ConfigRow;
+/// <summary>What a level of the medal pass asks for; the rows stand in the order of the levels.</summary>
+public sealed class MedalExp : ConfigRow
+{
+    public int Lv;
+    public int Exp;
+}

@@ -1,4 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "MedalTime".</summary>
-public sealed class MedalTime : ConfigRow;
+/// <summary>A season of the medal pass; only their number counts.</summary>
+public sealed class MedalTime : ConfigRow
+{
+    public int StartTime;
+    public int EndTime;
+    public int pid;
+}

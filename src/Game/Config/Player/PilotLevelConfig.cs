@@ -1,4 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "PilotLevelConfig".</summary>
-public sealed class PilotLevelConfig : ConfigRow;
+/// <summary>A level of pilots of one kind; the id is the kind times 10000 plus the level.</summary>
+public sealed class PilotLevelConfig : ConfigRow
+{
+    public int Level;
+
+    /// <summary>From this level to the next.</summary>
+    public int Exp;
+
+    public int Hp;
+    public int Attack;
+}

@@ -1,4 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "SlotUnock".</summary>
-public sealed class SlotUnock : ConfigRow;
+/// <summary>What opens a slot of the ship; the id is its place from 1 on.</summary>
+public sealed class SlotUnock : ConfigRow
+{
+    /// <summary>-1 when no mission does.</summary>
+    public int missionID;
+
+    /// <summary>What opening it early costs in diamonds; 0 when it cannot be.</summary>
+    public int unlockDiamond;
+}

@@ -1,4 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "WingmanProperties".</summary>
-public sealed class WingmanProperties : ConfigRow;
+/// <summary>A wingman at one level; the id is the wingman's times 10000 plus the level.</summary>
+public sealed class WingmanProperties : ConfigRow
+{
+    public int WingmanID;
+    public int Level;
+
+    /// <summary>What the next level costs: item and count, in turn.</summary>
+    public int[] Consume = [];
+
+    public int HP;
+    public int ATK;
+}

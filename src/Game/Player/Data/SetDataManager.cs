@@ -1,11 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>What the player has chosen, by name; what was never chosen is 0.</summary>
+/// <summary>What the player has chosen and collected, by name.</summary>
 public sealed class SetDataManager : Singleton<SetDataManager>
 {
-    private readonly DataRegister choices = new();
+    private readonly DataRegister register = new();
 
-    public int GetData(string key) => choices.GetValue(key, 0);
+    public void OnInit(SetData_Save? saved, bool isNewSave) { }
 
-    public void SetData(string key, int value) => choices.SetData(key, value);
+    public SetData_Save OnSave() => new();
+
+    public int GetData(string key, int defaultValue = 0) => register.GetValue(key, defaultValue);
+
+    public void SetData(string key, int value) => register.SetData(key, value);
 }

@@ -5,4 +5,11 @@ public struct UserItemData(int id, int num)
 {
     public int ID = id;
     public int Num = num;
+
+    public UserItemData(DropPool row) : this(row.itemid, row.itemnum) { }
+
+    public UserItemData(string id, string num) : this(int.Parse(id), int.Parse(num)) { }
+
+    /// <summary>Item and count.</summary>
+    public UserItemData(int[] pair) : this(pair[0], pair[1]) { }
 }

@@ -1,3 +1,8 @@
 namespace Proj_pavik;
 
-public sealed class RankingControl : RichControlBase<RankingControl>;
+/// <summary>The leaderboards.</summary>
+public sealed class RankingControl : RichControlBase<RankingControl>
+{
+    /// <summary>Whoever does not play falls behind.</summary>
+    public void RankFalldown() { }
+}

@@ -1,5 +1,6 @@
 namespace Proj_pavik;
 
+/// <summary>Reminds players who are away.</summary>
 public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
 {
     public bool ActiveUpdate { get; set; }
@@ -9,4 +10,7 @@ public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
     public void Updata(float elapsed, float realElapsed) { }
 
     public void OnDispose() { }
+
+    /// <summary>Plans all reminders anew.</summary>
+    public void SaveAppNotify() { }
 }

@@ -12,6 +12,9 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
     /// <summary>An event whose first argument switches the listeners; none when empty.</summary>
     protected string StartKey { get; set; } = "";
 
+    /// <summary>For subclasses that have something to do only at the first login of a game.</summary>
+    protected bool CustomInit { get; set; }
+
     /// <summary>Whether the listeners are on the bus.</summary>
     protected bool Added { get; private set; }
 

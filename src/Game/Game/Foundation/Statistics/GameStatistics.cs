@@ -194,7 +194,7 @@ public static class GameStatistics
 
     private static game_start DescribeStart(int levelId, string mode)
     {
-        var properties = PlayerPropertiesManager.Instance.GetAll(0);
+        var properties = PlayerPropertiesManager.Instance.GetAll(force: false);
         return new game_start
         {
             mode_level = levelId,

@@ -1,0 +1,4 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What a newer version brings those who come back.</summary>
+public sealed class VersionRewardUI : BaseUI;

@@ -1,0 +1,8 @@
+namespace Proj_pavik;
+
+/// <summary>Lines up the windows that come to meet the player at home.</summary>
+public sealed class PopUpManager : Singleton<PopUpManager>
+{
+    /// <param name="first">Comes before all that wait already.</param>
+    public void RegistPopUpPages(PopUpEnum rank, Action? onShow, Action? onHide, bool first) { }
+}

@@ -1,3 +1,0 @@
-namespace Proj_pavik;
-
-public sealed class ShipRankControl : RichControlBase<ShipRankControl>;

@@ -1,0 +1,28 @@
+namespace Proj_pavik;
+
+/// <summary>A reward that waits to be taken.</summary>
+public sealed class UserTempPackage
+{
+    public int mItemNum;
+
+    /// <summary>The piece itself, where the item stands for one.</summary>
+    public EquipmentRunTimeData? mEquipment;
+
+    /// <summary>The ship's row, the wingman or the pilot for whom the item stands.</summary>
+    public int mWingmanID;
+
+    public UserTempPackage() { }
+
+    public UserTempPackage(int itemId, int count, EquipmentRunTimeData? equipment = null, int wingmanId = 0)
+        => (mItemID, mItemNum, mEquipment, mWingmanID) = (itemId, count, equipment, wingmanId);
+
+    public UserTempPackage(UserTempPackage other) : this(other.mItemID, other.mItemNum, other.mEquipment, other.mWingmanID) { }
+
+    public int mItemID
+    {
+        get;
+        set => mSTRItem = STRItemDictionary.GetParam(field = value);
+    }
+
+    public STRItem? mSTRItem { get; private set; }
+}

@@ -1,0 +1,4 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The rewards that wait; closing it takes them.</summary>
+public sealed class UniversalRewardUI : BaseUI;
