@@ -42,6 +42,9 @@ public sealed class FieldJsonTests
     [InlineData("""{"Name":5}""", "A text was expected at byte 8, not '5'")]
     [InlineData("""{"parts":{}}""", "A list was expected")]
     [InlineData("", "")]
+    [InlineData("""{"Name":"\ud800"}""", "The text at byte 8 has a broken letter")]
+    [InlineData("""{"\ud800":1}""", "The text at byte 1 has a broken letter")]
+    [InlineData("""{"versions":{"a\ud800":1}}""", "The text at byte 13 has a broken letter")]
     public void BadTextsSayWhatIsWrong(string text, string message)
         => Assert.StartsWith(message, Assert.ThrowsAny<JsonException>(() => FieldJson.Read<Row>(text)).Message);
 

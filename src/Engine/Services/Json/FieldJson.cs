@@ -33,8 +33,16 @@ public static class FieldJson
     public static T? Read<T>(ReadOnlySpan<byte> utf8)
     {
         var reader = new Utf8JsonReader(utf8, Options);
-        reader.Read();
-        return reader.TokenType == JsonTokenType.Null ? default : JsonForm<T>.Instance.Read(ref reader);
+        try
+        {
+            reader.Read();
+            return reader.TokenType == JsonTokenType.Null ? default : JsonForm<T>.Instance.Read(ref reader);
+        }
+        catch (InvalidOperationException failure)
+        {
+            // The reader looks at the letters of a text only when it is asked for it.
+            throw new JsonException($"The text at byte {reader.TokenStartIndex} has a broken letter", failure);
+        }
     }
 
     /// <summary>Without blanks, and with every character beyond ASCII as it is.</summary>
