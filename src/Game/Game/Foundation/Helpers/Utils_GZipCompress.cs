@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Text;
 
@@ -9,11 +10,14 @@ public static class Utils_GZipCompress
     // Nothing the game keeps comes near; text from outside must not fill the memory.
     private const int MostBytes = 64 << 20;
 
+    // The head and the tail of gzip, without which it is not whole.
+    private const int FewestBytes = 18;
+
     public static string GZipCompressString(string? text)
         => string.IsNullOrEmpty(text) ? "" : Convert.ToBase64String(Compress(Encoding.UTF8.GetBytes(text)));
 
     /// <exception cref="FormatException">The text is not Base64.</exception>
-    /// <exception cref="InvalidDataException">The bytes are not gzip, or unpack to far more than any real text.</exception>
+    /// <exception cref="InvalidDataException">The bytes are not gzip, lack their end, or unpack to far more than any real text.</exception>
     public static string GZipDecompressString(string? text)
         => string.IsNullOrEmpty(text) ? "" : Encoding.UTF8.GetString(Decompress(Convert.FromBase64String(text)));
 
@@ -39,6 +43,9 @@ public static class Utils_GZipCompress
             unpacked.Write(buffer, 0, count);
         }
 
+        // The reader takes the end of the bytes for the end of the text; but the last four say how long it is.
+        if (bytes.Length < FewestBytes || BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(^sizeof(uint))) != unpacked.Length)
+            throw new InvalidDataException("The compressed text was cut off.");
         return unpacked.ToArray();
     }
 }
