@@ -74,16 +74,30 @@ public sealed class BootTests : IDisposable
         Assert.Equal([true, false], told);
         Assert.Contains("Falcon", Saved());
 
-        // Other players cannot wait for somebody who looks at another window.
+        // Other players cannot wait for somebody who looks at another window, also if he did before they met.
+        Tell(InputKind.Focus, false);
         StageConstData.ModelID = (int)ReportGameMode.Pvp;
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
+        run.Frame();
+        Assert.Equal([true, false, true, false], told);
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
         told.Clear();
+        Tell(InputKind.Focus, true);
         Tell(InputKind.Focus, false);
+        Tell(InputKind.Focus, true);
         Assert.Empty(told);
+        Tell(InputKind.Focus, false);
         Tell(InputKind.Pause, true);
         Assert.Equal([true], told);
         Tell(InputKind.Pause, false);
-        Assert.Equal(false, told[^1]);
+        Tell(InputKind.Focus, true);
+        Assert.Equal([true, false], told);
+
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.Home);
+        MsgDispatcher.AddEventListener(GlobalEventType.GamePause, static _ => throw new InvalidOperationException("A listener failed."));
+        UserDataPrefs.SetString("ship", "Kestrel");
+        Tell(InputKind.Focus, false);
+        Assert.Contains("Kestrel", Saved());
 
         MineGameMain.EnterGame = false;
         told.Clear();
@@ -91,7 +105,7 @@ public sealed class BootTests : IDisposable
         Tell(InputKind.Focus, true);
         Tell(InputKind.Focus, false);
         Assert.Empty(told);
-        Assert.Contains("Falcon", Saved());
+        Assert.Contains("Kestrel", Saved());
         Runtime.Current.Quit();
         Assert.Contains("Heron", Saved());
 

@@ -7,6 +7,8 @@ namespace Proj_pavik;
 /// <summary>Boots this game.</summary>
 public sealed class MineGameMain : GameBoot
 {
+    private bool isPausedByFocus;
+
     private static bool IsInMatch => StageConstData.IsMatch && GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.Settle);
 
     protected override void OnCreated()
@@ -15,10 +17,20 @@ public sealed class MineGameMain : GameBoot
         Initialise<VersionMondule>(OnVersionModuleReady);
     }
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        // A match waits for nobody: whoever looked away before it began is not paused in it.
+        if (isPausedByFocus && IsInMatch)
+            TellFocus(true);
+    }
+
     protected override void TellFocus(bool hasFocus)
     {
-        if (hasFocus || !IsInMatch)
-            TellPause(!hasFocus);
+        if (!hasFocus && IsInMatch)
+            return;
+        isPausedByFocus = !hasFocus;
+        TellPause(!hasFocus);
     }
 
     protected override void OnPauseChanged(bool isPaused)

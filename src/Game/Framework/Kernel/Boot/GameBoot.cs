@@ -15,6 +15,8 @@ public abstract class GameBoot : Component
 
     public ELangType appDefaultLangType = ELangType.ZH_CN;
 
+    private bool isPauseTold;
+
     /// <summary>Whether the player is inside the game, which the game says: only then the focus matters.</summary>
     public static bool EnterGame { get; set; }
 
@@ -24,13 +26,6 @@ public abstract class GameBoot : Component
     public bool IsGameStarted { get; private set; }
 
     protected virtual bool SavesWithoutFocus => true;
-
-    /// <summary>A video that is watched for a reward takes the focus too, and pauses the game itself.</summary>
-    protected static void TellPause(bool isPaused)
-    {
-        if (!GlobalData.IsLookVideo)
-            MsgDispatcher.SendMessage(GlobalEventType.GamePause, isPaused);
-    }
 
     protected static void Initialise<T>(Action? ready = null, params object[] args) where T : FerroxModule, new()
         => FerroxEntry.Initialize(FerroxEntry.GetModule<T>(), ready, args);
@@ -47,18 +42,39 @@ public abstract class GameBoot : Component
     {
         LogStage("OnApplicationFocus：" + hasFocus);
         if (!EnterGame)
+        {
+            isPauseTold = false;
             return;
-        TellFocus(hasFocus);
-        if (hasFocus || !SavesWithoutFocus)
-            return;
-        Save();
-        LogStage("数据存储完成");
+        }
+
+        try
+        {
+            TellFocus(hasFocus);
+        }
+        finally
+        {
+            if (!hasFocus && SavesWithoutFocus)
+            {
+                Save();
+                LogStage("数据存储完成");
+            }
+        }
     }
 
     protected override void OnQuitting() => Save();
 
     /// <summary>Pauses the game for as long as the player is away.</summary>
     protected virtual void TellFocus(bool hasFocus) => TellPause(!hasFocus);
+
+    /// <summary>Tells of each pause once, and of its end only after it: listeners reckon how long it took.</summary>
+    protected void TellPause(bool isPaused)
+    {
+        // A video that is watched for a reward takes the focus too, and pauses the game itself.
+        if (isPaused == isPauseTold || (isPaused && GlobalData.IsLookVideo))
+            return;
+        isPauseTold = isPaused;
+        MsgDispatcher.SendMessage(GlobalEventType.GamePause, isPaused);
+    }
 
     /// <summary>The first step: the game's name, its settings, and a life beyond scenes.</summary>
     protected void Open()
