@@ -23,7 +23,15 @@ internal static partial class ConsoleLog
             text += " " + stack.Split('\n')[0].Trim();
         var isFile = isError ? Console.IsErrorRedirected : Console.IsOutputRedirected;
         text = ColorTag.Replace(text, isFile ? static _ => "" : ColorCode);
-        (isError ? Console.Error : Console.Out).WriteLine(text.ReplaceLineEndings(" | "));
+        try
+        {
+            (isError ? Console.Error : Console.Out).WriteLine(text.ReplaceLineEndings(" | "));
+        }
+        catch (IOException)
+        {
+            // The terminal was closed. The game still has to save.
+            Log.Written -= Write;
+        }
     }
 
     private static string ColorCode(Match tag)

@@ -10,6 +10,8 @@ internal sealed class GameSession : IDisposable
     private readonly ProgramOptions options;
     private readonly List<InputEvent> input = [];
     private readonly FramePacer pacer = new();
+    private readonly ManualResetEventSlim hasEnded = new();
+    private readonly DataFolder data;
     private readonly Runtime runtime;
     private readonly GameWindow window;
     private readonly FramePainter painter;
@@ -24,6 +26,8 @@ internal sealed class GameSession : IDisposable
     {
         this.options = options;
 
+        data = DataFolder.Open(options.DataFolder);
+
         // The window takes its time to open anyway.
         var rehearsal = Task.Run(Rehearsal.Run);
         var settings = new RuntimeOptions
@@ -31,7 +35,7 @@ internal sealed class GameSession : IDisposable
             StepsPerSecond = options.StepsPerSecond,
             Seed = options.Seed,
             ContentFolder = ProgramFolders.FindContent(),
-            DataFolder = ProgramFolders.MakeData(options.DataFolder),
+            DataFolder = data.Location,
         };
         if (options.InputFile is not null || options.IsStepped)
             playback = InputPlayback.Open(options.InputFile);
@@ -45,7 +49,7 @@ internal sealed class GameSession : IDisposable
         rehearsal.Wait();
         runtime = new Runtime(settings);
         reader = new InputReader(window);
-        signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, EndOrderly), PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndOrderly)];
+        signals = Array.ConvertAll([PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP], signal => PosixSignalRegistration.Create(signal, EndOrderly));
     }
 
     public void Run()
@@ -74,6 +78,8 @@ internal sealed class GameSession : IDisposable
             signal.Dispose();
         window.Dispose();
         runtime.Dispose();
+        data.Dispose();
+        hasEnded.Set();
     }
 
     /// <summary>Also when the terminal or the system ends the program, the game may save first.</summary>
@@ -81,6 +87,9 @@ internal sealed class GameSession : IDisposable
     {
         signal.Cancel = true;
         runtime.MainThread.Post(runtime.Quit);
+        // Windows ends a program whose terminal was closed as soon as this returns.
+        if (OperatingSystem.IsWindows())
+            hasEnded.Wait(TimeSpan.FromSeconds(5));
     }
 
     private void ReadInput(int number)

@@ -55,14 +55,36 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains("Start it from a desktop session", run.Errors);
     }
 
+    [Fact]
+    public void ADataFolderServesOneGameWhichSavesWhenItsTerminalCloses()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no command for the signal.");
+        using var first = Start("--data", In("data"));
+        first.StandardOutput.ReadLine();
+        SpinWait.SpinUntil(() => Directory.Exists(In("data/LocalFile")), 30_000);
+        var second = Run("--data", In("data"), "--frames", "2");
+        Assert.Equal((1, 1), (second.Code, second.Errors.Count('\n')));
+        Assert.Contains("--data", second.Errors);
+
+        Process.Start("kill", ["-HUP", $"{first.Id}"]).Dispose();
+        first.StandardOutput.ReadToEnd();
+        first.WaitForExit();
+        Assert.Equal(0, first.ExitCode);
+    }
+
     private static (int Code, string Output, string Errors) Run(params string[] options)
     {
-        var file = typeof(ProgramTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(static one => one.Key == "Program").Value!;
-        using var program = Process.Start(new ProcessStartInfo("dotnet", [file, .. options]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        using var program = Start(options);
         var errors = program.StandardError.ReadToEndAsync();
         var output = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
         return (program.ExitCode, output, errors.Result);
+    }
+
+    private static Process Start(params string[] options)
+    {
+        var file = typeof(ProgramTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(static one => one.Key == "Program").Value!;
+        return Process.Start(new ProcessStartInfo("dotnet", [file, .. options]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
     }
 
     private byte[] Picture(string file) => File.ReadAllBytes(In(file));

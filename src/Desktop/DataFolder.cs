@@ -1,0 +1,44 @@
+namespace Pavik.Desktop;
+
+/// <summary>The folder for saved data. It serves one game at a time: two would write over each other's progress.</summary>
+internal sealed class DataFolder : IDisposable
+{
+    private const string ClaimName = "InUse.lock";
+
+    private readonly FileStream claim;
+
+    /// <exception cref="StartFailure">Another game runs with that folder.</exception>
+    private DataFolder(string folder)
+    {
+        Location = Directory.CreateDirectory(folder).FullName;
+        var file = Path.Combine(Location, ClaimName);
+        try
+        {
+            // The system gives it up with the program, however that ends. The file itself stays.
+            claim = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException) when (File.Exists(file))
+        {
+            throw new StartFailure($"The game is already running with the saved data in '{Location}'. Go on there, or start a second one with a folder of its own: --data DIR");
+        }
+    }
+
+    public string Location { get; }
+
+    /// <summary>Falls back to a folder for this run alone, so that a full or locked disk does not keep anybody from playing.</summary>
+    public static DataFolder Open(string folder)
+    {
+        try
+        {
+            return new DataFolder(folder);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            var other = new DataFolder(Directory.CreateTempSubdirectory("pavik").FullName);
+            Log.Error($"The data folder cannot be used, this run saves to '{other.Location}': {failure.Message}");
+            return other;
+        }
+    }
+
+    public void Dispose() => claim.Dispose();
+}
