@@ -21,6 +21,7 @@ public static class Measurements
         new("such a window, with nested groups, opened and closed", 16, 200, WindowMeasurement.PrepareOpening) { MakesGarbage = true },
         new("the same with 37 more rows, measured after each", 16, 100, WindowMeasurement.PrepareFilling) { MakesGarbage = true },
         new("longest frame while the first window comes from its bundle", 16, 60, OpeningMeasurement.Prepare) { IsCold = true },
+        new("200 KB of saved data and its version on the disk", 10, 50, SaveMeasurement.Prepare) { MakesGarbage = true },
         new("from ./play to the first picture, nothing to build", 1000, 1, StartMeasurement.Prepare) { MakesGarbage = true },
     ];
 }

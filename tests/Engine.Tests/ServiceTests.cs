@@ -32,16 +32,62 @@ public sealed class ServiceTests : IDisposable
         Assert.False(Preferences.Has("level"));
     }
 
-    [Fact]
-    public void DamagedPreferencesAreSetAside()
+    [Theory]
+    [InlineData("""{"Numbers":{"level":7""")]
+    [InlineData("""{"Texts":{"name":"Falÿcon"}}""")]
+    [InlineData("")]
+    public void DamagedPreferencesAreSetAside(string damaged)
     {
-        File.WriteAllText(Path.Combine(folder, "data", "Preferences.json"), """{"Numbers":{"level":7""");
+        File.WriteAllBytes(PathOf("Preferences.json"), Encoding.Latin1.GetBytes(damaged));
         Assert.Equal(1, Preferences.GetInt("level", 1));
         Assert.Single(run.Logged, line => line.Contains("Preferences.json' is damaged"));
         Preferences.Set("level", 2);
         Restart();
         Assert.Equal(2, Preferences.GetInt("level"));
-        Assert.EndsWith("level\":7", File.ReadAllText(Path.Combine(folder, "data", "Preferences.json.damaged")));
+        Assert.Equal(damaged, File.ReadAllText(PathOf("Preferences.json.damaged"), Encoding.Latin1));
+    }
+
+    [Fact]
+    public void AFileThatAnotherProgramHoldsStaysAsItIs()
+    {
+        Preferences.Set("level", 7);
+        run.Dispose();
+        File.WriteAllText(PathOf("DeviceId.txt"), "kept");
+        using (Hold("Preferences.json"))
+        using (Hold("DeviceId.txt"))
+        {
+            run = NewRun();
+            Assert.Equal(1, Preferences.GetInt("level", 1));
+            Assert.Equal(32, Runtime.Current.Device.Id.Length);
+        }
+
+        Assert.Equal(2, run.Logged.Count(line => line.Contains("cannot be read")));
+        Preferences.Set("level", 1);
+        Restart();
+        Assert.Equal((7, "kept"), (Preferences.GetInt("level"), Runtime.Current.Device.Id));
+
+        run.Dispose();
+        var hold = Hold("Preferences.json");
+        using var release = new Timer(_ => hold.Dispose(), null, 200, Timeout.Infinite);
+        run = NewRun();
+        Assert.Equal(7, Preferences.GetInt("level"));
+
+        FileStream Hold(string name) => new(PathOf(name), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+    }
+
+    [Fact]
+    public void ASaveThatCannotBePutInPlaceIsFinishedLater()
+    {
+        Directory.CreateDirectory(PathOf("inTheWay"));
+        Runtime.Current.SavedFiles.WriteTogether(() =>
+        {
+            Assert.True(DataFiles.Write("inTheWay", "first"u8));
+            Assert.True(DataFiles.Write("other", "second"u8));
+        });
+        Directory.Delete(PathOf("inTheWay"));
+        Restart();
+        Assert.Equal(("first", "second"), (File.ReadAllText(PathOf("inTheWay")), File.ReadAllText(PathOf("other"))));
+        Assert.Equal(2, Directory.GetFiles(PathOf("")).Length);
     }
 
     [Theory]
@@ -111,6 +157,8 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal([typeof(BShape)], types.WithMark<MarkAttribute>());
         Assert.Equal(typeof(ServiceTests), types.Find("Pavik.Engine.Tests.ServiceTests"));
     }
+
+    private string PathOf(string name) => Path.Combine(folder, "data", name);
 
     private void Restart()
     {

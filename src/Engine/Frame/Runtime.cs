@@ -21,6 +21,7 @@ public sealed class Runtime : IDisposable
         SeedSource = new RandomNumbers(Options.Seed ?? BitConverter.ToUInt64(RandomNumberGenerator.GetBytes(8)));
         Random = new RandomNumbers(SeedSource.NextBits());
         SynchronizationContext.SetSynchronizationContext(MainThread);
+        SavedFiles = new SavedFiles(Options.DataFolder);
         Scenes = new SceneList();
     }
 
@@ -37,6 +38,8 @@ public sealed class Runtime : IDisposable
     public BackgroundWork Background { get; } = new();
 
     public DeviceFacts Device { get; } = new();
+
+    public SavedFiles SavedFiles { get; }
 
     /// <summary>True from the moment the program was asked to end.</summary>
     public bool IsQuitting { get; private set; }

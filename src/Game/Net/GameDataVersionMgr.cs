@@ -50,7 +50,7 @@ public sealed class GameDataVersionMgr
         }
         catch (JsonException failure)
         {
-            CLog.Error($"GameData: The versions are damaged and begin anew: {failure.Message}");
+            FileManager.Instance.SetAside(FileCryptoHelper.PathOf(FileKey, isOfUser: true), $"GameData: The versions are damaged: {failure.Message}.");
             return [];
         }
     }

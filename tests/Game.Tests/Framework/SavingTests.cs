@@ -1,5 +1,7 @@
+using System.Text;
 using Ferrox.Login;
 using Ferrox.Net;
+using Ferrox.Tools;
 
 namespace Pavik.Game.Tests;
 
@@ -14,6 +16,8 @@ public sealed class SavingTests : IDisposable
     private string PreferencesFile => Path.Combine(run.DataFolder, "LocalFile", "UserData", "UserData.txt");
 
     private string NoteFile => Path.Combine(run.DataFolder, "LocalFile", "Pavik_test", "SavedNote.txt");
+
+    private bool HasDrafts => Directory.EnumerateFiles(run.DataFolder, "*" + WholeFile.DraftEnding, SearchOption.AllDirectories).Any();
 
     public void Dispose() => run.Dispose();
 
@@ -71,15 +75,57 @@ public sealed class SavingTests : IDisposable
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The full disk is a device of Linux.");
         run.Frame();
-        Note.Text = "old";
-        DataManagerPool.Instance.SaveData();
-        File.CreateSymbolicLink(NoteFile + ".temp", "/dev/full");
-        Note.Text = "new";
-        DataManagerPool.Instance.SaveData();
+        Save("old");
+        File.CreateSymbolicLink(WholeFile.DraftOf(NoteFile), "/dev/full");
+        Save("new");
         Assert.Contains(run.Platform.Calls, call => call.StartsWith("showToast"));
-        Assert.Equal("old", FileCryptoHelper.ReadLocalDataFile("SavedNote", isOfUser: true));
+        Assert.Equal(("old", 0), Saved());
+        Save("new");
+        Assert.Equal(("new", 1), Saved());
+
+        static void Save(string text)
+        {
+            UserDataPrefs.SetInt("isNew", text == "new" ? 1 : 0);
+            Note.Text = text;
+            GameBoot.SaveAll();
+        }
+
+        (string, int) Saved()
+        {
+            var text = Encoding.UTF8.GetString(XXTEAHelper.Decrypt(File.ReadAllBytes(NoteFile), GameConst.LocalDataKey));
+            return (text, File.ReadAllText(PreferencesFile).Contains("\"IntVar\":1") ? 1 : 0);
+        }
+    }
+
+    [Fact]
+    public void AFileThatAnotherProgramHoldsIsNeitherReplacedNorTakenForMissing()
+    {
+        ILoginProcedure.accountType = AccountType.Account;
+        Note.Text = "much";
+        UserDataPrefs.SetInt("a", 1);
+        UserDataPrefs.OnSave();
         DataManagerPool.Instance.SaveData();
-        Assert.Equal("new", FileCryptoHelper.ReadLocalDataFile("SavedNote", isOfUser: true));
+        var versions = FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true);
+        run.Platform.Calls.Clear();
+        using (new FileStream(PreferencesFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        using (new FileStream(NoteFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Restart();
+
+        ILoginProcedure.accountType = AccountType.Account;
+        FileManager.Instance.TellOfHeldFiles();
+        Assert.Equal(2, run.Platform.Calls.Count(call => call.StartsWith("showToast")));
+        UserDataPrefs.SetInt("a", 2);
+        UserDataPrefs.OnSave();
+        foreach (var text in (string[])["empty record", "little"])
+        {
+            Note.Text = text;
+            DataManagerPool.Instance.SaveData();
+        }
+
+        Assert.Empty(HttpManager.Instance.PendingUploads);
+        Restart();
+        Assert.Equal(("much", 1), (Note.Text, UserDataPrefs.GetInt("a")));
+        Assert.Equal(versions, FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
     }
 
     [Fact]
@@ -103,14 +149,27 @@ public sealed class SavingTests : IDisposable
         Assert.Empty(HttpManager.Instance.PendingUploads);
         Assert.DoesNotContain("SavedNote", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
 
+        LogIn("43");
+        Note.Text = "another player's";
+        DataManagerPool.Instance.SaveData();
+        Assert.Equal("another player's", HttpManager.Instance.PendingUploads["SavedNote"]);
+
+        LogIn("");
         DataManagerPool.Instance.OnReceiveServerData("SavedNote", "much");
         Note.Text += " more";
         DataManagerPool.Instance.SaveData();
         Assert.Equal("much more", HttpManager.Instance.PendingUploads["SavedNote"]);
+
+        static void LogIn(string user)
+        {
+            GlobalData.LoginUserID = user;
+            GamePath.Instance.FindMineGamePath();
+            Note.UpdataData(fromServer: false);
+        }
     }
 
     [Fact]
-    public void AnEmptiedFileIsNotNewerThanTheServersCopy()
+    public void AnEmptiedFileIsADamagedOne()
     {
         ILoginProcedure.accountType = AccountType.Account;
         Note.Text = "much";
@@ -118,6 +177,7 @@ public sealed class SavingTests : IDisposable
         Assert.Contains("SavedNote", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
         File.WriteAllBytes(NoteFile, []);
         Restart();
+        Assert.True(File.Exists(NoteFile + ".damaged"));
         Assert.DoesNotContain("SavedNote", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
     }
 
@@ -128,22 +188,23 @@ public sealed class SavingTests : IDisposable
         var drafts = 0;
         for (var i = 0; i < 8; i++)
         {
-            var draft = (i % 2 == 0 ? PreferencesFile : NoteFile) + WholeFile.DraftEnding;
-            File.Delete(draft);
             using var process = SavingProcess.Start(run.DataFolder);
             var told = process.StandardOutput.ReadLine();
-            SpinWait.SpinUntil(() => File.Exists(draft), random.Next(100));
+            Thread.Sleep(random.Next(30));
+            SpinWait.SpinUntil(() => HasDrafts, 1000);
             process.Kill();
             while (process.StandardOutput.ReadLine() is { } line)
                 told = line;
-            drafts += File.Exists(draft) ? 1 : 0;
+            drafts += HasDrafts ? 1 : 0;
 
             Restart();
-            var complete = int.Parse(told!);
-            var number = UserDataPrefs.GetInt(SavingProcess.Key);
+            ILoginProcedure.accountType = AccountType.Account;
+            var (complete, number) = (int.Parse(told!), UserDataPrefs.GetInt(SavingProcess.Key));
             Assert.InRange(number, complete, complete + 1);
             Assert.Equal(SavingProcess.TextOf(number), UserDataPrefs.GetString(SavingProcess.Key));
-            Assert.Contains(Note.Text, new[] { SavingProcess.TextOf(complete), SavingProcess.TextOf(complete + 1) });
+            Assert.Equal(SavingProcess.TextOf(number), Note.Text);
+            Assert.Contains($"\"versionNumber\":{number - 1}}}", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
+            Assert.False(HasDrafts);
         }
 
         Assert.True(drafts > 0, "No end came in the middle of a save.");

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Runtime.CompilerServices;
+using Ferrox.Login;
 
 namespace Pavik.Game.Tests;
 
@@ -33,14 +34,14 @@ internal static class SavingProcess
         using var runtime = new Runtime(new RuntimeOptions { DataFolder = folder });
         NativeBridge.Current = new TestPlatform();
         SavingTests.Begin();
+        ILoginProcedure.accountType = AccountType.Account;
         for (var i = 0; i < MostSaves; i++)
         {
             var number = UserDataPrefs.GetInt(Key) + 1;
             UserDataPrefs.SetInt(Key, number);
             UserDataPrefs.SetString(Key, TextOf(number));
             SavingTests.Note.Text = TextOf(number);
-            UserDataPrefs.OnSave();
-            DataManagerPool.Instance.SaveData();
+            GameBoot.SaveAll();
             Console.WriteLine(number.ToString(CultureInfo.InvariantCulture));
         }
 

@@ -94,8 +94,13 @@ public sealed class DeviceFacts
 
     private static string LoadId()
     {
-        if (DataFiles.Read(IdFile) is { Length: > 0 } kept)
-            return Encoding.UTF8.GetString(kept);
+        if (DataFiles.Read(IdFile) is { } kept)
+        {
+            if (kept.Length > 0)
+                return Encoding.UTF8.GetString(kept);
+            DataFiles.SetAside(IdFile, "It is empty.");
+        }
+
         var fresh = Randomness.NewGuid().ToString("N");
         DataFiles.Write(IdFile, Encoding.UTF8.GetBytes(fresh));
         return fresh;

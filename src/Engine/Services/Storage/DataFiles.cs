@@ -16,21 +16,8 @@ public static class DataFiles
         return null;
     }
 
-    /// <summary>None for a file that is not there, or cannot be read, which is logged.</summary>
-    public static byte[]? Read(string name)
-    {
-        if (Find(name) is not { } path)
-            return null;
-        try
-        {
-            return File.ReadAllBytes(path);
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"'{path}' could not be read: {failure.Message} The game goes on without it.");
-            return null;
-        }
-    }
+    /// <summary>None for a file that is not there, or that stays unreadable, which is logged.</summary>
+    public static byte[]? Read(string name) => Find(name) is { } path ? Runtime.Current.SavedFiles.Read(path) : null;
 
     /// <summary>Replaces the file as a whole, so that a crash leaves either the old or the new one; false when it could not be written.</summary>
     /// <param name="name">In the folder for saved data; a run without one writes nothing.</param>
@@ -46,8 +33,7 @@ public static class DataFiles
 
         try
         {
-            WholeFile.Write(path, content);
-            return true;
+            return Runtime.Current.SavedFiles.Write(path, content.ToArray());
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -59,16 +45,8 @@ public static class DataFiles
     /// <summary>Takes a damaged file of the saved data out of the way and says so, so that the next one does not destroy what can still be saved.</summary>
     public static void SetAside(string name, string damage)
     {
-        if (PathIn(Folders.DataFolder, name) is not { } path)
-            return;
-        try
-        {
-            Log.Error($"'{path}' is damaged: {damage} The game goes on without it and keeps it as '{WholeFile.SetAside(path)}'.");
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"'{path}' is damaged: {damage} It could not be renamed either: {failure.Message}");
-        }
+        if (PathIn(Folders.DataFolder, name) is { } path)
+            Log.Error($"'{path}' is damaged: {damage} {Runtime.Current.SavedFiles.SetAside(path)}");
     }
 
     private static string? FindIgnoringCase(string folder, string path)

@@ -8,25 +8,25 @@ public static class WholeFile
 
     private const string AsideEnding = ".damaged";
 
+    /// <summary>Two programs that write the same file must not share its draft.</summary>
+    internal static readonly string ProgramName = $"{Guid.NewGuid():N}"[..8];
+
+    /// <summary>What the file is called while this program writes it.</summary>
+    public static string DraftOf(string path) => $"{path}.{ProgramName}{DraftEnding}";
+
     /// <summary>Makes the folder too. Failures reach the caller and leave the old file as it was.</summary>
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
-        var draft = path + DraftEnding;
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         try
         {
-            using (var file = File.OpenHandle(draft, FileMode.Create, FileAccess.Write))
-            {
-                RandomAccess.Write(file, content, 0);
-                RandomAccess.FlushToDisk(file);
-            }
-
-            File.Move(draft, path, overwrite: true);
+            WriteDraft(path, content);
+            PutInPlace(DraftOf(path));
         }
         catch
         {
             // On a full disk even half a draft is in the way.
-            File.Delete(draft);
+            File.Delete(DraftOf(path));
             throw;
         }
     }
@@ -40,4 +40,15 @@ public static class WholeFile
         File.Move(path, kept);
         return kept;
     }
+
+    /// <summary>It is on the disk when this returns, and not only on its way there.</summary>
+    internal static void WriteDraft(string path, ReadOnlySpan<byte> content)
+    {
+        using var file = File.OpenHandle(DraftOf(path), FileMode.Create, FileAccess.Write);
+        RandomAccess.Write(file, content, 0);
+        RandomAccess.FlushToDisk(file);
+    }
+
+    /// <param name="draft">Of this program, or of one that ended before it could do this.</param>
+    internal static void PutInPlace(string draft) => File.Move(draft, draft[..^DraftOf("").Length], overwrite: true);
 }

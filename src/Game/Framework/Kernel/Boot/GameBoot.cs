@@ -27,6 +27,14 @@ public abstract class GameBoot : Component
 
     protected virtual bool SavesWithoutFocus => true;
 
+    /// <summary>Saves all that must outlive the run, as one whole.</summary>
+    public static void SaveAll() => FileManager.Instance.SaveTogether(static () =>
+    {
+        Preferences.Save();
+        UserDataPrefs.OnSave();
+        DataManagerPool.Instance.SaveData();
+    });
+
     protected static void Initialise<T>(Action? ready = null, params object[] args) where T : FerroxModule, new()
         => FerroxEntry.Initialize(FerroxEntry.GetModule<T>(), ready, args);
 
@@ -55,13 +63,13 @@ public abstract class GameBoot : Component
         {
             if (!hasFocus && SavesWithoutFocus)
             {
-                Save();
+                SaveAll();
                 LogStage("数据存储完成");
             }
         }
     }
 
-    protected override void OnQuitting() => Save();
+    protected override void OnQuitting() => SaveAll();
 
     /// <summary>Pauses the game for as long as the player is away.</summary>
     protected virtual void TellFocus(bool hasFocus) => TellPause(!hasFocus);
@@ -109,6 +117,7 @@ public abstract class GameBoot : Component
         IsGameStarted = true;
         IsResourcesUpdating = false;
         LogStage("开始游戏");
+        FileManager.Instance.TellOfHeldFiles();
         FerroxEntry.CommonSettings();
         ReportManager.Instance.StartMineGame();
         MsgDispatcher.AddEventListener(GlobalEventType.ExitGame, OnExitGame);
@@ -127,12 +136,6 @@ public abstract class GameBoot : Component
             CLog.Log(text);
     }
 
-    private static void Save()
-    {
-        UserDataPrefs.OnSave();
-        DataManagerPool.Instance.SaveData();
-    }
-
     private void OnCoreModulesReady()
     {
         FerroxEntry.Start();
@@ -146,7 +149,7 @@ public abstract class GameBoot : Component
     private void OnExitGame(object?[]? args)
     {
         LogStage("客户端逻辑退出完成，开始释放资源");
-        Save();
+        SaveAll();
         AudioManager.Instance.Destroy();
         IsGameStarted = false;
         SceneObject.Destroy();

@@ -25,10 +25,10 @@ public static class FileCryptoHelper
         }
 
         CLog.GameModelLog($"Login:存储本地数据文件=[{key}]", new PrivateText(text));
-        return FileManager.Instance.SaveFileSafely(path, Encrypt(text, GameConst.LocalDataKey));
+        return FileManager.Instance.SaveFileSafely(path, EncryptOwn(text));
     }
 
-    /// <summary>Empty when there is no file, or a damaged one, which is set aside.</summary>
+    /// <summary>Empty when there is no file, or a damaged one, which is set aside, or one that cannot be read in this run.</summary>
     public static string ReadLocalDataFile(string key, bool isOfUser) => ReadLocalDataFile(key, isOfUser, out _);
 
     /// <inheritdoc cref="ReadLocalDataFile(string, bool)"/>
@@ -36,11 +36,11 @@ public static class FileCryptoHelper
     {
         isDamaged = false;
         var path = PathOf(key, isOfUser);
-        if (!File.Exists(path))
+        if (FileManager.Instance.ReadSavedFile(path) is not { } bytes)
             return "";
         try
         {
-            var text = ReadOwnFile(path);
+            var text = DecipherOwn(bytes);
             CLog.GameModelLog($"Login:读取本地数据文件=[{key}]", new PrivateText(text));
             return text;
         }
@@ -58,6 +58,7 @@ public static class FileCryptoHelper
     {
         var paths = GamePath.Instance;
         UserDataPrefs.DeleteAll();
+        Runtime.Current.SavedFiles.Forget();
         paths.ReshMineGameDataPath();
         foreach (var folder in (ReadOnlySpan<string>)[paths.MineGameDataBasePath, paths.UserDataPath])
             FileManager.Instance.DeletDir(folder);
@@ -69,7 +70,7 @@ public static class FileCryptoHelper
     {
         try
         {
-            FileManager.Instance.SaveFileBytes(path, Encrypt(text, GameConst.LocalDataKey));
+            FileManager.Instance.SaveFileBytes(path, EncryptOwn(text));
         }
         catch (Exception failure)
         {
@@ -80,11 +81,11 @@ public static class FileCryptoHelper
     /// <inheritdoc cref="ReadLocalDataFile(string, bool)"/>
     public static string ReadGameDataFile(string path)
     {
-        if (!File.Exists(path))
+        if (FileManager.Instance.ReadSavedFile(path) is not { } bytes)
             return "";
         try
         {
-            return ReadOwnFile(path);
+            return DecipherOwn(bytes);
         }
         catch (Exception failure)
         {
@@ -151,7 +152,11 @@ public static class FileCryptoHelper
     internal static string PathOf(string key, bool isOfUser)
         => GamePath.Below(isOfUser ? GamePath.Instance.MineGameDataPath : GamePath.Instance.MineGameDataBasePath, key, ".txt");
 
-    private static string ReadOwnFile(string path) => StrictText.GetString(XXTEAHelper.Decrypt(File.ReadAllBytes(path), GameConst.LocalDataKey));
+    // An emptied file is a damaged one, so an empty text is written with its length.
+    private static byte[] EncryptOwn(string text) => text.Length == 0 ? new byte[sizeof(int)] : Encrypt(text, GameConst.LocalDataKey);
+
+    private static string DecipherOwn(byte[] bytes)
+        => bytes.Length == 0 ? throw new InvalidDataException("It is empty.") : StrictText.GetString(XXTEAHelper.Decrypt(bytes, GameConst.LocalDataKey));
 
     private static byte[] Encrypt(string text, string key) => XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(text), key);
 

@@ -10,12 +10,13 @@ public sealed partial class FileManager
     private const float SecondsBetweenToasts = 3;
     private static FileManager? instance;
 
-    private readonly HashSet<string> filesInTheWay = [];
     private float nextSaveErrorToastTime;
 
     private FileManager() { }
 
     public static FileManager Instance => instance ??= new FileManager();
+
+    private static SavedFiles Saved => Runtime.Current.SavedFiles;
 
     public bool IsFileExists(string path) => File.Exists(path);
 
@@ -37,8 +38,7 @@ public sealed partial class FileManager
     {
         try
         {
-            Write(path, bytes);
-            return true;
+            return Write(path, bytes);
         }
         catch (IOException)
         {
@@ -51,35 +51,44 @@ public sealed partial class FileManager
     public bool SaveFile(string path, string text, bool utf8 = true) => SaveFileBytes(path, EncodingOf(utf8).GetBytes(text));
 
     /// <summary>For the player's data: as <see cref="SaveFileBytes"/>, but every failure is reported and none reaches the caller.</summary>
+    /// <returns>False also for a file that <see cref="IsHeld"/>.</returns>
     public bool SaveFileSafely(string path, byte[] bytes)
     {
         try
         {
-            Write(path, bytes);
-            return true;
+            return Write(path, bytes);
         }
         catch (Exception failure)
         {
-            CLog.Error("存储数据发生异常：" + failure);
-            ReportManager.Instance.Reportclient_error(1005, $"path={path}  tempFilePath={path}{WholeFile.DraftEnding} exceptionName={failure.GetType().Name}");
-            ShowSaveErrorToast();
+            ReportFailedSave(path, failure);
             return false;
         }
     }
 
-    /// <summary>Takes a damaged file out of the way and says so, so that the next save does not destroy what can still be rescued.</summary>
-    public void SetAside(string path, string damage)
+    /// <summary>All that is saved meanwhile is one whole: however the program ends, the next start finds all of it or nothing.</summary>
+    public void SaveTogether(Action save)
     {
-        filesInTheWay.Add(path);
         try
         {
-            CLog.Error($"{damage} The game goes on without it and keeps it as '{MoveAside(path)}'.");
+            Saved.WriteTogether(save);
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        catch (Exception failure)
         {
-            CLog.Error($"{damage} The game goes on without it; it is not overwritten before it can be renamed: {failure.Message}");
+            ReportFailedSave(GamePath.Instance.RootPath, failure);
         }
     }
+
+    /// <summary>For the player's data: none when there is no file, or when it <see cref="IsHeld"/>.</summary>
+    public byte[]? ReadSavedFile(string path) => path.Length == 0 ? null : Saved.Read(path);
+
+    /// <summary>Whether another program kept the file from being read; this run does not write it.</summary>
+    public bool IsHeld(string path) => Saved.IsHeld(path);
+
+    /// <summary>From now on the player hears of files that are not saved, also of those that were found before there was a language to say it in.</summary>
+    public void TellOfHeldFiles() => Saved.ListenForHeldFiles(static _ => SDKToolManager.Instance.ShowToast(FerroxLang.Get("FX.SavedDataHeld")));
+
+    /// <summary>Takes a damaged file out of the way and says so, so that the next save does not destroy what can still be rescued.</summary>
+    public void SetAside(string path, string damage) => CLog.Error($"{damage} {Saved.SetAside(path)}");
 
     /// <summary>Failures reach the caller, as with all that follow.</summary>
     public void SaveFileByCode(string path, string text, Encoding encoding)
@@ -133,21 +142,17 @@ public sealed partial class FileManager
 
     private static Encoding EncodingOf(bool utf8) => utf8 ? new UTF8Encoding() : Encoding.Default;
 
-    private void Write(string path, byte[] bytes)
+    private static bool Write(string path, byte[] bytes)
     {
         // Without a folder for saved data paths are relative, and would lead to wherever the program was started.
-        if (!Path.IsPathFullyQualified(path))
-            throw new IOException($"'{path}' is no full path.");
-        if (filesInTheWay.Contains(path) && File.Exists(path))
-            MoveAside(path);
-        WholeFile.Write(path, bytes);
+        return Path.IsPathFullyQualified(path) ? Saved.Write(path, bytes) : throw new IOException($"'{path}' is no full path.");
     }
 
-    private string MoveAside(string path)
+    private void ReportFailedSave(string path, Exception failure)
     {
-        var kept = WholeFile.SetAside(path);
-        filesInTheWay.Remove(path);
-        return kept;
+        CLog.Error("存储数据发生异常：" + failure);
+        ReportManager.Instance.Reportclient_error(1005, $"path={path}  tempFilePath={WholeFile.DraftOf(path)} exceptionName={failure.GetType().Name}");
+        ShowSaveErrorToast();
     }
 
     private void ShowSaveErrorToast()

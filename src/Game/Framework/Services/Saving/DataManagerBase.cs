@@ -8,7 +8,7 @@ namespace Ferrox;
 public abstract class DataManagerBase
 {
     private SavedText lastSave;
-    private bool hasLostData;
+    private string? lostFile;
     private string? firstDigestSinceLoss;
 
     /// <summary>Whether saving writes the file too, and not only the server's copy.</summary>
@@ -19,6 +19,8 @@ public abstract class DataManagerBase
 
     /// <summary>Names the file and the server's record.</summary>
     public virtual string DataKey => GetType().Name;
+
+    private string FilePath => FileCryptoHelper.PathOf(DataKey, AutoSyn);
 
     private bool UsesServer => AutoSyn && AppUserManager.Instance.IsUseServer;
 
@@ -43,14 +45,17 @@ public abstract class DataManagerBase
     internal void TakeServerData(string text)
     {
         UpdateDataCallBack(text);
-        hasLostData = false;
-        WriteLocal(text, SavedTextOf(text));
+        lostFile = null;
+        WriteLocal(text, new SavedText(FilePath, text));
     }
 
     /// <summary>Writes the file and queues the text for the server; during a login also when nothing has changed.</summary>
     protected virtual void SaveLocalData(string text)
     {
-        var save = SavedTextOf(text);
+        // What the file holds is not known, so nothing may take its place, here or on the server.
+        if (FileManager.Instance.IsHeld(FilePath))
+            return;
+        var save = new SavedText(FilePath, text);
         if (lastSave.Covers(save) && AppUserManager.Instance.LoginProcedure is not { IsLogining: true })
         {
             CLog.Log($"[{DataKey}]数据没有发生变化，不存储");
@@ -58,20 +63,23 @@ public abstract class DataManagerBase
         }
 
         var isUploaded = !IsStillEmpty(text) && UsesServer;
-        if (SaveLocal && WriteLocal(text, save) && isUploaded)
-            GameDataVersionMgr.Instance.AddGameVer(DataKey);
+        FileManager.Instance.SaveTogether(() =>
+        {
+            if (SaveLocal && WriteLocal(text, save) && isUploaded)
+                GameDataVersionMgr.Instance.AddGameVer(DataKey);
+        });
         if (isUploaded)
             HttpManager.Instance.AddUploadData(DataKey, text);
     }
 
-    /// <summary>Empty when there is no file, or a damaged one.</summary>
+    /// <summary>Empty when there is no file, a damaged one, or one that cannot be read in this run.</summary>
     protected virtual string ReadLocalData()
     {
         var text = FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn, out var isDamaged);
         if (isDamaged)
-            (hasLostData, firstDigestSinceLoss) = (true, null);
+            (lostFile, firstDigestSinceLoss) = (FilePath, null);
         // However it came to it, having nothing must not count as newer than what the server has.
-        if (AutoSyn && text.Length == 0)
+        if (AutoSyn && text.Length == 0 && !FileManager.Instance.IsHeld(FilePath))
             GameDataVersionMgr.Instance.RemoveGameVer(DataKey);
         return text;
     }
@@ -79,8 +87,6 @@ public abstract class DataManagerBase
     protected virtual void UpdateDataCallBack(string text) { }
 
     protected virtual void SynServerTime(long serverTime) { }
-
-    private SavedText SavedTextOf(string text) => new(FileCryptoHelper.PathOf(DataKey, AutoSyn), text);
 
     // Only what was really written counts as saved, so that a failed save is tried again.
     private bool WriteLocal(string text, SavedText save)
@@ -94,13 +100,14 @@ public abstract class DataManagerBase
     // Whoever lost the file begins with nothing, and nothing must not replace the server's copy: play has to change it first.
     private bool IsStillEmpty(string text)
     {
-        if (hasLostData && text.Length > 0)
-        {
-            var digest = MD5Utils.MD5(text);
-            firstDigestSinceLoss ??= digest;
-            hasLostData = digest == firstDigestSinceLoss;
-        }
-
-        return hasLostData;
+        if (lostFile is null || lostFile != FilePath)
+            return false;
+        if (text.Length == 0)
+            return true;
+        var digest = MD5Utils.MD5(text);
+        firstDigestSinceLoss ??= digest;
+        if (digest != firstDigestSinceLoss)
+            lostFile = null;
+        return lostFile is not null;
     }
 }

@@ -47,17 +47,11 @@ public sealed class DataManagerPool
             return;
         }
 
-        foreach (var manager in Managers)
+        FileManager.Instance.SaveTogether(() =>
         {
-            try
-            {
-                manager.OnSave();
-            }
-            catch (Exception failure)
-            {
-                Log.Error($"保存数据[{manager.DataKey}]时发生异常={failure.Message}");
-            }
-        }
+            foreach (var manager in Managers)
+                Save(manager);
+        });
     }
 
     /// <summary>Saves once more, unless saving is off: what is held then may be the data of a player who has left.</summary>
@@ -130,6 +124,18 @@ public sealed class DataManagerPool
         foreach (var manager in Managers)
             if (manager.DataKey == key)
                 manager.TakeServerData(text);
+    }
+
+    private static void Save(DataManagerBase manager)
+    {
+        try
+        {
+            manager.OnSave();
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"保存数据[{manager.DataKey}]时发生异常={failure.Message}");
+        }
     }
 
     private static ModelRegister? MarkOf(Type type) => type.GetCustomAttribute<ModelRegister>(inherit: false);

@@ -102,16 +102,17 @@ public static class UserDataPrefs
 
     private static UserData? ReadFile()
     {
-        if (!File.Exists(FilePath))
+        if (FileManager.Instance.ReadSavedFile(FilePath) is not { } bytes)
         {
-            ReportManager.Instance.Reportclient_error(FileErrorCode, "文件不存在");
+            if (!FileManager.Instance.IsHeld(FilePath))
+                ReportManager.Instance.Reportclient_error(FileErrorCode, "文件不存在");
             return null;
         }
 
         try
         {
             // A text that was cut off reads as far as it goes, and the next save would lose the rest.
-            if (Json.ToObject(FileManager.Instance.ReadFileText(FilePath), out var isWhole) is { } root && isWhole
+            if (Json.ToObject(Encoding.UTF8.GetString(bytes), out var isWhole) is { } root && isWhole
                 && root.Get(nameof(UserData.UserDataList)) is { Type: DataType.ARRAY })
                 return (UserData?)Json.GetT(typeof(UserData), root);
             throw new InvalidDataException("It is no whole list of values.");

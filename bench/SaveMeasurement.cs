@@ -1,0 +1,22 @@
+using Ferrox;
+
+namespace Pavik.Bench;
+
+/// <summary>What a player has reached, with its version, from the text to the disk.</summary>
+internal static class SaveMeasurement
+{
+    private const int Letters = 200_000;
+
+    public static Action Prepare()
+    {
+        var folder = Path.Combine(AppContext.BaseDirectory, "saves");
+        _ = new Runtime(new RuntimeOptions { Seed = 1, DataFolder = folder });
+        var record = new string('x', Letters);
+        var version = 0;
+        return () => FileManager.Instance.SaveTogether(() =>
+        {
+            FileCryptoHelper.SaveGameDataFile(Path.Combine(folder, "Record.txt"), record);
+            FileCryptoHelper.SaveGameDataFile(Path.Combine(folder, "Version.txt"), $"{++version}");
+        });
+    }
+}
