@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Shows a banner advert below the windows that have room for one.</summary>
+[StandIn("advertisements")]
 public sealed class BannerADControl : RichControlBase<BannerADControl>
 {
     /// <param name="windowName">The full name of the window's class.</param>

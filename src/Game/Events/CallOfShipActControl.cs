@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The activity that calls for ships.</summary>
+[StandIn("events")]
 public sealed class CallOfShipActControl : RichControlBase<CallOfShipActControl>
 {
     public void ResetDailyPack() { }

@@ -1,3 +1,4 @@
 namespace Proj_pavik;
 
+[StandIn("advertisements")]
 public sealed class InsertADControl : RichControlBase<InsertADControl>;

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Signing in on seven days.</summary>
+[StandIn("events")]
 public sealed class SevenDailySignControl : RichControlBase<SevenDailySignControl>
 {
     private const long Day = 86_400;

@@ -1,3 +1,4 @@
 namespace Proj_pavik;
 
+[StandIn("events")]
 public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>;

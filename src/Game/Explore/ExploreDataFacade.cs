@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The door to everything that exploring keeps.</summary>
+[StandIn("explore mode")]
 public sealed class ExploreDataFacade : Singleton<ExploreDataFacade>
 {
     /// <summary>Fills the tank for a new day.</summary>

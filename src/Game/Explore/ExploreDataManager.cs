@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>What the player has explored.</summary>
+[StandIn("explore mode")]
 public sealed class ExploreDataManager : Singleton<ExploreDataManager>
 {
     private string save = "";

@@ -1,3 +1,4 @@
 namespace Proj_pavik;
 
+[StandIn("explore mode")]
 public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>;

@@ -1,6 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The status panel at the top of the home screen.</summary>
+[StandIn("home screen")]
 public sealed class UserStateUI : UIOrderBase
 {
     public UserStateUI() => Weight = -1;

@@ -38,6 +38,7 @@ public sealed class GameDataVersionMgr
     }
 
     /// <summary>What the account service has reaches <see cref="DataManagerPool.OnReceiveServerData"/>; while none is connected, nothing comes.</summary>
+    [StandIn("network")]
     public void RequestPlayerData(IReadOnlyList<string> dataKeys) => CLog.NetLog("没有连接账号服务，不请求数据：", string.Join(", ", dataKeys));
 
     // The file changes with the player, so nothing of it is kept in memory.

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The connection to the game's services.</summary>
+[StandIn("network")]
 public sealed class GateControl : RichControlBase<GateControl>
 {
     public bool IsConnectOver => false;

@@ -1,6 +1,7 @@
 namespace Ferrox.Net;
 
 /// <summary>The client of the account service.</summary>
+[StandIn("network")]
 public sealed class HttpManager : Component
 {
     private readonly Dictionary<string, string> pendingUploads = [];

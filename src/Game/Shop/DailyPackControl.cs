@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Packs of every day.</summary>
+[StandIn("shop")]
 public sealed class DailyPackControl : RichControlBase<DailyPackControl>
 {
     public void ResetDayAndADPack() { }

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Packs for a limited time.</summary>
+[StandIn("shop")]
 public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 {
     public void CheckGiftPackContent(int belong) { }

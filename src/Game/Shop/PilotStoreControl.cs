@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The pilots' store.</summary>
+[StandIn("shop")]
 public sealed class PilotStoreControl : RichControlBase<PilotStoreControl>
 {
     /// <summary>What the week's pack brings.</summary>

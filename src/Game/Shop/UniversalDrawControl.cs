@@ -1,3 +1,4 @@
 namespace Proj_pavik;
 
+[StandIn("shop")]
 public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>;

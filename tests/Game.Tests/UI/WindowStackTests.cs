@@ -36,9 +36,9 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void ThePanelsOfTheHomeScreenFollowTheNewestWindowThatCares()
     {
-        var module = TestInterface.Start(run);
-        var (hud, menu) = (module.Show<UserStateUI>()!, module.Show<HomeMenuUI>()!);
-        run.Frame(10);
+        var (hud, menu) = (new UserStateUI(), new HomeMenuUI());
+        foreach (var panel in (UIObject[])[hud, menu])
+            panel.initGameObject(TestBundle.Make("""<Object Name="Panel" Rect="stretch"> <UIOutlet/> </Object>"""));
         SpecialUIManager.Instance.Init(menu, hud, new SceneObject("missions").AddComponent<SelectMissionView>());
 
         var shop = Add("shop", 1, EUINode.UIWindow, UIShowState.ShowAll, UIShowState.Show4);
@@ -60,15 +60,17 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void WindowsStandOnTheStackWhileTheyAreOpen()
     {
+        SampleUI.WriteTemplate(nameof(FirstScreen));
+        SampleUI.WriteTemplate(nameof(SecondScreen));
         var module = TestInterface.Start(run);
-        module.Show<HomeMenuUI>();
+        module.Show<FirstScreen>();
         run.Frame(10);
-        module.Show<PvpMatchInfoUI>();
+        module.Show<SecondScreen>();
         run.Frame(10);
-        Assert.True(stack.isTop("Proj_pavik.UI.MainMenu.PvpMatchInfoUI"));
+        Assert.True(stack.isTop(typeof(SecondScreen).ToString()));
         stack.CloseAll();
         run.Frame(10);
-        Assert.False(stack.isTop("Proj_pavik.UI.MainMenu.HomeMenuUI"));
+        Assert.False(stack.isTop(typeof(FirstScreen).ToString()));
         Assert.Empty(module.UIList);
         Assert.Empty(run.Errors);
     }
@@ -105,4 +107,11 @@ public sealed class WindowStackTests : IDisposable
         stack.AddIn(entry);
         return entry;
     }
+
+    private sealed class FirstScreen : UIOrderBase
+    {
+        public FirstScreen() => Weight = 0;
+    }
+
+    private sealed class SecondScreen : UIOrderBase;
 }

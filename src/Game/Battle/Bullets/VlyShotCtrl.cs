@@ -13,6 +13,7 @@ public sealed class VlyShotCtrl : PoolObjectBase
     public ShotInfo? m_shotInfo { get; set; }
 
     /// <summary>Called every frame; weapons do not shoot by themselves yet.</summary>
+    [StandIn("weapons and bullets")]
     public void UpdateShot(float elapsed) { }
 
     /// <param name="showsEffect">Shows what the bullets leave behind.</param>

@@ -1,3 +1,4 @@
 namespace Proj_pavik;
 
+[StandIn("battle stage")]
 public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectControl>;

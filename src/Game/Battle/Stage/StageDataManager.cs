@@ -4,6 +4,7 @@ namespace Proj_pavik;
 public sealed class StageDataManager : Singleton<StageDataManager>
 {
     /// <summary>The rows of the three chosen ships, 0 for an empty place.</summary>
+    [StandIn("player data")]
     public static int[] GetCurrentUseShip() => [0, 0, 0];
 
     /// <summary>Makes a battle ready; its scene comes with the load of that mode.</summary>

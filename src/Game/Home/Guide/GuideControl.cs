@@ -1,3 +1,4 @@
 namespace Proj_pavik;
 
+[StandIn("home screen")]
 public sealed class GuideControl : RichControlBase<GuideControl>;

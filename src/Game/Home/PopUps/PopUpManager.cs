@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Lines up the windows that come to meet the player at home.</summary>
+[StandIn("home screen")]
 public sealed class PopUpManager : Singleton<PopUpManager>
 {
     /// <param name="first">Comes before all that wait already.</param>

@@ -3,6 +3,7 @@ using Ferrox.RedDot;
 namespace Proj_pavik;
 
 /// <summary>Has the red dots of the game look again.</summary>
+[StandIn("home screen")]
 public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
 {
     public bool ActiveUpdate { get; set; }

@@ -1,4 +1,5 @@
 namespace Proj_pavik;
 
 /// <summary>The missions of a planet, to choose one.</summary>
+[StandIn("battle modes")]
 public sealed class SelectMissionUI : Component;

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The player's login with the game's account service.</summary>
+[StandIn("network")]
 public sealed class LoginControl
 {
     public static LoginControl I => PerGame<LoginControl>.Instance;

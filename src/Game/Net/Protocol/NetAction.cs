@@ -1,4 +1,5 @@
 namespace Proj_pavik;
 
 /// <summary>Answers the messages of the game's own services.</summary>
+[StandIn("network")]
 public sealed class NetAction;

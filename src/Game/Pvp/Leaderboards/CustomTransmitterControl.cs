@@ -1,3 +1,4 @@
 namespace Proj_pavik;
 
+[StandIn("player versus player")]
 public sealed class CustomTransmitterControl : RichControlBase<CustomTransmitterControl>;

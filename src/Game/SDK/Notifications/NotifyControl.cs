@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Reminds players who are away.</summary>
+[StandIn("notifications")]
 public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
 {
     public bool ActiveUpdate { get; set; }

@@ -1,6 +1,7 @@
 namespace VexaSDK;
 
 /// <summary>Picks the moment to ask the player for a system permission; a game that has defined none asks nothing.</summary>
+[StandIn("permissions")]
 public static class PermissionMgr
 {
     /// <param name="entries">How often the home screen has been opened.</param>

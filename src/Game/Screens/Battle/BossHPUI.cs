@@ -1,4 +1,5 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The health of the bosses in a battle.</summary>
+[StandIn("battle screens")]
 public sealed class BossHPUI : BaseUI;

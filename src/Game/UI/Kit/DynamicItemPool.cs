@@ -1,5 +1,6 @@
 namespace Proj_pavik;
 
+[StandIn("shared widgets")]
 public sealed class DynamicItemPool : ControlBase<DynamicItemPool>, IControl
 {
     public bool ActiveUpdate { get; set; }

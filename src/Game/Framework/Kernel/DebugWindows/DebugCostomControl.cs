@@ -1,6 +1,7 @@
 namespace Ferrox;
 
 /// <summary>Shortcuts for developers, by name.</summary>
+[StandIn("developer console")]
 public static class DebugCostomControl
 {
     /// <summary>Nothing happens in a release.</summary>

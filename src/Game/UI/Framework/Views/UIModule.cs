@@ -71,7 +71,7 @@ public sealed class UIModule : FerroxModule
         EndAll(static window => window.Dispose());
     }
 
-    /// <summary>Opens the window, which is there a few frames later; one that is open stays as it is, whatever the arguments.</summary>
+    /// <summary>Opens the window, which is there a few frames later; one that is open stays as it is, whatever the arguments. None for a window that is still to come, see <see cref="StandInAttribute"/>.</summary>
     public T? Show<T>(params object?[] args) where T : BaseUI, new() => (T?)Open(typeof(T).Name, static () => new T(), args);
 
     /// <summary>As <see cref="Show"/>, for a class named at run time.</summary>
@@ -207,6 +207,8 @@ public sealed class UIModule : FerroxModule
         try
         {
             window = create() ?? throw new FerroxException($"There is no window class '{name}'.");
+            if (window.GetType().IsDefined(typeof(StandInAttribute), inherit: false))
+                return null;
             UIList.Add(name, window);
             window.LoadAndOpen(args);
         }

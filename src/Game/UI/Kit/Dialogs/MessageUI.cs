@@ -28,9 +28,11 @@ public sealed class MessageUI : BaseUI
     }
 
     /// <summary>The player's strength has changed; as long as nothing gives any, there is nothing to show.</summary>
+    [StandIn("player data")]
     public void ShowMoveMessage2(int last, int current) { }
 
     /// <summary>The player wears a whole suit; as long as there is no equipment, there is nothing to show.</summary>
+    [StandIn("player data")]
     public void ShowTaozhuang() { }
 
     /// <summary>Covers the screen until it is hidden, or until so many real seconds are over: then the callback comes.</summary>

@@ -1,4 +1,5 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Tells what an item is.</summary>
+[StandIn("shared widgets")]
 public sealed class ItemDetalUI : BaseUI;
