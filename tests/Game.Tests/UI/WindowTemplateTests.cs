@@ -1,3 +1,5 @@
+using Pavik.Gallery;
+
 namespace Pavik.Game.Tests;
 
 public sealed class WindowTemplateTests : IDisposable
@@ -8,7 +10,8 @@ public sealed class WindowTemplateTests : IDisposable
     public WindowTemplateTests()
     {
         GameStart.Begin();
-        run.Frame(30);
+        // Windows may show what the player has.
+        run.ComeHome();
         module = FerroxEntry.GetModule<UIModule>();
         // What the game has opened by itself is opened anew, under the eyes of the test.
         module.CloseAllNow();
@@ -16,19 +19,25 @@ public sealed class WindowTemplateTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    [Fact]
-    public void EveryWindowFindsItsOutletsAndHasRoomForItsTexts()
-    {
-        var resources = FerroxEntry.GetModule<ResourcesModule>();
-        var mistakes = new List<string>();
-        foreach (var type in TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>())
-        {
-            var path = ((BaseUI)Activator.CreateInstance(type)!).UIPath;
-            if (resources.CheckLocalAssetHave($"ui/{path}.prefab{AppSetting.ExtName}".ToLowerInvariant()))
-                mistakes.AddRange(MistakesOf(module.Open(type.Namespace!, type.Name)!));
-        }
+    private static ILookup<bool, Type> WindowsByStandIn
+        => TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>().ToLookup(static type => type.IsDefined(typeof(StandInAttribute), inherit: false));
 
+    [Fact]
+    public void EveryWindowHasItsTemplateWithAllOutletsAndRoomForItsTexts()
+    {
+        var mistakes = WindowsByStandIn[false].SelectMany(WindowExamples.Of).SelectMany(example => MistakesOf(example.Open()!, example.Then)).ToList();
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
+    }
+
+    [Fact]
+    public void AWindowThatIsStillToComeOpensNothing()
+    {
+        foreach (var type in WindowsByStandIn[true])
+            Assert.Null(module.Open(type.Namespace!, type.Name));
+        run.Frame(10);
+        Assert.Empty(module.UIList);
+        Assert.NotEqual(true, module.Loading?.ActiveSelf);
+        Assert.Empty(run.Errors);
     }
 
     [Fact]
@@ -43,10 +52,13 @@ public sealed class WindowTemplateTests : IDisposable
             static english => Assert.StartsWith("EN", english));
     }
 
-    private List<string> MistakesOf(BaseUI window)
+    private List<string> MistakesOf(BaseUI window, Action<BaseUI>? then = null)
     {
         run.Logged.Clear();
-        run.Frame(60);
+        run.Frame(10);
+        if (window.isInstance)
+            then?.Invoke(window);
+        run.Frame(50);
         var mistakes = TemplateCheck.MissingParts(run).ToList();
         if (!window.isInstance)
             mistakes.Add($"{window.UIPath} cannot be shown.");

@@ -1,0 +1,29 @@
+using VexaSDK;
+
+namespace Pavik.Gallery;
+
+/// <summary>What the game puts on the screen by a call, without a window.</summary>
+internal sealed class CallExhibit(string name, Action show, Action hide) : Exhibit("UI", name)
+{
+    private const int FramesUntilShown = 45;
+
+    public static IEnumerable<CallExhibit> All =>
+    [
+        new("ConfirmUI", static () => ConfirmTips.ShowConfirm(FerroxLang.Get("FX.SaveDataError"), trueAction: null, falseAction: null), ConfirmTips.CloseConfirm),
+        new("LoadingUI", ConfirmTips.ShowLoadingUI, ConfirmTips.CloseLoadingUI),
+        new("Toasts", static () => ToastView.Show(FerroxLang.Get("Sdk_NoAdsTips")), static () => Runtime.Current.Scenes.Find("Toasts")?.DestroyNow()),
+    ];
+
+    public override IEnumerable<Picture> Show(Studio studio)
+    {
+        foreach (var language in Languages.Shipped)
+        {
+            Languages.Choose(language);
+            show();
+            studio.Run(FramesUntilShown);
+            yield return new Picture(Name, $"{language}", studio.TakePicture());
+            hide();
+            studio.Run();
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using AssetBundles;
+
+namespace Pavik.Gallery;
+
+/// <summary>Finds all there is to see.</summary>
+internal sealed class Catalogue
+{
+    private const string TemplateEnding = ".prefab.strova3d";
+    private const string PackedBundle = "packed.strova3d";
+    private const string WindowFolder = "ui/";
+    private const string AtlasFolder = "uiatlas/";
+
+    private readonly List<Exhibit> all = [];
+
+    public Catalogue()
+    {
+        foreach (var window in TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>())
+            if (!window.IsDefined(typeof(StandInAttribute), inherit: false))
+                all.Add(new WindowExhibit(window));
+        all.AddRange(CallExhibit.All);
+        var windows = all.Select(static window => $"{window.Folder}/{window.Name}{TemplateEnding}".ToLowerInvariant()).ToHashSet();
+        // What stands in scenes comes after the interface, because it needs the home screen's place.
+        foreach (var bundle in Corvane.AssetBundleManifestObject!.Bundles.Prepend(PackedBundle).OrderBy(static bundle => !bundle.StartsWith(WindowFolder, StringComparison.Ordinal)))
+        {
+            if (bundle.EndsWith(TemplateEnding, StringComparison.Ordinal) && !windows.Contains(bundle))
+                all.AddRange(TemplateExhibit.In(bundle));
+            else if (bundle == PackedBundle || bundle.StartsWith(AtlasFolder, StringComparison.Ordinal))
+                all.AddRange(SpriteExhibit.In(bundle));
+        }
+    }
+
+    public bool Knows(string name) => all.Exists(exhibit => IsNamed(exhibit, name) || IsIn(exhibit, name));
+
+    /// <summary>What bears one of the names gets a sheet of its own, with more room; all else shares one with its folder.</summary>
+    public IEnumerable<(Sheet Sheet, IEnumerable<Exhibit> Exhibits)> Arrange(IReadOnlyList<string> names)
+    {
+        foreach (var named in all.Where(exhibit => names.Any(name => IsNamed(exhibit, name))))
+            yield return (new Sheet(named.Name, Sheet.Large), [named]);
+        foreach (var folder in all.Where(exhibit => names.Count == 0 || names.Any(name => IsIn(exhibit, name))).GroupBy(static exhibit => exhibit.Folder.ToLowerInvariant()))
+            yield return (new Sheet(folder.Key.Replace('/', '-'), Sheet.Small), folder);
+    }
+
+    private static bool IsNamed(Exhibit exhibit, string name) => exhibit.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
+
+    private static bool IsIn(Exhibit exhibit, string folder)
+        => $"/{exhibit.Folder}/".Contains($"/{folder.Trim('/')}/", StringComparison.OrdinalIgnoreCase);
+}

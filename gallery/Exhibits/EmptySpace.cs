@@ -1,0 +1,83 @@
+using System.Runtime.InteropServices;
+
+namespace Pavik.Gallery;
+
+/// <summary>A scene with nothing but a camera, to show templates in that stand in scenes.</summary>
+internal sealed class EmptySpace
+{
+    private const int FramesOfMoving = 180;
+    private const int FramesOfStill = 40;
+    private const int SettledFrame = 10;
+    private const float Distance = 500;
+    private const float Margin = 1.1f;
+    private const float LeastSize = 0.01f;
+
+    // Of the brightest frame; what is fainter hardly shows.
+    private const float LeastLight = 0.1f;
+
+    // Shares of the time in which there is something to see.
+    private static readonly float[] TellingShares = [0.05f, 0.3f, 0.6f, 0.9f];
+
+    private readonly Studio studio;
+    private readonly Camera camera;
+
+    public EmptySpace(Studio studio)
+    {
+        this.studio = studio;
+        Runtime.Current.Scenes.Open("Gallery");
+        camera = new SceneObject("camera").AddComponent<Camera>();
+        camera.BackgroundColor = Color.FromBytes(20, 24, 40);
+        // A square, which is cut out afterwards.
+        camera.Viewport = new Rect(0, 0, 1, (float)FrameData.Width / FrameData.Height);
+    }
+
+    /// <summary>Lets it live for a while, unseen.</summary>
+    public Appearance Watch(SceneObject template)
+    {
+        var shown = template.Clone();
+        var glimpses = new List<Glimpse>();
+        while (glimpses.Count < (IsStill(glimpses) ? FramesOfStill : FramesOfMoving))
+            glimpses.Add(Glimpse.Of(CornersOf(studio.Run()), glimpses.Count + 1));
+        shown.DestroyNow();
+        var brightest = glimpses.Max(static glimpse => glimpse.Light);
+        if (brightest == 0)
+            throw new FerroxException("There is nothing to see.");
+        var telling = glimpses.Where(glimpse => glimpse.Light > brightest * LeastLight).ToList();
+        var low = telling.Aggregate(telling[0].Low, static (low, glimpse) => Vector2.Min(low, glimpse.Low));
+        var high = telling.Aggregate(telling[0].High, static (high, glimpse) => Vector2.Max(high, glimpse.High));
+        return new Appearance(
+            new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y),
+            IsStill(glimpses) ? [SettledFrame] : [.. TellingShares.Select(share => telling[(int)(telling.Count * share)].Frame)]);
+    }
+
+    /// <summary>One at each of its moments.</summary>
+    public IEnumerable<Texture> TakePictures(SceneObject template, Appearance appearance)
+    {
+        var area = appearance.Area;
+        camera.OrthographicSize = Math.Max(Math.Max(area.Width, area.Height) * Margin / 2, LeastSize);
+        camera.Transform.Position = new Vector3(area.Center, -Distance);
+        var shown = template.Clone();
+        var frame = 0;
+        foreach (var moment in appearance.Moments)
+        {
+            studio.Run(moment - frame);
+            frame = moment;
+            yield return studio.TakePicture(new Rect(0, 0, FrameData.Width, FrameData.Width));
+        }
+
+        shown.DestroyNow();
+    }
+
+    private static bool IsStill(List<Glimpse> glimpses)
+        => glimpses.Count <= SettledFrame || glimpses.Skip(SettledFrame).All(glimpse => glimpse.Light > 0 && glimpse.Picture == glimpses[SettledFrame].Picture);
+
+    // Of the first camera, which is this space's own.
+    private static ReadOnlySpan<Vertex> CornersOf(FrameData frame)
+    {
+        var end = 0;
+        foreach (ref readonly var command in CollectionsMarshal.AsSpan(frame.Commands))
+            if (command.Camera == 0)
+                end = Math.Max(end, command.FirstQuad + command.QuadCount);
+        return frame.Vertices.AsSpan(0, end * Glimpse.CornersAQuad);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Pavik.Gallery;
+
+/// <summary>What one frame shows of something.</summary>
+/// <param name="Low">Its lower left end in the scene's units.</param>
+/// <param name="High">Its upper right end.</param>
+/// <param name="Light">How much there is to see: surface by opacity.</param>
+/// <param name="Picture">The same for frames that look the same.</param>
+internal readonly record struct Glimpse(int Frame, Vector2 Low, Vector2 High, float Light, int Picture)
+{
+    public const int CornersAQuad = 4;
+
+    private const byte LeastAlpha = 8;
+
+    public static Glimpse Of(ReadOnlySpan<Vertex> corners, int frame)
+    {
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        var light = 0f;
+        var picture = new HashCode();
+        for (var i = 0; i < corners.Length; i += CornersAQuad)
+        {
+            var alpha = corners[i].Color >> 24;
+            if (alpha < LeastAlpha)
+                continue;
+            foreach (ref readonly var corner in corners.Slice(i, CornersAQuad))
+            {
+                var place = new Vector2(corner.Position.X, corner.Position.Y);
+                (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));
+                picture.Add(HashCode.Combine(corner.Position, corner.Uv, corner.Color));
+            }
+
+            light += alpha * Vector3.Cross(corners[i + 1].Position - corners[i].Position, corners[i + 2].Position - corners[i].Position).Length();
+        }
+
+        return new Glimpse(frame, low, high, light, picture.ToHashCode());
+    }
+}

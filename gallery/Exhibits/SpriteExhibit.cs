@@ -1,0 +1,14 @@
+namespace Pavik.Gallery;
+
+/// <summary>A drawing by itself.</summary>
+internal sealed class SpriteExhibit(string folder, Sprite sprite) : Exhibit(folder, sprite.Name)
+{
+    /// <summary>None if the bundle cannot be read.</summary>
+    public static IEnumerable<SpriteExhibit> In(string bundle)
+        => from atlas in Bundle.Open(bundle)?.LoadAll<SpriteAtlas>() ?? []
+           from sprite in atlas.Sprites
+           orderby sprite.Name
+           select new SpriteExhibit($"UIAtlas/{Path.GetFileName(atlas.Name)}", sprite);
+
+    public override IEnumerable<Picture> Show(Studio studio) => [new Picture(Name, $"{sprite.Size.X} x {sprite.Size.Y}", sprite.CutOut())];
+}

@@ -1,0 +1,53 @@
+namespace Pavik.Gallery;
+
+/// <summary>A template by itself.</summary>
+/// <param name="bundle">Holds it.</param>
+internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(Path.GetDirectoryName(bundle)!, name)
+{
+    private const int FramesUntilShown = 10;
+    private const float Air = 40;
+    private const int FramesASecond = 60;
+
+    /// <summary>None if the bundle cannot be read.</summary>
+    public static IEnumerable<TemplateExhibit> In(string bundle)
+        => Bundle.Open(bundle) is { } opened ? opened.AssetNames.Select(name => new TemplateExhibit(bundle, name)) : [];
+
+    public override IEnumerable<Picture> Show(Studio studio)
+    {
+        var template = Bundle.Open(bundle)!.Load<SceneObject>(Name)!;
+        if (!template.GetComponentsInChildren<Component>().Exists(static part => part is Renderer or Graphic))
+            return [];
+        return template.Transform is RectTransform ? ShowOnInterface(studio, template) : ShowInSpace(studio, template);
+    }
+
+    private IEnumerable<Picture> ShowOnInterface(Studio studio, SceneObject template)
+    {
+        var isOnlyOne = !Languages.Matter(template);
+        foreach (var language in Languages.Shipped.Take(isOnlyOne ? 1 : int.MaxValue))
+        {
+            Languages.Choose(language);
+            var shown = template.Clone(FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIWindow)));
+            studio.Run(FramesUntilShown);
+            yield return new Picture(Name, isOnlyOne ? "" : $"{language}", studio.TakePicture(PlaceOf(shown.RectTransform)));
+            shown.DestroyNow();
+        }
+    }
+
+    // On the screen, with some air.
+    private static Rect PlaceOf(RectTransform shown)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        shown.GetWorldCorners(corners);
+        var camera = FerroxEntry.GetModule<UIModule>().UICamera!;
+        var (low, high) = (camera.WorldToScreen(corners[0]), camera.WorldToScreen(corners[2]));
+        return new Rect(low.X - Air, low.Y - Air, high.X - low.X + 2 * Air, high.Y - low.Y + 2 * Air);
+    }
+
+    private IEnumerable<Picture> ShowInSpace(Studio studio, SceneObject template)
+    {
+        var space = new EmptySpace(studio);
+        var appearance = space.Watch(template);
+        return space.TakePictures(template, appearance).Zip(appearance.Moments,
+            (picture, moment) => new Picture(Name, appearance.Moments.Count > 1 ? $"{moment / (float)FramesASecond:0.0} s" : "", picture));
+    }
+}

@@ -1,0 +1,3 @@
+using Pavik.Gallery;
+
+return args is [Worker.Option, .. var order] ? Worker.Run(order) : Supervisor.Run(args);

@@ -1,0 +1,32 @@
+namespace Pavik.Gallery;
+
+/// <summary>What was asked for on the command line.</summary>
+/// <param name="Names">Of exhibits or folders; none for everything.</param>
+internal sealed record Request(string Folder, IReadOnlyList<string> Names)
+{
+    private const string FolderOption = "--out";
+
+    public const string Help = """
+        dotnet run -c Release --project gallery [--out DIR] [names…]
+
+        Takes pictures of windows, templates and drawings, in each language: of those named, or of a folder's, or of all.
+        """;
+
+    /// <summary>None when the options make no sense.</summary>
+    public static Request? Read(IReadOnlyList<string> args)
+    {
+        var folder = Path.Combine(AppContext.BaseDirectory, "pictures");
+        var names = new List<string>();
+        for (var i = 0; i < args.Count; i++)
+        {
+            if (args[i] == FolderOption && i + 1 < args.Count)
+                folder = Path.GetFullPath(args[++i]);
+            else if (args[i].StartsWith('-'))
+                return null;
+            else
+                names.Add(args[i]);
+        }
+
+        return new Request(folder, names);
+    }
+}

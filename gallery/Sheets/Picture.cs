@@ -1,0 +1,5 @@
+namespace Pavik.Gallery;
+
+/// <summary>What a sheet shows, with two lines to write under it.</summary>
+/// <param name="Detail">Tells pictures of the same thing apart; may be empty.</param>
+internal sealed record Picture(string Name, string Detail, Texture Pixels);

@@ -1,0 +1,113 @@
+using SkiaSharp;
+
+namespace Pavik.Gallery;
+
+/// <summary>Pictures in rows, with their names under them; what does not fit on one file goes to the next.</summary>
+/// <param name="largest">The most room that a picture gets; smaller ones keep their size.</param>
+internal sealed class Sheet(string title, SKSizeI largest)
+{
+    /// <summary>For an overview.</summary>
+    public static readonly SKSizeI Small = new(270, 480);
+
+    /// <summary>For a closer look.</summary>
+    public static readonly SKSizeI Large = new(540, 960);
+
+    // What is much larger than this is shrunk by most programs that show it, and its texts with it.
+    private const int Width = 1152;
+    private const int MostHeight = 1620;
+
+    private const int LeastCell = 120;
+    private const int Gap = 12;
+    private const int LineHeight = 18;
+    private const int TextHeight = 2 * LineHeight + Gap;
+    private const int FontSize = 15;
+
+    private static readonly SKColor Paper = new(58, 62, 76);
+    private static readonly SKPngEncoderOptions Quick = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 2);
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    private readonly List<List<Picture>> rows = [];
+
+    private int RoomLeft => rows.Count == 0 ? 0 : Width - Gap - rows[^1].Sum(WidthOf);
+
+    /// <summary>Pictures that belong together, side by side if there is room.</summary>
+    public void Add(IReadOnlyList<Picture> pictures)
+    {
+        if (RoomLeft < pictures.Sum(WidthOf))
+            rows.Add([]);
+        foreach (var picture in pictures)
+        {
+            if (rows[^1].Count > 0 && RoomLeft < WidthOf(picture))
+                rows.Add([]);
+            rows[^1].Add(picture);
+        }
+    }
+
+    /// <summary>Writes the files and names them.</summary>
+    public IEnumerable<string> Save(string folder)
+    {
+        var number = 1;
+        for (var next = 0; next < rows.Count; number++)
+        {
+            var first = next;
+            var height = Gap;
+            do
+                height += HeightOf(rows[next++]);
+            while (next < rows.Count && height + HeightOf(rows[next]) <= MostHeight);
+
+            var file = Path.Combine(folder, number == 1 ? $"{title}.png" : $"{title}-{number}.png");
+            Draw(rows[first..next], height, file);
+            yield return file;
+        }
+    }
+
+    private int WidthOf(Picture picture) => Math.Max(LeastCell, SizeOf(picture).Width) + Gap;
+
+    private int HeightOf(List<Picture> row) => row.Max(picture => SizeOf(picture).Height) + TextHeight;
+
+    private SKSizeI SizeOf(Picture picture)
+    {
+        var (width, height) = (picture.Pixels.Width, picture.Pixels.Height);
+        var scale = Math.Min(1, Math.Min(largest.Width / (float)width, largest.Height / (float)height));
+        return new SKSizeI((int)(width * scale), (int)(height * scale));
+    }
+
+    private void Draw(List<List<Picture>> shown, int height, string file)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(shown.Max(row => row.Sum(WidthOf)) + Gap, height));
+        surface.Canvas.Clear(Paper);
+        var top = Gap;
+        foreach (var row in shown)
+        {
+            var left = Gap;
+            var bottom = top + HeightOf(row) - TextHeight;
+            foreach (var picture in row)
+            {
+                Draw(surface.Canvas, picture, left + (WidthOf(picture) - Gap) / 2, bottom);
+                left += WidthOf(picture);
+            }
+
+            top = bottom + TextHeight;
+        }
+
+        using var stream = File.Create(file);
+        surface.PeekPixels().Encode(stream, Quick);
+    }
+
+    private void Draw(SKCanvas canvas, Picture picture, int middle, int bottom)
+    {
+        var (size, pixels) = (SizeOf(picture), picture.Pixels);
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Pixels);
+        canvas.DrawImage(image, SKRect.Create(middle - size.Width / 2, bottom - size.Height, size.Width, size.Height), Smooth);
+        Write(picture.Name, 1, SKColors.White);
+        Write(picture.Detail, 2, SKColors.LightSteelBlue);
+
+        void Write(string text, int line, SKColor color)
+        {
+            using var font = new SKFont(SKTypeface.Default, FontSize);
+            using var paint = new SKPaint { Color = color, IsAntialias = true };
+            font.ScaleX = Math.Min(1, (WidthOf(picture) - Gap) / Math.Max(1, font.MeasureText(text)));
+            canvas.DrawText(text, middle, bottom + line * LineHeight, SKTextAlign.Center, font, paint);
+        }
+    }
+}

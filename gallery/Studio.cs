@@ -1,0 +1,114 @@
+using Pavik.Desktop;
+using Pavik.Game;
+
+namespace Pavik.Gallery;
+
+/// <summary>The game at its home screen, in a window that nobody sees, and a camera before it.</summary>
+internal sealed class Studio : IDisposable
+{
+    private const int MostFrames = 1800;
+    private const float Scale = 0.5f;
+
+    private static readonly PictureArea Area = new((int)(FrameData.Width * Scale), (int)(FrameData.Height * Scale));
+
+    private readonly HashSet<string> faults = [];
+    private readonly Runtime runtime;
+    private readonly GameWindow window;
+    private readonly FramePainter painter;
+    private readonly PictureTaker pictures;
+    private FrameData frame = null!;
+
+    public Studio(string dataFolder)
+    {
+        // On Linux this draws without a screen.
+        if (OperatingSystem.IsLinux())
+            SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        window = new GameWindow((Area.TargetWidth, Area.TargetHeight));
+        painter = new FramePainter(window.Graphics);
+        pictures = new PictureTaker(window.Graphics, painter, Area);
+        runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = dataFolder });
+        Log.Written += Remember;
+        GameStart.Begin();
+        var isHome = false;
+        RunUntil(static () => GameBoot.EnterGame);
+        MsgDispatcher.AddEventListener("LoadHome", _ => isHome = true);
+        RunUntil(() => isHome);
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
+        Run();
+        if (!isHome)
+            throw new StartFailure("The game does not reach its home screen, see './play'.");
+    }
+
+    public bool HasFoundFaults { get; private set; }
+
+    /// <summary>Whatever goes wrong meanwhile is told under the exhibit's name.</summary>
+    public List<Picture> TakePicturesOf(Exhibit exhibit)
+    {
+        var taken = new List<Picture>();
+        faults.Clear();
+        try
+        {
+            taken.AddRange(exhibit.Show(this));
+        }
+        catch (Exception failure)
+        {
+            faults.Add($"{failure.Message} {failure.StackTrace?.Split('\n')[0].Trim()}");
+        }
+
+        foreach (var fault in faults)
+            Blame(exhibit.Name, fault);
+        return taken;
+    }
+
+    public void Blame(string name, string fault)
+    {
+        HasFoundFaults = true;
+        Console.WriteLine($"{name}: {fault.ReplaceLineEndings(" | ")}");
+    }
+
+    public FrameData Run(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            frame = runtime.RunFrame([]);
+            painter.TakeTextures(frame);
+        }
+
+        return frame;
+    }
+
+    /// <summary>False if it has not come true within half a minute of the game's time.</summary>
+    public bool RunUntil(Func<bool> condition)
+    {
+        for (var i = 0; i < MostFrames && !condition(); i++)
+            Run();
+        return condition();
+    }
+
+    /// <summary>Of the frame that ran last.</summary>
+    public Texture TakePicture() => pictures.Take(frame);
+
+    /// <summary>A part of it, given in the screen's units from the lower left.</summary>
+    public Texture TakePicture(Rect part)
+    {
+        var whole = TakePicture();
+        var low = Vector2.Max(Vector2.Round(part.Min * Scale), Vector2.Zero);
+        var high = Vector2.Min(Vector2.Round(part.Max * Scale), new Vector2(whole.Width, whole.Height));
+        return new Sprite(whole.Name, whole, new Rect(low.X, whole.Height - high.Y, high.X - low.X, high.Y - low.Y)).CutOut();
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Remember;
+        runtime.Dispose();
+        window.Dispose();
+    }
+
+    private void Remember(string text, string stack, LogLevel level)
+    {
+        if (level is not (LogLevel.Error or LogLevel.Exception or LogLevel.Assert))
+            return;
+        lock (faults)
+            faults.Add(text);
+    }
+}

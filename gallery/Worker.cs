@@ -1,0 +1,59 @@
+using System.Diagnostics;
+using System.Globalization;
+using Pavik.Desktop;
+
+namespace Pavik.Gallery;
+
+/// <summary>Takes the pictures and tells the <see cref="Supervisor"/> what it is at.</summary>
+internal static class Worker
+{
+    public const string Option = "--work";
+    public const char BeginsExhibit = '\u0001';
+    public const char EndsSheet = '\u0002';
+
+    // What the process ends with; anything else means that it broke down.
+    public const int Done = 0;
+    public const int FoundFaults = 1;
+    public const int CannotWork = 2;
+
+    private const char Separator = ';';
+
+    /// <param name="finished">How many sheets there are already.</param>
+    /// <param name="broken">What is not to be tried again.</param>
+    public static Process Start(string dataFolder, int finished, IEnumerable<string> broken, IEnumerable<string> args)
+        => Process.Start(new ProcessStartInfo("dotnet",
+            [typeof(Worker).Assembly.Location, Option, dataFolder, finished.ToString(CultureInfo.InvariantCulture), string.Join(Separator, broken), .. args]) { RedirectStandardOutput = true })!;
+
+    public static int Run(string[] order)
+    {
+        var (dataFolder, finished, broken) = (order[0], int.Parse(order[1], CultureInfo.InvariantCulture), order[2].Split(Separator));
+        var request = Request.Read(order[3..])!;
+        try
+        {
+            using var studio = new Studio(dataFolder);
+            var catalogue = new Catalogue();
+            foreach (var name in request.Names.Where(name => !catalogue.Knows(name)))
+                studio.Blame(name, "There is nothing of that name to show.");
+            Directory.CreateDirectory(request.Folder);
+            foreach (var (sheet, exhibits) in catalogue.Arrange(request.Names).Skip(finished))
+            {
+                foreach (var exhibit in exhibits.Where(exhibit => !broken.Contains(exhibit.Name)))
+                {
+                    Console.WriteLine(BeginsExhibit + exhibit.Name);
+                    sheet.Add(studio.TakePicturesOf(exhibit));
+                }
+
+                foreach (var file in sheet.Save(request.Folder))
+                    Console.WriteLine(file);
+                Console.WriteLine(EndsSheet);
+            }
+
+            return studio.HasFoundFaults ? FoundFaults : Done;
+        }
+        catch (StartFailure failure)
+        {
+            Console.Error.WriteLine(failure.Message);
+            return CannotWork;
+        }
+    }
+}
