@@ -6,13 +6,14 @@ namespace Pavik.Gallery;
 internal static class Supervisor
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan TimeToEnd = TimeSpan.FromSeconds(5);
 
     public static int Run(string[] args)
     {
         if (Request.Read(args) is null)
         {
             Console.Error.WriteLine(Request.Help);
-            return 2;
+            return Worker.CannotWork;
         }
 
         var dataFolder = Directory.CreateTempSubdirectory("pavik").FullName;
@@ -45,11 +46,17 @@ internal static class Supervisor
                     Console.WriteLine(line);
             }
 
-            var hangs = !worker.WaitForExit(Patience);
+            var hangs = !worker.WaitForExit(TimeToEnd);
             if (hangs)
                 worker.Kill(entireProcessTree: true);
             else if (worker.ExitCode is Worker.Done or Worker.FoundFaults or Worker.CannotWork)
                 return broken.Count > 0 ? Worker.FoundFaults : worker.ExitCode;
+            if (busy.Length == 0)
+            {
+                Console.Error.WriteLine("The game does not start; './play' may tell why.");
+                return Worker.CannotWork;
+            }
+
             Console.WriteLine($"{busy} {(hangs ? "never ends" : "takes the program down")}; it is left out.");
             broken.Add(busy);
         }

@@ -16,7 +16,7 @@ internal sealed class Catalogue
     {
         foreach (var window in TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>())
             if (!window.IsDefined(typeof(StandInAttribute), inherit: false))
-                all.Add(new WindowExhibit(window));
+                all.AddRange(WindowExamples.Of(window).Select(static example => new WindowExhibit(example)));
         all.AddRange(CallExhibit.All);
         var windows = all.Select(static window => $"{window.Folder}/{window.Name}{TemplateEnding}".ToLowerInvariant()).ToHashSet();
         // What stands in scenes comes after the interface, because it needs the home screen's place.
@@ -34,8 +34,8 @@ internal sealed class Catalogue
     /// <summary>What bears one of the names gets a sheet of its own, with more room; all else shares one with its folder.</summary>
     public IEnumerable<(Sheet Sheet, IEnumerable<Exhibit> Exhibits)> Arrange(IReadOnlyList<string> names)
     {
-        foreach (var named in all.Where(exhibit => names.Any(name => IsNamed(exhibit, name))))
-            yield return (new Sheet(named.Name, Sheet.Large), [named]);
+        foreach (var named in all.Where(exhibit => names.Any(name => IsNamed(exhibit, name))).GroupBy(static exhibit => exhibit.Name))
+            yield return (new Sheet(named.Key, Sheet.Large), named);
         foreach (var folder in all.Where(exhibit => names.Count == 0 || names.Any(name => IsIn(exhibit, name))).GroupBy(static exhibit => exhibit.Folder.ToLowerInvariant()))
             yield return (new Sheet(folder.Key.Replace('/', '-'), Sheet.Small), folder);
     }
