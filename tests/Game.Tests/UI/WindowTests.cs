@@ -141,6 +141,22 @@ public sealed class WindowTests : IDisposable
         Assert.Single(run.Errors);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AWindowThatFailsToCloseWhileItLoadsNeverAppears(bool atOnce)
+    {
+        var window = module.Show<StubbornUI>()!;
+        if (atOnce)
+            module.CloseAllNow();
+        else
+            module.CloseAll();
+        run.Frame(10);
+        Assert.False(window.isInstance);
+        Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
+        Assert.Contains("Not now.", Assert.Single(run.Errors));
+    }
+
     [Fact]
     public void OnlyWindowClassesOpenByName()
     {
@@ -228,6 +244,8 @@ public sealed class WindowTests : IDisposable
 
     private sealed class StubbornUI : SampleUI
     {
+        public override void Dispose() => throw new InvalidOperationException("Not now.");
+
         protected override void CloseBefore() => throw new InvalidOperationException("Not now.");
     }
 

@@ -87,6 +87,8 @@ public abstract class BaseUI : UIObject
 
     internal IEnumerator CloseAsync()
     {
+        // Whatever comes of the close, a template that is still on its way must not appear.
+        m_isDispose = !isInstance;
         CloseBefore();
         yield return CloseAnim == EUIAnim.Customize ? CloseAnimCustomize() : Module.UIAnim(gameObject, CloseAnim);
         m_isDispose = true;
@@ -101,6 +103,7 @@ public abstract class BaseUI : UIObject
 
     internal void CloseNow()
     {
+        m_isDispose = true;
         try
         {
             CloseBefore();
