@@ -49,7 +49,7 @@ public sealed class ContentPackageTests : IDisposable
         async Task Await()
         {
             same = (await NewResLoadHelper.LoadSpriteAtlasAsync("Common"))!.AssetObject;
-            texture = (await Module.GetSpriteByTexture("DeepSpace")).AssetObject;
+            texture = (await NewResLoadHelper.LoadTextureAsync("DeepSpace"))!.AssetObject;
         }
     }
 }

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Ferrox;
 
-/// <summary>A set of bundles whose assets have locations: what ships with the game, and in host mode what the content server has newer.</summary>
+/// <summary>A set of bundles whose assets have locations, in any case: what ships with the game, and in host mode what the content server has newer.</summary>
 public sealed class AssetPackage(string name)
 {
     /// <summary>Names the newest version, beside the files of a package.</summary>
@@ -82,15 +82,15 @@ public sealed class AssetPackage(string name)
     }
 
     /// <summary>The bundle that holds the location; empty when there is none.</summary>
-    public string GetBundleName(string location) => manifest.FindHolder(location)?.Name ?? "";
+    public string GetBundleName(string location) => manifest.FindAsset(location).Holder?.Name ?? "";
 
     /// <summary>None, and one log line, when there is no such asset on this device.</summary>
-    public PackageAsset? Open(string location) => FindHolder(location) is { } holder ? Open(holder, location) : null;
+    public PackageAsset? Open(string location) => Find(location) is ({ } holder, var asset) ? Open(holder, asset) : null;
 
     /// <summary>As <see cref="Open(string)"/>, on a later frame; in host mode it brings what is missing.</summary>
     public async Task<PackageAsset?> OpenAsync(string location)
     {
-        if (FindHolder(location) is not { } holder)
+        if (Find(location) is not ({ } holder, var asset))
         {
             await Task.Yield();
             return null;
@@ -100,25 +100,25 @@ public sealed class AssetPackage(string name)
             foreach (var bundle in WithNeeds(holder))
                 if (files.Find(bundle) is null)
                     await Fetch(bundle, attempt: 0);
-        return await Runtime.Current.Background.Run(location, () => Open(holder, location));
+        return await Runtime.Current.Background.Run(location, () => Open(holder, asset));
     }
 
     private Task<string> Fetch(PackageBundle bundle, int attempt) => Server.Download(bundle, files.DownloadPath(bundle), TimeOut, attempt);
 
-    private PackageBundle? FindHolder(string location)
+    private (PackageBundle? Holder, string Asset) Find(string location)
     {
-        var holder = manifest.FindHolder(location);
-        if (holder is null)
+        var found = manifest.FindAsset(location);
+        if (found.Holder is null)
             CLog.Error($"The package '{name}' has nothing at '{location}'.");
-        return holder;
+        return found;
     }
 
-    private PackageAsset? Open(PackageBundle holder, string location)
+    private PackageAsset? Open(PackageBundle holder, string asset)
     {
         Bundle? opened = null;
         foreach (var bundle in WithNeeds(holder))
             opened = files.Open(bundle);
-        return opened is null ? null : new PackageAsset(opened, holder.Assets[location]);
+        return opened is null ? null : new PackageAsset(opened, asset);
     }
 
     // The holder comes last.

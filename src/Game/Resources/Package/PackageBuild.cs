@@ -49,16 +49,13 @@ public static class PackageBuild
 
     private static Dictionary<string, string> FindAssets(string bundleFolder, string name)
     {
-        if (Bundle.Open($"{bundleFolder}/{name}") is not { AssetNames: [var main, ..] names } bundle)
+        if (Bundle.Open($"{bundleFolder}/{name}") is not { } bundle)
             return [];
-        // Those of a folder are asked for by their own names.
-        var assets = names.Count == 1
-            ? new Dictionary<string, string> { [name[..^AppSetting.ExtName.Length]] = main }
-            : names.ToDictionary(static asset => asset.ToLowerInvariant());
-        // Atlases are asked for in both spellings.
-        if (bundle.Has<SpriteAtlas>(main))
-            assets[$"{AppSetting.UIAtlasDir}{main}.spriteatlas"] = main;
+        var names = bundle.AssetNames;
         bundle.Unload();
-        return assets;
+        // Those of a folder are asked for by their own names.
+        return names is [var only]
+            ? new Dictionary<string, string> { [name[..^AppSetting.ExtName.Length]] = only }
+            : names.ToDictionary(static asset => asset.ToLowerInvariant());
     }
 }

@@ -10,7 +10,7 @@ public sealed class PackageManifest
     public PackageBundle[] Bundles = [];
 
     private Dictionary<string, PackageBundle>? byName;
-    private Dictionary<string, PackageBundle>? byLocation;
+    private Dictionary<string, (PackageBundle Holder, string Asset)>? byLocation;
 
     /// <exception cref="InvalidDataException">The text is no list of a package, or one that must not be trusted.</exception>
     public static PackageManifest Read(ReadOnlySpan<byte> json)
@@ -33,15 +33,15 @@ public sealed class PackageManifest
     /// <summary>By the bundle's name.</summary>
     public PackageBundle? Find(string bundle)
     {
-        byName ??= IndexBy(static one => [one.Name]);
+        byName ??= Bundles.DistinctBy(static one => one.Name).ToDictionary(static one => one.Name);
         return byName.GetValueOrDefault(bundle);
     }
 
-    /// <summary>The bundle that holds the asset at exactly that location.</summary>
-    public PackageBundle? FindHolder(string location)
+    /// <summary>The asset at that location, in any case, and the bundle that holds it; none of both when there is nothing.</summary>
+    public (PackageBundle? Holder, string Asset) FindAsset(string location)
     {
-        byLocation ??= IndexBy(static one => one.Assets.Keys);
-        return byLocation.GetValueOrDefault(location);
+        byLocation ??= IndexLocations();
+        return byLocation.TryGetValue(location, out var found) ? found : (null, "");
     }
 
     // Names become paths and addresses, so that none may lead out of its folder.
@@ -51,12 +51,12 @@ public sealed class PackageManifest
     private static bool IsDigest(string digest) => digest.Length == 32 && digest.All(char.IsAsciiHexDigitLower);
 
     // The first of several counts.
-    private Dictionary<string, PackageBundle> IndexBy(Func<PackageBundle, IEnumerable<string>> keysOf)
+    private Dictionary<string, (PackageBundle Holder, string Asset)> IndexLocations()
     {
-        var index = new Dictionary<string, PackageBundle>();
+        var index = new Dictionary<string, (PackageBundle Holder, string Asset)>(StringComparer.OrdinalIgnoreCase);
         foreach (var bundle in Bundles)
-            foreach (var key in keysOf(bundle))
-                index.TryAdd(key, bundle);
+            foreach (var (location, asset) in bundle.Assets)
+                index.TryAdd(location, (bundle, asset));
         return index;
     }
 }
