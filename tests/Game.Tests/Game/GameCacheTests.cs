@@ -11,7 +11,7 @@ public sealed class GameCacheTests : IDisposable
     [Fact]
     public void ATextureIsKeptUntilTheSceneEndsAndShownByWhoeverNamesIt()
     {
-        var told = new List<ResourcesInfo?>();
+        var told = new List<AssetHandle>();
         TextureLoader.Instance.AsyncLoadTexture("DeepSpace.png", told.Add);
         TextureLoader.Instance.AsyncLoadTexture("DeepSpace.png", told.Add);
         TextureLoader.Instance.AsyncLoadTexture("Gone.png", told.Add);
@@ -27,7 +27,7 @@ public sealed class GameCacheTests : IDisposable
         }
 
         Assert.Equal(3, told.Count);
-        Assert.Same(TextureLoader.Instance.LoadTexture("DeepSpace.png"), told.Find(one => one?.mainObject is not null));
+        Assert.Same(TextureLoader.Instance.LoadTexture("DeepSpace.png"), told.Find(one => one.AssetObject is not null));
         Assert.Equal("DeepSpace", picture.Sprite?.Texture.Name);
 
         TextureLoader.Instance.UnLoadAll();

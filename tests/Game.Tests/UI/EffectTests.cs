@@ -30,6 +30,7 @@ public sealed class EffectTests : IDisposable
         canvas.AddComponent<Canvas>().Mode = CanvasMode.World;
         canvas.Transform.Position = Vector3.Zero;
         FerroxEntry.GetModule<UIModule>().Init([]);
+        UpdateManager.AddHandle(static () => FerroxEntry.GetModule<ResourcesModule>().Update(0, 0));
         run.Frame(3);
         module.Init([]);
         module.SetEffectData(new()

@@ -203,7 +203,7 @@ public sealed class WindowTests : IDisposable
         AppSetting.MineGameName = BundleManifest.BundleName;
         FerroxEntry.GetModule<YOResourcesModule>().Init([PackagePlayMode.Simulated, TeamType.Team3]);
         SceneObject? loaded = null;
-        module.LoadUI("UIRoot", "UIWindow", (SceneObject? copy, AssetHandle _) => loaded = copy);
+        module.LoadUI("UIRoot", "UIWindow", copy => loaded = copy);
         run.Frame(10);
         Assert.Equal((false, "UIWindow"), (loaded!.ActiveSelf, loaded.Transform.Parent!.Name));
     }

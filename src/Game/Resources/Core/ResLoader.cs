@@ -53,6 +53,7 @@ public abstract class ResLoader
         // One of them may give the bundle back; the others still get the same.
         var (told, info) = (completeHandlers, Info);
         completeHandlers = null;
+        info?.Users += told?.GetInvocationList().Length ?? 0;
         Tell(told, handler => handler(info));
         Module.Release(this);
     }

@@ -45,6 +45,9 @@ public sealed class ResourcesInfo
 
     internal OnUnloadedHandler? onUnloaded { get; set; }
 
+    /// <summary>How many have got the record and did not give it back.</summary>
+    internal int Users { get; set; }
+
     /// <summary>The asset of that name and type; none when the bundle has none, or is gone.</summary>
     public T? LoadAsset<T>(string name) where T : class => MyAssetBundle?.Has<T>(name) == true ? MyAssetBundle.Load<T>(name) : null;
 

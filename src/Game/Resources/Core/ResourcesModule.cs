@@ -38,7 +38,7 @@ public sealed class ResourcesModule : FerroxModule
     /// <summary>Starts what was asked for since the last step, as far as there are slots.</summary>
     public override void Update(float elapsed, float realElapsed)
     {
-        if (AppSetting.UseNewRes || newLoaders.Count + loadingLoaders.Count == 0)
+        if (!LoaderFamily.Bundles.IsInUse || newLoaders.Count + loadingLoaders.Count == 0)
             return;
         StartNewLoaders();
         while (freeLoadSlots > 0 && waitingLoaders.TryDequeue(out var loader))
@@ -194,6 +194,13 @@ public sealed class ResourcesModule : FerroxModule
     {
         if (DownloadManager.Instance.HaveDownTask(taskId))
             DownloadManager.Instance.ChangeDownTaskPriority(taskId, priority);
+    }
+
+    /// <summary>One user less for a bundle, which is unloaded with the last; one that is gone by now stays so.</summary>
+    internal void GiveBack(ResourcesInfo? info)
+    {
+        if (info is not null && --info.Users == 0 && GetBundleInfo(info.bundleName) == info)
+            UnloadUnusedBundle(info);
     }
 
     internal void Enqueue(ResLoader loader) => waitingLoaders.Enqueue(loader);

@@ -33,7 +33,7 @@ public static class NewResLoadHelper
         => IsInUse() ? await Module.LoadAssetAsync<T>(location) : null;
 
     public static Task<AssetHandle?> LoadSpriteAtlasAsync(string name)
-        => LoadAssetAsync<SpriteAtlas>($"UIAtlas/{name}.spriteatlas".ToLowerInvariant());
+        => LoadAssetAsync<SpriteAtlas>($"UIAtlas/{name}.spriteatlas");
 
     public static Task<AssetHandle?> LoadTextureAsync(string location) => LoadAssetAsync<Texture>($"Textures/{location}.png");
 
@@ -41,10 +41,5 @@ public static class NewResLoadHelper
 
     public static void UnloadUnusedAssets() => Module.UnloadUnusedAssets();
 
-    private static bool IsInUse()
-    {
-        if (!AppSetting.UseNewRes)
-            CLog.Error("当前使用的是旧资源加载，请使用ResLoadHelper");
-        return AppSetting.UseNewRes;
-    }
+    private static bool IsInUse() => LoaderFamily.Packages.Demand("当前使用的是旧资源加载，请使用ResLoadHelper");
 }

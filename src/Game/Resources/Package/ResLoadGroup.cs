@@ -25,11 +25,7 @@ public sealed class ResLoadGroup(Action<float>? onProgress)
             await Task.Yield();
     }
 
-    public void OnLoadComplete(string location, ResourcesInfo? info) => ReportProgress();
-
-    public void OnLoadComplete(string location, AssetHandle handle) => ReportProgress();
-
-    private void ReportProgress()
+    public void OnLoadComplete(string location, AssetHandle handle)
     {
         var complete = CountComplete();
         onProgress?.Invoke((float)complete / LoadDict.Count);
@@ -45,17 +41,11 @@ public sealed class ResLoadGroup(Action<float>? onProgress)
     /// <summary>One load of a group.</summary>
     public sealed class ResLoadOne
     {
-        private readonly ResLoader? loader;
-        private readonly AssetHandle? handle;
+        private readonly AssetHandle handle;
 
         internal ResLoadOne(ResLoadGroup group, string location)
-        {
-            if (AppSetting.UseNewRes)
-                handle = NewResLoadHelper.LoadAsset(location, loaded => group.OnLoadComplete(location, loaded), []);
-            else
-                loader = ResLoadHelper.LoadAsset(location, info => group.OnLoadComplete(location, info), []);
-        }
+            => handle = GameContent.Load(location, loaded => group.OnLoadComplete(location, loaded));
 
-        internal bool IsComplete => handle?.IsDone ?? loader?.isComplete ?? false;
+        internal bool IsComplete => handle.IsDone;
     }
 }

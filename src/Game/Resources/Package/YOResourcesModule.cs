@@ -5,6 +5,8 @@ public sealed class YOResourcesModule : FerroxModule
 {
     private const string PackageName = "DefaultPackage";
 
+    private float freeTime = float.MaxValue;
+
     /// <summary>Takes a share from 0 to 1.</summary>
     public delegate void LoadProgressHandler(float progress);
 
@@ -31,14 +33,21 @@ public sealed class YOResourcesModule : FerroxModule
 
     public override void Start() { }
 
-    public override void Update(float elapsed, float realElapsed) { }
+    /// <summary>Frees what was given back, all at once since it takes a while.</summary>
+    public override void Update(float elapsed, float realElapsed)
+    {
+        if (Time.Now < freeTime)
+            return;
+        freeTime = float.MaxValue;
+        UnloadUnusedAssets();
+    }
 
     /// <summary>The package stays open.</summary>
     public override void Shutdown() { }
 
     /// <summary>The callback gets the returned handle on a later frame, as with all that follow.</summary>
     public AssetHandle LoadAsset(string location, Action<AssetHandle>? callback, object[]? args = null)
-        => Load<object>(location.ToLowerInvariant(), callback, args);
+        => Load<object>(location, callback, args);
 
     public void LoadAssetNoExtName(string location, Action<AssetHandle>? callback, object[]? args = null) => LoadAsset(location, callback, args);
 
@@ -69,7 +78,7 @@ public sealed class YOResourcesModule : FerroxModule
 
         async void Run()
         {
-            var load = await package.OpenAsync($"scene/{name.ToLowerInvariant()}.strova") is { } asset ? Runtime.Current.Scenes.LoadAsync(asset.Name) : null;
+            var load = await package.OpenAsync($"scene/{name}.strova") is { } asset ? Runtime.Current.Scenes.LoadAsync(asset.Name) : null;
             if (load is not null)
                 await load;
             handle.Finish(load?.Scene);
@@ -86,12 +95,11 @@ public sealed class YOResourcesModule : FerroxModule
             return null;
         }
 
-        var handle = new AssetHandle();
-        handle.Finish(package.Open(location.ToLowerInvariant()) is { } asset ? asset.Bundle.Load<T>(asset.Name) : null);
+        var handle = new AssetHandle(FreeLater);
+        handle.Finish(package.Open(location) is { } asset ? asset.Bundle.Load<T>(asset.Name) : null);
         return handle;
     }
 
-    /// <summary>By exactly that location.</summary>
     public Task<AssetHandle> LoadAssetAsync<T>(string location) where T : class
     {
         var loaded = new TaskCompletionSource<AssetHandle>();
@@ -100,13 +108,13 @@ public sealed class YOResourcesModule : FerroxModule
     }
 
     public Task<AssetHandle> LoadPrefabAsync(string bundlePath, string? assetName = null)
-        => LoadAssetAsync<SceneObject>((bundlePath + ".prefab").ToLowerInvariant());
+        => LoadAssetAsync<SceneObject>(bundlePath + ".prefab");
 
-    public Task<AssetHandle> LoadSpriteAtlasAsync(string name) => LoadAssetAsync<SpriteAtlas>(AtlasLocation(name).ToLowerInvariant());
+    public Task<AssetHandle> LoadSpriteAtlasAsync(string name) => LoadAssetAsync<SpriteAtlas>(AtlasLocation(name));
 
     /// <summary>The texture at that path, or of that name below "Textures/".</summary>
     public Task<AssetHandle> GetSpriteByTexture(string location)
-        => LoadAssetAsync<Texture>((location.Contains("Textures/", StringComparison.Ordinal) ? location : $"Textures/{location}.png").ToLowerInvariant());
+        => LoadAssetAsync<Texture>(location.Contains("Textures/", StringComparison.Ordinal) ? location : $"Textures/{location}.png");
 
     /// <summary>The bundle that holds the location; empty when there is none.</summary>
     public string GetBundleName(string location) => package.GetBundleName(location);
@@ -114,6 +122,8 @@ public sealed class YOResourcesModule : FerroxModule
     public void UnloadUnusedAssets() => Bundle.ReleaseUnusedAssets();
 
     private static string AtlasLocation(string name) => $"{AppSetting.UIAtlasDir}{name}.spriteatlas";
+
+    private void FreeLater() => freeTime = Math.Min(freeTime, Time.Now + AssetBundles.Utility.AssetUnloadinterval);
 
     private bool TryOpen(PackagePlayMode mode, TeamType team)
     {
@@ -154,7 +164,7 @@ public sealed class YOResourcesModule : FerroxModule
 
     private AssetHandle Load<T>(string location, Action<AssetHandle>? callback, object[]? args) where T : class
     {
-        var handle = new AssetHandle { Args = args };
+        var handle = new AssetHandle(FreeLater) { Args = args };
         Run();
         return handle;
 

@@ -71,14 +71,18 @@ public sealed class GameStartEntry : GameBoot
         if (AppSetting.UseNewRes)
             Initialise<YOResourcesModule>(OnResourceModuleReady, PackagePlayMode.Host, TeamType.Team3);
         else
-            Initialise<AssetbundleModule>(OnResourceModuleReady);
+            Initialise<AssetbundleModule>(OnBundlesReady);
+    }
+
+    private void OnBundlesReady()
+    {
+        Initialise<ResourcesModule>();
+        OnResourceModuleReady();
     }
 
     private void OnResourceModuleReady()
     {
         LogStage("资源模块初始化完成");
-        if (!AppSetting.UseNewRes)
-            Initialise<ResourcesModule>();
         Initialise<UIModule>(OnUIModuleReady);
     }
 

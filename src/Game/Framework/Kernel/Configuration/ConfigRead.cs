@@ -102,19 +102,11 @@ public static class ConfigRead
     /// <summary>For callers that start behind the reads of others: over on the first later frame without an open one.</summary>
     public static Wait waitLoadComplate() => Wait.Until(static () => StartedReads == FinishedReads);
 
-    private static string? Load(string name)
-    {
-        if (!AppSetting.UseNewRes)
-            return configRes?.LoadAsset<TextAsset>(name)?.Text;
-        var handle = FerroxEntry.GetModule<YOResourcesModule>().LoadAssetSync<TextAsset>(name);
-        var text = (handle?.AssetObject as TextAsset)?.Text;
-        handle?.Release();
-        return text;
-    }
+    private static string? Load(string name) => LoaderFamily.Current.ReadConfiguration(name);
 
     private static string? Demand(string name, string? complaint = null)
     {
-        if (configRes is null && !AppSetting.UseNewRes)
+        if (!LoaderFamily.Current.HasConfiguration)
             CLog.Error("ResourcesInfo为NULL");
         var text = Load(name);
         if (text is null)

@@ -26,7 +26,7 @@ internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string
     {
         if (IsLoaded)
             return;
-        if (ConfigRead.configRes is null && !AppSetting.UseNewRes)
+        if (!LoaderFamily.Current.HasConfiguration)
         {
             CLog.Error($"{owner}:配置文件AB资源为null");
             return;

@@ -87,8 +87,8 @@ public static class FerroxEntry
     /// <summary>Drives the loads alone, as long as the game has not started.</summary>
     public static void ResourcesModuleUpdate(float elapsed, float realElapsed)
     {
-        if (IsStarted && !AppSetting.UseNewRes)
-            GetModule<ResourcesModule>().Update(elapsed, realElapsed);
+        if (IsStarted)
+            HaveModule<ResourcesModule>()?.Update(elapsed, realElapsed);
     }
 
     /// <summary>Ends all modules, lowest priority first, and with them everything that belongs to the game.</summary>

@@ -3,8 +3,7 @@ namespace Ferrox;
 /// <summary>Lends copies of templates by asset name; those given back wait switched off under a root.</summary>
 public sealed class NormalPool
 {
-    private readonly Dictionary<string, Func<SceneObject?>> keptTemplates = [];
-    private readonly HashSet<ResourcesInfo> keptBundles = [];
+    private readonly Dictionary<string, AssetHandle> keptTemplates = [];
     private IObjectPool<NormalObject>? pool;
     private Transform? root;
     private bool cachesResources;
@@ -24,12 +23,22 @@ public sealed class NormalPool
     {
         if (Pool.Spawn(assetName) is { } idle)
             callback?.Invoke(idle.Instance);
+        else if (keptTemplates.TryGetValue(assetName, out var kept))
+            HandOut(kept);
         else
-            Load(assetName, copy =>
+            GameContent.LoadTemplate(assetName, loaded =>
             {
-                if (Register(assetName, copy) is { } instance)
-                    callback?.Invoke(instance);
+                var isKept = cachesResources && pool is not null && loaded.AssetObject is not null && keptTemplates.TryAdd(assetName, loaded);
+                HandOut(loaded);
+                if (!isKept)
+                    loaded.Release();
             });
+
+        void HandOut(AssetHandle template)
+        {
+            if (Register(assetName, template) is { } instance)
+                callback?.Invoke(instance);
+        }
     }
 
     /// <summary>As the other, without looking into what was kept; none when the asset cannot be loaded.</summary>
@@ -37,9 +46,11 @@ public sealed class NormalPool
     {
         if (Pool.Spawn(assetName) is { } idle)
             return idle.Instance;
-        return Register(assetName, AppSetting.UseNewRes
-            ? (await FerroxEntry.GetModule<YOResourcesModule>().LoadPrefabAsync(assetName)).InstantiateSync()
-            : await FerroxEntry.GetModule<AssetbundleModule>().LoadPrefab(assetName));
+        var template = GameContent.LoadTemplate(assetName);
+        await template;
+        var instance = Register(assetName, template);
+        template.Release();
+        return instance;
     }
 
     public void UnSpawn(SceneObject instance) => Pool.Unspawn(instance);
@@ -52,50 +63,16 @@ public sealed class NormalPool
         FerroxEntry.GetModule<ObjectPoolManager>().DestroyObjectPool(pool);
         pool = null;
         GlobalEngineAPI.Destroy(root?.SceneObject);
+        foreach (var template in keptTemplates.Values)
+            template.Release();
         keptTemplates.Clear();
-        if (AppSetting.UseNewRes)
-            FerroxEntry.GetModule<YOResourcesModule>().UnloadUnusedAssets();
-        foreach (var bundle in keptBundles)
-            FerroxEntry.GetModule<ResourcesModule>().UnloadUnusedBundle(bundle);
-        keptBundles.Clear();
     }
 
-    private void Load(string assetName, Action<SceneObject?> loaded)
+    // None without a template, and for a load that ends after the pool.
+    private SceneObject? Register(string assetName, AssetHandle template)
     {
-        if (keptTemplates.TryGetValue(assetName, out var makeCopy))
-            loaded(makeCopy());
-        else if (AppSetting.UseNewRes)
-            FerroxEntry.GetModule<YOResourcesModule>().LoadPrefab(assetName, handle => Finish(assetName, handle.InstantiateSync, loaded));
-        else if (cachesResources)
-            FerroxEntry.GetModule<ResourcesModule>().LoadPrefab(assetName, bundle =>
-            {
-                if (bundle is not null)
-                    keptBundles.Add(bundle);
-                Finish(assetName, () => bundle?.Instantiate(active: false), loaded);
-            });
-        else
-            FerroxEntry.GetModule<AssetbundleModule>().SynLoadPrefab(assetName, loaded);
-    }
-
-    private void Finish(string assetName, Func<SceneObject?> makeCopy, Action<SceneObject?> loaded)
-    {
-        var copy = makeCopy();
-        if (cachesResources && copy is not null)
-            keptTemplates[assetName] = makeCopy;
-        loaded(copy);
-    }
-
-    // A load may end after the pool; its copy then goes at once.
-    private SceneObject? Register(string assetName, SceneObject? copy)
-    {
-        if (!copy.IsAlive())
+        if (pool is null || template.InstantiateInactive() is not { } copy)
             return null;
-        if (pool is null)
-        {
-            copy.Destroy();
-            return null;
-        }
-
         pool.Register(new NormalObject(assetName, copy, root!), spawned: true);
         return copy;
     }

@@ -3,6 +3,8 @@ namespace Proj_pavik;
 /// <summary>Keeps the templates that the current scene has loaded, and hands them out at once.</summary>
 public sealed class AssetLoader : SingletonComponent<AssetLoader>
 {
+    private readonly List<AssetHandle> held = [];
+
     /// <summary>By the path below "Prefabs/"; none for an asset that is no template.</summary>
     public Dictionary<string, SceneObject?> PrefabDic { get; } = [];
 
@@ -50,12 +52,13 @@ public sealed class AssetLoader : SingletonComponent<AssetLoader>
             return;
         }
 
-        ResLoadHelper.LoadPrefab(path, loaded =>
+        GameContent.LoadTemplate("Prefabs/" + path, loaded =>
         {
             // Whoever counts finished loads hears of the failed ones too.
-            var template = loaded?.mainObject as SceneObject;
-            if (loaded?.mainObject is not null)
+            var template = loaded.AssetObject as SceneObject;
+            if (loaded.AssetObject is not null)
                 PrefabDic.TryAdd(path, template);
+            held.Add(loaded);
             callback?.Invoke(template);
         });
     }
@@ -66,8 +69,8 @@ public sealed class AssetLoader : SingletonComponent<AssetLoader>
     /// <summary>Forgets every template and gives its bundle back.</summary>
     public void UnLoadAll()
     {
-        foreach (var path in PrefabDic.Keys)
-            FerroxEntry.GetModule<ResourcesModule>().UnloadUnusedBundle($"prefabs/{path}.prefab");
+        held.ForEach(static template => template.Release());
+        held.Clear();
         PrefabDic.Clear();
     }
 }

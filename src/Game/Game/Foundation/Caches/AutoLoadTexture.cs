@@ -29,9 +29,9 @@ public sealed class AutoLoadTexture : Component
             LoadTexture();
     }
 
-    private void Show(ResourcesInfo? loaded)
+    private void Show(AssetHandle loaded)
     {
-        if (!this.IsAlive() || loaded?.LoadSprite(Vector2.Zero) is not { } sprite)
+        if (!this.IsAlive() || loaded.LoadSprite(Vector2.Zero) is not { } sprite)
             return;
         switch (type)
         {

@@ -4,10 +4,10 @@ namespace Proj_pavik;
 public sealed class TextureLoader : SingletonComponent<TextureLoader>
 {
     /// <summary>By the path below "Textures/", with its ending.</summary>
-    public Dictionary<string, ResourcesInfo> TextureDic { get; } = [];
+    public Dictionary<string, AssetHandle> TextureDic { get; } = [];
 
-    /// <summary>Hands over the first record that was loaded for the path, at once when it is cached; one without a texture when there is none.</summary>
-    public void AsyncLoadTexture(string path, Action<ResourcesInfo?>? callback)
+    /// <summary>Hands over the first load of the path, at once when it is cached; one without a texture when there is none.</summary>
+    public void AsyncLoadTexture(string path, Action<AssetHandle>? callback)
     {
         if (TextureDic.TryGetValue(path, out var cached))
         {
@@ -15,16 +15,16 @@ public sealed class TextureLoader : SingletonComponent<TextureLoader>
             return;
         }
 
-        ResLoadHelper.LoadTexture(path, loaded =>
+        GameContent.LoadTexture(path, loaded =>
         {
-            if (loaded is not null)
-                TextureDic.TryAdd(path, loaded);
-            callback?.Invoke(TextureDic.GetValueOrDefault(path));
+            if (!TextureDic.TryAdd(path, loaded))
+                loaded.Release();
+            callback?.Invoke(TextureDic[path]);
         });
     }
 
-    /// <summary>The cached record; none, and one log line, when it was never loaded.</summary>
-    public ResourcesInfo? LoadTexture(string path)
+    /// <summary>The cached load; none, and one log line, when it was never loaded.</summary>
+    public AssetHandle? LoadTexture(string path)
     {
         if (TextureDic.TryGetValue(path, out var cached))
             return cached;
@@ -38,7 +38,7 @@ public sealed class TextureLoader : SingletonComponent<TextureLoader>
     public void UnLoadAll()
     {
         foreach (var loaded in TextureDic.Values)
-            FerroxEntry.GetModule<ResourcesModule>().UnloadUnusedBundle(loaded);
+            loaded.Release();
         TextureDic.Clear();
     }
 }

@@ -128,14 +128,7 @@ public sealed class AudioManager
 
     private static string FindNativePath(string resPath)
     {
-        if (AppSetting.UseNewRes)
-            return $"{AppSetting.PlatformName}/ResPackage/DefaultPackage/{FerroxEntry.GetModule<YOResourcesModule>().GetBundleName(resPath.ToLowerInvariant())}";
-        var fileStart = resPath.LastIndexOf('/') + 1;
-        var name = resPath[..fileStart].ToLowerInvariant() + resPath[fileStart..];
-        // What ships with the game itself needs no entry in its list.
-        var services = FerroxEntry.GetModule<ResourcesModule>().bundleServices;
-        var asset = services?.CheckHaveLocalAsset(name) == true ? services.GetRawAssetInfo(name) : null;
-        var path = asset is { IsInAPP: false } ? asset.LocalPath : AppSetting.GameFolder + name;
+        var path = GameContent.FindFile(resPath);
         CLog.AudioLog("SDK加载音频路径：" + path);
         return path;
     }

@@ -95,21 +95,20 @@ public class BaseEffect
     }
 
     /// <summary>Loads the effect and plays it; without a template it waits to be disposed.</summary>
-    internal async void Start()
+    /// <remarks>Effects come again and again, so that their templates stay until the scene changes.</remarks>
+    internal void Start() => GameContent.LoadTemplate($"Effect/{Folder}{Config.res}", loaded =>
     {
-        var instance = await Load();
+        // Nobody may wait for it any more.
         if (isDisposed || !parent.IsAlive())
         {
-            // Nobody waits for it any more.
-            GlobalEngineAPI.Destroy(instance);
             End();
         }
-        else if (instance is not null)
+        else if (loaded.InstantiateSync() is { } instance)
         {
             Place(instance);
             Play(instance);
         }
-    }
+    });
 
     /// <summary>Shows the effect for as long as its table says.</summary>
     private protected virtual void Play(SceneObject instance)
@@ -129,14 +128,6 @@ public class BaseEffect
     {
         if (!isDisposed)
             End();
-    }
-
-    private async Task<SceneObject?> Load()
-    {
-        var path = $"Effect/{Folder}{Config.res}";
-        return AppSetting.UseNewRes
-            ? (await FerroxEntry.GetModule<YOResourcesModule>().LoadPrefabAsync(path)).InstantiateSync()
-            : await FerroxEntry.GetModule<AssetbundleModule>().LoadPrefab(path);
     }
 
     private void Place(SceneObject instance)

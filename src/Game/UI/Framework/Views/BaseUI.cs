@@ -12,7 +12,6 @@ public abstract class BaseUI : UIObject
 
     private object?[] _args = [];
     private AssetHandle? assetHandle;
-    private ResourcesInfo? resourcesInfo;
 
     /// <summary>Set in the constructor, like the next three.</summary>
     public EUINode UINode { get; protected set; } = EUINode.UIWindow;
@@ -75,14 +74,7 @@ public abstract class BaseUI : UIObject
     {
         _args = args;
         showLoading();
-        if (AppSetting.UseNewRes)
-            assetHandle = Module.LoadUI(UIPath, UINode.ToString(), (SceneObject? loaded, AssetHandle _) => OnTemplateLoaded(loaded));
-        else
-            Module.LoadUI(UIPath, UINode.ToString(), (SceneObject? loaded, ResourcesInfo? info) =>
-            {
-                resourcesInfo = info;
-                OnTemplateLoaded(loaded);
-            });
+        assetHandle = Module.LoadUI(UIPath, UINode.ToString(), OnTemplateLoaded);
     }
 
     internal IEnumerator CloseAsync()
@@ -97,7 +89,7 @@ public abstract class BaseUI : UIObject
         GlobalEngineAPI.Destroy(gameObject);
         Dispose();
         yield return Wait.EndOfFrame;
-        ReleaseTemplate();
+        assetHandle?.Release();
         MsgDispatcher.SendMessage(GlobalEventType.CloseUI, this);
     }
 
@@ -178,7 +170,7 @@ public abstract class BaseUI : UIObject
         if (loaded.IsAlive())
             loaded.DestroyNow();
         if (m_isDispose)
-            ReleaseTemplate();
+            assetHandle?.Release();
     }
 
     private void SetWindowCanvas()
@@ -201,21 +193,5 @@ public abstract class BaseUI : UIObject
             yield break;
         OpenLater();
         MsgDispatcher.SendMessage(GlobalEventType.OpenUI, this);
-    }
-
-    private void ReleaseTemplate()
-    {
-        if (AppSetting.UseNewRes)
-        {
-            assetHandle?.Release();
-            FerroxEntry.GetModule<YOResourcesModule>().UnloadUnusedAssets();
-        }
-        else
-        {
-            FerroxEntry.GetModule<ResourcesModule>().UnloadUnusedBundle(resourcesInfo);
-        }
-
-        // One that arrives while the window closes must not be given back twice.
-        (assetHandle, resourcesInfo) = (null, null);
     }
 }

@@ -45,16 +45,8 @@ public sealed class UIModule : FerroxModule
 
         CLog.ReleaseLog("开始加载UIModule");
         FindCanvas();
-        if (AppSetting.UseNewRes)
-        {
-            FerroxEntry.GetModule<YOResourcesModule>().LoadPrefab(WindowFolder + nameof(UIRoot), handle => OnUIRootLoaded(MakeInactive(handle)));
-            return;
-        }
-
-        var resources = FerroxEntry.GetModule<ResourcesModule>();
-        resources.LoadPrefab(WindowFolder + nameof(UIRoot), info => OnUIRootLoaded(info?.Instantiate(false)));
-        // Nobody drives the queue yet.
-        resources.Update(0, 0);
+        // Nobody drives the queue of the others yet.
+        GameContent.LoadTemplate(WindowFolder + nameof(UIRoot), template => OnUIRootLoaded(template.InstantiateInactive()), isUrgent: true);
     }
 
     public override void Start() { }
@@ -113,17 +105,12 @@ public sealed class UIModule : FerroxModule
     public void SetActive<T>(bool visible) where T : BaseUI => GetUI<T>()?.SetVisible(visible);
 
     /// <summary>Loads a window's template and puts an inactive copy on the layer; the callback gets none when there is no template.</summary>
-    public void LoadUI(string path, string nodeName, Action<SceneObject?, ResourcesInfo?> loaded)
-        => FerroxEntry.GetModule<ResourcesModule>().LoadPrefab(WindowFolder + path, info =>
+    public AssetHandle LoadUI(string path, string nodeName, Action<SceneObject?> loaded)
+        => GameContent.LoadTemplate(WindowFolder + path, template =>
         {
-            CLog.AssetBundleLog($"LoadPrefab{path}完成[{info?.bundleName}]");
-            Place(info?.Instantiate(false), nodeName, copy => loaded(copy, info));
+            CLog.AssetBundleLog($"LoadPrefab{path}完成[{template.AssetObject}]");
+            Place(template.InstantiateInactive(), nodeName, loaded);
         });
-
-    /// <summary>The same through the package loader.</summary>
-    public AssetHandle LoadUI(string path, string nodeName, Action<SceneObject?, AssetHandle> loaded)
-        => FerroxEntry.GetModule<YOResourcesModule>().LoadPrefab(WindowFolder + path, handle
-            => Place(MakeInactive(handle), nodeName, copy => loaded(copy, handle)));
 
     /// <summary>The layer of that name, or the canvas itself when the interface has no such layer.</summary>
     public Transform? _GetUINode(string nodeName)
@@ -181,9 +168,6 @@ public sealed class UIModule : FerroxModule
         var type = TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>().FirstOrDefault(type => type.FullName == fullName);
         return type is null ? null : (BaseUI?)Activator.CreateInstance(type);
     }
-
-    private static SceneObject? MakeInactive(AssetHandle handle)
-        => handle.AssetObject is SceneObject template ? GlobalEngineAPI.Instantiate(template, active: false) : null;
 
     private static IEnumerator DelayTwoFrames(Action action)
     {

@@ -98,7 +98,6 @@ public abstract class UIObject
         foreach (var handle in dynamicHandles.Values)
             handle.Release();
         dynamicHandles = null;
-        FerroxEntry.GetModule<YOResourcesModule>().UnloadUnusedAssets();
     }
 
     public virtual void SetVisible(bool visible)
@@ -139,11 +138,8 @@ public abstract class UIObject
 
     private void Hold(EngineObject target, Func<AssetHandle?> load)
     {
-        if (!AppSetting.UseNewRes)
-        {
-            CLog.Error("仅支持新资源加载");
+        if (!LoaderFamily.Packages.Demand("仅支持新资源加载"))
             return;
-        }
 
         // The new picture first, so that an atlas which both come from stays loaded.
         var loaded = load();

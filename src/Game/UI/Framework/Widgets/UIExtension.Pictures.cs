@@ -25,11 +25,11 @@ public static partial class UIExtension
 
     /// <summary>A whole texture, by its name below "Textures/".</summary>
     public static void SetTexturesSprite(this Image image, string path, bool setNativeSize = false)
-        => ShowTexture(image, path, setNativeSize, AppSetting.UseNewRes ? LoadSpriteForNewRes : LoadHelper.LoadSprite);
+        => ShowTexture(image, path, $"Textures/{path}.png", setNativeSize);
 
     /// <summary>A whole texture, by its path with its ending.</summary>
     public static void SetTexturesSpriteForAll(this Image image, string path, bool setNativeSize = false)
-        => ShowTexture(image, path, setNativeSize, LoadHelper.LoadSpriteForAll);
+        => ShowTexture(image, path, path, setNativeSize);
 
     /// <summary>A texture by its name below "Textures/"; a missing one clears the image.</summary>
     public static async void SetTextures(this RawImage image, string name) => await image.SetTexturesAwait(name);
@@ -40,69 +40,49 @@ public static partial class UIExtension
         if (!image.IsAlive())
             return;
         var isWanted = LatestRequest.Begin(image);
-        var texture = AppSetting.UseNewRes
-            ? (await NewResLoadHelper.LoadTextureAsync(name))?.AssetObject as Texture
-            : await LoadHelper.LoadTexture(name);
+        var loaded = GameContent.LoadTexture(name + ".png");
+        await loaded;
         if (isWanted())
-            image.Texture = texture;
+            image.Texture = loaded.AssetObject as Texture;
     }
 
-    private static bool IsNewResInUse()
-    {
-        if (!AppSetting.UseNewRes)
-            CLog.Error("此接口只支持新资源加载");
-        return AppSetting.UseNewRes;
-    }
+    private static bool IsNewResInUse() => LoaderFamily.Packages.Demand("此接口只支持新资源加载");
 
     private static AssetHandle? LoadAtlas(EngineObject target, string atlasName, Action<SpriteAtlas> show, bool isUrgent = false, bool isReleased = false)
     {
         if (!target.IsAlive())
             return null;
         var isWanted = LatestRequest.Begin(target);
-        var path = $"{AppSetting.UIAtlasDir}{atlasName}.spriteatlas";
-        if (AppSetting.UseNewRes)
+        return GameContent.LoadAtlas(atlasName, loaded =>
         {
-            return NewResLoadHelper.LoadAsset(path, handle =>
+            if (loaded.AssetObject is SpriteAtlas atlas)
             {
-                if (Take(handle.AssetObject) && isReleased)
-                    handle.Release();
-            }, []);
-        }
-
-        if (isUrgent)
-            ResLoadHelper.LoadAssetNow(path, info => Take(info?.mainObject), []);
-        else
-            ResLoadHelper.LoadAsset(path, info => Take(info?.mainObject), []);
-        return null;
-
-        bool Take(object? loaded)
-        {
-            var atlas = loaded as SpriteAtlas;
-            if (atlas is null)
+                if (!isWanted())
+                    return;
+                show(atlas);
+                if (isReleased)
+                    loaded.Release();
+            }
+            else if (!loaded.IsReleased)
+            {
                 CLog.Warning($"图集[{atlasName}]加载失败");
-            if (atlas is null || !isWanted())
-                return false;
-            show(atlas);
-            return true;
-        }
+            }
+        }, isUrgent);
     }
 
-    private static async void ShowTexture(Image image, string path, bool setNativeSize, Func<string, Task<Sprite?>> load)
+    private static void ShowTexture(Image image, string name, string path, bool setNativeSize)
     {
         if (!image.IsAlive())
             return;
         var isWanted = LatestRequest.Begin(image);
-        var sprite = await load(path);
-        if (sprite is null)
-            CLog.Error($"图片加载失败[{path}]");
-        else if (isWanted())
-            Show(image, sprite, setNativeSize);
+        GameContent.Load(path, loaded =>
+        {
+            if (loaded.LoadSprite(Vector2.Zero) is not { } sprite)
+                CLog.Error($"图片加载失败[{name}]");
+            else if (isWanted())
+                Show(image, sprite, setNativeSize);
+        });
     }
-
-    private static async Task<Sprite?> LoadSpriteForNewRes(string path)
-        => (await FerroxEntry.GetModule<YOResourcesModule>().GetSpriteByTexture(path)).AssetObject is Texture texture
-            ? new Sprite(texture, Vector2.Zero)
-            : null;
 
     private static Action<SpriteAtlas> Showing(Image image, string spriteName, bool setNativeSize)
         => atlas => Show(image, atlas.GetSprite(spriteName), setNativeSize);

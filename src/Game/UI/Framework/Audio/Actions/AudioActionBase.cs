@@ -8,7 +8,7 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
 
     private readonly int playId = ++lastPlayId;
     private AudioSource? source;
-    private string? heldClip;
+    private AssetHandle? heldClip;
     private int updateId;
 
     /// <summary>From the call of Play to the end, the load of the clip included.</summary>
@@ -92,16 +92,9 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
     /// <summary>Loads the clip and plays it, unless the sound was stopped meanwhile.</summary>
     protected async Task PlayClip(AudioData row, string name, bool loops)
     {
-        if (await AudioAssetUtil.LoadAudioClip(row.ResPath) is not { } clip)
-            return;
-        if (!IsRunning)
-        {
-            AudioAssetUtil.UnLoadAudioClip(row.ResPath);
-            return;
-        }
-
-        heldClip = row.ResPath;
-        if (AudioAssetUtil.CreateAudioSource(root, name + playId) is not { } made)
+        heldClip = GameContent.Load(row.ResPath);
+        await heldClip;
+        if (heldClip.AssetObject is not AudioClip clip || AudioAssetUtil.CreateAudioSource(root, name + playId) is not { } made)
             return;
         made.PlaysWhenEnabled = false;
         made.SpatialBlend = row.Atype == AudioMode.A2D ? 0 : 1;
@@ -131,8 +124,7 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
         MsgDispatcher.RemoveEventListener(GlobalEventType.GlobalVolumeChange, OnGlobalVolumeChange);
         OnDispose();
         AudioAssetUtil.DestroyAudioSource(source);
-        if (heldClip is not null)
-            AudioAssetUtil.UnLoadAudioClip(heldClip);
+        heldClip?.Release();
     }
 
     private void Update()
