@@ -49,15 +49,22 @@ public sealed class BundleManagerTests : IDisposable
     [Fact]
     public void AFileMayBeStoredUnderAnyName()
     {
-        Start();
-        File.Move(content.PathOf(Atlas), content.PathOf("f7"));
-        var services = new StreamingBundleServices();
-        services.ReadStreamingPatchManifest(File.ReadAllText(content.PathOf(AppSetting.ABFiles)).Replace($"|{Atlas}|", "|f7|"));
-        FerroxEntry.GetModule<ResourcesModule>().bundleServices = services;
+        StartWithRenamedAtlas();
         Sprite? icon = null;
         ResLoadHelper.LoadPrefabOri("UI/Shop", info => icon = info!.Instantiate()!.GetComponent<Image>()!.Sprite);
         game.Load();
         Assert.Equal("Star", icon!.Name);
+        Assert.Empty(game.Run.Errors);
+    }
+
+    /// <summary>A template is made as soon as its sprites have been asked for.</summary>
+    [Fact]
+    public void AnAtlasThatTheEngineCannotFindIsHandedOverAtOnce()
+    {
+        StartWithRenamedAtlas();
+        new SceneObject("loader").AddComponent<AtlasLoader>();
+        var icon = (Sprite?)Runtime.Current.Assets.Load(new AssetReference(typeof(Sprite), "Common/Star", 0));
+        Assert.Equal("Star", icon?.Name);
         Assert.Empty(game.Run.Errors);
     }
 
@@ -212,6 +219,15 @@ public sealed class BundleManagerTests : IDisposable
     }
 
     private void Start(string seed = "") => game = new BuiltGame(content, seed);
+
+    private void StartWithRenamedAtlas()
+    {
+        Start();
+        File.Move(content.PathOf(Atlas), content.PathOf("f7"));
+        var services = new StreamingBundleServices();
+        services.ReadStreamingPatchManifest(File.ReadAllText(content.PathOf(AppSetting.ABFiles)).Replace($"|{Atlas}|", "|f7|"));
+        FerroxEntry.GetModule<ResourcesModule>().bundleServices = services;
+    }
 
     private static LoadedAssetBundle? Find(string name) => Corvane.GetLoadedAssetBundle(name, out _);
 }

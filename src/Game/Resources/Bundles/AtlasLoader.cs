@@ -13,7 +13,7 @@ public sealed class AtlasLoader : Component
 
     protected override void OnEnabled()
     {
-        if (!AppSetting.UseNewRes)
+        if (LoaderFamily.Bundles.IsInUse)
             SpriteAtlas.Wanted += OnAtlasRequested;
     }
 
@@ -44,17 +44,13 @@ public sealed class AtlasLoader : Component
             return;
         }
 
+        // The template that names the atlas is made right after this call and waits for nobody.
         CLog.Log(atlasName + "图集未找到，重新加载");
-        ResLoadHelper.LoadAsset(path, info =>
-        {
-            if (info?.mainObject is not SpriteAtlas loaded)
-            {
-                CLog.Warning("图集加载失败");
-                return;
-            }
-
-            CLog.Log("图集重新加载成功：" + loaded.Name);
-            answer(loaded);
-        });
+        atlas = Corvane.OpenNow(BundleNames.OfAsset(path))?.Load<SpriteAtlas>(Path.GetFileName(atlasName));
+        if (atlas is null)
+            CLog.Warning("图集加载失败");
+        else
+            CLog.Log("图集重新加载成功：" + atlas.Name);
+        answer(atlas);
     }
 }

@@ -43,6 +43,15 @@ internal sealed class BundleStock
         return found;
     }
 
+    /// <summary>The bundle alone, read before this returns. It gets no user, and stays open as what the engine opens by itself.</summary>
+    public Bundle? OpenNow(string name)
+    {
+        if (loaded.GetValueOrDefault(name) is { } known)
+            return known.AssetBundle;
+        var (info, offset) = FindFile(name);
+        return info is null ? null : Bundle.Open(info.LocalPath, offset);
+    }
+
     /// <summary>None for a bundle that nobody has wanted.</summary>
     public string[] NeedsOf(string name) => needs.GetValueOrDefault(name, []);
 
@@ -91,6 +100,13 @@ internal sealed class BundleStock
         }
     }
 
+    // None when nobody knows where the bundle is stored.
+    private static (BundleAssetInfo? Info, int Offset) FindFile(string name)
+    {
+        var info = FerroxEntry.GetModule<ResourcesModule>().bundleServices?.GetAssetBundleInfo(name);
+        return (info is { LocalPath.Length: > 0 } ? info : null, info is { IsEncrypAB: true } ? AppSetting.BundleOffset : 0);
+    }
+
     private LoadedAssetBundle? FindAlone(string name, out string error)
     {
         error = errors.GetValueOrDefault(name, "");
@@ -128,9 +144,8 @@ internal sealed class BundleStock
 
     private void Open(string name)
     {
-        var info = FerroxEntry.GetModule<ResourcesModule>().bundleServices?.GetAssetBundleInfo(name);
-        var offset = info is { IsEncrypAB: true } ? AppSetting.BundleOffset : 0;
-        if (info is not { LocalPath.Length: > 0 })
+        var (info, offset) = FindFile(name);
+        if (info is null)
         {
             Refuse(name, $"[{name}]本地资源未找到 offset={offset}");
             return;

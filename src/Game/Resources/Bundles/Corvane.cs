@@ -138,6 +138,9 @@ public sealed partial class Corvane : Component
         }
     }
 
+    /// <inheritdoc cref="BundleStock.OpenNow"/>
+    internal static Bundle? OpenNow(string bundleName) => Instance.stock.OpenNow(RemapVariantName(bundleName));
+
     internal static float ProgressOf(string bundleName) => Instance.stock.ProgressOf(bundleName);
 
     protected override void OnFrame()
