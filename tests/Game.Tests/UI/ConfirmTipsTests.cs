@@ -55,6 +55,19 @@ public sealed class ConfirmTipsTests : IDisposable
     }
 
     [Fact]
+    public void ADialogThatComesBeforeTheInterfaceIsSeenAllTheSame()
+    {
+        run.Restart();
+        TestServices.Install();
+        ConfirmTips.ShowConfirm("Already?", FerroxLangKey.True, null);
+        TestInterface.Start(run);
+        Assert.True(EventSystem.Current!.IsOverInterface(new Vector2(20, 20)));
+        ConfirmTips.CloseConfirm();
+        run.Frame();
+        Assert.False(EventSystem.Current.IsOverInterface(new Vector2(20, 20)));
+    }
+
+    [Fact]
     public void EveryTextOfTheFrameworkHasRoomInIt()
     {
         foreach (var language in TemplateCheck.Languages)

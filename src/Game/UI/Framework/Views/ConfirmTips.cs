@@ -3,6 +3,8 @@ namespace Ferrox;
 /// <summary>The framework's message box and its cover for the whole screen; both are packed, so that they can be shown before any bundle is loaded.</summary>
 public static class ConfirmTips
 {
+    private const int AboveAllCanvases = 10000;
+
     private static Shown Current => PerGame<Shown>.Instance;
 
     /// <summary>One button, whose label is a key of the language tables.</summary>
@@ -52,7 +54,20 @@ public static class ConfirmTips
     }
 
     private static SceneObject? Make(string template)
-        => PackedAssets.Load<SceneObject>(template)?.Clone(FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIStory)));
+    {
+        var windows = FerroxEntry.GetModule<UIModule>();
+        return PackedAssets.Load<SceneObject>(template)?.Clone(windows.UIRoot is null ? NewCanvas() : windows._GetUINode(nameof(EUINode.UIStory)));
+    }
+
+    // For as long as the interface has no layers; the scene and the interface may come while the player still reads.
+    private static Transform NewCanvas()
+    {
+        var canvas = new SceneObject(nameof(ConfirmTips), hasRect: true);
+        Runtime.Current.Scenes.KeepAlive(canvas);
+        GameLife.Own(canvas);
+        canvas.AddComponent<Canvas>().SortingOrder = AboveAllCanvases;
+        return canvas.Transform;
+    }
 
     private sealed class Shown
     {
