@@ -21,15 +21,45 @@ const countsOf = table => [table, null];
 const item = named({
   energy: 1000, gold: 1001, diamond: 1002, ticket: 1004, renown: 1006, feats: 1007,
   activity: 1063, masterKey: 1064, shortLog: 1071, flightLog: 1072, campaignLog: 1073,
-  alloy: 2001, core: 2002, parts: 2003,
+  medalPoints: 1061,
+  alloy: 2001, core: 2002, parts: 2003, seal: 2004,
   notes: 3001, manual: 3002, lectures: 3003, letter: 3004,
   primedGuns: 4001, repairFoam: 4002, spareCharge: 4003,
   kestrelPlans: 5002, lamplighterPlans: 5001, thistlePlans: 5003, anvilPlans: 5004,
+  bobbinPieces: 5101, glimPieces: 5102, spratPieces: 5103, oldBellPieces: 5104,
+  wickBadges: 5201, boBadges: 5202, odaBadges: 5203, tamsinBadges: 5204, fennelBadges: 5205, isoldeBadges: 5206, mothBadges: 5207, solBadges: 5208,
   smallCrate: 10006, crate: 10007, largeCrate: 10008, equipmentCrate: 10021,
+  parcel: 10031, bundle: 10032, bottle: 10033,
   lamplighter: 60001, kestrel: 60002, thistle: 60003, anvil: 60004,
+  bobbin: 70001, glim: 70002, sprat: 70003, oldBell: 70004,
+  wick: 80001, bo: 80002, oda: 80003, tamsin: 80004, fennel: 80005, isolde: 80006, moth: 80007, sol: 80008,
 });
 
 const ship = named({ lamplighter: 50001, kestrel: 50002, thistle: 50003, anvil: 50004 });
+
+// Ships that activities raise, with the first of their missions
+const featuredShips = { thistle: 101, anvil: 201 };
+
+const wingmanIds = { bobbin: 1, glim: 2, sprat: 3, oldBell: 4 };
+const wingmen = Object.keys(wingmanIds);
+const wingman = named(wingmanIds);
+const wingmanStars = 10;
+const wingmanTop = star => 10 + 10 * star;
+
+const pilotIds = { wick: 1, bo: 2, oda: 3, tamsin: 4, fennel: 5, isolde: 6, moth: 7, sol: 8 };
+const pilots = Object.keys(pilotIds);
+const pilot = named(pilotIds);
+const pilotStars = 15;
+const pilotTop = star => 15 + 5 * star;
+
+// Numbers of "EquipmentEnum". The first line is plain amounts, the rest are tenths of a percent.
+const attribute = named({
+  health: 1, attack: 11, repair: 21, extraDamage: 31, armour: 32,
+  healthPercent: 2, allHealth: 3, attackPercent: 12, allAttack: 13, repairPercent: 22, wingmen: 24, damage: 41, defence: 42, dodge: 43,
+  critical: 44, criticalDamage: 51, enemies: 52, bosses: 53, gold: 55, ramming: 91, fireRate: 92,
+});
+const gives = (kind, Value, Rare = 1) => ({ Key: attribute[kind], Value, Rare });
+const attributeList = amounts => Object.entries(amounts).map(([kind, amount]) => `${attribute[kind]}_${amount}`).join(",");
 
 const pickup = named({ power: 101, repair: 102, block: 103, life: 104, salvo: 105, shield: 106, switchShip: 107, surprise: 108, interference: 201 });
 
@@ -64,19 +94,27 @@ const stepOf = (chapter, position, track) => (chapter - 1) * missionsInChapter +
 
 // The enemies' strength, and that of a player who keeps up.
 const strength = step => 1.08 ** step;
+
+// A new player's ship in its first battle, as the sum of everything that adds to it.
+const firstShip = { health: 10000, attack: 1000 };
+const healthOf = part => round(firstShip.health * part);
+const attackOf = part => round(firstShip.attack * part);
+
+// What each part of the player adds at its first level, as a part of that ship.
+const share = named({ hull: 0.85, ship: 0.15, shipLevels: 0.36, slot: 0.025, equipment: 0.15, wingman: 0.06, pilot: 0.05, rank: 0.04 });
+
+// How many levels of a ship, a wingman or a pilot keep up with a step.
 const levelsInStep = 2;
 const levelStrength = level => strength((level - 1) / levelsInStep);
 
-// Gold for a mission won; the levels of one step cost a little more.
-const missionGold = step => 600 * 1.1 ** step;
-const levelGold = level => missionGold((level - 1) / levelsInStep) * 1.2 / levelsInStep;
-
-// A new player's ship in its first battle, as the sum of everything that adds to it.
-const firstShip = { health: 1000, attack: 100 };
-
 // How much the power shown to players counts each of them for.
-const weight = { health: 1, attack: 10 };
+const weight = { health: 0.1, attack: 1 };
 const powerOf = step => (firstShip.health * weight.health + firstShip.attack * weight.attack) * strength(step);
+
+// Gold for a mission won. Whatever grows costs as much of it as it adds of a step's strength, and a little more.
+const missionGold = step => 600 * 1.1 ** step;
+const growthGold = (part, step) => even(missionGold(step) * 1.2 * part);
+const levelGold = (part, level) => growthGold(part / levelsInStep, (level - 1) / levelsInStep);
 
 // Damage a second, in attacks, of a ship's guns at each weapon level.
 const firepower = level => 1 + 0.25 * (level - 1);
@@ -86,11 +124,28 @@ const weaponLevels = range(1, 11);
 const gunsAt = level => level < 4 ? 1 : level < 7 ? 2 : 3;
 const gunOf = (who, level, gun) => (ship[who] - 50000) * 1000 + level * 10 + gun;
 
+// Skills of pilots and wingmen are actions, too: three of each, for low, middle and high stars.
+const skillGrades = [1, 2, 3];
+const pilotSkill = (who, grade) => 3000 + 10 * pilot[who] + grade;
+const wingmanSkill = (who, grade) => 4000 + 10 * wingman[who] + grade;
+const wingmanGun = (who, grade, gun) => 5000 + 100 * wingman[who] + 10 * grade + gun;
+
 // Equipment: each suit has all eight parts.
 const equipmentParts = ["gun", "sight", "plate", "reactor", "engine", "coil", "radar", "charm"];
 const equipmentSuits = [{ id: 1, name: "dockhand", rare: 1 }, { id: 2, name: "nightwatch", rare: 2 }, { id: 3, name: "lantern", rare: 3 }];
 const equipmentOf = (suit, part) => 10000 + suit * 100 + part;
+// The highest level of its rarity
+const equipmentTop = rare => 10 + 10 * rare;
 const equipmentItem = (suit, part) => 61000 + suit * 100 + part;
+
+// The medal pass: the missions of each season, and its levels
+const medalSeasons = [
+  ["wins", "kills", "ships", "days"],
+  ["wins", "bosses", "pilots", "rests"],
+  ["wins", "kills", "wingmen", "days"],
+  ["wins", "bosses", "slots", "rests"],
+];
+const medalLevels = range(1, 30);
 
 // Steps of MoveActionRef.
 const moves = named(Object.fromEntries([

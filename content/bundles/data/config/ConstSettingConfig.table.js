@@ -19,10 +19,10 @@ export const names = {
 export default {
   // A new player
   EnergyMax: 60, BaseGold: 2000, BaseDiamond: 100, InitialRank: 10000,
-  BaseHp: 200, BaseAtk: 20,
+  BaseHp: healthOf(share.hull), BaseAtk: attackOf(share.hull),
 
   // What each attribute counts for in the power that players see
-  HP_F: weight.health, Attack_F: weight.attack, Cure_F: 5, Defense_F: 10, AtkAdd_F: 10,
+  HP_F: weight.health, Attack_F: weight.attack, Cure_F: 0.5, Defense_F: 1, AtkAdd_F: 1,
   WingmanAttack_F: 0.4, AtkAddPre_F: 1, EnemyEnerjyPlus_F: 0.7, BossEnerjyPlus_F: 0.3,
   DefensePre_F: 1, DodgePre_F: 1, CritPre_F: 0.5, CritPlus_F: 0.1, GoldAddPlus_F: 1,
 
@@ -78,10 +78,10 @@ export default {
   GoldEnemyUpdateFactor: 100, MazePreTime: 100, MazeShipScale: 1,
 
   // Battles against others
-  PvpBaseHp: 3000, PvpK1: 32, PvpK2: 24, PvpMatchTime: 20, PvpRoomWaitTime: 15, PvpUpdateInterval: 0.5, PvpLossHp: 0.1,
+  PvpBaseHp: 30000, PvpK1: 32, PvpK2: 24, PvpMatchTime: 20, PvpRoomWaitTime: 15, PvpUpdateInterval: 0.5, PvpLossHp: 0.1,
   PvpMatchRobotFailTimes: 2, PvpDisconnectRoundCount: 20, PvpBattleDiamondCount: 20, WeakNetWaitTime: 3,
   PVPMatchUplimit: 100, PVPMatchLowerlimit: -100, PVPRankAdjust: 25, PVPMatchInterval: "5_-200_200;10_-400_400;15_-1000_1000",
-  SurPvpHp: 3000, DailySurPvpTime: 3, DailySurPvpBoxTime: 3, SurPvpInterpereDrop: 800, interfereSelectTime: 5000,
+  SurPvpHp: 30000, DailySurPvpTime: 3, DailySurPvpBoxTime: 3, SurPvpInterpereDrop: 800, interfereSelectTime: 5000,
   SurPvpBattleItemDrop: `${pickup.power}-1-2500;${pickup.repair}-1-400`,
   SurPvpDiamond: [item.diamond, 20], SurPvpShowReward: [item.smallCrate, 1, item.gold, 1000], DailySurPvpShareReward: [item.diamond, 10],
   SurPvpMailTitle: "Mail_leftBehind", SurPvpMailContent: "Mail_leftBehind_Text",

@@ -11,13 +11,15 @@ const pools = {
   // Salvage crates
   11: [[item.gold, 500, 50], [item.alloy, 5, 30], [item.parts, 4, 15], [21, 5]],
   12: [[item.gold, 1500, 40], [item.alloy, 12, 30], [item.diamond, 10, 15], [21, 10], [31, 5]],
-  13: [[item.gold, 4000, 30], [item.alloy, 30, 25], [item.diamond, 30, 20], [item.core, 1, 10], [22, 10], [31, 5]],
+  13: [[item.gold, 4000, 30], [item.alloy, 30, 25], [item.diamond, 30, 20], [item.core, 1, 10], [22, 10], [31, 5], [32, 5], [33, 5]],
 
-  // Equipment, by suits, and plans of ships
+  // Equipment, by suits; then what ships, wingmen and pilots grow on
   21: partsOf(1),
   22: partsOf(2),
   23: partsOf(3),
   31: [[item.kestrelPlans, 2, 40], [item.lamplighterPlans, 2, 30], [item.thistlePlans, 2, 20], [item.anvilPlans, 1, 10]],
+  32: [[item.bobbinPieces, 2, 40], [item.glimPieces, 2, 25], [item.spratPieces, 2, 25], [item.oldBellPieces, 1, 10]],
+  33: pilots.map(who => [item[`${who}Badges`], 1, who === "moth" || who === "isolde" || who === "sol" ? 5 : 15]),
 };
 
 export default Object.entries(pools).flatMap(([pool, outcomes]) => outcomes.map((outcome, i) => {

@@ -2,11 +2,12 @@
 
 export const names = { suitname: "text", suitIDArr: "Equipment" };
 
-const health = 1, attack = 11;
+// Health and attack by turns
+const bonus = ({ id, rare }) => id % 2 ? gives("health", healthOf(0.02 * rare), rare) : gives("attack", attackOf(0.02 * rare), rare);
 
-export default equipmentSuits.map(({ id, name, rare }) => ({
-  id,
-  suitname: `Suit_${name}`,
-  suitIDArr: range(1, 8).map(part => equipmentOf(id, part)),
-  suitProp: { Key: id % 2 ? health : attack, Value: id % 2 ? 60 * rare : 6 * rare, Rare: rare },
+export default equipmentSuits.map(suit => ({
+  id: suit.id,
+  suitname: `Suit_${suit.name}`,
+  suitIDArr: range(1, 8).map(part => equipmentOf(suit.id, part)),
+  suitProp: bonus(suit),
 }));

@@ -9,21 +9,27 @@ export const names = {
   suitPropID: "SuitProp",
 };
 
-// Numbers of "EquipmentEnum"; health and attack grow with the level, the rest are tenths of a percent and stay.
-const health = 1, attack = 11, defence = 42, dodge = 43, critical = 44, criticalDamage = 51;
-const gives = {
-  gun: [[attack, 12]],
-  sight: [[attack, 6], [critical, 10]],
-  plate: [[health, 120]],
-  reactor: [[attack, 9], [health, 40]],
-  engine: [[health, 50], [dodge, 8]],
-  coil: [[health, 80], [defence, 10]],
-  radar: [[attack, 7], [criticalDamage, 40]],
-  charm: [[attack, 5], [health, 60]],
+// Health and attack in parts of the whole suit's; only they grow with the level. The rest are tenths of a percent.
+const parts = {
+  gun: { attack: 0.3 },
+  sight: { attack: 0.15, critical: 4 },
+  plate: { health: 0.35 },
+  reactor: { attack: 0.2, health: 0.1 },
+  engine: { health: 0.15, dodge: 3 },
+  coil: { health: 0.2, defence: 4 },
+  radar: { attack: 0.2, criticalDamage: 20 },
+  charm: { attack: 0.15, health: 0.2 },
 };
 
-// Each rarity is worth half as much again as the one below.
-const worth = rare => 1.5 ** (rare - 1);
+// Each rarity is worth two thirds more than the one below.
+const worth = rare => share.equipment * (5 / 3) ** (rare - 1);
+
+const propertiesOf = (part, rare) => Object.entries(parts[part]).map(([kind, amount]) =>
+  gives(kind, kind === "health" ? healthOf(worth(rare) * amount) : kind === "attack" ? attackOf(worth(rare) * amount) : amount * rare, rare));
+
+// Kinds of extra properties, with three bands of values each.
+const bands = (kind, step) => ({ K: attribute[kind], W: 10, ERs: [60, 30, 10].map((W, i) => ({ W, nums: [step * (i + 1), step * (i + 2)] })) });
+const extras = rare => [bands("health", 40 * rare), bands("attack", 4 * rare), bands("criticalDamage", 5 * rare)];
 
 export default equipmentSuits.flatMap(suit => equipmentParts.map((part, i) => ({
   id: equipmentOf(suit.id, i + 1),
@@ -31,10 +37,11 @@ export default equipmentSuits.flatMap(suit => equipmentParts.map((part, i) => ({
   icon: `equip_${part}`,
   part: i + 1,
   Rare: suit.rare,
-  BaseProperties: gives[part].map(([Key, value]) => ({ Key, Value: round(value * worth(suit.rare)), Rare: suit.rare })),
+  BaseProperties: propertiesOf(part, suit.rare),
+  ExtraRollPool: extras(suit.rare),
   mixConsume: [item.parts, 10 * suit.rare],
   splitRwds: [item.parts, 6 * suit.rare],
   suitPropID: suit.id,
   Expgain: 50 * 3 ** (suit.rare - 1),
-  Level: 20 + 10 * suit.rare,
+  Level: equipmentTop(suit.rare),
 })));

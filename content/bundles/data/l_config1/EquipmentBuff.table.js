@@ -1,10 +1,14 @@
-// Skills of ships (from 1001) and suits (from 2001): what they start a battle with.
+// Skills of ships (from 1001), suits (from 2001), pilots (from 3001) and wingmen (from 4001): what they start a battle with.
 
 export const names = { name: "text", des: "text", icon: "sprite", buffEffects: "HighAction" };
 
 const skill = (id, name, ...effects) => ({
   id, name: `Skill_${name}`, des: `Skill_${name}_Des`, icon: `buff_${name}`, buffEffects: effects.map(effect => action[effect]),
 });
+
+const gradesOf = (who, idOf) => skillGrades.map(grade => ({
+  id: idOf(who, grade), name: `Skill_${who}`, des: `Skill_${who}_${grade}`, icon: `skill_${who}`, buffEffects: [idOf(who, grade)],
+}));
 
 export default [
   skill(1001, "lanternOath", "lanternOath"),
@@ -13,4 +17,6 @@ export default [
   skill(1004, "ramPlate", "ramPlate"),
   skill(2002, "thornCoat", "thornCoat"),
   skill(2003, "lastLight", "lastLight"),
+  ...pilots.flatMap(who => gradesOf(who, pilotSkill)),
+  ...wingmen.flatMap(who => gradesOf(who, wingmanSkill)),
 ];

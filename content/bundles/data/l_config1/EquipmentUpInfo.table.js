@@ -1,10 +1,12 @@
 // What a level of equipment asks for and what all levels so far add to its attack and health, in hundredths of a percent.
 
-export default equipmentSuits.flatMap(({ rare }) => range(1, 20 + 10 * rare).map(level => ({
+const inLevel = 600;
+
+export default equipmentSuits.flatMap(({ rare }) => range(1, equipmentTop(rare)).map(level => ({
   id: rare + level * 100,
   Level: level,
   Rare: rare,
   Exp: even(40 * rare * 1.12 ** (level - 1)),
-  Effect1: 800 * level,
-  Effect2: 800 * level,
+  Effect1: inLevel * level,
+  Effect2: inLevel * level,
 })));

@@ -23,16 +23,42 @@ const effect = (name, rest) => ({ id: action[name], ...rest });
 const shown = (name, rest) => effect(name, { name: `Skill_${name}`, icon: `buff_${name}`, ...rest });
 
 // Changes a value of the ship, and changes it back when it ends.
-const change = (name, seconds, kind, value, more) => shown(name, {
-  buffDurationType: forSeconds, Duration: seconds, TriggerDelay: 3600,
-  AddActions: [does(kind, value)], RemoveActions: [does(kind, -value)], ...more,
+const changing = (seconds, kind, value) => ({
+  buffDurationType: forSeconds, Duration: seconds, TriggerDelay: 3600, AddActions: [does(kind, value)], RemoveActions: [does(kind, -value)],
 });
+const change = (name, ...values) => shown(name, changing(...values));
 
-const whenever = (name, event, determine, ...actions) => shown(name, {
+const reacting = (event, determine, ...actions) => ({
   buffDurationType: onEvents, Duration: 1, TriggerTime: event, Determine: determine, BaseActions: actions,
 });
+const whenever = (name, ...values) => shown(name, reacting(...values));
+
+const repeating = (seconds, ...actions) => ({ buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: seconds, BaseActions: actions });
 
 const inOf = (part, whole) => ({ Key: chance, values: [`${part}`, `${whole}`] });
+
+// Skills of pilots and wingmen; the amount is that of low, middle or high stars.
+const always = kind => amount => changing(untilTheEnd, kind, amount);
+const pilotSkills = {
+  wick: [[5, 8, 12], always("CA_AtkAddPlus")],
+  bo: [[5, 8, 12], always("CA_DefensePer")],
+  oda: [[20, 35, 50], always("CA_WingmanAttackPlus")],
+  tamsin: [[5, 8, 12], always("CA_CritBase")],
+  fennel: [[2, 3, 4], percent => repeating(10, does("BA_AddHPPer", percent))],
+  isolde: [[15, 25, 35], always("CA_BossEnerjyPlus")],
+  moth: [[4, 6, 8], always("CA_DodgeBase")],
+  sol: [[20, 30, 40], (percent, id) => reacting(healthGone, undefined, does("BA_AddHPPer", percent), does("BA_AddDivineShield", 2), does("BA_RemoveBuff", id))],
+};
+const wingmanSkills = {
+  bobbin: [[3, 5, 8], always("CA_ATKSpeedPlus")],
+  glim: [[1, 2, 3], percent => repeating(15, does("BA_AddHPPer", percent))],
+  sprat: [[50, 100, 150], always("CA_GoldAddPlus")],
+  oldBell: [[10, 20, 30], percent => reacting(hurt, inOf(percent, 100), does("SA_Explosion", 24, 2, "Blast"))],
+};
+const gradesOf = (skills, idOf) => Object.entries(skills).flatMap(([who, [amounts, make]]) => skillGrades.map((grade, i) => {
+  const id = idOf(who, grade);
+  return { id, name: `Skill_${who}`, icon: `skill_${who}`, ...make(amounts[i], id) };
+}));
 
 export default [
   // Cards and pickups of the battle
@@ -50,9 +76,11 @@ export default [
   whenever("thornCoat", hurt, inOf(30, 100), does("SA_Explosion", 24, 3, "Blast")),
   change("slowBurn", 8, "CA_AtkAddPlus", 30),
   change("ramPlate", untilTheEnd, "CA_ImpactPlus", 3),
-  shown("lanternOath", { buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: 12, BaseActions: [does("BA_AddHPPer", 3)] }),
+  shown("lanternOath", repeating(12, does("BA_AddHPPer", 3))),
   { ...whenever("sparkRain", killing, inOf(5, 100), does("SA_Explosion", 30, 4, "Blast")), Target: theOtherShip },
   shown("helpingHand", { buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: 3600, AddActions: [does("CA_AtkAddPlus", 10), does("CA_DefensePer", 10)] }),
+  ...gradesOf(pilotSkills, pilotSkill),
+  ...gradesOf(wingmanSkills, wingmanSkill),
 
   // Enemies
   effect("buoyBurst", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1)] }),

@@ -1,1 +1,3 @@
 // The levels of the medal pass.
+
+export default medalLevels.map(Lv => ({ id: Lv, Lv, Exp: 100 + 10 * Math.min(Lv - 1, 10) }));

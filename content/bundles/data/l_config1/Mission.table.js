@@ -23,6 +23,22 @@ const idleMinutes = 180;
 // Parts of the suits turn up on the later tracks first.
 const partOf = (position, track) => equipmentItem(1 + tracks.indexOf(track), 1 + (position - 1) % equipmentParts.length);
 
+// What the second star of each mission finds, once. The last one of each track brings a ship.
+const finds = {
+  0: [
+    [item.alloy, 10], [item.kestrelPlans, 10], [equipmentItem(1, 1), 1], [item.kestrelPlans, 10], [item.core, 2],
+    [item.bobbin, 1], [item.wick, 1], [item.bobbinPieces, 20], [item.wickBadges, 10], [item.lamplighter, 1],
+  ],
+  100: [
+    [item.notes, 5], [item.lamplighterPlans, 20], [item.bo, 1], [item.glim, 1], [item.core, 3],
+    [item.oda, 1], [item.kestrelPlans, 30], [item.glimPieces, 20], [item.tamsin, 1], [item.thistle, 1],
+  ],
+  200: [
+    [item.manual, 3], [item.fennel, 1], [item.thistlePlans, 20], [item.sprat, 1], [item.core, 5],
+    [item.isolde, 1], [item.spratPieces, 20], [item.sol, 1], [item.oldBell, 1], [item.anvil, 1],
+  ],
+};
+
 const opens = { 1002: "Opens_ships", 1003: "Opens_equipment", 1005: "Opens_bosses", 1008: "Opens_endless", 1010: "Opens_tracks" };
 
 // The land below the mission list turns, so that each mission comes to the front.
@@ -41,14 +57,14 @@ const campaign = forMissions(({ id, name, chapter, track, position, step }) => {
     NextMissionID: !isLast ? id + 1 : nextChapter ? nextChapter.id * 1000 + track.id + 1 : -1,
     idleFixedReward: list([item.gold, Math.ceil(gold / idleMinutes), certain]),
     idleRandomReward: list([item.alloy, 1, 400 + 20 * step], [item.parts, 1, 100 + 5 * step]),
-    missionReward: list([item.diamond, 10], [item.alloy, 5 + step], [item.diamond, 20]),
+    missionReward: list([item.diamond, 30], finds[track.id][position - 1], [item.seal, 1]),
     isPass: 1,
     BeHitTimes: 16 - Math.floor(position / 2),
     KillNumbers: 85,
     ATKdifficut: round(strength(step), 3),
     HPdifficut: round(strength(step), 3),
-    resources: list([item.gold, gold, certain], [item.alloy, 3 + Math.floor(step / 2), certain], [item.parts, 3, 5000], [part, 1, 1500], [item.core, 1, position % 5 ? 300 : 2500]),
-    resourcespreview: [item.gold, item.alloy, item.parts, part, item.core].join(";"),
+    resources: list([item.gold, gold, certain], [item.alloy, 5 + Math.floor(step / 2), certain], [item.notes, 1 + Math.floor(step / 4), certain], [item.parts, 4, 5000], [part, 1, 1500], [item.core, 1, position % 5 ? 300 : 2500]),
+    resourcespreview: [item.gold, item.alloy, item.notes, item.parts, part, item.core].join(";"),
     FunctionPrompt: opens[id],
     Recpower: even(powerOf(step)),
     RecpowerBuff: [action.helpingHand],

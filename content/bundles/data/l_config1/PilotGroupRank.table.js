@@ -1,1 +1,13 @@
-// What a crew of pilots is worth.
+// What all pilots together have reached: one track for their stars, one for their levels. The gap between the ids ends a track.
+
+const tracksOfPilots = [
+  { Type: 1, goals: [1, 5, 10, 20, 35, 50, 70, 95, 120] },
+  { Type: 2, goals: [1, 20, 50, 90, 140, 200, 300, 450, 700] },
+];
+
+export default tracksOfPilots.flatMap(({ Type, goals }) => goals.map((Num, step) => ({
+  id: Type * 100 + step + 1,
+  Type,
+  Num,
+  Attribute: attributeList(Type === 1 ? { health: 100 * (step + 1), attack: 10 * (step + 1) } : { healthPercent: 2 * (step + 1), attackPercent: 2 * (step + 1) }),
+})));

@@ -1,1 +1,11 @@
-// What a pilot's level asks for and gives.
+// What a pilot's level asks for and gives, for pilots of each rarity.
+
+const grades = [1, 1.1, 1.2];
+
+export default grades.flatMap((grade, i) => range(1, pilotTop(pilotStars)).map(Level => ({
+  id: (i + 1) * 10000 + Level,
+  Level,
+  Exp: even(50 * grade * levelStrength(Level)),
+  Hp: healthOf(share.pilot * grade * levelStrength(Level)),
+  Attack: attackOf(share.pilot * grade * levelStrength(Level)),
+})));

@@ -11,15 +11,16 @@ export const names = {
 };
 
 // With the player's own health and attack (ConstSettingConfig), the Kestrel is the first ship of the curves.
+const built = (health, attack, more) => ({ HP: healthOf(share.ship * health), Attack: attackOf(share.ship * attack), ...more });
 const ships = {
-  kestrel: { HP: 800, Attack: 80, CritPer: 50, skillId: 1002 },
-  lamplighter: { HP: 900, Attack: 86, Cure: 12, DefensePer: 30, skillId: 1001 },
-  thistle: { HP: 780, Attack: 96, CritPer: 120, CritPlus: 200, skillId: 1003 },
-  anvil: { HP: 1250, Attack: 104, DefensePer: 100, ImpactAttack: 4, skillId: 1004 },
+  kestrel: built(1, 1, { CritPer: 50, skillId: 1002 }),
+  lamplighter: built(1.3, 0.9, { Cure: 120, DefensePer: 8, skillId: 1001 }),
+  thistle: built(0.9, 1.3, { CritPer: 20, CritPlus: 60, skillId: 1003 }),
+  anvil: built(1.4, 1.2, { DefensePer: 15, ImpactAttack: 4, skillId: 1004 }),
 };
 
-// A star is worth what is gained in two missions.
-const starStrength = star => strength(2 * (star - 1));
+// A star strengthens the ship itself as much as four missions would.
+const starStrength = star => strength(4 * (star - 1));
 const plansFor = star => 10 * star + 10;
 
 const numbersThatGrow = ["HP", "Attack", "Cure"];
@@ -32,7 +33,7 @@ export default Object.entries(ships).flatMap(([who, numbers]) => range(1, 10).ma
   ImpactAttack: 2,
   ...numbers,
   ...Object.fromEntries(numbersThatGrow.filter(name => name in numbers).map(name => [name, round(numbers[name] * starStrength(star))])),
-  CritPer: (numbers.CritPer ?? 30) + 10 * (star - 1),
+  CritPer: (numbers.CritPer ?? 10) + 2 * (star - 1),
   UpStarConsume: star < 10 ? [item[`${who}Plans`], plansFor(star), item.core, star] : [],
   pieceChange: [item[`${who}Plans`], plansFor(star)],
   EvolveDesc: `Star_${star < 4 ? 1 : star < 8 ? 2 : 3}`,

@@ -6,14 +6,18 @@ export const names = {
   Sprite: "sprite",
   GetWays: "JumpUICheck",
   "ItemEffectArray:103.values": ["BattleItem", null],
+  "ItemEffectArray:106.values": "STRItem",
   "ItemEffectArray:202.values": "Equipment",
   "ItemEffectArray:301.values": "PlayerShip",
+  "ItemEffectArray:302.values": "Wingman",
+  "ItemEffectArray:303.values": "PilotShowConfig",
   "ItemEffectArray:401.values": countsOf("STRItem"),
 };
 
 // Numbers of "STRItemType" and "ItemEffectEnum".
-const plain = 2, boost = 3, pack = 4, equipment = 5, wholeShip = 6;
-const changesPickupRate = 103, pilotExperience = 108, fixedEquipment = 202, aShip = 301, contents = 401;
+const plain = 2, boost = 3, pack = 4, equipment = 5, wholeShip = 6, wholeWingman = 7, oneOfSome = 8, sameFromPool = 9, eachFromPool = 10, wholePilot = 11;
+const changesPickupRate = 103, passPoints = 105, someItem = 106, fromPool = 107, pilotExperience = 108, fixedEquipment = 202;
+const aShip = 301, aWingman = 302, aPilot = 303, contents = 401;
 const effect = (key, ...values) => ({ key, values: values.map(String) });
 
 // Screens that lead to an item, by their rows in JumpUICheck.
@@ -26,6 +30,14 @@ const entry = (name, Type, Rate, more) => ({
 const plans = who => entry(`${who}Plans`, plain, 5, { Des: "Item_plans_Des", Sprite: `ship_${who}`, GetWays: [supplies, bosses] });
 const finished = who => entry(who, wholeShip, 7, {
   Name: `Ship_${who}`, Des: `Ship_${who}_Des`, Sprite: `ship_${who}`, ItemEffectArray: [effect(aShip, ship[who] + 100)],
+});
+const pieces = who => entry(`${who}Pieces`, plain, 4, { Des: "Item_pieces_Des", Sprite: `wingman_${who}1`, GetWays: [missions, supplies] });
+const escort = who => entry(who, wholeWingman, 5, {
+  Name: `Wingman_${who}`, Des: `Wingman_${who}_Des`, Sprite: `wingman_${who}1`, ItemEffectArray: [effect(aWingman, wingman[who])],
+});
+const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", Sprite: `pilot_${who}`, GetWays: [missions] });
+const member = who => entry(who, wholePilot, 6, {
+  Name: `Pilot_${who}`, Des: `Pilot_${who}_Des`, Sprite: `pilot_${who}`, ItemEffectArray: [effect(aPilot, pilot[who])],
 });
 const log = (name, Rate) => entry(name, plain, Rate, { Des: "Item_log_Des", Sprite: "item_log" });
 const lessons = (name, Rate, experience) => entry(name, plain, Rate, {
@@ -42,6 +54,7 @@ export default [
   entry("feats", plain, 4, { GetWays: [missions] }),
   entry("activity", plain, 3),
   entry("masterKey", plain, 5),
+  entry("medalPoints", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(passPoints)] }),
   log("shortLog", 2),
   log("flightLog", 4),
   log("campaignLog", 6),
@@ -49,6 +62,7 @@ export default [
   entry("alloy", plain, 2, { GetWays: [missions, rest] }),
   entry("core", plain, 6, { GetWays: [bosses, supplies] }),
   entry("parts", plain, 2, { GetWays: [missions] }),
+  entry("seal", plain, 6, { GetWays: [missions] }),
   lessons("notes", 2, 100),
   lessons("manual", 4, 500),
   lessons("lectures", 6, 2500),
@@ -59,6 +73,8 @@ export default [
   entry("spareCharge", boost, 4, { NeedDiamond: 20, ItemEffectArray: [effect(changesPickupRate, pickup.salvo, 600)] }),
 
   ...["lamplighter", "kestrel", "thistle", "anvil"].flatMap(who => [plans(who), finished(who)]),
+  ...wingmen.flatMap(who => [pieces(who), escort(who)]),
+  ...pilots.flatMap(who => [badges(who), member(who)]),
 
   crate("smallCrate", 2),
   crate("crate", 4),
@@ -66,6 +82,13 @@ export default [
   entry("equipmentCrate", pack, 4, {
     Sprite: "item_crate", ItemEffectArray: [effect(contents, item.parts, 20), effect(contents, equipmentItem(1, 1), 1)],
   }),
+
+  // Things with a surprise inside: a draw by weights, one of a lottery for all of them, and one for each
+  entry("parcel", oneOfSome, 3, {
+    ItemEffectArray: [effect(someItem, `${item.gold}_800_50`, `${item.notes}_3_30`, `${item.alloy}_10_30`, `${item.diamond}_20_10`)],
+  }),
+  entry("bundle", sameFromPool, 4, { ItemEffectArray: [effect(fromPool, 32)] }),
+  entry("bottle", eachFromPool, 5, { ItemEffectArray: [effect(fromPool, 33)] }),
 
   ...equipmentSuits.flatMap(suit => equipmentParts.map((part, i) => ({
     id: equipmentItem(suit.id, i + 1),

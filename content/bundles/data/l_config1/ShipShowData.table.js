@@ -2,6 +2,7 @@
 
 export const names = {
   id: "sprite *_d",
+  Rare: "sprite ShipRare_*",
   name: "text",
   shoujidian: "template Prefabs/Effect/Scene/*",
   MissionID: "Stage",
@@ -10,10 +11,6 @@ export const names = {
   sprite: "sprite",
   unlockItem: countsOf("STRItem"),
 };
-
-// Numbers of "EquipmentEnum"; tenths of a percent, but for the first two.
-const gains = named({ health: 1, attack: 11, attackPercent: 41, defence: 42, dodge: 43, critical: 44, criticalDamage: 51, bosses: 53, gold: 55 });
-const gain = (kind, value) => ({ Key: gains[kind], Value: value, Rare: 1 });
 
 const show = (who, Rare, RareColor, more, ...levelEffects) => ({
   id: ship[who],
@@ -31,8 +28,8 @@ const show = (who, Rare, RareColor, more, ...levelEffects) => ({
 });
 
 export default [
-  show("kestrel", 1, 3, {}, gain("attack", 12), gain("critical", 20), gain("attackPercent", 40), gain("criticalDamage", 150)),
-  show("lamplighter", 2, 5, { unlockItem: [item.lamplighterPlans, 20] }, gain("health", 150), gain("defence", 20), gain("gold", 80), gain("health", 400)),
-  show("thistle", 2, 5, { unlockItem: [item.thistlePlans, 20] }, gain("critical", 20), gain("attack", 20), gain("dodge", 20), gain("criticalDamage", 250)),
-  show("anvil", 3, 7, { unlockItem: [item.anvilPlans, 40] }, gain("health", 250), gain("defence", 30), gain("bosses", 80), gain("attackPercent", 80)),
+  show("kestrel", 1, 3, {}, gives("attack", 30), gives("critical", 10), gives("damage", 10), gives("criticalDamage", 50)),
+  show("lamplighter", 2, 5, { unlockItem: [item.lamplighterPlans, 20] }, gives("health", 300), gives("defence", 5), gives("gold", 40), gives("health", 500)),
+  show("thistle", 2, 5, { unlockItem: [item.thistlePlans, 20] }, gives("critical", 10), gives("attack", 30), gives("dodge", 5), gives("criticalDamage", 80)),
+  show("anvil", 3, 7, { unlockItem: [item.anvilPlans, 40] }, gives("health", 400), gives("defence", 8), gives("bosses", 40), gives("damage", 20)),
 ];

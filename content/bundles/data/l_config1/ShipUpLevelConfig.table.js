@@ -1,15 +1,15 @@
-// What a level costs and what all levels so far have added. Two levels keep up with one mission.
+// What a level costs and what all levels so far have added.
 
 export const names = { consume: countsOf("STRItem") };
 
-// Rarer ships gain more from a level, and ask more for it.
-const grades = [1, 1.12, 1.25, 1.4, 1.6];
+// Rarer ships gain a little more from a level, and ask more for it.
+const grades = [1, 1.05, 1.1, 1.2, 1.3];
 
 export default grades.flatMap((grade, i) => range(1, 120).map(level => ({
   id: (i + 1) * 10000 + level,
   rare: i + 1,
   level,
-  consume: [item.gold, even(levelGold(level) * grade), item.alloy, 1 + Math.floor(level / 4)],
-  addHP: round(firstShip.health * grade * (levelStrength(level) - 1)),
-  addAttack: round(firstShip.attack * grade * (levelStrength(level) - 1)),
+  consume: [item.gold, levelGold(share.shipLevels * grade, level), item.alloy, 1 + Math.floor(level / 4)],
+  addHP: healthOf(share.shipLevels * grade * (levelStrength(level) - 1)),
+  addAttack: attackOf(share.shipLevels * grade * (levelStrength(level) - 1)),
 })));

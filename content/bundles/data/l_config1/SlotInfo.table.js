@@ -1,1 +1,25 @@
-// The levels of the ship's eight slots.
+// The levels of the ship's eight slots. Every tenth level ends with a breakthrough, which takes seals.
+
+export const names = { name: "text", consume: countsOf("STRItem") };
+
+const highest = 100;
+const levelsToBreak = 10;
+
+// Whether a slot gives attack, health, or half of each; one level keeps up with a step.
+const kinds = [{ attack: 2 }, { attack: 1, health: 1 }, { health: 2 }, { attack: 1, health: 1 }, { health: 2 }, { attack: 1, health: 1 }, { attack: 2 }, { attack: 1, health: 1 }];
+const amount = (kind, part) => kind === "health" ? healthOf(part) : attackOf(part);
+
+const isBreak = level => level % levelsToBreak === 0 && level < highest;
+const price = level => isBreak(level)
+  ? [item.seal, level / levelsToBreak, item.gold, growthGold(4 * share.slot, level - 1)]
+  : [item.gold, growthGold(share.slot, level - 1), item.parts, Math.ceil(level / 5)];
+
+export default equipmentParts.flatMap((part, i) => range(1, highest).map(level => ({
+  id: (i + 1) * 10000 + level,
+  name: `Slot_${part}`,
+  part: i + 1,
+  BaseProperties: Object.entries(kinds[i]).map(([kind, half]) => gives(kind, amount(kind, half * share.slot * strength(level - 1)))),
+  consume: level < highest ? price(level) : [],
+  BreakLevel: isBreak(level),
+  rare: Math.min(1 + Math.floor((level - 1) / levelsToBreak), 8),
+})));

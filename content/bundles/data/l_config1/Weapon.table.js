@@ -57,6 +57,23 @@ const gunRows = Object.entries(shipGuns).flatMap(([who, guns]) => weaponLevels.f
     { bulletName: gun.bullet, bulletTriggerTime: `${hits}`, releaseTime: 3, ShotSounds: gun.sound ?? 0 });
 })));
 
+// Wingmen help, they do not replace a ship: an eighth of its first gun, a sixth, and a fourth with high stars.
+const wingmanFire = [0.12, 0.16, 0.25];
+const wingmanGuns = {
+  bobbin: [{ every: 0.3, speed: 220, bullet: "Bolt", ways: [1, 2, 3], pattern: ways => lines(ways, 3) }, { every: 0.6, speed: 200, bullet: "Needle", ways: [0, 2, 4], pattern: ways => fan(ways, 12) }],
+  glim: [{ every: 0.8, speed: 90, bullet: "Orb", ways: [1, 1, 2], pattern: ways => homing(ways, 140) }, { every: 0.9, speed: 150, bullet: "Spark", ways: [0, 3, 5], pattern: ways => fan(ways, 14) }],
+  sprat: [{ every: 0.22, speed: 260, bullet: "Needle", ways: [1, 1, 2], pattern: ways => lines(ways, 3) }, { every: 0.7, speed: 150, bullet: "Dart", ways: [0, 1, 2], pattern: ways => homing(ways, 300) }],
+  oldBell: [{ every: 1.1, speed: 130, bullet: "Slug", ways: [1, 1, 2], pattern: ways => lines(ways, 5) }, { every: 1.8, speed: 110, bullet: "Spark", ways: [0, 8, 12], pattern: ways => ring(ways) }],
+};
+const wingmanRows = Object.entries(wingmanGuns).flatMap(([who, guns]) => skillGrades.flatMap(grade => {
+  const firing = guns.filter(gun => gun.ways[grade - 1] > 0);
+  return firing.map((gun, i) => {
+    const ways = gun.ways[grade - 1];
+    return weapon(wingmanGun(who, grade, i), `${who} ${grade}`, gun.every, gun.speed, wingmanFire[grade - 1] / firing.length * gun.every / ways, gun.pattern(ways),
+      { bulletName: gun.bullet, releaseTime: 3 });
+  });
+}));
+
 // A salvo clears a screen of small enemies, and hurts a boss as much as eight seconds of fire.
 const once = { Loop: false, releaseTime: 3 };
 const salvos = [
@@ -73,6 +90,7 @@ const hostile = (who, number, remark, every, speed, attackRate, pattern, more) =
 export default [
   ...gunRows,
   ...salvos,
+  ...wingmanRows,
 
   hostile("skiff", 1, "drops as it passes", 1.1, 62, 1, lines(1, 0)),
   hostile("rivet", 1, "one aimed shot", 1.9, 58, 1, aimed(1, 0)),

@@ -1,1 +1,38 @@
-// The wingmen.
+// The wingmen: small craft that fly beside the player's ship.
+
+export const names = {
+  ExtraId: countsOf("STRItem"),
+  unlockItem: countsOf("STRItem"),
+  Name: "text",
+  Sprite: "sprite",
+  Icon: "sprite",
+  MissionID: "Stage",
+  Trial: "WingmanStarPro",
+  Prefab: "template Prefabs/MiniShip_Player/*",
+  Rare: "sprite ShipRare_*",
+};
+
+const craft = (who, Rare, RareColor, ...levelEffects) => ({
+  id: wingman[who],
+  ExtraId: [item[`${who}Pieces`], 20],
+  unlockItem: [item[`${who}Pieces`], 10 + 10 * Rare],
+  Name: `Wingman_${who}`,
+  Sprite: skillGrades.map(grade => `wingman_${who}${grade}`),
+  Icon: `wingman_${who}1`,
+  MissionID: trialStage,
+  Trial: wingman[who] * 10000 + 5,
+  Prefab: who[0].toUpperCase() + who.slice(1),
+  Rare,
+  RareColor,
+  LevelEffects: levelEffects,
+  Unlock: [5, 10, 15, 20],
+  StarMax: wingmanStars,
+  WingmanPos: at(0, 0),
+});
+
+export default [
+  craft("bobbin", 1, 3, gives("attack", 20), gives("wingmen", 30), gives("attack", 30), gives("damage", 5)),
+  craft("glim", 2, 5, gives("health", 200), gives("repair", 50), gives("health", 300), gives("defence", 5)),
+  craft("sprat", 2, 5, gives("attack", 20), gives("gold", 30), gives("dodge", 3), gives("gold", 50)),
+  craft("oldBell", 3, 7, gives("health", 300), gives("defence", 5), gives("attack", 40), gives("bosses", 20)),
+];
