@@ -101,7 +101,7 @@ const healthOf = part => round(firstShip.health * part);
 const attackOf = part => round(firstShip.attack * part);
 
 // What each part of the player adds at its first level, as a part of that ship.
-const share = named({ hull: 0.85, ship: 0.15, shipLevels: 0.36, slot: 0.025, equipment: 0.15, wingman: 0.06, pilot: 0.05, rank: 0.04 });
+const share = named({ hull: 0.85, ship: 0.15, shipLevels: 0.32, slot: 0.02, equipment: 0.12, wingman: 0.04, pilot: 0.04, rank: 0.03 });
 
 // How many levels of a ship, a wingman or a pilot keep up with a step.
 const levelsInStep = 2;
@@ -113,7 +113,7 @@ const powerOf = step => (firstShip.health * weight.health + firstShip.attack * w
 
 // Gold for a mission won. Whatever grows costs as much of it as it adds of a step's strength, and a little more.
 const missionGold = step => 600 * 1.1 ** step;
-const growthGold = (part, step) => even(missionGold(step) * 1.2 * part);
+const growthGold = (part, step) => even(missionGold(step) * 3 * part);
 const levelGold = (part, level) => growthGold(part / levelsInStep, (level - 1) / levelsInStep);
 
 // Damage a second, in attacks, of a ship's guns at each weapon level.

@@ -63,7 +63,7 @@ const campaign = forMissions(({ id, name, chapter, track, position, step }) => {
     KillNumbers: 85,
     ATKdifficut: round(strength(step), 3),
     HPdifficut: round(strength(step), 3),
-    resources: list([item.gold, gold, certain], [item.alloy, 5 + Math.floor(step / 2), certain], [item.notes, 1 + Math.floor(step / 4), certain], [item.parts, 4, 5000], [part, 1, 1500], [item.core, 1, position % 5 ? 300 : 2500]),
+    resources: list([item.gold, gold, certain], [item.alloy, 5 + Math.floor(step / 2), certain], [item.notes, 1 + Math.floor(step / 4), certain], [item.parts, 5 + Math.floor(step / 2), certain], [part, 1, certain], [item.core, 1, position % 5 ? 300 : 2500]),
     resourcespreview: [item.gold, item.alloy, item.notes, item.parts, part, item.core].join(";"),
     FunctionPrompt: opens[id],
     Recpower: even(powerOf(step)),

@@ -16,7 +16,7 @@ const ships = {
   kestrel: built(1, 1, { CritPer: 50, skillId: 1002 }),
   lamplighter: built(1.3, 0.9, { Cure: 120, DefensePer: 8, skillId: 1001 }),
   thistle: built(0.9, 1.3, { CritPer: 20, CritPlus: 60, skillId: 1003 }),
-  anvil: built(1.4, 1.2, { DefensePer: 15, ImpactAttack: 4, skillId: 1004 }),
+  anvil: built(1.3, 1.1, { DefensePer: 8, ImpactAttack: 4, skillId: 1004 }),
 };
 
 // A star strengthens the ship itself as much as four missions would.

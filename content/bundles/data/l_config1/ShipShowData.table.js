@@ -31,5 +31,5 @@ export default [
   show("kestrel", 1, 3, {}, gives("attack", 30), gives("critical", 10), gives("damage", 10), gives("criticalDamage", 50)),
   show("lamplighter", 2, 5, { unlockItem: [item.lamplighterPlans, 20] }, gives("health", 300), gives("defence", 5), gives("gold", 40), gives("health", 500)),
   show("thistle", 2, 5, { unlockItem: [item.thistlePlans, 20] }, gives("critical", 10), gives("attack", 30), gives("dodge", 5), gives("criticalDamage", 80)),
-  show("anvil", 3, 7, { unlockItem: [item.anvilPlans, 40] }, gives("health", 400), gives("defence", 8), gives("bosses", 40), gives("damage", 20)),
+  show("anvil", 3, 7, { unlockItem: [item.anvilPlans, 40] }, gives("health", 300), gives("defence", 4), gives("bosses", 20), gives("damage", 5)),
 ];

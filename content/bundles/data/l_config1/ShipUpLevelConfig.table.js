@@ -3,7 +3,7 @@
 export const names = { consume: countsOf("STRItem") };
 
 // Rarer ships gain a little more from a level, and ask more for it.
-const grades = [1, 1.05, 1.1, 1.2, 1.3];
+const grades = [1, 1.03, 1.06, 1.1, 1.15];
 
 export default grades.flatMap((grade, i) => range(1, 120).map(level => ({
   id: (i + 1) * 10000 + level,

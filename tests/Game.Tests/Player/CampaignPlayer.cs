@@ -1,0 +1,213 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>A player of the shipped tables, who always raises what is lowest.</summary>
+internal sealed class CampaignPlayer
+{
+    private const int Gold = 1001;
+    private const int MilitaryExperience = 1007;
+    private const int FirstLessons = 3001, LastLessons = 3003;
+    private const int PilotExperience = -1;
+    private const int Suits = 3, Parts = 8;
+
+    private readonly ConstSettingConfig constants;
+    private readonly Dictionary<int, double> bag = [];
+    private readonly HashSet<int> won = [];
+    private readonly List<Growth> growths = [];
+    private readonly List<Growth> equipment = [];
+
+    public CampaignPlayer(ConstSettingConfig constants)
+    {
+        this.constants = constants;
+        bag[Gold] = constants.BaseGold;
+        foreach (var ship in ShipShowDataDictionary.GetParamList())
+            AddShip(ship);
+        foreach (var wingman in WingmanDictionary.GetParamList())
+            AddWingman(wingman);
+        foreach (var pilot in PilotShowConfigDictionary.GetParamList())
+            AddPilot(pilot);
+        foreach (var slot in SlotUnockDictionary.GetParamList())
+            growths.Add(new(level => level == 0 ? [] : CostIn(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.consume),
+                (level, sum) => Array.ForEach(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.BaseProperties, sum.Add),
+                () => won.Contains(slot.missionID) ? constants.PartLevelMax : 0));
+        growths.Add(new(level => level == 0 ? [] : [MilitaryExperience, militaryDictionary.GetParam(level)!.Exp, .. militaryDictionary.GetParam(level)!.UpStarItem],
+            AddRank, () => HasRanks ? militaryDictionary.GetParamList().Count : 0));
+        equipment.AddRange(Enumerable.Range(1, Parts).Select(NewPart));
+        growths.AddRange(equipment);
+        Grow();
+    }
+
+    public double Power
+    {
+        get
+        {
+            var sum = new AttributeSum();
+            sum.Add(EquipmentEnum.HP, constants.BaseHp);
+            sum.Add(EquipmentEnum.Atk, constants.BaseAtk);
+            growths.ForEach(growth => growth.AddTo(sum));
+            foreach (var suit in EquipSuitDictionary.GetParamList().Where(suit => equipment.TrueForAll(part => part.Level >= suit.id)))
+                sum.Add(suit.suitProp);
+            if (SuitPropDictionary.GetParam(Math.Min(equipment.Min(part => part.Level), Suits)) is { } worn)
+                sum.Add(worn.propEffect2);
+            return sum.PowerBy(constants);
+        }
+    }
+
+    /// <summary>Wins with all stars, gets what the battle drops on average and spends it.</summary>
+    /// <param name="times">Stars are rewarded only once.</param>
+    /// <param name="restMinutes">Time before the next battle.</param>
+    public void Win(Mission mission, double times = 1, int restMinutes = 0)
+    {
+        if (won.Add(mission.id))
+            foreach (var (item, count, _) in Entries(mission.missionReward))
+                Receive(item, count);
+        foreach (var (item, count, chance) in Entries(mission.resources))
+            Receive(item, times * count * chance / 10000);
+        foreach (var (item, count, _) in Entries(mission.idleFixedReward))
+            Receive(item, count * restMinutes);
+        if (HasRanks)
+            Receive(MilitaryExperience, (double)mission.addExp * restMinutes);
+        Grow();
+    }
+
+    private bool HasRanks => won.Contains(JumpUICheckDictionary.GetParam(39)!.LevelLimit);
+
+    private static IEnumerable<(int Item, int Count, int Chance)> Entries(string list)
+        => list.Split(';').Select(entry => entry.Split('-').Select(int.Parse).ToArray()).Select(entry => (entry[0], entry[1], entry.ElementAtOrDefault(2)));
+
+    /// <summary>The top level costs nothing, because nothing comes after it.</summary>
+    private static int[]? CostIn(int[] cost) => cost.Length > 0 ? cost : null;
+
+    /// <summary>The item that is the whole ship, wingman or pilot.</summary>
+    private static int[] Whole(STRItemType type, int id)
+        => [STRItemDictionary.GetParamList().Find(item => item.Type == type && item.ItemEffectArray[0].values[0] == $"{id}")!.id, 1];
+
+    private static void AddReached(EquipmentProperties[] effects, int[] unlock, int level, AttributeSum sum)
+    {
+        foreach (var (effect, _) in effects.Zip(unlock).Where(entry => entry.Second <= level))
+            sum.Add(effect);
+    }
+
+    private static void AddRank(int level, AttributeSum sum)
+    {
+        var rank = militaryDictionary.GetParam(level)!;
+        sum.Add(EquipmentEnum.HP, rank.AddHP);
+        sum.Add(EquipmentEnum.Atk, rank.AddATK);
+        sum.Add(EquipmentEnum.WingmanAttackPlus, rank.WingmanATK);
+        sum.Add(EquipmentEnum.AtkPer, rank.AddAtkPer);
+        sum.Add(EquipmentEnum.HPPer, rank.AddHPPer);
+    }
+
+    private void Receive(int item, double count)
+    {
+        if (item is >= FirstLessons and <= LastLessons)
+            (item, count) = (PilotExperience, count * int.Parse(STRItemDictionary.GetParam(item)!.ItemEffectArray[0].values[0]));
+        bag[item] = bag.GetValueOrDefault(item) + count;
+    }
+
+    private void Grow()
+    {
+        while (growths.OrderBy(growth => growth.Level).Any(growth => growth.TryRaise(bag))) { }
+    }
+
+    private void AddShip(ShipShowData ship)
+    {
+        const int FirstShip = 50002;
+        var highest = ChapterDictionary.GetParamList()[0].MaxLevel;
+        var levels = new Growth(
+            level => level > 0 ? ShipUpLevelConfigDictionary.GetParam(ship.Rare * 10000 + level)!.consume : ship.id == FirstShip ? [] : Whole(STRItemType.PlayerShip, ship.id + 100),
+            (level, sum) =>
+            {
+                var row = ShipUpLevelConfigDictionary.GetParam(ship.Rare * 10000 + level)!;
+                sum.Add(EquipmentEnum.HP, row.addHP);
+                sum.Add(EquipmentEnum.Atk, row.addAttack);
+                AddReached(ship.LevelEffects, ship.Unlock, level, sum);
+            },
+            () => highest);
+        growths.Add(levels);
+        growths.Add(new(
+            star => star == 0 ? [] : CostIn(PlayerShipDictionary.GetParam(ship.id + 100 * star)!.UpStarConsume),
+            (star, sum) =>
+            {
+                var row = PlayerShipDictionary.GetParam(ship.id + 100 * star)!;
+                sum.Add(EquipmentEnum.HP, row.HP);
+                sum.Add(EquipmentEnum.Atk, row.Attack);
+                sum.Add(EquipmentEnum.Cure, row.Cure);
+                sum.Add(EquipmentEnum.DefensePer, row.DefensePer);
+                sum.Add(EquipmentEnum.DodgePer, row.DodgePer);
+                sum.Add(EquipmentEnum.CritPer, row.CritPer);
+                sum.Add(EquipmentEnum.CritPlus, row.CritPlus);
+                sum.Add(EquipmentEnum.AtkAddPlus, row.AtkAddPlus);
+            },
+            () => levels.Level > 0 ? 10 : 0));
+    }
+
+    private void AddWingman(Wingman wingman)
+    {
+        Growth stars = null!;
+        var levels = new Growth(
+            level => level == 0 ? Whole(STRItemType.WingMan, wingman.id) : WingmanPropertiesDictionary.GetParam(wingman.id * 10000 + level)!.Consume,
+            (level, sum) =>
+            {
+                var row = WingmanPropertiesDictionary.GetParam(wingman.id * 10000 + level)!;
+                sum.Add(EquipmentEnum.HP, row.HP);
+                sum.Add(EquipmentEnum.Atk, row.ATK);
+                AddReached(wingman.LevelEffects, wingman.Unlock, level, sum);
+            },
+            () => stars.Level == 0 ? 1 : WingmanStarProDictionary.GetParam(wingman.id * 10000 + stars.Level)!.LevelMax);
+        stars = new(
+            star => star == 0 ? [] : CostIn(WingmanStarProDictionary.GetParam(wingman.id * 10000 + star)!.Consume),
+            (star, sum) =>
+            {
+                var row = WingmanStarProDictionary.GetParam(wingman.id * 10000 + star)!;
+                sum.Add(EquipmentEnum.HP, row.AddHP);
+                sum.Add(EquipmentEnum.Atk, row.AddATK);
+                sum.Add(EquipmentEnum.HPPer, row.HPPer);
+                sum.Add(EquipmentEnum.AtkPer, row.AtkPer);
+                sum.Add(EquipmentEnum.CurePer, row.CurePer);
+                sum.Add(EquipmentEnum.DefensePer, row.DefensePer);
+                sum.Add(EquipmentEnum.CritPlus, row.CritPlus);
+                sum.Add(EquipmentEnum.WingmanAttackPlus, row.WingmanAttackPlus);
+            },
+            () => levels.Level > 0 ? wingman.StarMax : 0);
+        growths.AddRange([levels, stars]);
+    }
+
+    private void AddPilot(PilotShowConfig pilot)
+    {
+        Growth stars = null!;
+        var levels = new Growth(
+            level => level == 0 ? Whole(STRItemType.PilotPlayer, pilot.id) : [PilotExperience, PilotLevelConfigDictionary.GetParam(pilot.LevelType * 10000 + level)!.Exp],
+            (level, sum) =>
+            {
+                var row = PilotLevelConfigDictionary.GetParam(pilot.LevelType * 10000 + level)!;
+                sum.Add(EquipmentEnum.HP, row.Hp);
+                sum.Add(EquipmentEnum.Atk, row.Attack);
+            },
+            () => stars.Level == 0 ? 1 : PilotStarConfigDictionary.GetParam(pilot.id + 100 * stars.Level)!.MaxLevel);
+        stars = new(
+            star => star == 0 ? [] : CostIn(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Consume),
+            (star, sum) => sum.Add(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Attribute),
+            () => levels.Level > 0 ? 15 : 0);
+        growths.AddRange([levels, stars]);
+    }
+
+    /// <summary>A part of each suit in turn, then the levels of the last one, which eat more of the same.</summary>
+    private Growth NewPart(int part)
+    {
+        var pieces = EquipmentDictionary.GetParamList().Where(piece => piece.part == part).OrderBy(piece => piece.Rare).ToList();
+        var items = pieces.ConvertAll(piece => STRItemDictionary.GetParamList().Find(item => item.Type == STRItemType.ChangeToEquipment && item.ItemEffectArray[0].values[0] == $"{piece.id}")!.id);
+        var best = pieces[^1];
+        return new(
+            level => level < Suits ? [items[level], 1]
+                : [items[^1], (int)Math.Ceiling((double)EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Suits + 1))!.Exp / best.Expgain)],
+            (level, sum) =>
+            {
+                var up = level > Suits ? EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Suits)) : null;
+                foreach (var property in pieces[Math.Min(level, Suits) - 1].BaseProperties)
+                    sum.Add(property.Key, property.Value + property.Value * (property.Key switch { EquipmentEnum.HP => up?.Effect2, EquipmentEnum.Atk => up?.Effect1, _ => 0 } ?? 0) / 10000);
+            },
+            () => Suits + best.Level);
+    }
+}

@@ -1,0 +1,31 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Something of the player's that grows step by step; the first step is to own it.</summary>
+/// <param name="costOf">Item and count, in turn, of the step above a level; none when there is no higher one.</param>
+/// <param name="addTo">What it gives at a level.</param>
+/// <param name="limit">The highest level for now.</param>
+internal sealed class Growth(Func<int, int[]?> costOf, Action<int, AttributeSum> addTo, Func<int> limit)
+{
+    public int Level { get; private set; }
+
+    public void AddTo(AttributeSum sum)
+    {
+        if (Level > 0)
+            addTo(Level, sum);
+    }
+
+    public bool TryRaise(Dictionary<int, double> bag)
+    {
+        if (Level >= limit() || costOf(Level) is not { } cost)
+            return false;
+        var pairs = cost.Chunk(2).ToList();
+        if (pairs.Exists(pair => bag.GetValueOrDefault(pair[0]) < pair[1]))
+            return false;
+        foreach (var pair in pairs)
+            bag[pair[0]] -= pair[1];
+        Level++;
+        return true;
+    }
+}
