@@ -111,7 +111,7 @@ const levelStrength = level => strength((level - 1) / levelsInStep);
 const weight = { health: 0.1, attack: 1 };
 const powerOf = step => (firstShip.health * weight.health + firstShip.attack * weight.attack) * strength(step);
 
-// Gold for a mission won. Whatever grows costs as much of it as it adds of a step's strength, and a little more.
+// Gold for a mission won. A whole step of growth costs that of three missions; a part of it costs its share.
 const missionGold = step => 600 * 1.1 ** step;
 const growthGold = (part, step) => even(missionGold(step) * 3 * part);
 const levelGold = (part, level) => growthGold(part / levelsInStep, (level - 1) / levelsInStep);
