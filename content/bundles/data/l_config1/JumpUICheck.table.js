@@ -35,6 +35,7 @@ const buttons = {
   SupplyBoxUI: ["Jump_supplies", "item_crate"],
   EnergyObtainUI: ["Jump_energy", "item_energy"],
   HangupUI: ["Jump_rest", "item_log"],
+  PilotDrawUI: ["Jump_pilots", "item_letter"],
 };
 
 export default screens.map((screen, number) => ({

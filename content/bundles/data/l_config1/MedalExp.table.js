@@ -1,3 +1,3 @@
 // The levels of the medal pass.
 
-export default medalLevels.map(Lv => ({ id: Lv, Lv, Exp: 100 + 10 * Math.min(Lv - 1, 10) }));
+export default medalLevels.map(Lv => ({ id: Lv, Lv, Exp: 60 + 4 * Math.min(Lv - 1, 10) }));

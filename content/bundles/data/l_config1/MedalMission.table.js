@@ -24,7 +24,7 @@ export default medalSeasons.flatMap((season, i) => {
     missionDes: `MedalMission_${name}`,
     key: kinds[name][0],
     progress,
-    reward: [item.medalPoints, 40 + 40 * step],
+    reward: [item.medalPoints, 100 * (step + 1)],
     icon: kinds[name][2],
   }));
 });

@@ -21,7 +21,7 @@ const aShip = 301, aWingman = 302, aPilot = 303, contents = 401;
 const effect = (key, ...values) => ({ key, values: values.map(String) });
 
 // Screens that lead to an item, by their rows in JumpUICheck.
-const missions = 4, shop = 6, bosses = 14, supplies = 15, rest = 29;
+const missions = 4, shop = 6, bosses = 14, supplies = 15, rest = 29, calls = 65;
 
 const entry = (name, Type, Rate, more) => ({
   id: item[name], Type, Name: `Item_${name}`, Des: `Item_${name}_Des`, Sprite: `item_${name}`, Rate, Max: 999999999, NoteGet: true, NoteUse: true, ...more,
@@ -35,7 +35,7 @@ const pieces = who => entry(`${who}Pieces`, plain, 4, { Des: "Item_pieces_Des", 
 const escort = who => entry(who, wholeWingman, 5, {
   Name: `Wingman_${who}`, Des: `Wingman_${who}_Des`, Sprite: `wingman_${who}1`, ItemEffectArray: [effect(aWingman, wingman[who])],
 });
-const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", Sprite: `pilot_${who}`, GetWays: [missions] });
+const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", Sprite: `pilot_${who}`, GetWays: [calls] });
 const member = who => entry(who, wholePilot, 6, {
   Name: `Pilot_${who}`, Des: `Pilot_${who}_Des`, Sprite: `pilot_${who}`, ItemEffectArray: [effect(aPilot, pilot[who])],
 });

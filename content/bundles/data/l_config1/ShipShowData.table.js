@@ -21,7 +21,7 @@ const show = (who, Rare, RareColor, more, ...levelEffects) => ({
   MissionID: trialStage,
   Trial: ship[who] + 500,
   icon: `ship_${who}`,
-  sprite: [`ship_${who}`, `ship_${who}`, `ship_${who}`],
+  sprite: [`ship_${who}`, `ship_${who}2`, `ship_${who}3`],
   LevelEffects: levelEffects,
   Unlock: [5, 10, 15, 20],
   ...more,

@@ -1,12 +1,9 @@
 // The military ranks: six titles of five stars each.
 
-export const names = { Des: "text", Sprite: "sprite icon_junxian*", UpStarItem: countsOf("STRItem"), AccessDes: "text" };
+export const names = { Des: "text", Sprite: "sprite icon_junxian*", UpStarItem: countsOf("STRItem") };
 
 const titles = ["deckhand", "lookout", "helmsman", "captain", "commodore", "admiral"];
 const stars = 5;
-
-// What a title opens besides
-const opens = { lookout: "Military_explore" };
 
 // The experience comes with time, more with later missions. The first ranks take minutes, the last ones weeks.
 const experience = rank => even(300 * 1.35 ** (rank - 1));
@@ -28,6 +25,5 @@ export default titles.flatMap((title, i) => range(1, stars).map(star => {
     WingmanATK: 10 * i,
     AddAtkPer: 3 * i,
     AddHPPer: 3 * i,
-    AccessDes: star === 1 ? opens[title] : undefined,
   };
 }));
