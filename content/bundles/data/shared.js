@@ -20,8 +20,7 @@ const countsOf = table => [table, null];
 
 const item = named({
   energy: 1000, gold: 1001, diamond: 1002, ticket: 1004, renown: 1006, feats: 1007,
-  activity: 1063, masterKey: 1064, shortLog: 1071, flightLog: 1072, campaignLog: 1073,
-  medalPoints: 1061,
+  medalPoints: 1061, activity: 1063, masterKey: 1064, shortLog: 1071, flightLog: 1072, campaignLog: 1073,
   alloy: 2001, core: 2002, parts: 2003, seal: 2004,
   notes: 3001, manual: 3002, lectures: 3003, letter: 3004,
   primedGuns: 4001, repairFoam: 4002, spareCharge: 4003,
@@ -134,9 +133,8 @@ const wingmanGun = (who, grade, gun) => 5000 + 100 * wingman[who] + 10 * grade +
 const equipmentParts = ["gun", "sight", "plate", "reactor", "engine", "coil", "radar", "charm"];
 const equipmentSuits = [{ id: 1, name: "dockhand", rare: 1 }, { id: 2, name: "nightwatch", rare: 2 }, { id: 3, name: "lantern", rare: 3 }];
 const equipmentOf = (suit, part) => 10000 + suit * 100 + part;
-// The highest level of its rarity
-const equipmentTop = rare => 10 + 10 * rare;
 const equipmentItem = (suit, part) => 61000 + suit * 100 + part;
+const equipmentTop = rare => 10 + 10 * rare;
 
 // The medal pass: the missions of each season, and its levels
 const medalSeasons = [

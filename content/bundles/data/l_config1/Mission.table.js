@@ -20,7 +20,7 @@ const list = (...entries) => entries.map(entry => entry.join("-")).join(";");
 // Idling for three hours brings what one mission does.
 const idleMinutes = 180;
 
-// Parts of the suits turn up on the later tracks first.
+// Each track has the parts of a better suit.
 const partOf = (position, track) => equipmentItem(1 + tracks.indexOf(track), 1 + (position - 1) % equipmentParts.length);
 
 // What the second star of each mission finds, once. The last one of each track brings a ship.
@@ -63,7 +63,10 @@ const campaign = forMissions(({ id, name, chapter, track, position, step }) => {
     KillNumbers: 85,
     ATKdifficut: round(strength(step), 3),
     HPdifficut: round(strength(step), 3),
-    resources: list([item.gold, gold, certain], [item.alloy, 5 + Math.floor(step / 2), certain], [item.notes, 1 + Math.floor(step / 4), certain], [item.parts, 5 + Math.floor(step / 2), certain], [part, 1, certain], [item.core, 1, position % 5 ? 300 : 2500]),
+    resources: list(
+      [item.gold, gold, certain], [item.alloy, 5 + Math.floor(step / 2), certain], [item.notes, 1 + Math.floor(step / 4), certain],
+      [item.parts, 5 + Math.floor(step / 2), certain], [part, 1, certain], [item.core, 1, position % 5 ? 300 : 2500],
+    ),
     resourcespreview: [item.gold, item.alloy, item.notes, item.parts, part, item.core].join(";"),
     FunctionPrompt: opens[id],
     Recpower: even(powerOf(step)),
