@@ -32,7 +32,7 @@ internal sealed class TemplateMaker(AssetData data)
     public object? Load(AssetReference reference)
     {
         var asset = data.Load(reference);
-        if (asset is null)
+        if (asset is null && data.IsNews(reference))
             Report(reference.Line, $"there is no {reference.Type.Name} '{reference.Path}'");
         return asset;
     }

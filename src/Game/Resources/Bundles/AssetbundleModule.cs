@@ -40,8 +40,8 @@ public sealed class AssetbundleModule : FerroxModule
     {
         var operation = Corvane.LoadAssetAsync<T>(bundleName, assetName);
         await operation;
-        if (operation.Error.Length > 0)
-            CLog.Error($"加载资源失败:{bundleName}  AssName:{assetName} {operation.Error}");
+        if (operation.News.Length > 0)
+            CLog.Error($"加载资源失败:{bundleName}  AssName:{assetName} {operation.News}");
         return operation.GetAsset();
     }
 
