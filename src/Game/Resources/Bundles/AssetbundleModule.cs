@@ -114,7 +114,12 @@ public sealed class AssetbundleModule : FerroxModule
         var operation = Corvane.LoadManifest(AppSetting.MineGameName);
         yield return operation;
         if (operation.GetAsset() is null)
+        {
             CLog.Error($"{AppSetting.MineGameName}的Manifest文件加载失败 {operation.Error}");
+            NeededContent.EndWithout($"the manifest of its bundles, '{AppSetting.MineGameName}'");
+            yield break;
+        }
+
         CLog.AssetBundleLog("AssetbundleModule初始化完成");
         FinishInit();
     }
