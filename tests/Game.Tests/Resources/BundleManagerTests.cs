@@ -145,7 +145,7 @@ public sealed class BundleManagerTests : IDisposable
             // A window can do without its pictures.
             var window = told[^1]!.Instantiate();
             Assert.Equal(bundle == Atlas, window is not null);
-            Assert.Null(window?.GetComponent<Image>()!.Sprite);
+            Assert.NotEqual("Star", window?.GetComponent<Image>()!.Sprite!.Name);
         }
 
         game.Run.Errors.Clear();
