@@ -70,6 +70,8 @@ internal sealed class GameSession : IDisposable
         }
 
         runtime.Quit();
+        if (runtime.Failure is { } reason)
+            throw new StartFailure(reason);
     }
 
     public void Dispose()

@@ -6,6 +6,6 @@ public static class GameStart
     public static void Begin()
     {
         APPInfo.InitializeApp();
-        Runtime.Current.Scenes.LoadAsync(GameConst.MineGameMainScene);
+        NeededContent.OpenScene(GameConst.MineGameMainScene);
     }
 }

@@ -14,6 +14,7 @@ internal sealed class AssetStore
 
     private readonly Lock opening = new();
     private readonly Dictionary<string, Bundle> open = new(StringComparer.OrdinalIgnoreCase);
+    private readonly HashSet<string> missing = new(StringComparer.OrdinalIgnoreCase);
     private readonly Lazy<Bundle?> packed;
 
     public AssetStore() => packed = new(() => OpenNamed(PackedBundle));
@@ -41,6 +42,7 @@ internal sealed class AssetStore
                     if (known.Source.IsSameAs(source))
                         return known;
                 var (name, entries) = BundleFormat.Read(source);
+                missing.Remove(name);
                 return open[name] = new Bundle(this, source, name, entries);
             }
             catch (Exception failure)
@@ -68,12 +70,27 @@ internal sealed class AssetStore
                 bundle.Unload();
     }
 
+    /// <inheritdoc cref="Bundle.GoWithout"/>
+    public bool GoWithout(string name)
+    {
+        lock (opening)
+            return missing.Add(name);
+    }
+
+    /// <summary>Whether the log has yet to hear that this asset is missing: of a bundle that is missing as a whole it hears once.</summary>
+    public bool IsNews(AssetReference reference)
+    {
+        var address = AssetAddress.Of(reference.Type, reference.Path);
+        return Find(address) is { } entry ? !entry.IsBroken : GoWithout(address.Bundle);
+    }
+
     /// <summary>On the main thread; none if there is no such asset.</summary>
     public object? Load(AssetReference reference)
     {
         var address = AssetAddress.Of(reference.Type, reference.Path);
-        var asset = Find(address)?.Load(this);
-        if (asset is null && address.Kind == AssetKinds.Atlas)
+        var entry = Find(address);
+        var asset = entry?.Load(this);
+        if (entry is null && address.Kind == AssetKinds.Atlas && !IsMissing(address.Bundle))
             AtlasWanted?.Invoke(address.Path[AssetKinds.Atlas.Folder.Length..], answer => asset = answer);
         return As(reference.Type, asset, address.Part);
     }
@@ -146,6 +163,18 @@ internal sealed class AssetStore
         lock (opening)
             if (open.TryGetValue(name, out var known))
                 return known;
-        return DataFiles.Find($"{Folder}/{name}") is { } file ? Open(BundleFormat.FindIn(file), Log.Error) : null;
+        return DataFiles.Find($"{Folder}/{name}") is { } file ? Open(BundleFormat.FindIn(file), TellOnce) : null;
+
+        void TellOnce(string reason)
+        {
+            if (GoWithout(name))
+                Log.Error(reason);
+        }
+    }
+
+    private bool IsMissing(string name)
+    {
+        lock (opening)
+            return missing.Contains(name);
     }
 }

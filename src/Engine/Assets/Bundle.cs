@@ -67,6 +67,10 @@ public sealed class Bundle
         return Runtime.Current.Background.Run("a bundle in memory", () => assets.Open(new BundleSource(bytes), failed));
     }
 
+    /// <summary>Notes that the game goes on without a bundle: what refers to its assets finds nothing, and says nothing, until the bundle is opened after all.</summary>
+    /// <returns>False when that was known, so that the log need not hear of it again.</returns>
+    public static bool GoWithout(string name) => Runtime.Current.Assets.GoWithout(name);
+
     /// <summary>Closes every bundle, also those that the engine opened by itself; the packed assets stay.</summary>
     public static void UnloadAll() => Runtime.Current.Assets.CloseAll();
 

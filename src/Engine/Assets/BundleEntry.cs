@@ -9,9 +9,6 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     private WeakReference<object>? loosened;
     private bool isMaking;
 
-    // Said once; asked again, it answers with nothing at once.
-    private bool isBroken;
-
     public string Name => name;
 
     public AssetKind Kind => kind;
@@ -21,22 +18,27 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     /// <summary>None until somebody has asked for it.</summary>
     public object? Loaded => asset;
 
+    /// <summary>It cannot be read, as the log has heard; it answers with nothing at once.</summary>
+    public bool IsBroken { get; private set; }
+
     /// <summary>Reads and decodes, on any thread; none when the asset is there already.</summary>
     public PreparedAsset? Prepare(AssetStore store)
     {
         lock (preparing)
         {
-            if (prepared is not null || asset is not null || isBroken)
+            if (prepared is not null || asset is not null || IsBroken)
                 return prepared;
             try
             {
                 var bytes = BundleFormat.Unpack(source.Read(at, packedLength), length).GetBuffer();
-                return prepared = kind.Prepare(new AssetData(name, file, bytes, store.Load, Report));
+                return prepared = kind.Prepare(new AssetData(name, file, bytes, store.Load, Report) { IsNews = store.IsNews });
             }
             catch (Exception failure)
             {
-                isBroken = true;
-                Log.Error($"'{file}' cannot be read from {source}: {failure.Message.TrimEnd('.')}; the {kind.Name} '{name}' is missing.");
+                IsBroken = true;
+                // Whoever opens the same file again gets new entries, but no other answer.
+                if (!source.IsFile || store.GoWithout($"{source}: {file}"))
+                    Log.Error($"'{file}' cannot be read from {source}: {failure.Message.TrimEnd('.')}; the {kind.Name} '{name}' is missing.");
                 return null;
             }
         }
@@ -45,7 +47,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     /// <summary>On the main thread; the same thing until it is forgotten.</summary>
     public object? Load(AssetStore store)
     {
-        if (asset is not null || isBroken)
+        if (asset is not null || IsBroken)
             return asset;
         if (isMaking)
         {
@@ -64,7 +66,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         }
 
         isMaking = false;
-        isBroken = asset is null;
+        IsBroken = asset is null;
         prepared = null;
         return asset;
     }

@@ -72,7 +72,7 @@ internal static class BundleFormat
         return (name, entries);
     }
 
-    /// <param name="length">Of the unpacked bytes, which saves copying them once more.</param>
+    /// <param name="length">Of the unpacked bytes, if it is known.</param>
     /// <exception cref="InvalidDataException">These are not the bytes that were packed.</exception>
     public static MemoryStream Unpack(ReadOnlyMemory<byte> packed, int length = 0)
     {
@@ -82,6 +82,9 @@ internal static class BundleFormat
             var bytes = new MemoryStream(length);
             using var stream = new ZLibStream(new MemoryStream(packed.ToArray()), CompressionMode.Decompress);
             stream.CopyTo(bytes);
+            // Packed bytes that are cut short end without a word.
+            if (length > 0 && bytes.Length != length)
+                throw new InvalidDataException();
             bytes.Position = 0;
             return bytes;
         }

@@ -15,6 +15,8 @@ internal sealed class BundleSource
 
     public BundleSource(byte[] memory) => this.memory = memory;
 
+    public bool IsFile => memory is null;
+
     public bool IsSameAs(BundleSource other) => memory == other.memory && path == other.path && offset == other.offset;
 
     /// <exception cref="IOException">Also when the bytes end too early.</exception>

@@ -44,6 +44,9 @@ public sealed class Runtime : IDisposable
     /// <summary>True from the moment the program was asked to end.</summary>
     public bool IsQuitting { get; private set; }
 
+    /// <summary>Why the program ends although nobody wished it to; none otherwise.</summary>
+    public string? Failure { get; private set; }
+
     internal AssetStore Assets { get; } = new();
 
     internal bool IsSeeded => Options.Seed is not null;
@@ -126,6 +129,14 @@ public sealed class Runtime : IDisposable
             return;
         IsQuitting = true;
         Calls.Tell(ComponentCalls.Quitting, static component => component.OnQuitting());
+    }
+
+    /// <summary>Asks the program to end because it cannot go on.</summary>
+    /// <param name="reason">A sentence for the player that says what to do about it.</param>
+    public void Fail(string reason)
+    {
+        Failure ??= reason;
+        Quit();
     }
 
     public void Dispose()

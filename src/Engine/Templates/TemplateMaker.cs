@@ -32,9 +32,9 @@ internal sealed class TemplateMaker(AssetData data)
     public object? Load(AssetReference reference)
     {
         var asset = data.Load(reference);
-        if (asset is null)
+        if (asset is null && data.IsNews(reference))
             Report(reference.Line, $"there is no {reference.Type.Name} '{reference.Path}'");
-        return asset;
+        return asset ?? ClearPicture(reference.Type);
     }
 
     /// <summary>Follows a path such as "Panel/Icon", "../Bar" or "#Outlet/Icon", and ":Class" after it, to what a field of that type can hold.</summary>
@@ -54,6 +54,16 @@ internal sealed class TemplateMaker(AssetData data)
         if (found is null)
             Report(line, target is null ? $"'{at.Name}' finds no object at '{path}'" : $"'{target.Name}' has no {type.Name} for '{path}'");
         return found;
+    }
+
+    // Where a picture is missing nothing is seen: without any, a white box would be.
+    private static object? ClearPicture(Type type)
+    {
+        var isSprite = type == typeof(Sprite);
+        if (!isSprite && type != typeof(Texture))
+            return null;
+        var clear = new Texture("", 1, 1);
+        return isSprite ? new Sprite(clear, Vector2.Zero) : clear;
     }
 
     private static bool TryPlace(SceneObject made, ObjectPlan plan)

@@ -31,6 +31,18 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Fact]
+    public void ABattleWithoutItsSceneLeadsHome()
+    {
+        GameStart.Begin();
+        AwaitEvent("LoadHome");
+        StageConstData.C_Stage = new Stage { SceneName = "Gone" };
+        LoadingControl.Instance.StartNormalLoading(11);
+        AwaitEvent("LoadHome");
+        Assert.Equal("Home", Runtime.Current.Scenes.Active.Name);
+        Assert.Contains(run.Errors, static line => line.Contains("'Gone'", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void ANewPlayersFirstBattleHasAllThatItNeeds()
     {
         PlayDataControl.I.SetData("FirstPlayGame", 0);
@@ -58,6 +70,38 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Fact]
+    public void EveryThingToLoadIsAStep()
+    {
+        PreloadAssetsDictionary.Instance.TempInit("""{"id":1,"path":"Bullet/Slug"}""");
+        EnemyTeamDictionary.Instance.TempInit("""{"id":1,"enemyIDs":[5]}""");
+        EnemyConfigDictionary.Instance.TempInit("""{"id":5,"Prefab":"Wasp","DeathAnimation":"Sparks"}""");
+        StageConstData.AllShipIDs = [50101, 50201];
+        var battle = new Loader_NormalBattle("", new Stage { enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 1 }] }] });
+        run.Frame(11);
+        var preloaded = PreloadAssetsDictionary.GetParamList().Count;
+        Assert.Equal(34 + preloaded, new Loader_Home().StepCount);
+        Assert.Equal(38 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
+    }
+
+    [Fact]
+    public void ALoadThatStandsStillNamesWhatItWaitsFor()
+    {
+        var load = new StuckLoad();
+        run.Frame((9 * 60) + 30);
+        Assert.DoesNotContain(run.Logged, IsWarning);
+        run.Frame(20 * 60);
+        Assert.EndsWith("waiting for the cargo, the crew.", Assert.Single(run.Logged, IsWarning));
+        Assert.False(load.IsOver);
+        load.Cargo!();
+        load.Cargo();
+        Assert.False(load.IsOver);
+        load.Crew!();
+        Assert.True(load.IsOver);
+
+        static bool IsWarning(string line) => line.StartsWith("StuckLoad has stood still for 10 s", StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void TheBarCreepsOnWhileNothingIsCounted()
     {
         var shown = new SceneObject("window", hasRect: true).AddComponent<LoadingComponent>();
@@ -79,5 +123,27 @@ public sealed class LoadingTests : IDisposable
         run.FrameUntil(static () => MineGameMain.EnterGame);
         MsgDispatcher.AddEventListener(name, _ => isHeard = true);
         run.FrameUntil(() => isHeard);
+    }
+
+    private sealed class StuckLoad : LoaderBase
+    {
+        public StuckLoad() => Begin();
+
+        public Action? Cargo { get; private set; }
+
+        public Action? Crew { get; private set; }
+
+        public bool IsOver { get; private set; }
+
+        protected override void ListSteps()
+        {
+            Add("the ship", static () => { });
+            Add("the cargo", done => Cargo = done);
+            Add("a storm", static () => throw new InvalidOperationException("Thunder."));
+            RestSeconds(1);
+            Add("the crew", done => Crew = done);
+        }
+
+        protected override void Finish() => IsOver = true;
     }
 }

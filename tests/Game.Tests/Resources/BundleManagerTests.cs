@@ -16,6 +16,7 @@ public sealed class BundleManagerTests : IDisposable
         .Add("bundles/UIAtlas/Common/Star.svg", Drawing)
         .Add("bundles/UI/Shop.prefab.xml", Window)
         .Add("bundles/UI/Home.prefab.xml", Window)
+        .Add("bundles/UI/Framed.prefab.xml", "<Use Template='UI/Frame'/>").Add("bundles/UI/Frame.prefab.xml", Window)
         .Add("bundles/Logo.sd/bundle.xml", "<Bundle IsVariant='true'/>").Add("bundles/Logo.sd/Size.txt", "small")
         .Add("bundles/Logo.hd/bundle.xml", "<Bundle IsVariant='true'/>").Add("bundles/Logo.hd/Size.txt", "big")
         .Add("bundles/data/config/bundle.xml", "<Bundle/>").Add("bundles/data/config/Ships.txt", "Falcon")
@@ -119,6 +120,7 @@ public sealed class BundleManagerTests : IDisposable
     [Theory]
     [InlineData(Atlas, 0)]
     [InlineData(Atlas, 9)]
+    [InlineData(Atlas, -9)]
     [InlineData(Shop, 0)]
     [InlineData(Shop, 9)]
     [InlineData(Shop, -9)]
@@ -137,18 +139,33 @@ public sealed class BundleManagerTests : IDisposable
         {
             module().LoadPrefab("UI/Shop", told.Add);
             game.Load();
-            Assert.Null(told[^1]!.Instantiate());
             Assert.Equal(attempt, told.Count);
             Assert.Contains(bundle, Assert.Single(game.Run.Errors));
-            game.Run.Errors.Clear();
+
+            // A window can do without its pictures.
+            var window = told[^1]!.Instantiate();
+            Assert.Equal(bundle == Atlas, window is not null);
+            Assert.NotEqual("Star", window?.GetComponent<Image>()!.Sprite!.Name);
         }
 
+        game.Run.Errors.Clear();
         File.WriteAllBytes(content.PathOf(bundle), good);
+        module().UnloadAllAssetBundle(Array.Empty<string>());
         module().LoadPrefab("UI/Shop", told.Add);
         game.Load();
         Assert.Equal("Star", told[^1]!.Instantiate()!.GetComponent<Image>()!.Sprite!.Name);
         Assert.Empty(game.Run.Errors);
         Assert.Equal((1, 1), (Find(Shop)!.ReferencedCount, Find(Atlas)!.ReferencedCount));
+    }
+
+    [Fact]
+    public void AWindowNeedsTheTemplatesThatItIsMadeOf()
+    {
+        Start();
+        File.Delete(content.PathOf("ui/frame.prefab.strova3d"));
+        FerroxEntry.GetModule<ResourcesModule>().LoadPrefab("UI/Framed", info => Assert.Null(info!.Instantiate()));
+        game.Load();
+        Assert.Contains("ui/frame", Assert.Single(game.Run.Errors));
     }
 
     [Fact]

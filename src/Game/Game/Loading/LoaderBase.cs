@@ -2,26 +2,23 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Takes away what the old scene held and brings what the new one needs, a little every frame; it begins when it is made.</summary>
-public abstract class LoaderBase
+/// <summary>Takes away what the old scene held and brings what the new one needs, a little every frame: a list of steps, and over when all of them are done.</summary>
+public abstract partial class LoaderBase
 {
-    /// <summary>How often <see cref="ReleaseSceneResources"/> reports.</summary>
-    protected const int ReleaseSteps = 20;
-
     private const int Full = 100;
     private const int MostUncounted = 999;
-    private const int SecondsUntilUnload = 2;
+    private const float SecondsOfPatience = 10;
 
-    // The bundles of the loading windows stay.
-    private static readonly string[] LaterWindows = ["ui/mainmenu/normalloadingui.prefab"];
-    private static readonly string[] FirstWindows = [.. LaterWindows, "ui/mainmenu/entergameui.prefab"];
-
+    private readonly List<LoadStep> steps = [];
     private WaitAllFinishHandle? loadHandle;
     private int configMax;
     private int configCur;
+    private float idleSeconds;
 
     /// <summary>The highest that <see cref="GetProcess"/> has answered.</summary>
     public int Progress { get; private set; }
+
+    public int StepCount => steps.Count;
 
     /// <summary>From 0 to 100, and never less than before.</summary>
     public int GetProcess()
@@ -33,65 +30,48 @@ public abstract class LoaderBase
         return Progress = Math.Max(Progress, Math.Clamp(done * Full / total, 0, Full));
     }
 
-    protected static IEnumerator WaitFrames(int count)
+    protected void Begin()
     {
-        for (var i = 0; i < count; i++)
-            yield return Wait.EndOfFrame;
+        ListSteps();
+        loadHandle = new WaitAllFinishHandle(Finish, StepCount);
+        UpdateManager.Instance.StartRoutine(Run());
+        UpdateManager.Instance.StartRoutine(Watch());
     }
 
-    // Assets that nothing refers to any more go with the rest.
-    protected static void FreeMemory() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
-
-    protected static void Begin(IEnumerator routine) => UpdateManager.Instance.StartRoutine(routine);
-
-    /// <summary>Says how many reports there will be; with the last of them the load is over.</summary>
-    protected void Expect(int steps) => loadHandle = new WaitAllFinishHandle(Finish, steps);
-
-    /// <summary>One step is done.</summary>
-    protected void Report() => loadHandle!.UpdateNum();
-
-    protected IEnumerator ReportFrames(int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            Report();
-            yield return Wait.EndOfFrame;
-        }
-    }
-
-    protected void LoadAtlas(string name) => FerroxEntry.GetModule<AssetbundleModule>().SynLoadSpriteAtlas(name.ToLowerInvariant(), _ => Report());
-
-    /// <summary>Caches a template; one that cannot be loaded counts as well.</summary>
-    protected void LoadTemplate(string path) => AssetLoader.Instance.AsyncAddPrefabToDic(path, Report);
-
-    protected void LoadPreloadAssets()
-    {
-        foreach (var row in PreloadAssetsDictionary.GetParamList())
-            LoadTemplate(row.path);
-    }
-
-    protected IEnumerator ReleaseSceneResources()
-    {
-        StageSingleControl.Instance.ReleaseAll();
-        NewObjectPoolMgr.Instance.ClearAllPool();
-        yield return Wait.EndOfFrame;
-        yield return ReportFrames(5);
-        FreeMemory();
-
-        AssetLoader.Instance.UnLoadAll();
-        Report();
-        TextureLoader.Instance.UnLoadAll();
-        Report();
-        yield return Wait.EndOfFrame;
-
-        AssetBundles.Utility.AssetUnloadinterval = SecondsUntilUnload;
-        FerroxEntry.GetModule<ResourcesModule>().UnloadAllAssetBundle(LoadingControl.IsFirstLoading ? FirstWindows : LaterWindows);
-        yield return Wait.EndOfFrame;
-        yield return ReportFrames(13);
-        FreeMemory();
-        Utils_Log.Log("资源清理完成");
-    }
+    /// <summary>Adds all that the load has to do, in its order.</summary>
+    protected abstract void ListSteps();
 
     /// <summary>Everything is there.</summary>
     protected abstract void Finish();
+
+    private void Report()
+    {
+        idleSeconds = 0;
+        loadHandle!.UpdateNum();
+    }
+
+    private IEnumerator Run()
+    {
+        foreach (var step in steps)
+        {
+            step.Begin();
+            for (var i = 0; i < step.RestFrames; i++)
+                yield return Wait.EndOfFrame;
+            if (step.RestSeconds > 0)
+                yield return Wait.RealSeconds(step.RestSeconds);
+        }
+    }
+
+    private IEnumerator Watch()
+    {
+        while (steps.Exists(static step => !step.IsDone))
+        {
+            yield return null;
+            var before = idleSeconds;
+            // After the machine has slept, one frame seems to have taken hours.
+            idleSeconds += Math.Min(Time.UnscaledDelta, 1);
+            if (before < SecondsOfPatience && idleSeconds >= SecondsOfPatience)
+                Log.Warning($"{GetType().Name} has stood still for {SecondsOfPatience} s, waiting for {string.Join(", ", steps.Where(static step => !step.IsDone).Select(static step => step.Name))}.");
+        }
+    }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Proj_pavik;
 
 /// <summary>Loads the home scene.</summary>
@@ -8,7 +6,6 @@ public sealed class Loader_Home : LoaderBase
     private const string SceneName = "Home";
     private const string SkyName = "PolygonScifiSpace_Skybox_01";
     private const string OutlinePath = "shader/effect/myoutline.shader";
-    private const int SceneSteps = 2;
 
     private static readonly string[] Atlases =
     [
@@ -16,12 +13,52 @@ public sealed class Loader_Home : LoaderBase
         "Icon_Ship", "Icon_ItemRare", "Icon_ShipRare", "Store_Square", "Element_Medal", "Common1",
     ];
 
-    public Loader_Home() => Begin(Load());
+    public Loader_Home()
+    {
+        DrawingOptions.SortAxis = null;
+        Begin();
+    }
+
+    protected override void ListSteps()
+    {
+        ReleaseSceneResources();
+        RestFrames(6);
+        foreach (var atlas in Atlases)
+        {
+            AddAtlas(atlas);
+            RestFrames(1);
+        }
+
+        RestFrames(6);
+        AddPreloadAssets();
+        RestFrames(7);
+        Add($"the scene '{SceneName}' and its sky", OpenScene);
+        Add("the outline of ships", static done => ResLoadHelper.LoadAsset(OutlinePath, _ => done(), []));
+    }
 
     protected override void Finish()
     {
+        ConnectGate();
         StageSingleControl.Instance.ReInitAll();
         MsgDispatcher.SendMessage(MyGlobalEventType.EnterHome);
+    }
+
+    private static void OpenScene(Action done)
+    {
+        FreeMemory();
+        ResLoadHelper.LoadScene(SceneName, _ =>
+        {
+            if (Runtime.Current.Scenes.Active.Name == SceneName)
+                ResLoadHelper.LoadMaterial("SkyBoxMaterials/" + SkyName, sky => ShowSky(sky, done), []);
+            else
+                NeededContent.EndWithout($"its scene '{SceneName}'");
+        });
+    }
+
+    private static void ShowSky(ResourcesInfo? loaded, Action done)
+    {
+        DrawingOptions.Sky = loaded?.LoadAsset<Material>(SkyName);
+        done();
     }
 
     private static void ConnectGate()
@@ -30,33 +67,5 @@ public sealed class Loader_Home : LoaderBase
             return;
         var servers = ServerControl.GetIPConfig();
         GateControl.I.StartLoginGate(servers.GetGate_Address(), servers.GetGate_Port(), typeof(NetAction), typeof(ProtocolType));
-    }
-
-    private IEnumerator Load()
-    {
-        DrawingOptions.SortAxis = null;
-        Expect(ReleaseSteps + Atlases.Length + PreloadAssetsDictionary.GetParamList().Count + SceneSteps);
-        yield return ReleaseSceneResources();
-        yield return WaitFrames(6);
-        foreach (var atlas in Atlases)
-        {
-            LoadAtlas(atlas);
-            yield return Wait.EndOfFrame;
-        }
-
-        FreeMemory();
-        yield return WaitFrames(6);
-        LoadPreloadAssets();
-        yield return WaitFrames(7);
-        ResLoadHelper.LoadScene(SceneName, _ => ResLoadHelper.LoadMaterial("SkyBoxMaterials/" + SkyName, ShowSky, []));
-        ResLoadHelper.LoadAsset(OutlinePath, _ => Report(), []);
-        yield return Wait.EndOfFrame;
-        ConnectGate();
-    }
-
-    private void ShowSky(ResourcesInfo? loaded)
-    {
-        DrawingOptions.Sky = loaded?.LoadAsset<Material>(SkyName);
-        Report();
     }
 }

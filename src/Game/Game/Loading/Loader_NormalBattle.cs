@@ -6,25 +6,18 @@ namespace Proj_pavik;
 /// <summary>Loads the battle that was made ready, in any mode.</summary>
 public sealed class Loader_NormalBattle : LoaderBase
 {
+    private const int FramesBefore = 10;
     private const float AtlasPause = 0.033f;
     private const float ShipPause = 0.33f;
     private const float TemplatePause = 1;
     private const float BackgroundScale = 40;
     private const int ReadySound = 1001;
-    private const int WindowSteps = 12;
-    private const int WingmanSteps = 1;
+    private const int Home = 0;
 
     private static readonly string[] Atlases = ["BattleView", "BattleView_new", "Battle_Large"];
 
     // The weapon levels at which a ship changes its form, and its form for show.
     private static readonly int[] ShipForms = [1, 4, 7, 10, 90010];
-
-    // How a boss goes, and how often at the same time.
-    private static readonly (string Path, int Count)[] Explosions =
-    [
-        ("Effect/Scene/PaVik_eff_boss_siwang1", 8),
-        ("Effect/Scene/PaVik_eff_boss_siwang2", 1),
-    ];
 
     private readonly Stage stage;
 
@@ -33,104 +26,111 @@ public sealed class Loader_NormalBattle : LoaderBase
     {
         ModelName = modelName;
         this.stage = stage;
-        Begin(Load());
+        UpdateManager.Instance.StartRoutine(BeginSoon());
     }
 
     public string ModelName { get; }
 
-    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+    protected override void ListSteps()
+    {
+        var needs = new BattleNeeds(stage, StageConstData.AllShipIDs);
+        ReleaseSceneResources();
+        foreach (var atlas in Atlases)
+        {
+            AddAtlas(atlas);
+            RestSeconds(AtlasPause);
+        }
+
+        AddWindows();
+        foreach (var ship in needs.ShipIDs)
+            AddShip(ship);
+        Add("the wingman", LoadWingman);
+        RestSeconds(ShipPause);
+        AddPreloadAssets();
+        AddTemplates("Ship_Enemy/", needs.Enemies);
+        RestSeconds(TemplatePause);
+        AddTemplates("Effect/Scene/", needs.DeathEffects);
+        RestSeconds(TemplatePause);
+        AddTemplates("Bullet/", WarnlineDictionary.GetParamList().Select(static marker => marker.name));
+
+        // How a boss goes, and how often at the same time.
+        AddEffects("Effect/Scene/PaVik_eff_boss_siwang1", 8);
+        AddEffects("Effect/Scene/PaVik_eff_boss_siwang2", 1);
+    }
 
     protected override void Finish()
     {
         StageSingleControl.Instance.ReInitAll();
-        ResLoadHelper.LoadScene(stage.SceneName, _ => AssetLoader.Instance.AsyncLoadPrefab("StageBg/" + stage.BGName, BeginBattle));
-    }
-
-    private IEnumerator Load()
-    {
-        yield return WaitFrames(10);
-        DrawingOptions.SortAxis = new Vector3(0, 1, 1);
-        var needs = new BattleNeeds(stage, StageConstData.AllShipIDs);
-        var markers = WarnlineDictionary.GetParamList();
-        Expect(ReleaseSteps + Atlases.Length + WindowSteps + (needs.ShipIDs.Count * ShipForms.Length) + WingmanSteps
-            + PreloadAssetsDictionary.GetParamList().Count + needs.Enemies.Count + needs.DeathEffects.Count + markers.Count + Explosions.Length);
-        yield return ReleaseSceneResources();
-        foreach (var atlas in Atlases)
+        ResLoadHelper.LoadScene(stage.SceneName, _ =>
         {
-            LoadAtlas(atlas);
-            yield return Wait.RealSeconds(AtlasPause);
-        }
+            if (Runtime.Current.Scenes.Active.Name.Equals(stage.SceneName, StringComparison.OrdinalIgnoreCase))
+            {
+                AssetLoader.Instance.AsyncLoadPrefab("StageBg/" + stage.BGName, BeginBattle);
+                return;
+            }
 
-        yield return OpenWindows();
-        foreach (var ship in needs.ShipIDs)
-            LoadShip(ship);
-        LoadWingman();
-        yield return Wait.RealSeconds(ShipPause);
-
-        LoadPreloadAssets();
-        LoadTemplates("Ship_Enemy/", needs.Enemies);
-        yield return Wait.RealSeconds(TemplatePause);
-
-        LoadTemplates("Effect/Scene/", needs.DeathEffects);
-        yield return Wait.RealSeconds(TemplatePause);
-
-        LoadTemplates("Bullet/", markers.Select(static marker => marker.name));
-        foreach (var (path, count) in Explosions)
-            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(path, count, Report);
+            Log.Error($"There is no scene '{stage.SceneName}' for this battle; the player goes home.");
+            LoadingControl.Instance.StartNormalLoading(Home);
+        });
     }
 
-    // Each has a few frames to itself.
-    private IEnumerator OpenWindows()
+    private static void OpenWindowOfMode()
     {
-        Windows.Show<BattlePlayerStateUI>();
-        yield return WaitFrames(2);
-        yield return ReportFrames(8);
-        Windows.Show<BuffShowUI>();
-        yield return WaitFrames(2);
-        yield return ReportFrames(4);
-        Windows.Show<BossHPUI>();
-        yield return null;
-        Windows.Show<BattleWarningUI>();
-        yield return null;
+        var windows = FerroxEntry.GetModule<UIModule>();
         switch (StageConstData.ModelID)
         {
             case (int)ReportGameMode.Pvp:
-                Windows.Show<PvpMatchInfoUI>();
-                yield return null;
+                windows.Show<PvpMatchInfoUI>();
                 break;
             case (int)ReportGameMode.SurPvp:
-                Windows.Show<SurPvpMatchInfoUI>();
-                yield return null;
+                windows.Show<SurPvpMatchInfoUI>();
                 break;
         }
     }
 
-    private void LoadTemplates(string folder, IEnumerable<string> names)
+    private static void LoadWingman(Action done)
     {
-        foreach (var name in names)
-            LoadTemplate(folder + name);
+        var stars = WingmanStarProDictionary.GetParam(Math.Max(0, StageSingleControl.Instance.Stage_WingmanControl.wingmanStarProID));
+        Load("MiniShip_Player/", stars is null ? null : WingmanDictionary.GetParam(stars.WingmanID)?.Prefab, done);
     }
 
-    private void LoadShip(int id)
+    // A row that is missing has told so itself.
+    private static void Load(string folder, string? template, Action done)
+    {
+        if (template is null)
+            done();
+        else
+            AssetLoader.Instance.AsyncAddPrefabToDic(folder + template, done);
+    }
+
+    private IEnumerator BeginSoon()
+    {
+        for (var i = 0; i < FramesBefore; i++)
+            yield return Wait.EndOfFrame;
+        DrawingOptions.SortAxis = new Vector3(0, 1, 1);
+        Begin();
+    }
+
+    // Each has a few frames to itself.
+    private void AddWindows()
+    {
+        AddWindow<BattlePlayerStateUI>();
+        AddFrames(7);
+        AddWindow<BuffShowUI>();
+        AddWindow<BossHPUI>();
+        AddWindow<BattleWarningUI>();
+        Add("the window of the mode", OpenWindowOfMode);
+        RestFrames(1);
+    }
+
+    private void AddShip(int id)
     {
         var ship = PlayerShipDictionary.GetParam(id);
         foreach (var form in ShipForms)
-            LoadOf("Ship_Player/", ship is null ? null : PlayerShipWeaponDictionary.GetParam((ship.ShipID * 10) + form)?.Prefab);
-    }
-
-    private void LoadWingman()
-    {
-        var stars = WingmanStarProDictionary.GetParam(Math.Max(0, StageSingleControl.Instance.Stage_WingmanControl.wingmanStarProID));
-        LoadOf("MiniShip_Player/", stars is null ? null : WingmanDictionary.GetParam(stars.WingmanID)?.Prefab);
-    }
-
-    // A row that is missing has told so itself; its step counts.
-    private void LoadOf(string folder, string? name)
-    {
-        if (name is null)
-            Report();
-        else
-            LoadTemplate(folder + name);
+        {
+            var weapon = ship is null ? null : PlayerShipWeaponDictionary.GetParam((ship.ShipID * 10) + form);
+            Add($"form {form} of ship {id}", done => Load("Ship_Player/", weapon?.Prefab, done));
+        }
     }
 
     private void BeginBattle(SceneObject? background)

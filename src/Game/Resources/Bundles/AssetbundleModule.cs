@@ -40,8 +40,8 @@ public sealed class AssetbundleModule : FerroxModule
     {
         var operation = Corvane.LoadAssetAsync<T>(bundleName, assetName);
         await operation;
-        if (operation.Error.Length > 0)
-            CLog.Error($"加载资源失败:{bundleName}  AssName:{assetName} {operation.Error}");
+        if (operation.News.Length > 0)
+            CLog.Error($"加载资源失败:{bundleName}  AssName:{assetName} {operation.News}");
         return operation.GetAsset();
     }
 
@@ -114,7 +114,12 @@ public sealed class AssetbundleModule : FerroxModule
         var operation = Corvane.LoadManifest(AppSetting.MineGameName);
         yield return operation;
         if (operation.GetAsset() is null)
+        {
             CLog.Error($"{AppSetting.MineGameName}的Manifest文件加载失败 {operation.Error}");
+            NeededContent.EndWithout($"the manifest of its bundles, '{AppSetting.MineGameName}'");
+            yield break;
+        }
+
         CLog.AssetBundleLog("AssetbundleModule初始化完成");
         FinishInit();
     }

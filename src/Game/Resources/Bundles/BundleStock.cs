@@ -3,6 +3,8 @@ namespace AssetBundles;
 /// <summary>The open bundles and those on their way in, each with the count of its users.</summary>
 internal sealed class BundleStock
 {
+    private const string TemplateEnding = ".prefab" + AppSetting.ExtName;
+
     private readonly Dictionary<string, LoadedAssetBundle> loaded = [];
     private readonly List<LoadedAssetBundle> unused = [];
     private readonly Dictionary<string, BundleLoadRequest> requests = [];
@@ -31,16 +33,29 @@ internal sealed class BundleStock
     /// <summary>The bundle cannot be loaded until it is wanted anew.</summary>
     public void Refuse(string name, string error) => errors[name] = error;
 
-    /// <summary>The bundle, if it and all that it needs are there.</summary>
+    /// <summary>The bundle, if it is there and nothing that it needs is still on its way.</summary>
     /// <param name="error">Why it never will be; empty otherwise.</param>
     public LoadedAssetBundle? Find(string name, out string error)
     {
-        if (FindAlone(name, out error) is not { } found)
-            return null;
+        error = errors.GetValueOrDefault(name, "");
+        var isWaiting = false;
         foreach (var needed in NeedsOf(name))
-            if (FindAlone(needed, out error) is null)
-                return null;
-        return found;
+        {
+            isWaiting |= requests.ContainsKey(needed);
+            // A window can do without its pictures, but not without the templates that it is made of.
+            if (needed.EndsWith(TemplateEnding, StringComparison.Ordinal) && errors.TryGetValue(needed, out var reason))
+                error = reason;
+        }
+
+        return isWaiting || error.Length > 0 ? null : loaded.GetValueOrDefault(name);
+    }
+
+    /// <summary>Tells the log, once each, of what the bundle needs and cannot have.</summary>
+    public void TellMissingNeeds(string name)
+    {
+        foreach (var needed in NeedsOf(name))
+            if (errors.TryGetValue(needed, out var reason) && Bundle.GoWithout(needed))
+                Log.Error(reason + " The game goes on without it.");
     }
 
     /// <summary>The bundle alone, read before this returns. It gets no user, and stays open as what the engine opens by itself.</summary>
@@ -105,12 +120,6 @@ internal sealed class BundleStock
     {
         var info = FerroxEntry.GetModule<ResourcesModule>().bundleServices?.GetAssetBundleInfo(name);
         return (info is { LocalPath.Length: > 0 } ? info : null, info is { IsEncrypAB: true } ? AppSetting.BundleOffset : 0);
-    }
-
-    private LoadedAssetBundle? FindAlone(string name, out string error)
-    {
-        error = errors.GetValueOrDefault(name, "");
-        return error.Length == 0 ? loaded.GetValueOrDefault(name) : null;
     }
 
     private void AddUser(string name)

@@ -141,6 +141,8 @@ public sealed partial class Corvane : Component
     /// <inheritdoc cref="BundleStock.OpenNow"/>
     internal static Bundle? OpenNow(string bundleName) => Instance.stock.OpenNow(RemapVariantName(bundleName));
 
+    internal static void TellMissingNeeds(string bundleName) => Instance.stock.TellMissingNeeds(bundleName);
+
     internal static float ProgressOf(string bundleName) => Instance.stock.ProgressOf(bundleName);
 
     protected override void OnFrame()

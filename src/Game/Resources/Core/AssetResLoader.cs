@@ -52,8 +52,8 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
         var operation = Corvane.LoadAssetBundleAsync(BundleName);
         yield return operation;
         var bundle = operation.GetAssetBundle()?.AssetBundle;
-        if (operation.Error.Length > 0)
-            Log.Error("加载资源发生错误" + operation.Error);
+        if (operation.News.Length > 0)
+            Log.Error("加载资源发生错误" + operation.News);
 
         loadedName = operation.BundleName;
         if (State == LoadState.State_Loading)

@@ -3,6 +3,9 @@ namespace Ferrox.Resources;
 /// <summary>Answers from a bundle list whose files lie in one folder.</summary>
 public abstract class ListedBundleServices : IBundleServices
 {
+    /// <summary>There is no list, or none that can be read.</summary>
+    public bool IsEmpty => Manifest is not { DicPatchInfo.Count: > 0 };
+
     protected PatchManifest? Manifest { get; set; }
 
     /// <summary>Where the listed files lie, with a slash at the end.</summary>

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Ferrox;
 
 /// <summary>The first module to start: it finds the list of the game's bundles, by which every later load goes.</summary>
-/// <remarks>Without a list it never says that it is ready, since nothing could be loaded.</remarks>
+/// <remarks>Without a list nothing can be loaded, and the program ends.</remarks>
 public sealed class VersionMondule : FerroxModule
 {
     private const float SecondsBeforePack = 0.5f;
@@ -96,16 +96,25 @@ public sealed class VersionMondule : FerroxModule
         if (request.Error.Length > 0)
         {
             CLog.Error("加载ABFileStreaming错误：" + request.Error);
+            EndWithoutList(address);
             yield break;
         }
 
         CLog.ReleaseLog(AppSetting.IsReleaseAB ? "ABFileStreaming正式：" : "ABFileStreaming测试：");
         var services = new StreamingBundleServices();
         services.ReadStreamingPatchManifest(AppSetting.IsReleaseAB ? FileManager.Instance.DecryptString(request.Bytes) : request.Text);
+        if (services.IsEmpty)
+        {
+            EndWithoutList(address);
+            yield break;
+        }
+
         if (!(servicesByGame ??= []).TryAdd(game, services))
             CLog.Warning("已经缓存了ABFile文件，又重新加载了一遍");
         Finish(services);
     }
+
+    private static void EndWithoutList(string address) => NeededContent.EndWithout($"the list of its bundles, '{address}'");
 
     // The mini-game's server keeps several lists side by side.
     private static string FileOfList(string game)

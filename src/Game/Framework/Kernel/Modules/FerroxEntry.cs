@@ -216,6 +216,6 @@ public static class FerroxEntry
     {
         IsGoGameMenu = toMenu;
         GlobalData.MineAppName = appName;
-        Runtime.Current.Scenes.LoadAsync(LoadScene);
+        NeededContent.OpenScene(LoadScene);
     }
 }

@@ -1,6 +1,6 @@
 namespace AssetBundles;
 
-/// <summary>What somebody wants of a bundle, to be waited for; it goes on once the bundle and all that it needs are there.</summary>
+/// <summary>What somebody wants of a bundle, to be waited for; it goes on once the bundle is there, with all that it needs and that can be opened.</summary>
 public abstract class AssetBundleLoadOperation : IOperation
 {
     private bool isBegun;
@@ -11,8 +11,11 @@ public abstract class AssetBundleLoadOperation : IOperation
     /// <summary>The bundle that is really loaded, which may be a variant of the one that was asked for.</summary>
     public string BundleName { get; }
 
-    /// <summary>Why nothing came; whoever waits for the operation tells the log.</summary>
+    /// <summary>Why nothing came.</summary>
     public string Error { get; private set; } = "";
+
+    /// <summary>The same for the log, which whoever waits for the operation tells; empty when it knows already that this bundle is missing.</summary>
+    public string News { get; private set; } = "";
 
     public bool IsDone => isEnded || (isBegun && IsFinished);
 
@@ -30,10 +33,11 @@ public abstract class AssetBundleLoadOperation : IOperation
     {
         var bundle = Corvane.GetLoadedAssetBundle(BundleName, out var error);
         if (error.Length > 0)
-            Fail(error);
+            Fail(error, isNews: Bundle.GoWithout(BundleName));
         else if (bundle is not null)
         {
             isBegun = true;
+            Corvane.TellMissingNeeds(BundleName);
             Begin(bundle);
         }
 
@@ -61,9 +65,10 @@ public abstract class AssetBundleLoadOperation : IOperation
         Corvane.ForceUnloadAssetBundle(BundleName);
     }
 
-    protected void Fail(string error)
+    protected void Fail(string error, bool isNews = true)
     {
         Error = error;
+        News = isNews ? error : "";
         isEnded = true;
         Corvane.UnloadAssetBundle(BundleName);
     }

@@ -1,0 +1,54 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class MissingContentTests : IDisposable
+{
+    private readonly DamagedContent content = new();
+    private readonly GameRun run;
+
+    public MissingContentTests() => run = new GameRun(content.Options);
+
+    public void Dispose()
+    {
+        run.Dispose();
+        content.Dispose();
+    }
+
+    [Theory]
+    [InlineData("textures/deepspace.png.strova3d", Damage.Missing)]
+    [InlineData("textures/planets/azure.png.strova3d", Damage.Missing)]
+    [InlineData("textures/sky/nebula.png.strova3d", Damage.Inside)]
+    [InlineData("materials/planets/azure.mat.strova3d", Damage.Missing)]
+    [InlineData("materials/skyboxmaterials/polygonscifispace_skybox_01.mat.strova3d", Damage.Empty)]
+    [InlineData("uiatlas/battle.spriteatlas.strova3d", Damage.Missing)]
+    [InlineData("uiatlas/element_large1.spriteatlas.strova3d", Damage.Empty)]
+    [InlineData("uiatlas/element_preload.spriteatlas.strova3d", Damage.Inside)]
+    [InlineData("shader/effect/myoutline.shader.strova3d", Damage.Missing)]
+    public void TheGameGoesOnWithoutOneOfItsPicturesAndSaysSoOnce(string bundle, Damage damage)
+    {
+        content.Damage(bundle, damage);
+        GameStart.Begin();
+        run.FrameUntil(static () => GlobalConstData.BattleStatus == BattleEnum.Home);
+        run.Frame(60);
+        Assert.Equal("Home", Runtime.Current.Scenes.Active.Name);
+        Assert.Null(Runtime.Current.Failure);
+        Assert.Contains(Path.GetFileName(bundle).Split('.')[0], Assert.Single(run.Errors), StringComparison.OrdinalIgnoreCase);
+    }
+
+    [Theory]
+    [InlineData("ABFiles.txt", Damage.Missing, "ABFiles.txt")]
+    [InlineData("ABFiles.txt", Damage.Empty, "ABFiles.txt")]
+    [InlineData("Proj_pavik", Damage.Missing, "manifest")]
+    [InlineData("Proj_pavik", Damage.Inside, "manifest")]
+    [InlineData("scene/minegamemain.strova.strova3d", Damage.Missing, "MineGameMain")]
+    [InlineData("scene/minegamemain.strova.strova3d", Damage.Inside, "MineGameMain")]
+    [InlineData("scene/home.strova.strova3d", Damage.Missing, "Home")]
+    public void WhereNothingCanBePlayedTheProgramEndsWithASentence(string file, Damage damage, string named)
+    {
+        content.Damage(file, damage);
+        GameStart.Begin();
+        run.FrameUntil(static () => Runtime.Current.IsQuitting);
+        Assert.Contains(named, Runtime.Current.Failure);
+    }
+}

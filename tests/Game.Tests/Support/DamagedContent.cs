@@ -1,0 +1,43 @@
+namespace Pavik.Game.Tests;
+
+/// <summary>A copy of everything that the game ships, to take single files from.</summary>
+internal sealed class DamagedContent : IDisposable
+{
+    private static readonly string Whole = Path.Combine(AppContext.BaseDirectory, "content");
+
+    private readonly string folder = Directory.CreateTempSubdirectory("content").FullName;
+
+    public DamagedContent()
+    {
+        foreach (var file in Directory.GetFiles(Whole, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(folder, Path.GetRelativePath(Whole, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+
+    public RuntimeOptions Options => new() { ContentFolder = folder };
+
+    /// <param name="file">Below the folder of the bundles.</param>
+    public void Damage(string file, Damage kind)
+    {
+        var path = Path.Combine(folder, AssetStore.Folder, file);
+        var bytes = File.ReadAllBytes(path);
+        switch (kind)
+        {
+            case Tests.Damage.Missing:
+                File.Delete(path);
+                break;
+            case Tests.Damage.Empty:
+                File.WriteAllBytes(path, []);
+                break;
+            case Tests.Damage.Inside:
+                bytes.AsSpan(bytes.Length * 3 / 4).Clear();
+                File.WriteAllBytes(path, bytes);
+                break;
+        }
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+}
