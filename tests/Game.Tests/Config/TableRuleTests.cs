@@ -23,14 +23,14 @@ public sealed class TableRuleTests : IDisposable
         Assert.InRange(Enumerable.Range(0, 1000).Count(_ => drops.GetSinglePoolItem(2).ID == 30), 700, 800);
         var items = drops.GetMultPoolItem(2, 3, 2, 3);
         Assert.All(items.Zip(items.Skip(1)), pair => Assert.NotEqual(pair.First.ID, pair.Second.ID));
-        Assert.Equal(2, drops.GetPoolItemsWithDiffent(3, 9).Length);
+        Assert.Equal(2, drops.GetPoolItemsWithDiffent(3, 2).Length);
         Assert.Empty(run.Errors);
 
         Assert.Equal(10, drops.GetSinglePoolItem(99).ID);
         Assert.Equal([10, 10], drops.GetMultPoolItem(1, 1).Select(item => item.ID));
         Assert.Equal(5, drops.GetOneInPool(4)?.id);
         Assert.Single(drops.GetPoolItemsWithDiffent(99, 2));
-        Assert.Equal(4, run.Errors.Count);
+        Assert.Equal(5, run.Errors.Count);
     }
 
     [Theory]

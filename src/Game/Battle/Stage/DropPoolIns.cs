@@ -1,14 +1,52 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Proj_pavik;
 
-/// <summary>A lottery among the rows of one pool.</summary>
-public sealed class DropPoolIns(DropPool[] rows)
+/// <summary>A lottery among the rows of one pool, with dice of its own.</summary>
+public sealed class DropPoolIns
 {
-    private readonly int totalWeight = rows.Sum(static row => row.weight);
+    private const int SeedBytes = 8;
+    private const int SmallTotal = 999;
+    private const int MiddleTotal = 9999;
 
-    /// <summary>The first row when none has a weight.</summary>
-    public DropPool GetOne()
+    private readonly int[] weights;
+    private RandomNumbers dice;
+
+    public DropPoolIns(int poolId, IReadOnlyCollection<DropPool> rows)
     {
-        var rest = Utils_Random.GetRandom(1, totalWeight);
-        return rows.FirstOrDefault(row => (rest -= row.weight) <= 0) ?? rows[0];
+        PoolId = poolId;
+        RowIds = [.. rows.Select(static row => row.id)];
+        weights = [.. rows.Select(static row => row.weight)];
+        TotalWeight = (int)Math.Clamp(weights.Sum(static weight => (long)weight), 0, int.MaxValue);
+        // The first row also wins the lowest number of all: with small weights that must not count.
+        WeightScale = TotalWeight switch { <= SmallTotal => 1000, <= MiddleTotal => 100, _ => 1 };
+        ResetRandom();
     }
+
+    public int PoolId { get; }
+
+    /// <summary>In the order of the table.</summary>
+    public int[] RowIds { get; }
+
+    public int TotalWeight { get; }
+
+    /// <summary>The steps in which one unit of weight is drawn.</summary>
+    public int WeightScale { get; }
+
+    /// <summary>The id of a row; that of the first when none has a weight.</summary>
+    public int GetOne()
+    {
+        if (DropPoolManager.IsSeedOld)
+            ResetRandom();
+        long rest = dice.Range(0, WeightScale * TotalWeight);
+        for (var i = 0; i < RowIds.Length; i++)
+            if ((rest -= (long)WeightScale * weights[i]) <= 0)
+                return RowIds[i];
+        Log.Error($"进入了设计意外的逻辑 掉落出错:{PoolId}");
+        return RowIds[0];
+    }
+
+    /// <summary>Nobody can work out the next draws from those before.</summary>
+    [MemberNotNull(nameof(dice))]
+    public void ResetRandom() => dice = Utils_Random.GetNewRandom(SeedBytes);
 }

@@ -8,10 +8,22 @@ public sealed class DropPoolManager
     // Far more than any sensible pool needs.
     private const int MostDraws = 1000;
 
-    private Dictionary<int, DropPoolIns> pools = [];
+    // Seconds.
+    private const float SeedLife = 10;
+
+    /// <summary>Since when the dice of all pools are good enough, on the scene's clock.</summary>
+    public static float PoolSyncTime => PerGame<SeedClock>.Instance.Time;
+
+    /// <summary>All pools by their ids.</summary>
+    public Dictionary<int, DropPoolIns> Pools { get; private set; } = [];
+
+    internal static bool IsSeedOld => Time.SinceSceneLoaded - PoolSyncTime >= SeedLife;
+
+    /// <summary>Each of the draws that follow begins with new dice.</summary>
+    public static void ReSetSyncTime() => PerGame<SeedClock>.Instance.Time = Time.SinceSceneLoaded - SeedLife;
 
     public void InitDropPool()
-        => pools = DropPoolDictionary.GetParamList().GroupBy(static row => row.poolid).ToDictionary(static pool => pool.Key, static pool => new DropPoolIns([.. pool]));
+        => Pools = DropPoolDictionary.GetParamList().GroupBy(static row => row.poolid).ToDictionary(static pool => pool.Key, static pool => new DropPoolIns(pool.Key, [.. pool]));
 
     /// <summary>A row that is an item, or none if there is not even the pool that stands in for missing ones.</summary>
     public DropPool? GetOneInPool(int pool) => Draw(pool, unwantedItem: null);
@@ -44,6 +56,8 @@ public sealed class DropPoolManager
         var rows = new OrderedDictionary<int, DropPool>();
         for (var draws = 0; draws < MostDraws && rows.Count < count && GetOneInPool(known) is { } row; draws++)
             rows.TryAdd(row.id, row);
+        if (rows.Count < count)
+            Log.Error($"The drop pool {pool} gives {rows.Count} different rows and not {count}.");
         return [.. rows.Values];
     }
 
@@ -55,9 +69,9 @@ public sealed class DropPoolManager
         for (var draws = 0; draws < MostDraws; draws++)
         {
             pool = Known(pool);
-            if (!pools.TryGetValue(pool, out var lottery))
+            if (!Pools.TryGetValue(pool, out var lottery) || DropPoolDictionary.GetParam(lottery.GetOne()) is not { } drawn)
                 return null;
-            row = lottery.GetOne();
+            row = drawn;
             if (row.jumpid != 0)
                 pool = row.jumpid;
             else if (row.itemid != unwantedItem)
@@ -70,9 +84,14 @@ public sealed class DropPoolManager
 
     private int Known(int pool)
     {
-        if (pools.ContainsKey(pool))
+        if (Pools.ContainsKey(pool))
             return pool;
         Log.Error($"配置的池错误{pool}");
         return DefaultPool;
+    }
+
+    private sealed class SeedClock
+    {
+        public float Time;
     }
 }
