@@ -91,6 +91,16 @@ public sealed class TableRuleTests : IDisposable
     }
 
     [Fact]
+    public void OldItemsTurnIntoNewOnes()
+    {
+        Put(STRItemDictionary.Instance, """{"id":5}""", """{"id":6}""");
+        Assert.Equal([new(6, 2), new(7, 1)], ItemDropHelper.TransItemToNew([5, 10, 6, 2, 5, 0, 7, 1], useUp: false));
+        UserItemControl.I.OnlyAddItem(5, 25);
+        Assert.Equal([new(6, 6), new(7, 3)], ItemDropHelper.TransItemToNew([5, 10, 6, 2, 5, 10, 7, 1], useUp: true));
+        Assert.Equal(0, UserItemControl.I.GetItemNum(5));
+    }
+
+    [Fact]
     public void CapturedRowsFillTheirTablesAgain()
     {
         Put(StageDictionary.Instance, """{"id":1001,"SceneName":"Battle"}""", """{"id":1002}""");

@@ -24,6 +24,25 @@ public static class ItemDropHelper
     public static ItemDropInfo[] Parse(string text)
         => [.. ReadEntries(text, numbers: 3, ShortestDrop).Select(static entry => new ItemDropInfo(entry[0], entry[1], entry[2]))];
 
+    /// <summary>What the player gets for old items: one unit for each so many of them that are begun, and at least one.</summary>
+    /// <param name="quads">The old item, how many of it make a unit, the new item and how many of it a unit brings, in turn.</param>
+    /// <param name="useUp">Whether the old items go.</param>
+    public static UserItemData[] TransItemToNew(int[] quads, bool useUp)
+    {
+        var exchanges = quads.Chunk(4).Where(static quad => quad.Length == 4).ToArray();
+        var items = Array.ConvertAll(exchanges, static quad => new UserItemData(quad[2], CountNew(UserItemControl.I.GetItemNum(quad[0]), quad[1], quad[3])));
+        if (useUp)
+            foreach (var old in exchanges.Select(static quad => quad[0]).Distinct())
+                UserItemControl.I.ForceUse(ItemWayInfo.Default, [old, UserItemControl.I.GetItemNum(old)], showLack: false);
+        return items;
+    }
+
+    private static int CountNew(int owned, int perUnit, int newPerUnit)
+    {
+        var units = perUnit == 0 ? 1 : Math.Max(1, ((long)owned + perUnit - 1) / perUnit);
+        return (int)Math.Min(units * newPerUnit, int.MaxValue);
+    }
+
     private static UserItemData[] Once(IEnumerable<int[]> entries)
         => [.. entries.Select(static entry => entry[0]).Distinct().Select(static item => new UserItemData(item, 1))];
 

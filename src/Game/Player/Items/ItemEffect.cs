@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Proj_pavik;
 
 /// <summary>What an item does.</summary>
@@ -5,4 +7,10 @@ public sealed class ItemEffect
 {
     public ItemEffectEnum key;
     public string[] values = [];
+
+    /// <summary>0 where there is no value.</summary>
+    public int GetInt(int index) => index < values.Length ? int.Parse(values[index], CultureInfo.InvariantCulture) : 0;
+
+    /// <summary>Empty where there is no value.</summary>
+    public string GetStr(int index) => index < values.Length ? values[index] : "";
 }

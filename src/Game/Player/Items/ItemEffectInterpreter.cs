@@ -1,11 +1,175 @@
 namespace Proj_pavik;
 
 /// <summary>Lets items take effect, and tells what they stand for.</summary>
-public static class ItemEffectInterpreter
+public static partial class ItemEffectInterpreter
 {
-    /// <param name="count">How many of the item take effect.</param>
-    public static void Interpreter(ItemEffect[]? effects, ItemWayInfo way, int count) { }
+    private static readonly ItemWayInfo BoughtPack = new(ItemWay.产出_神秘晶石内购, "");
 
-    /// <summary>What is in a pack; whatever else it does happens at once.</summary>
-    public static List<UserItemData> GetGiftPackData(ItemEffect[] effects) => [];
+    /// <param name="count">How many of the item take effect.</param>
+    public static void Interpreter(ItemEffect[]? effects, ItemWayInfo way, int count)
+    {
+        foreach (var effect in effects ?? [])
+            Interpreter(effect, way, count);
+    }
+
+    /// <inheritdoc cref="Interpreter(ItemEffect[], ItemWayInfo, int)"/>
+    public static void Interpreter(ItemEffect effect, ItemWayInfo way, int count)
+    {
+        try
+        {
+            Apply(effect, way, count);
+        }
+        catch (Exception failure) when (failure is FormatException or OverflowException)
+        {
+            Log.Error($"An item's effect {effect.key} with '{string.Join(", ", effect.values)}' does nothing: {failure.Message}");
+        }
+    }
+
+    // Only experience and fuel ask how many items there are; the others say themselves how much they give.
+    private static void Apply(ItemEffect effect, ItemWayInfo way, int count)
+    {
+        var first = effect.GetStr(0);
+        switch (effect.key)
+        {
+            case ItemEffectEnum.AddEnergy:
+                EnergyControl.Instance.AddEnergy(effect.GetInt(0), way);
+                break;
+            case ItemEffectEnum.AddItem:
+                UserItemControl.I.AddItem(new UserItemData(effect.GetInt(0), effect.GetInt(1)), way);
+                break;
+            case ItemEffectEnum.AddBattleItemRate:
+                ItemDropManager.Instance.AddBattleItemRate(effect.GetInt(0), effect.GetInt(1));
+                break;
+            case ItemEffectEnum.AddInIDSegment:
+                UserItemControl.I.AddItem(GetItemIDInSegment(effect, 1), way);
+                break;
+            case ItemEffectEnum.AddExp:
+                PassCheckControl.I.AddExp(count);
+                break;
+            case ItemEffectEnum.AddRandomItem:
+                UserItemControl.I.AddItem(GetRandomItemDatas(effect), way);
+                break;
+            case ItemEffectEnum.AddEquipment or ItemEffectEnum.AddFixedEquipment or ItemEffectEnum.AddRandomEquipment:
+                if (MakeEquipment(effect) is { } piece)
+                    EquipmentControl.I.AddEquipment(piece);
+                break;
+            case ItemEffectEnum.AddPlayerShip:
+                if (PlayerShipDictionary.GetParam(GetPlayerShipByEffect(effect)) is { } ship)
+                    PlayerShipControl.I.UnlockShip(ship.ShipID, ship.Star, 1);
+                break;
+            case ItemEffectEnum.AddWingMan:
+                WingmanControl.I.AddWingman(GetWingmanByEffect(effect), way);
+                break;
+            case ItemEffectEnum.AddDailyPack:
+                DailyPackControl.I.GetDailyPackReward(effect.GetInt(0), isFree: false);
+                break;
+            case ItemEffectEnum.AddPiecePack:
+                OpenDailyPack(StrConst.PiecePack, effect.GetInt(0), PiecePackConfigDictionary.GetParam(effect.GetInt(0))?.Rewards);
+                break;
+            case ItemEffectEnum.AddPilotPack:
+                OpenDailyPack(StrConst.PilotPack, effect.GetInt(0), PilotShopConfigDictionary.GetParam(effect.GetInt(0))?.Rewards);
+                break;
+            case ItemEffectEnum.AddPieceWeek:
+                BeginWeek(StrConst.HasPiecePack, StrConst.PiecePackDay, PieceStoreControl.I.WeekRewards);
+                break;
+            case ItemEffectEnum.AddPilotWeek:
+                BeginWeek(StrConst.HasPilotPack, StrConst.PilotPackDay, PilotStoreControl.I.WeekRewards);
+                break;
+            case ItemEffectEnum.BuyAutoBattlePack:
+                PlayDataControl.I.SetData(StrConst.AutoBattlePack, 1);
+                break;
+            case ItemEffectEnum.SendMessage:
+                MsgDispatcher.SendMessage(first);
+                break;
+            case ItemEffectEnum.AlterData1:
+                DailyDataControl.I.SetData(first, effect.GetInt(1));
+                break;
+            case ItemEffectEnum.AlterData2:
+                PlayDataControl.I.SetData(first, effect.GetInt(1));
+                break;
+            case ItemEffectEnum.AlterData3:
+                SetDataManager.Instance.SetData(first, effect.GetInt(1));
+                break;
+            case ItemEffectEnum.AddData1:
+                DailyDataControl.I.AddData(first, effect.GetInt(1));
+                break;
+            case ItemEffectEnum.AddData2:
+                PlayDataControl.I.AddData(first, effect.GetInt(1));
+                break;
+            case ItemEffectEnum.AddData3:
+                SetDataManager.Instance.SetData(first, SetDataManager.Instance.GetData(first) + effect.GetInt(1));
+                break;
+            case ItemEffectEnum.ShowPurRewards:
+                OpenLimitedPack(effect);
+                break;
+            case ItemEffectEnum.ShowDemRewards:
+                AddWithFirstBonus(effect);
+                break;
+            case ItemEffectEnum.AddConditionPack:
+                ConPackControl.I.GivePlayerLTC(effect.GetInt(0));
+                break;
+            case ItemEffectEnum.AddFule:
+                ExploreDataFacade.Instance.AddFule(count);
+                break;
+            case ItemEffectEnum.AddPieceActCount:
+                CountPiecePurchase();
+                break;
+            case ItemEffectEnum.AddCOSPackCount:
+                var pack = PlayDataControl.I.GetData("COSPackCount_Cur");
+                PlayDataControl.I.AddData($"COSPackCount_{pack}", 1);
+                CallOfShipActControl.I.SetPackState(pack);
+                break;
+        }
+    }
+
+    private static void Show(List<UserItemData> rewards, ItemWayInfo way)
+    {
+        TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
+        TempDataManager.Instance.ShowRewardsUI(way);
+    }
+
+    private static void OpenDailyPack(string boughtKey, int packId, int[]? rewards)
+    {
+        if (rewards is null)
+            return;
+        DailyDataControl.I.SetData(boughtKey + packId, 1);
+        Show(TempDataManager.SplitRewards(rewards), ItemWayInfo.Default);
+    }
+
+    private static void BeginWeek(string ownedKey, string dayKey, List<UserItemData> rewards)
+    {
+        PlayDataControl.I.SetData(ownedKey, 1);
+        PlayDataControl.I.SetData(dayKey, 0);
+        Show(rewards, ItemWayInfo.Default);
+    }
+
+    private static void OpenLimitedPack(ItemEffect effect)
+    {
+        Show(ReadItems(effect, valuesEach: 2), BoughtPack);
+        var belong = PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedBelong);
+        PlayDataControl.I.SetData($"LTGiftPackRewardState_{PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedIndex)}_{belong}", 2);
+        LTGiftPackControl.I.CheckGiftPackContent(belong);
+        LTGiftPackControl.I.FreshGiftPack();
+    }
+
+    private static void AddWithFirstBonus(ItemEffect effect)
+    {
+        var boughtKey = "PruchaesBuyTime" + effect.GetInt(2);
+        var factor = PlayDataControl.I.GetData(boughtKey) == 0 ? 2 : 1;
+        TempDataManager.Instance.AddTempPackages(ReadItems(effect, valuesEach: 3).ConvertAll(item => new UserItemData(item.ID, item.Num * factor)), keepPending: false);
+        PlayDataControl.I.SetData(boughtKey, 1);
+    }
+
+    private static void CountPiecePurchase()
+    {
+        var data = PlayDataControl.I;
+        var payId = data.GetData(StrConst.PieceActivePayId);
+        var unlocked = data.GetData(StrConst.PieceActivePayMissionUnlockIndex);
+        data.AddData($"{StrConst.PieceActiveP_}{payId}_{data.GetData(StrConst.PieceActivePayMissionId)}", 1);
+        if (unlocked - PieceActControl.I.GetPayMissionIndex(payId) == 1)
+            PieceActControl.I.SetPayMissionIndex(payId, unlocked);
+    }
+
+    private static List<UserItemData> ReadItems(ItemEffect effect, int valuesEach)
+        => [.. effect.values.Chunk(valuesEach).Where(entry => entry.Length == valuesEach).Select(static entry => new UserItemData(entry[0], entry[1]))];
 }

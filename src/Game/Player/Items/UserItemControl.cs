@@ -1,40 +1,116 @@
+using System.Collections;
+
 namespace Proj_pavik;
 
-/// <summary>The player's bag: what everything is paid from and put into.</summary>
-public sealed class UserItemControl : RichControlBase<UserItemControl>
+/// <summary>The player's bag: what everything is paid from and put into. It works on the saved counts themselves.</summary>
+public sealed partial class UserItemControl : RichControlBase<UserItemControl>
 {
-    public DropPoolManager DropPoolManager { get; private set; } = new();
+    private const int Gold = 1001;
+    private const int Diamonds = 1002;
+    private const int FirstClearable = 100001;
+    private const float RedDotDelay = 0.33f;
+
+    private static readonly RedDotType[] PaidWithItems = [RedDotType.EP_SlotUpLevel, RedDotType.Ship_UpLevel, RedDotType.Wingman_UPLevel];
+
+    private Routine? redDotRefresh;
+
+    public DropPoolManager DropPoolManager { get; } = new();
 
     /// <summary>An offer for a missing item is on show, so nothing else speaks of it.</summary>
     public bool HasShowConPack { get; set; }
 
-    public static List<UserItemData> GetItemList(int[] pairs) => [];
-
-    /// <summary>How many of the item the player has.</summary>
-    public int GetItemNum(int id) => 0;
-
-    public bool IsItemEnough(int id, int count) => false;
+    private static OrderedDictionary<int, int> Counts => UserDataManager.Instance.RunTimeData.userItem_EncryptList;
 
     /// <param name="pairs">Item and count, in turn.</param>
-    public bool IsItemEnough(int[] pairs) => false;
+    public static List<UserItemData> GetItemList(int[] pairs) => [.. ItemDropHelper.TwoValue2Item(pairs)];
+
+    public override void DefaultListener() => RegListener(MyGlobalEventType.UserData_Change, _ => AskRedDotsSoon());
+
+    public override void InitAfterLogin()
+    {
+        HasShowConPack = false;
+        if (CustomInit)
+            return;
+        CustomInit = true;
+        DropPoolManager.InitDropPool();
+        SwitchListener(true);
+        ItemDeveloperCommands.Register();
+    }
+
+    /// <summary>How many of the item the player has.</summary>
+    public int GetItemNum(int id) => Counts.GetValueOrDefault(id);
 
     /// <param name="autoConsume">Whether an item that takes effect when received does so.</param>
-    public void AddItem(int id, int count, ItemWayInfo way, bool autoConsume) { }
+    public void AddItem(int id, int count, ItemWayInfo way, bool autoConsume)
+    {
+        if (count == 0 || STRItemDictionary.GetParam(id) is not { } row)
+            return;
+        TellPlay(PlayEvent.A_GetItem_, count, id);
+        if (count > 0 && row.AutoConsume && autoConsume)
+        {
+            ItemEffectInterpreter.Interpreter(row.ItemEffectArray, way, count);
+            return;
+        }
+
+        ChangeCount(row, count);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        GameStatistics.ReportItemEvents(ReportItemEvent.ItemGet, id, way, count, withRemaining: true);
+    }
 
     public void AddItem(UserItemData item, ItemWayInfo way) => AddItem(item.ID, item.Num, way, autoConsume: false);
 
-    public void AddItem(int[] pairs, ItemWayInfo way) { }
+    /// <param name="pairs">Item and count, in turn.</param>
+    public void AddItem(int[] pairs, ItemWayInfo way)
+    {
+        foreach (var item in ItemDropHelper.TwoValue2Item(pairs))
+            AddItem(item, way);
+    }
 
     /// <summary>Tells nobody.</summary>
-    public void OnlyAddItem(int id, int count) { }
+    public void OnlyAddItem(int id, int count)
+    {
+        if (STRItemDictionary.GetParam(id) is { } row)
+            ChangeCount(row, count);
+    }
 
-    /// <summary>Pays, or takes nothing and says false.</summary>
-    /// <param name="showLack">Whether the player is shown where to get what is missing.</param>
-    public bool TryUseItem(ItemWayInfo way, int id, int count, bool showLack) => false;
+    /// <summary>Takes away all of an item that lasts for one journey only; others stay.</summary>
+    public void ClearItem(ItemWayInfo way, int id)
+    {
+        if (id < FirstClearable || !Counts.TryGetValue(id, out var held))
+            return;
+        TellPlay(PlayEvent.A_UseItem, 1, id);
+        SetCount(id, 0, way, held);
+    }
 
-    /// <inheritdoc cref="TryUseItem(ItemWayInfo, int, int, bool)"/>
-    public bool TryUseItem(ItemWayInfo way, int[] pairs, bool showLack) => false;
+    private static void TellPlay(PlayEvent what, int count, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, count, id);
 
-    /// <summary>Takes what there is.</summary>
-    public void ForceUse(ItemWayInfo way, int[] pairs, bool showLack) { }
+    // Only what comes later stops at the limit: nobody loses what a first gift, or an older table, gave beyond it.
+    private static void ChangeCount(STRItem row, int change)
+    {
+        var isHeld = Counts.TryGetValue(row.id, out var held);
+        var count = (long)held + change;
+        if (change > 0 && isHeld && row.Max > 0)
+            count = Math.Max(held, Math.Min(count, row.Max));
+        Counts[row.id] = (int)Math.Clamp(count, 0, int.MaxValue);
+    }
+
+    private static void SetCount(int id, int count, ItemWayInfo way, int spent)
+    {
+        Counts[id] = count;
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        GameStatistics.ReportItemEvents(ReportItemEvent.ItemCost, id, way, spent, withRemaining: true);
+    }
+
+    private static IEnumerator AskRedDots()
+    {
+        yield return Wait.RealSeconds(RedDotDelay);
+        foreach (var type in PaidWithItems)
+            RedDotCtr.I.NotifyAll(type);
+    }
+
+    private void AskRedDotsSoon()
+    {
+        redDotRefresh?.Stop();
+        redDotRefresh = UpdateManager.Instance.StartRoutine(AskRedDots());
+    }
 }

@@ -1,0 +1,137 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+public sealed partial class UserItemControl
+{
+    public bool IsItemEnough(int id, int count) => GetItemNum(id) >= count;
+
+    /// <param name="pairs">Item and count, in turn; an item that stands there twice must be there for both.</param>
+    public bool IsItemEnough(int[] pairs) => CanPay(pairs, out _);
+
+    /// <summary>Pays, or takes nothing and says false.</summary>
+    /// <param name="showLack">Whether the player is shown where to get what is missing.</param>
+    public bool TryUseItem(ItemWayInfo way, int id, int count, bool showLack)
+    {
+        if (!IsPrice(id, count))
+            return false;
+        if (IsItemEnough(id, count))
+        {
+            UseItem(way, id, count);
+            return true;
+        }
+
+        // First, because an offer for the missing item may answer to it.
+        TellPlay(PlayEvent.A_UseItemNotEnough, 1, id);
+        if (showLack)
+            ShowLackingItem(id);
+        return false;
+    }
+
+    /// <inheritdoc cref="TryUseItem(ItemWayInfo, int, int, bool)"/>
+    public bool TryUseItem(ItemWayInfo way, int[] pairs, bool showLack)
+    {
+        if (pairs is [var id, var count])
+            return TryUseItem(way, id, count, showLack);
+        if (CanPay(pairs, out var lacking))
+        {
+            ForceUse(way, pairs, showLack);
+            return true;
+        }
+
+        if (showLack && lacking != 0)
+            ShowLackingItem(lacking);
+        return false;
+    }
+
+    /// <inheritdoc cref="TryUseItem(ItemWayInfo, int, int, bool)"/>
+    public bool TryUseItem(ItemWayInfo way, UserItemData item, bool showLack) => TryUseItem(way, item.ID, item.Num, showLack);
+
+    /// <summary>Takes what there is.</summary>
+    public void ForceUse(ItemWayInfo way, int[] pairs, bool showLack)
+    {
+        foreach (var item in ItemDropHelper.TwoValue2Item(pairs))
+            if (IsCount(item.ID, item.Num))
+                UseItem(way, item.ID, item.Num);
+    }
+
+    /// <summary>Buys one at the price in the table.</summary>
+    public void BuyItem(int id)
+    {
+        if (STRItemDictionary.GetParam(id) is { } row && !IsFull(row)
+            && TryUseItem(new ItemWayInfo(ItemWay.消耗_商店购买, id), row.NeedGold >= 1 ? Gold : Diamonds, row.NeedGold >= 1 ? row.NeedGold : row.NeedDiamond, showLack: true))
+        {
+            AddItem(new UserItemData(id, 1), ItemWayInfo.Default);
+            MsgDispatcher.SendMessage(MyGlobalEventType.Shop_BuyItemResult, 1, id, GetItemNum(id));
+        }
+        else
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.Shop_BuyItemResult, 0);
+        }
+    }
+
+    /// <summary>Shows where to get the item, if there are ways to it.</summary>
+    public void ShowLackingItem(int id)
+    {
+        if (!HasShowConPack && HasWays(id))
+            FerroxEntry.GetModule<UIModule>().Show<LackingItemUI>(id);
+    }
+
+    /// <summary>Shows where to get the item, or what it is.</summary>
+    public void CheckItemDetail(int id)
+    {
+        if (HasWays(id))
+            ShowLackingItem(id);
+        else if (STRItemDictionary.Contain(id))
+            FerroxEntry.GetModule<UIModule>().Show<ItemDetalUI>(id);
+    }
+
+    private static bool HasWays(int id) => STRItemDictionary.GetParam(id)?.GetWays is { Length: > 0 };
+
+    private static bool IsPrice(int id, int count) => IsCount(id, count) && STRItemDictionary.GetParam(id) is not null;
+
+    // To take less than nothing would be a gift.
+    private static bool IsCount(int id, int count)
+    {
+        if (count < 0)
+            Log.Error($"Nobody can pay {count} of item {id}; nothing is taken.");
+        return count >= 0;
+    }
+
+    private static void UseItem(ItemWayInfo way, int id, int count)
+    {
+        TellPlay(PlayEvent.A_UseItem, count, id);
+        if (Counts.TryGetValue(id, out var held))
+            SetCount(id, Math.Max(0, held - count), way, count);
+    }
+
+    // Whoever has as many as the bag takes would pay for nothing.
+    private bool IsFull(STRItem row) => row.Max > 0 && GetItemNum(row.id) >= row.Max;
+
+    /// <param name="lacking">The first item of which there is not enough; 0 when something else is wrong with the price.</param>
+    private bool CanPay(int[] pairs, out int lacking)
+    {
+        lacking = 0;
+        if (pairs.Length % 2 != 0)
+        {
+            Log.Error($"The price '{string.Join(", ", pairs)}' is not made of items and counts, so nobody can pay it.");
+            return false;
+        }
+
+        for (var i = 0; i < pairs.Length; i += 2)
+        {
+            if (!IsPrice(pairs[i], pairs[i + 1]))
+                return false;
+            long needed = 0;
+            for (var j = 0; j <= i; j += 2)
+                if (pairs[j] == pairs[i])
+                    needed += pairs[j + 1];
+            if (GetItemNum(pairs[i]) >= needed)
+                continue;
+            lacking = pairs[i];
+            return false;
+        }
+
+        return true;
+    }
+}
