@@ -21,6 +21,7 @@ public sealed class HomeControl : RichControlBase<HomeControl>
     {
         UIAudioManager.Instance.Play(AudioCompositeType.Single, Music);
         GlobalConstData.ForceSetBattleStatus(BattleEnum.Home);
+        TempDataManager.Instance.ObtainSaveData();
         LoadingControl.Instance.CloseLoading();
     }
 }

@@ -1,4 +1,5 @@
 using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
 
 namespace Pavik.Game.Tests;
 
@@ -138,9 +139,4 @@ public sealed class TableRuleTests : IDisposable
         Assert.Equal(0, ConfigMgr.Instance.constSettingConfig.EnergyMax);
         Assert.Single(run.Errors, line => line.Contains("ConstSettingConfig"));
     }
-
-    private static void Put<TLoader, TRow>(TableDictionary<TLoader, TRow> table, params string[] rows)
-        where TLoader : TableDictionary<TLoader, TRow>, new()
-        where TRow : ConfigRow, new()
-        => Array.ForEach(rows, table.TempInit);
 }

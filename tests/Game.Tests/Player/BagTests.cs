@@ -1,4 +1,5 @@
 using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
 
 namespace Pavik.Game.Tests;
 
@@ -13,13 +14,10 @@ public sealed class BagTests : IDisposable
 
     public BagTests()
     {
-        foreach (var row in (string[])
-        [
+        Put(STRItemDictionary.Instance,
             """{"id":1001,"Max":999}""", """{"id":1002,"Max":2147483647}""",
             """{"id":5,"Max":1,"NeedDiamond":5}""", """{"id":6,"NeedGold":7,"NeedDiamond":5}""",
-            """{"id":7,"AutoConsume":true,"ItemEffectArray":[{"key":102,"values":["1001","3"]}]}""", """{"id":100001}""",
-        ])
-            STRItemDictionary.Instance.TempInit(row);
+            """{"id":7,"AutoConsume":true,"ItemEffectArray":[{"key":102,"values":["1001","3"]}]}""", """{"id":100001}""");
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => heard.Add(string.Join(' ', args!)));
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, _ => heard.Add("change"));
         MsgDispatcher.AddEventListener(MyGlobalEventType.Shop_BuyItemResult, args => heard.Add("bought " + string.Join(' ', args!)));

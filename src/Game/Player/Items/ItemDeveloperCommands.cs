@@ -14,7 +14,7 @@ internal static class ItemDeveloperCommands
         RegisterForBattle();
     }
 
-    internal static void SwitchLog(string kind)
+    private static void SwitchLog(string kind)
     {
         CLog.SetIsShowLog(true);
         if (kind == WarningLog)
@@ -24,7 +24,7 @@ internal static class ItemDeveloperCommands
     }
 
     /// <param name="text">Items and counts in turn, with commas between.</param>
-    internal static void AddItems(string text)
+    private static void AddItems(string text)
     {
         foreach (var pair in text.Split(',').Chunk(2))
         {

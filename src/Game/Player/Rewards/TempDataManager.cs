@@ -1,29 +1,157 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>Rewards that wait to be shown and taken, and the mails kept on the device.</summary>
-public sealed class TempDataManager : Singleton<TempDataManager>
+public sealed partial class TempDataManager : Singleton<TempDataManager>
 {
-    public void OnInit(TempSaveData? saved, bool isNewSave) { }
+    // Only items that bring each other go on for longer.
+    private const int MostGrants = 20;
 
-    public TempSaveData OnSave() => new();
+    private TempRunTimeData data = new();
+    private bool isGranting;
+    private ItemWayInfo? nextGrant;
 
-    /// <summary>From item and count, in turn; nothing when one of them has no count.</summary>
-    public static List<UserItemData> SplitRewards(int[] pairs) => [];
+    private List<UserTempPackage> Pending => data.UserTempPackageList;
+
+    /// <summary>What waited before is in the save that it belongs to, and does not come into this one.</summary>
+    public void OnInit(TempSaveData? saved, bool isNewSave) => data = saved is null ? new TempRunTimeData() : new TempRunTimeData(saved);
+
+    public TempSaveData OnSave() => data.ToSave();
+
+    /// <summary>Everything that waits; always the same list until another save is loaded.</summary>
+    public List<UserTempPackage> GetMyTempPackages() => Pending;
 
     /// <param name="keepPending">Whether rewards that wait already go on waiting; else they are taken first.</param>
     /// <returns>Everything that waits.</returns>
-    public List<UserTempPackage> AddTempPackages(IReadOnlyList<UserItemData> items, bool keepPending) => [];
+    public List<UserTempPackage> AddTempPackages(IReadOnlyList<UserItemData> items, bool keepPending)
+    {
+        TakeEarlier(keepPending);
+        // What the packs among them do beside may add rewards of its own.
+        var packages = new List<UserTempPackage>();
+        RewardPackages.Split(items, RewardPackages.GivenSingly, packages);
+        Pending.AddRange(packages);
+        RewardPackages.Identify(Pending);
+        return Pending;
+    }
 
-    public List<UserTempPackage> AddTempPackages(UserItemData item, bool keepPending) => AddTempPackages([item], keepPending);
+    /// <inheritdoc cref="AddTempPackages(IReadOnlyList{UserItemData}, bool)"/>
+    public List<UserTempPackage> AddTempPackages(UserItemData item, bool keepPending = false) => AddTempPackages([item], keepPending);
 
-    public void MergePackages() { }
+    /// <summary>Adds packages as they are.</summary>
+    /// <inheritdoc cref="AddTempPackages(IReadOnlyList{UserItemData}, bool)"/>
+    public List<UserTempPackage> AddTempPackages(List<UserTempPackage> packages, bool keepPending)
+    {
+        if (TakeEarlier(keepPending))
+            CLog.Error("领取了缓冲背包物品");
+        Pending.AddRange(packages);
+        return Pending;
+    }
 
     /// <summary>Shows what waits; closing the window takes it.</summary>
-    public BaseUI? ShowRewardsUI(ItemWayInfo way, bool canDouble = false, int videoID = 1001, bool isHangup = false, int time = 0, string tips = "") => null;
+    /// <returns>The window, if it is open already.</returns>
+    public UniversalRewardUI? ShowRewardsUI(ItemWayInfo way, bool canDouble = false, int videoID = 1001, bool isHangup = false, int time = 0, string tips = "")
+    {
+        if (Pending.Count == 0)
+            return null;
+        var windows = FerroxEntry.GetModule<UIModule>();
+        if (Pending is [{ mSTRItem.Type: STRItemType.WingMan or STRItemType.PlayerShip } only])
+        {
+            var isShip = only.mSTRItem.Type == STRItemType.PlayerShip;
+            windows.Show<GetShipUI>(only.mSTRItem.Type, isShip ? PlayerShipDictionary.GetParam(only.mWingmanID) : WingmanDictionary.GetParam(only.mWingmanID));
+            ObtainMyTempPackage(way);
+            return null;
+        }
+
+        PopUpManager.Instance.RegistPopUpPages(isHangup ? PopUpEnum.HangUp : PopUpEnum.Universal,
+            () => windows.Show<UniversalRewardUI>(way, canDouble, videoID, isHangup, time, tips), onHide: null, first: true);
+        UniversalRewardUI.TakeWithoutWindow(way);
+        return windows.GetUI<UniversalRewardUI>();
+    }
 
     /// <summary>Takes everything that waits, and saves.</summary>
-    public void ObtainMyTempPackage(ItemWayInfo way) { }
+    public void ObtainMyTempPackage(ItemWayInfo way)
+    {
+        // Items that take effect may bring further rewards, and want them taken: those follow when these are done.
+        nextGrant = way;
+        if (isGranting)
+            return;
+        isGranting = true;
+        try
+        {
+            for (var grants = 0; nextGrant is { } current && grants < MostGrants; grants++)
+            {
+                nextGrant = null;
+                GrantPackages(current);
+            }
+
+            if (nextGrant is not null)
+                Log.Error($"Rewards bring each other on and on; {Pending.Count} of them wait until others are taken.");
+        }
+        finally
+        {
+            isGranting = false;
+        }
+
+        CloudSaveManager.Instance.SaveToCloud();
+    }
 
     /// <summary>Takes what an earlier run of the game left waiting.</summary>
-    public void ObtainSaveData() { }
+    public void ObtainSaveData()
+    {
+        if (Pending.Count > 0)
+            ObtainMyTempPackage(ItemWayInfo.Default);
+    }
+
+    private static void Grant(UserTempPackage package, ItemWayInfo way)
+    {
+        switch (package.mSTRItem?.Type)
+        {
+            case STRItemType.ChangeToEquipment:
+                if (package.mEquipment is { } piece)
+                    EquipmentControl.I.AddEquipment(piece);
+                break;
+            case STRItemType.PlayerShip:
+                if (PlayerShipDictionary.GetParam(package.mWingmanID) is { } ship)
+                    PlayerShipControl.I.UnlockShip(ship.ShipID, 1, 1);
+                break;
+            case STRItemType.WingMan:
+                WingmanControl.I.AddWingman(package.mWingmanID, way);
+                break;
+            case STRItemType.PilotPlayer:
+                PilotControl.I.UnlockPilot(package.mWingmanID, 1, 1);
+                break;
+            case var type:
+                UserItemControl.I.AddItem(package.mItemID, package.mItemNum, way, autoConsume: type == STRItemType.ToName);
+                break;
+        }
+    }
+
+    private bool TakeEarlier(bool keepPending)
+    {
+        if (keepPending || isGranting || Pending.Count == 0)
+            return false;
+        ObtainMyTempPackage(ItemWayInfo.Default);
+        return true;
+    }
+
+    private void GrantPackages(ItemWayInfo way)
+    {
+        RewardPackages.Convert(Pending);
+        RewardPackages.Identify(Pending);
+        // Taken out first: nothing is given twice, whatever the items do.
+        UserTempPackage[] packages = [.. Pending];
+        Pending.Clear();
+        foreach (var package in packages)
+        {
+            try
+            {
+                Grant(package, way);
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure, $"the grant of {package.mItemNum} of item {package.mItemID}");
+            }
+        }
+    }
 }

@@ -18,6 +18,13 @@ public sealed class UserTempPackage
 
     public UserTempPackage(UserTempPackage other) : this(other.mItemID, other.mItemNum, other.mEquipment, other.mWingmanID) { }
 
+    /// <summary>A saved reward; where the kind of its equipment is gone, the item stands for another piece.</summary>
+    public UserTempPackage(TempDataForSave saved) : this(saved.mItemID, saved.mItemNum, equipment: null, saved.mWingmanID)
+    {
+        if (saved.mEquipment is { } piece && EquipmentDictionary.GetParam(piece.ConfigID) is { } row)
+            mEquipment = new EquipmentRunTimeData(piece, row);
+    }
+
     public int mItemID
     {
         get;
@@ -25,4 +32,6 @@ public sealed class UserTempPackage
     }
 
     public STRItem? mSTRItem { get; private set; }
+
+    public TempDataForSave ToSave() => new() { mItemID = mItemID, mItemNum = mItemNum, mEquipment = mEquipment?.ToSaveData(), mWingmanID = mWingmanID };
 }

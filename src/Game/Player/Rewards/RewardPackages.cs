@@ -1,0 +1,143 @@
+namespace Proj_pavik;
+
+/// <summary>Makes packages of items, and finds out what those are that stand for something else.</summary>
+internal static class RewardPackages
+{
+    // Far more than anybody is ever given of what comes piece by piece.
+    private const int MostPieces = 10000;
+
+    // More than any item leads on to others.
+    private const int MostDraws = 20;
+
+    private static readonly ItemEffect NoEffect = new();
+
+    /// <summary>What comes piece by piece when it is given.</summary>
+    public static readonly STRItemType[] GivenSingly =
+        [STRItemType.ChangeToEquipment, STRItemType.PlayerShip, STRItemType.WingMan, STRItemType.RandomItem, STRItemType.PassiveConvert];
+
+    /// <summary>What comes piece by piece when it is listed.</summary>
+    public static readonly STRItemType[] ListedSingly = [STRItemType.ChangeToEquipment, STRItemType.RandomItem];
+
+    /// <summary>In place of gift packs comes what is in them.</summary>
+    public static void Split(IEnumerable<UserItemData> items, STRItemType[] singly, List<UserTempPackage> packages) => Split(items, singly, packages, []);
+
+    /// <summary>Makes the equipment, names the ship, and draws what is left to chance.</summary>
+    public static void Identify(List<UserTempPackage> packages) => ForEach(packages, static package =>
+    {
+        var draws = 0;
+        while (IdentifyOnce(package) && draws < MostDraws)
+            draws++;
+        if (draws == MostDraws)
+            Log.Error($"Item {package.mItemID} leads on and on to other items; it is taken as it is.");
+    });
+
+    /// <summary>Draws what only becomes something when it is taken.</summary>
+    public static void Convert(List<UserTempPackage> packages) => ForEach(packages, static package =>
+    {
+        if (package.mSTRItem?.Type == STRItemType.PassiveConvert)
+            DrawFromPool(package);
+    });
+
+    public static int Multiply(int count, int factor) => (int)Math.Clamp((long)count * factor, int.MinValue, int.MaxValue);
+
+    private static void Split(IEnumerable<UserItemData> items, STRItemType[] singly, List<UserTempPackage> packages, List<int> openPacks)
+    {
+        foreach (var item in items)
+        {
+            if (!STRItemDictionary.QueryObject(item.ID))
+            {
+                Utils_Log.LogError($"物品id不存在：{item.ID}");
+                continue;
+            }
+
+            var package = new UserTempPackage(item.ID, item.Num);
+            var type = package.mSTRItem!.Type;
+            var pieces = type == STRItemType.GiftPack || singly.Contains(type) ? item.Num : 1;
+            if (item.Num < 0 || pieces > MostPieces || openPacks.Contains(item.ID))
+            {
+                Log.Error($"A reward of {item.Num} of item {item.ID} is left out: nobody is given so many, or it is a pack that holds itself.");
+                continue;
+            }
+
+            if (type == STRItemType.GiftPack)
+            {
+                openPacks.Add(item.ID);
+                for (var i = 0; i < pieces; i++)
+                    Split(ItemEffectInterpreter.GetGiftPackData(package.mSTRItem.ItemEffectArray), singly, packages, openPacks);
+                openPacks.Remove(item.ID);
+            }
+            else if (singly.Contains(type))
+            {
+                for (var i = 0; i < pieces; i++)
+                    packages.Add(new UserTempPackage(item.ID, 1));
+            }
+            else
+            {
+                packages.Add(package);
+            }
+        }
+    }
+
+    private static void ForEach(List<UserTempPackage> packages, Action<UserTempPackage> change)
+    {
+        foreach (var package in packages)
+        {
+            try
+            {
+                change(package);
+            }
+            catch (Exception failure) when (failure is FormatException or OverflowException)
+            {
+                Log.Error($"Item {package.mItemID} stands for nothing, because its effect cannot be read: {failure.Message}");
+            }
+        }
+    }
+
+    // True when it has become another item, which may stand for something in turn.
+    private static bool IdentifyOnce(UserTempPackage package)
+    {
+        var effect = FirstEffect(package);
+        switch (package.mSTRItem?.Type)
+        {
+            case STRItemType.ChangeToEquipment:
+                package.mEquipment ??= ItemEffectInterpreter.MakeEquipment(effect);
+                return false;
+            case STRItemType.PlayerShip when package.mWingmanID == 0:
+                package.mWingmanID = ItemEffectInterpreter.GetPlayerShipByEffect(effect);
+                return false;
+            case STRItemType.WingMan when package.mWingmanID == 0:
+                package.mWingmanID = ItemEffectInterpreter.GetWingmanByEffect(effect);
+                return false;
+            case STRItemType.PilotPlayer:
+                package.mWingmanID = ItemEffectInterpreter.GetPilotByEffect(effect);
+                return false;
+            case STRItemType.RandomItem when effect.key == ItemEffectEnum.AddRandomItem:
+                return Become(package, ItemEffectInterpreter.GetRandomItemDatas(effect));
+            case STRItemType.RandomItem when effect.key == ItemEffectEnum.AddInIDSegment:
+                return Become(package, ItemEffectInterpreter.GetItemIDInSegment(effect, package.mItemNum));
+            case STRItemType.RandomSameNum:
+                return DrawFromPool(package);
+            default:
+                return false;
+        }
+    }
+
+    private static bool DrawFromPool(UserTempPackage package)
+    {
+        var effect = FirstEffect(package);
+        if (effect.key != ItemEffectEnum.AddRandomItemSameNum)
+            return false;
+        var drawn = UserItemControl.I.DropPoolManager.GetSinglePoolItem(effect.GetStr(0));
+        return Become(package, new UserItemData(drawn.ID, Multiply(package.mItemNum, drawn.Num)));
+    }
+
+    private static bool Become(UserTempPackage package, UserItemData item)
+    {
+        if (item.ID == 0)
+            return false;
+        (package.mItemID, package.mItemNum) = (item.ID, item.Num);
+        return true;
+    }
+
+    private static ItemEffect FirstEffect(UserTempPackage package) => package.mSTRItem?.ItemEffectArray is [var first, ..] ? first : NoEffect;
+}

@@ -1,0 +1,12 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Gives tables the rows that a test needs.</summary>
+internal static class TestRows
+{
+    public static void Put<TLoader, TRow>(TableDictionary<TLoader, TRow> table, params string[] rows)
+        where TLoader : TableDictionary<TLoader, TRow>, new()
+        where TRow : ConfigRow, new()
+        => Array.ForEach(rows, table.TempInit);
+}
