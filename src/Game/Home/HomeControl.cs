@@ -22,5 +22,7 @@ public sealed class HomeControl : RichControlBase<HomeControl>
         UIAudioManager.Instance.Play(AudioCompositeType.Single, Music);
         GlobalConstData.ForceSetBattleStatus(BattleEnum.Home);
         LoadingControl.Instance.CloseLoading();
+        new VersionManager().CheckVerionReward();
+        CloudSaveManager.Instance.GameVersion = RiRodiDoruRadudu.Instance.GameVersion;
     }
 }

@@ -24,6 +24,19 @@ public static class ItemDropHelper
     public static ItemDropInfo[] Parse(string text)
         => [.. ReadEntries(text, numbers: 3, ShortestDrop).Select(static entry => new ItemDropInfo(entry[0], entry[1], entry[2]))];
 
+    /// <summary>What old items turn into; also those who hold none get one unit.</summary>
+    /// <param name="quads">Old item, how many of it make a unit, new item and how many of that are one, in turn.</param>
+    /// <param name="useUp">Takes the old items.</param>
+    public static UserItemData[] TransItemToNew(int[] quads, bool useUp) => [.. quads.Chunk(4).Where(static quad => quad.Length == 4).Select(quad =>
+    {
+        var (old, unit) = (quad[0], quad[1]);
+        var held = UserItemControl.I.GetItemNum(old);
+        if (useUp && held > 0)
+            UserItemControl.I.ForceUse(ItemWayInfo.Default, [old, held], showLack: false);
+        var units = unit == 0 ? 1 : Math.Max(1, ((long)unit + held - 1) / unit);
+        return new UserItemData(quad[2], (int)Math.Min(units * quad[3], int.MaxValue));
+    })];
+
     private static UserItemData[] Once(IEnumerable<int[]> entries)
         => [.. entries.Select(static entry => entry[0]).Distinct().Select(static item => new UserItemData(item, 1))];
 

@@ -9,7 +9,10 @@ public static class MyGlobalEventType
     public const string Shop_BuyItemResult = nameof(Shop_BuyItemResult);
     public const string Shop_BuyDailyGoods = nameof(Shop_BuyDailyGoods);
     public const string UserData_Change = nameof(UserData_Change);
+
+    /// <summary>Carries a <see cref="PlayEvent"/>, how much and, for many, of what.</summary>
     public const string UserData_PlayEvent = "AddPlayEvent";
+
     public const string AddRacePlayPoint = nameof(AddRacePlayPoint);
     public const string Date_NewDay = nameof(Date_NewDay);
 
