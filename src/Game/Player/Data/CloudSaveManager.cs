@@ -127,7 +127,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         TempDataManager.Instance.OnInit(record.tempData, isNewSave: false);
         CountdownManager.Instance.OnInit(record.countdownData, isNewSave);
         ExploreDataManager.ExploreSave = record.ExploreSave;
-        _ = new VersionManager(GameVersion);
+        SaveMigration.Run(GameVersion);
         // Nobody is sent into a first battle before there is one.
         if (isNewSave)
             PlayDataManager.Instance.SetData(PavikMainControl.FirstPlayKey, 1);

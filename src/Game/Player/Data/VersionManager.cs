@@ -10,11 +10,6 @@ public sealed class VersionManager
     /// <summary>The rows of the rewards on offer.</summary>
     public List<int> versionRewards { get; } = [];
 
-    public VersionManager() { }
-
-    /// <summary>Brings the stores up to date, which hold a save of that version.</summary>
-    public VersionManager(int saveVersion) => SaveMigration.Run(saveVersion);
-
     /// <summary>Has the rewards come to meet the player, if there are any.</summary>
     public void CheckVerionReward()
     {
