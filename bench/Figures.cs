@@ -1,4 +1,5 @@
 namespace Pavik.Bench;
 
 /// <summary>What one run has shown; bytes and draws are those of a single call.</summary>
-internal readonly record struct Figures(double Milliseconds, long Bytes, int Draws);
+/// <param name="Kept">Bytes that all calls together have left in memory.</param>
+internal readonly record struct Figures(double Milliseconds, long Bytes, long Kept, int Draws);

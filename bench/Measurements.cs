@@ -22,6 +22,9 @@ public static class Measurements
         new("the same with 37 more rows, measured after each", 16, 100, WindowMeasurement.PrepareFilling) { MakesGarbage = true },
         new("longest frame while the first window comes from its bundle", 16, 60, OpeningMeasurement.Prepare) { IsCold = true },
         new("200 KB of saved data and its version on the disk", 10, 50, SaveMeasurement.Prepare) { MakesGarbage = true },
+        new("a full record of a player read and spread over the stores", 50, 20, PlayerMeasurement.PrepareLoading) { MakesGarbage = true },
+        new("the same gathered into its text", 20, 20, PlayerMeasurement.PrepareText) { MakesGarbage = true },
+        new("the same gathered, packed and on the disk", 30, 200, PlayerMeasurement.PrepareSaving) { MakesGarbage = true },
         new("from ./play to the first picture, nothing to build", 1000, 1, StartMeasurement.Prepare) { MakesGarbage = true },
     ];
 }

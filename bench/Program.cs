@@ -5,6 +5,7 @@ using Pavik.Desktop.Tests;
 
 const int Runs = 5;
 const int MostDraws = 60;
+const int MostBytesKept = 1_000_000;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (args is [ColdRun.Option, var name])
@@ -24,9 +25,10 @@ var failed = 0;
 foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || args.Any(word => one.Name.Contains(word, StringComparison.OrdinalIgnoreCase))))
 {
     var runs = Enumerable.Range(0, Runs).Select(_ => measurement.IsCold ? ColdRun.Take(measurement) : WarmRun.Take(measurement)).ToList();
-    var (time, bytes, draws) = runs.OrderBy(run => run.Milliseconds).ElementAt(Runs / 2);
+    var (time, bytes, kept, draws) = runs.OrderBy(run => run.Milliseconds).ElementAt(Runs / 2);
     var verdict = (time > measurement.MostMilliseconds ? "  too slow" : "")
         + (bytes > 0 && !measurement.MakesGarbage ? "  makes garbage" : "")
+        + (kept > MostBytesKept ? "  keeps memory" : "")
         + (draws > MostDraws ? "  too many draws" : "");
     failed += verdict.Length > 0 ? 1 : 0;
     Console.WriteLine($"{measurement.Name,-60} {time,8:0.000} {measurement.MostMilliseconds,6:0.##} {bytes,8} {draws,6}{verdict}");

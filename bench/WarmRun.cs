@@ -14,13 +14,14 @@ internal static class WarmRun
         var call = measurement.Prepare();
         for (var i = 0; i < Math.Min(WarmUpCalls, measurement.Frames); i++)
             call();
-        GC.Collect();
+        var memory = GC.GetTotalMemory(forceFullCollection: true);
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < measurement.Frames; i++)
             call();
         var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / measurement.Frames;
         var bytes = (GC.GetAllocatedBytesForCurrentThread() - allocated) / measurement.Frames;
-        return new Figures(time, bytes, Runtime.HasCurrent ? Runtime.Current.RunFrame([]).Commands.Count : 0);
+        var kept = GC.GetTotalMemory(forceFullCollection: true) - memory;
+        return new Figures(time, bytes, kept, Runtime.HasCurrent ? Runtime.Current.RunFrame([]).Commands.Count : 0);
     }
 }

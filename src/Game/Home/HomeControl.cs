@@ -23,5 +23,7 @@ public sealed class HomeControl : RichControlBase<HomeControl>
         GlobalConstData.ForceSetBattleStatus(BattleEnum.Home);
         TempDataManager.Instance.ObtainSaveData();
         LoadingControl.Instance.CloseLoading();
+        new VersionManager().CheckVerionReward();
+        CloudSaveManager.Instance.GameVersion = RiRodiDoruRadudu.Instance.GameVersion;
     }
 }

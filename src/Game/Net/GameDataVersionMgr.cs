@@ -29,6 +29,16 @@ public sealed class GameDataVersionMgr
         Write(versions);
     }
 
+    /// <summary>Whether the data was ever saved here, and not only since it was lost.</summary>
+    public bool HasGameVer(string dataKey) => Read().Exists(version => version.dataKey == dataKey && version.versionNumber >= 0);
+
+    /// <summary>The server has answered, so that later saves count.</summary>
+    public void ConfirmGameVer(string dataKey)
+    {
+        if (!HasGameVer(dataKey))
+            AddGameVer(dataKey);
+    }
+
     /// <summary>The data was lost here, so that the next login takes the server's copy.</summary>
     public void RemoveGameVer(string dataKey)
     {

@@ -119,7 +119,6 @@ public sealed class BootTests : IDisposable
     [InlineData(1, 0)]
     public void ANewPlayerBeginsWithABattle(int firstPlay, int expected)
     {
-        PlayDataControl.I.SetData("FirstPlayGame", firstPlay);
         var target = -1;
         PavikMainControl.I.StartPavikInit(found => target = found);
         run.FrameUntil(() =>
@@ -127,6 +126,8 @@ public sealed class BootTests : IDisposable
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
             return target >= 0;
         });
+        PlayDataControl.I.SetData("FirstPlayGame", firstPlay);
+        PavikMainControl.I.CheckNeedFirstBattle();
         Assert.Equal(expected, target);
         Assert.Equal(1, PlayDataControl.I.GetData("FirstPlayGame"));
     }

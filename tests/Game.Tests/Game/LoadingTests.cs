@@ -45,7 +45,12 @@ public sealed class LoadingTests : IDisposable
     [Fact]
     public void ANewPlayersFirstBattleHasAllThatItNeeds()
     {
+        GameStart.Begin();
+        AwaitEvent("LoadHome");
         PlayDataControl.I.SetData("FirstPlayGame", 0);
+        Runtime.Current.Quit();
+        run.Restart();
+        TestServices.Install();
         GameStart.Begin();
         AwaitEvent("Model1Start");
         Assert.Equal(StageConstData.C_Stage!.SceneName, Runtime.Current.Scenes.Active.Name);

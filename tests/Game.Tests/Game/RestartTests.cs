@@ -17,6 +17,8 @@ public sealed class RestartTests : IDisposable
         "GlobalData.MineAppName", "PersistentComponent<VexaSDKManager>.kept.startGame", "TransitionAnima", "Corvane.instance.stock",
         // About this device and this run, whoever plays.
         "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSave",
+        // How often the player's record was saved, and with what.
+        "GameLife.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLife.current.instances[Present].Manager.lastSave",
     ];
 
     private readonly GameRun run = GameRun.WithContent();

@@ -3,7 +3,9 @@ namespace Proj_pavik;
 /// <summary>What comes between the login and the home screen: the tables, the player's record and the first battle.</summary>
 public sealed class PavikMainControl : RichControlBase<PavikMainControl>
 {
-    private const string FirstPlayKey = "FirstPlayGame";
+    /// <summary>1 once the player has been sent into the first battle.</summary>
+    public const string FirstPlayKey = "FirstPlayGame";
+
     private const int FirstMission = 1001;
     private const int Home = 0;
     private const int FirstBattle = 11;

@@ -6,6 +6,9 @@ public sealed class LoginControl
 {
     public static LoginControl I => PerGame<LoginControl>.Instance;
 
+    /// <summary>The player's number with the account service; 0 without one.</summary>
+    public long Uid => long.TryParse(GlobalData.LoginUserID, out var id) ? id : 0;
+
     public SwitchState SwitchSuccessState { get; set; }
 
     /// <summary>The callback comes when the login is through, however it went.</summary>

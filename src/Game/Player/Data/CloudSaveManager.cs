@@ -1,18 +1,161 @@
 namespace Proj_pavik;
 
-/// <summary>The player's whole record, on the device and with the server.</summary>
-public sealed class CloudSaveManager : Singleton<CloudSaveManager>
+/// <summary>The player's whole record, on the device and with the server: it fills all stores from it and gathers it from them.</summary>
+[ModelRegister("Proj_pavik")]
+public sealed partial class CloudSaveManager : DataManagerBase
 {
+    private CloudData_Save? currentSave;
+    private string pendingSaveText = "";
+    private Action? loadCallback;
+    private bool isLoadRequested;
+    private bool savesNothing;
+
+    /// <summary>The one of this game.</summary>
+    public static CloudSaveManager Instance => PerGame<Present>.Instance.Manager;
+
+    /// <summary>For tests of the game: from now on an empty text is saved in place of the record.</summary>
+    public static bool SaveEmpty
+    {
+        get => Instance.savesNothing;
+        set => Instance.savesNothing = value;
+    }
+
     /// <summary>The version that the next save is marked with: that of the loaded save until the player has come home.</summary>
     public int GameVersion { get; set; }
 
-    /// <summary>The version with which the player began.</summary>
-    public int CreateVersion => 0;
+    /// <summary>The version with which the player began; 0 before there is a record.</summary>
+    public int CreateVersion => currentSave?.CreateVersion ?? 0;
 
-    /// <summary>The callback comes when everything that the player has is there.</summary>
-    public void LoadSaveData(Action? onLoaded) => onLoaded?.Invoke();
+    public override void OnInit()
+    {
+        PerGame<Present>.Instance.Manager = this;
+        UpdataData(fromServer: true);
+    }
 
-    public void SaveToCloud() { }
+    public override void OnSave()
+    {
+        SaveToCloud();
+        NotifyControl.I.SaveAppNotify();
+    }
 
-    public void SaveToLocal() { }
+    public override void OnRelease()
+    {
+        currentSave = null;
+        CountdownManager.Instance.OnRelease();
+    }
+
+    /// <summary>The callback comes when all stores hold the player's record, or a new one.</summary>
+    public void LoadSaveData(Action? onLoaded)
+    {
+        loadCallback = onLoaded;
+        isLoadRequested = true;
+        if (RiRodiDoruRadudu.Instance.OpenAccount && pendingSaveText.Length > 0)
+            LoadSaveDataStr(pendingSaveText);
+        else
+            UpdataData(fromServer: true);
+    }
+
+    /// <summary>Somebody else may be about to log in, whose record is on its way.</summary>
+    public void OnSwitchAccount()
+    {
+        if (isLoadRequested)
+            pendingSaveText = "";
+    }
+
+    public void SaveToCloud() => Save("存储到云上数据");
+
+    public void SaveToLocal() => Save("存储到本地数据");
+
+    /// <summary>What a save writes now.</summary>
+    public string GetAllDataInfo() => savesNothing ? "" : currentSave?.SaveRuntime(GameVersion) ?? ReadLocalData();
+
+    protected override void UpdateDataCallBack(string text)
+    {
+        // Also an empty one: what was here before may be another player's.
+        pendingSaveText = text;
+        if (isLoadRequested)
+            LoadSaveDataStr(text);
+    }
+
+    protected override bool IsOfUse(string serverText)
+    {
+        if (serverText.Length == 0)
+            return false;
+        try
+        {
+            CloudData_Save.Read(serverText);
+            return true;
+        }
+        catch (Exception failure) when (CloudData_Save.IsDamage(failure))
+        {
+            var key = DataKey + "_server";
+            FileCryptoHelper.SaveLocalDataFile(key, serverText, AutoSyn);
+            Log.Error($"The server's copy of the player's record cannot be read: {failure.Message} It is kept as '{key}', and the one on this device counts.");
+            return false;
+        }
+    }
+
+    private void Save(string note)
+    {
+        // Before a load the file holds all there is.
+        var isLoaded = currentSave is not null || savesNothing || !SaveLocal;
+        if (!isLoaded || LoginControl.I.SwitchSuccessState == SwitchState.Start || (DataManagerPool.DisableGlobalSave && SaveLocal))
+            return;
+        CLog.GameModelLog(note);
+        SaveLocalData(GetAllDataInfo());
+    }
+
+    private void LoadSaveDataStr(string text)
+    {
+        // Nothing is saved until all stores are filled: half a record would replace the whole one.
+        currentSave = null;
+        pendingSaveText = "";
+        var version = RiRodiDoruRadudu.Instance.GameVersion;
+        var saved = ReadRecord(text);
+        var isNewSave = saved is null;
+        var record = saved ?? new CloudData_Save { CreateVersion = version, GameVersion = version };
+        if (record.CreateVersion == 0)
+            record.CreateVersion = record.GameVersion;
+        if (record.GameVersion != version)
+            record.VersionSaveTime = 0;
+        GameVersion = record.GameVersion;
+
+        SetDataManager.Instance.OnInit(record.setData, isNewSave);
+        UserDataManager.Instance.OnInit(record.userData, isNewSave);
+        DailyDataManager.Instance.OnInit(record.dailyData, isNewSave);
+        PlayDataManager.Instance.OnInit(record.playData, isNewSave);
+        TempDataManager.Instance.OnInit(record.tempData, isNewSave: false);
+        CountdownManager.Instance.OnInit(record.countdownData, isNewSave);
+        ExploreDataManager.ExploreSave = record.ExploreSave;
+        SaveMigration.Run(GameVersion);
+        // Nobody is sent into a first battle before there is one.
+        if (isNewSave)
+            PlayDataManager.Instance.SetData(PavikMainControl.FirstPlayKey, 1);
+        record.DropParts();
+        currentSave = record;
+
+        var loaded = loadCallback;
+        loadCallback = null;
+        loaded?.Invoke();
+    }
+
+    private CloudData_Save? ReadRecord(string text)
+    {
+        if (text.Length == 0)
+            return null;
+        try
+        {
+            return CloudData_Save.Read(text);
+        }
+        catch (Exception failure) when (CloudData_Save.IsDamage(failure))
+        {
+            SetAside($"The player's record cannot be read, and a new one begins: {failure.Message}");
+            return null;
+        }
+    }
+
+    private sealed class Present
+    {
+        public CloudSaveManager Manager = new();
+    }
 }

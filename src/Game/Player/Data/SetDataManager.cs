@@ -3,11 +3,19 @@ namespace Proj_pavik;
 /// <summary>What the player has chosen and collected, by name.</summary>
 public sealed class SetDataManager : Singleton<SetDataManager>
 {
-    private readonly DataRegister register = new();
+    private DataRegister register = new();
 
-    public void OnInit(SetData_Save? saved, bool isNewSave) { }
+    public long LastEnergyRecovryTime { get; set; }
 
-    public SetData_Save OnSave() => new();
+    public void OnInit(SetData_Save? saved, bool isNewSave)
+    {
+        register = new DataRegister(saved?.stringIntKVList);
+        LastEnergyRecovryTime = saved?.lastEnergyRecovryTime ?? 0;
+        if (isNewSave)
+            SetData(GlobalConst.SetShip1, UserDataManager.FirstShip);
+    }
+
+    public SetData_Save OnSave() => new() { stringIntKVList = register.ToArray(), lastEnergyRecovryTime = LastEnergyRecovryTime };
 
     public int GetData(string key, int defaultValue = 0) => register.GetValue(key, defaultValue);
 

@@ -1,21 +1,61 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>What the player owns, and the name.</summary>
 public sealed class UserDataManager : Singleton<UserDataManager>
 {
+    /// <summary>The ship with which everybody begins.</summary>
+    public const int FirstShip = 50002;
+
+    private const string AvatarKey = "Avatar";
+    private const int FirstAvatar = 1;
+    private const int Energy = 1000;
+    private const int Gold = 1001;
+    private const int Diamond = 1002;
+
     /// <summary>The maps on which bag, hangar and crew work; another object after every load.</summary>
     public UserRunTimedata RunTimeData { get; private set; } = new();
 
-    public string UserNickName { get; set; } = "";
+    public string UserNickName
+    {
+        get => RunTimeData.UserNickName;
+        set => RunTimeData.UserNickName = value;
+    }
 
-    public void OnInit(UserSaveData? saved, bool isNewSave) { }
+    public void OnInit(UserSaveData? saved, bool isNewSave)
+    {
+        RunTimeData = saved is null ? new UserRunTimedata() : new UserRunTimedata(saved);
+        if (string.IsNullOrWhiteSpace(UserNickName))
+            UserNickName = $"{LoginControl.I.Uid}";
+        if (RunTimeData.UserID == 0)
+            FirstInitUserData();
+    }
 
-    public UserSaveData OnSave() => new();
+    public UserSaveData OnSave() => RunTimeData.ToSave();
 
     /// <summary>Whether the player can take this name.</summary>
-    public bool CheckName(string name) => false;
+    public bool CheckName(string name) => name.Trim() is { Length: > 0 } trimmed && trimmed != UserNickName;
 
-    public int GetUserAvatar() => 1;
+    public int GetUserAvatar() => Math.Max(FirstAvatar, SetDataManager.Instance.GetData(AvatarKey));
 
-    public void SetUserAvatar(int avatarId) { }
+    public void SetUserAvatar(int avatarId)
+    {
+        SetDataManager.Instance.SetData(AvatarKey, avatarId);
+        if (FerroxEntry.GetModule<UIModule>().GetUI<SetUI>() is not { } settings)
+            return;
+        settings.RefreshUserAvatar();
+        settings.RefreshAvatar();
+    }
+
+    // Everybody begins with this, once.
+    private void FirstInitUserData()
+    {
+        var constants = ConfigMgr.Instance.constSettingConfig;
+        RunTimeData.UserID = 1;
+        RunTimeData.userItem_EncryptList[Energy] = constants.EnergyMax;
+        RunTimeData.userItem_EncryptList[Gold] = constants.BaseGold;
+        RunTimeData.userItem_EncryptList[Diamond] = constants.BaseDiamond;
+        RunTimeData.UserShipDic[FirstShip] = new UserShipData(FirstShip, star: 1, level: 1);
+    }
 }

@@ -17,4 +17,99 @@ public sealed class UserRunTimedata
 
     /// <summary>What is in the bag: counts by item.</summary>
     public readonly OrderedDictionary<int, int> userItem_EncryptList = [];
+
+    // What no table knows any more, or not yet, has no part in play and goes back into the save as it came.
+    private readonly List<UserShipData> unknownShips = [];
+    private readonly List<UserEquipmentData> unknownPieces = [];
+    private readonly List<UserPilotData> unknownPilots = [];
+
+    public UserRunTimedata() { }
+
+    public UserRunTimedata(UserSaveData saved)
+    {
+        (UserID, UserNickName) = (saved.UserID, saved.UserNickName);
+        foreach (var item in saved.userItemList ?? [])
+            UserItemDic[item.ID] = item.Num;
+        foreach (var item in saved.userItem_EncryptList is { Length: > 0 } counts ? counts : saved.userItemList ?? [])
+            AddItem(item);
+        foreach (var ship in Entries(saved.userShipList))
+            AddShip(ship);
+        foreach (var piece in Entries(saved.userEquipmentDataList))
+            AddPiece(piece);
+        foreach (var pilot in Entries(saved.userPilotDataList))
+            AddPilot(pilot);
+    }
+
+    public UserSaveData ToSave() => new()
+    {
+        UserID = UserID,
+        UserNickName = UserNickName,
+        userItemList = ToList(UserItemDic),
+        userShipList = [.. UserShipDic.Values, .. unknownShips],
+        userEquipmentDataList = [.. EquipmentRunTimeDataDic.Values.Select(static piece => piece.ToSaveData()), .. unknownPieces],
+        userItem_EncryptList = ToList(userItem_EncryptList),
+        userPilotDataList = [.. UserPilotDic.Values, .. unknownPilots],
+    };
+
+    private static UserItemData[] ToList(OrderedDictionary<int, int> counts) => [.. counts.Select(static pair => new UserItemData(pair.Key, pair.Value))];
+
+    private static IEnumerable<T> Entries<T>(T[]? saved) where T : class => (saved ?? []).OfType<T>();
+
+    private static int AtLeast(int least, int value, string what, int id)
+    {
+        if (value >= least)
+            return value;
+        Log.Error($"The save gives {what} {id} as {value}; it counts as {least}.");
+        return least;
+    }
+
+    private static bool IsKnown(bool hasRow, string what, int id)
+    {
+        if (!hasRow)
+            Log.Error($"The save has {what} {id}, of which no table knows. It is kept there and has no part in play.");
+        return hasRow;
+    }
+
+    private void AddItem(UserItemData item)
+    {
+        userItem_EncryptList[item.ID] = AtLeast(0, item.Num, "the count of item", item.ID);
+        // A mere number does no harm in the bag.
+        IsKnown(!STRItemDictionary.isInit || STRItemDictionary.Contain(item.ID), "the item", item.ID);
+    }
+
+    private void AddShip(UserShipData ship)
+    {
+        if (!IsKnown(!ShipShowDataDictionary.isInit || ShipShowDataDictionary.Contain(ship.ShipID), "the ship", ship.ShipID))
+        {
+            unknownShips.Add(ship);
+            return;
+        }
+
+        ship.Star = AtLeast(1, ship.Star, "the star of ship", ship.ShipID);
+        ship.Level = AtLeast(1, ship.Level, "the level of ship", ship.ShipID);
+        if (PlayDataManager.Instance.GetShipFinalLevel() is > 0 and var highest)
+            ship.Level = Math.Min(ship.Level, highest);
+        UserShipDic[ship.ShipID] = ship;
+    }
+
+    private void AddPiece(UserEquipmentData piece)
+    {
+        if (IsKnown(EquipmentDictionary.Contain(piece.ConfigID), "the equipment", piece.ConfigID))
+            EquipmentRunTimeDataDic[piece.EQID] = new EquipmentRunTimeData(piece, EquipmentDictionary.GetParam(piece.ConfigID)!);
+        else
+            unknownPieces.Add(piece);
+    }
+
+    private void AddPilot(UserPilotData pilot)
+    {
+        if (!IsKnown(!PilotShowConfigDictionary.isInit || PilotShowConfigDictionary.Contain(pilot.PilotID), "the pilot", pilot.PilotID))
+        {
+            unknownPilots.Add(pilot);
+            return;
+        }
+
+        pilot.Star = AtLeast(1, pilot.Star, "the star of pilot", pilot.PilotID);
+        pilot.Level = AtLeast(1, pilot.Level, "the level of pilot", pilot.PilotID);
+        UserPilotDic[pilot.PilotID] = pilot;
+    }
 }

@@ -3,12 +3,11 @@ namespace Proj_pavik;
 /// <summary>The player's lasting progress: counters and states by name.</summary>
 public sealed partial class PlayDataManager : Singleton<PlayDataManager>
 {
-    // Nobody is sent into a first battle before there are any.
-    private readonly DataRegister register = new([new stringIntKV("FirstPlayGame", 1)]);
+    private DataRegister register = new();
 
-    public void OnInit(PlayData_Save? saved, bool isNewSave) { }
+    public void OnInit(PlayData_Save? saved, bool isNewSave) => register = new DataRegister(saved?.stringIntKVList);
 
-    public PlayData_Save OnSave() => new();
+    public PlayData_Save OnSave() => new() { stringIntKVList = register.ToArray() };
 
     public int GetData(string key) => register.GetValue(key, 0);
 

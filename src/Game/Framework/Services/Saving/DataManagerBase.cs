@@ -8,8 +8,6 @@ namespace Ferrox;
 public abstract class DataManagerBase
 {
     private SavedText lastSave;
-    private string? lostFile;
-    private string? firstDigestSinceLoss;
 
     /// <summary>Whether saving writes the file too, and not only the server's copy.</summary>
     public bool SaveLocal { get; internal set; } = true;
@@ -23,6 +21,11 @@ public abstract class DataManagerBase
     private string FilePath => FileCryptoHelper.PathOf(DataKey, AutoSyn);
 
     private bool UsesServer => AutoSyn && AppUserManager.Instance.IsUseServer;
+
+    // A file and its version are written together; after a loss there is only the file, until the server has answered.
+    private bool BeganAfterLoss => AutoSyn && File.Exists(FilePath) && !GameDataVersionMgr.Instance.HasGameVer(DataKey);
+
+    private bool IsGone => AutoSyn && !File.Exists(FilePath) && !FileManager.Instance.IsHeld(FilePath) && GameDataVersionMgr.Instance.HasGameVer(DataKey);
 
     public abstract void OnInit();
 
@@ -42,12 +45,20 @@ public abstract class DataManagerBase
 
     public void NotifyServerTime(long serverTime) => SynServerTime(serverTime);
 
+    /// <summary>From here on all that is saved counts, also after a loss.</summary>
     internal void TakeServerData(string text)
     {
-        UpdateDataCallBack(text);
-        lostFile = null;
-        WriteLocal(text, new SavedText(FilePath, text));
+        var isUsed = IsOfUse(text);
+        FileManager.Instance.SaveTogether(() =>
+        {
+            if ((isUsed && WriteLocal(text, new SavedText(FilePath, text))) || BeganAfterLoss)
+                GameDataVersionMgr.Instance.ConfirmGameVer(DataKey);
+        });
+        UpdateDataCallBack(isUsed ? text : ReadLocalData());
     }
+
+    /// <summary>Whether the server's copy takes the place of the one here.</summary>
+    protected virtual bool IsOfUse(string serverText) => true;
 
     /// <summary>Writes the file and queues the text for the server; during a login also when nothing has changed.</summary>
     protected virtual void SaveLocalData(string text)
@@ -62,13 +73,13 @@ public abstract class DataManagerBase
             return;
         }
 
-        var isUploaded = !IsStillEmpty(text) && UsesServer;
+        var counts = AutoSyn && !BeganAfterLoss;
         FileManager.Instance.SaveTogether(() =>
         {
-            if (SaveLocal && WriteLocal(text, save) && isUploaded)
+            if (SaveLocal && WriteLocal(text, save) && counts)
                 GameDataVersionMgr.Instance.AddGameVer(DataKey);
         });
-        if (isUploaded)
+        if (counts && UsesServer)
             HttpManager.Instance.AddUploadData(DataKey, text);
     }
 
@@ -76,12 +87,16 @@ public abstract class DataManagerBase
     protected virtual string ReadLocalData()
     {
         var text = FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn, out var isDamaged);
-        if (isDamaged)
-            (lostFile, firstDigestSinceLoss) = (FilePath, null);
-        // However it came to it, having nothing must not count as newer than what the server has.
-        if (AutoSyn && text.Length == 0 && !FileManager.Instance.IsHeld(FilePath))
-            GameDataVersionMgr.Instance.RemoveGameVer(DataKey);
+        if (isDamaged || IsGone)
+            BeginAfterLoss();
         return text;
+    }
+
+    /// <summary>For a text that means nothing to its owner: keeps the file under another name, and begins as after any loss.</summary>
+    protected void SetAside(string damage)
+    {
+        FileManager.Instance.SetAside(FilePath, damage);
+        BeginAfterLoss();
     }
 
     protected virtual void UpdateDataCallBack(string text) { }
@@ -97,17 +112,15 @@ public abstract class DataManagerBase
         return true;
     }
 
-    // Whoever lost the file begins with nothing, and nothing must not replace the server's copy: play has to change it first.
-    private bool IsStillEmpty(string text)
+    // However it came to it, having nothing must not count as newer than what the server has. The empty file remembers that.
+    private void BeginAfterLoss()
     {
-        if (lostFile is null || lostFile != FilePath)
-            return false;
-        if (text.Length == 0)
-            return true;
-        var digest = MD5Utils.MD5(text);
-        firstDigestSinceLoss ??= digest;
-        if (digest != firstDigestSinceLoss)
-            lostFile = null;
-        return lostFile is not null;
+        if (!AutoSyn)
+            return;
+        FileManager.Instance.SaveTogether(() =>
+        {
+            FileCryptoHelper.SaveLocalDataFile(DataKey, "", isOfUser: true);
+            GameDataVersionMgr.Instance.RemoveGameVer(DataKey);
+        });
     }
 }

@@ -27,7 +27,7 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
     public string ActivityTest = "";
     public bool usingSever = true;
     public bool HaveNet = true;
-    public int GameVersion = 1800;
+    public int GameVersion = 2000;
 
     public static bool GameWillQuit => Runtime.Current.IsQuitting;
 

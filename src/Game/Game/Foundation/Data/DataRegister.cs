@@ -15,7 +15,7 @@ public sealed class DataRegister
         if (saved is null)
             return;
         values = [];
-        foreach (var entry in saved)
+        foreach (var entry in saved.OfType<stringIntKV>())
             SetData(entry.n, entry.v);
     }
 

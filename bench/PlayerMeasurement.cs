@@ -1,0 +1,84 @@
+using Ferrox;
+using Proj_pavik;
+
+namespace Pavik.Bench;
+
+/// <summary>A player who owns everything: the record on its way between the disk and the stores.</summary>
+internal static class PlayerMeasurement
+{
+    private const int Pieces = 500;
+    private const int Counters = 5_000;
+    private const int Mails = 100;
+    private const int Owned = 20;
+    private const int Settings = 300;
+    private const int MostLetters = 200_000;
+
+    public static Action PrepareLoading()
+    {
+        Begin();
+        CloudSaveManager.Instance.SaveToLocal();
+        return static () => CloudSaveManager.Instance.LoadSaveData(null);
+    }
+
+    public static Action PrepareText()
+    {
+        Begin();
+        return static () => CloudSaveManager.Instance.GetAllDataInfo();
+    }
+
+    /// <summary>Text and disk.</summary>
+    public static Action PrepareSaving()
+    {
+        Begin();
+        return static () => CloudSaveManager.Instance.SaveToLocal();
+    }
+
+    private static void Begin()
+    {
+        _ = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, DataFolder = Path.Combine(AppContext.BaseDirectory, "saves") });
+        AppSetting.MineGameName = "Proj_pavik";
+        GamePath.Instance.FindMineGamePath();
+        LoginControl.I.SwitchSuccessState = SwitchState.Success;
+        EquipmentDictionary.Instance.TempInit("""{"id":1}""");
+        FileCryptoHelper.SaveLocalDataFile(nameof(CloudSaveManager), FieldJson.Write(MakeRecord()), isOfUser: true);
+        CloudSaveManager.Instance.LoadSaveData(null);
+        if (CloudSaveManager.Instance.GetAllDataInfo().Length is > MostLetters and var letters)
+            throw new InvalidDataException($"The text of a full record has {letters} letters; {MostLetters} are the most it may have.");
+    }
+
+    private static CloudSaveManager.CloudData_Save MakeRecord()
+    {
+        var random = new Random(1);
+        return new CloudSaveManager.CloudData_Save
+        {
+            CreateVersion = 2000,
+            GameVersion = 2000,
+            setData = new SetData_Save { stringIntKVList = Values("WingmanLevel_", Settings) },
+            playData = new PlayData_Save { stringIntKVList = Values("P_M1", Counters) },
+            dailyData = new DailyData_Save { stringIntKVList = Values("DailySweepCount_", Settings) },
+            userData = new UserSaveData
+            {
+                UserID = 1,
+                userItem_EncryptList = [.. Range(Settings, id => new UserItemData(1000 + id, random.Next(100_000)))],
+                userShipList = [.. Range(Owned, id => new UserShipData(50002 + id, 5, random.Next(1, 100)))],
+                userPilotDataList = [.. Range(Owned, id => new UserPilotData(1 + id, 5, random.Next(1, 100)))],
+                userEquipmentDataList = [.. Range(Pieces, id => new UserEquipmentData { EQID = id, ConfigID = 1, ExtraEP = [.. Range(12, _ => random.Next(3000))], Rank = random.Next(9999), Level = random.Next(60) })],
+            },
+            tempData = new TempSaveData { userMailData = [.. Range(Mails, id => MakeMail(id, random))] },
+        };
+
+        List<stringIntKV> Values(string key, int count) => [.. Range(count, id => new stringIntKV($"{key}{1001 + id}", random.Next(1, 1000)))];
+    }
+
+    private static IEnumerable<T> Range<T>(int count, Func<int, T> make) => Enumerable.Range(0, count).Select(make);
+
+    private static MailData MakeMail(int id, Random random) => new()
+    {
+        id = random.NextInt64(),
+        title = $"The reward of week {id}",
+        body = string.Join(' ', Range(40, _ => random.Next(100_000))),
+        attachment = "1001,500,1002,20",
+        timeCreated = 1_800_000_000 + id,
+        timeExpired = 1_800_600_000 + id,
+    };
+}

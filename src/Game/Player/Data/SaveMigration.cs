@@ -1,0 +1,114 @@
+namespace Proj_pavik;
+
+/// <summary>Turns what older versions have saved into what this one expects, once the stores hold it.</summary>
+internal static class SaveMigration
+{
+    private const int FirstOldItem = 71001;
+    private const int LastOldItem = 71008;
+    private const int NewItemStep = 1000;
+    private const int NewItemsEach = 50;
+    private const string MissionPlayed = "P_Mission_Play_";
+    private const string ExplorationGuide = "GuideGroupState_15";
+    private const int GuideOver = 3;
+    private const int FirstMission = 1001;
+
+    private static readonly (string Old, string New)[] MissionKeys =
+    [
+        (StrConst.old_P_M1, StrConst.P_M1),
+        (StrConst.old_P_M2, StrConst.P_M2),
+        (StrConst.old_P_MS1, StrConst.P_MS1),
+        (StrConst.old_P_MS2, StrConst.P_MS2),
+        (StrConst.old_P_MS3, StrConst.P_MS3),
+        (StrConst.old_P_MS4, StrConst.P_MS4),
+        (StrConst.old_P_MS5, StrConst.P_MS5),
+    ];
+
+    public static void Run(int saveVersion)
+    {
+        if (saveVersion <= 1902)
+        {
+            ExchangeOldItems();
+            GrantDailyValues();
+        }
+
+        if (saveVersion <= 1905)
+            ForgetBosses();
+        if (saveVersion <= 1999)
+        {
+            SetDataManager.Instance.SetData(ExplorationGuide, GuideOver);
+            KeepWingmenInBounds();
+            ExploreDataManager.ExploreSave = "";
+        }
+
+        if (saveVersion <= 1999 || PlayDataManager.Instance.GetData(StrConst.P_M1 + FirstMission) == 0)
+            RenameMissionKeys();
+    }
+
+    // Only in the list of older saves: the bag has taken its counts from there already.
+    private static void ExchangeOldItems()
+    {
+        var items = UserDataManager.Instance.RunTimeData.UserItemDic;
+        for (var old = FirstOldItem; old <= LastOldItem; old++)
+        {
+            var count = items.GetValueOrDefault(old);
+            if (count <= 0)
+                continue;
+            Add(items, old + NewItemStep, (int)Math.Min((long)count * NewItemsEach, int.MaxValue));
+            items[old] = 0;
+            GameStatistics.ReportItemEvents(ReportItemEvent.ItemCost, old, ItemWayInfo.Update, count, withRemaining: true);
+        }
+    }
+
+    private static void Add(OrderedDictionary<int, int> items, int id, int count)
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetItem_, count, id);
+        items[id] = items.TryGetValue(id, out var held) ? (int)Math.Min((long)held + count, STRItemDictionary.GetParam(id)?.Max ?? int.MaxValue) : count;
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        GameStatistics.ReportItemEvents(ReportItemEvent.ItemGet, id, ItemWayInfo.Update, count, withRemaining: true);
+    }
+
+    private static void GrantDailyValues()
+    {
+        var daily = DailyDataManager.Instance;
+        var constants = ConfigMgr.Instance.constSettingConfig;
+        daily.SetData(StrConst.ShipLevelUpADCount, constants.ShipAdUpgradeMax);
+        daily.SetData(StrConst.WingmanLevelUpADCount, constants.WingmanAdUpgradeMax);
+        daily.SetData(StrConst.EquipLevelUpADCount, constants.PartAdUpgradeMax);
+        foreach (var chapter in ChapterDictionary.GetParamList())
+            foreach (var mission in chapter.Missions)
+                daily.SetData(StrConst.DailySweepCount + mission, 0);
+    }
+
+    private static void ForgetBosses()
+    {
+        foreach (var boss in BossInfoDictionary.GetParamList())
+            SetDataManager.Instance.SetData(StrConst.BeatSingleBossCount + boss.id, 0);
+        SetDataManager.Instance.SetData(StrConst.BeatAllBossCount, 0);
+    }
+
+    // Storing a level again brings it below today's highest.
+    private static void KeepWingmenInBounds()
+    {
+        foreach (var wingman in WingmanDictionary.GetParamList())
+            if (WingmanControl.I.GetWingmanLevel(wingman.id) is > 0 and var level)
+                WingmanControl.I.SetWingmanLevel(wingman.id, level);
+    }
+
+    private static void RenameMissionKeys()
+    {
+        var progress = PlayDataManager.Instance;
+        foreach (var mission in MissionDictionary.GetParamList())
+        {
+            if (progress.GetData(MissionPlayed + mission.id) != 0)
+                progress.SetData(MissionPlayed + mission.id, 0);
+            foreach (var (old, current) in MissionKeys)
+            {
+                var value = progress.GetData(old + mission.id);
+                if (value < 1)
+                    continue;
+                progress.SetData(current + mission.id, value);
+                progress.SetData(old + mission.id, 0);
+            }
+        }
+    }
+}

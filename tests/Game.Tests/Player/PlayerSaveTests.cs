@@ -1,0 +1,229 @@
+using Ferrox.Login;
+using Ferrox.Net;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PlayerSaveTests : IDisposable
+{
+    private const string Key = nameof(CloudSaveManager);
+
+    private readonly GameRun run = new();
+
+    public PlayerSaveTests() => Load();
+
+    private static CloudSaveManager Manager => CloudSaveManager.Instance;
+
+    private static Dictionary<int, int> Bag => UserDataManager.Instance.RunTimeData.userItem_EncryptList.ToDictionary();
+
+    private static string SaveFile => Path.Combine(GamePath.Instance.MineGameDataPath, Key + ".txt");
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void WhatAPlayerHasSurvivesTheProgram()
+    {
+        using var player = new PlayerRun();
+        var begun = UserDataManager.Instance.RunTimeData;
+        Assert.Equal((1, "0", 1, 1), (begun.UserID, begun.UserNickName, begun.UserShipDic[50002].Star, begun.UserShipDic[50002].Level));
+        var constants = ConfigMgr.Instance.constSettingConfig;
+        Assert.Equal(new() { [1000] = constants.EnergyMax, [1001] = constants.BaseGold, [1002] = constants.BaseDiamond }, Bag);
+        Assert.Equal(50002, SetDataManager.Instance.GetData(GlobalConst.SetShip1));
+
+        begun.UserNickName = "Ada \"星\"";
+        begun.userItem_EncryptList[1001] = 77;
+        SetDataManager.Instance.SetData("Slot_3", 0);
+        SetDataManager.Instance.LastEnergyRecovryTime = 5;
+        ExploreDataManager.ExploreSave = "far";
+        player.Return(TimeSpan.FromDays(1));
+        Assert.Equal(("Ada \"星\"", 77, 1, 5, "far"), (UserDataManager.Instance.UserNickName, Bag[1001],
+            SetDataManager.Instance.GetData("Slot_3", 1), SetDataManager.Instance.LastEnergyRecovryTime, ExploreDataManager.ExploreSave));
+        Assert.Equal((2000, 2000), (Manager.CreateVersion, Manager.GameVersion));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData("short")]
+    [InlineData("#PAVIK1#")]
+    [InlineData("no Base64!#PAVIK1#")]
+    [InlineData("bm8gZ3ppcA==#PAVIK1#")]
+    [InlineData("""{"userData":{"UserID":1""")]
+    public void ADamagedRecordIsKeptAndCountsForNothingUntilTheServerHasAnswered(string damaged)
+    {
+        ILoginProcedure.accountType = AccountType.Account;
+        Bag1001(5);
+        Manager.SaveToCloud();
+        Manager.SaveToCloud();
+        var whole = HttpManager.Instance.PendingUploads[Key];
+        Assert.Equal(1, Version());
+        FileCryptoHelper.SaveLocalDataFile(Key, damaged, isOfUser: true);
+        var kept = File.ReadAllBytes(SaveFile);
+
+        // The second time the file itself is intact.
+        for (var start = 0; start < 2; start++)
+        {
+            Restart();
+            ILoginProcedure.accountType = AccountType.Account;
+            Assert.Equal(0, Bag[1001]);
+            Manager.SaveToCloud();
+            Manager.SaveToCloud();
+            Assert.Equal((false, -1), (HttpManager.Instance.PendingUploads.ContainsKey(Key), Version()));
+        }
+
+        Assert.Equal(kept, File.ReadAllBytes(SaveFile + ".damaged"));
+        Assert.Single(run.Errors, static line => line.Contains("CloudSaveManager.txt.damaged"));
+        DataManagerPool.Instance.OnReceiveServerData(Key, whole);
+        Assert.Equal(5, Bag[1001]);
+        Manager.SaveToCloud();
+        Assert.Equal((true, 1), (HttpManager.Instance.PendingUploads.ContainsKey(Key), Version()));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("not a record")]
+    public void AServerWithoutAWholeCopyTakesNothingAway(string answer)
+    {
+        Bag1001(5);
+        Manager.SaveToCloud();
+        ILoginProcedure.accountType = AccountType.Account;
+        DataManagerPool.Instance.OnReceiveServerData(Key, answer);
+        Assert.Equal(5, Bag[1001]);
+        Restart();
+        Assert.Equal(5, Bag[1001]);
+        Assert.Equal(answer, FileCryptoHelper.ReadLocalDataFile(Key + "_server", isOfUser: true));
+    }
+
+    [Fact]
+    public void ALostFileIsNoNewPlayer()
+    {
+        Manager.SaveToCloud();
+        File.Delete(SaveFile);
+        Restart();
+        Restart();
+        ILoginProcedure.accountType = AccountType.Account;
+        Manager.SaveToCloud();
+        Assert.Equal((false, -1), (HttpManager.Instance.PendingUploads.ContainsKey(Key), Version()));
+    }
+
+    [Fact]
+    public void TwoAccountsNeverMix()
+    {
+        Bag1001(5);
+        Manager.SaveToCloud();
+        UserDataManager.Instance.UserNickName = "first";
+        ChangeAccount("42");
+        Assert.Equal(("42", 0), (UserDataManager.Instance.UserNickName, Bag[1001]));
+        Bag1001(6);
+        Manager.SaveToLocal();
+        ChangeAccount("");
+        Assert.Equal(5, Bag[1001]);
+        ChangeAccount("42");
+        Assert.Equal(("42", 6), (UserDataManager.Instance.UserNickName, Bag[1001]));
+
+        static void ChangeAccount(string user)
+        {
+            Manager.OnSwitchAccount();
+            LoginControl.I.SwitchSuccessState = SwitchState.Start;
+            GlobalData.LoginUserID = user;
+            GamePath.Instance.FindMineGamePath();
+            // The one who leaves is still in the stores.
+            Manager.SaveToCloud();
+            Manager.UpdataData(fromServer: false);
+            LoginControl.I.SwitchSuccessState = SwitchState.Success;
+        }
+    }
+
+    [Theory]
+    [InlineData(1902, 150, 0, 3, "")]
+    [InlineData(1903, 0, 0, 3, "")]
+    [InlineData(1999, 0, 4, 3, "")]
+    [InlineData(2000, 0, 4, 0, "far")]
+    public void OlderSavesAreBroughtUpToDate(int version, int newItems, int beatenBosses, int guide, string exploration)
+    {
+        MissionDictionary.Instance.TempInit("""{"id":1001}""");
+        var saved = $$"""
+            {"GameVersion":{{version}},"VersionSaveTime":7,"userData":{"UserID":1,"userItemList":[{"ID":71002,"Num":3}]},
+            "setData":{"stringIntKVList":[{"n":"BeatAllBossCount_","v":4}]},
+            "playData":{"stringIntKVList":[{"n":"P_Mission_Pass_1001","v":2},{"n":"P_Mission_Play_1001","v":9},{"n":"MissionStar_BeHit1001","v":1}]},"ExploreSave":"far"}
+            """;
+        FileCryptoHelper.SaveLocalDataFile(Key, saved, isOfUser: true);
+        // Half a record must not replace the whole one.
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, static _ => Manager.SaveToCloud());
+        Manager.LoadSaveData(null);
+        Assert.Equal(saved, FileCryptoHelper.ReadLocalDataFile(Key, isOfUser: true));
+
+        var (settings, progress) = (SetDataManager.Instance, PlayDataManager.Instance);
+        Assert.Equal((newItems, 3), (UserDataManager.Instance.RunTimeData.UserItemDic.GetValueOrDefault(72002), Bag[71002]));
+        Assert.Equal((beatenBosses, guide, exploration), (settings.GetData("BeatAllBossCount_"), settings.GetData("GuideGroupState_15"), ExploreDataManager.ExploreSave));
+        Assert.Equal((2, 1, 0, 0), (progress.GetData("P_M11001"), progress.GetData("P_MS31001"), progress.GetData("P_Mission_Pass_1001"), progress.GetData("P_Mission_Play_1001")));
+        Manager.SaveToCloud();
+        var next = CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(Key, isOfUser: true))!;
+        Assert.Equal((version, version, version == 2000 ? 8 : 1), (next.CreateVersion, next.GameVersion, next.VersionSaveTime));
+    }
+
+    [Fact]
+    public void EachRewardOfAVersionIsOfferedOnceToThoseWhoBeganBeforeIt()
+    {
+        FileCryptoHelper.SaveLocalDataFile(Key, """{"CreateVersion":1900,"GameVersion":2000}""", isOfUser: true);
+        Manager.LoadSaveData(null);
+        foreach (var (id, version, latestBegin) in ((int, int, int)[])[(1, 2000, 1950), (2, 2000, 1800), (3, 2001, 1950)])
+            VersionRewardDictionary.Instance.TempInit($$"""{"id":{{id}},"versionID":{{version}},"playerVersion":{{latestBegin}} }""");
+        var offer = new VersionManager();
+        offer.CheckVerionReward();
+        Assert.Equal([1], offer.versionRewards);
+        offer.GetVersionReward();
+        offer.CheckVerionReward();
+        Assert.Empty(offer.versionRewards);
+    }
+
+    [Fact]
+    public void WhatNoTableKnowsIsSavedAgainAndStopsNothing()
+    {
+        using var player = new PlayerRun();
+        UserDataManager.Instance.OnInit(new UserSaveData
+        {
+            UserID = 1,
+            UserNickName = " ",
+            userItem_EncryptList = [new UserItemData(1001, -5), new UserItemData(99, 3)],
+            userShipList = [new UserShipData(50002, 1, 0), null!, new UserShipData(99, 1, 1)],
+            userEquipmentDataList = [new UserEquipmentData { EQID = 4, ConfigID = 99, ExtraEP = [7] }],
+            userPilotDataList = [new UserPilotData(99, 1, 1)],
+        }, isNewSave: false);
+        Assert.Equal(6, player.Game.Errors.Count);
+        var has = UserDataManager.Instance.RunTimeData;
+        Assert.Equal((0, 3, 1, 0, 0), (Bag[1001], Bag[99], Assert.Single(has.UserShipDic).Value.Level, has.EquipmentRunTimeDataDic.Count, has.UserPilotDic.Count));
+        var saved = UserDataManager.Instance.OnSave();
+        Assert.Equal((99, 7, 99, "0"), (saved.userShipList![1].ShipID, saved.userEquipmentDataList![0].ExtraEP[0], saved.userPilotDataList![0].PilotID, saved.UserNickName));
+    }
+
+    [Fact]
+    public void ANameIsNewAndNotEmpty()
+    {
+        UserDataManager.Instance.UserNickName = "Ada";
+        Assert.Equal([false, false, true], ((string[])[" Ada ", "  ", "ada"]).Select(UserDataManager.Instance.CheckName));
+        Assert.Equal(1, UserDataManager.Instance.GetUserAvatar());
+        UserDataManager.Instance.SetUserAvatar(7);
+        Assert.Equal(7, UserDataManager.Instance.GetUserAvatar());
+    }
+
+    private static void Bag1001(int count) => UserDataManager.Instance.RunTimeData.userItem_EncryptList[1001] = count;
+
+    private static int Version()
+        => FieldJson.Read<List<DataVersionRecord>>(FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true))?.Find(static one => one.dataKey == Key)?.versionNumber ?? -1;
+
+    private static void Load()
+    {
+        AppSetting.MineGameName = "Proj_pavik";
+        UserDataPrefs.OnInit();
+        GamePath.Instance.FindMineGamePath();
+        DataManagerPool.Instance.OnInit();
+        LoginControl.I.SwitchSuccessState = SwitchState.Success;
+        Manager.LoadSaveData(null);
+    }
+
+    private void Restart()
+    {
+        run.Restart();
+        Load();
+    }
+}
