@@ -1,0 +1,52 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PossessionTests : IDisposable
+{
+    private readonly PlayerRun player = new();
+
+    private static OrderedDictionary<int, int> Bag => UserDataManager.Instance.RunTimeData.userItem_EncryptList;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void WhatAPlayerHasSurvivesTheProgram()
+    {
+        var begun = UserDataManager.Instance.RunTimeData;
+        Assert.Equal((1, "0", 1, 1), (begun.UserID, begun.UserNickName, begun.UserShipDic[50002].Star, begun.UserShipDic[50002].Level));
+        var constants = ConfigMgr.Instance.constSettingConfig;
+        Assert.Equal([(1000, constants.EnergyMax), (1001, constants.BaseGold), (1002, constants.BaseDiamond)], Bag.Select(static item => (item.Key, item.Value)));
+        Assert.Equal(50002, SetDataManager.Instance.GetData(GlobalConst.SetShip1));
+
+        begun.UserNickName = "Ada \"星\"";
+        begun.userItem_EncryptList[1001] = 77;
+        SetDataManager.Instance.SetData("Slot_3", 0);
+        SetDataManager.Instance.LastEnergyRecovryTime = 5;
+        ExploreDataManager.ExploreSave = "far";
+        player.Return(TimeSpan.FromDays(1));
+        Assert.Equal(("Ada \"星\"", 77, 1, 5, "far"), (UserDataManager.Instance.UserNickName, Bag[1001],
+            SetDataManager.Instance.GetData("Slot_3", 1), SetDataManager.Instance.LastEnergyRecovryTime, ExploreDataManager.ExploreSave));
+        Assert.Equal((2000, 2000), (CloudSaveManager.Instance.CreateVersion, CloudSaveManager.Instance.GameVersion));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void WhatNoTableKnowsIsSavedAgainAndStopsNothing()
+    {
+        UserDataManager.Instance.OnInit(new UserSaveData
+        {
+            UserID = 1,
+            UserNickName = " ",
+            userItem_EncryptList = [new UserItemData(1001, -5), new UserItemData(99, 3)],
+            userShipList = [new UserShipData(50002, 1, 0), null!, new UserShipData(99, 1, 1)],
+            userEquipmentDataList = [new UserEquipmentData { EQID = 4, ConfigID = 99, ExtraEP = [7] }],
+            userPilotDataList = [new UserPilotData(99, 1, 1)],
+        }, isNewSave: false);
+        Assert.Equal(6, player.Game.Errors.Count);
+        var has = UserDataManager.Instance.RunTimeData;
+        Assert.Equal((0, 3, 1, 0, 0), (Bag[1001], Bag[99], Assert.Single(has.UserShipDic).Value.Level, has.EquipmentRunTimeDataDic.Count, has.UserPilotDic.Count));
+        var saved = UserDataManager.Instance.OnSave();
+        Assert.Equal((99, 7, 99, "0"), (saved.userShipList![1].ShipID, saved.userEquipmentDataList![0].ExtraEP[0], saved.userPilotDataList![0].PilotID, saved.UserNickName));
+    }
+}
