@@ -63,6 +63,8 @@ public sealed class PlayerSaveTests : IDisposable
     {
         Bag1001(5);
         Manager.SaveToCloud();
+        Manager.SaveToCloud();
+        Assert.Equal(1, Version());
         ILoginProcedure.accountType = AccountType.Account;
         DataManagerPool.Instance.OnReceiveServerData(Key, answer);
         Assert.Equal(5, Bag[1001]);
