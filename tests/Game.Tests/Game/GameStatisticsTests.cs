@@ -25,7 +25,7 @@ public sealed class GameStatisticsTests : IDisposable
         GameStatistics.ReportGameStates(ReportCheckPointState.GameFail, 1001, 4);
         Assert.Equal(
         [
-            """onNewEvent(game_start, {"mode_level":1001,"mode_name":"LevelModel","activity_mode":"0","mode_level_skin":"0","activity_step_old2":0,"activity_step_old3":0,"mode_currentnum":0,"mode_level_name":"LevelMode","game_name":"Pavik"})""",
+            $$"""onNewEvent(game_start, {"mode_level":1001,"mode_name":"LevelModel","activity_mode":"0","activity_param":"{{new PropertiesDic().AppendAll()}}","mode_level_skin":"0","activity_step_old2":0,"activity_step_old3":0,"mode_currentnum":0,"mode_level_name":"LevelMode","game_name":"Pavik"})""",
             """onNewEvent(game_fail, {"mode_level":1001,"mode_name":"LevelModel","activity_step_old":2,"activity_param1":"4","_duration":2,"mode_level_name":"LevelMode","game_name":"Pavik"})""",
         ], Events());
 

@@ -11,16 +11,14 @@ internal sealed class CampaignPlayer
     private const int PilotExperience = -1;
     private const int Suits = 3, Parts = 8;
 
-    private readonly ConstSettingConfig constants;
     private readonly Dictionary<int, double> bag = [];
     private readonly HashSet<int> won = [];
     private readonly List<Growth> growths = [];
     private readonly List<Growth> equipment = [];
 
-    public CampaignPlayer(ConstSettingConfig constants)
+    public CampaignPlayer()
     {
-        this.constants = constants;
-        bag[Gold] = constants.BaseGold;
+        bag[Gold] = Constants.BaseGold;
         foreach (var ship in ShipShowDataDictionary.GetParamList())
             AddShip(ship);
         foreach (var wingman in WingmanDictionary.GetParamList())
@@ -30,7 +28,7 @@ internal sealed class CampaignPlayer
         foreach (var slot in SlotUnockDictionary.GetParamList())
             growths.Add(new(level => level == 0 ? [] : CostIn(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.consume),
                 (level, sum) => Array.ForEach(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.BaseProperties, sum.Add),
-                () => won.Contains(slot.missionID) ? constants.PartLevelMax : 0));
+                () => won.Contains(slot.missionID) ? Constants.PartLevelMax : 0));
         growths.Add(new(level => level == 0 ? [] : [MilitaryExperience, militaryDictionary.GetParam(level)!.Exp, .. militaryDictionary.GetParam(level)!.UpStarItem],
             AddRank, () => HasRanks ? militaryDictionary.GetParamList().Count : 0));
         equipment.AddRange(Enumerable.Range(1, Parts).Select(NewPart));
@@ -38,19 +36,21 @@ internal sealed class CampaignPlayer
         Grow();
     }
 
+    private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
     public double Power
     {
         get
         {
-            var sum = new AttributeSum();
-            sum.Add(EquipmentEnum.HP, constants.BaseHp);
-            sum.Add(EquipmentEnum.Atk, constants.BaseAtk);
+            var sum = new PropertiesDic();
+            sum.Add(EquipmentEnum.HP, Constants.BaseHp);
+            sum.Add(EquipmentEnum.Atk, Constants.BaseAtk);
             growths.ForEach(growth => growth.AddTo(sum));
             foreach (var suit in EquipSuitDictionary.GetParamList().Where(suit => equipment.TrueForAll(part => part.Level >= suit.id)))
                 sum.Add(suit.suitProp);
             if (SuitPropDictionary.GetParam(Math.Min(equipment.Min(part => part.Level), Suits)) is { } worn)
                 sum.Add(worn.propEffect2);
-            return sum.PowerBy(constants);
+            return PropertiesDic.GetTotalRank(sum);
         }
     }
 
@@ -83,13 +83,13 @@ internal sealed class CampaignPlayer
     private static int[] Whole(STRItemType type, int id)
         => [STRItemDictionary.GetParamList().Find(item => item.Type == type && item.ItemEffectArray[0].values[0] == $"{id}")!.id, 1];
 
-    private static void AddReached(EquipmentProperties[] effects, int[] unlock, int level, AttributeSum sum)
+    private static void AddReached(EquipmentProperties[] effects, int[] unlock, int level, PropertiesDic sum)
     {
         foreach (var (effect, _) in effects.Zip(unlock).Where(entry => entry.Second <= level))
             sum.Add(effect);
     }
 
-    private static void AddRank(int level, AttributeSum sum)
+    private static void AddRank(int level, PropertiesDic sum)
     {
         var rank = militaryDictionary.GetParam(level)!;
         sum.Add(EquipmentEnum.HP, rank.AddHP);
@@ -188,7 +188,7 @@ internal sealed class CampaignPlayer
             () => stars.Level == 0 ? 1 : PilotStarConfigDictionary.GetParam(pilot.id + 100 * stars.Level)!.MaxLevel);
         stars = new(
             star => star == 0 ? [] : CostIn(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Consume),
-            (star, sum) => sum.Add(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Attribute),
+            (star, sum) => sum.Add(EquipmentProperties.ReadList(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Attribute)),
             () => levels.Level > 0 ? 15 : 0);
         growths.AddRange([levels, stars]);
     }
@@ -205,8 +205,7 @@ internal sealed class CampaignPlayer
             (level, sum) =>
             {
                 var up = level > Suits ? EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Suits)) : null;
-                foreach (var property in pieces[Math.Min(level, Suits) - 1].BaseProperties)
-                    sum.Add(property.Key, property.Value + property.Value * (property.Key switch { EquipmentEnum.HP => up?.Effect2, EquipmentEnum.Atk => up?.Effect1, _ => 0 } ?? 0) / 10000);
+                sum.Add(pieces[Math.Min(level, Suits) - 1].BaseProperties, up);
             },
             () => Suits + best.Level);
     }

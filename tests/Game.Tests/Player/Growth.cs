@@ -6,11 +6,11 @@ namespace Pavik.Game.Tests;
 /// <param name="costOf">Item and count, in turn, of the step above a level; none when there is no higher one.</param>
 /// <param name="addTo">What it gives at a level.</param>
 /// <param name="limit">The highest level for now.</param>
-internal sealed class Growth(Func<int, int[]?> costOf, Action<int, AttributeSum> addTo, Func<int> limit)
+internal sealed class Growth(Func<int, int[]?> costOf, Action<int, PropertiesDic> addTo, Func<int> limit)
 {
     public int Level { get; private set; }
 
-    public void AddTo(AttributeSum sum)
+    public void AddTo(PropertiesDic sum)
     {
         if (Level > 0)
             addTo(Level, sum);

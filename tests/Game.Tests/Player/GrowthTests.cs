@@ -8,6 +8,8 @@ public sealed class GrowthTests : IDisposable
 
     public GrowthTests()
     {
+        run.Configure();
+        ConfigMgr.Instance.Initialize();
         Load<ChapterDictionary, Chapter>();
         Load<MissionDictionary, Mission>();
         Load<JumpUICheckDictionary, JumpUICheck>();
@@ -36,7 +38,7 @@ public sealed class GrowthTests : IDisposable
     public void WhoPlaysOnKeepsUp()
     {
         const int ThreeHours = 180;
-        var player = NewPlayer();
+        var player = new CampaignPlayer();
         foreach (var mission in Missions())
         {
             var power = player.Power;
@@ -51,7 +53,7 @@ public sealed class GrowthTests : IDisposable
     [Fact]
     public void AllThatAChapterGivesIsNotTwiceWhatItsEndAsksFor()
     {
-        var player = NewPlayer();
+        var player = new CampaignPlayer();
         foreach (var mission in Missions())
             player.Win(mission, times: 1e9, restMinutes: 1_000_000_000);
         Assert.InRange(player.Power / Missions()[^1].Recpower, 1, 2);
@@ -59,8 +61,6 @@ public sealed class GrowthTests : IDisposable
 
     private static List<Mission> Missions()
         => [.. new[] { 0, 100, 200 }.SelectMany(track => ChapterDictionary.GetParamList()[0].Missions.Select(id => MissionDictionary.GetParam(id + track)!))];
-
-    private static CampaignPlayer NewPlayer() => new(FieldJson.Read<ConstSettingConfig>(Read("data/config", "ConstSettingConfig"))!);
 
     private static void Load<TLoader, TRow>()
         where TLoader : TableDictionary<TLoader, TRow>, new()

@@ -61,10 +61,11 @@ public sealed class GameRun : IDisposable
         FrameUntil(() => isHome);
     }
 
-    /// <summary>Lets the game read these texts as its configuration.</summary>
+    /// <summary>Lets the game read these texts as its configuration; without any, those that it ships.</summary>
     public void Configure(params (string Name, string Text)[] texts)
     {
-        TestBundle.WriteTexts("data/config", texts);
+        if (texts.Length > 0)
+            TestBundle.WriteTexts("data/config", texts);
         FerroxEntry.GetModule<ResourcesModule>().LoadAsset("data/config", found => ConfigRead.configRes = found);
         FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
         Frame(2);

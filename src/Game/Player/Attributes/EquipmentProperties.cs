@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Proj_pavik;
 
 /// <summary>One attribute and its amount.</summary>
@@ -8,4 +10,63 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
 
     /// <summary>How good the amount is among those that can be drawn.</summary>
     public int Rare = rare;
+
+    /// <param name="key">A number that is no attribute stays none.</param>
+    public EquipmentProperties(int key, int value, int rare)
+        : this(key is > 0 and <= byte.MaxValue ? (EquipmentEnum)key : 0, value, rare) { }
+
+    /// <summary>Reads "attribute_amount", joined by ","; an entry that cannot be read is left out.</summary>
+    public static EquipmentProperties[] ReadList(string text)
+    {
+        var list = new List<EquipmentProperties>();
+        foreach (var entry in text.Split(',', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (entry.Split('_') is [var key, var value] && int.TryParse(key, out var number) && int.TryParse(value, out var amount))
+                list.Add(new EquipmentProperties(number, amount, 1));
+            else
+                Utils_Log.LogError($"'{entry}' in '{text}' is not an attribute and its amount; it is left out.");
+        }
+
+        return [.. list];
+    }
+
+    /// <summary>The attribute's name in the player's language.</summary>
+    public static string EnumToStr(EquipmentEnum key)
+    {
+        var texts = FerroxEntry.GetModule<LangModule>();
+        return texts.Get(texts.Get(key.ToString()));
+    }
+
+    public static string GetValue(EquipmentEnum key, int value, int digits) => key switch
+    {
+        EquipmentEnum.HPPer or EquipmentEnum.AllHPPer or EquipmentEnum.AtkPer or EquipmentEnum.AllAtkPer or EquipmentEnum.CurePer
+            or EquipmentEnum.WingmanAttackPlus or EquipmentEnum.AtkAddPlus or EquipmentEnum.DefensePer or EquipmentEnum.DodgePer
+            or EquipmentEnum.CritPer or EquipmentEnum.CritPlus or EquipmentEnum.EnemyEnerjyPlus or EquipmentEnum.BossEnerjyPlus
+            or EquipmentEnum.GoldAddPlus or EquipmentEnum.ImpactPlus or EquipmentEnum.ATKSpeedPlus => Percent(value / 10f, digits),
+        EquipmentEnum.WingmanAttackFactor => Percent(value, digits),
+        _ => value.ToString(CultureInfo.InvariantCulture),
+    };
+
+    public static string GetValue(EquipmentProperties property, int digits) => GetValue(property.Key, property.Value, digits);
+
+    /// <param name="plus">Whether it is shown as something that is added.</param>
+    public static string ToString(EquipmentEnum key, int value, bool plus) => ToString(new EquipmentProperties(key, value, 0), digits: 1, plus);
+
+    /// <inheritdoc cref="ToString(EquipmentEnum, int, bool)"/>
+    public static string ToString(EquipmentProperties property, int digits, bool plus)
+        => $"{property.GetShowName()} {(plus ? "+" : "")}{GetValue(property, digits)}";
+
+    /// <inheritdoc cref="ToString(EquipmentEnum, int, bool)"/>
+    public static string ToString(EquipmentProperties property, bool plus) => ToString(property, digits: 1, plus);
+
+    /// <inheritdoc cref="ToString(EquipmentEnum, int, bool)"/>
+    public static string ToString(EquipmentProperties property, string colour, int digits, bool plus)
+        => $"{property.GetShowName()} <color={colour}> {(plus ? "+" : "")}{GetValue(property, digits)}</color>";
+
+    /// <inheritdoc cref="ToString(EquipmentEnum, int, bool)"/>
+    public readonly string ToString(bool plus) => ToString(this, plus);
+
+    public readonly string GetShowName() => EnumToStr(Key);
+
+    private static string Percent(float value, int digits) => value.ToString($"f{digits}", CultureInfo.InvariantCulture) + "%";
 }

@@ -11,5 +11,31 @@ public static class EquipmentRollManager
     }
 
     /// <summary>Which tier of the pool the amount belongs to, from 1 on; 0 below the first.</summary>
-    public static int GetRare(EquipmentProperties property, EquipmentRoll[] pool) => 0;
+    public static int GetRare(EquipmentProperties property, EquipmentRoll[] pool)
+    {
+        // The first entry also stands for attributes that have none.
+        var entry = pool.Skip(1).FirstOrDefault(entry => entry.K == property.Key) ?? pool[0];
+        return entry.ERs.TakeWhile(tier => tier.nums[0] <= property.Value).Count();
+    }
+
+    /// <summary>Draws an attribute by weight, one of its tiers by weight, and an amount of that tier.</summary>
+    public static EquipmentProperties GetRandomEquipmentProperties(EquipmentRoll[] pool)
+    {
+        var entry = pool[Draw(pool, static entry => entry.W)];
+        var tier = Draw(entry.ERs, static tier => tier.W);
+        var bounds = entry.ERs[tier].nums;
+        return new EquipmentProperties(entry.K, Utils_Random.GetRandom(bounds[0], bounds[1] - 1), tier + 1);
+    }
+
+    private static int Draw<T>(T[] entries, Func<T, int> weightOf)
+    {
+        var sum = entries.Sum(weightOf);
+        if (sum <= 0)
+            throw new ArgumentException($"None of {entries.Length} entries can be drawn: their weights add up to {sum}.", nameof(entries));
+        var rest = Utils_Random.GetRandom(0, sum - 1);
+        var index = 0;
+        while (rest >= weightOf(entries[index]))
+            rest -= weightOf(entries[index++]);
+        return index;
+    }
 }
