@@ -24,9 +24,13 @@ public sealed class PossessionTests : IDisposable
         SetDataManager.Instance.SetData("Slot_3", 0);
         SetDataManager.Instance.LastEnergyRecovryTime = 5;
         ExploreDataManager.ExploreSave = "far";
+        var (number, rank) = WearSomething();
+        var power = PlayerPropertiesManager.Instance.GetTotalRank();
         player.Return(TimeSpan.FromDays(1));
         Assert.Equal(("Ada \"星\"", 77, 1, 5, "far"), (UserDataManager.Instance.UserNickName, Bag[1001],
             SetDataManager.Instance.GetData("Slot_3", 1), SetDataManager.Instance.LastEnergyRecovryTime, ExploreDataManager.ExploreSave));
+        var worn = EquipmentControl.I.CurrentEquipment.Single(static piece => piece is not null)!;
+        Assert.Equal((number, rank, power), (worn.EQID, worn.Rank, PlayerPropertiesManager.Instance.GetTotalRank()));
         Assert.Equal((2000, 2000), (CloudSaveManager.Instance.CreateVersion, CloudSaveManager.Instance.GameVersion));
         Assert.Empty(player.Game.Errors);
     }
@@ -48,5 +52,14 @@ public sealed class PossessionTests : IDisposable
         Assert.Equal((0, 3, 1, 0, 0), (Bag[1001], Bag[99], Assert.Single(has.UserShipDic).Value.Level, has.EquipmentRunTimeDataDic.Count, has.UserPilotDic.Count));
         var saved = UserDataManager.Instance.OnSave();
         Assert.Equal((99, 7, 99, "0"), (saved.userShipList![1].ShipID, saved.userEquipmentDataList![0].ExtraEP[0], saved.userPilotDataList![0].PilotID, saved.UserNickName));
+    }
+    private static (int Number, int Rank) WearSomething()
+    {
+        var piece = EquipmentRollManager.Generators(EquipmentDictionary.GetParamList()[^1]);
+        piece.Level = piece.equipment.Level;
+        piece.CalRank();
+        EquipmentControl.I.AddEquipment(piece);
+        EquipmentControl.I.WearEquipment(piece);
+        return (piece.EQID, piece.Rank);
     }
 }

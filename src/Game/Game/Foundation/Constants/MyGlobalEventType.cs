@@ -22,7 +22,9 @@ public static class MyGlobalEventType
     /// <summary>Carries 1.</summary>
     public const string Properties_INIT = nameof(Properties_INIT);
 
+    /// <summary>Carries the part, from 1 to 8, and the number of the piece that is worn there now.</summary>
     public const string Eqiupment_Switch = nameof(Eqiupment_Switch);
+
     public const string ReceiveMsg = nameof(ReceiveMsg);
     public const string SetSkillCharge = nameof(SetSkillCharge);
     public const string SetShieldCharge = nameof(SetShieldCharge);
@@ -33,6 +35,10 @@ public static class MyGlobalEventType
     public const string ShowBuff = nameof(ShowBuff);
     public const string Eqiupment_Mix = nameof(Eqiupment_Mix);
     public const string Slot_Uplevel = nameof(Slot_Uplevel);
+
+    /// <summary>Carries the slot for equipment, from 0 to 7.</summary>
+    public const string UpLevel = nameof(UpLevel);
+
     public const string Ship_Uplevel = nameof(Ship_Uplevel);
     public const string Ship_UpStar = nameof(Ship_UpStar);
     public const string Wingman_Uplevel = nameof(Wingman_Uplevel);

@@ -1,15 +1,24 @@
 namespace Proj_pavik;
 
 /// <summary>The player's equipment: what there is, what is worn and what that gives.</summary>
-public sealed partial class EquipmentControl : RichControlBase<EquipmentControl>
+public sealed partial class EquipmentControl : PropertiesControlBase<EquipmentControl>
 {
-    /// <summary>A number that no piece had before.</summary>
-    public int GetEQID() => 0;
+    private static SetDataManager Settings => SetDataManager.Instance;
 
-    public void AddEquipment(int equipmentId) { }
+    public override void InitPlayerPropertiesListener()
+    {
+        RestoreWorn();
+        base.InitPlayerPropertiesListener();
+    }
 
-    public void AddEquipment(EquipmentRunTimeData piece) { }
-
-    /// <param name="slot">From 0 to 7.</param>
-    public bool IsEquipSlotUnLock(int slot) => false;
+    public override void InitAfterLogin()
+    {
+        // Another player may have come.
+        Array.Clear(SlotUnlockCache);
+        CheckEquipSuit();
+        if (CustomInit)
+            return;
+        CustomInit = true;
+        EquipmentDeveloperCommands.Register();
+    }
 }

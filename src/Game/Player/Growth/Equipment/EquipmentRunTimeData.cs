@@ -34,12 +34,40 @@ public sealed class EquipmentRunTimeData
     public EquipmentRunTimeData(UserEquipmentData saved, Equipment row)
     {
         equipment = row;
-        (EQID, Rank, Level, curExp) = (saved.EQID, saved.Rank, saved.Level, saved.curExp);
+        EQID = saved.EQID;
+        Level = Within(saved.Level, row.Level, "level");
+        curExp = Within(saved.curExp, int.MaxValue, "experience");
         CalRank();
+    }
+
+    /// <summary>What its level adds; none before the first.</summary>
+    public EquipmentUpInfo? LevelRow => FindLevelRow(Level);
+
+    /// <summary>The row of a level for pieces of its rarity.</summary>
+    public EquipmentUpInfo? FindLevelRow(int level)
+    {
+        var id = equipment.Rare + level * 100;
+        return EquipmentUpInfoDictionary.Contain(id) ? EquipmentUpInfoDictionary.GetParam(id) : null;
     }
 
     public UserEquipmentData ToSaveData() => new() { EQID = EQID, ConfigID = equipment.id, Rank = Rank, Level = Level, curExp = curExp };
 
     /// <summary>Works out the power anew, after a change of the level.</summary>
-    public void CalRank() { }
+    public void CalRank()
+    {
+        var properties = new PropertiesDic();
+        properties.Add(equipment.BaseProperties, LevelRow);
+        Rank = PropertiesDic.GetTotalRank(properties);
+    }
+
+    /// <summary>How good an additional attribute is for this kind of equipment: its tier, from 1 on; 0 below the first.</summary>
+    public int GetRare(EquipmentProperties property) => EquipmentRollManager.GetRare(property, equipment.ExtraRollPool);
+
+    private int Within(int value, int highest, string what)
+    {
+        var fitting = Math.Max(0, Math.Min(value, highest));
+        if (fitting != value)
+            Log.Error($"The save gives the {what} of equipment {EQID} as {value}; it counts as {fitting}.");
+        return fitting;
+    }
 }

@@ -1,8 +1,62 @@
 namespace Proj_pavik;
 
-/// <summary>The levels of the ship's eight slots for equipment.</summary>
-public sealed class ShipSlotControl : RichControlBase<ShipSlotControl>
+/// <summary>The levels of the ship's eight slots for equipment, numbered from 0 to 7, and what the open ones give.</summary>
+public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
 {
-    /// <param name="slot">From 0 to 7.</param>
-    public SlotInfo? GetSlotInfoByIndex(int slot) => null;
+    public const int SlotCount = 8;
+
+    private const int LevelsBetweenStars = 10;
+
+    private static int HighestLevel => ConfigMgr.Instance.constSettingConfig.PartLevelMax;
+
+    public int GetSlotLevels(int slot) => Math.Clamp(SetDataManager.Instance.GetData(LevelKey(slot), defaultValue: 1), 0, HighestLevel);
+
+    /// <summary>The id of the row for the slot's level.</summary>
+    public int GetSlotLevelByIndex(int slot) => RowId(slot, GetSlotLevels(slot));
+
+    public SlotInfo? GetSlotInfoByIndex(int slot) => SlotInfoDictionary.GetParam(GetSlotLevelByIndex(slot));
+
+    /// <summary>None at the top.</summary>
+    public SlotInfo? GetNextSlotInfo(int slot) => FindRow(slot, GetSlotLevels(slot) + 1);
+
+    /// <summary>The level up to which the slot rises without a breakthrough.</summary>
+    public int GetStongLimitByIndex(int slot)
+    {
+        var limit = GetSlotLevels(slot);
+        for (var isBreak = false; !isBreak && FindRow(slot, limit + 1) is { } next; limit++)
+            isBreak = next.BreakLevel;
+        return limit;
+    }
+
+    /// <summary>Raises the slot by a level for which the caller has paid; nothing happens at the top.</summary>
+    public void UpLevel(int slot)
+    {
+        if (GetNextSlotInfo(slot) is null)
+            return;
+        var level = GetSlotLevels(slot) + 1;
+        SetDataManager.Instance.SetData(LevelKey(slot), level);
+        Dirty = true;
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Solt_UpLevel_, level, slot + 1);
+        PlayerPropertiesManager.Instance.GetTotalRank();
+        MsgDispatcher.SendMessage(MyGlobalEventType.UpLevel, slot);
+        Report(DevelopTarget.LevelUp);
+        if (level > 1 && level % LevelsBetweenStars == 1)
+            Report(DevelopTarget.StarUp);
+
+        void Report(DevelopTarget target) => GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, target, DevelopObject.Slot, slot, level, 0);
+    }
+
+    public override void AddTo(PropertiesDic properties)
+    {
+        for (var slot = 0; slot < SlotCount; slot++)
+            if (EquipmentControl.I.IsEquipSlotUnLock(slot) && GetSlotInfoByIndex(slot) is { } row)
+                properties.Add(row.BaseProperties);
+    }
+
+    private static string LevelKey(int slot) => $"Slot_{slot}";
+
+    private static int RowId(int slot, int level) => (slot + 1) * 10000 + level;
+
+    private static SlotInfo? FindRow(int slot, int level)
+        => level <= HighestLevel && SlotInfoDictionary.Contain(RowId(slot, level)) ? SlotInfoDictionary.GetParam(RowId(slot, level)) : null;
 }

@@ -1,0 +1,42 @@
+namespace Proj_pavik;
+
+/// <content>How pieces grow: they take in others of the same part.</content>
+public sealed partial class EquipmentControl
+{
+    /// <summary>What the piece gives to another: its own worth and all that it was given.</summary>
+    public int GetEquipTotalExp(EquipmentRunTimeData piece)
+    {
+        var sum = (long)piece.curExp + piece.equipment.Expgain;
+        for (var level = 1; level <= piece.Level; level++)
+            sum += piece.FindLevelRow(level)?.Exp ?? 0;
+        return (int)Math.Min(sum, int.MaxValue);
+    }
+
+    /// <summary>Whether what is in the bag is enough for another level of the piece in that slot. Rarer pieces are not given for it.</summary>
+    public bool IsEquipCanUpLevel(int slot)
+    {
+        if (!IsEquipSlotUnLock(slot) || worn[slot] is not { } piece || piece.Level >= piece.equipment.Level || piece.FindLevelRow(piece.Level + 1) is not { } next)
+            return false;
+        var food = InBag(slot + 1).Where(other => other.equipment.Rare <= piece.equipment.Rare);
+        return food.Any() && food.Sum(other => (long)GetEquipTotalExp(other)) >= next.Exp - piece.curExp;
+    }
+
+    /// <summary>Whether the piece has an additional attribute that is better than one of the piece that is worn.</summary>
+    public bool CanMixEquip(EquipmentRunTimeData piece)
+    {
+        var slot = piece.equipment.part - 1;
+        return IsEquipSlotUnLock(slot) && worn[slot] is { } old && (old.minExtraRankVal, old.maxExtraRankVal) != (0, 0) && old.minExtraRankVal < piece.maxExtraRankVal;
+    }
+
+    /// <summary>Takes the piece apart for the one that is worn.</summary>
+    /// <param name="cost">Item and count.</param>
+    public void MixEquip(EquipmentRunTimeData piece, int[] cost)
+    {
+        if (!UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_设备融合, ""), cost, showLack: true))
+            return;
+        UserItemControl.I.AddItem(piece.equipment.splitRwds, ItemWayInfo.Default);
+        DestroyEquipment(piece);
+        RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Equipment_Mix, 1);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Proj_pavik;
+
+/// <content>The pieces as screens list them. Such a list stays as it is when pieces are worn or destroyed.</content>
+public sealed partial class EquipmentControl
+{
+    /// <summary>All pieces that are not worn, the best replacements first.</summary>
+    private List<EquipmentRunTimeData> SortedCache = [];
+
+    private bool SortDirty = true;
+
+    /// <summary>Every kind of equipment that belongs to a suit: by rarity, then by the suit's type.</summary>
+    public Dictionary<int, Dictionary<int, List<Equipment>>> bookDic => field ??= EquipmentDictionary.GetParamList()
+        .Where(static row => SuitPropDictionary.Contain(row.suitPropID))
+        .GroupBy(static row => row.Rare)
+        .ToDictionary(
+            static ofRarity => ofRarity.Key,
+            static ofRarity => ofRarity.GroupBy(static row => SuitPropDictionary.GetParam(row.suitPropID)!.equipType).ToDictionary(static ofType => ofType.Key, static ofType => ofType.ToList()));
+
+    /// <summary>The kinds of one rarity and type of suit, whether the player has them or not.</summary>
+    public List<Equipment>? GetEquipByRare_Type(int rarity, int suitType)
+    {
+        if (bookDic.TryGetValue(rarity, out var types) && types.TryGetValue(suitType, out var rows))
+            return rows;
+        Utils_Log.LogError($"当前不存在Rare = {rarity}类型={suitType}的装备");
+        return null;
+    }
+
+    /// <summary>The pieces of one or two rarities that are not worn.</summary>
+    /// <param name="rarity">0 for all.</param>
+    /// <param name="otherRarity">0 for none.</param>
+    public List<EquipmentRunTimeData> GetEquipByRare(int rarity, int otherRarity)
+        => [.. GetAllEquipment().Values.Where(piece => !piece.isEquip && (rarity == 0 || piece.equipment.Rare == rarity || (otherRarity != 0 && piece.equipment.Rare == otherRarity)))];
+
+    /// <summary>Pieces that are not worn: those that are better than what is worn first, then by power.</summary>
+    /// <param name="part">0 for all.</param>
+    public List<EquipmentRunTimeData> GetSortedLstByPart(int part)
+    {
+        if (SortDirty)
+            SortedCache = [.. InBag(0).OrderByDescending(ReplacementRank)];
+        SortDirty = false;
+        return part == 0 ? SortedCache : SortedCache.FindAll(piece => piece.equipment.part == part);
+    }
+
+    /// <summary>Pieces that are not worn, those that give the most experience first.</summary>
+    /// <inheritdoc cref="GetSortedLstByPart"/>
+    public List<EquipmentRunTimeData> GetSortedLstByPartAndExp(int part) => [.. InBag(part).OrderByDescending(GetEquipTotalExp)];
+
+    /// <summary>Pieces that are not worn, the most common first.</summary>
+    /// <inheritdoc cref="GetSortedLstByPart"/>
+    public List<EquipmentRunTimeData> GetSortedLstByPartAndRare(int part) => [.. InBag(part).OrderBy(static piece => piece.equipment.Rare)];
+
+    /// <summary>Whether the first comes before the other as a replacement.</summary>
+    public bool IsEquipCanMoveLast(EquipmentRunTimeData piece, EquipmentRunTimeData other) => ReplacementRank(piece).CompareTo(ReplacementRank(other)) > 0;
+
+    private (bool IsBetter, int Power) ReplacementRank(EquipmentRunTimeData piece) => (IsCanReplaceEquip(piece), piece.Rank);
+
+    private IEnumerable<EquipmentRunTimeData> InBag(int part)
+        => part == 0 ? PartBag.Values.SelectMany(static bag => bag) : PartBag.TryGetValue(part, out var bag) ? bag : [];
+}

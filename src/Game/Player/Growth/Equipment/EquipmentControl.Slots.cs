@@ -1,0 +1,103 @@
+namespace Proj_pavik;
+
+/// <content>What is worn. Slots are numbered from 0 to 7, and take the parts from 1 to 8.</content>
+public sealed partial class EquipmentControl
+{
+    private readonly EquipmentRunTimeData?[] worn = new EquipmentRunTimeData?[ShipSlotControl.SlotCount];
+    private readonly bool[] SlotUnlockCache = new bool[ShipSlotControl.SlotCount];
+
+    /// <summary>By slot.</summary>
+    public IReadOnlyList<EquipmentRunTimeData?> CurrentEquipment => worn;
+
+    /// <summary>Whether a mission or the player's diamonds have opened the slot.</summary>
+    public bool IsEquipSlotUnLock(int slot)
+    {
+        if (slot is < 0 or >= ShipSlotControl.SlotCount)
+            return false;
+        if (!SlotUnlockCache[slot])
+            SlotUnlockCache[slot] = IsOpened(slot + 1);
+        return SlotUnlockCache[slot];
+    }
+
+    /// <summary>Whether diamonds can open it before its mission does.</summary>
+    public bool IsCanEarlyUnLock(int slot) => SlotUnockDictionary.GetParam(slot + 1) is { unlockDiamond: not 0 };
+
+    /// <summary>Puts the piece into its slot, which must be empty.</summary>
+    public void WearEquipment(EquipmentRunTimeData piece)
+    {
+        var part = piece.equipment.part;
+        TakeFromBag(piece);
+        piece.isEquip = true;
+        Fill(part - 1, piece);
+        MsgDispatcher.SendMessage(MyGlobalEventType.Eqiupment_Switch, part, piece.EQID);
+        if (GetSuitPropCount(piece.equipment.suitPropID) >= WholeSuit)
+            EasyFunction.ShowTaozhuang();
+        RedDotCtr.I.NotifyAll(RedDotType.EP_Check, new RDT_Args_ID(part - 1));
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Equipment_Equip, 1, part, piece.equipment.id);
+    }
+
+    /// <summary>Puts the piece on in place of the one that is worn in its slot.</summary>
+    public void SwitchEquipids(EquipmentRunTimeData piece)
+    {
+        UnEqiupEquipment(piece);
+        WearEquipment(piece);
+    }
+
+    /// <summary>Empties the slot of that piece, whichever is worn there.</summary>
+    public void UnEqiupEquipment(EquipmentRunTimeData piece)
+    {
+        var slot = piece.equipment.part - 1;
+        if (worn[slot] is not { } old)
+            return;
+        old.isEquip = false;
+        PutIntoBag(old);
+        Fill(slot, null);
+        RedDotCtr.I.NotifyAll(RedDotType.EP_Check, new RDT_Args_ID(slot));
+    }
+
+    /// <summary>Whether the first is better than the other.</summary>
+    public bool IsEquipMax(EquipmentRunTimeData piece, EquipmentRunTimeData other)
+        => (piece.equipment.Rare, piece.Rank).CompareTo((other.equipment.Rare, other.Rank)) > 0;
+
+    /// <summary>Whether its slot is open, and empty or taken by something worse.</summary>
+    public bool IsCanReplaceEquip(EquipmentRunTimeData piece)
+    {
+        var slot = piece.equipment.part - 1;
+        return IsEquipSlotUnLock(slot) && (worn[slot] is not { } old || IsEquipMax(piece, old));
+    }
+
+    /// <summary>Whether the player has something better for the slot.</summary>
+    public bool IsCanReplacedEquip(int slot) => InBag(slot + 1).Any(IsCanReplaceEquip);
+
+    private static string WornKey(int slot) => $"EM_{slot}";
+
+    private static bool IsOpened(int slotNumber)
+        => Settings.GetData($"EarlyUnLock_{slotNumber}") == 1
+            || (SlotUnockDictionary.GetParam(slotNumber) is { missionID: not -1 } row && PlayDataManager.Instance.GetMissionFinishState(row.missionID) >= MissionFinishState.Pass);
+
+    private void Fill(int slot, EquipmentRunTimeData? piece)
+    {
+        worn[slot] = piece;
+        Settings.SetData(WornKey(slot), piece?.EQID ?? 0);
+        CountSuits();
+        // What the screens show is right at once; the player's sum is still to follow.
+        ReCount();
+        Dirty = true;
+    }
+
+    private void RestoreWorn()
+    {
+        for (var slot = 0; slot < worn.Length; slot++)
+            worn[slot] = GetEquipmentByID(Settings.GetData(WornKey(slot))) is { } piece && piece.equipment.part == slot + 1 ? piece : null;
+        PartBag.Clear();
+        foreach (var piece in GetAllEquipment().Values)
+        {
+            piece.isEquip = worn.Contains(piece);
+            if (!piece.isEquip)
+                PutIntoBag(piece);
+        }
+
+        SortDirty = true;
+        CountSuits();
+    }
+}

@@ -1,0 +1,94 @@
+namespace Proj_pavik;
+
+/// <content>What the worn pieces give, alone and as suits, and what suits give that were whole once.</content>
+public sealed partial class EquipmentControl
+{
+    private const int HalfSuit = 2;
+    private const int WholeSuit = 4;
+
+    private readonly OrderedDictionary<int, int> wornBySuit = [];
+
+    /// <summary>How many pieces of each suit are worn; a suit without any is not in it.</summary>
+    public IReadOnlyDictionary<int, int> SuitPropDic => wornBySuit;
+
+    public int GetSuitPropCount(int suitId) => wornBySuit.GetValueOrDefault(suitId);
+
+    /// <summary>Whether the player has had every piece of that collection.</summary>
+    public bool IsGetEquipSuit(int collectionId) => Settings.GetData(StrConst.HasGetSuitPrefix + collectionId) == 1;
+
+    /// <summary>Says true only once for each collection: when it is found to be whole.</summary>
+    /// <param name="count">How many of its pieces the player has had.</param>
+    public bool IsFirstGetEquipSuit(EquipSuit collection, out int count)
+    {
+        var isKnown = IsGetEquipSuit(collection.id);
+        count = isKnown ? collection.suitIDArr.Length : collection.suitIDArr.Count(IsGetEquipById);
+        if (isKnown || count < collection.suitIDArr.Length)
+            return false;
+        Settings.SetData(StrConst.HasGetSuitPrefix + collection.id, 1);
+        return true;
+    }
+
+    /// <summary>Notes all collections that have become whole, once the player can see equipment.</summary>
+    public void CheckEquipSuit()
+    {
+        if (!HomeControl.CheckJumpUI(UIEnum.EquipmentUI, showMessage: false))
+            return;
+        foreach (var collection in EquipSuitDictionary.GetParamList())
+            IsFirstGetEquipSuit(collection, out _);
+    }
+
+    /// <summary>What the worn pieces give of an attribute, with the first bonus of their suits.</summary>
+    public float GetCurEquipProp(EquipmentEnum kind)
+    {
+        var properties = new PropertiesDic();
+        AddWorn(properties);
+        return properties.GP(kind);
+    }
+
+    /// <summary>What the open slots give of an attribute by themselves.</summary>
+    public float GetSlotProps(EquipmentEnum kind)
+    {
+        var properties = new PropertiesDic();
+        ShipSlotControl.I.AddTo(properties);
+        return properties.GP(kind);
+    }
+
+    /// <summary>What all equipment gives of an attribute.</summary>
+    public EquipmentProperties GetCurEquipProperties(EquipmentEnum kind) => new(kind, Properties.GP(kind), 1);
+
+    /// <summary>The skills of the worn pieces.</summary>
+    public List<int> GetCurEquipAllSkillIDs() => [.. worn.Select(static piece => piece?.equipment.BuffID ?? 0).Where(static skill => skill != 0)];
+
+    /// <summary>The skills of the suits of which enough is worn.</summary>
+    public List<int> GetCurSuitSkillIDs() => [.. WornSuits(WholeSuit).Select(static suit => suit.buffID).Where(static skill => skill != 0)];
+
+    public override void AddTo(PropertiesDic properties)
+    {
+        AddWorn(properties);
+        foreach (var suit in WornSuits(WholeSuit))
+            if (suit.buffID == 0)
+                properties.Add(suit.propEffect4);
+        foreach (var collection in EquipSuitDictionary.GetParamList())
+            if (IsGetEquipSuit(collection.id))
+                properties.Add(collection.suitProp);
+    }
+
+    private void AddWorn(PropertiesDic properties)
+    {
+        foreach (var piece in worn)
+            if (piece is not null)
+                properties.Add(piece.equipment.BaseProperties, piece.LevelRow);
+        foreach (var suit in WornSuits(HalfSuit))
+            properties.Add(suit.propEffect2);
+    }
+
+    private IEnumerable<SuitProp> WornSuits(int least) => wornBySuit.Where(suit => suit.Value >= least).Select(static suit => SuitPropDictionary.GetParam(suit.Key)!);
+
+    private void CountSuits()
+    {
+        wornBySuit.Clear();
+        foreach (var piece in worn)
+            if (piece is not null && SuitPropDictionary.Contain(piece.equipment.suitPropID))
+                wornBySuit[piece.equipment.suitPropID] = GetSuitPropCount(piece.equipment.suitPropID) + 1;
+    }
+}

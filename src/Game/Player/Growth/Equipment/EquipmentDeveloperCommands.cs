@@ -1,0 +1,23 @@
+namespace Proj_pavik;
+
+/// <summary>What developers can do to the equipment from their console.</summary>
+internal static class EquipmentDeveloperCommands
+{
+    public static void Register()
+    {
+        DebugCostomControl.AddFunction("随机添加装备", static _ => AddAny());
+        DebugCostomControl.AddFunction("获得所有装备", static _ => AddAll());
+    }
+
+    private static void AddAny()
+    {
+        EquipmentControl.I.AddEquipment(Utils_Random.GetRandom(EquipmentDictionary.GetParamList()).id);
+        MsgDispatcher.SendMessage(StrConst.AddEquip);
+    }
+
+    private static void AddAll()
+    {
+        foreach (var row in EquipmentDictionary.GetParamList())
+            EquipmentControl.I.AddEquipment(row.id);
+    }
+}

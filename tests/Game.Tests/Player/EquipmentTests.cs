@@ -1,0 +1,201 @@
+using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
+using static Proj_pavik.EquipmentEnum;
+
+namespace Pavik.Game.Tests;
+
+public sealed class EquipmentTests : IDisposable
+{
+    // Kinds 11 to 15 are the parts 1 to 5 of a suit with a second bonus, 21 to 25 of one with a skill; 31 is a rarer part 1 without a suit.
+    private const int Rarer = 31;
+
+    private readonly GameRun run = new();
+
+    public EquipmentTests()
+    {
+        foreach (var suit in (int[])[1, 2])
+            for (var part = 1; part <= 5; part++)
+                Put(EquipmentDictionary.Instance, $$"""{"id":{{suit}}{{part}},"part":{{part}},"Rare":3,"suitPropID":{{suit}},"BuffID":{{part / 5 * 7}},"Level":6,"Expgain":50,"BaseProperties":[{"Key":1,"Value":100},{"Key":11,"Value":1000}]}""");
+        Put(EquipmentDictionary.Instance, """{"id":31,"part":1,"Rare":4,"Level":6,"Expgain":500,"BaseProperties":[{"Key":1,"Value":1}]}""");
+        Put(EquipmentUpInfoDictionary.Instance,
+            """{"id":103,"Exp":100,"Effect1":300}""", """{"id":203,"Exp":200,"Effect1":600}""", """{"id":603,"Exp":1000,"Effect1":1500,"Effect2":2000}""");
+        Put(SuitPropDictionary.Instance,
+            """{"id":1,"equipType":5,"propEffect2":{"Key":32,"Value":2},"propEffect4":{"Key":32,"Value":40}}""",
+            """{"id":2,"equipType":1,"propEffect2":{"Key":32,"Value":2},"propEffect4":{"Key":32,"Value":40},"buffID":9}""");
+        Put(EquipSuitDictionary.Instance, """{"id":1,"suitIDArr":[11,12],"suitProp":{"Key":44,"Value":5}}""");
+        for (var slot = 1; slot <= 8; slot++)
+        {
+            Put(SlotUnockDictionary.Instance, $$"""{"id":{{slot}},"missionID":-1}""");
+            if (slot < 8)
+                SetDataManager.Instance.SetData($"EarlyUnLock_{slot}", 1);
+        }
+
+        Equipment.OnInit();
+        PlayerPropertiesManager.Instance.Init();
+    }
+
+    private static EquipmentControl Equipment => EquipmentControl.I;
+
+    private static PropertiesDic Total => PlayerPropertiesManager.Instance.GetAll(force: false);
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void APieceIsEitherInTheBagOrWorn()
+    {
+        var heard = new List<string>();
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Eqiupment_Switch, args => heard.Add(string.Join(' ', args!)));
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => heard.Add(string.Join(' ', args!)));
+        var (first, second, third) = (Add(11), Add(11), Add(21));
+        Equipment.AddEquipment(second);
+        Equipment.AddEquipment(99);
+        Assert.Equal([1, 2, 3], Equipment.GetAllEquipment().Keys);
+        Assert.Equal((3, 2, true, false), (Setting("EQID"), Setting("EquipCount_Rare_3"), Equipment.IsGetEquipById(11), Equipment.IsGetEquipById(12)));
+
+        Equipment.WearEquipment(first);
+        Equipment.SwitchEquipids(second);
+        Assert.Equal((second, 2, false), (Equipment.CurrentEquipment[0], Setting("EM_0"), first.isEquip));
+        Assert.Equal([third, first], Equipment.GetSortedLstByPart(1));
+        Assert.Equal(["1 1", "A_Equipment_Equip 1 1 11", "1 2", "A_Equipment_Equip 1 1 11"], heard);
+
+        Equipment.DestroyEquipment(third);
+        Equipment.UnEqiupEquipment(first);
+        Assert.Equal((null, 0, 0), (Equipment.CurrentEquipment[0], Setting("EM_0"), Total.Attack));
+        Assert.Equal([first, second], Equipment.GetSortedLstByPart(1));
+    }
+
+    [Fact]
+    public void WhatIsWornIsFoundAgain()
+    {
+        var (worn, other, lost) = (Add(11), Add(12), Add(13));
+        foreach (var piece in (EquipmentRunTimeData[])[worn, other, lost])
+            Equipment.WearEquipment(piece);
+        Equipment.GetAllEquipment().Remove(lost.EQID);
+        SetDataManager.Instance.SetData("EM_1", worn.EQID);
+        for (var start = 0; start < 2; start++)
+        {
+            PlayerPropertiesManager.Instance.Init();
+            Assert.Equal([worn, null, null], Equipment.CurrentEquipment.Take(3));
+            Assert.Equal([other], Equipment.GetSortedLstByPart(0));
+            Assert.Equal((1000, 1), (Total.Attack, Equipment.GetSuitPropCount(1)));
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 1, 0, 0)]
+    [InlineData(1, 3, 2, 0)]
+    [InlineData(1, 5, 42, 0)]
+    [InlineData(2, 3, 2, 0)]
+    [InlineData(2, 4, 2, 9)]
+    public void SuitsGiveMoreForTwoAndForFour(int suit, int count, int defence, int skill)
+    {
+        // Who asks for the power in the middle of it must not keep the rest from being counted.
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Eqiupment_Switch, static _ => PlayerPropertiesManager.Instance.GetTotalRank());
+        for (var part = 1; part <= count; part++)
+            Equipment.WearEquipment(Add(suit * 10 + part));
+        Assert.Equal((defence, skill), (Total.Defense, Equipment.GetCurSuitSkillIDs().FirstOrDefault()));
+        Assert.Equal(count == 5 ? [7] : [], Equipment.GetCurEquipAllSkillIDs());
+        Assert.Equal((count * 1000, count < 2 ? 0 : 2), (Equipment.GetCurEquipProp(Atk), Equipment.GetCurEquipProp(Defense)));
+        foreach (var piece in Equipment.CurrentEquipment.OfType<EquipmentRunTimeData>().ToList())
+            Equipment.UnEqiupEquipment(piece);
+        Assert.Equal((0, 0), (Total.Defense, Equipment.SuitPropDic.Count));
+    }
+
+    [Fact]
+    public void ACollectionGivesForEver()
+    {
+        var collection = EquipSuitDictionary.GetParam(1)!;
+        var first = Add(11);
+        Assert.Equal((false, 1), (Equipment.IsFirstGetEquipSuit(collection, out var count), count));
+        Equipment.DestroyEquipment(first);
+        Equipment.DestroyEquipment(Add(12));
+        Assert.Equal((true, 2), (Equipment.IsFirstGetEquipSuit(collection, out count), count));
+        Assert.Equal((false, 2), (Equipment.IsFirstGetEquipSuit(collection, out count), count));
+        Assert.Equal(5, PlayerPropertiesManager.Instance.GetAll(force: true).CritPer);
+    }
+
+    [Fact]
+    public void ListsBeginWithWhatIsLookedFor()
+    {
+        PropertiesDic.constSetting.Attack_F = 1;
+        var (worn, rarer, grown, plain, same, elsewhere) = (Add(11), Add(Rarer), Add(21), Add(11), Add(11), Add(12));
+        Grow(worn, 1);
+        Grow(grown, 1);
+        Equipment.WearEquipment(worn);
+        Assert.Equal([elsewhere, rarer, grown, plain, same], Equipment.GetSortedLstByPart(0));
+        Assert.Equal([rarer, grown, plain, same], Equipment.GetSortedLstByPart(1));
+        Assert.Same(Equipment.GetSortedLstByPart(0), Equipment.GetSortedLstByPart(0));
+        Assert.Equal([rarer, grown, plain, same], Equipment.GetSortedLstByPartAndExp(1));
+        Assert.Equal([grown, plain, same, rarer], Equipment.GetSortedLstByPartAndRare(1));
+        Assert.Equal([rarer], Equipment.GetEquipByRare(4, 0));
+        Assert.Equal(5, Equipment.GetEquipByRare(0, 4).Count);
+        Assert.Equal([11], Equipment.GetEquipByRare_Type(3, 5)!.Select(static row => row.id).Take(1));
+        Assert.Null(Equipment.GetEquipByRare_Type(4, 5));
+        Assert.Equal([true, true, false], ((int[])[0, 1, 2]).Select(Equipment.IsCanReplacedEquip));
+
+        foreach (var piece in Equipment.GetSortedLstByPartAndExp(1))
+            Equipment.DestroyEquipment(piece);
+        Assert.Equal([elsewhere], Equipment.GetSortedLstByPart(0));
+    }
+
+    [Theory]
+    [InlineData(true, 0, 0, 11, 11)]
+    [InlineData(false, 0, 0, 11)]
+    [InlineData(true, 0, 50, 11)]
+    [InlineData(false, 0, 100)]
+    [InlineData(false, 0, 0, Rarer)]
+    [InlineData(false, 1, 0, 11, 11, 11)]
+    [InlineData(false, 6, 0, 11, 11, 11)]
+    [InlineData(false, 2, 0, 11, 11, 11)]
+    public void APieceGrowsByOthersOfItsPart(bool canGrow, int level, int experience, params int[] bag)
+    {
+        var piece = Add(11);
+        (piece.Level, piece.curExp) = (level, experience);
+        Equipment.WearEquipment(piece);
+        Add(12);
+        foreach (var kind in bag)
+            Add(kind);
+        Assert.Equal(canGrow, Equipment.IsEquipCanUpLevel(0));
+    }
+
+    [Fact]
+    public void ALevelRaisesHealthAndAttackAndIsWorthItsExperience()
+    {
+        (PropertiesDic.constSetting.HP_F, PropertiesDic.constSetting.Attack_F) = (10, 1);
+        var piece = Add(11);
+        Equipment.WearEquipment(piece);
+        Grow(piece, 6);
+        piece.curExp = 5;
+        Assert.Equal(1200 + 1150, piece.Rank);
+        Assert.Equal(1150, Equipment.GetCurEquipProp(Atk));
+        Assert.Equal(5 + 50 + 100 + 200 + 1000, Equipment.GetEquipTotalExp(piece));
+
+        var saved = piece.ToSaveData();
+        Assert.Equal((1, 11, 6, 5), (saved.EQID, saved.ConfigID, saved.Level, saved.curExp));
+        (saved.Level, saved.curExp) = (int.MaxValue, -5);
+        var loaded = new EquipmentRunTimeData(saved, piece.equipment);
+        Assert.Equal((6, 0, piece.Rank, 2), (loaded.Level, loaded.curExp, loaded.Rank, run.Errors.Count));
+    }
+
+    [Fact]
+    public void ALockedSlotTakesNothing()
+    {
+        Assert.Equal([false, true, false, false], ((int[])[-1, 6, 7, 8]).Select(Equipment.IsEquipSlotUnLock));
+        SetDataManager.Instance.SetData("EarlyUnLock_8", 1);
+        Assert.True(Equipment.IsEquipSlotUnLock(7));
+    }
+
+    private static int Setting(string key) => SetDataManager.Instance.GetData(key);
+
+    private static EquipmentRunTimeData Add(int kind)
+    {
+        Equipment.AddEquipment(kind);
+        return Equipment.GetAllEquipment().Values.Last();
+    }
+
+    private static void Grow(EquipmentRunTimeData piece, int level)
+    {
+        piece.Level = level;
+        piece.CalRank();
+    }
+}

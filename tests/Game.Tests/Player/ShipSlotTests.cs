@@ -1,0 +1,68 @@
+using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ShipSlotTests : IDisposable
+{
+    private const int Highest = 13;
+
+    private readonly GameRun run = new();
+
+    public ShipSlotTests()
+    {
+        PropertiesDic.constSetting.PartLevelMax = Highest;
+        foreach (var slot in (int[])[1, 2])
+        {
+            Put(SlotUnockDictionary.Instance, $$"""{"id":{{slot}},"missionID":-1}""");
+            for (var level = 1; level <= Highest + 2 - slot; level++)
+                Put(SlotInfoDictionary.Instance, $$"""{"id":{{slot * 10000 + level}},"BreakLevel":{{(level == 6 ? "true" : "false")}},"BaseProperties":[{"Key":1,"Value":{{level * slot}}}]}""");
+        }
+
+        SetDataManager.Instance.SetData("EarlyUnLock_1", 1);
+        Slots.OnInit();
+        PlayerPropertiesManager.Instance.Init();
+    }
+
+    private static ShipSlotControl Slots => ShipSlotControl.I;
+
+    private static int Health => PlayerPropertiesManager.Instance.GetAll(force: false).HP;
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(null, 1, 6)]
+    [InlineData(-3, 0, 6)]
+    [InlineData(5, 5, 6)]
+    [InlineData(6, 6, Highest)]
+    [InlineData(99, Highest, Highest)]
+    public void LevelsStayBetweenNoneAndTheHighest(int? stored, int level, int limit)
+    {
+        if (stored is { } value)
+            SetDataManager.Instance.SetData("Slot_0", value);
+        Assert.Equal((level, 10000 + level, limit), (Slots.GetSlotLevels(0), Slots.GetSlotLevelByIndex(0), Slots.GetStongLimitByIndex(0)));
+    }
+
+    [Fact]
+    public void AnOpenSlotGivesWhatItsLevelSays()
+    {
+        Assert.Equal(1, Health);
+        var heard = new List<string>();
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => heard.Add(string.Join(' ', args!)));
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UpLevel, args => heard.Add($"{args![0]}: {Health}"));
+        Slots.UpLevel(0);
+        Slots.UpLevel(1);
+        Assert.Equal(["A_Solt_UpLevel_ 2 1", "0: 2", "A_Solt_UpLevel_ 2 2", "1: 2"], heard);
+        SetDataManager.Instance.SetData("EarlyUnLock_2", 1);
+        Assert.Equal(2 + 4, EquipmentControl.I.GetSlotProps(EquipmentEnum.HP));
+
+        for (var i = 0; i < Highest; i++)
+            Slots.UpLevel(0);
+        Assert.Equal((Highest, Highest, null), (Setting("Slot_0"), Slots.GetSlotInfoByIndex(0)!.BaseProperties[0].Value, Slots.GetNextSlotInfo(0)));
+        // Level 11 is also a star.
+        Assert.Equal(1, run.Logged.Count(static line => line.Contains("目标:StarUp")));
+        Assert.Equal(Highest, run.Logged.Count(static line => line.Contains("目标:LevelUp")));
+    }
+
+    private static int Setting(string key) => SetDataManager.Instance.GetData(key);
+}
