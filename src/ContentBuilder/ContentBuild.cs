@@ -47,9 +47,10 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
     private void Check(IReadOnlyList<SourceBundle> bundles, out byte[] manifest)
     {
         var index = new ContentIndex(bundles, Report);
-        using var check = new ContentCheck(bundles, index, Report);
+        var texts = bundles.SelectMany(bundle => bundle.Assets).FirstOrDefault(asset => asset.Importer is TextTableImporter) is { } table ? new TextTable(table, Report) : new TextTable();
+        using var check = new ContentCheck(bundles, index, texts, Report);
         check.Run();
-        new TableCheck(bundles, index, Report).Run();
+        new TableCheck(bundles, index, texts, Report).Run();
         manifest = Encoding.UTF8.GetBytes(new XElement(nameof(BundleManifest), bundles.Where(bundle => !bundle.IsPacked).Select(bundle => new XElement(
             "Bundles",
             new XAttribute(nameof(BundleNeeds.Name), bundle.Name),
@@ -74,7 +75,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
         catch (Exception failure)
         {
             // Drawings of one atlas fail together, out of their threads.
-            var causes = failure is AggregateException several ? several.InnerExceptions : [failure];
+            var causes = failure is AggregateException several ? several.Flatten().InnerExceptions : [failure];
             foreach (var cause in causes)
                 Report((cause as ContentException)?.Problem ?? new ContentProblem(bundle.Assets[0].File.Path, 1, cause.Message));
         }
@@ -104,7 +105,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
         after.CheckedSum = problems.Count == 0 ? checkedSum : "";
         after.Write(outputFolder);
         foreach (var problem in problems.Distinct().OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))
-            write($"{Locate(problem.File)}({problem.Line}): error: {problem.Text}");
+            write($"{Locate(problem.File)}({Math.Max(problem.Line, 1)}): error: {problem.Text}");
     }
 
     private string PathOf(string bundle) => Path.Combine(bundleFolder, bundle);

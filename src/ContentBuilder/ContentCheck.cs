@@ -12,9 +12,11 @@ internal sealed class ContentCheck : IDisposable
     private readonly Dictionary<SourceAsset, PreparedAsset> prepared;
     private readonly Dictionary<SourceAsset, object?> made = [];
     private readonly Dictionary<Type, object> standIns;
+    private readonly TemplateCheck templates;
 
-    public ContentCheck(IReadOnlyList<SourceBundle> bundles, ContentIndex index, Action<ContentProblem> report)
+    public ContentCheck(IReadOnlyList<SourceBundle> bundles, ContentIndex index, TextTable texts, Action<ContentProblem> report)
     {
+        templates = new TemplateCheck(texts, ReadPackedTexts(bundles), report);
         this.index = index;
         this.report = report;
         Log.Written += ReportLogged;
@@ -57,8 +59,26 @@ internal sealed class ContentCheck : IDisposable
         runtime.Dispose();
     }
 
+    // Those that the framework shows before any bundle is there.
+    private static HashSet<string>? ReadPackedTexts(IEnumerable<SourceBundle> bundles)
+    {
+        var table = bundles.Where(bundle => bundle.IsPacked).SelectMany(bundle => bundle.Assets).FirstOrDefault(asset => asset.Name == nameof(FXLanguageConfig));
+        try
+        {
+            return [.. table?.File.ReadJson().EnumerateArray().Select(text => text.GetProperty(nameof(FXLanguageConfig.id)).GetString()!) ?? []];
+        }
+        catch (ContentException)
+        {
+            // The check of the tables tells what is wrong with it.
+            return null;
+        }
+    }
+
     private PreparedAsset Prepare(SourceBundle bundle, SourceAsset asset) => Reading(asset, ()
-        => asset.Kind.Prepare(new AssetData(asset.Name, asset.File.Path, asset.Importer.Import(asset), reference => Load(bundle, reference), report)));
+        => asset.Kind.Prepare(new AssetData(asset.Name, asset.File.Path, asset.Importer.Import(asset), reference => Load(bundle, reference), report)
+        {
+            Inspect = (made, line) => templates.Inspect(made, asset.File, line),
+        }));
 
     private T Reading<T>(SourceAsset asset, Func<T> read)
     {

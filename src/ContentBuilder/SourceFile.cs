@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -9,9 +10,25 @@ internal sealed record SourceFile(string FullPath, string Path)
 {
     public string Name => System.IO.Path.GetFileName(Path);
 
+    /// <summary>Whether it lies in the other file's folder or one inside it.</summary>
+    public bool LiesBelow(SourceFile other) => Path.StartsWith(other.Path[..^other.Name.Length], StringComparison.Ordinal);
+
     public byte[] Read() => File.ReadAllBytes(FullPath);
 
     public string ReadText() => File.ReadAllText(FullPath);
+
+    /// <exception cref="ContentException"/>
+    public JsonElement ReadJson()
+    {
+        try
+        {
+            return JsonElement.Parse(ReadText(), new JsonDocumentOptions { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
+        }
+        catch (JsonException failure)
+        {
+            throw new ContentException(this, (int)(failure.LineNumber ?? 0) + 1, failure.Message);
+        }
+    }
 
     /// <summary>The root element, which knows its lines.</summary>
     /// <exception cref="ContentException"/>

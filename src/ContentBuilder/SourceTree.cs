@@ -59,7 +59,10 @@ internal sealed class SourceTree
         {
             parts.AddRange(FilesIn(from, at));
             foreach (var inner in FoldersIn(from, at))
+            {
+                parts.AddRange(SharedIn(inner.Folder, inner.Path).Where(VectorDrawing.IsShared));
                 Collect(inner.Folder, inner.Path);
+            }
         }
     }
 
@@ -146,6 +149,7 @@ internal sealed class SourceTree
             problems.Add(new ContentProblem(file.Path, failure.LineNumber, failure.Message));
         }
 
-        return null;
+        // What others use of the folder is there all the same.
+        return (file, new XElement(Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories).Any() ? AtlasMarker : BundleMarker));
     }
 }

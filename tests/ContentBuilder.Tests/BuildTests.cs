@@ -63,16 +63,27 @@ public sealed class BuildTests : IDisposable
     [InlineData("bundles/A.prefab.xml", "<Object>\n<BuildPart Icon='Common/Round'/></Object>", "bundles/A.prefab.xml(2): error: there is no Sprite 'Common/Round'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Use Template='A'/></Object>", "bundles/A.prefab.xml(2): error: there is no SceneObject 'A'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<BuildPart></Object>", "bundles/A.prefab.xml(2): error: ")]
+    [InlineData("bundles/A.prefab.xml", "<Object><BuildPart/><Button><Clicked>\n<Targets Component='.:BuildPrt' Method='Take'/></Clicked></Button></Object>", "bundles/A.prefab.xml(2): error: there is no component 'BuildPrt'")]
+    [InlineData("bundles/A.prefab.xml", "<Object><BuildPart/><Button><Clicked>\n<Targets Component='.:BuildPart' Method='Tke'/></Clicked></Button></Object>", "bundles/A.prefab.xml(2): error: ClickTarget: BuildPart has no public method 'Tke'")]
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<Canvas SortingLayer='Tpo'/></Object>", "bundles/A.prefab.xml(2): error: Canvas: there is no sorting layer 'Tpo'")]
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<LangText Key='Gone'/></Object>", "bundles/A.prefab.xml(2): error: LangText: there is no text 'Gone'")]
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<FXUILangText Key='Gone'/></Object>", "bundles/A.prefab.xml(2): error: FXUILangText: there is no text 'Gone'")]
+    [InlineData("bundles/A.prefab.xml", "<Object Name='Sun'><ClipPlayer><Clips>\n<Tracks Property='Scale' Keys='0:1 1:2'/>\n<Tracks Property='Scael' Keys='0:1 1:2'/></Clips></ClipPlayer></Object>", "bundles/A.prefab.xml(3): error: ClipTrack: below 'Sun' is no '/.Scael'")]
     [InlineData("bundles/Materials/A.mat.xml", "<Material _mask='Gone'/>", "bundles/Materials/A.mat.xml(1): error: there is no Texture 'Gone'")]
     [InlineData("packed/A.asset.xml", "<BuildFacts Count='x'/>", "packed/A.asset.xml(1): error: BuildFacts.Count: 'x' is not a whole number")]
     [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg'\nwidth='9' height='9' data-pivot='3'/>", "bundles/Textures/A.svg(2): error: data-pivot")]
+    [InlineData("bundles/Textures/A.svg", "<svgg xmlns='http://www.w3.org/2000/svg'/>", "bundles/Textures/A.svg(1): error: a drawing begins with <svg")]
+    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<rect fill='url(#gone)'/></svg>", "bundles/Textures/A.svg(2): error: rect: fill: there is no 'gone'")]
+    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<path d='M0 0 L9'/></svg>", "bundles/Textures/A.svg(2): error: path: d: 'M0 0 L9' is no path")]
+    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<rect fill='#12345'/></svg>", "bundles/Textures/A.svg(2): error: rect: fill: '#12345' is no colour")]
+    [InlineData("bundles/Textures/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'>\n<linearGradent id='a'/></svg>", "bundles/Textures/defs.svg(2): error: linearGradent: drawings have no such element")]
     [InlineData("bundles/UIAtlas/B/bundle.xml", "<Atlas/>", "bundles/UIAtlas/B/bundle.xml(1): error: <Atlas> should be")]
     [InlineData("bundles/Audio/A.sound.xml", "<Sound>\n<Tones Wave='Square'/></Sound>", "bundles/Audio/A.sound.xml(2): error: Tones.Wave: 'Square' is not one of Sine")]
     [InlineData("bundles/Audio/A.sound.xml", "<Sound\nNotes='A4 H4 A4 A4'><Tones/></Sound>", "bundles/Audio/A.sound.xml(2): error: Sound.Notes: 'H4 A4 A4' in bar 1 is no note")]
     [InlineData("bundles/Audio/A.music.xml", "<Music>\n<Sections Plays='Nothing'/></Music>", "bundles/Audio/A.music.xml(2): error: Sections.Plays: 'Nothing' is none of")]
     public void AMistakeFailsTheBuildUntilItIsMended(string path, string text, string expected)
     {
-        content.Add("bundles/Good.txt", "good").Add(path, text);
+        content.Add("bundles/Good.txt", "good").Add("bundles/Textures/Good.svg", Square.Replace("url(#red)", "red")).Add(path, text);
         for (var build = 0; build < 2; build++)
         {
             Assert.False(content.Build());
@@ -130,6 +141,8 @@ public sealed class BuildTests : IDisposable
         public Sprite? Icon;
         public Material? Look;
         public BuildFacts? Facts;
+
+        public void Take() { }
     }
 
     public sealed class BuildFacts : Asset

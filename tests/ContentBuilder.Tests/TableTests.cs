@@ -7,7 +7,7 @@ public sealed class TableTests : IDisposable
     private readonly ContentFolder content = new();
 
     public TableTests() => content
-        .Add("bundles/data/shared.js", "const rare = 3;\nconst named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });\nconst fail = name => { throw new Error(`no ${name}`); };\nconst item = named({ gold: 1001 });")
+        .Add("bundles/data/shared.js", "const rare = 3;\nconst named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });\nconst fail = name => { throw new Error(`no ${name}`); };\nconst item = named({ gold: 1001 });\nconst range = (first, last) => Array.from({ length: last - first + 1 }, (_, i) => first + i);")
         .Add($"{Folder}/STRItem.texts", "Gold\n  en: Gold\n  zh_cn: 金币\n")
         .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
         .Add("bundles/UIAtlas/Common/Coin.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><rect width='9' height='9'/></svg>")
@@ -42,10 +42,18 @@ public sealed class TableTests : IDisposable
     [InlineData("TipInfo", "export default [{ id: 1, tipTxt: 'Gold' }];", "(1): error: row 1, tipTxt: the game has no such column")]
     [InlineData("DropPool", "export default [{ id: 1, weight: 2.5 }];", "(1): error: row 1, weight: the game has no such column, or it cannot hold this value")]
     [InlineData("DropPool", "export default [{ id: 1, weight: 2 * {}.much }];", "(1): error: row 1, weight: the game has no such column, or it cannot hold this value")]
-    [InlineData("DropPool", "export default [{ id: 1, weight: 'much' }];", "(1): error: row 1, ")]
+    [InlineData("DropPool", "export default [{ id: 1, weight: 'much' }];", "(1): error: row 1: A number was expected")]
     [InlineData("TipInfo", "export default [{ id: 1 }, { id: 1 }];", "(1): error: row 1, id: an earlier row has it too")]
     [InlineData("TipInfo", "export const names = { tip: 'text' };", "(1): error: names: the game has no column 'tip'")]
     [InlineData("Nothing", "export default [{ id: 1 }];", "(1): error: the game has no class 'Nothing' for its rows")]
+    [InlineData("Mission", "export const names = { resources: 'STRItem' };\nexport default [{ id: 1, resources: '1001-12.5-10000' }];", "(2): error: row 1, resources: '1001-12.5-10000' should be whole numbers")]
+    [InlineData("TipInfo", "export const names = { tipText: 'text' };\nexport default range(1, 9).map(id => ({ id, tipText: `Tip_${id}` }));", "(1): error: row 1, tipText: there is no text 'Tip_1'; 8 more alike")]
+    [InlineData("TipInfo", "export default [{ id: 1 }, , { id: 2 }];", "(1): error: row 2 of the list: 'null' is no record")]
+    [InlineData("TipInfo", "export default [{ id: '1' }, { id: '2' }];", "(1): error: row 1, id: it should be a number; 1 more alike")]
+    [InlineData("TipInfo", "export const nmes = { tipText: 'text' };", "(1): error: a table exports its rows as default and")]
+    [InlineData("TipInfo", "export const names = 'text';", "(1): error: names: should be a record")]
+    [InlineData("TipInfo", "while (true);", "(1): error: the script does not come to an end")]
+    [InlineData("TipInfo", "const again = () => again();\nexport default again();", "(1): error: a function of the script calls itself without end")]
     [InlineData("TipInfo", "\nexport default [{ id: 1 ];", "(2): error: ")]
     [InlineData("TipInfo", "\n\n\nexport default [{ id: gold }];", "(4): error: gold is not defined")]
     [InlineData("TipInfo", "\n\nexport default [{ id: item.silver }];", "(1): error: no silver")]
@@ -54,5 +62,17 @@ public sealed class TableTests : IDisposable
         content.Add($"{Folder}/{table}.table.js", script);
         Assert.False(content.Build());
         Assert.StartsWith($"{Folder}/{table}.table.js{expected}", Assert.Single(content.Lines).Replace('\\', '/'));
+    }
+
+    [Theory]
+    [InlineData("bundles/data/shared.js", "const item = { gold: 1001 silver: 2 };", "(1): error: Unexpected identifier 'silver'")]
+    [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"ResPath\": \"Shots/Ring.sound\" }], \"Names\": { \"ResPath\": \"bundle\" } }", "(2): error: row 7, ResPath: there is no bundle for 'Shots/Ring.sound'")]
+    [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7 }\n{ \"id\": 8 }] }", "(3): error: '{' is invalid after a value")]
+    [InlineData("bundles/data/twice/STRItem.table.js", "", "(1): error: there is another table 'STRItem'")]
+    public void AMistakeInASharedPlaceIsToldOnce(string path, string text, string expected)
+    {
+        content.Add($"{Folder}/DropPool.table.js", "export const names = { itemid: 'STRItem' };\nexport default [{ id: 1, itemid: 1001 }];").Add(path, text);
+        Assert.False(content.Build());
+        Assert.StartsWith($"{path}{expected}", Assert.Single(content.Lines).Replace('\\', '/'));
     }
 }

@@ -30,8 +30,10 @@ public sealed class TextTests : IDisposable
     [InlineData("\nOther\n  en: Other", "(2): error: 'Other' has no words in zh_cn")]
     [InlineData("Other\n  en:\n  zh_cn: 别的", "(1): error: 'Other' has no words in en")]
     [InlineData("Other\n  en: Other\n  zh_cn: 别的\n  cn: 别的", "(4): error: 'cn' is no language; there are zh_cn, ")]
-    [InlineData("Other\n  en: Other\n  zh_cn: 别的\n  en: More", "(4): error: 'Other' has its words in en already")]
-    [InlineData("  en: Other", "(1): error: this belongs to no text")]
+    [InlineData("Other\n  en: Other\n  zh_cn: 别的\n  en: More\n  zh_cn: 更多", "(4): error: 'Other' has its words in en already")]
+    [InlineData("Other\n  en Other\n  zh_cn: 别的", "(2): error: words begin with their language and a colon")]
+    [InlineData("Other\n  en: Other\nzh_cn: 别的", "(3): error: words are indented below their key")]
+    [InlineData("  en: Other\n  zh_cn: 别的", "(1): error: this belongs to no text")]
     public void AMistakeIsNamedByItsLine(string text, string expected)
     {
         content.Add("bundles/UI/A.texts", Good).Add("bundles/UI/B.texts", text);

@@ -159,6 +159,16 @@ const chapters = [
 ];
 const challengeBosses = [{ id: 100001, name: "foreman", mission: 1005 }, { id: 100002, name: "motherCrane", mission: 1010 }];
 const challengeDegrees = [{ id: 0, factor: 1 }, { id: 10000, factor: 1.6 }, { id: 20000, factor: 2.5 }];
+
+// Chances are given in ten-thousandths.
+const certain = 10000;
+
+// What a boss of the challenge pays: each item with its count and chance.
+const challengeRewards = ({ mission }, { factor }) => [
+  [item.gold, even(missionGold(mission % 100) * factor), certain],
+  [item.core, 1, Math.min(certain, 4000 * factor)],
+  [item.alloy, Math.round(5 * factor), certain],
+];
 const endlessLevels = range(1, 30);
 const trialStage = 300001;
 

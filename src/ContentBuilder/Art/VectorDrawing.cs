@@ -43,10 +43,16 @@ internal sealed class VectorDrawing
     public static VectorDrawing Read(SourceFile file, IReadOnlyList<SourceFile> shared)
     {
         var root = file.ReadXml();
+        var definitions = shared.OrderByDescending(static other => other.Path.Length).Select(static other => (File: other, Root: other.ReadXml())).ToList();
+        var ids = definitions.Select(static other => other.Root).Append(root).SelectMany(static part => part.Descendants().Attributes("id")).Select(static id => id.Value).ToHashSet();
+        foreach (var other in definitions)
+            DrawingCheck.Run(other.File, other.Root, ids);
+        DrawingCheck.Run(file, root, ids);
+
         // Of several by one name, the one nearest to the drawing counts.
         var names = root.Descendants().Attributes("id").Select(static id => id.Value).ToHashSet();
-        foreach (var definitions in shared.OrderByDescending(static definitions => definitions.Path.Length))
-            root.AddFirst(new XElement(root.Name.Namespace + "defs", definitions.ReadXml().Elements().Where(IsNew)));
+        foreach (var other in definitions)
+            root.AddFirst(new XElement(root.Name.Namespace + "defs", other.Root.Elements().Where(IsNew)));
         return new VectorDrawing(file, root);
 
         bool IsNew(XElement definition) => definition.Attribute("id") is not { } id || names.Add(id.Value);

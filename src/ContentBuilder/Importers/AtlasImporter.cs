@@ -9,7 +9,7 @@ internal sealed class AtlasImporter : IContentImporter
     {
         var shared = asset.Parts.Where(VectorDrawing.IsShared).ToList();
         var drawings = asset.Parts.Where(part => !VectorDrawing.IsShared(part)).AsParallel().AsOrdered()
-            .Select(part => Draw(part, shared)).ToList();
+            .Select(part => Draw(part, shared.FindAll(part.LiesBelow))).ToList();
         var pages = AtlasPage.Pack(drawings.Select(drawing => drawing.Picture).ToList(), out var places);
         var sprites = drawings.Select((drawing, i) => new SpriteData(
             SpriteName(drawing.File),

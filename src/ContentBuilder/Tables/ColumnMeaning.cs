@@ -14,7 +14,7 @@ internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds
     [
         .. names.EnumerateObject().Select(name => new ColumnMeaning(
             name.Name,
-            name.Value.ValueKind == JsonValueKind.Array ? [.. name.Value.EnumerateArray().Select(kind => kind.GetString())] : [name.Value.GetString()])),
+            name.Value.ValueKind == JsonValueKind.Array ? [.. name.Value.EnumerateArray().Select(KindOf)] : [KindOf(name.Value)])),
     ];
 
     /// <summary>Every value of the column in a row that stands for something, and for what.</summary>
@@ -28,6 +28,9 @@ internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds
                     yield return (kind, entry);
         }
     }
+
+    // What is no text names no sort of thing either, and the check says so.
+    private static string? KindOf(JsonElement kind) => kind.ValueKind == JsonValueKind.Null ? null : kind.ToString();
 
     private static IEnumerable<JsonElement> Find(JsonElement value, string[] path)
     {

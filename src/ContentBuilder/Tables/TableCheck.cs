@@ -9,23 +9,37 @@ internal sealed class TableCheck
 {
     private const string TextKind = "text";
     private const string SpriteKind = "sprite";
+    private const string BundleKind = "bundle";
 
     private static readonly MethodInfo ReadMethod = typeof(TableCheck).GetMethod(nameof(ReadRow), BindingFlags.Static | BindingFlags.NonPublic)!;
 
     private readonly ContentIndex index;
+    private readonly TextTable texts;
     private readonly Action<ContentProblem> report;
-    private readonly Dictionary<string, ContentTable?> tables;
-    private readonly TextTable? texts;
+    private readonly Dictionary<string, ContentTable?> tables = [];
+    private readonly List<ContentTable> documents;
     private readonly HashSet<string> sprites;
+    private readonly HashSet<string> bundles;
 
-    public TableCheck(IReadOnlyList<SourceBundle> bundles, ContentIndex index, Action<ContentProblem> report)
+    public TableCheck(IReadOnlyList<SourceBundle> sources, ContentIndex index, TextTable texts, Action<ContentProblem> report)
     {
         this.index = index;
+        this.texts = texts;
         this.report = report;
-        var assets = bundles.SelectMany(bundle => bundle.Assets).ToList();
-        texts = assets.Find(static asset => asset.Importer is TextTableImporter) is { } table ? new TextTable(table, report) : null;
+        bundles = [.. sources.Select(bundle => bundle.Name)];
+        var assets = sources.SelectMany(bundle => bundle.Assets).ToList();
         sprites = [.. assets.Where(asset => asset.Kind == AssetKinds.Atlas).SelectMany(atlas => atlas.Parts).Select(AtlasImporter.SpriteName)];
-        tables = assets.Where(asset => asset.Importer is TableScriptImporter).AsParallel().ToDictionary(asset => asset.Name, Read);
+        var scripts = assets.FindAll(asset => asset.Importer is TableScriptImporter);
+        foreach (var (asset, table) in scripts.Zip(scripts.AsParallel().AsOrdered().Select(asset => Read(asset, () => TableScript.Run(asset)))))
+        {
+            if (tables.TryAdd(asset.Name, table))
+                continue;
+            report(new ContentProblem(asset.File.Path, 1, $"there is another table '{asset.Name}'"));
+            // Nobody can say which of them others mean.
+            tables[asset.Name] = null;
+        }
+
+        documents = [.. assets.Where(asset => asset.Importer is PlainImporter && asset.File.Name.EndsWith(".json")).Select(asset => Read(asset, () => TableDocument.Read(asset.File))).OfType<ContentTable>()];
     }
 
     public void Run()
@@ -37,26 +51,21 @@ internal sealed class TableCheck
             else
                 report(new ContentProblem(table.File.Path, 1, $"the game has no class '{table.Name}' for its rows"));
         }
+
+        foreach (var document in documents)
+            foreach (var row in document.Rows)
+                CheckNames(document, row);
+        foreach (var table in tables.Values.OfType<ContentTable>().Concat(documents))
+            table.Report(report);
     }
 
     private static object? ReadRow<T>(string json) => FieldJson.Read<T>(json);
 
-    private static ContentTable? Read(SourceAsset asset)
-    {
-        try
-        {
-            return new ContentTable(asset.Name, asset.File, TableScript.Run(asset));
-        }
-        catch (ContentException)
-        {
-            // Building the table reports it.
-            return null;
-        }
-    }
-
     /// <summary>A text can list several ids, each with numbers behind it; 0 and below stand for none.</summary>
     private static IEnumerable<int> IdsIn(string value)
         => value.Split(';').Select(entry => int.TryParse(entry.Split('_')[0].Split('-')[0], out var id) ? id : 0).Where(id => id > 0);
+
+    private static bool IsNumbers(string value) => value.Split(';').All(static entry => entry.TrimStart('-').Split('_', '-').All(static part => part.Length == 0 || int.TryParse(part, out _)));
 
     /// <summary>The path to the first value that was lost when the game read the row.</summary>
     private static string? FindLost(JsonElement source, JsonElement read) => source.ValueKind switch
@@ -71,6 +80,20 @@ internal sealed class TableCheck
         _ => null,
     };
 
+    /// <summary>None for a source that cannot be read.</summary>
+    private ContentTable? Read(SourceAsset asset, Func<TableRows> read)
+    {
+        try
+        {
+            return new ContentTable(asset.Name, asset.File, read());
+        }
+        catch (ContentException failure)
+        {
+            report(failure.Problem);
+            return null;
+        }
+    }
+
     private void CheckRows(ContentTable table, Func<string, object?> read)
     {
         var columns = JsonElement.Parse(FieldJson.Write(read("{}")!));
@@ -81,23 +104,48 @@ internal sealed class TableCheck
         var ids = new HashSet<int>();
         foreach (var row in table.Rows)
         {
-            if (!ids.Add(ContentTable.IdOf(row)))
-                report(table.ProblemOf(row, "id", "an earlier row has it too"));
+            if (row.ValueKind != JsonValueKind.Object)
+            {
+                table.Add(row, "", "record", $"'{row.GetRawText()}' is no record with columns");
+                continue;
+            }
+
+            if (ContentTable.FindId(row) is { ValueKind: not JsonValueKind.Number })
+            {
+                table.Add(row, "id", "number", "it should be a number");
+                continue;
+            }
+
             try
             {
                 if (FindLost(row, JsonElement.Parse(FieldJson.Write(read(row.GetRawText())!))) is { } column)
-                    report(table.ProblemOf(row, column, "the game has no such column, or it cannot hold this value"));
+                    table.Add(row, column, "column", "the game has no such column, or it cannot hold this value");
             }
             catch (JsonException failure)
             {
-                report(table.ProblemOf(row, "", failure.Message));
+                table.Add(row, "", "value", failure.Message);
+                continue;
             }
 
-            foreach (var meaning in table.Meanings)
-                foreach (var (kind, value) in meaning.ValuesIn(row))
-                    if (FindMissing(kind, value.ToString()) is { } missing)
-                        report(table.ProblemOf(row, meaning.Column, $"there is no {missing}"));
+            if (!ids.Add(ContentTable.IdOf(row)))
+                table.Add(row, "id", "id", "an earlier row has it too");
+            CheckNames(table, row);
         }
+    }
+
+    private void CheckNames(ContentTable table, JsonElement row)
+    {
+        foreach (var meaning in table.Meanings)
+            foreach (var (kind, value) in meaning.ValuesIn(row))
+                if (FindMistake(kind, value.ToString()) is { } mistake)
+                    table.Add(row, meaning.Column, kind, mistake);
+    }
+
+    private string? FindMistake(string kind, string value)
+    {
+        if (tables.ContainsKey(kind) && !IsNumbers(value))
+            return $"'{value}' should be whole numbers";
+        return FindMissing(kind, value) is { } missing ? $"there is no {missing}" : null;
     }
 
     private string? FindMissing(string kind, string value)
@@ -107,7 +155,10 @@ internal sealed class TableCheck
         if (tables.TryGetValue(kind, out var table))
             return IdsIn(value).Where(id => table?.Contains(id) == false).Select(id => $"{kind} {id}").FirstOrDefault();
         if (kind == TextKind)
-            return texts?.Contains(value) == true ? null : $"text '{value}'";
+            return texts.Contains(value) ? null : $"text '{value}'";
+
+        if (kind == BundleKind)
+            return bundles.Contains((value + AssetKinds.BundleEnding).ToLowerInvariant()) ? null : $"bundle for '{value}'";
 
         var (sort, path) = kind.Split(' ') is [var first, var pattern] ? (first, pattern.Replace("*", value)) : (kind, value);
         if (sort == SpriteKind)

@@ -1,46 +1,82 @@
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 using Acornima;
+using Acornima.Ast;
+using Jint;
 using Jint.Native;
+using Jint.Native.Object;
 using Jint.Runtime;
 using JsonSerializer = Jint.Native.Json.JsonSerializer;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>What the script of a table exports: its rows, and as "names" what its columns stand for elsewhere.</summary>
-internal sealed record TableScript(IReadOnlyList<JsonElement> Rows, IReadOnlyList<ColumnMeaning> Meanings)
+/// <summary>Runs the script of a table, which exports its rows, and as "names" what their columns stand for elsewhere.</summary>
+internal static class TableScript
 {
+    private const string RowsExport = "default";
+    private const string NamesExport = "names";
+
+    // A script that has no end runs for about a second; the longest of our tables takes a hundredth of this.
+    private const int MostStatements = 10_000_000;
+    private const int DeepestCall = 1000;
+
+    // The check needs the rows as well as the build, and all tables the shared scripts.
+    private static readonly ConditionalWeakTable<SourceAsset, Lazy<TableRows>> Known = [];
+    private static readonly ConditionalWeakTable<SourceFile, Lazy<Prepared<Script>>> Shared = [];
+
     /// <exception cref="ContentException"/>
-    public static TableScript Run(SourceAsset asset)
+    public static TableRows Run(SourceAsset asset) => Known.GetValue(asset, static key => new(() => RunAnew(key))).Value;
+
+    private static TableRows RunAnew(SourceAsset asset)
     {
         var running = asset.File;
         try
         {
-            using var engine = new Jint.Engine();
+            using var engine = new Jint.Engine(static options => options.MaxStatements(MostStatements).LimitRecursion(DeepestCall));
             foreach (var shared in asset.Parts)
             {
                 running = shared;
-                engine.Execute(shared.ReadText(), shared.Path);
+                engine.Execute(Shared.GetValue(shared, static file => new(() => Jint.Engine.PrepareScript(file.ReadText(), file.Path))).Value);
             }
 
             running = asset.File;
-            engine.Modules.Add(running.Path, running.ReadText());
-            var exports = engine.Modules.Import(running.Path);
-            return new TableScript(
-                Read("default") is not { } rows ? [] : rows.ValueKind == JsonValueKind.Array ? [.. rows.EnumerateArray()] : [rows],
-                Read("names") is { } names ? ColumnMeaning.ReadAll(names) : []);
-
-            JsonElement? Read(string name) => exports.Get(name) is { } value && value != JsValue.Undefined
-                ? JsonElement.Parse(new JsonSerializer(engine).Serialize(value).ToString())
-                : null;
+            var module = Jint.Engine.PrepareModule(running.ReadText(), running.Path);
+            engine.Modules.Add(running.Path, builder => builder.AddModule(module));
+            return Read(asset.File, engine, engine.Modules.Import(running.Path));
         }
         catch (JavaScriptException failure)
         {
             // Shared functions fail because of what a table asks of them.
             throw new ContentException(running, failure.Location.SourceFile == running.Path ? failure.Location.Start.Line : 1, failure.Message);
         }
-        catch (ParseErrorException failure)
+        catch (ScriptPreparationException failure)
         {
-            throw new ContentException(running, Math.Max(failure.LineNumber, 1), failure.Description);
+            var cause = failure.InnerException as ParseErrorException;
+            throw new ContentException(running, Math.Max(cause?.LineNumber ?? 1, 1), cause?.Description ?? failure.Message);
         }
+        catch (StatementsCountOverflowException)
+        {
+            throw new ContentException(running, 1, "the script does not come to an end");
+        }
+        catch (RecursionDepthOverflowException)
+        {
+            throw new ContentException(running, 1, "a function of the script calls itself without end");
+        }
+    }
+
+    private static TableRows Read(SourceFile file, Jint.Engine engine, ObjectInstance exports)
+    {
+        if (exports.GetOwnPropertyKeys(Types.String).Select(static key => key.ToString()).Except([RowsExport, NamesExport]).FirstOrDefault() is { } unknown)
+            throw new ContentException(file, 1, $"a table exports its rows as {RowsExport} and, as {NamesExport}, what their columns stand for, but no '{unknown}'");
+        var names = Find(NamesExport);
+        if (names is { ValueKind: not JsonValueKind.Object })
+            throw new ContentException(file, 1, $"{NamesExport}: should be a record of columns");
+        return new TableRows(
+            Find(RowsExport) is not { } rows ? [] : rows.ValueKind == JsonValueKind.Array ? [.. rows.EnumerateArray()] : [rows],
+            names is { } meanings ? ColumnMeaning.ReadAll(meanings) : []);
+
+        JsonElement? Find(string name) => exports.Get(name) is { } value && !value.IsUndefined()
+            ? JsonElement.Parse(new JsonSerializer(engine).Serialize(value).ToString())
+            : null;
     }
 }

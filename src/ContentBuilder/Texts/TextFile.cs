@@ -8,55 +8,66 @@ internal static class TextFile
 {
     public const string Ending = ".texts";
 
+    /// <summary>The languages that a text can come in, as the game's table names them.</summary>
+    public static readonly IReadOnlyList<string> Languages = [.. typeof(LangData).GetFields().Select(static column => column.Name).Where(static name => name != nameof(LangData.id))];
+
     private const char Comment = '#';
 
     // The game's texts have their line breaks written out.
     private const string LineBreak = "\\n";
 
-    /// <summary>The languages that a text can come in, as the game's table names them.</summary>
-    public static readonly IReadOnlyList<string> Languages = [.. typeof(LangData).GetFields().Select(static column => column.Name).Where(static name => name != nameof(LangData.id))];
-
     public static List<SourceText> Read(SourceFile file, Action<ContentProblem> report)
     {
         var texts = new List<SourceText>();
-        var words = new Dictionary<string, string>();
-        string? language = null;
+        var language = "";
         var indent = 0;
         var number = 0;
         foreach (var line in file.ReadText().ReplaceLineEndings("\n").Split('\n'))
         {
             number++;
             var content = line.Trim();
-            var depth = line.Length - line.TrimStart().Length;
             if (content.Length == 0 || line[0] == Comment)
                 continue;
-            if (depth == 0)
+            var depth = line.Length - line.TrimStart().Length;
+            var (name, words) = content.Split(':', 2) is [var before, var after] ? (before, after.TrimStart()) : ("", content);
+            if (depth > indent && language.Length > 0)
             {
-                texts.Add(new SourceText(file, number, content, words = []));
-                language = null;
+                texts[^1].Words[language] += LineBreak + content;
+                continue;
             }
-            else if (language is not null && depth > indent)
+
+            if (depth == 0 && !Languages.Contains(name))
             {
-                words[language] += LineBreak + content;
+                texts.Add(new SourceText(file, number, content));
+                language = "";
+                continue;
             }
-            else if (texts.Count == 0)
+
+            (language, indent) = (name, depth);
+            if (texts.Count == 0)
+                texts.Add(new SourceText(file, number, ""));
+            if (!texts[^1].IsDamaged && FindMistake(texts[^1], name, depth) is { } mistake)
             {
-                Report("this belongs to no text; a key stands before it, at the start of a line");
+                texts[^1].IsDamaged = true;
+                report(new ContentProblem(file.Path, number, mistake));
             }
-            else
-            {
-                var (name, rest) = content.Split(':', 2) is [var before, var after] ? (before, after.TrimStart()) : (content, "");
-                (language, indent) = (name, depth);
-                if (!Languages.Contains(name))
-                    Report($"'{name}' is no language; there are {string.Join(", ", Languages)}");
-                else if (words.ContainsKey(name))
-                    Report($"'{texts[^1].Key}' has its words in {name} already");
-                words[name] = rest;
-            }
+
+            texts[^1].Words[name] = words;
         }
 
         return texts;
+    }
 
-        void Report(string text) => report(new ContentProblem(file.Path, number, text));
+    private static string? FindMistake(SourceText text, string language, int depth)
+    {
+        if (text.Key.Length == 0)
+            return "this belongs to no text; a key stands before it, at the start of a line";
+        if (depth == 0)
+            return "words are indented below their key";
+        if (language.Length == 0)
+            return "words begin with their language and a colon";
+        if (!Languages.Contains(language))
+            return $"'{language}' is no language; there are {string.Join(", ", Languages)}";
+        return text.Words.ContainsKey(language) ? $"'{text.Key}' has its words in {language} already" : null;
     }
 }

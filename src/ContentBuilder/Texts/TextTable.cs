@@ -9,6 +9,10 @@ internal sealed class TextTable
     public const string Path = "data/config/LanguageConfig.json";
 
     private readonly Dictionary<string, SourceText> texts = [];
+    private readonly bool isDamaged;
+
+    /// <summary>Without any text.</summary>
+    public TextTable() { }
 
     /// <param name="asset">The project's file, which names the game's languages, and as its parts the files of texts.</param>
     public TextTable(SourceAsset asset, Action<ContentProblem> report)
@@ -16,16 +20,20 @@ internal sealed class TextTable
         var needed = ReadLanguages(asset.File, report);
         foreach (var text in asset.Parts.SelectMany(file => TextFile.Read(file, report)))
         {
+            isDamaged |= text.IsDamaged;
+            if (text.Key.Length == 0)
+                continue;
             if (!texts.TryAdd(text.Key, text))
                 Report(text, $"there is another text '{text.Key}': {texts[text.Key].File.Path}({texts[text.Key].Line})");
-            else if (needed.Where(language => text.Words.GetValueOrDefault(language, "").Length == 0).ToList() is { Count: > 0 } missing)
+            else if (!text.IsDamaged && needed.Where(language => text.Words.GetValueOrDefault(language, "").Length == 0).ToList() is { Count: > 0 } missing)
                 Report(text, $"'{text.Key}' has no words in {string.Join(" and ", missing)}");
         }
 
         void Report(SourceText text, string problem) => report(new ContentProblem(text.File.Path, text.Line, problem));
     }
 
-    public bool Contains(string key) => texts.ContainsKey(key);
+    /// <summary>Where something cannot be read, any text may stand there.</summary>
+    public bool Contains(string key) => isDamaged || texts.ContainsKey(key);
 
     /// <summary>As the game reads its tables.</summary>
     public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(new

@@ -36,7 +36,7 @@ internal static class XmlAssets
             return PreparedAsset.Nothing;
         }
 
-        var plan = new PlannedRecord(type, fields.ReadFields(root, type));
+        var plan = new PlannedRecord(type, FieldReader.LineOf(root), fields.ReadFields(root, type));
         return new PreparedAsset(() =>
         {
             plan.TryMake(new TemplateMaker(data), null, out var made);

@@ -15,6 +15,8 @@ public static class SortingLayers
         (Top, 1942080523),
     ];
 
+    internal static IEnumerable<string> Names => BackToFront.Select(static layer => layer.Name);
+
     /// <summary>0, the default layer, for an unknown name.</summary>
     public static int IdOf(string name) => BackToFront[RankOf(name)].Id;
 

@@ -31,7 +31,8 @@ internal static class ComponentNotices
         return true;
     }
 
-    private static MethodInfo? Find(Type type, string name)
+    /// <summary>The public method of that name with at most one parameter.</summary>
+    public static MethodInfo? Find(Type type, string name)
     {
         if (!Methods.TryGetValue((type, name), out var method))
         {

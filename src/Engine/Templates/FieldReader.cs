@@ -113,7 +113,7 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
             return false;
         }
 
-        value = new PlannedRecord(type, ReadFields(element, type));
+        value = new PlannedRecord(type, LineOf(element), ReadFields(element, type));
         return true;
     }
 

@@ -1,12 +1,13 @@
 namespace Pavik.Engine;
 
 /// <summary>A record, structure or data asset with its own fields.</summary>
-internal sealed class PlannedRecord(Type type, IReadOnlyList<PlannedField> fields) : PlannedValue
+internal sealed class PlannedRecord(Type type, int line, IReadOnlyList<PlannedField> fields) : PlannedValue
 {
     public override bool TryMake(TemplateMaker maker, SceneObject? at, out object? value)
     {
         value = Activator.CreateInstance(type, nonPublic: true)!;
         PlannedField.Fill(value, fields, maker, at);
+        maker.Inspect(value, line);
         return true;
     }
 }

@@ -37,6 +37,8 @@ internal sealed class TemplateMaker(AssetData data)
         return asset ?? ClearPicture(reference.Type);
     }
 
+    public void Inspect(object made, int line) => data.Inspect?.Invoke(made, line);
+
     /// <summary>Follows a path such as "Panel/Icon", "../Bar" or "#Outlet/Icon", and ":Class" after it, to what a field of that type can hold.</summary>
     public object? Find(SceneObject? at, string path, Type type, int line)
     {
@@ -49,7 +51,16 @@ internal sealed class TemplateMaker(AssetData data)
         var parts = path.Split(':');
         var target = Walk(at, parts[0]);
         if (parts.Length > 1)
-            type = TemplateClasses.Find(parts[1], type) ?? type;
+        {
+            if (TemplateClasses.Find(parts[1], type) is not { } wanted)
+            {
+                Report(line, $"there is no component '{parts[1]}' for '{path}'");
+                return null;
+            }
+
+            type = wanted;
+        }
+
         object? found = type == typeof(SceneObject) ? target : target?.GetComponent(type);
         if (found is null)
             Report(line, target is null ? $"'{at.Name}' finds no object at '{path}'" : $"'{target.Name}' has no {type.Name} for '{path}'");
@@ -174,6 +185,8 @@ internal sealed class TemplateMaker(AssetData data)
     {
         foreach (var (component, plan) in unfilled)
             Guard(plan, () => PlannedField.Fill(component, plan.Fields, this, component.SceneObject));
+        foreach (var (component, plan) in unfilled)
+            Inspect(component, plan.Line);
     }
 
     // The game's constructors run here; one that fails costs its own component only.

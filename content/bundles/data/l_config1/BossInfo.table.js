@@ -2,13 +2,13 @@
 
 export const names = { id: "Stage", bossName: "text", bossIcon: "sprite", bossAttr: "text", missionID: "Mission", RewardPreview: "STRItem" };
 
-export default challengeBosses.map(({ id, name, mission }, i) => ({
-  id,
-  bossName: `Enemy_${name}`,
-  bossIcon: `boss_${name}`,
-  bossAttr: `Enemy_${name}_Des`,
-  missionID: mission,
+export default challengeBosses.map((boss, i) => ({
+  id: boss.id,
+  bossName: `Enemy_${boss.name}`,
+  bossIcon: `boss_${boss.name}`,
+  bossAttr: `Enemy_${boss.name}_Des`,
+  missionID: boss.mission,
   w: 100,
   star: 2 + i,
-  RewardPreview: challengeDegrees.map(() => [item.gold, item.core, item.alloy].map(id => `${id}-1`).join(";")),
+  RewardPreview: challengeDegrees.map(degree => challengeRewards(boss, degree).map(([id, count]) => `${id}-${count}`).join(";")),
 }));

@@ -14,7 +14,6 @@ export const names = {
   RecpowerBuff: "HighAction",
 };
 
-const certain = 10000;
 const list = (...entries) => entries.map(entry => entry.join("-")).join(";");
 
 // Idling for three hours brings what one mission does.
@@ -78,14 +77,14 @@ const campaign = forMissions(({ id, name, chapter, track, position, step }) => {
 // These battles follow the player's own strength: the numbers say which attack and health count as 1.
 const fair = factor => ({ ATKdifficut: round(firstShip.health / factor), HPdifficut: round(firstShip.attack / factor) });
 
-const challenges = challengeBosses.flatMap(({ id, name, mission }) => challengeDegrees.map(({ id: degree, factor }) => ({
-  id: id + degree,
-  name: `Enemy_${name}`,
+const challenges = challengeBosses.flatMap(boss => challengeDegrees.map(degree => ({
+  id: boss.id + degree.id,
+  name: `Enemy_${boss.name}`,
   Sprite: "mission_boss",
   NextMissionID: -1,
-  ...fair(factor),
-  resources: list([item.gold, even(missionGold(mission % 100) * factor), certain], [item.core, 1, Math.min(certain, 4000 * factor)], [item.alloy, 5 * factor, certain]),
-  resourcespreview: [item.gold, item.core, item.alloy].join(";"),
+  ...fair(degree.factor),
+  resources: list(...challengeRewards(boss, degree)),
+  resourcespreview: challengeRewards(boss, degree).map(([id]) => id).join(";"),
 })));
 
 // These modes pay in their own way. Without any list, though, the stage's surprises would stay empty.

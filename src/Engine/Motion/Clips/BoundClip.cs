@@ -36,7 +36,8 @@ internal sealed class BoundClip
             track(time);
     }
 
-    private static Action<float>? Bind(ClipTrack track, Transform root)
+    /// <summary>None when there is nothing that the track could change.</summary>
+    public static Action<float>? Bind(ClipTrack track, Transform root)
     {
         var target = track.Object.Length == 0 ? root : root.Find(track.Object);
         if (target is null)

@@ -1,0 +1,66 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+using SkiaSharp;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>Finds what would simply be missing from a picture: unknown elements, colours and names, and paths that cannot be read.</summary>
+internal static partial class DrawingCheck
+{
+    private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
+
+    private static readonly HashSet<string> Elements =
+    [
+        "svg", "g", "defs", "symbol", "use", "title", "desc", "metadata", "style",
+        "path", "rect", "circle", "ellipse", "line", "polyline", "polygon", "text", "tspan", "image",
+        "linearGradient", "radialGradient", "stop", "pattern", "clipPath", "mask", "marker", "filter",
+    ];
+
+    private static readonly HashSet<string> Colors = ["fill", "stroke", "color", "stop-color", "flood-color", "lighting-color"];
+    private static readonly HashSet<string> ColorWords = ["none", "currentColor", "inherit", "transparent"];
+
+    /// <param name="ids">The names of everything that the drawing can use.</param>
+    /// <exception cref="AggregateException">Holds a <see cref="ContentException"/> for each mistake.</exception>
+    public static void Run(SourceFile file, XElement root, IReadOnlySet<string> ids)
+    {
+        if (root.Name != Svg + "svg")
+            throw new ContentException(file, FieldReader.LineOf(root), $"a drawing begins with <svg xmlns=\"{Svg}\">");
+        var mistakes = root.DescendantsAndSelf().Where(static element => element.Name.Namespace == Svg)
+            .SelectMany(element => MistakesIn(element, ids).Select(mistake => new ContentException(file, FieldReader.LineOf(element), $"{element.Name.LocalName}: {mistake}"))).ToList();
+        if (mistakes.Count > 0)
+            throw new AggregateException(mistakes);
+    }
+
+    private static IEnumerable<string> MistakesIn(XElement element, IReadOnlySet<string> ids)
+    {
+        var name = element.Name.LocalName;
+        if (!Elements.Contains(name) && !name.StartsWith("fe", StringComparison.Ordinal))
+            yield return "drawings have no such element";
+        foreach (var attribute in element.Attributes())
+        {
+            var (key, value) = (attribute.Name.LocalName, attribute.Value.Trim());
+            foreach (Match reference in References().Matches(key == "href" ? $"url({value})" : value))
+                if (!ids.Contains(reference.Groups[1].Value))
+                    yield return $"{key}: there is no '{reference.Groups[1].Value}' here or in a {VectorDrawing.SharedName}";
+            if (key == "d" && !IsPath(value))
+                yield return $"d: '{(value.Length > 40 ? value[..40] + "…" : value)}' is no path";
+            if (Colors.Contains(key) && !IsColor(value))
+                yield return $"{key}: '{value}' is no colour";
+        }
+    }
+
+    private static bool IsPath(string text)
+    {
+        using var path = SKPath.ParseSvgPathData(text);
+        return path is not null;
+    }
+
+    private static bool IsColor(string text) => ColorWords.Contains(text) || text.Contains('(')
+        || (text.StartsWith('#') ? HexColor().IsMatch(text) : System.Drawing.Color.FromName(text).IsKnownColor);
+
+    [GeneratedRegex("""url\(\s*['"]?#([^)'"\s]+)""")]
+    private static partial Regex References();
+
+    [GeneratedRegex("^#([0-9a-fA-F]{3,4}|[0-9a-fA-F]{6}|[0-9a-fA-F]{8})$")]
+    private static partial Regex HexColor();
+}

@@ -1,0 +1,60 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Finds names in templates that lead nowhere: the game would pass over them, or tell only when it comes to them.</summary>
+internal sealed class TemplateCheck(TextTable texts, HashSet<string>? packedTexts, Action<ContentProblem> report)
+{
+    // A clip can stand in a file of its own, and fits or not where it is played.
+    private readonly Dictionary<object, (SourceFile File, int Line)> places = new(ReferenceEqualityComparer.Instance);
+
+    /// <param name="made">A component or record with all its fields.</param>
+    public void Inspect(object made, SourceFile file, int line)
+    {
+        places[made] = (file, line);
+        switch (made)
+        {
+            case SpriteMask mask:
+                CheckLayers(mask, mask.SortingLayer, mask.FrontSortingLayer, mask.BackSortingLayer);
+                break;
+            case SortedComponent sorted:
+                CheckLayers(sorted, sorted.SortingLayer);
+                break;
+            case ClickTarget { Component: { } called } target when ComponentNotices.Find(called.GetType(), target.Method) is null:
+                Report(target, $"{called.GetType().Name} has no public method '{target.Method}' with at most one parameter");
+                break;
+            case FXUILangText { Key: var key } text:
+                CheckKey(text, key, packedTexts is null || packedTexts.Contains(key));
+                break;
+            case KeyedText { Key: var key } text:
+                CheckKey(text, key, texts.Contains(key));
+                break;
+            case ClipPlayer player:
+                CheckClips(player, player.Clips);
+                break;
+            case Animator { Data: { } data } animator:
+                CheckClips(animator, data.States.Select(static state => state.Clip));
+                break;
+        }
+    }
+
+    private void CheckKey(KeyedText text, string key, bool isKnown)
+    {
+        // Code gives a text without a key its key later.
+        if (key.Length > 0 && !isKnown)
+            Report(text, $"there is no text '{key}'");
+    }
+
+    private void CheckLayers(Component component, params IEnumerable<string> layers)
+    {
+        foreach (var unknown in layers.Except(SortingLayers.Names))
+            Report(component, $"there is no sorting layer '{unknown}'; there are {string.Join(", ", SortingLayers.Names)}");
+    }
+
+    private void CheckClips(Component player, IEnumerable<AnimationClip?> clips)
+    {
+        foreach (var track in clips.OfType<AnimationClip>().SelectMany(static clip => clip.Tracks))
+            if (BoundClip.Bind(track, player.Transform) is null)
+                Report(track, $"below '{player.SceneObject.Name}' is no '{track.Object}/{track.Component}.{track.Property}' that these keys could change");
+    }
+
+    private void Report(object made, string text) => report(new ContentProblem(places[made].File.Path, places[made].Line, $"{made.GetType().Name}: {text}"));
+}
