@@ -26,31 +26,34 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
 
         var tree = SourceTree.Read(contentFolder);
         problems.AddRange(tree.Problems);
-        var sums = tree.Bundles.AsParallel().AsOrdered().Select(bundle => ContentSum.Of(bundle, seed)).ToList();
+        var assetSums = tree.Bundles.SelectMany(bundle => bundle.Assets).AsParallel().Select(asset => (asset, ContentSum.Of(asset))).ToDictionary();
+        var sums = tree.Bundles.ConvertAll(bundle => ContentSum.Of(bundle.Assets.Select(asset => assetSums[asset]), seed));
         var checkedSum = ContentSum.OfAll(sums);
         if (before.CheckedSum == checkedSum && before.Bundles.All(bundle => File.Exists(PathOf(bundle.Name))))
             return true;
 
         Directory.CreateDirectory(bundleFolder);
-        Check(tree.Bundles, out var manifest);
+        var cache = new AssetCache(Path.Combine(outputFolder, "build.cache"), assetSums);
+        Check(tree.Bundles, cache, out var manifest);
 
         // One at a time: a piece of music takes as long as hundreds of templates, so shares of equal number would not be equal.
         // A bundle waits for the threads that make its assets; with more bundles at a time than cores they would all wait for new threads.
         var sideBySide = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
-        Parallel.ForEach(Partitioner.Create(tree.Bundles.Zip(sums), EnumerablePartitionerOptions.NoBuffering), sideBySide, pair => Build(pair.First, pair.Second));
+        Parallel.ForEach(Partitioner.Create(tree.Bundles.Zip(sums), EnumerablePartitionerOptions.NoBuffering), sideBySide, pair => Build(pair.First, pair.Second, cache));
         Write(BundleManifest.BundleName, BundleManifest.AssetName, AssetKinds.Data, manifest);
         Write(new AssetAddress(AssetKinds.Text, DirectoryPath, "").Bundle, "SpriteDirectory", AssetKinds.Text, SpriteDirectory.Write(tree.Bundles, Report));
+        cache.Clean();
         Finish(checkedSum);
         return problems.Count == 0;
     }
 
-    private void Check(IReadOnlyList<SourceBundle> bundles, out byte[] manifest)
+    private void Check(IReadOnlyList<SourceBundle> bundles, AssetCache cache, out byte[] manifest)
     {
         var index = new ContentIndex(bundles, Report);
         var texts = bundles.SelectMany(bundle => bundle.Assets).FirstOrDefault(asset => asset.Importer is TextTableImporter) is { } table ? new TextTable(table, Report) : new TextTable();
         using var check = new ContentCheck(bundles, index, texts, Report);
         check.Run();
-        new TableCheck(bundles, index, texts, Report).Run();
+        new TableCheck(bundles, index, texts, cache, Report).Run();
         manifest = Encoding.UTF8.GetBytes(new XElement(nameof(BundleManifest), bundles.Where(bundle => !bundle.IsPacked).Select(bundle => new XElement(
             "Bundles",
             new XAttribute(nameof(BundleNeeds.Name), bundle.Name),
@@ -58,7 +61,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
             new XAttribute(nameof(BundleNeeds.Needs), string.Join(';', check.NeedsOf(bundle)))))).ToString());
     }
 
-    private void Build(SourceBundle bundle, string sourceSum)
+    private void Build(SourceBundle bundle, string sourceSum, AssetCache cache)
     {
         if (before.Find(bundle.Name) is { } built && built.SourceSum == sourceSum && File.Exists(PathOf(bundle.Name)))
         {
@@ -69,7 +72,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
         try
         {
             var assets = bundle.Assets.AsParallel().AsOrdered().Select(asset
-                => (bundle.IsPacked ? asset.PackedName : asset.Name, asset.Kind, asset.File.Path, asset.Importer.Import(asset))).ToList();
+                => (bundle.IsPacked ? asset.PackedName : asset.Name, asset.Kind, asset.File.Path, Import(asset))).ToList();
             Write(bundle.Name, sourceSum, BundleFormat.Write(bundle.Name, assets));
         }
         catch (Exception failure)
@@ -79,6 +82,11 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
             foreach (var cause in causes)
                 Report((cause as ContentException)?.Problem ?? new ContentProblem(bundle.Assets[0].File.Path, 1, cause.Message));
         }
+
+        // Assets that share a bundle are made anew with each other, which takes long for some.
+        byte[] Import(SourceAsset asset) => bundle.Assets.Count > 1 && (asset.Kind == AssetKinds.Sound || asset.Kind == AssetKinds.Atlas)
+            ? cache.Get(asset, () => asset.Importer.Import(asset))
+            : asset.Importer.Import(asset);
     }
 
     private void Write(string bundle, string asset, AssetKind kind, byte[] bytes)

@@ -6,14 +6,12 @@ namespace Pavik.ContentBuilder;
 /// <summary>Sums that change when a bundle has to be built anew.</summary>
 internal static class ContentSum
 {
-    /// <summary>Covers the sources, the code that turns them into a bundle, and the key under which that is stored.</summary>
-    public static string Of(SourceBundle bundle, string seed)
+    /// <summary>Covers the sources and the code that makes the asset out of them.</summary>
+    public static string Of(SourceAsset asset)
     {
         using var sum = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
         sum.AppendData(typeof(ContentSum).Module.ModuleVersionId.ToByteArray());
-        sum.AppendData([BundleFormat.Version]);
-        sum.AppendData(Encoding.UTF8.GetBytes(seed));
-        foreach (var file in bundle.Assets.SelectMany(asset => asset.Parts.Prepend(asset.File)))
+        foreach (var file in asset.Parts.Prepend(asset.File))
         {
             var bytes = file.Read();
             sum.AppendData(Encoding.UTF8.GetBytes($"{file.Path}|{bytes.Length}|"));
@@ -22,6 +20,9 @@ internal static class ContentSum
 
         return Convert.ToHexStringLower(sum.GetHashAndReset());
     }
+
+    /// <summary>Covers the assets, the form of the bundle, and the key under which it is stored.</summary>
+    public static string Of(IEnumerable<string> assetSums, string seed) => Of(Encoding.UTF8.GetBytes($"{BundleFormat.Version}|{seed}|{string.Join('|', assetSums)}"));
 
     /// <summary>Covers everything that a check of the content depends on, the game's classes included.</summary>
     public static string OfAll(IEnumerable<string> bundleSums)

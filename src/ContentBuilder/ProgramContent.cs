@@ -1,7 +1,7 @@
 namespace Pavik.ContentBuilder;
 
 /// <summary>The content beside a program.</summary>
-internal static class ProgramContent
+public static class ProgramContent
 {
     /// <summary>Brings over what is new or has changed since the last time.</summary>
     public static void Update(string contentFolder, string builtFolder, string programFolder)

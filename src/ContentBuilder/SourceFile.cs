@@ -26,7 +26,8 @@ internal sealed record SourceFile(string FullPath, string Path)
         }
         catch (JsonException failure)
         {
-            throw new ContentException(this, (int)(failure.LineNumber ?? 0) + 1, failure.Message);
+            // The message repeats the place, with lines counted from 0.
+            throw new ContentException(this, (int)(failure.LineNumber ?? 0) + 1, failure.Message.Split(" LineNumber:")[0]);
         }
     }
 

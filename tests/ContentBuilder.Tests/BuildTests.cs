@@ -112,6 +112,20 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
+    public void AProgramGetsWhatChanged()
+    {
+        var program = Path.Combine(content.Built, "..", "program");
+        content.Add("bundles/Changed.txt", "1");
+        Assert.True(content.Build());
+        content.Bring(program);
+        content.Add("bundles/Changed.txt", "22");
+        Assert.True(content.Build());
+        content.Bring(program);
+        Assert.Equal(File.ReadAllBytes(content.PathOf("changed.txt.strova3d")), File.ReadAllBytes(Path.Combine(program, AssetStore.Folder, "changed.txt.strova3d")));
+        Assert.True(File.Exists(Path.Combine(program, "ProjectSetting.json")));
+    }
+
+    [Fact]
     public void TheListTellsWhatIsStoredAlsoWhenNobodyCanReadIt()
     {
         content.Add("bundles/data/Table.txt", "rows").Add("bundles/Note.txt", "text");

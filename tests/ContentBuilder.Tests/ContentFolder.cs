@@ -30,6 +30,9 @@ internal sealed class ContentFolder : IDisposable
         return new ContentBuild(source, Built, line => Lines.Add(line.Replace(source + Path.DirectorySeparatorChar, "")), seed).Run();
     }
 
+    /// <summary>Brings what was built to a program.</summary>
+    public void Bring(string programFolder) => ProgramContent.Update(Path.Combine(folder, "source"), Built, programFolder);
+
     public string PathOf(string bundle) => Path.Combine(Built, AssetStore.Folder, bundle);
 
     public void Dispose() => Directory.Delete(folder, recursive: true);

@@ -14,7 +14,7 @@ public sealed class TableTests : IDisposable
         .Add("bundles/Shots/Fan.prefab.xml", "<Object/>")
         .Add($"{Folder}/STRItem.table.js", """
             export const names = { Name: "text", Sprite: "sprite", "ItemEffectArray:401.values": ["STRItem", null] };
-            export default [{ id: item.gold, Name: "Gold", Sprite: "Coin", Rate: rare, ItemEffectArray: [{ key: 401, values: ["1001", "5"] }, { key: 102, values: ["7"] }] }];
+            export default [{ id: item.gold, Name: "Gold", Sprite: "Coin", Rate: rare, ItemEffectArray: [{}, { key: 401, values: ["1001", "5"] }, { key: 102, values: ["7"] }] }];
             """);
 
     public void Dispose() => content.Dispose();

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json;
 
 namespace Pavik.ContentBuilder;
 
@@ -9,5 +10,5 @@ internal sealed class TableScriptImporter : IContentImporter
 
     public string SharedName => "shared.js";
 
-    public byte[] Import(SourceAsset asset) => Encoding.UTF8.GetBytes(string.Concat(TableScript.Run(asset).Rows.Select(row => row.GetRawText() + "\r\n")));
+    public byte[] Import(SourceAsset asset) => Encoding.UTF8.GetBytes(string.Concat(TableRows.Of(JsonElement.Parse(TableScript.Run(asset))).Rows.Select(row => row.GetRawText() + "\r\n")));
 }

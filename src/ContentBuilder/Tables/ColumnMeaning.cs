@@ -43,6 +43,8 @@ internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds
             return [];
         return step.Length == 1
             ? Find(inner, path[1..])
-            : inner.EnumerateArray().Where(record => record.EnumerateObject().First().Value.ToString() == step[1]).SelectMany(record => Find(record, path[1..]));
+            : (inner.ValueKind == JsonValueKind.Array ? inner.EnumerateArray().ToArray() : [inner])
+                .Where(record => record.ValueKind == JsonValueKind.Object && record.EnumerateObject().FirstOrDefault().Value.ToString() == step[1])
+                .SelectMany(record => Find(record, path[1..]));
     }
 }

@@ -42,4 +42,5 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
     {
         foreach (var ((line, _, _), (text, count)) in problems)
             report(new ContentProblem(file.Path, Math.Max(line, 1), count == 1 ? text : $"{text}; {count - 1} more alike"));
-    }}
+    }
+}

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 using System.Text.Json;
 using Proj_pavik;
 
@@ -21,7 +22,7 @@ internal sealed class TableCheck
     private readonly HashSet<string> sprites;
     private readonly HashSet<string> bundles;
 
-    public TableCheck(IReadOnlyList<SourceBundle> sources, ContentIndex index, TextTable texts, Action<ContentProblem> report)
+    public TableCheck(IReadOnlyList<SourceBundle> sources, ContentIndex index, TextTable texts, AssetCache cache, Action<ContentProblem> report)
     {
         this.index = index;
         this.texts = texts;
@@ -30,7 +31,7 @@ internal sealed class TableCheck
         var assets = sources.SelectMany(bundle => bundle.Assets).ToList();
         sprites = [.. assets.Where(asset => asset.Kind == AssetKinds.Atlas).SelectMany(atlas => atlas.Parts).Select(AtlasImporter.SpriteName)];
         var scripts = assets.FindAll(asset => asset.Importer is TableScriptImporter);
-        foreach (var (asset, table) in scripts.Zip(scripts.AsParallel().AsOrdered().Select(asset => Read(asset, () => TableScript.Run(asset)))))
+        foreach (var (asset, table) in scripts.Zip(scripts.AsParallel().AsOrdered().Select(asset => Read(asset, () => RunScript(asset, cache)))))
         {
             if (tables.TryAdd(asset.Name, table))
                 continue;
@@ -39,7 +40,7 @@ internal sealed class TableCheck
             tables[asset.Name] = null;
         }
 
-        documents = [.. assets.Where(asset => asset.Importer is PlainImporter && asset.File.Name.EndsWith(".json")).Select(asset => Read(asset, () => TableDocument.Read(asset.File))).OfType<ContentTable>()];
+        documents = [.. assets.Where(asset => asset.Importer is PlainImporter && asset.File.Name.EndsWith(".json")).Select(asset => Read(asset, asset.File.ReadJson)).OfType<ContentTable>()];
     }
 
     public void Run()
@@ -59,13 +60,15 @@ internal sealed class TableCheck
             table.Report(report);
     }
 
+    private static JsonElement RunScript(SourceAsset asset, AssetCache cache) => JsonElement.Parse(cache.Get(asset, () => Encoding.UTF8.GetBytes(TableScript.Run(asset))));
+
     private static object? ReadRow<T>(string json) => FieldJson.Read<T>(json);
 
     /// <summary>A text can list several ids, each with numbers behind it; 0 and below stand for none.</summary>
     private static IEnumerable<int> IdsIn(string value)
         => value.Split(';').Select(entry => int.TryParse(entry.Split('_')[0].Split('-')[0], out var id) ? id : 0).Where(id => id > 0);
 
-    private static bool IsNumbers(string value) => value.Split(';').All(static entry => entry.TrimStart('-').Split('_', '-').All(static part => part.Length == 0 || int.TryParse(part, out _)));
+    private static bool IsNumbers(string value) => value.Split(';', '_', '-').All(static part => part.Length == 0 || int.TryParse(part, out _));
 
     /// <summary>The path to the first value that was lost when the game read the row.</summary>
     private static string? FindLost(JsonElement source, JsonElement read) => source.ValueKind switch
@@ -81,11 +84,11 @@ internal sealed class TableCheck
     };
 
     /// <summary>None for a source that cannot be read.</summary>
-    private ContentTable? Read(SourceAsset asset, Func<TableRows> read)
+    private ContentTable? Read(SourceAsset asset, Func<JsonElement> read)
     {
         try
         {
-            return new ContentTable(asset.Name, asset.File, read());
+            return new ContentTable(asset.Name, asset.File, TableRows.Of(read()));
         }
         catch (ContentException failure)
         {
@@ -156,7 +159,6 @@ internal sealed class TableCheck
             return IdsIn(value).Where(id => table?.Contains(id) == false).Select(id => $"{kind} {id}").FirstOrDefault();
         if (kind == TextKind)
             return texts.Contains(value) ? null : $"text '{value}'";
-
         if (kind == BundleKind)
             return bundles.Contains((value + AssetKinds.BundleEnding).ToLowerInvariant()) ? null : $"bundle for '{value}'";
 

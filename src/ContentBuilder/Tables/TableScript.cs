@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using System.Text.Json;
 using Acornima;
 using Acornima.Ast;
 using Jint;
@@ -21,13 +20,14 @@ internal static class TableScript
     private const int DeepestCall = 1000;
 
     // The check needs the rows as well as the build, and all tables the shared scripts.
-    private static readonly ConditionalWeakTable<SourceAsset, Lazy<TableRows>> Known = [];
+    private static readonly ConditionalWeakTable<SourceAsset, Lazy<string>> Known = [];
     private static readonly ConditionalWeakTable<SourceFile, Lazy<Prepared<Script>>> Shared = [];
 
+    /// <summary>The table as <see cref="TableRows.Write"/> has it.</summary>
     /// <exception cref="ContentException"/>
-    public static TableRows Run(SourceAsset asset) => Known.GetValue(asset, static key => new(() => RunAnew(key))).Value;
+    public static string Run(SourceAsset asset) => Known.GetValue(asset, static key => new(() => RunAnew(key))).Value;
 
-    private static TableRows RunAnew(SourceAsset asset)
+    private static string RunAnew(SourceAsset asset)
     {
         var running = asset.File;
         try
@@ -64,19 +64,15 @@ internal static class TableScript
         }
     }
 
-    private static TableRows Read(SourceFile file, Jint.Engine engine, ObjectInstance exports)
+    private static string Read(SourceFile file, Jint.Engine engine, ObjectInstance exports)
     {
         if (exports.GetOwnPropertyKeys(Types.String).Select(static key => key.ToString()).Except([RowsExport, NamesExport]).FirstOrDefault() is { } unknown)
             throw new ContentException(file, 1, $"a table exports its rows as {RowsExport} and, as {NamesExport}, what their columns stand for, but no '{unknown}'");
-        var names = Find(NamesExport);
-        if (names is { ValueKind: not JsonValueKind.Object })
+        if (exports.Get(NamesExport) is { } meanings && !meanings.IsUndefined() && (!meanings.IsObject() || meanings.IsArray()))
             throw new ContentException(file, 1, $"{NamesExport}: should be a record of columns");
-        return new TableRows(
-            Find(RowsExport) is not { } rows ? [] : rows.ValueKind == JsonValueKind.Array ? [.. rows.EnumerateArray()] : [rows],
-            names is { } meanings ? ColumnMeaning.ReadAll(meanings) : []);
+        var rows = Find(RowsExport) ?? "[]";
+        return TableRows.Write(rows[0] == '[' ? rows : $"[{rows}]", Find(NamesExport) ?? "{}");
 
-        JsonElement? Find(string name) => exports.Get(name) is { } value && !value.IsUndefined()
-            ? JsonElement.Parse(new JsonSerializer(engine).Serialize(value).ToString())
-            : null;
+        string? Find(string name) => exports.Get(name) is { } value && !value.IsUndefined() ? new JsonSerializer(engine).Serialize(value).ToString() : null;
     }
 }

@@ -45,13 +45,17 @@ internal sealed class TextTable
     {
         try
         {
-            if (FieldJson.Read<ProjectSetting>(file.Read()) is { } project && project.VerifyLangValue())
+            if (FieldJson.Read<ProjectSetting>(file.ReadJson().GetRawText()) is { } project && project.VerifyLangValue())
                 return [.. TextFile.Languages.Where(name => project.LangLibrary.HasFlag(Enum.Parse<LocalELangLibrary>(name, ignoreCase: true)))];
             report(new ContentProblem(file.Path, 1, "the numbers of its languages mean nothing"));
         }
+        catch (ContentException failure)
+        {
+            report(failure.Problem);
+        }
         catch (JsonException failure)
         {
-            report(new ContentProblem(file.Path, (int)(failure.LineNumber ?? 0) + 1, failure.Message));
+            report(new ContentProblem(file.Path, 1, failure.Message));
         }
 
         return [];

@@ -1,0 +1,29 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Keeps what was slow to make for later builds, as long as its source stays the same.</summary>
+/// <param name="sums">Of all assets, from their sources.</param>
+internal sealed class AssetCache(string folder, IReadOnlyDictionary<SourceAsset, string> sums)
+{
+    public byte[] Get(SourceAsset asset, Func<byte[]> make)
+    {
+        var path = Path.Combine(folder, sums[asset]);
+        if (File.Exists(path))
+            return File.ReadAllBytes(path);
+        var bytes = make();
+        Directory.CreateDirectory(folder);
+        File.WriteAllBytes(path + ".new", bytes);
+        File.Move(path + ".new", path, overwrite: true);
+        return bytes;
+    }
+
+    /// <summary>Deletes what belongs to older sources.</summary>
+    public void Clean()
+    {
+        if (!Directory.Exists(folder))
+            return;
+        var used = sums.Values.ToHashSet();
+        foreach (var file in Directory.EnumerateFiles(folder))
+            if (!used.Contains(Path.GetFileName(file)))
+                File.Delete(file);
+    }
+}
