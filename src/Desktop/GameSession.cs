@@ -108,10 +108,12 @@ internal sealed class GameSession : IDisposable
     private void Show(FrameData frame)
     {
         painter.TakeTextures(frame);
-        if (window.IsMinimized || (options.IsStepped && !pacer.IsDue()))
+        if (window.IsMinimized || (options.IsStepped && !pacer.IsDue))
             return;
         painter.Draw(frame, window.Pixels);
         window.Show();
+        if (options.IsStepped)
+            pacer.Restart();
     }
 
     private void TakePictures(FrameData frame, int number)
