@@ -52,6 +52,10 @@ public sealed class Camera : Component
     [field: TemplateField]
     public CameraBackground Background { get; set; }
 
+    /// <summary>Its own sky in place of the scene's.</summary>
+    [field: TemplateField]
+    public Material? Sky { get; set; }
+
     [field: TemplateField]
     public Color BackgroundColor { get; set; } = Color.Black;
 

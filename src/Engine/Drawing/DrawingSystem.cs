@@ -106,8 +106,8 @@ internal sealed class DrawingSystem
         to.BeginView(camera);
         if (camera is not null)
         {
-            if (camera.Background == CameraBackground.Sky && Sky is not null)
-                SkyPainter.Draw(to, camera, Sky);
+            if (camera.Background == CameraBackground.Sky && (camera.Sky ?? Sky) is { } sky)
+                SkyPainter.Draw(to, camera, sky);
             DrawRenderers(to, camera.LayerMask, order);
         }
 
