@@ -59,6 +59,9 @@ public sealed class Camera : Component
     [field: TemplateField]
     public Color BackgroundColor { get; set; } = Color.Black;
 
+    /// <summary>Nothing shows of the cameras before it.</summary>
+    internal bool CoversScreen => Background != CameraBackground.None && Viewport == new Rect(0, 0, 1, 1);
+
     private float Aspect => Viewport.Width * Screen.Width / (Viewport.Height * Screen.Height);
 
     /// <summary>Screen points run from the lower left, in the screen's 1080 x 1920 units; z is the distance from the camera.</summary>

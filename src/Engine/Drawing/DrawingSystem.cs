@@ -69,9 +69,10 @@ internal sealed class DrawingSystem
 
         // By index: a graphic that is built meanwhile may ask for the cameras, which sorts them.
         var views = Cameras;
-        for (var i = 0; i < views.Count; i++)
+        var first = Math.Max(0, views.FindLastIndex(static camera => camera.CoversScreen));
+        for (var i = first; i < views.Count; i++)
         {
-            frame.Cameras.Add(ViewOf(views[i], isFirst: i == 0));
+            frame.Cameras.Add(ViewOf(views[i], isFirst: i == first));
             DrawView(list, views[i], canvases);
         }
 
