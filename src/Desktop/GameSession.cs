@@ -48,6 +48,8 @@ internal sealed class GameSession : IDisposable
         painter = new FramePainter(window.Graphics);
         rehearsal.Wait();
         runtime = new Runtime(settings);
+        if (PackedAssets.Load<Texture>("Textures/Icon") is { } icon)
+            window.Icon = icon;
         reader = new InputReader(window);
         signals = Array.ConvertAll([PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP], signal => PosixSignalRegistration.Create(signal, EndOrderly));
     }
