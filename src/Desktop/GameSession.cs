@@ -26,6 +26,7 @@ internal sealed class GameSession : IDisposable
     {
         this.options = options;
 
+        SystemLibraries.Check();
         data = DataFolder.Open(options.DataFolder);
 
         // The window takes its time to open anyway.
