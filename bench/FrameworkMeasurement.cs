@@ -8,6 +8,27 @@ internal static class FrameworkMeasurement
     private const int Handles = 1000;
     private const int Events = 10_000;
 
+    /// <summary>All callbacks go and others take their place.</summary>
+    public static Action PrepareRemoving()
+    {
+        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var calls = 0;
+        var handles = Enumerable.Range(0, Handles * 2).Select(number => new UpdateHandle(() => calls += number)).ToArray();
+        var first = 0;
+        foreach (var handle in handles.AsSpan(0, Handles))
+            UpdateManager.AddHandle(handle);
+
+        return () =>
+        {
+            foreach (var handle in handles.AsSpan(first, Handles))
+                UpdateManager.RemoveHandle(handle);
+            first = Handles - first;
+            foreach (var handle in handles.AsSpan(first, Handles))
+                UpdateManager.AddHandle(handle);
+            runtime.RunFrame([]);
+        };
+    }
+
     public static Action Prepare()
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });

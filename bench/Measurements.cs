@@ -8,6 +8,7 @@ public static class Measurements
         new("10,000 bullets against 50 targets, 300 reused a frame", 3, 200, BulletMeasurement.Prepare),
         new("300 of 10,000 bullets given back and taken from their pool", 0.5, 200, PoolMeasurement.Prepare),
         new("1,000 timers, 1,000 per-frame handles, 10,000 events", 1, 200, FrameworkMeasurement.Prepare),
+        new("1,000 per-frame handles removed and others added", 1, 200, FrameworkMeasurement.PrepareRemoving) { MakesGarbage = true },
         new("20,000 moving quads with 8 textures", 1, 200, QuadMeasurement.Prepare),
         new("5,000 particles with their quads", 1, 200, ParticleMeasurement.Prepare),
         new("1,000 running tweens", 0.3, 200, TweenMeasurement.Prepare),

@@ -3,11 +3,13 @@ using System.Text.RegularExpressions;
 
 namespace Pavik.Desktop;
 
-/// <summary>Writes the engine's log to the terminal, one line an event; errors go to the error output.</summary>
+/// <summary>Writes the engine's log to the terminal, one line an event: warnings and errors, and the rest if it is wanted. Errors go to the error output.</summary>
 internal static partial class ConsoleLog
 {
     [GeneratedRegex("<color=#([0-9A-Fa-f]{6})>|</color>")]
     private static partial Regex ColorTag { get; }
+
+    public static bool ShowsAll { get; set; }
 
     public static void Begin()
     {
@@ -17,6 +19,8 @@ internal static partial class ConsoleLog
 
     private static void Write(string text, string stack, LogLevel level)
     {
+        if (level == LogLevel.Info && !ShowsAll)
+            return;
         var isError = level is LogLevel.Error or LogLevel.Assert or LogLevel.Exception;
         // The innermost call says where to look; the rest of the stack would take many lines.
         if (level == LogLevel.Exception)

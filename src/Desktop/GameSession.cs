@@ -26,6 +26,7 @@ internal sealed class GameSession : IDisposable
     {
         this.options = options;
 
+        SystemLibraries.Check();
         data = DataFolder.Open(options.DataFolder);
 
         // The window takes its time to open anyway.
@@ -48,6 +49,8 @@ internal sealed class GameSession : IDisposable
         painter = new FramePainter(window.Graphics);
         rehearsal.Wait();
         runtime = new Runtime(settings);
+        if (PackedAssets.Load<Texture>("Textures/Icon") is { } icon)
+            window.Icon = icon;
         reader = new InputReader(window);
         signals = Array.ConvertAll([PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP], signal => PosixSignalRegistration.Create(signal, EndOrderly));
     }
@@ -108,10 +111,12 @@ internal sealed class GameSession : IDisposable
     private void Show(FrameData frame)
     {
         painter.TakeTextures(frame);
-        if (window.IsMinimized || (options.IsStepped && !pacer.IsDue()))
+        if (window.IsMinimized || (options.IsStepped && !pacer.IsDue))
             return;
         painter.Draw(frame, window.Pixels);
         window.Show();
+        if (options.IsStepped)
+            pacer.Restart();
     }
 
     private void TakePictures(FrameData frame, int number)

@@ -7,6 +7,14 @@ if (CommandLine.Read(args, out var mistake) is not { } options)
     return 2;
 }
 
+if (options.WantsHelp)
+{
+    Console.WriteLine(CommandLine.Help);
+    return 0;
+}
+
+ConsoleLog.ShowsAll = options.ShowsLog;
+
 try
 {
     using var session = new GameSession(options);

@@ -77,6 +77,20 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void AFrameWithMeshesHasSmoothEdges()
+    {
+        // Two thirds of a pixel lie within.
+        const float Edge = 1 + 0.66f / (Width / 4);
+        frame.Commands.Add(Quad(0, Green, right: Edge) with { TestsDepth = true });
+        var pixels = new PictureTaker(window.Graphics, painter, new PictureArea(Width, Height)).Take(frame).Pixels;
+        Assert.InRange(pixels[Width / 4 * 4 + 1], 140, 240);
+
+        frame.Commands[0] = frame.Commands[0] with { TestsDepth = false };
+        pixels = new PictureTaker(window.Graphics, painter, new PictureArea(Width, Height)).Take(frame).Pixels;
+        Assert.Equal(255, pixels[Width / 4 * 4 + 1]);
+    }
+
+    [Fact]
     public void ACameraFillsItsPartAndBarsStayBlack()
     {
         AddCamera(new Rect(0, 0, 1, 0.5f), Blue);
@@ -104,13 +118,13 @@ public sealed class PictureTests : IDisposable
     private void Draw(DrawCommand command) => frame.Commands.Add(command);
 
     /// <summary>Fills one of the four columns that the picture is divided into.</summary>
-    private DrawCommand Quad(int place, Color color, int slot = 255, int additive = 0, float depth = 0)
+    private DrawCommand Quad(int place, Color color, int slot = 255, int additive = 0, float depth = 0, float right = 1)
     {
         var first = frame.VertexCount / 4;
         foreach (var corner in (Vector2[])[new(0, 0), new(0, 1), new(1, 1), new(1, 0)])
             frame.Vertices[frame.VertexCount++] = new Vertex
             {
-                Position = new Vector3(place + corner.X, corner.Y, depth),
+                Position = new Vector3(place + corner.X * right, corner.Y, depth),
                 Uv = new Vector2(corner.X, 1 - corner.Y),
                 Color = color.Packed,
                 Kind = (uint)(slot | additive << 16),

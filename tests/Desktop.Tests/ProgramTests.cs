@@ -25,15 +25,28 @@ public sealed class ProgramTests : IDisposable
 
         (int Code, string Output, string Errors) Play(string name) => Run(
             "--size", "270x480", "--data", In(name), "--seed", "7", "--step", "60", "--input", In("taps.txt"),
-            "--shot", $"10={In(name + "10.png")}", "--shot", $"60={In(name + "60.png")}", "--frames", "60");
+            "--shot", $"10={In(name + "10.png")}", "--shot", $"60={In(name + "60.png")}", "--frames", "60", "--log");
     }
 
     [Fact]
-    public void AnUnknownOptionPrintsTheList()
+    public void AStartToTheHomeScreenASaveAndAnEndPrintNothing()
     {
-        var run = Run("--help");
-        Assert.Equal(2, run.Code);
-        Assert.Contains("--shot 300=menu.png", run.Errors);
+        File.WriteAllText(In("taps.txt"), "240 focus off\n245 focus on\n");
+        string[] options = ["--size", "270x480", "--data", In("data"), "--step", "60", "--input", In("taps.txt"), "--frames", "250"];
+        Assert.Equal((0, "", ""), Run(options));
+        Assert.Equal((0, "", ""), Run(options));
+        var log = Run([.. options, "--log"]).Output;
+        Assert.Contains("当前场景 Home", log);
+    }
+
+    [Theory]
+    [InlineData("--help", 0)]
+    [InlineData("--menu", 2)]
+    public void TheOptionsAreListedWhenWantedAndAfterAMistake(string option, int code)
+    {
+        var run = Run(option);
+        Assert.Equal(code, run.Code);
+        Assert.Contains("--shot 300=menu.png", code == 0 ? run.Output : run.Errors);
     }
 
     [Fact]

@@ -15,6 +15,20 @@ public sealed class ClipTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
+    [Fact]
+    public void APlayerThatFollowsTheClockBeginsWhereItStands()
+    {
+        run.Frame(30);
+        var player = root.AddComponent<ClipPlayer>();
+        player.Enabled = false;
+        player.FollowsClock = true;
+        player.Clips = [new AnimationClip { Wrap = WrapMode.Loop, Tracks = [new ClipTrack { Property = "Position.X", Keys = new VectorCurve("0:0 2:2") }] }];
+        player.Enabled = true;
+        Assert.Equal(Time.Now, root.Transform.LocalPosition.X, 0.01f);
+        run.Frame(6);
+        Assert.Equal(Time.Now, root.Transform.LocalPosition.X, 0.01f);
+    }
+
     [Theory]
     [InlineData("", "Position", "0:0,0,0 1:4,6,8", "<2, 3, 4>")]
     [InlineData("", "Position.Y", "0:0 1:4", "<1, 2, 1>")]

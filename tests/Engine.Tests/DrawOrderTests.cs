@@ -98,6 +98,8 @@ public sealed class DrawOrderTests : IDisposable
         Put("far");
         var near = Put("near");
         near.SceneObject.Layer = 3;
+        Assert.Equal("far", Drawn());
+        camera.Background = CameraBackground.None;
         Assert.Equal("near far", Drawn());
         near.SceneObject.Layer = 4;
         Assert.Equal("far", Drawn());

@@ -81,12 +81,35 @@ public sealed class ParticleTests : IDisposable
         Assert.Equal(3, frame.Vertices[..frame.VertexCount].Average(static vertex => vertex.Position.X), 0.01f);
     }
 
-    private static ParticleSystem Make(ParticleSettings settings, Transform? parent = null)
+    [Fact]
+    public void ThoseThatFollowTheClockShowTheSameWheneverTheyBegan()
+    {
+        new SceneObject("camera").AddComponent<Camera>();
+        var settings = new ParticleSettings
+        {
+            Rate = 9, Life = new Vector2(2, 3), Speed = new Vector2(1, 4), Size = new Vector2(0.1f, 0.4f), Shape = ParticleShape.Box, ShapeSize = Vector2.One, StartsFull = true,
+        };
+        run.Frame(7);
+        Make(settings, followsClock: true);
+        run.Frame(100);
+        Make(settings, followsClock: true);
+        for (var i = 0; i < 5; i++)
+        {
+            var frame = run.Frame(13);
+            var half = frame.VertexCount / 2;
+            Assert.InRange(half, 4 * 15, 4 * 30);
+            for (var corner = 0; corner < half; corner++)
+                Assert.Equal(0, Vector3.Distance(frame.Vertices[corner].Position, frame.Vertices[half + corner].Position), 0.01f);
+        }
+    }
+
+    private static ParticleSystem Make(ParticleSettings settings, Transform? parent = null, bool followsClock = false)
     {
         var holder = new SceneObject("effect", parent);
         holder.SetActive(false);
         var system = holder.AddComponent<ParticleSystem>();
         system.Settings = settings;
+        system.FollowsClock = followsClock;
         holder.SetActive(true);
         return system;
     }

@@ -11,6 +11,7 @@ internal sealed class FramePainter
     private readonly StencilAndDepth state;
     private readonly TextureStore textures;
     private readonly QuadStream quads;
+    private readonly SmoothTarget smooth;
 
     // Each effect has a program of its own: software drivers would work out all effects for every pixel.
     private readonly ShaderProgram?[] programs = new ShaderProgram?[byte.MaxValue + 1];
@@ -22,6 +23,7 @@ internal sealed class FramePainter
         state = new StencilAndDepth(gl);
         textures = new TextureStore(gl);
         quads = new QuadStream(gl);
+        smooth = new SmoothTarget(gl);
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, gl.GenBuffer());
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
@@ -33,9 +35,17 @@ internal sealed class FramePainter
     /// <summary>Must see every frame, also those that are not drawn.</summary>
     public void TakeTextures(FrameData frame) => textures.Apply(frame.TextureChanges);
 
-    /// <summary>Fills the picture's area of the bound target and leaves the rest black.</summary>
-    public void Draw(FrameData frame, PictureArea area)
+    /// <summary>Fills the picture's area of the target and leaves the rest black.</summary>
+    /// <param name="target">None is the window.</param>
+    public void Draw(FrameData frame, PictureArea area, uint target = 0)
     {
+        // Pictures fade out towards their own edges; only meshes need more samples.
+        var isSmooth = frame.Commands.Exists(static command => command.TestsDepth);
+        if (isSmooth)
+            smooth.Begin(area);
+        else
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
+
         quads.Fill(frame);
         state.Reset();
         gl.Scissor(0, 0, (uint)area.TargetWidth, (uint)area.TargetHeight);
@@ -48,6 +58,9 @@ internal sealed class FramePainter
             for (; next < frame.Commands.Count && frame.Commands[next].Camera == camera; next++)
                 Draw(frame, frame.Commands[next]);
         }
+
+        if (isSmooth)
+            smooth.CopyTo(target);
     }
 
     private void Begin(in CameraView camera, float time, PictureArea area)

@@ -27,8 +27,7 @@ internal sealed unsafe class PictureTaker
     {
         var row = area.TargetWidth * BytesAPixel;
         var fromBelow = new byte[row * area.TargetHeight];
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
-        painter.Draw(frame, area);
+        painter.Draw(frame, area, target);
         gl.ReadPixels<byte>(0, 0, (uint)area.TargetWidth, (uint)area.TargetHeight, PixelFormat.Rgba, PixelType.UnsignedByte, fromBelow);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
 

@@ -17,6 +17,8 @@ internal static class CommandLine
         new("--input", "taps.txt", "input to play back", (options, value) => options with { InputFile = value }),
         new("--shot", "300=menu.png", "picture of a frame; may stand often", TakeShot),
         new("--frames", "600", "quit after so many frames", TakeFrames),
+        new("--log", "", "show what the game does, not warnings and errors alone", (options, _) => options with { ShowsLog = true }),
+        new("--help", "", "print these options", (options, _) => options with { WantsHelp = true }),
     ];
 
     public static string Help => string.Join('\n', Known.Select(static option => $"  {option.Name + " " + option.Value,-22} {option.Meaning}"));
@@ -26,7 +28,7 @@ internal static class CommandLine
     {
         var options = new ProgramOptions();
         mistake = "";
-        for (var i = 0; i < words.Length; i += 2)
+        for (var i = 0; i < words.Length; i++)
         {
             var word = words[i];
             if (Known.FirstOrDefault(known => known.Name == word) is not { } option)
@@ -35,9 +37,10 @@ internal static class CommandLine
                 return null;
             }
 
-            if (i + 1 == words.Length || words[i + 1].Length == 0 || option.Take(options, words[i + 1]) is not { } taken)
+            var value = option.Value.Length == 0 ? null : ++i < words.Length ? words[i] : "";
+            if (value is "" || option.Take(options, value ?? "") is not { } taken)
             {
-                mistake = $"{word} wants a value like '{option.Value}'{(i + 1 < words.Length ? $", not '{words[i + 1]}'" : "")}. The options are:";
+                mistake = $"{word} wants a value like '{option.Value}'{(i < words.Length ? $", not '{value}'" : "")}. The options are:";
                 return null;
             }
 

@@ -20,5 +20,11 @@ internal sealed record ProgramOptions
     /// <summary>The last frame before the program ends by itself.</summary>
     public int Frames { get; init; } = int.MaxValue;
 
+    /// <summary>The terminal shows the whole log, not warnings and errors alone.</summary>
+    public bool ShowsLog { get; init; }
+
+    /// <summary>Only the list of options is wanted.</summary>
+    public bool WantsHelp { get; init; }
+
     public bool IsStepped => StepsPerSecond > 0;
 }

@@ -184,13 +184,9 @@ vec4 shadeSky(int slot, vec4 tint, vec3 direction, vec4 top, vec4 bottom)
 {
     vec3 way = normalize(direction + vec3(0, 0, 0.00001));
     vec2 place = vec2(atan(way.x, way.z) / FullTurn + 0.5, 0.5 - asin(clamp(way.y, -1.0, 1.0)) * 2.0 / FullTurn);
+    // A panorama is always shown enlarged; where it closes, the place jumps from 1 to 0.
     if (slot != 255)
-    {
-        // The place jumps from 1 to 0 where the panorama closes, which would show as a blurred line; counted from there it jumps on the other side.
-        vec2 fromSeam = vec2(fract(place.x + 0.5) - 0.5, place.y);
-        vec4 texel = mix(readTexture(slot, place), readTexture(slot, fromSeam), step(0.25, abs(place.x - 0.5)));
-        return texel * solid(tint);
-    }
+        return readLargest(slot, place) * solid(tint);
 
     // Without a panorama: a gradient with stars.
     vec2 cell = floor(place * vec2(240, 120));

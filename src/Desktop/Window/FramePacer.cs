@@ -9,23 +9,19 @@ internal sealed class FramePacer
 
     private ulong due = SDL_GetTicksNS();
 
-    /// <summary>True once a period; for runs that do not wait but show what they can.</summary>
-    public bool IsDue()
-    {
-        if (SDL_GetTicksNS() < due)
-            return false;
-        Advance();
-        return true;
-    }
+    /// <summary>For runs that do not wait but show what they can.</summary>
+    public bool IsDue => SDL_GetTicksNS() >= due;
+
+    /// <summary>The next frame is due a period from now. Whoever paints says so afterwards: a slow picture would make the next one due at once.</summary>
+    public void Restart() => due = SDL_GetTicksNS() + Period;
 
     public void Wait()
     {
         var now = SDL_GetTicksNS();
         if (now < due)
             SDL_DelayPrecise(due - now);
-        Advance();
-    }
 
-    /// <summary>A frame that is a little late is caught up with, a long stop is forgotten.</summary>
-    private void Advance() => due = Math.Max(due + Period, SDL_GetTicksNS());
+        // A frame that is a little late is caught up with, a long stop is forgotten.
+        due = Math.Max(due + Period, SDL_GetTicksNS());
+    }
 }

@@ -7,6 +7,7 @@ namespace Pavik.Desktop;
 /// <summary>The window with its OpenGL context.</summary>
 internal sealed unsafe class GameWindow : IDisposable
 {
+    private const string Name = "Pavik";
     private const float ShareOfScreenHeight = 0.9f;
 
     private readonly SDL_Window* window;
@@ -14,6 +15,8 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <param name="size">None takes most of the screen's height.</param>
     public GameWindow((int Width, int Height)? size)
     {
+        // Taskbars that do not show titles would name the program that runs it.
+        SDL_SetAppMetadata(Name, null, Name);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
 
         // The older way to OpenGL on Linux ends the whole program when a driver is missing.
@@ -29,7 +32,7 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         var (width, height) = size ?? SizeForScreen();
-        window = SDL_CreateWindow("Pavik", width, height,
+        window = SDL_CreateWindow(Name, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null || SDL_GL_CreateContext(window) == null)
             throw new StartFailure($"The game needs a graphics driver with OpenGL 3.3 ({SDL_GetError()}). Install your graphics card's driver; on Debian and Ubuntu the package libgl1-mesa-dri serves every machine.");
@@ -63,6 +66,20 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public bool IsMinimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
+    /// <summary>What the taskbar shows beside the name.</summary>
+    public Engine.Texture Icon
+    {
+        set
+        {
+            fixed (byte* pixels = PlainPixels(value))
+            {
+                var surface = SDL_CreateSurfaceFrom(value.Width, value.Height, SDL_PIXELFORMAT_RGBA32, (nint)pixels, value.Width * 4);
+                SDL_SetWindowIcon(window, surface);
+                SDL_DestroySurface(surface);
+            }
+        }
+    }
+
     /// <summary>Waiting for the display avoids torn pictures.</summary>
     public bool WaitsForDisplay
     {
@@ -75,6 +92,16 @@ internal sealed unsafe class GameWindow : IDisposable
         => SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
 
     public void Dispose() => SDL_Quit();
+
+    // Windows are given colours as they are, not multiplied by alpha.
+    private static byte[] PlainPixels(Engine.Texture picture)
+    {
+        var pixels = (byte[])picture.Pixels.Clone();
+        for (var i = 0; i < pixels.Length; i++)
+            if (pixels[i | 3] is > 0 and var alpha && i % 4 < 3)
+                pixels[i] = (byte)Math.Min(255, pixels[i] * 255 / alpha);
+        return pixels;
+    }
 
     private static (int Width, int Height) SizeForScreen()
     {

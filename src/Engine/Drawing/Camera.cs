@@ -52,8 +52,15 @@ public sealed class Camera : Component
     [field: TemplateField]
     public CameraBackground Background { get; set; }
 
+    /// <summary>Its own sky in place of the scene's.</summary>
+    [field: TemplateField]
+    public Material? Sky { get; set; }
+
     [field: TemplateField]
     public Color BackgroundColor { get; set; } = Color.Black;
+
+    /// <summary>Nothing shows of the cameras before it.</summary>
+    internal bool CoversScreen => Background != CameraBackground.None && Viewport == new Rect(0, 0, 1, 1);
 
     private float Aspect => Viewport.Width * Screen.Width / (Viewport.Height * Screen.Height);
 

@@ -69,9 +69,10 @@ internal sealed class DrawingSystem
 
         // By index: a graphic that is built meanwhile may ask for the cameras, which sorts them.
         var views = Cameras;
-        for (var i = 0; i < views.Count; i++)
+        var first = Math.Max(0, views.FindLastIndex(static camera => camera.CoversScreen));
+        for (var i = first; i < views.Count; i++)
         {
-            frame.Cameras.Add(ViewOf(views[i], isFirst: i == 0));
+            frame.Cameras.Add(ViewOf(views[i], isFirst: i == first));
             DrawView(list, views[i], canvases);
         }
 
@@ -106,8 +107,8 @@ internal sealed class DrawingSystem
         to.BeginView(camera);
         if (camera is not null)
         {
-            if (camera.Background == CameraBackground.Sky && Sky is not null)
-                SkyPainter.Draw(to, camera, Sky);
+            if (camera.Background == CameraBackground.Sky && (camera.Sky ?? Sky) is { } sky)
+                SkyPainter.Draw(to, camera, sky);
             DrawRenderers(to, camera.LayerMask, order);
         }
 

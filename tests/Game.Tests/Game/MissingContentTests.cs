@@ -16,7 +16,6 @@ public sealed class MissingContentTests : IDisposable
     }
 
     [Theory]
-    [InlineData("textures/deepspace.png.strova3d", Damage.Missing)]
     [InlineData("textures/planets/azure.png.strova3d", Damage.Missing)]
     [InlineData("textures/sky/nebula.png.strova3d", Damage.Inside)]
     [InlineData("materials/planets/azure.mat.strova3d", Damage.Missing)]

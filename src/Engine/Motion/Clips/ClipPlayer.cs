@@ -17,6 +17,10 @@ public sealed class ClipPlayer : Component, IMoving
     [field: TemplateField]
     public bool IsUnscaled { get; set; }
 
+    /// <summary>The clip that plays when shown begins where the engine's clock has taken it: copies in several scenes always stand alike.</summary>
+    [field: TemplateField]
+    public bool FollowsClock { get; set; }
+
     public bool IsPlaying => playback.State is not null && IsRunning;
 
     /// <summary>One for each clip, in the order of <see cref="Clips"/>.</summary>
@@ -70,6 +74,8 @@ public sealed class ClipPlayer : Component, IMoving
         if (!PlaysWhenShown || Clips.Count == 0)
             return;
         Stop();
+        if (FollowsClock)
+            States[0].Time = IsUnscaled ? Time.UnscaledNow : Time.Now;
         Play();
     }
 

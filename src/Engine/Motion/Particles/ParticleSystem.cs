@@ -19,6 +19,10 @@ public sealed class ParticleSystem : Renderer, IMoving
     private float unborn;
     private int engineFrame;
 
+    // For a system that follows the clock: each particle is made of its number since the engine's start.
+    private RandomNumbers? own;
+    private long nextNumber;
+
     [field: TemplateField]
     public ParticleSettings? Settings { get; set; }
 
@@ -29,6 +33,10 @@ public sealed class ParticleSystem : Renderer, IMoving
     /// <summary>Runs on real time, also while the game is paused.</summary>
     [field: TemplateField]
     public bool IsUnscaled { get; set; }
+
+    /// <summary>One that starts full has sent out its particles since the engine's start: copies in several scenes always show the same.</summary>
+    [field: TemplateField]
+    public bool FollowsClock { get; set; }
 
     /// <summary>True until it is stopped, or has sent out all it has and the last one is gone.</summary>
     public bool IsPlaying { get; private set; }
@@ -75,7 +83,10 @@ public sealed class ParticleSystem : Renderer, IMoving
             lastPosition = null;
             if (Used is { StartsFull: true, Loops: true })
             {
-                Step(MathF.Min(MathF.Max(Used.Duration, Used.Life.Y), LongestPast));
+                var past = MathF.Min(MathF.Max(Used.Duration, Used.Life.Y), LongestPast);
+                if (FollowsClock)
+                    BeginAt((IsUnscaled ? Time.UnscaledNow : Time.Now) - past);
+                Step(past);
                 lastPosition = null;
             }
         }
@@ -141,6 +152,23 @@ public sealed class ParticleSystem : Renderer, IMoving
             Step(IsUnscaled ? clock.UnscaledDelta : clock.Delta);
     }
 
+    private void BeginAt(float moment)
+    {
+        var births = Rate * moment;
+        nextNumber = (long)MathF.Floor(births);
+        unborn = births - nextNumber;
+        engineFrame = Time.Frame + 1;
+    }
+
+    private RandomNumbers NumbersOfNext()
+    {
+        if (!FollowsClock)
+            return Runtime.Current.Motion.Random;
+        own ??= new RandomNumbers(0);
+        own.Restart((ulong)nextNumber++);
+        return own;
+    }
+
     private void Step(float seconds)
     {
         if (seconds <= 0)
@@ -179,15 +207,15 @@ public sealed class ParticleSystem : Renderer, IMoving
     {
         if (to <= from)
             return;
-        var random = Runtime.Current.Motion.Random;
         // No system has room for more, whatever rate it is given.
         unborn = MathF.Min(unborn + Rate * (to - from), settings.Most);
         while (unborn >= 1)
         {
             unborn--;
-            cloud.Add(settings, birth, time - to + unborn / Rate, random);
+            cloud.Add(settings, birth, time - to + unborn / Rate, NumbersOfNext());
         }
 
+        var random = Runtime.Current.Motion.Random;
         foreach (var burst in settings.Bursts)
         {
             for (var i = 0; i < burst.Times; i++)

@@ -139,7 +139,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
 
     private void OnLoginFinished()
     {
-        Log.Warning("登录完成可以进入游戏");
+        Log.Info("登录完成可以进入游戏");
         MineGameMain.EnterGame = true;
         ServerControl.CloseWait();
         OpenEnterLoading();

@@ -13,7 +13,9 @@ public sealed class UpdateManager : Component
     private readonly List<UpdateRegistration> forceHandles = [];
     private readonly List<UpdateRegistration> handles = [];
     private readonly List<UpdateRegistration> fixedHandles = [];
-    private readonly List<UpdateHandle> handlesToRemove = [];
+    private readonly Dictionary<UpdateHandle, int> registrationCounts = [];
+    private readonly HashSet<UpdateHandle> handlesToRemove = [];
+    private readonly HashSet<UpdateHandle> fixedHandlesToRemove = [];
     private int lastHandleId;
 
     public static UpdateManager Instance => PersistentComponent<UpdateManager>.Instance;
@@ -31,8 +33,10 @@ public sealed class UpdateManager : Component
     public static void RemoveHandle(UpdateHandle handle)
     {
         var manager = Instance;
-        if (!manager.handlesToRemove.Contains(handle) && manager.registrations.Values.Any(one => one.Handle == handle))
-            manager.handlesToRemove.Add(handle);
+        if (!manager.registrationCounts.ContainsKey(handle))
+            return;
+        manager.handlesToRemove.Add(handle);
+        manager.fixedHandlesToRemove.Add(handle);
     }
 
     /// <summary>Takes exactly that registration away from the next frame on.</summary>
@@ -72,28 +76,31 @@ public sealed class UpdateManager : Component
 
     private static void DropRemoved(List<UpdateRegistration> list) => list.RemoveAll(static one => one.IsRemoved);
 
-    private static UpdateRegistration? Find(List<UpdateRegistration> list, UpdateHandle handle)
-        => list.Find(one => !one.IsRemoved && one.Handle == handle);
-
     // Callbacks only now, when it is known which of their registrations went by their ids.
     private void ApplyRemovals()
     {
-        foreach (var handle in handlesToRemove)
-        {
-            Remove(Find(handles, handle) ?? Find(forceHandles, handle));
-            Remove(Find(fixedHandles, handle));
-        }
-
+        RemoveFirstOfEach(handlesToRemove, handles);
+        RemoveFirstOfEach(handlesToRemove, forceHandles);
+        RemoveFirstOfEach(fixedHandlesToRemove, fixedHandles);
         handlesToRemove.Clear();
+        fixedHandlesToRemove.Clear();
         DropRemoved(forceHandles);
         DropRemoved(handles);
         DropRemoved(fixedHandles);
+    }
+
+    private void RemoveFirstOfEach(HashSet<UpdateHandle> wanted, List<UpdateRegistration> list)
+    {
+        for (var i = 0; i < list.Count && wanted.Count > 0; i++)
+            if (!list[i].IsRemoved && wanted.Remove(list[i].Handle))
+                Remove(list[i]);
     }
 
     private int Add(List<UpdateRegistration> list, UpdateHandle handle)
     {
         var added = new UpdateRegistration(NextHandleId(), handle);
         registrations.Add(added.Id, added);
+        registrationCounts[handle] = registrationCounts.GetValueOrDefault(handle) + 1;
         list.Add(added);
         return added.Id;
     }
@@ -104,6 +111,8 @@ public sealed class UpdateManager : Component
             return;
         registration.IsRemoved = true;
         registrations.Remove(registration.Id);
+        if (--registrationCounts[registration.Handle] == 0)
+            registrationCounts.Remove(registration.Handle);
         updateDataById.Remove(registration.Id);
     }
 

@@ -24,7 +24,7 @@ public sealed class DataManagerPool
 
     public static void SetDisableGlobalSave(bool disable)
     {
-        Log.Warning(disable ? "禁用数据全局存储" : "激活数据全局存储");
+        Log.Info(disable ? "禁用数据全局存储" : "激活数据全局存储");
         DisableGlobalSave = disable;
     }
 
@@ -43,7 +43,7 @@ public sealed class DataManagerPool
     {
         if (DisableGlobalSave)
         {
-            CLog.Warning("数据存储功能被禁用了");
+            CLog.GameModelLog("数据存储功能被禁用了");
             return;
         }
 

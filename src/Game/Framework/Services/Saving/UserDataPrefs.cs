@@ -36,7 +36,7 @@ public static class UserDataPrefs
     {
         if (DataManagerPool.DisableGlobalSave)
         {
-            CLog.Warning("UserDataPrefs数据存储功能被禁用了");
+            CLog.GameModelLog("UserDataPrefs数据存储功能被禁用了");
             return;
         }
 

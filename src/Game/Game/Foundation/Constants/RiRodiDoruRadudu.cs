@@ -54,7 +54,7 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
         var account = Preferences.GetText(AccountKey);
         if (account.Length == 0)
         {
-            Utils_Log.LogError("使用设备码登录");
+            Utils_Log.Log("使用设备码登录");
             account = AppInfoManager.Instance.GetDeviceId() is { Length: > 0 } id ? id : Runtime.Current.Device.Id;
             Preferences.Set(AccountKey, account);
         }

@@ -29,7 +29,7 @@ public static class TransformTools
     {
         for (var above = node.Parent; above is not null; above = above.Parent)
         {
-            Utils_Log.LogError(above.Name);
+            Utils_Log.Log(above.Name);
             if (above.GetComponent<CanvasScaler>() is { } scaler)
                 return scaler;
         }

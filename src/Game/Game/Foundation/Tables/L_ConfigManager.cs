@@ -70,7 +70,7 @@ public sealed class L_ConfigManager
 
         while (loadedCount < AllTable.Count)
             yield return null;
-        Log.Warning("表加载完成");
+        Log.Info("表加载完成");
         callBack?.Invoke();
         progress.Loaded = progress.Count = 0;
         AllTable.Clear();
