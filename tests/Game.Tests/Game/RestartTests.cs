@@ -34,10 +34,16 @@ public sealed class RestartTests : IDisposable
         GameStart.Begin();
         ComeHome();
         ChangeUser("2");
-        run.Restart();
-        TestServices.Install();
-        GameStart.Begin();
-        ComeHome();
+        // Somebody new has what a record that was loaded no longer tells, so he has been here once.
+        for (var start = 0; start < 2; start++)
+        {
+            Runtime.Current.Quit();
+            run.Restart();
+            TestServices.Install();
+            GameStart.Begin();
+            ComeHome();
+        }
+
         var first = StateReport.Write();
 
         ChangeUser("1");

@@ -17,8 +17,6 @@ public sealed class ResetOrderTests : IDisposable
         var later = all.SkipWhile(static one => one is not CountdownControl).Skip(1);
         Assert.DoesNotContain(later, static one => one.GetType().GetMethod("InitAfterLogin") is not null);
 
-        PlayDataManager.Instance.OnInit(null, isNewSave: true);
-        CountdownManager.Instance.OnInit(null, isNewSave: true);
         run.FrameUntil(static () => PavikMainControl.PavikInit);
         Assert.Equal(1, PlayDataControl.I.GetData("A_DailyLoginGame"));
         Assert.Empty(run.Errors);
