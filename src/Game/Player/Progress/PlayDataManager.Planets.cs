@@ -8,6 +8,20 @@ public sealed partial class PlayDataManager
 
     private static int ChapterCount => ChapterDictionary.GetParamList().Count;
 
+    private int CurrentChapter => GetPlanetChapter(GetLastMissionIDByMode(MissionMode.Normal));
+
+    /// <summary>How many missions the chapter has.</summary>
+    public static int GetMaxStage(int chapter) => ChapterDictionary.GetParam(chapter)?.Missions.Length ?? 0;
+
+    /// <summary>How many missions there are from one to the other, along the chapters.</summary>
+    public static int GetDicToStage(int fromMission, int toMission)
+    {
+        var steps = toMission % TrackStep - fromMission % TrackStep;
+        for (var chapter = GetPlanetChapter(fromMission); chapter < GetPlanetChapter(toMission); chapter++)
+            steps += GetMaxStage(chapter);
+        return steps;
+    }
+
     public int GetLastPlanetID() => Math.Max(1, Math.Min(GetData(LastPlanet), ChapterCount));
 
     /// <summary>Remembers the planet, and the mission that is chosen there.</summary>
@@ -31,19 +45,8 @@ public sealed partial class PlayDataManager
     /// <summary>The mission that leads to the next chapter; -1 when there is none.</summary>
     public int GetNextPlanetFirstMission()
     {
-        var chapter = GetPlanetChapter(GetLastMissionIDByMode(MissionMode.Normal));
+        var chapter = CurrentChapter;
         return chapter < ChapterCount && ChapterDictionary.Contain(chapter) ? GetLastMissionOf(chapter) : -1;
-    }
-
-    public static int GetMaxStage(int chapter) => ChapterDictionary.GetParam(chapter)?.Missions.Length ?? 0;
-
-    /// <summary>How many missions there are from one to the other, along the chapters.</summary>
-    public static int GetDicToStage(int fromMission, int toMission)
-    {
-        var steps = toMission % TrackStep - fromMission % TrackStep;
-        for (var chapter = GetPlanetChapter(fromMission); chapter < GetPlanetChapter(toMission); chapter++)
-            steps += GetMaxStage(chapter);
-        return steps;
     }
 
     /// <summary>The highest level that ships can have now.</summary>
@@ -60,8 +63,6 @@ public sealed partial class PlayDataManager
 
     /// <inheritdoc cref="GetPilotMaxLevelByStar"/>
     public int GetCurPilotMaxLv(int starRowId) => GetPilotMaxLevelByStar(starRowId);
-
-    private int CurrentChapter => GetPlanetChapter(GetLastMissionIDByMode(MissionMode.Normal));
 
     private static int GetMaxLevelIn(int chapter) => ChapterDictionary.GetParam(chapter)?.MaxLevel ?? 0;
 }
