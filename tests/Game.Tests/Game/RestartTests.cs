@@ -19,6 +19,9 @@ public sealed class RestartTests : IDisposable
         "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSave",
         // How often the player's record was saved, and with what.
         "GameLife.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLife.current.instances[Present].Manager.lastSave",
+        // The time, and how long it was played.
+        "GameLife.current.instances[CountdownManager].unitTime", "GameLife.current.instances[CountdownManager].OnlineTime",
+        "GameLife.current.instances[PlayDataManager].register.values[OnlineTime]",
     ];
 
     private readonly GameRun run = GameRun.WithContent();
@@ -31,10 +34,16 @@ public sealed class RestartTests : IDisposable
         GameStart.Begin();
         ComeHome();
         ChangeUser("2");
-        run.Restart();
-        TestServices.Install();
-        GameStart.Begin();
-        ComeHome();
+        // Somebody new has what a record that was loaded no longer tells, so he has been here once.
+        for (var start = 0; start < 2; start++)
+        {
+            Runtime.Current.Quit();
+            run.Restart();
+            TestServices.Install();
+            GameStart.Begin();
+            ComeHome();
+        }
+
         var first = StateReport.Write();
 
         ChangeUser("1");

@@ -73,6 +73,7 @@ internal static class LogicControllers
         ExtraWeaponControl.I,
         BattleBuffControl.I,
         ShareControl.I,
+        // Behind all who hear of the login: what was due while nobody played ends at once, and finds every feature ready.
         CountdownControl.I,
         NotifyControl.I,
     ];

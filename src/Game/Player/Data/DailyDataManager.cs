@@ -1,34 +1,68 @@
 namespace Proj_pavik;
 
-/// <summary>What belongs to a day, by name, and named times.</summary>
-public sealed class DailyDataManager : Singleton<DailyDataManager>
+/// <summary>What belongs to a day, by name, and named times. A new day changes nothing by itself: <see cref="TimeRefreshes"/> says what begins anew.</summary>
+public sealed partial class DailyDataManager : Singleton<DailyDataManager>
 {
-    public void OnInit(DailyData_Save? saved, bool isNewSave) { }
+    // Saved keys end in these; nobody outside knows.
+    private const string Value = "_S";
+    private const string Left = "_C";
 
-    public DailyData_Save OnSave() => new();
+    private DataRegister register = new();
+    private OrderedDictionary<string, long> times = [];
 
-    public int GetData(string key) => 0;
+    public void OnInit(DailyData_Save? saved, bool isNewSave)
+    {
+        register = new DataRegister(saved?.stringIntKVList);
+        times = ReadTimes(saved?.TimeSpan_Keys ?? [], saved?.TimeSpan_Values ?? []);
+        if (isNewSave)
+            SetData(StrConst.IsLargeBoxFree, 1);
+    }
 
-    /// <summary>What is left of the day's allowance.</summary>
-    public int GetData(string key, int allowance) => 0;
+    public DailyData_Save OnSave() => new()
+    {
+        stringIntKVList = register.ToArray(),
+        TimeSpan_Keys = [.. times.Keys],
+        TimeSpan_Values = [.. times.Values],
+    };
 
-    public void SetData(string key, int value) { }
+    public int GetData(string key) => register.GetValue(key + Value, 0);
+
+    /// <summary>What is left of an allowance, which is given when there is none yet.</summary>
+    public int GetData(string key, int allowance)
+    {
+        if (GetData(key) > 0)
+            return register.GetValue(key + Left, 0);
+        register.AddData(key + Value, allowance);
+        register.AddData(key + Left, allowance);
+        return allowance;
+    }
+
+    public void SetData(string key, int value) => register.SetData(key + Value, value);
 
     /// <summary>Takes one; false when there is none.</summary>
-    public bool ConsumeData(string key) => false;
+    public bool ConsumeData(string key) => GetData(key) > 0 && Take(key + Value);
 
-    public bool ConsumeData(string key, int allowance) => false;
+    /// <inheritdoc cref="ConsumeData(string)"/>
+    public bool ConsumeData(string key, int allowance) => GetData(key, allowance) > 0 && Take(key + Left);
 
-    public long GetTimeSpan(string key) => 0;
+    public long GetTimeSpan(string key) => times.GetValueOrDefault(key);
 
-    public void SetTimeSpan(string key, long time) { }
+    public void SetTimeSpan(string key, long time) => times[key] = time;
 
-    /// <summary>How far the play counter has come today.</summary>
-    public int GetDailyQuestCount(string key) => 0;
+    private static OrderedDictionary<string, long> ReadTimes(string?[] keys, long[] values)
+    {
+        if (keys.Length != values.Length)
+            Log.Error($"The save has {keys.Length} names for {values.Length} times; those without a partner are left out.");
+        var times = new OrderedDictionary<string, long>();
+        foreach (var (key, value) in keys.Zip(values))
+            if (key is not null)
+                times[key] = value;
+        return times;
+    }
 
-    public void ResetDailyTasks() { }
-
-    public void SetActivityTasks() { }
-
-    public void ResetCosDailyMission() { }
+    private bool Take(string storedKey)
+    {
+        register.AddData(storedKey, -1);
+        return true;
+    }
 }

@@ -1,13 +1,87 @@
 namespace Proj_pavik;
 
-/// <summary>The player's lasting numbers by name; one that was never set is 0.</summary>
+/// <summary>The player's lasting numbers by name; one that was never set is 0. What the player does is counted in them.</summary>
 public sealed class PlayDataControl : RichControlBase<PlayDataControl>
 {
+    private const int DailyGoodsCount = 6;
+
     private static PlayDataManager Store => PlayDataManager.Instance;
+
+    public override void DefaultListener() => RegListener(MyGlobalEventType.UserData_PlayEvent, TriggerPlayEvent);
+
+    /// <summary>From the first login on everything is counted.</summary>
+    public override void InitAfterLogin()
+    {
+        CountLoginDay();
+        SwitchListener(true);
+    }
 
     public int GetData(string key) => Store.GetData(key);
 
     public void SetData(string key, int value) => Store.SetData(key, value);
 
     public void AddData(string key, int value) => Store.AddData(key, value);
+
+    /// <summary>Whether the reward of that day has been taken, as a number of the login rewards.</summary>
+    public int GetLoginRewardState(int day) => GetData(StrConst.LoginRewardStatePrefix + day);
+
+    public void SetLoginRewardState(int day, int state) => SetData(StrConst.LoginRewardStatePrefix + day, state);
+
+    /// <summary>What the shop offers today: what it offered before, and new goods in the places that are free.</summary>
+    public List<DailyGoods> GetDailyGoodsList()
+    {
+        var candidates = StoreControl.I.GetDailyGoods();
+        var offered = new List<DailyGoods>(DailyGoodsCount);
+        for (var place = 0; place < DailyGoodsCount; place++)
+        {
+            if (!DailyGoodsDictionary.Contain(GetData(StrConst.DailySourceGoodsPrefix + place)))
+            {
+                if (place >= candidates.Count)
+                    continue;
+                SetGoods(place, candidates[place].id, state: 1);
+            }
+
+            if (DailyGoodsDictionary.GetNewParam(GetData(StrConst.DailySourceGoodsPrefix + place)) is not { } goods)
+                continue;
+            goods.goodsState = GetData(StrConst.DailySourceGoodsStatePrefix + place);
+            offered.Add(goods);
+        }
+
+        return offered;
+    }
+
+    public void SetDailyGoodsList(List<DailyGoods> goods)
+    {
+        for (var place = 0; place < goods.Count; place++)
+            SetGoods(place, goods[place].id, goods[place].goodsState);
+    }
+
+    public void SetGoodsStateById(int goodsId, int state)
+    {
+        for (var place = 0; place < DailyGoodsCount; place++)
+            if (GetData(StrConst.DailySourceGoodsPrefix + place) == goodsId)
+                SetData(StrConst.DailySourceGoodsStatePrefix + place, state);
+    }
+
+    private static void TriggerPlayEvent(object?[]? args)
+    {
+        const string Event = MyGlobalEventType.UserData_PlayEvent;
+        PlayEventCounters.Count(args.Read<PlayEvent>(0, Event), new PlayFact(args.Read<int>(1, Event), args?.Length > 2 ? args.Read<int>(2, Event) : null));
+    }
+
+    private static void CountLoginDay()
+    {
+        var days = DailyDataControl.I;
+        var today = SevenDailySignControl.GetForeTime(DateTools.GetCurrentTotalSecond_Long());
+        if (days.GetTimeSpan(StrConst.lastLoginTime) >= today)
+            return;
+        days.SetTimeSpan(StrConst.lastLoginTime, today);
+        days.AddData(StrConst.loginDay, 1);
+    }
+
+    private void SetGoods(int place, int goodsId, int state)
+    {
+        SetData(StrConst.DailySourceGoodsPrefix + place, goodsId);
+        SetData(StrConst.DailySourceGoodsStatePrefix + place, state);
+    }
 }

@@ -3,15 +3,46 @@ namespace Proj_pavik;
 /// <summary>The player's lasting progress: counters and states by name.</summary>
 public sealed partial class PlayDataManager : Singleton<PlayDataManager>
 {
+    private const int FirstMission = 1001;
+
     private DataRegister register = new();
 
-    public void OnInit(PlayData_Save? saved, bool isNewSave) => register = new DataRegister(saved?.stringIntKVList);
+    public void OnInit(PlayData_Save? saved, bool isNewSave)
+    {
+        register = new DataRegister(saved?.stringIntKVList);
+        ForgetFurthest();
+        if (saved is null)
+            Begin(isNewSave);
+        CheckOldMissionData();
+    }
 
     public PlayData_Save OnSave() => new() { stringIntKVList = register.ToArray() };
 
     public int GetData(string key) => register.GetValue(key, 0);
 
-    public void SetData(string key, int value) => register.SetData(key, value);
+    public void SetData(string key, int value)
+    {
+        register.SetData(key, value);
+        ForgetFurthestIfIn(key);
+    }
 
-    public void AddData(string key, int amount) => register.AddData(key, amount);
+    public void AddData(string key, int amount)
+    {
+        register.AddData(key, amount);
+        ForgetFurthestIfIn(key);
+    }
+
+    private void Begin(bool isNewSave)
+    {
+        SetMissionFinishState(FirstMission, MissionFinishState.Unlock);
+        SevenDailySignControl.I.InitSignMissions();
+        SetData(StrConst.SevenDaySignShow, 1);
+        var days = DailyDataManager.Instance;
+        days.SetData(StrConst.loginDay, 1);
+        if (!isNewSave)
+            return;
+        var today = SevenDailySignControl.GetForeTime(DateTools.GetCurrentTotalSecond_Long());
+        days.SetTimeSpan(StrConst.FirstLoginDay, today);
+        days.SetTimeSpan(StrConst.lastLoginTime, today);
+    }
 }

@@ -56,7 +56,10 @@ public static class MyGlobalEventType
     public const string OnStartDragMission = nameof(OnStartDragMission);
     public const string OnStartDragPlanet = nameof(OnStartDragPlanet);
     public const string OnChangeMission = nameof(OnChangeMission);
+
+    /// <summary>Carries the mission whose stars have paid; nothing when a ship or wingman has come.</summary>
     public const string Reward_MissionGeted = nameof(Reward_MissionGeted);
+
     public const string HideHomeUIPanal = nameof(HideHomeUIPanal);
     public const string Camera_ShakeByName = nameof(Camera_ShakeByName);
     public const string Camera_Shake = nameof(Camera_Shake);
@@ -102,14 +105,20 @@ public static class MyGlobalEventType
     public const string ScreenDark = nameof(ScreenDark);
     public const string ActivityEnd = nameof(ActivityEnd);
     public const string ActivityClose = nameof(ActivityClose);
+
+    /// <summary>Carries nothing, as do the next two.</summary>
     public const string CD_TimeRefreshZero = nameof(CD_TimeRefreshZero);
     public const string CD_TimeRefreshFour = nameof(CD_TimeRefreshFour);
     public const string CD_TimeRefreshMondayFour = nameof(CD_TimeRefreshMondayFour);
+
     public const string CD_DailySourceReset = nameof(CD_DailySourceReset);
     public const string CD_LoginRewardHasShow = nameof(CD_LoginRewardHasShow);
     public const string CD_EBoxFreeTimer = nameof(CD_EBoxFreeTimer);
     public const string CD_EBoxFreeTimerPrefix = nameof(CD_EBoxFreeTimerPrefix);
+
+    /// <summary>Carries the numbers of the <see cref="SupplyType"/> and of the <see cref="RedDotType"/>, as texts.</summary>
     public const string CD_SupplyBoxTimer = nameof(CD_SupplyBoxTimer);
+
     public const string CD_SupplyBoxTimerPrefix = nameof(CD_SupplyBoxTimerPrefix);
     public const string CD_DailyBoxCountReset = nameof(CD_DailyBoxCountReset);
     public const string CD_DailyFreeDiamond = nameof(CD_DailyFreeDiamond);

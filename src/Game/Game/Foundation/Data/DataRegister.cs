@@ -28,7 +28,8 @@ public sealed class DataRegister
             values[key] = value;
     }
 
-    public void AddData(string key, int amount) => values[key] = GetValue(key, 0) + amount;
+    /// <summary>Stops at the largest number there is, rather than beginning again below 0.</summary>
+    public void AddData(string key, int amount) => values[key] = (int)Math.Clamp((long)GetValue(key, 0) + amount, int.MinValue, int.MaxValue);
 
     public void ClearAll() => values.Clear();
 

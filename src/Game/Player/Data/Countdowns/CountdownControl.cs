@@ -1,25 +1,80 @@
 namespace Proj_pavik;
 
-/// <summary>Countdowns by name, for the features that wait for something.</summary>
+/// <summary>Countdowns by name, for the features that wait for something; it also keeps the game's clock in step with the device.</summary>
 public sealed class CountdownControl : RichControlBase<CountdownControl>
 {
+    private const int Minute = 60;
+
+    private float sinceRefresh;
+    private float untilRefresh;
+
+    private static CountdownManager Countdowns => CountdownManager.Instance;
+
+    public override void InitAfterLogin()
+    {
+        ExploreSystemControl.Instance.InitModel();
+        Countdowns.Start();
+        EngineAgencyManager.Instance.AddEvent(UME.OnFocus, HearFocus);
+        SwitchListener(true);
+    }
+
+    public override void Updata(float elapsed, float realElapsed)
+    {
+        if (!ActiveUpdate)
+            return;
+        sinceRefresh += realElapsed;
+        if (sinceRefresh < untilRefresh)
+            return;
+        RefreshTimeScale();
+        (sinceRefresh, untilRefresh) = (0, Minute);
+    }
+
+    public override void OnDispose()
+    {
+        EngineAgencyManager.Instance.RemoveEvent(UME.OnFocus, HearFocus);
+        base.OnDispose();
+    }
+
     public void RegisterCDData(string key, long endTime, string msgKey, string[]? msgValues) => RegisterCDData(new CDData(key, endTime, msgKey, msgValues));
 
     /// <summary>One that begins again after so many seconds.</summary>
     public void RegisterCDData(string key, long endTime, string msgKey, string[]? msgValues, int interval)
         => RegisterCDData(new CDData(key, endTime, msgKey, msgValues, interval));
 
-    public void RegisterCDData(CDData countdown) { }
+    /// <inheritdoc cref="CountdownManager.RegisterCDData"/>
+    public void RegisterCDData(CDData countdown) => Countdowns.RegisterCDData(countdown);
 
-    public void RemoveCDData(string key) { }
+    /// <inheritdoc cref="CountdownManager.RemoveCDData"/>
+    public void RemoveCDData(string key) => Countdowns.RemoveCDData(key);
 
-    public bool CheckCDExist(string key) => false;
+    public bool CheckCDExist(string key) => Countdowns.CheckCDExist(key);
 
-    /// <summary>The seconds left; 0 when there is no such countdown.</summary>
-    public long GetCountdownTime(string key) => 0;
+    /// <inheritdoc cref="CountdownManager.GetCountdownTime"/>
+    public long GetCountdownTime(string key) => Countdowns.GetCountdownTime(key);
 
-    public long GetCountdownEndTime(string key) => 0;
+    public long GetCountdownEndTime(string key) => Countdowns.GetCountdownEndTime(key);
 
-    /// <summary>When the point of the day or week comes next.</summary>
-    public long GetNextRefreshIntegralDate(TimerBase point) => 0;
+    /// <inheritdoc cref="CountdownManager.AdvanceCDData"/>
+    public bool AdvanceCDData(string key, int seconds, bool checkOnly) => Countdowns.AdvanceCDData(key, seconds, checkOnly);
+
+    public void SortCDDataList() => Countdowns.SortCDDataList();
+
+    /// <inheritdoc cref="CountdownManager.RefreshTimeScale"/>
+    public void RefreshTimeScale() => Countdowns.RefreshTimeScale();
+
+    /// <summary>Follows the device now, and from then on with each of its minutes.</summary>
+    public void SetTimeCountDown()
+    {
+        RefreshTimeScale();
+        (sinceRefresh, untilRefresh) = (0, Minute - DateTools.GetUTCNow().Second);
+    }
+
+    /// <inheritdoc cref="CountdownManager.GetNextRefreshIntegralDate"/>
+    public long GetNextRefreshIntegralDate(TimerBase point) => CountdownManager.GetNextRefreshIntegralDate(point);
+
+    private void HearFocus(bool isGained)
+    {
+        if (isGained)
+            SetTimeCountDown();
+    }
 }

@@ -1,17 +1,171 @@
+using System.Collections;
+
 namespace Proj_pavik;
 
-/// <summary>Everything that is due at some time, and the resets of days and weeks.</summary>
+/// <summary>Everything that is due at some time: it keeps the game's clock and tells of each countdown that ends.</summary>
 public sealed class CountdownManager : Singleton<CountdownManager>
 {
+    private const int Day = 86_400;
+    private const int Week = 7 * Day;
+    private const int Hour = 3600;
+
+    private readonly TimeRefreshes refreshes = new();
+    private CountdownRunTimeData data = new();
+    private long unitTime;
+    private bool isLoaded;
+    private bool isStarted;
+
     /// <summary>The game's clock: the seconds that a clock on the wall has shown since 1970.</summary>
-    public static long UnitTime { get; private set; }
+    public static long UnitTime => Instance.unitTime;
 
     /// <summary>Seconds played since the day's reset.</summary>
     public int OnlineTime { get; set; }
 
-    public void OnInit(CountdownSaveData? saved, bool isNewSave) { }
+    /// <summary>The player's progress must be there already.</summary>
+    public void OnInit(CountdownSaveData? saved, bool isNewSave)
+    {
+        RefreshTimeScale();
+        refreshes.Listen();
+        OnlineTime = PlayDataControl.I.GetData(StrConst.OnlineTime);
+        data = new CountdownRunTimeData();
+        foreach (var countdown in saved?.userCDDataList ?? [])
+            Add(countdown);
 
-    public CountdownSaveData OnSave() => new();
+        EnsureRefresh(MyGlobalEventType.CD_TimeRefreshZero, DateTools.GetNowZero(), Day);
+        EnsureRefresh(MyGlobalEventType.CD_TimeRefreshFour, DateTools.GetNowZero(0, 4, 0, 0), Day);
+        EnsureRefresh(MyGlobalEventType.CD_TimeRefreshMondayFour, GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), Week);
+        if (isNewSave)
+            Add(new CDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + nameof(SupplyType.Ultimate), unitTime + ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * Hour,
+                MyGlobalEventType.CD_SupplyBoxTimer, [$"{(int)SupplyType.Ultimate}", $"{(int)RedDotType.Shop_SupplyBoxFree}"]));
+        isLoaded = true;
+    }
 
-    public void OnRelease() { }
+    public CountdownSaveData OnSave() => new() { userCDDataList = [.. data.UserCDDataList] };
+
+    public void OnRelease() => refreshes.StopListening();
+
+    /// <summary>From here on countdowns end, those first that ended while nobody played. All features must be ready to hear of it.</summary>
+    public void Start()
+    {
+        if (!isLoaded || isStarted)
+            return;
+        isStarted = true;
+        FinishDue();
+        UpdateManager.Instance.StartRoutine(CountSeconds());
+    }
+
+    /// <summary>The clock follows the device, wherever that has been set to.</summary>
+    public void RefreshTimeScale() => unitTime = DateTools.GetCurrentTotalSecond_Long();
+
+    /// <summary>When the point of the day or week comes next; never today.</summary>
+    public static long GetNextRefreshIntegralDate(TimerBase point)
+    {
+        var days = point.TimerWeek == 0 ? 1 : (point.TimerWeek + 6 - (int)DateTools.GetNowDate().DayOfWeek) % 7 + 1;
+        return DateTools.GetNowZero(days, point.TimerHour, point.TimerMinute, point.TimerSecond);
+    }
+
+    /// <summary>A countdown of that name goes on, and the new one is dropped; unless the new one is over already, which ends the old one.</summary>
+    public void RegisterCDData(CDData countdown)
+    {
+        if (isStarted && unitTime >= countdown.EndTime && data.Find(countdown.CDKey) is { } earlier)
+            Finish(earlier);
+        Add(countdown);
+    }
+
+    /// <summary>Tells nobody.</summary>
+    public void RemoveCDData(string key)
+    {
+        if (data.Find(key) is { } countdown)
+            data.Remove(countdown);
+    }
+
+    public bool CheckCDExist(string key) => data.Find(key) is not null;
+
+    /// <summary>The seconds left; 0 when there is no such countdown. One that is over ends now.</summary>
+    public long GetCountdownTime(string key)
+    {
+        if (data.Find(key) is not { } countdown)
+            return 0;
+        if (countdown.EndTime >= unitTime)
+            return countdown.EndTime - unitTime;
+        FinishDue();
+        return 0;
+    }
+
+    public long GetCountdownEndTime(string key) => data.Find(key)?.EndTime ?? 0;
+
+    /// <summary>Lets it end so much earlier, or only says whether that would end it now.</summary>
+    /// <returns>Also true when there is no such countdown.</returns>
+    public bool AdvanceCDData(string key, int seconds, bool checkOnly)
+    {
+        if (data.Find(key) is not { } countdown)
+            return true;
+        if (checkOnly)
+            return unitTime + seconds >= countdown.EndTime;
+        countdown.EndTime -= seconds;
+        data.Sort();
+        if (unitTime >= countdown.EndTime)
+            FinishDue();
+        return false;
+    }
+
+    public void SortCDDataList() => data.Sort();
+
+    private IEnumerator CountSeconds()
+    {
+        RefreshTimeScale();
+        while (true)
+        {
+            yield return Wait.RealSeconds(1);
+            unitTime++;
+            OnlineTime++;
+            PlayDataControl.I.SetData(StrConst.OnlineTime, OnlineTime);
+            FinishDue();
+        }
+    }
+
+    private void EnsureRefresh(string name, long endTime, int interval)
+    {
+        if (!CheckCDExist(name))
+            Add(new CDData(name, endTime, name, [], interval));
+    }
+
+    private void Add(CDData? countdown)
+    {
+        if (countdown is not { CDKey.Length: > 0, MsgKey: not null } || countdown is { CDType: CountdownType.CycleCD, CircleInterval: <= 0 })
+            CLog.Error($"The countdown '{countdown?.CDKey}' is left out: it has no name, no event or no interval.");
+        else if (!data.TryAdd(countdown))
+            CLog.Error("添加了已经存在的倒计时" + countdown.CDKey);
+    }
+
+    // Whoever hears of an end may add, remove and speed up others; what is added here and over already waits for the next second, or it could go on for ever.
+    private void FinishDue()
+    {
+        if (!isStarted || data.UserCDDataList is not [var first, ..] || first.EndTime > unitTime)
+            return;
+        foreach (var countdown in data.UserCDDataList.TakeWhile(one => one.EndTime <= unitTime).ToArray())
+            if (countdown.EndTime <= unitTime && data.Find(countdown.CDKey) == countdown)
+                Finish(countdown);
+    }
+
+    private void Finish(CDData countdown)
+    {
+        data.Remove(countdown);
+        if (countdown.CDType == CountdownType.CycleCD)
+        {
+            // All ends that were missed count as one.
+            if (unitTime >= countdown.EndTime)
+                countdown.EndTime += ((unitTime - countdown.EndTime) / countdown.CircleInterval + 1) * countdown.CircleInterval;
+            data.TryAdd(countdown);
+        }
+
+        try
+        {
+            MsgDispatcher.SendMessage(countdown.MsgKey, countdown.MsgValues);
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, $"the end of the countdown '{countdown.CDKey}'");
+        }
+    }
 }

@@ -1,0 +1,18 @@
+namespace Proj_pavik;
+
+/// <summary>One counter that changes with an event. In its key {id}, {rare} and {grade} stand for those of the <see cref="PlayFact"/>.</summary>
+internal sealed record CounterRule(string Key, Func<PlayFact, int> Value, bool IsSet = false, Predicate<PlayFact>? Condition = null)
+{
+    private readonly bool isPattern = Key.Contains('{');
+
+    public void Apply(PlayFact fact)
+    {
+        if (Condition?.Invoke(fact) == false)
+            return;
+        var key = isPattern ? Key.Replace("{id}", $"{fact.Id}").Replace("{rare}", $"{fact.Rare}").Replace("{grade}", $"{fact.Grade}") : Key;
+        if (IsSet)
+            PlayDataManager.Instance.SetData(key, Value(fact));
+        else
+            PlayDataManager.Instance.AddData(key, Value(fact));
+    }
+}

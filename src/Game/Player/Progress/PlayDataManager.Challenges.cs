@@ -1,0 +1,63 @@
+namespace Proj_pavik;
+
+/// <content>How far the player is with the endless levels and the bosses.</content>
+public sealed partial class PlayDataManager
+{
+    private const int EndlessLevels = 200_000;
+    private const int Passed = 2;
+    private const int RewardTaken = 3;
+    private const string EndlessLevel = "EndlessLevelID_";
+    private const string EndlessState = "EndlessLevelFinish_";
+
+    private static SetDataManager Choices => SetDataManager.Instance;
+
+    /// <summary>The level after the last one that was passed, whether or not there is one.</summary>
+    public int GetRealCurEndlissLevelID() => Choices.GetData(EndlessLevel, EndlessLevels + 1);
+
+    /// <summary>The level that is to be played next: at the end the last one again.</summary>
+    public int GetCurEndlessLevelID() => Math.Min(GetRealCurEndlissLevelID(), EndlessLevels + EndlessLevelDictionary.GetParamList().Count);
+
+    public int GetTotalPassLevelCount() => GetRealCurEndlissLevelID() % EndlessLevels - 1;
+
+    public void SetEndlessLevelPass()
+    {
+        var level = GetCurEndlessLevelID();
+        // The last one is passed again and again, but pays once.
+        if (GetEndlessLevelState(level) < Passed)
+            SetData(EndlessState + level, Passed);
+        Choices.SetData(EndlessLevel, level + 1);
+        GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.InterminableLevel, level + 1, 0, 0);
+        TellPlay(PlayEvent.P_InfinityMission_Pass_, level);
+        RedDotCtr.I.NotifyAll(RedDotType.Endless_Rwd);
+    }
+
+    /// <summary>2 for one that was passed, 3 once its reward was taken.</summary>
+    public int GetEndlessLevelState(int level) => GetData(EndlessState + level);
+
+    /// <summary>Marks the reward as taken.</summary>
+    public void GetEndlessRwd(int level)
+    {
+        SetData(EndlessState + level, RewardTaken);
+        RedDotCtr.I.NotifyAll(RedDotType.Endless_Rwd);
+    }
+
+    /// <summary>How often the player has beaten that boss.</summary>
+    public int GetSingleBeatCount(int bossId) => Choices.GetData(StrConst.BeatSingleBossCount + bossId);
+
+    /// <summary>How many different bosses the player has beaten.</summary>
+    public int GetAllBeatCount() => Choices.GetData(StrConst.BeatAllBossCount);
+
+    public void AddBeatBossCount(int bossId)
+    {
+        var beaten = GetSingleBeatCount(bossId);
+        if (beaten == 0)
+            Choices.SetData(StrConst.BeatAllBossCount, GetAllBeatCount() + 1);
+        Choices.SetData(StrConst.BeatSingleBossCount + bossId, beaten + 1);
+        TellPlay(PlayEvent.P_BossChallenge_Pass_, bossId);
+        RedDotCtr.I.NotifyAll(RedDotType.Boss_Rwd);
+    }
+
+    public void SetBossSkill(int skillId) => Choices.SetData(StrConst.GetBossSkill + skillId, 1);
+
+    public bool GetBossSkillState(int skillId) => Choices.GetData(StrConst.GetBossSkill + skillId) == 1;
+}

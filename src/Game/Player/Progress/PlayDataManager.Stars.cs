@@ -1,0 +1,106 @@
+namespace Proj_pavik;
+
+/// <content>The stars of missions, and what they bring.</content>
+public sealed partial class PlayDataManager
+{
+    private const int MostStars = 3;
+    private const int DoubleRewardVideo = 2010;
+
+    // By the kind of condition.
+    private static readonly string[] StarKeys = [StrConst.P_MS1, StrConst.P_MS2, StrConst.P_MS3, StrConst.P_MS4, StrConst.P_MS5];
+
+    /// <summary>Keeps the best that was ever reached.</summary>
+    /// <param name="conditions">Their kinds, and 1 for each that is met.</param>
+    public void SetMissionStarInfo(Mission mission, IEnumerable<(int Type, int State)> conditions)
+    {
+        foreach (var (type, state) in conditions)
+            SetData(GetStarKey(type) + mission.id, Math.Max(GetData(GetStarKey(type) + mission.id), state));
+    }
+
+    public int GetStarState(Mission mission, int type) => GetData(GetStarKey(type) + mission.id);
+
+    public int GetStarCount(Mission mission) => GetStarCount(mission.id);
+
+    /// <summary>Whether a star of the mission still has a reward for the player.</summary>
+    public bool HasCanGetRwd(int missionId)
+    {
+        for (var star = GetStarCount(missionId); star > 0; star--)
+            if (!IsTaken(missionId, star))
+                return true;
+        return false;
+    }
+
+    public bool HasCanGetRwdByChapter(int chapterId)
+        => HasCanGetRwdByChapterWithMode(chapterId, MissionMode.Normal)
+            || HasCanGetRwdByChapterWithMode(chapterId, MissionMode.Hard)
+            || HasCanGetRwdByChapterWithMode(chapterId, MissionMode.Nightmare);
+
+    public bool HasCanGetRwdByChapterWithMode(int chapterId, MissionMode mode)
+        => Enum.IsDefined(mode) && ChapterDictionary.Contain(chapterId)
+            && ChapterDictionary.GetParam(chapterId)!.Missions.Any(mission => HasCanGetRwd(GetMissionIdByMode(mission, mode)));
+
+    /// <summary>The place of the first chapter that still has a reward for the player, or 1.</summary>
+    public int HasCanGetRwd() => Math.Max(1, ChapterDictionary.GetParamList().FindIndex(chapter => HasCanGetRwdByChapter(chapter.id)) + 1);
+
+    /// <summary>Takes what the mission's stars bring and have not brought yet.</summary>
+    /// <returns>The window that shows it, if it is open already.</returns>
+    public BaseUI? GetMissionFinishReward(int missionId)
+    {
+        if (GetMissionFinishState(missionId) != MissionFinishState.Pass || MissionDictionary.GetParam(missionId) is not { } mission)
+            return null;
+        var stars = GetStarCount(missionId);
+        var rewards = mission.missionReward.Split(GlobalConst.MissionRewardSplitChar);
+        var items = new List<UserItemData>(MostStars);
+        for (var star = 1; star <= stars; star++)
+        {
+            if (IsTaken(missionId, star))
+                continue;
+            SetData(GetRewardKey(missionId, star), 1);
+            if (rewards.ElementAtOrDefault(star - 1)?.Split(GlobalConst.MissionRewardValuesSplitChar) is [var item, var count]
+                && int.TryParse(item, out var itemId) && int.TryParse(count, out var itemCount))
+                items.Add(new UserItemData(itemId, itemCount));
+            else
+                Log.Error($"Star {star} of mission {missionId} brings nothing: its rewards are '{mission.missionReward}'.");
+        }
+
+        if (stars == MostStars)
+            SetMissionFinishState(missionId, MissionFinishState.GetReward);
+        MsgDispatcher.SendMessage(MyGlobalEventType.Reward_MissionGeted, missionId);
+        TempDataManager.Instance.AddTempPackages(items, keepPending: false);
+        TempDataManager.Instance.MergePackages();
+        return TempDataManager.Instance.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_通关三星_单倍, ""), canDouble: true, DoubleRewardVideo);
+    }
+
+    /// <summary>Whether a film has doubled that reward of the mission, from 1 to 3: each has a digit.</summary>
+    public bool CheckMissionAD(int missionId, int reward)
+        => IsReward(reward) && GetData(StrConst.MissionRewardADnum + missionId) / DigitOf(reward) % 10 == 1;
+
+    public void SetADCompleted(int missionId, int reward)
+    {
+        if (IsReward(reward) && !CheckMissionAD(missionId, reward))
+            AddData(StrConst.MissionRewardADnum + missionId, DigitOf(reward));
+    }
+
+    private static bool IsReward(int number) => number is >= 1 and <= MostStars;
+
+    private static int DigitOf(int reward) => reward switch
+    {
+        1 => 1,
+        2 => 10,
+        _ => 100,
+    };
+
+    private static string GetStarKey(int type) => StarKeys[type is > 0 and < 5 ? type : 0];
+
+    private static string GetRewardKey(int missionId, int star) => $"{StrConst.MissionFinishRwd_}{missionId}{star}";
+
+    private bool IsTaken(int missionId, int star) => GetData(GetRewardKey(missionId, star)) == 1;
+
+    private int GetStarCount(int missionId)
+    {
+        var count = 0;
+        foreach (var key in StarKeys)
+            count += GetData(key + missionId);
+        return Math.Clamp(count, 0, MostStars);
+    }
+}

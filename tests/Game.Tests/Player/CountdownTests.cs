@@ -1,0 +1,173 @@
+using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+public sealed class CountdownTests : IDisposable
+{
+    private const int Day = 86_400;
+
+    // A Wednesday, at three in the morning.
+    private static readonly DateTime Night = new(2026, 3, 4, 3, 0, 0, DateTimeKind.Utc);
+
+    private readonly GameRun run = new();
+    private readonly List<string> heard = [];
+
+    private static CountdownControl Countdowns => CountdownControl.I;
+
+    private static long Now => CountdownManager.UnitTime;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void RefreshesComeOnceHoweverLongNobodyPlayed()
+    {
+        Begin(Night);
+        Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero], heard);
+        Assert.Equal((Day - 3 * 3600, 3600, 5 * Day + 3600), (Left(MyGlobalEventType.CD_TimeRefreshZero), Left(MyGlobalEventType.CD_TimeRefreshFour), Left(MyGlobalEventType.CD_TimeRefreshMondayFour)));
+        Assert.Equal(2 * Day, Left("CD_SupplyBoxTimerPrefixUltimate"));
+
+        MoveClock(TimeSpan.FromHours(1));
+        Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour], heard);
+
+        var text = FieldJson.Write(CountdownManager.Instance.OnSave());
+        run.Restart();
+        Begin(Night.AddDays(6).AddHours(2), FieldJson.Read<CountdownSaveData>(text));
+        Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour, MyGlobalEventType.CD_TimeRefreshMondayFour], heard);
+        Assert.Equal((19 * 3600, 23 * 3600, 6 * Day - 3600), (Left(MyGlobalEventType.CD_TimeRefreshZero), Left(MyGlobalEventType.CD_TimeRefreshFour), Left(MyGlobalEventType.CD_TimeRefreshMondayFour)));
+        Assert.Empty(run.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(1, 0, 5)]
+    [InlineData(1, 4, 1)]
+    [InlineData(1, 5, 7)]
+    [InlineData(1, 6, 6)]
+    [InlineData(7, 4, 7)]
+    public void ThePointOfADayOrWeekIsNeverToday(int weekday, int daysLater, int expected)
+    {
+        Runtime.Current.Device.UtcNow = Night.AddDays(daysLater);
+        Assert.Equal(expected * Day + 4 * 3600 + 5 * 60 + 6, Countdowns.GetNextRefreshIntegralDate(new TimerBase(weekday, 4, 5, 6)) - DateTools.GetNowZero());
+    }
+
+    [Fact]
+    public void WhoeverHearsOfAnEndMayChangeAllOthers()
+    {
+        Begin(Night);
+        heard.Clear();
+        Register("first", 1);
+        Register("second", 1);
+        Register("third", 1000);
+        Register("again", 1);
+        MsgDispatcher.AddEventListener("first", static _ =>
+        {
+            Countdowns.RemoveCDData("second");
+            Countdowns.AdvanceCDData("third", 1000, checkOnly: false);
+            throw new InvalidOperationException("A listener failed.");
+        });
+        MsgDispatcher.AddEventListener("again", _ => Register("again", -1));
+        run.Frame(70);
+        Assert.Equal(["first", "third", "again"], heard);
+        run.Frame(60);
+        Assert.Equal(["first", "third", "again", "again"], heard);
+        Assert.Contains("A listener failed.", Assert.Single(run.Errors));
+    }
+
+    [Fact]
+    public void CountdownsAreAskedSpedUpAndReplacedByName()
+    {
+        Begin(Night);
+        heard.Clear();
+        Register("free", 300);
+        Register("free", 500);
+        Assert.Contains("添加了已经存在的倒计时free", Assert.Single(run.Errors));
+        Assert.Equal((300, Now + 300, true, 0), (Left("free"), Countdowns.GetCountdownEndTime("free"), Countdowns.CheckCDExist("free"), Left("none")));
+        Assert.Equal((true, false, true), (Countdowns.AdvanceCDData("free", 600, checkOnly: true), Countdowns.AdvanceCDData("free", 299, checkOnly: true), Countdowns.AdvanceCDData("none", 1, checkOnly: false)));
+        Assert.Equal(300, Left("free"));
+        Assert.False(Countdowns.AdvanceCDData("free", 600, checkOnly: false));
+        Assert.Equal(["free"], heard);
+
+        // A new one that is over already ends the old one, and itself with the next second.
+        Register("free", 300);
+        Register("free", -1);
+        Assert.Equal(["free", "free"], heard);
+        Assert.Equal((0, false), (Left("free"), Countdowns.CheckCDExist("free")));
+        Assert.Equal(3, heard.Count);
+    }
+
+    [Fact]
+    public void OneFeatureThatFailsDoesNotTakeTheNewDayFromTheOthers()
+    {
+        Put(ChapterDictionary.Instance, """{"id":1,"Missions":[1001]}""");
+        DailyDataManager.Instance.SetData("DailySweepCount_1201", 3);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, static _ => throw new InvalidOperationException("A listener failed."));
+        Begin(Night.AddHours(2));
+        Assert.Equal((5, 2, 0, 5), (DailyDataControl.I.GetData("SmallBoxLeftNum"), DailyDataControl.I.GetData("Daily_ChallengeCount_1"),
+            DailyDataControl.I.GetData("DailySweepCount_1201"), DailyDataControl.I.GetData("EBPBox_EquipmentBoxSmall")));
+        Assert.Single(run.Errors);
+    }
+
+    [Fact]
+    public void TheTimePlayedBelongsToThePlayerAndTheDay()
+    {
+        PlayDataManager.Instance.SetData(StrConst.OnlineTime, 40);
+        Begin(Night);
+        run.Frame(121);
+        Assert.Equal((42, 42), (CountdownManager.Instance.OnlineTime, PlayDataControl.I.GetData(StrConst.OnlineTime)));
+
+        PlayDataManager.Instance.SetData(StrConst.OnlineTime, 7);
+        CountdownManager.Instance.OnInit(null, isNewSave: true);
+        run.Frame(60);
+        Assert.Equal(8, PlayDataControl.I.GetData(StrConst.OnlineTime));
+        MoveClock(TimeSpan.FromHours(1));
+        Assert.Equal(0, PlayDataControl.I.GetData(StrConst.OnlineTime));
+    }
+
+    [Fact]
+    public void DamagedCountdownsAreLeftOut()
+    {
+        Begin(Night, new CountdownSaveData
+        {
+            userCDDataList =
+            [
+                new("sound", 2_000_000_000, "sound", null), new("sound", 1, "sound", null), null!, new("", 1, "nameless", null),
+                new(MyGlobalEventType.CD_TimeRefreshZero, 1, "endless", null, 0),
+            ],
+        });
+        Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero], heard);
+        Assert.True(Left("sound") > 0);
+        Assert.Equal(4, run.Errors.Count);
+    }
+
+    private static int Left(string key) => (int)Countdowns.GetCountdownTime(key);
+
+    private void Register(string name, int seconds)
+    {
+        MsgDispatcher.RemoveEventListener(name, Hear);
+        MsgDispatcher.AddEventListener(name, Hear);
+        Countdowns.RegisterCDData(name, Now + seconds, name, [name]);
+    }
+
+    private void Hear(object?[]? args) => heard.Add((string)args![0]!);
+
+    // Moves the device's clock, which the game follows within its next minute.
+    private void MoveClock(TimeSpan by)
+    {
+        Runtime.Current.Device.UtcNow = Time.UtcNow + by;
+        Countdowns.Updata(60, 60);
+        run.Frame(60);
+    }
+
+    private void Begin(DateTime now, CountdownSaveData? saved = null)
+    {
+        heard.Clear();
+        ConfigMgr.Instance.constSettingConfig.UltimateBoxCD = 48;
+        Runtime.Current.Device.UtcNow = now;
+        foreach (var refresh in (string[])[MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour, MyGlobalEventType.CD_TimeRefreshMondayFour])
+            MsgDispatcher.AddEventListener(refresh, _ => heard.Add(refresh));
+        CountdownManager.Instance.OnInit(saved, isNewSave: saved is null);
+        Countdowns.OnInit();
+        MsgDispatcher.SendMessage("InitAfterLogin");
+    }
+}

@@ -1,0 +1,125 @@
+using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+public sealed class MissionProgressTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public MissionProgressTests()
+    {
+        Put(ChapterDictionary.Instance,
+            """{"id":1,"Missions":[1001,1002,1003],"MaxLevel":10}""", """{"id":2,"Missions":[2001,2002],"MaxLevel":20}""", """{"id":3,"Missions":[3001],"MaxLevel":30}""");
+        int[] normal = [1001, 1002, 1003, 2001, 2002, 3001];
+        for (var track = 0; track <= 200; track += 100)
+            for (var i = 0; i < normal.Length; i++)
+                Put(MissionDictionary.Instance, $$"""
+                    {"id":{{normal[i] + track}},"NextMissionID":{{(i + 1 < normal.Length ? normal[i + 1] + track : -1)}},"missionReward":"1001-5;1002-6;broken"}
+                    """);
+        Put(JumpUICheckDictionary.Instance, """{"id":6,"LevelLimit":1002}""");
+        Progress.OnInit(null, isNewSave: true);
+    }
+
+    private static PlayDataManager Progress => PlayDataManager.Instance;
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData("", "1001 1101 1201", 10)]
+    [InlineData("1001", "1002 1101 1201", 10)]
+    [InlineData("1001 1002", "1003 1101 1201", 10)]
+    [InlineData("1001 1101 1102", "1002 1102 1201", 10)]
+    [InlineData("1001 1002 1101", "1003 1102 1201", 10)]
+    [InlineData("1001 1002 1003 2001 1101 1102", "2002 1103 1201", 20)]
+    [InlineData("1001 1002 1003 2001 1101 1102 1103", "2002 2101 1201", 20)]
+    [InlineData("1001 1002 1003 2001 2002 3001 1101 1201 1102 1202", "3001 1103 1202", 30)]
+    public void EachTrackOpensMissionByMission(string passed, string furthest, int shipLevel)
+    {
+        foreach (var id in passed.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            Progress.SetMissionPass(MissionDictionary.GetParam(int.Parse(id))!);
+        Assert.Equal(furthest, string.Join(' ', Enum.GetValues<MissionMode>().Select(Progress.GetLastMissionIDByMode)));
+        Assert.Equal(shipLevel, Progress.GetShipMaxLevel());
+
+        // Another save is another player; this one comes back as he was.
+        var saved = Progress.OnSave();
+        Progress.OnInit(null, isNewSave: true);
+        Assert.Equal(1001, Progress.GetLastMissionIDByMode(MissionMode.Normal));
+        Progress.OnInit(saved, isNewSave: false);
+        Assert.Equal(furthest, string.Join(' ', Enum.GetValues<MissionMode>().Select(Progress.GetLastMissionIDByMode)));
+    }
+
+    [Fact]
+    public void ACampaignThatHasGrownGoesOnWhereItEnded()
+    {
+        Progress.SetData("P_M21001", 2);
+        Assert.Equal(1001, Progress.GetLastMissionIDByMode(MissionMode.Normal));
+        Progress.OnInit(Progress.OnSave(), isNewSave: false);
+        Assert.Equal(1002, Progress.GetLastMissionIDByMode(MissionMode.Normal));
+    }
+
+    [Fact]
+    public void StarsPayOnceAndTheThirdEndsIt()
+    {
+        var mission = MissionDictionary.GetParam(1001)!;
+        Progress.SetMissionPass(mission);
+        Progress.SetMissionStarInfo(mission, [(0, 1), (1, 0), (4, 1)]);
+        Progress.SetMissionStarInfo(mission, [(0, 0), (1, 0), (4, 1)]);
+        Assert.Equal((2, 1, 0, 1), (Progress.GetStarCount(mission), Progress.GetStarState(mission, 0), Progress.GetStarState(mission, 1), Progress.GetStarState(mission, 4)));
+        Assert.Equal((true, true, false, 1), (Progress.HasCanGetRwd(1001), Progress.HasCanGetRwdByChapter(1), Progress.HasCanGetRwdByChapterWithMode(1, MissionMode.Hard), Progress.HasCanGetRwd()));
+
+        Progress.GetMissionFinishReward(1001);
+        Assert.Equal((false, MissionFinishState.Pass, 1), (Progress.HasCanGetRwd(1001), Progress.GetMissionFinishState(1001), Progress.GetData("MissionFinishRwd_10012")));
+        Assert.Empty(run.Errors);
+        for (var type = 0; type < 5; type++)
+            Progress.SetMissionStarInfo(mission, [(type, 1)]);
+        Assert.Equal((3, true), (Progress.GetStarCount(mission), Progress.HasCanGetRwd(1001)));
+        Progress.GetMissionFinishReward(1001);
+        Assert.Equal((false, MissionFinishState.GetReward), (Progress.HasCanGetRwd(1001), Progress.GetMissionFinishState(1001)));
+        Assert.Contains("broken", Assert.Single(run.Errors));
+
+        Progress.SetMissionStarInfo(MissionDictionary.GetParam(2101)!, [(0, 1)]);
+        Assert.Equal(2, Progress.HasCanGetRwd());
+    }
+
+    [Fact]
+    public void EachFilmDoublesItsOwnReward()
+    {
+        int[] rewards = [1, 2, 3, 4];
+        foreach (var reward in (int[])[2, 2, 4, 3])
+            Progress.SetADCompleted(1001, reward);
+        Assert.Equal([false, true, true, false], rewards.Select(reward => Progress.CheckMissionAD(1001, reward)));
+        Assert.Equal(110, Progress.GetData("MissionRewardADnum_1001"));
+    }
+
+    [Fact]
+    public void PlanetsRememberTheirMission()
+    {
+        Assert.Equal((1, 1001, 1003), (Progress.GetLastPlanetID(), Progress.GetPlanetMissionID(2), Progress.GetNextPlanetFirstMission()));
+        foreach (var id in (int[])[1001, 1002, 1003, 2001, 2002])
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        Assert.Equal((3, 3001, 2002, -1), (Progress.GetLastPlanetID(), Progress.GetPlanetMissionID(3), Progress.GetPlanetMissionID(2), Progress.GetNextPlanetFirstMission()));
+        var chapter = ChapterDictionary.GetParam(1)!;
+        Assert.Equal((1003, 1101), (Progress.GetPlanetMissionID(chapter, MissionMode.Normal), Progress.GetPlanetMissionID(chapter, MissionMode.Hard)));
+        Assert.Equal((1, 2, 4), (PlayDataManager.GetDicToStage(1001, 1002), PlayDataManager.GetDicToStage(1002, 2001), PlayDataManager.GetDicToStage(1002, 3001)));
+        Assert.Equal((true, false, true, true), (Progress.CheckPassWithUnlock(0, false), Progress.CheckPassWithUnlock(3001, false),
+            Progress.CheckPassWithUnlock(UIEnum.ShopUI, false), Progress.CheckPassWithUnlock(UIEnum.LuckyDrawUI, false)));
+    }
+
+    [Fact]
+    public void TheLastEndlessLevelPaysOnceAndBossesCountOnceEach()
+    {
+        Put(EndlessLevelDictionary.Instance, """{"id":200001}""", """{"id":200002}""");
+        for (var i = 0; i < 3; i++)
+        {
+            Progress.SetEndlessLevelPass();
+            if (i == 1)
+                Progress.GetEndlessRwd(200002);
+        }
+
+        Assert.Equal((200002, 2, 2, 3), (Progress.GetCurEndlessLevelID(), Progress.GetTotalPassLevelCount(), Progress.GetEndlessLevelState(200001), Progress.GetEndlessLevelState(200002)));
+        foreach (var boss in (int[])[7, 7, 8])
+            Progress.AddBeatBossCount(boss);
+        Assert.Equal((2, 2), (Progress.GetAllBeatCount(), Progress.GetSingleBeatCount(7)));
+    }
+}
