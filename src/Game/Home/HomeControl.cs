@@ -24,6 +24,7 @@ public sealed class HomeControl : RichControlBase<HomeControl>
         TempDataManager.Instance.ObtainSaveData();
         LoadingControl.Instance.CloseLoading();
         new VersionManager().CheckVerionReward();
+        PlayerShipControl.I.CheckShipInBattle();
         CloudSaveManager.Instance.GameVersion = RiRodiDoruRadudu.Instance.GameVersion;
     }
 }

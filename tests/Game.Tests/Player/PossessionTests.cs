@@ -36,6 +36,19 @@ public sealed class PossessionTests : IDisposable
     }
 
     [Fact]
+    public void ANewPlayerCanFight()
+    {
+        Assert.True(PlayerShipControl.I.IsCanFight());
+        Assert.Equal([50102, 0, 0], StageDataManager.GetCurrentUseShip());
+        var constants = ConfigMgr.Instance.constSettingConfig;
+        var star = PlayerShipDictionary.GetParam(50102)!;
+        var level = ShipUpLevelConfigDictionary.GetParam(10001)!;
+        var all = PlayerPropertiesManager.Instance.GetAll(force: false);
+        Assert.Equal((constants.BaseHp + star.HP + level.addHP, constants.BaseAtk + star.Attack + level.addAttack), (all.HP, all.Attack));
+        Assert.InRange(PlayerPropertiesManager.Instance.GetTotalRank(), MissionDictionary.GetParam(1001)!.Recpower, int.MaxValue);
+    }
+
+    [Fact]
     public void WhatNoTableKnowsIsSavedAgainAndStopsNothing()
     {
         UserDataManager.Instance.OnInit(new UserSaveData

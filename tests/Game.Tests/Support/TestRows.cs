@@ -9,4 +9,7 @@ internal static class TestRows
         where TLoader : TableDictionary<TLoader, TRow>, new()
         where TRow : ConfigRow, new()
         => Array.ForEach(rows, table.TempInit);
+
+    /// <summary>Puts so many more of the item into the player's bag.</summary>
+    public static void Hold(this int item, int count) => UserItemControl.I.OnlyAddItem(item, count);
 }

@@ -4,8 +4,7 @@ namespace Proj_pavik;
 public sealed class StageDataManager : Singleton<StageDataManager>
 {
     /// <summary>The rows of the three chosen ships, 0 for an empty place.</summary>
-    [StandIn("player data")]
-    public static int[] GetCurrentUseShip() => [0, 0, 0];
+    public static int[] GetCurrentUseShip() => PlayerShipControl.I.GetBattleShips();
 
     /// <summary>Makes a battle ready; its scene comes with the load of that mode.</summary>
     public static void InitBattleData(int modelId, Stage? stage, int[] shipIDs, int[] wingmanIDs, int[] itemIDs, string[]? extraInfo = null)

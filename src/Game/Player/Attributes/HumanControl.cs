@@ -1,3 +1,12 @@
 namespace Proj_pavik;
 
-public sealed class HumanControl : RichControlBase<HumanControl>;
+/// <summary>The health and attack that players have of their own, whatever they fly.</summary>
+public sealed class HumanControl : PropertiesControlBase<HumanControl>
+{
+    public override void AddTo(PropertiesDic properties)
+    {
+        var constants = ConfigMgr.Instance.constSettingConfig;
+        properties.Add(EquipmentEnum.Atk, constants.BaseAtk);
+        properties.Add(EquipmentEnum.HP, constants.BaseHp);
+    }
+}

@@ -85,7 +85,7 @@ public sealed class UserRunTimedata
             return;
         }
 
-        ship.Star = AtLeast(1, ship.Star, "the star of ship", ship.ShipID);
+        ship.Star = Math.Min(AtLeast(1, ship.Star, "the star of ship", ship.ShipID), UserShipData.MostStars);
         ship.Level = AtLeast(1, ship.Level, "the level of ship", ship.ShipID);
         if (PlayDataManager.Instance.GetShipFinalLevel() is > 0 and var highest)
             ship.Level = Math.Min(ship.Level, highest);

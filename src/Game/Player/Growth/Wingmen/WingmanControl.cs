@@ -1,18 +1,53 @@
 namespace Proj_pavik;
 
 /// <summary>The player's wingmen: which there are, how they grow and which fly.</summary>
-public sealed class WingmanControl : RichControlBase<WingmanControl>
+public sealed partial class WingmanControl : PropertiesControlBase<WingmanControl>
 {
-    /// <summary>The id of the wingman in that place; 0 when it is empty.</summary>
-    public int GetCurrentUseWingman(int place) => SetDataManager.Instance.GetData($"CurrentUseWingman_{place}");
+    private const string LevelKey = "WingmanLevel_";
+    private const string StarKey = "WingmanStar_";
+
+    private static SetDataManager Settings => SetDataManager.Instance;
+
+    public override void InitAfterLogin()
+    {
+        base.InitAfterLogin();
+        TakeOverOldLineUp();
+    }
+
+    /// <summary>1 also for one that the player does not have.</summary>
+    public int GetWingmanStar(int wingmanId) => Math.Max(1, Math.Min(Settings.GetData(StarKey + wingmanId), WingmanDictionary.GetParam(wingmanId)?.StarMax ?? 1));
+
+    public void SetWingmanStar(int wingmanId, int star) => Settings.SetData(StarKey + wingmanId, star);
 
     /// <summary>0 for one that the player does not have.</summary>
-    public int GetWingmanLevel(int wingmanId) => 0;
+    public int GetWingmanLevel(int wingmanId)
+        => HasExistWingman(wingmanId) ? Math.Max(1, Math.Min(Settings.GetData(LevelKey + wingmanId), LevelMax(wingmanId))) : 0;
 
-    public int GetWingmanStar(int wingmanId) => 1;
+    public void SetWingmanLevel(int wingmanId, int level) => Settings.SetData(LevelKey + wingmanId, level);
 
-    public void SetWingmanLevel(int wingmanId, int level) { }
+    /// <summary>The highest level at its star.</summary>
+    public int LevelMax(int wingmanId) => GetWingmanStarPro(wingmanId)?.LevelMax ?? 0;
 
-    /// <summary>A wingman that the player has already comes as something else, and false.</summary>
-    public bool AddWingman(int wingmanId, ItemWayInfo way) => false;
+    public bool HasExistWingman(int wingmanId) => Settings.GetData(LevelKey + wingmanId) != 0;
+
+    public bool CheckOwnWingman(int wingmanId) => GetWingmanLevel(wingmanId) != 0;
+
+    public bool CheckWingmanUnlock(int wingmanId) => CheckOwnWingman(wingmanId);
+
+    /// <param name="starRowId">A row of <see cref="WingmanStarPro"/>.</param>
+    public bool CheckOwnRealWingman(int starRowId) => WingmanStarProDictionary.GetParam(starRowId) is { } row && CheckOwnWingman(row.WingmanID);
+
+    /// <summary>No higher level is open at its star.</summary>
+    public bool isFull(int wingmanId) => GetWingmanLevel(wingmanId) >= LevelMax(wingmanId);
+
+    public bool isFullStar(int wingmanId) => GetWingmanStar(wingmanId) >= (WingmanDictionary.GetParam(wingmanId)?.StarMax ?? 0);
+
+    /// <summary>How many of its level effects it has.</summary>
+    public int GetShipDetalLv(int wingmanId) => LevelEffects.Count(WingmanDictionary.GetParam(wingmanId)?.Unlock ?? [], GetWingmanLevel(wingmanId));
+
+    public string GetWingmanSprite(Wingman row) => GetWingmanSprite(row, GetWingmanStar(row.id));
+
+    public string GetWingmanSprite(int wingmanId) => WingmanDictionary.GetParam(wingmanId) is { } row ? GetWingmanSprite(row) : "";
+
+    public string GetWingmanSprite(Wingman row, int star) => StarForm.GetPicture(row.Sprite, star);
 }

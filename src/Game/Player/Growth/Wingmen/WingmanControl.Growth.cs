@@ -1,0 +1,114 @@
+namespace Proj_pavik;
+
+/// <content>How the player comes to wingmen, and they to levels and stars.</content>
+public sealed partial class WingmanControl
+{
+    /// <summary>A wingman that the player has already comes as something else, and false.</summary>
+    public bool AddWingman(int wingmanId, ItemWayInfo way)
+    {
+        if (WingmanDictionary.GetParam(wingmanId) is not { } row)
+            return false;
+        if (HasExistWingman(wingmanId))
+        {
+            if (row.ExtraId is [var item, var count, ..])
+                UserItemControl.I.AddItem(item, count, way, autoConsume: false);
+            return false;
+        }
+
+        SetWingmanLevel(wingmanId, 1);
+        SetWingmanStar(wingmanId, 1);
+        GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.Wingman, wingmanId, 0, 0);
+        MsgDispatcher.SendMessage(MyGlobalEventType.Reward_MissionGeted);
+        return true;
+    }
+
+    /// <summary>Buys the wingman with its parts.</summary>
+    public bool TryUnlockWingman(int wingmanId)
+    {
+        if (WingmanDictionary.GetParam(wingmanId) is not { } row || CheckOwnWingman(wingmanId) || !TryPay(ItemWay.消耗_僚机解锁, row.unlockItem, showLack: true))
+            return false;
+        AddWingman(wingmanId, new ItemWayInfo(ItemWay.消耗_僚机解锁, ""));
+        Dirty = true;
+        return true;
+    }
+
+    /// <summary>Buys so many levels, or as many as are open and can be paid.</summary>
+    /// <returns>How many those were.</returns>
+    public int UpLevel(int wingmanId, int count)
+    {
+        var gained = 0;
+        while (gained < count && UpLevel(wingmanId, showLack: gained == 0))
+            gained++;
+        return gained;
+    }
+
+    public bool UpLevel(int wingmanId, bool showLack)
+    {
+        if (isFull(wingmanId) || GetWingmanProperties(wingmanId) is not { } row || !TryPay(ItemWay.消耗_僚机升级, row.Consume, showLack))
+            return false;
+        RaiseLevel(wingmanId);
+        return true;
+    }
+
+    /// <summary>Buys so many levels at once, or none.</summary>
+    public bool WingmanUpLevel(int wingmanId, int count)
+    {
+        if (count < 1 || GetWingmanLevel(wingmanId) + count > LevelMax(wingmanId) || !TryPay(ItemWay.消耗_僚机升级, GetWingmanUpLevelCost(wingmanId, count), showLack: true))
+            return false;
+        for (var i = 0; i < count; i++)
+            RaiseLevel(wingmanId);
+        return true;
+    }
+
+    /// <summary>Item and count for so many levels, which all cost the same item.</summary>
+    public int[] GetWingmanUpLevelCost(int wingmanId, int count)
+    {
+        if (GetWingmanProperties(wingmanId) is not { Consume: [var item, var total, ..] })
+            return [];
+        var level = GetWingmanLevel(wingmanId);
+        for (var i = 1; i < count; i++)
+            total += GetCost(wingmanId, level + i);
+        return [item, total];
+    }
+
+    /// <summary>How many levels the player can pay for now.</summary>
+    public int GetWingmanUpLevelCount(int wingmanId)
+    {
+        if (isFull(wingmanId) || GetWingmanProperties(wingmanId) is not { Consume: [var item, var needed, ..] })
+            return 0;
+        var level = GetWingmanLevel(wingmanId);
+        var count = 0;
+        while (GetWingmanProperties(wingmanId, level + count + 1) is not null && UserItemControl.I.IsItemEnough(item, needed))
+            needed += GetCost(wingmanId, level + ++count);
+        return count;
+    }
+
+    /// <summary>The reward of an advertisement, if there is a level to give.</summary>
+    public void UpLevelShipByAD(int wingmanId)
+    {
+        if (isFull(wingmanId))
+            return;
+        DailyDataControl.I.ConsumeData(StrConst.WingmanLevelUpADCount);
+        RaiseLevel(wingmanId);
+    }
+
+    /// <summary>Buys a star, which raises the highest level.</summary>
+    public bool UpStar(int wingmanId)
+    {
+        if (isFullStar(wingmanId) || GetWingmanStarPro(wingmanId) is not { } row || !TryPay(ItemWay.消耗_僚机升星, row.Consume, showLack: true))
+            return false;
+        SetWingmanStar(wingmanId, GetWingmanStar(wingmanId) + 1);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_WingmanStar_, 1, wingmanId);
+        return true;
+    }
+
+    private static bool TryPay(ItemWay way, int[] price, bool showLack) => UserItemControl.I.TryUseItem(new ItemWayInfo(way, ""), price, showLack);
+
+    private int GetCost(int wingmanId, int level) => GetWingmanProperties(wingmanId, level)?.Consume.ElementAtOrDefault(1) ?? 0;
+
+    private void RaiseLevel(int wingmanId)
+    {
+        SetWingmanLevel(wingmanId, GetWingmanLevel(wingmanId) + 1);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_WingmanLevel_, 1, wingmanId);
+    }
+}
