@@ -19,9 +19,9 @@ public sealed class RestartTests : IDisposable
         "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSave",
         // How often the player's record was saved, and with what.
         "GameLife.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLife.current.instances[Present].Manager.lastSave",
-        // The time, and how long it was played.
+        // The time, what is due a few seconds later, and how long it was played.
         "GameLife.current.instances[CountdownManager].unitTime", "GameLife.current.instances[CountdownManager].OnlineTime",
-        "GameLife.current.instances[PlayDataManager].register.values[OnlineTime]",
+        "GameLife.current.instances[CountdownManager].data.byKey[CD_MilitaryAddExpTime].EndTime", "GameLife.current.instances[PlayDataManager].register.values[OnlineTime]",
     ];
 
     private readonly GameRun run = GameRun.WithContent();

@@ -18,7 +18,7 @@ public sealed class PlayEventTests : IDisposable
         366 11: A_Pilot_Level_Count 2, A_Pilot_Level_25 2, A_Pilot_Level_4_25 2
         367 11: A_Pilot_Star_Count 2, A_Pilot_Star_6 2, A_Pilot_Star_4_6 2
         365 4: A_PilotCount 3, A_PilotCount4 2
-        390: A_MilitaryRank 1
+        390: MiLevel 1, A_MilitaryRank 1
         5 2: A_Solt_UpLevel_Count 2, A_Solt_UpLevel_2 3
         6 1: A_OpenSupply_Count 2, A_OpenSupply_1 6
         7 101: A_OpenEquipment_Count 2, A_OpenEquipment_101 6

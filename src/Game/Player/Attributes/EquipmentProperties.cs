@@ -17,12 +17,16 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
 
     /// <summary>Reads "attribute_amount", joined by ","; an entry that cannot be read is left out.</summary>
     public static EquipmentProperties[] ReadList(string text)
+        => Array.ConvertAll(ReadNumbers(text), static entry => new EquipmentProperties(entry.Key, entry.Value, 1));
+
+    /// <summary>As <see cref="ReadList"/>, with the attributes' numbers as they stand.</summary>
+    public static (int Key, int Value)[] ReadNumbers(string text)
     {
-        var list = new List<EquipmentProperties>();
+        var list = new List<(int, int)>();
         foreach (var entry in text.Split(',', StringSplitOptions.RemoveEmptyEntries))
         {
             if (entry.Split('_') is [var key, var value] && int.TryParse(key, out var number) && int.TryParse(value, out var amount))
-                list.Add(new EquipmentProperties(number, amount, 1));
+                list.Add((number, amount));
             else
                 Utils_Log.LogError($"'{entry}' in '{text}' is not an attribute and its amount; it is left out.");
         }

@@ -1,7 +1,83 @@
 namespace Proj_pavik;
 
-/// <summary>The player's military rank.</summary>
-public sealed class MilitaryControl : RichControlBase<MilitaryControl>
+/// <summary>The player's military rank, and the promotions to the next.</summary>
+public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryControl>
 {
-    public int GetCurrentMilitaryId() => 1;
+    private const int HighestLevel = 999;
+    private const string LevelKey = "MiLevel";
+
+    private static PlayDataControl PlayData => PlayDataControl.I;
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    private static bool IsOpen => HomeControl.CheckJumpUI(UIEnum.MilitaryRankUI, showMessage: false);
+
+    public override void DefaultListener() => RegListener(MyGlobalEventType.CD_MilitaryAddExpTime, _ => OnAddExpTime());
+
+    public override void InitAfterLogin()
+    {
+        if (GetCurrentMilitary() is { } row && row.id != GetLevel())
+            Log.Error($"The save gives the military rank as {GetLevel()}; it counts as {row.id}, the last one.");
+        if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_MilitaryAddExpTime))
+            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_MilitaryAddExpTime, Now + Tick, MyGlobalEventType.CD_MilitaryAddExpTime, [], Tick);
+        AddOfflineExp();
+        if (PlayData.GetData(nameof(PlayEvent.A_MilitaryRank)) == 0)
+            PlayData.SetData(nameof(PlayEvent.A_MilitaryRank), GetCurrentMilitaryId());
+    }
+
+    /// <summary>From 1 on.</summary>
+    public int GetLevel()
+    {
+        if (PlayData.GetData(LevelKey) < 1)
+            PlayData.SetData(LevelKey, 1);
+        return Math.Min(PlayData.GetData(LevelKey), HighestLevel);
+    }
+
+    /// <summary>Whoever stands above the last rank has that one; nothing when there are no ranks.</summary>
+    public military? GetCurrentMilitary()
+        => militaryDictionary.Contain(GetLevel()) ? militaryDictionary.GetParam(GetLevel()) : militaryDictionary.GetParamList().LastOrDefault();
+
+    public int GetCurrentMilitaryId() => GetCurrentMilitary()?.id ?? 0;
+
+    public bool HasNextLevel() => militaryDictionary.Contain(PlayData.GetData(LevelKey) + 1);
+
+    /// <summary>Whether the player has all that a promotion costs, or feats that are worth it.</summary>
+    public bool CanUpgrade()
+        => GetCurrentMilitary() is { } rank && HasNextLevel() && GetExpWithFeats() >= rank.Exp && Bag.IsItemEnough(rank.UpStarItem);
+
+    /// <summary>Pays for the promotion to the next rank; feats do not count before they are used.</summary>
+    public bool TryUpgrade()
+    {
+        if (GetCurrentMilitary() is not { } rank || !HasNextLevel())
+            return false;
+        // A new title has a price beside the experience, which is not taken without it.
+        if (rank.UpStarItem.Length > 0 && (GetCurExp() < rank.Exp || !Bag.TryUseItem(ItemWayInfo.Default, rank.UpStarItem, showLack: true)))
+            return false;
+        if (!Bag.TryUseItem(ItemWayInfo.Default, ExpItem, rank.Exp, showLack: true))
+            return false;
+        RaiseLevel();
+        GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, DevelopTarget.Title, DevelopObject.MilitaryRank, rank.id, PlayData.GetData(LevelKey), 0);
+        return true;
+    }
+
+    /// <summary>Gives the next rank, if there is one.</summary>
+    public void RaiseLevel()
+    {
+        if (!HasNextLevel())
+            return;
+        PlayData.AddData(LevelKey, 1);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_MilitaryRank, 1);
+        PlayerPropertiesManager.Instance.GetTotalRank();
+    }
+
+    public override void AddTo(PropertiesDic properties)
+    {
+        if (!IsOpen || GetCurrentMilitary() is not { } rank)
+            return;
+        properties.Add(EquipmentEnum.Atk, rank.AddATK);
+        properties.Add(EquipmentEnum.HP, rank.AddHP);
+        properties.Add(EquipmentEnum.WingmanAttackPlus, rank.WingmanATK);
+        properties.Add(EquipmentEnum.AtkPer, rank.AddAtkPer);
+        properties.Add(EquipmentEnum.HPPer, rank.AddHPPer);
+    }
 }

@@ -1,12 +1,107 @@
 namespace Proj_pavik;
 
 /// <summary>The player's pilots: who there is, how they grow and who flies.</summary>
-public sealed partial class PilotControl : RichControlBase<PilotControl>
+public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
 {
+    private static readonly ItemWayInfo UnlockCost = new(ItemWay.消耗_飞行员解锁, "");
+    private static readonly ItemWayInfo PiecesOfPilot = new(ItemWay.产出_飞行员碎片转化, "");
+
+    public override void InitAfterLogin()
+    {
+        if (!CustomInit)
+        {
+            CustomInit = true;
+            BuildPilotGroups();
+        }
+
+        CheckMissions();
+    }
+
     public OrderedDictionary<int, UserPilotData> GetAllPilot() => UserDataManager.Instance.RunTimeData.UserPilotDic;
 
     public UserPilotData? GetPilotData(int pilotId) => GetAllPilot().GetValueOrDefault(pilotId);
 
-    /// <summary>A pilot whom the player has already comes as something else.</summary>
-    public void UnlockPilot(int pilotId, int star, int level) { }
+    /// <summary>The player's pilot, or how that one would begin.</summary>
+    public UserPilotData GetNewPilotData(int pilotId) => GetPilotData(pilotId) ?? new UserPilotData(pilotId, star: 1, level: 1);
+
+    public bool CheckOwnPilot(int pilotId) => GetAllPilot().ContainsKey(pilotId);
+
+    /// <summary>0 for a pilot whom the player does not have.</summary>
+    public int GetPilotStar(int pilotId) => GetPilotData(pilotId)?.Star ?? 0;
+
+    /// <summary>Whether the pilot is what a task asks for.</summary>
+    public bool CheckPilotMission(int pilotId, ShipMission condition, int value) => GetPilotData(pilotId) is { } pilot && condition switch
+    {
+        ShipMission.Own => true,
+        ShipMission.Star => pilot.Star >= value,
+        ShipMission.Level => pilot.Level >= value,
+        _ => false,
+    };
+
+    /// <summary>Pays for a new pilot.</summary>
+    public bool TryUnlockPilot(int pilotId)
+    {
+        if (CheckOwnPilot(pilotId) || PilotShowConfigDictionary.GetParam(pilotId) is not { } row || !UserItemControl.I.TryUseItem(UnlockCost, row.UnlockItems, showLack: true))
+            return false;
+        UnlockPilot(pilotId, star: 1, level: 1);
+        return true;
+    }
+
+    /// <summary>A pilot whom the player has already comes as pieces.</summary>
+    public void UnlockPilot(int pilotId, int star, int level)
+    {
+        if (PilotShowConfigDictionary.GetParam(pilotId) is not { } row)
+            return;
+        var pilot = new UserPilotData(pilotId, star, level);
+        if (GetAllPilot().TryAdd(pilotId, pilot))
+        {
+            TellPlay(PlayEvent.A_PilotCount, GetAllPilot().Count, row.Rare);
+            CheckMissions();
+            GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.Pilot, pilotId, 0, 0);
+        }
+        else
+        {
+            UserItemControl.I.AddItem(pilot.GetPilotStarConfig()?.PieceChange ?? [], PiecesOfPilot);
+        }
+
+        if (GetBattlePilot() == 0)
+            SetBattlePilot(pilotId);
+        Dirty = true;
+    }
+
+    /// <summary>Who flies; 0 for nobody.</summary>
+    public int GetBattlePilot() => SetDataManager.Instance.GetData(GlobalConst.SetPilot1);
+
+    public void SetBattlePilot(int pilotId) => SetDataManager.Instance.SetData(GlobalConst.SetPilot1, pilotId);
+
+    public bool CheckPilotInBattle(int pilotId) => GetBattlePilot() == pilotId;
+
+    public bool IsPilotInBattle(PilotShowConfig pilot) => GetPilotShowData(GlobalConst.SetPilot1) == pilot;
+
+    /// <param name="key">The choice of the player's that names the pilot.</param>
+    public PilotShowConfig? GetPilotShowData(string key) => GetPilotData(SetDataManager.Instance.GetData(key))?.GetPilotShowConfig();
+
+    /// <summary>The skill that the pilot has in battle, if the player has the pilot.</summary>
+    public int[] GetBattlePilotBuffList(int pilotId) => GetPilotData(pilotId)?.GetPilotStarConfig() is { } star ? [star.Effect] : [];
+
+    /// <summary>As the screens show them: who flies, the others from the highest id down, and then those whom the player does not have.</summary>
+    public List<int> GetPilotList()
+    {
+        var own = GetAllPilot().Keys.OrderByDescending(CheckPilotInBattle).ThenByDescending(static id => id);
+        return [.. own.Union(PilotShowConfigDictionary.GetParamAll().Select(static row => row.id))];
+    }
+
+    /// <summary>The shop draws a pilot for nothing.</summary>
+    public bool HasPilotFree() => SecondsUntilFree() < 1;
+
+    /// <summary>"25:01:01", until the next free draw.</summary>
+    public string GetPilotFreeTime()
+    {
+        var seconds = SecondsUntilFree();
+        return $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+    }
+
+    private static long SecondsUntilFree() => CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PilotFree);
+
+    private static void TellPlay(PlayEvent what, int amount, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, amount, id);
 }

@@ -1,0 +1,68 @@
+namespace Proj_pavik;
+
+/// <content>The ranks that all pilots reach together, one for their stars and one for their levels. What they would give is only shown.</content>
+public sealed partial class PilotControl
+{
+    private const int StarTrack = 1;
+    private const int LevelTrack = 2;
+
+    /// <summary>The ranks by track, in the order of the table.</summary>
+    public OrderedDictionary<int, List<PilotGroupRank>> GroupRanks { get; } = [];
+
+    public int GetTotalStar() => GetAllPilot().Values.Sum(static pilot => pilot.Star);
+
+    public int GetTotalLv() => GetAllPilot().Values.Sum(static pilot => pilot.Level);
+
+    /// <summary>The first rank for who has reached none; nothing when there are no ranks.</summary>
+    public PilotGroupRank? GetCurentUnityPowerStarRank() => GetRank(StarTrack, GetTotalStar());
+
+    /// <inheritdoc cref="GetCurentUnityPowerStarRank"/>
+    public PilotGroupRank? GetCurrentUnityPowerLvRank() => GetRank(LevelTrack, GetTotalLv());
+
+    /// <summary>The last rank is its own next one.</summary>
+    public PilotGroupRank? GetNextUnityPowerStarRank() => GetNextRank(GetCurentUnityPowerStarRank());
+
+    /// <inheritdoc cref="GetNextUnityPowerStarRank"/>
+    public PilotGroupRank? GetNextUnityPowerLvRank() => GetNextRank(GetCurrentUnityPowerLvRank());
+
+    /// <summary>Attribute and amount, in turn.</summary>
+    public int[] GetTargetPowerAttribute(PilotGroupRank? rank)
+        => [.. EquipmentProperties.ReadNumbers(rank?.Attribute ?? "").SelectMany(static entry => (int[])[entry.Key, entry.Value])];
+
+    /// <inheritdoc cref="GetTargetPowerAttribute"/>
+    public int[] GetUnityPowerStarAttribute() => GetTargetPowerAttribute(GetCurentUnityPowerStarRank());
+
+    /// <inheritdoc cref="GetTargetPowerAttribute"/>
+    public int[] GetUnityPowerLvAttribute() => GetTargetPowerAttribute(GetCurrentUnityPowerLvRank());
+
+    /// <summary>The first attribute of which the next rank has more: it and its amount now, it and its amount then.</summary>
+    public int[]? GetUnityPowerStarImproveAttribute() => GetImprovement(GetCurentUnityPowerStarRank(), GetNextUnityPowerStarRank());
+
+    /// <inheritdoc cref="GetUnityPowerStarImproveAttribute"/>
+    public int[]? GetUnityPowerLvImproveAttribute() => GetImprovement(GetCurrentUnityPowerLvRank(), GetNextUnityPowerLvRank());
+
+    private PilotGroupRank? GetRank(int track, int total)
+        => GroupRanks.TryGetValue(track, out var ranks) ? ranks.TakeWhile(rank => rank.Num <= total).LastOrDefault(ranks[0]) : null;
+
+    private static PilotGroupRank? GetNextRank(PilotGroupRank? rank)
+        => rank is not null && PilotGroupRankDictionary.Contain(rank.id + 1) ? PilotGroupRankDictionary.GetParam(rank.id + 1) : rank;
+
+    // Both list their attributes in the same order.
+    private int[]? GetImprovement(PilotGroupRank? rank, PilotGroupRank? next)
+        => GetTargetPowerAttribute(rank).Chunk(2).Zip(GetTargetPowerAttribute(next).Chunk(2))
+            .Where(static pair => pair.First[0] == pair.Second[0] && pair.First[1] < pair.Second[1])
+            .Select(static pair => (int[])[.. pair.First, .. pair.Second])
+            .FirstOrDefault();
+
+    private void BuildPilotGroups()
+    {
+        Group(PilotCollectRewardDictionary.GetParamList(), static mission => mission.MS, CollectRewards);
+        Group(PilotGroupRankDictionary.GetParamList(), static rank => rank.Type, GroupRanks);
+
+        static void Group<TRow>(List<TRow> rows, Func<TRow, int> groupOf, OrderedDictionary<int, List<TRow>> groups)
+        {
+            foreach (var group in rows.GroupBy(groupOf))
+                groups.Add(group.Key, [.. group]);
+        }
+    }
+}

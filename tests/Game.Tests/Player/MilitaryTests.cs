@@ -1,0 +1,125 @@
+using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+public sealed class MilitaryTests : IDisposable
+{
+    private const int Exp = 1007;
+    private const int Medal = 50;
+
+    private readonly GameRun run = new();
+
+    public MilitaryTests()
+    {
+        Put(STRItemDictionary.Instance, """{"id":1007}""", """{"id":1071}""", """{"id":1072}""", """{"id":1073}""", """{"id":50}""");
+        Put(ChapterDictionary.Instance, """{"id":1,"Missions":[1001,1002]}""");
+        Put(MissionDictionary.Instance, """{"id":1001,"NextMissionID":1002,"addExp":10}""", """{"id":1002,"NextMissionID":-1,"addExp":6}""");
+        Put(JumpUICheckDictionary.Instance, """{"id":39,"EnumCount":38,"LevelLimit":1001}""");
+        Put(militaryDictionary.Instance,
+            """{"id":1,"Exp":100,"AddHP":10,"AddATK":1}""", """{"id":2,"Exp":200,"UpStarItem":[50,3],"AddHP":20,"AddATK":2}""",
+            """{"id":3,"Exp":300,"AddHP":30,"AddATK":3,"AddHPPer":1000}""");
+        PlayDataManager.Instance.OnInit(null, isNewSave: true);
+        CountdownManager.Instance.OnInit(null, isNewSave: true);
+    }
+
+    private static MilitaryControl Military => MilitaryControl.I;
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void APromotionTakesItsWholePriceOrNothing()
+    {
+        Assert.Equal((1, false, false), (Military.GetLevel(), Military.CanUpgrade(), Military.TryUpgrade()));
+        Bag.OnlyAddItem(Exp, 299);
+        Assert.Equal((true, true, 2, 199), (Military.CanUpgrade(), Military.TryUpgrade(), Military.GetLevel(), Military.GetCurExp()));
+
+        // Feats are worth the last of the experience, but have to be used.
+        Bag.OnlyAddItem(Medal, 3);
+        Assert.False(Military.CanUpgrade());
+        Bag.OnlyAddItem(1071, 1);
+        Assert.Equal((349, true, false, 3), (Military.GetExpWithFeats(), Military.CanUpgrade(), Military.TryUpgrade(), Bag.GetItemNum(Medal)));
+        Military.AddExp(Military.TryUseFeats(1071, 1));
+        Assert.Equal((true, 3, 149, 0), (Military.TryUpgrade(), Military.GetLevel(), Military.GetCurExp(), Bag.GetItemNum(Medal)));
+
+        Bag.OnlyAddItem(Exp, 1000);
+        Assert.Equal((false, false, 1149), (Military.CanUpgrade(), Military.TryUpgrade(), Military.GetCurExp()));
+    }
+
+    [Theory]
+    [InlineData(1072, 3, 1800, 0)]
+    [InlineData(1073, 2, 4800, 1)]
+    [InlineData(1071, 4, 0, 3)]
+    [InlineData(1071, -1, 0, 3)]
+    [InlineData(Medal, 1, 0, 3)]
+    public void FeatsAreWorthTime(int item, int count, int worth, int left)
+    {
+        Bag.OnlyAddItem(item, 3);
+        Assert.Equal((worth, left), (Military.TryUseFeats(item, count), Bag.GetItemNum(item)));
+        Bag.OnlyAddItem(1073, int.MaxValue);
+        Assert.Equal((int.MaxValue, int.MaxValue), (Military.GetExpWithFeats(), Military.TryUseFeats(1073, int.MaxValue)));
+    }
+
+    [Fact]
+    public void TimeBringsExperienceOnceTheScreenIsOpen()
+    {
+        Military.OnInit();
+        PlayerPropertiesManager.Instance.Init();
+        Military.InitAfterLogin();
+        Assert.True(CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_MilitaryAddExpTime));
+        Assert.Equal((0, 0), (TickAfter(60), TickAfter(60)));
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
+
+        // The first tick starts the clock; half a point is kept for the next one.
+        Assert.Equal([0, 0, 1, 6, 0, 1], new[] { 600, 5, 5, 60, 3, 7 }.Select(TickAfter));
+        TickAfter(int.MaxValue / 6 + 1);
+        Assert.Equal(int.MaxValue, Military.GetCurExp());
+    }
+
+    [Theory]
+    [InlineData(0, 3600, 0)]
+    [InlineData(1, 3600, 600)]
+    [InlineData(1, 5, 0)]
+    [InlineData(1, -3600, 0)]
+    [InlineData(1, 20 * 365 * 86400, 105120000)]
+    public void TimeAwayBringsExperienceAtTheLogin(int hasClock, int seconds, int gain)
+    {
+        var device = Runtime.Current.Device;
+        if (hasClock == 1)
+            PlayDataControl.I.SetData("MilitaryAddExpTimestamp", unchecked((int)DateTools.GetCurrentTotalSecond_Long()));
+        device.UtcNow = device.UtcNow.AddSeconds(seconds);
+        Military.InitAfterLogin();
+        Military.InitAfterLogin();
+        Assert.Equal(gain, Military.GetCurExp());
+    }
+
+    [Fact]
+    public void ARankGivesAttributesOnceTheScreenIsOpen()
+    {
+        PlayDataControl.I.SetData("MiLevel", -3);
+        Military.OnInit();
+        Military.InitAfterLogin();
+        PlayerPropertiesManager.Instance.Init();
+        Assert.Equal(0, PlayerPropertiesManager.Instance.GetAll(force: true).HP);
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
+        Military.RaiseLevel();
+        var sum = PlayerPropertiesManager.Instance.GetAll(force: false);
+        Assert.Equal((20, 2), (sum.HP, sum.Attack));
+
+        PlayDataControl.I.SetData("MiLevel", 1200);
+        Military.InitAfterLogin();
+        Military.RaiseLevel();
+        Assert.Equal((999, 3, 60), (Military.GetLevel(), Military.GetCurrentMilitaryId(), PlayerPropertiesManager.Instance.GetAll(force: true).HP));
+        Assert.Single(run.Errors);
+    }
+
+    private static int TickAfter(int seconds)
+    {
+        var before = Military.GetCurExp();
+        Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);
+        MsgDispatcher.SendMessage(MyGlobalEventType.CD_MilitaryAddExpTime);
+        return Military.GetCurExp() - before;
+    }
+}

@@ -1,0 +1,198 @@
+using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PilotTests : IDisposable
+{
+    private const int Badges = 60;
+
+    private readonly GameRun run = new();
+    private readonly List<string> heard = [];
+
+    public PilotTests()
+    {
+        Put(STRItemDictionary.Instance,
+            """{"id":3001,"ItemEffectArray":[{"values":["100"]}]}""", """{"id":3002,"ItemEffectArray":[{"values":["1000"]}]}""",
+            """{"id":3003,"ItemEffectArray":[{"values":["10000"]}]}""", """{"id":60}""");
+        for (var id = 1; id <= 10; id++)
+            Put(PilotShowConfigDictionary.Instance, $$"""{"id":{{id}},"LevelType":1,"Rare":3,"UnlockItems":[60,5]}""");
+        for (var level = 1; level <= 6; level++)
+            Put(PilotLevelConfigDictionary.Instance, $$"""{"id":{{10000 + level}},"Exp":{{100 * level}},"Hp":{{10 * level}},"Attack":{{level}}}""");
+        Put(PilotStarConfigDictionary.Instance,
+            """{"id":105,"PilotId":5,"MaxLevel":4,"Consume":[60,2],"PieceChange":[60,20],"Attribute":"1_100,267_7,44_5,44_6,2_9,broken","Effect":77}""",
+            """{"id":205,"PilotId":5,"MaxLevel":6,"Consume":[60,2],"PieceChange":[60,30],"Attribute":"24_8"}""",
+            """{"id":103,"PilotId":3,"MaxLevel":5,"Attribute":"11_50"}""");
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args =>
+        {
+            if (args is [PlayEvent.A_PilotCount or PlayEvent.A_Pilot_Level_ or PlayEvent.A_Pilot_Star_, ..])
+                heard.Add(string.Join(' ', args));
+        });
+    }
+
+    private static PilotControl Pilots => PilotControl.I;
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void APilotIsPaidForOnceAndComesAsPiecesAfterThat()
+    {
+        Assert.False(Pilots.TryUnlockPilot(5));
+        Bag.OnlyAddItem(Badges, 9);
+        Assert.Equal((true, false, false), (Pilots.TryUnlockPilot(5), Pilots.TryUnlockPilot(5), Pilots.TryUnlockPilot(99)));
+        Assert.Equal((4, 5, 1), (Bag.GetItemNum(Badges), Pilots.GetBattlePilot(), Pilots.GetPilotStar(5)));
+
+        Pilots.GetPilotData(5)!.Star = 2;
+        Pilots.SetBattlePilot(0);
+        Pilots.UnlockPilot(5, star: 1, level: 1);
+        Pilots.UnlockPilot(99, star: 1, level: 1);
+        Assert.Equal((24, 5, 2), (Bag.GetItemNum(Badges), Pilots.GetBattlePilot(), Pilots.GetPilotStar(5)));
+        Assert.Equal(["A_PilotCount 1 3"], heard);
+    }
+
+    [Theory]
+    [InlineData("5 2 1", 1500, "5 1 0", 1500)]
+    [InlineData("5 2 1", 2600, "0 0 1", 10000)]
+    [InlineData("5 2 1", 12450, "5 2 1", 12500)]
+    [InlineData("5 2 1", 12501, "1005 2 1", 0)]
+    [InlineData("0 0 0", 1, "1000 0 0", 0)]
+    [InlineData("5 2 1", -9, "0 0 0", 0)]
+    [InlineData("0 2000000000 2000000000", 2147483647, "0 4 214748", 2147483647)]
+    [InlineData("5 0 3", 10600, "0 0 2", 20000)]
+    [InlineData("5 1 0", 600, "0 1 0", 1000)]
+    public void ExperienceIsTakenFromTheItemsThatWasteLeast(string held, int need, string taken, int worth)
+    {
+        Hold(held);
+        var pairs = Pilots.GetUseExp(need, out var total);
+        Assert.Equal([3001, 3002, 3003], pairs.Chunk(2).Select(static pair => pair[0]));
+        Assert.Equal((taken, worth), (string.Join(' ', pairs.Chunk(2).Select(static pair => pair[1])), total));
+    }
+
+    [Fact]
+    public void AllExperienceIsUsedUpToTheStarsLimitAndTheRestServesTheNextPilot()
+    {
+        Pilots.UnlockPilot(5, star: 1, level: 1);
+        Pilots.UnlockPilot(3, star: 1, level: 1);
+        Assert.False(Pilots.UpLevelPilotNew(5, 1));
+        Hold("3 1 0");
+        Assert.Equal((300, 3, 1300), (Pilots.GetPilotUpLevelCost(5, 2), Pilots.GetPilotUpLevelCount(5), Pilots.GetTotalExp()));
+        Assert.True(Pilots.UpLevelPilotNew(5, 2));
+        Assert.Equal((2 + 1, 0, 1), (Pilots.GetPilotData(5)!.Level, Bag.GetItemNum(3001), Bag.GetItemNum(3002)));
+
+        // 700 for two levels, of which the star allows one.
+        Assert.True(Pilots.UpLevelPilotNew(5, 2));
+        Assert.Equal((4, 700), (Pilots.GetPilotData(5)!.Level, PlayDataControl.I.GetData("PilotExp_")));
+        Assert.False(Pilots.UpLevelPilotNew(5, 1));
+        Assert.True(Pilots.UpLevelPilotNew(3, 1));
+        Assert.Equal((4, 100), (Pilots.GetPilotData(3)!.Level, PlayDataControl.I.GetData("PilotExp_")));
+        Assert.Equal(["A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 3", "A_Pilot_Level_ 1 3", "A_Pilot_Level_ 1 3"], heard[2..]);
+
+        Hold("2000000000 2000000000 2000000000");
+        Assert.Equal(int.MaxValue, Pilots.GetTotalExp());
+    }
+
+    [Fact]
+    public void AStarIsPaidForOnlyIfThereIsANextOne()
+    {
+        Pilots.UnlockPilot(5, star: 1, level: 4);
+        Assert.False(Pilots.UpStarPilot(5));
+        Bag.OnlyAddItem(Badges, 10);
+        Assert.Equal((true, false), (Pilots.CheckPilotCanUpStar(5), Pilots.CheckPilotCanUpStar(3)));
+        Assert.Equal((true, false, false), (Pilots.UpStarPilot(5), Pilots.UpStarPilot(5), Pilots.UpStarPilot(3)));
+        Assert.Equal((2, 4, 8), (Pilots.GetPilotStar(5), Pilots.GetPilotData(5)!.Level, Bag.GetItemNum(Badges)));
+        Assert.Equal("A_Pilot_Star_ 1 5", heard[^1]);
+        Assert.Equal((true, true, false, false), (Pilots.CheckPilotMission(5, ShipMission.Star, 2), Pilots.CheckPilotMission(5, ShipMission.Level, 4),
+            Pilots.CheckPilotMission(5, (ShipMission)3, 0), Pilots.CheckPilotMission(3, ShipMission.Own, 0)));
+    }
+
+    [Theory]
+    [InlineData(105, 2, "120 9 0 0 0 0 0 6 0")]
+    [InlineData(205, 2, "0 0 0 8 0 0 0 0 0")]
+    [InlineData(105, 7, "0 0 0 0 0 0 0 0 0")]
+    [InlineData(305, 1, "0 0 0 0 0 0 0 0 0")]
+    public void StarAndLevelGiveAttributes(int star, int level, string values) => Assert.Equal(values, string.Join(' ', Pilots.GetPilotData(star, level)));
+
+    [Fact]
+    public void EveryPilotOfThePlayersCounts()
+    {
+        Pilots.OnInit();
+        PlayerPropertiesManager.Instance.Init();
+        Pilots.UnlockPilot(5, star: 1, level: 2);
+        Pilots.UnlockPilot(3, star: 1, level: 4);
+        var sum = PlayerPropertiesManager.Instance.GetAll(force: false);
+        Assert.Equal((120, 9 + 54), (sum.HP, sum.Attack));
+    }
+
+    [Fact]
+    public void WhoeverFliesComesFirstAndBringsASkill()
+    {
+        foreach (var id in (int[])[3, 5, 9])
+            Pilots.UnlockPilot(id, star: 1, level: 1);
+        Pilots.SetBattlePilot(5);
+        Assert.Equal([5, 9, 3, 1, 2, 4, 6, 7, 8, 10], Pilots.GetPilotList());
+        Assert.Equal([77], Pilots.GetBattlePilotBuffList(5));
+        Assert.Empty(Pilots.GetBattlePilotBuffList(1));
+        Assert.Equal((true, false), (Pilots.IsPilotInBattle(PilotShowConfigDictionary.GetParam(5)!), Pilots.IsPilotInBattle(PilotShowConfigDictionary.GetParam(3)!)));
+    }
+
+    [Fact]
+    public void TheFreeDrawIsCountedDownInHours()
+    {
+        CountdownManager.Instance.OnInit(null, isNewSave: false);
+        Assert.Equal((true, "00:00:00"), (Pilots.HasPilotFree(), Pilots.GetPilotFreeTime()));
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PilotFree, CountdownManager.UnitTime + 90061, MyGlobalEventType.CD_PilotFree, []);
+        Assert.Equal((false, "25:01:01"), (Pilots.HasPilotFree(), Pilots.GetPilotFreeTime()));
+    }
+
+    [Fact]
+    public void GoalsFollowOneAnotherAndEachPaysOnce()
+    {
+        Put(PilotCollectRewardDictionary.Instance,
+            """{"id":11,"MS":1,"Type":"A_PilotCount","Num":1,"Rewards":[60,1]}""", """{"id":21,"MS":2,"Type":"other","Num":1}""",
+            """{"id":12,"MS":1,"Type":"A_PilotCount","Num":2,"Rewards":[60,2]}""", """{"id":13,"MS":1,"Type":"A_PilotCount","Num":9}""");
+        PlayDataControl.I.SetData("A_PilotCount", 2);
+        Pilots.InitAfterLogin();
+        Assert.Equal((11, 21, true, 2), (Pilots.GetCurCollect(1)!.id, Pilots.GetCurCollect(2)!.id, Pilots.CheckMissionRedDot(), Pilots.GetMissionProgress(13)));
+        Assert.Null(Pilots.GetCurCollect(3));
+
+        var refreshes = 0;
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Pilot_MissionRefresh, _ => refreshes++);
+        foreach (var id in (int[])[13, 11, 11, 12, 99])
+            Pilots.ClaimMission(id);
+        Assert.Equal((2, 3, 13, false), (refreshes, Bag.GetItemNum(Badges), Pilots.GetCurCollect(1)!.id, Pilots.CheckMissionRedDot()));
+
+        PlayDataControl.I.SetData("A_PilotCount", 9);
+        Assert.Equal(0, Pilots.GetMissionState(13));
+        Pilots.InitAfterLogin();
+        Pilots.ClaimMission(13);
+        Pilots.InitAfterLogin();
+        Assert.Equal((13, 2), (Pilots.GetCurCollect(1)!.id, Pilots.GetMissionState(13)));
+    }
+
+    [Theory]
+    [InlineData(2, 501, 502, "1 100 1 150")]
+    [InlineData(9, 501, 502, "1 100 1 150")]
+    [InlineData(10, 502, 503, "")]
+    [InlineData(30, 503, 503, "")]
+    public void AllStarsTogetherReachARank(int stars, int rank, int next, string improvement)
+    {
+        Put(PilotGroupRankDictionary.Instance,
+            """{"id":501,"Type":1,"Num":5,"Attribute":"11_20,1_100"}""", """{"id":502,"Type":1,"Num":10,"Attribute":"11_20,1_150"}""",
+            """{"id":503,"Type":1,"Num":30,"Attribute":"1_200,11_30"}""", """{"id":601,"Type":2,"Num":1,"Attribute":""}""");
+        Pilots.GetAllPilot()[3] = new UserPilotData(3, stars - 1, 1);
+        Pilots.GetAllPilot()[5] = new UserPilotData(5, 1, 1);
+        Pilots.InitAfterLogin();
+        Assert.Equal((rank, next), (Pilots.GetCurentUnityPowerStarRank()!.id, Pilots.GetNextUnityPowerStarRank()!.id));
+        Assert.Equal(improvement, string.Join(' ', Pilots.GetUnityPowerStarImproveAttribute() ?? []));
+        Assert.Equal((601, 0), (Pilots.GetCurrentUnityPowerLvRank()!.id, Pilots.GetUnityPowerLvAttribute().Length));
+        Assert.Null(Pilots.GetUnityPowerLvImproveAttribute());
+    }
+
+    private static void Hold(string counts)
+    {
+        foreach (var (place, count) in counts.Split(' ').Select(int.Parse).Index())
+            Bag.OnlyAddItem(3001 + place, count);
+    }
+}
