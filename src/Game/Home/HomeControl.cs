@@ -16,6 +16,17 @@ public sealed class HomeControl : RichControlBase<HomeControl>
     public static bool CheckJumpUI(UIEnum screen, bool showMessage)
         => JumpUICheckDictionary.GetParamList().Exists(row => row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage));
 
+    /// <summary>Leaves home for a battle with the chosen ships.</summary>
+    /// <param name="returnScreen">Opened when the player comes back.</param>
+    public void EnterBattle(int stageId, int[] items, int mode, UIEnum returnScreen, string[]? extraInfo) { }
+
+    /// <summary>Leaves home for a battle.</summary>
+    /// <inheritdoc cref="EnterBattle(int, int[], int, UIEnum, string[])"/>
+    public void EnterBattle(int stageId, int[] ships, int[] wingmen, int[] items, int mode, UIEnum returnScreen, string[]? extraInfo, object?[]? returnArguments) { }
+
+    /// <summary>Closes everything that belongs to the home screen.</summary>
+    public void ClearHome() { }
+
     // Everything that the home scene shows is there as soon as it is loaded.
     private static void EnterHome(object?[]? args)
     {

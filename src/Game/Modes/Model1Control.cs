@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-[StandIn("battle modes")]
+/// <summary>The missions of the chapters.</summary>
 public sealed class Model1Control : ModelBaseControl<Model1Control>;

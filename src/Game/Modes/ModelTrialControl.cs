@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-[StandIn("battle modes")]
+/// <summary>Lets the player try a ship.</summary>
 public sealed class ModelTrialControl : ModelBaseControl<ModelTrialControl>;

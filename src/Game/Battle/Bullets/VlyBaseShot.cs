@@ -1,18 +1,111 @@
 namespace Proj_pavik;
 
-/// <summary>A pattern that a weapon shoots.</summary>
-public abstract class VlyBaseShot : Component
+/// <summary>The base of all patterns that weapons shoot. It holds what every bullet of the pattern shares.</summary>
+/// <remarks>Patterns take their steps after ships have moved, so that bullets leave where the ship is seen.</remarks>
+[FrameOrder(10)]
+public abstract class VlyBaseShot : VlyBehaviour
 {
+    public SceneObject? m_bulletPrefab;
+
+    /// <summary>Bullets in a volley.</summary>
+    public int m_bulletNum = 10;
+
+    public float m_bulletSpeed = 2;
+
+    /// <summary>Change of speed a second.</summary>
+    public float m_accelerationSpeed;
+
+    public bool m_useMaxSpeed;
+    public float m_maxSpeed;
+    public bool m_useMinSpeed;
+    public float m_minSpeed;
+
+    /// <summary>Degrees a second.</summary>
+    public float m_accelerationTurn;
+
+    public bool m_usePauseAndResume;
+    public float m_pauseTime;
+    public float m_resumeTime;
+    public bool m_useAutoRelease;
+
+    /// <summary>Seconds that a bullet lives.</summary>
+    public float m_autoReleaseTime = 10;
+
+    /// <summary>Where bullets begin, turned with each of them.</summary>
+    public Vector3 mbulletOffset;
+
+    public string mSEffectName = "";
+    public bool mSEffectLoop;
+    public Vector3 mSEffectOffset;
+    public Vector3 mSEffectRotate;
+    public Vector3 mSEffectScale = Vector3.One;
+
+    /// <summary>Hits of each bullet.</summary>
+    public int TriggerTime = 1;
+
+    public int soundID = 2009;
+
+    /// <summary>1 aims along the mount, others along the ship.</summary>
+    public int followParentAngel;
+
+    /// <summary>Taken off the angle, in degrees.</summary>
+    public float PreSetAngle;
+
     private VlyShotCtrl? control;
+
+    /// <summary>The owner.</summary>
+    public IRunTimeShip? runTimeShip { get; set; }
+
+    /// <summary>What every bullet carries.</summary>
+    public BulletInfo? m_BulletInfo { get; set; }
+
+    /// <summary>The muzzle's effect; none when the weapon has none.</summary>
+    public EffectPoolObject? mSEffect { get; set; }
+
+    /// <summary>Shot where its owner has died, so that it aims along its mount.</summary>
+    public bool HasEnemyDeathAttack { get; set; }
 
     /// <summary>The weapon that it belongs to.</summary>
     public VlyShotCtrl? shotCtrl => control ??= GetComponentInParent<VlyShotCtrl>(includeInactive: true);
 
+    /// <summary>Whether a volley is under way.</summary>
+    public bool shooting => m_shooting;
+
+    /// <summary>Whether the pattern aims by itself.</summary>
+    public virtual bool lockOnShot => false;
+
+    protected bool m_shooting { get; set; }
+
     public void SetShotCtrl(VlyShotCtrl? owner) => control = owner;
+
+    /// <summary>Begins a volley, unless one is under way.</summary>
+    public abstract void Shot();
+
+    /// <summary>Ends the volley.</summary>
+    public virtual void FinishedShot() => m_shooting = false;
 
     /// <summary>Called when the weapon goes back to its pool.</summary>
     public virtual void ReSetShot() { }
 
     /// <summary>Called when the weapon goes for good.</summary>
     public virtual void OnClear() => control = null;
+
+    /// <summary>A bullet of the pattern at a place in the world; none without a template.</summary>
+    protected VlyBullet? GetBullet(Vector3 position) => null;
+
+    /// <summary>Lets a bullet fly with the settings of the pattern.</summary>
+    protected void ShotBullet(
+        VlyBullet? bullet, float speed, float angle, bool homing = false, Transform? homingTarget = null, float homingAngleSpeed = 0,
+        bool sinWave = false, float sinWaveSpeed = 0, float sinWaveRangeSize = 0, bool sinWaveInverse = false) { }
+
+    /// <summary>To be called when a volley begins.</summary>
+    protected virtual void BeginShotEffect() { }
+
+    /// <summary>To be called after each line of a volley.</summary>
+    protected virtual void FiredShot() { }
+
+    /// <summary>Where the pattern looks to, in degrees.</summary>
+    protected virtual float GetShotAngleZ() => 0;
+
+    protected override void OnDisabled() => m_shooting = false;
 }

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>Holds the services of the battle and moves its bullets and weapons every frame, bullets first.</summary>
+/// <summary>Holds the services of the battle and moves its bullets and weapons every frame, bullets first, and before any ship moves.</summary>
+[FrameOrder(-10)]
 public sealed class StageSingleControl : SingletonComponent<StageSingleControl>
 {
     public readonly VlyBulletUpdateManager VlyBulletUpdateManager = new();
@@ -21,6 +22,7 @@ public sealed class StageSingleControl : SingletonComponent<StageSingleControl>
     public void ReInitAll()
     {
         isActive = true;
+        BattleLayers.SetContacts();
         foreach (var service in stageSingles)
             service.ReInit();
     }

@@ -16,8 +16,6 @@ public sealed class Loader_NormalBattle : LoaderBase
 
     private static readonly string[] Atlases = ["BattleView", "BattleView_new", "Battle_Large"];
 
-    // The weapon levels at which a ship changes its form, and its form for show.
-    private static readonly int[] ShipForms = [1, 4, 7, 10, 90010];
 
     private readonly Stage stage;
 
@@ -126,7 +124,7 @@ public sealed class Loader_NormalBattle : LoaderBase
     private void AddShip(int id)
     {
         var ship = PlayerShipDictionary.GetParam(id);
-        foreach (var form in ShipForms)
+        foreach (var form in Interpreter_BA.levels)
         {
             var weapon = ship is null ? null : PlayerShipWeaponDictionary.GetParam((ship.ShipID * 10) + form);
             Add($"form {form} of ship {id}", done => Load("Ship_Player/", weapon?.Prefab, done));

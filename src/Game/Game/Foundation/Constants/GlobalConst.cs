@@ -14,8 +14,13 @@ public static class GlobalConst
     public const int PlayerbulletLayer = 9;
     public const int EnemyLayer = 10;
     public const int EnemybulletLayer = 11;
+
+    /// <summary>Stops the lasers of enemies.</summary>
     public const int EnemybulletNotClearLayer = 12;
+
+    /// <summary>Stops the lasers of the player.</summary>
     public const int ClearPlayerBullet = 15;
+
     public const int PlayerLayerMask = 256;
     public const int EnemyLayerLayerMask = 1024;
     public const string NoSetShip = "0";

@@ -3,7 +3,9 @@ namespace Proj_pavik;
 /// <summary>The game's own events on the bus, and the names of its countdowns.</summary>
 public static class MyGlobalEventType
 {
+    /// <summary>Carries whether the battle stops or goes on, and whether the pause window shows it (two bool).</summary>
     public const string PauseBattle = nameof(PauseBattle);
+
     public const string NextStage = nameof(NextStage);
     public const string Retry = nameof(Retry);
 
@@ -16,7 +18,9 @@ public static class MyGlobalEventType
     /// <summary>Carries a <see cref="PlayEvent"/>, how much and, for many, of what.</summary>
     public const string UserData_PlayEvent = "AddPlayEvent";
 
+    /// <summary>Carries how much the battle just won counts (int).</summary>
     public const string AddRacePlayPoint = nameof(AddRacePlayPoint);
+
     public const string Date_NewDay = nameof(Date_NewDay);
 
     /// <summary>Carries 1.</summary>
@@ -26,8 +30,13 @@ public static class MyGlobalEventType
     public const string Eqiupment_Switch = nameof(Eqiupment_Switch);
 
     public const string ReceiveMsg = nameof(ReceiveMsg);
+
+    /// <summary>The ship has its weapons. Carries its weapon row and 1 to show the bar (two int).</summary>
     public const string SetSkillCharge = nameof(SetSkillCharge);
+
+    /// <summary>As <see cref="SetSkillCharge"/>.</summary>
     public const string SetShieldCharge = nameof(SetShieldCharge);
+
     public const string CheckNetConnection = nameof(CheckNetConnection);
     public const string CD_PilotFree = nameof(CD_PilotFree);
     public const string Pilot_MissionRefresh = nameof(Pilot_MissionRefresh);
@@ -51,7 +60,10 @@ public static class MyGlobalEventType
     public const string SwitchEndlessMode = nameof(SwitchEndlessMode);
     public const string SwitchExploreMode = nameof(SwitchExploreMode);
     public const string SwitchHomeMenu = nameof(SwitchHomeMenu);
+
+    /// <summary>Carries the <see cref="UIEnum"/> that home opens next time.</summary>
     public const string SwitchBackHomeFirstUI = nameof(SwitchBackHomeFirstUI);
+
     public const string OnChooseShipConfirm = nameof(OnChooseShipConfirm);
     public const string OnStartDragMission = nameof(OnStartDragMission);
     public const string OnStartDragPlanet = nameof(OnStartDragPlanet);
@@ -61,48 +73,124 @@ public static class MyGlobalEventType
     public const string Reward_MissionGeted = nameof(Reward_MissionGeted);
 
     public const string HideHomeUIPanal = nameof(HideHomeUIPanal);
+
+    /// <summary>Carries the name of a preset; battle actions send its number (int).</summary>
     public const string Camera_ShakeByName = nameof(Camera_ShakeByName);
+
+    /// <summary>Carries the number of one of the camera's presets (int).</summary>
     public const string Camera_Shake = nameof(Camera_Shake);
+
     public const string CheckIFLTGiftPack = "CheckIfLTGiftPack";
+
+    /// <summary>Carries whether the icon of a coming offer is seen (bool).</summary>
     public const string SetBattleBuffIconShow = nameof(SetBattleBuffIconShow);
+
+    /// <summary>Carries how many boxes this battle has brought (int).</summary>
     public const string RefreshBattleBuffWaveInfo = nameof(RefreshBattleBuffWaveInfo);
+
     public const string OnInfinityDifChanged = nameof(OnInfinityDifChanged);
     public const string Chapter_Start = nameof(Chapter_Start);
     public const string Chapter_Enable = nameof(Chapter_Enable);
     public const string OnModel_Enter = nameof(OnModel_Enter);
+
+    /// <summary>Carries nothing. Sent as the battle begins: ships steer and shoot.</summary>
     public const string OnModel_Start = nameof(OnModel_Start);
+
+    /// <summary>Carries nothing. Asks the mode to end the battle as lost.</summary>
     public const string OnModel_Fail = nameof(OnModel_Fail);
+
+    /// <summary>Carries the stage (int). The battle is won; the player's ship still leaves.</summary>
     public const string OnModel_Pass = nameof(OnModel_Pass);
+
+    /// <summary>Carries nothing. The player's ship leaves a battle that was won.</summary>
     public const string OnModel_Pass_Player = nameof(OnModel_Pass_Player);
+
+    /// <summary>Carries nothing. All enemies go at once, and gold flies to the player.</summary>
     public const string OnAllWaveEnd = nameof(OnAllWaveEnd);
+
     public const string PvpEnemyDie = nameof(PvpEnemyDie);
+
+    /// <summary>Carries the stage that a row of kills has reached, 1 to 3 (int).</summary>
     public const string ShowKillEffect = nameof(ShowKillEffect);
+
     public const string OnModel_Replay = nameof(OnModel_Replay);
 
-    /// <summary>Carries the result: 0 for a battle that was left.</summary>
+    /// <summary>Carries 1 from the windows of a battle's end, and 0 when it was left (int). The mode grants the rewards and loads what comes next.</summary>
     public const string OnModel_Settle = nameof(OnModel_Settle);
 
+    /// <summary>Carries nothing. No wave is left: the player's ship neither steers nor shoots any more.</summary>
     public const string OnModel_Finish = nameof(OnModel_Finish);
+
+    /// <summary>Carries 0. The player wants to leave the battle.</summary>
     public const string OnModel_InitiateQuit = nameof(OnModel_InitiateQuit);
+
+    /// <summary>Carries nothing. A team of the wave is gone.</summary>
     public const string OnModel_LittleWaveFinish = nameof(OnModel_LittleWaveFinish);
+
+    /// <summary>Carries the wave, from 0, how many there are, and its banner: 0 the number, 1 a boss (three int). Before the first wave the outer two are -1.</summary>
     public const string OnModel_NewWave = nameof(OnModel_NewWave);
+
+    /// <summary>Carries nothing. The player's ship is in its place; it can steer a little later.</summary>
+    public const string ShipInitOver = nameof(ShipInitOver);
+
+    /// <summary>Carries the row of the teams that go (text).</summary>
+    public const string EA_EnemyTeamClear = nameof(EA_EnemyTeamClear);
+
+    /// <summary>Carries a text that nobody reads, and the high action (text) that every team does.</summary>
+    public const string EA_EnemyTeamDoAction = nameof(EA_EnemyTeamDoAction);
+
+    /// <summary>Carries the phase and the row of the boss that changes to it, -1 for all (two int).</summary>
+    public const string EA_SwitchStep = nameof(EA_SwitchStep);
+
+    /// <summary>Carries 1 to show the health bars of bosses (int).</summary>
+    public const string EA_SwitchHPBar = nameof(EA_SwitchHPBar);
+
+    /// <summary>Carries where (Vector3), whether a hit killed it and it may drop something (bool), whether it counts as a kill (bool), and its row (int).</summary>
     public const string OnEnemy_Die = nameof(OnEnemy_Die);
+
+    /// <summary>Carries where (Vector3).</summary>
     public const string OnPlayer_Die = nameof(OnPlayer_Die);
+
+    /// <summary>Carries nothing. The player has paid to go on.</summary>
     public const string OnPlayer_Revive = "Player_Revive";
+
     public const string OnPlayer_SwitchShip = nameof(OnPlayer_SwitchShip);
     public const string Player_Upgrade = nameof(Player_Upgrade);
+
+    /// <summary>Carries the weapon row of the player's ship (int), whose weapons are ready.</summary>
     public const string Player_ReSetWeapon = nameof(Player_ReSetWeapon);
+
+    /// <summary>Carries nothing.</summary>
     public const string Player_ClearMirrorShip = nameof(Player_ClearMirrorShip);
+
+    /// <summary>Carries nothing.</summary>
     public const string Player_ClearWingman = nameof(Player_ClearWingman);
+
+    /// <summary>Carries nothing. A hit has harmed the player's ship.</summary>
     public const string Player_BeAttack = nameof(Player_BeAttack);
+
+    /// <summary>Carries nothing.</summary>
     public const string Player_Dodge = nameof(Player_Dodge);
+
+    /// <summary>Carries nothing. The player uses the big skill.</summary>
     public const string Skill_Big = nameof(Skill_Big);
+
+    /// <summary>Carries the high action (int) that the player's ship is to get.</summary>
     public const string Skill_Buff = nameof(Skill_Buff);
+
     public const string Skill_MaxPower = nameof(Skill_MaxPower);
+
+    /// <summary>Carries the weapon level that is seen (int).</summary>
     public const string Level_Changed = nameof(Level_Changed);
+
     public const string ReorderEnemy = nameof(ReorderEnemy);
+
+    /// <summary>The ship has another model. Carries where its wingman flies beside it (Vector3).</summary>
     public const string ShipPrefabBeUpdate = "UpdateShip";
+
+    /// <summary>Carries true for a clear screen and false for a dark one, and perhaps in how many seconds (float).</summary>
     public const string ScreenDark = nameof(ScreenDark);
+
     public const string ActivityEnd = nameof(ActivityEnd);
     public const string ActivityClose = nameof(ActivityClose);
 
@@ -160,7 +248,10 @@ public static class MyGlobalEventType
     public const string CD_LuckyDrawFreeTime = nameof(CD_LuckyDrawFreeTime);
     public const string CosWeekPackCD = nameof(CosWeekPackCD);
     public const string CosWeekPackRefresh = nameof(CosWeekPackRefresh);
+
+    /// <summary>Carries whether a pilot is aboard, and whether the ship is strong enough (two bool).</summary>
     public const string ZLMeetOrHasPilot = nameof(ZLMeetOrHasPilot);
+
     public const string CD_NIRankReward = nameof(CD_NIRankReward);
     public const string SendRankResponse = nameof(SendRankResponse);
     public const string GetRankResponse = nameof(GetRankResponse);

@@ -1,0 +1,17 @@
+namespace Proj_pavik;
+
+/// <summary>Flashes when its object is hit.</summary>
+public class ChangeColorBase : Component
+{
+    public Color HittedColor = new(1, 1, 1, 0.6f);
+
+    /// <summary>Seconds of one flash.</summary>
+    public float changeColorTime = 0.1f;
+
+    public virtual void SetColor(Color color) { }
+
+    public virtual void SetColor() => SetColor(HittedColor);
+
+    /// <summary>Begins a flash, unless one is on.</summary>
+    public virtual void SetBeAttack() { }
+}

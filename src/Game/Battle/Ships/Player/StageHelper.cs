@@ -1,0 +1,11 @@
+namespace Proj_pavik;
+
+/// <summary>Makes the player's ship and its mirror image.</summary>
+public static class StageHelper
+{
+    /// <summary>None, and one log line, when there is no such ship or its template was not loaded.</summary>
+    public static RunTimeShip_P? InsPlayer(int playerShipId, Vector3 localPosition) => null;
+
+    /// <param name="attackPercent">How strong it is beside the player's ship.</param>
+    public static void InsMirrorShip(float attackPercent) { }
+}

@@ -1,0 +1,20 @@
+namespace Proj_pavik;
+
+/// <summary>Names the moving parts of a ship's model.</summary>
+public sealed class ShipComponentRef : Component
+{
+    /// <summary>How large effects on the ship are.</summary>
+    public float ShipBaseSize = 1;
+
+    public Animator? animator;
+    public SkeletonRenderer? SkeletonRenderer;
+    public MeshRenderer[] MeshRenderers = [];
+
+    /// <summary>The ship is drawn by its meshes and not by its skeleton.</summary>
+    public bool UseMeshRender;
+
+    public void PlayAnim(string state) { }
+
+    /// <summary>Nothing happens without a trigger or an animator.</summary>
+    public void SetTrigger(string trigger) { }
+}

@@ -1,0 +1,21 @@
+namespace Proj_pavik;
+
+/// <summary>The one place that says whose colliders meet. Rays and areas ask by masks and do not need it.</summary>
+public static class BattleLayers
+{
+    public const int Pickup = 13;
+
+    /// <summary>What flies beyond it is gone.</summary>
+    public const int DestroyArea = 16;
+
+    public static void SetContacts()
+    {
+        ContactLayers.IgnoreAll();
+        ContactLayers.Allow(GlobalConst.PlayerLayer, GlobalConst.EnemyLayer);
+        ContactLayers.Allow(GlobalConst.PlayerLayer, GlobalConst.EnemybulletLayer);
+        ContactLayers.Allow(GlobalConst.PlayerLayer, Pickup);
+        ContactLayers.Allow(GlobalConst.PlayerbulletLayer, GlobalConst.EnemyLayer);
+        ContactLayers.Allow(DestroyArea, GlobalConst.PlayerbulletLayer);
+        ContactLayers.Allow(DestroyArea, GlobalConst.EnemybulletLayer);
+    }
+}

@@ -1,4 +1,0 @@
-namespace Proj_pavik;
-
-[StandIn("battle stage")]
-public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectControl>;

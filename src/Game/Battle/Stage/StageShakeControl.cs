@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>Shakes the battle's camera when somebody sends for it.</summary>
+public sealed class StageShakeControl : Component;

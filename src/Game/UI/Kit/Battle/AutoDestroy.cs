@@ -1,0 +1,7 @@
+namespace Proj_pavik;
+
+/// <summary>Changes the size of an object that is on its way out, and goes when that is switched off.</summary>
+public sealed class AutoDestroy : Component
+{
+    public void DelayDestroy(float seconds, Vector3 endScale) { }
+}

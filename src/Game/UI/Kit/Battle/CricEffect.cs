@@ -1,0 +1,18 @@
+namespace Proj_pavik;
+
+/// <summary>The number of a critical hit.</summary>
+public sealed class CricEffect : Component
+{
+    public Text? Txt_Red;
+    public Text? Txt_White;
+
+    /// <summary>Moved by the animation.</summary>
+    public float A_red;
+
+    /// <inheritdoc cref="A_red"/>
+    public float A_white;
+
+    public void SetNum(int number) { }
+
+    public void SetNull() { }
+}

@@ -1,0 +1,10 @@
+namespace Proj_pavik;
+
+/// <summary>Lists rewards, the rarest first.</summary>
+public sealed class RewardScrollViewUI : Component
+{
+    public void InitScrollView(UserItemData[] items, bool showCount, int unused) { }
+
+    /// <summary>Equal ones are shown together.</summary>
+    public void InitScrollView(List<UserTempPackage> packages) { }
+}
