@@ -1,4 +1,11 @@
 namespace Proj_pavik;
 
 [StandIn("battle modes")]
-public sealed class NewInfinityControl : RichControlBase<NewInfinityControl>;
+public sealed class NewInfinityControl : RichControlBase<NewInfinityControl>
+{
+    /// <summary>Whether ships may play by themselves at all.</summary>
+    public bool AutoFightUnlock => true;
+
+    /// <summary>Whether the battle's window offers that.</summary>
+    public bool NeedShow { get; set; } = true;
+}

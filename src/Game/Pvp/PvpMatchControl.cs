@@ -4,7 +4,25 @@ namespace Proj_pavik;
 [StandIn("player versus player")]
 public sealed class PvpMatchControl : RichControlBase<PvpMatchControl>
 {
+    public bool IsOnGaming => false;
+
     public void ResetSurPvpRewards() { }
 
     public void SetSurPvpWinTime(int count) { }
+
+    /// <summary>Something has happened to the player's ship.</summary>
+    public void TriggerEventListener(EventEnum happened) { }
+
+    /// <param name="percent">Of the health.</param>
+    public void UpdateMyShipHp(float percent) { }
+
+    /// <inheritdoc cref="UpdateMyShipHp"/>
+    public void SurUpdateMyShipHp(float percent) { }
+
+    /// <summary>Lets the player choose how to disturb the other one.</summary>
+    public void GetInterpereItem() { }
+
+    public void AddCurScore(int score) { }
+
+    public void SurAddCurScore(int score) { }
 }

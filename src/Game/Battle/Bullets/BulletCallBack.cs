@@ -7,7 +7,13 @@ public sealed class BulletCallBack(BulletInfo info)
 
     public BulletInfo bulletInfo { get; } = info;
 
-    public bool CheckInList(Collider2D collider) => false;
+    public bool CheckInList(Collider2D collider)
+    {
+        foreach (var struck in m_hitSets.Values)
+            if (struck.Contains(collider.InstanceId))
+                return true;
+        return false;
+    }
 
     /// <summary>A ship of several colliders names them all at once, so that it is struck once.</summary>
     /// <param name="colliders">By their instance ids; not copied.</param>

@@ -8,13 +8,18 @@ public sealed class BulletInfo
     private int m_effectId;
     private float[]? m_bulletParam;
     private float m_decayRate;
+    private bool ownsParameters;
 
     /// <summary>Carries nothing until <see cref="CloneValue"/>.</summary>
     public BulletInfo() { }
 
-    /// <param name="parameters">The weapon's own list: it is copied before somebody writes into it.</param>
+    /// <param name="parameters">The weapon's own list, which nobody changes here.</param>
     public BulletInfo(IRunTimeShip? owner, float attackRate, float decayRate, int effectId, float[]? parameters)
-        => (m_runTimeShip, m_attackRate, m_decayRate, m_effectId, m_bulletParam) = (owner, attackRate, decayRate, effectId, parameters);
+    {
+        (m_runTimeShip, m_attackRate, m_decayRate, m_effectId, m_bulletParam) = (owner, attackRate, decayRate, effectId, parameters);
+        if (attackRate == 0)
+            Utils_Log.LogError("somebody Atk==0");
+    }
 
     public IRunTimeShip? GetRunTimeShip() => m_runTimeShip;
 
@@ -22,25 +27,37 @@ public sealed class BulletInfo
 
     public void CloneValue(BulletInfo other)
     {
-        m_runTimeShip = other.m_runTimeShip;
-        m_attackRate = other.m_attackRate;
-        m_effectId = other.m_effectId;
+        (m_runTimeShip, m_attackRate, m_decayRate, m_effectId) = (other.m_runTimeShip, other.m_attackRate, other.m_decayRate, other.m_effectId);
         m_bulletParam = other.m_bulletParam;
-        m_decayRate = other.m_decayRate;
+        ownsParameters = false;
     }
 
     /// <summary>0 for a parameter that the weapon does not have.</summary>
     public float GetParam(int index) => index < m_bulletParam?.Length ? m_bulletParam[index] : 0;
 
-    public void SetParam(int index, float value) { }
+    /// <summary>Nothing happens for a parameter that the weapon does not have.</summary>
+    public void SetParam(int index, float value)
+    {
+        if (m_bulletParam is null || index >= m_bulletParam.Length)
+            return;
+        if (!ownsParameters)
+            m_bulletParam = [.. m_bulletParam];
+        ownsParameters = true;
+        m_bulletParam[index] = value;
+    }
 
-    /// <summary>One hit was spent.</summary>
-    public void TriggerOnce() { }
+    /// <summary>One hit was spent; the next is weaker.</summary>
+    public void TriggerOnce() => m_attackRate *= m_decayRate;
 
     /// <summary>The hit as the shooter deals it now.</summary>
-    public BulletAttackInfo GetDamage() => default;
+    public BulletAttackInfo GetDamage() => m_runTimeShip?.GetBulletAttackInfo(m_attackRate, m_effectId) ?? new BulletAttackInfo { EffectID = m_effectId };
 
-    public bool IsPlayer() => m_runTimeShip?.IsPlayer() ?? false;
+    public bool IsPlayer()
+    {
+        if (m_runTimeShip is null)
+            Utils_Log.LogError("Enter BulletInfo  RuntimeShip is Null");
+        return m_runTimeShip?.IsPlayer() ?? false;
+    }
 
-    public void Clear() { }
+    public void Clear() => CloneValue(new BulletInfo());
 }

@@ -189,7 +189,8 @@ public static class StageConstData
     public static int GetStageData(string key) => Current.Counters.GetValue(key, 0);
 
     /// <summary>The percentage of enemies killed, rounded up.</summary>
-    public static int GetKillPre() => 0;
+    public static int GetKillPre()
+        => NeedKillEnemyCount == 0 ? 0 : ((KillEnemyCount * 100) + NeedKillEnemyCount - 1) / NeedKillEnemyCount;
 
     public static bool CheckInsWingman() => ModelID != (int)ReportGameMode.RS_Maze;
 

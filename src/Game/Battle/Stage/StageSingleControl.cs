@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Holds the services of the battle and moves its bullets and weapons every frame, bullets first, and before any ship moves.</summary>
+/// <remarks>What must not outlive the battle runs as a routine of this component.</remarks>
 [FrameOrder(-10)]
 public sealed class StageSingleControl : SingletonComponent<StageSingleControl>
 {
@@ -33,6 +34,7 @@ public sealed class StageSingleControl : SingletonComponent<StageSingleControl>
         if (!isActive)
             return;
         isActive = false;
+        StopAllRoutines();
         foreach (var service in stageSingles)
             service.Release();
     }

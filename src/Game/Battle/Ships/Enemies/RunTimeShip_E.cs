@@ -20,5 +20,5 @@ public sealed class RunTimeShip_E : RunTimeShipData
     /// <summary>Ends it at once by a skill.</summary>
     public void OnSecKillSelf() { }
 
-    public override ShipView GetShipView() => shipView;
+    public override ShipView_Enemy GetShipView() => shipView;
 }

@@ -49,5 +49,5 @@ public sealed class RunTimeShip_P : RunTimeShipData
 
     public void RemoveCounterShield(int buffId) { }
 
-    public override ShipView GetShipView() => svp;
+    public override ShipView_Player GetShipView() => svp;
 }

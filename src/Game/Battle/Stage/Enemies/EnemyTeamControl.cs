@@ -5,8 +5,8 @@ public sealed class EnemyTeamControl : Component
 {
     public EnemyTeam? MyTeam { get; private set; }
 
-    /// <summary>The places by their numbers in the team.</summary>
-    public MoveEnemy[] EnemyTransArray { get; private set; } = [];
+    /// <summary>The places by their numbers in the team; none where no enemy could be made.</summary>
+    public MoveEnemy?[] EnemyTransArray { get; private set; } = [];
 
     /// <summary>The places that still carry a ship.</summary>
     public List<MoveEnemy> AliveEnemy { get; } = [];

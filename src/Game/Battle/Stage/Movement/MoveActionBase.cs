@@ -7,7 +7,7 @@ public abstract class MoveActionBase : IMoveAction
     protected Transform pTrans { get; private set; } = null!;
 
     /// <summary>All places of the team, by their numbers.</summary>
-    protected MoveEnemy[] EnemyTransArray { get; private set; } = [];
+    protected MoveEnemy?[] EnemyTransArray { get; private set; } = [];
 
     public MoveActionRef MoveActionRef { get; private set; } = null!;
 
@@ -18,7 +18,7 @@ public abstract class MoveActionBase : IMoveAction
 
     /// <inheritdoc/>
     /// <remarks>Overrides call this first.</remarks>
-    public virtual void InitMove(Transform root, MoveEnemy[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    public virtual void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
         => (pTrans, EnemyTransArray, MoveActionRef, CallBack, mLeftTime) = (root, places, row, onComplete, row.MoveTime);
 
     public virtual void Move(float elapsed) { }

@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>The number of a critical hit.</summary>
 public sealed class CricEffect : Component
 {
-    public Text? Txt_Red;
-    public Text? Txt_White;
+    public TextMesh? Txt_Red;
+    public TextMesh? Txt_White;
 
     /// <summary>Moved by the animation.</summary>
     public float A_red;

@@ -6,7 +6,7 @@ public sealed class ShipPickCtr : Component
     /// <summary>The part that moves.</summary>
     public SceneObject? Go;
 
-    public Text? Txt_Skill;
+    public TextMesh? Txt_Skill;
 
     public void ShowMsg(string text) { }
 }

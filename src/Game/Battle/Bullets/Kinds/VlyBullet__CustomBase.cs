@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>The plain bullet.</summary>
+public sealed class VlyBullet__CustomBase : VlyBullet;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>The same, aimed.</summary>
+public sealed class VlyLinearLockOnShot : VlyLinearShot;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>Sets a <see cref="VlyLinearLockOnShot"/>.</summary>
+public sealed class LinelockSet : SetShotBase;

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>Sets a <see cref="VlyNwayShot"/>.</summary>
+public sealed class NWaySet : SetShotBase;
