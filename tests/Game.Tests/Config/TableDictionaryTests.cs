@@ -27,12 +27,12 @@ public sealed class TableDictionaryTests : IDisposable
     [InlineData(false, "file")]
     public void OnlineRowsReplaceAndAdd(bool isReadable, string expected)
     {
-        var rows = Utils_GZipCompress.GZipCompressString("{\"id\":1,\"Name\":\"online\"}\r\n{\"id\":99}\r\n");
+        var rows = Utils_GZipCompress.GZipCompressString("{\"id\":1,\"Name\":\"online\"}\r\n{broken\r\n \r\n{\"id\":99}\r\n");
         run.Platform.Answers["getAllOnlineConfigJsonParamsStatic"] = $$"""{"Table_Sample":"{{(isReadable ? rows : "nonsense!")}}"}""";
         Load("""{"id":1,"Name":"file"}""", """{"id":2}""");
         Assert.Equal(expected, SampleDictionary.GetParam(1)!.Name);
         Assert.Equal(isReadable ? [1, 2, 99] : [1, 2], SampleDictionary.GetParamList().Select(row => row.id));
-        Assert.Equal(isReadable ? 0 : 1, run.Errors.Count);
+        Assert.Single(run.Errors);
     }
 
     [Fact]

@@ -102,13 +102,33 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
             rowById[row.id] = row;
     }
 
-    /// <summary>Lays the rows that the server has sent over those of the file.</summary>
+    /// <summary>Lays the rows that the server has sent over those of the file. One that cannot be read is left out.</summary>
     public void LoadOnlineInfo()
     {
-        var text = Utils_GZipCompress.GZipDecompressString(OnlineParamTools.GetTable_onlineFixedInfo(TableName));
-        foreach (var line in text.Split("\r\n", StringSplitOptions.RemoveEmptyEntries))
-            if (!string.IsNullOrWhiteSpace(line))
+        foreach (var line in ReadOnlineText().Split("\r\n").Where(static line => !string.IsNullOrWhiteSpace(line)))
+        {
+            try
+            {
                 TempInit(line);
+            }
+            catch (JsonException failure)
+            {
+                Log.Error($"A row that the server has for the table '{TableName}' is left out: {failure.Message}");
+            }
+        }
+    }
+
+    private static string ReadOnlineText()
+    {
+        try
+        {
+            return Utils_GZipCompress.GZipDecompressString(OnlineParamTools.GetTable_onlineFixedInfo(TableName));
+        }
+        catch (Exception failure) when (failure is FormatException or InvalidDataException)
+        {
+            Log.Error($"The table '{TableName}' keeps its own rows, because those of the server cannot be read: {failure.Message}");
+            return "";
+        }
     }
 
     private static void Collect(TRow? row)
@@ -136,15 +156,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
             // A file that is missing has its line in the log from the loader; the table stays empty.
             if (asset?.mainObject is TextAsset file)
                 ReadRows(file.Bytes);
-            try
-            {
-                LoadOnlineInfo();
-            }
-            catch (Exception failure) when (failure is JsonException or FormatException or InvalidDataException)
-            {
-                Log.Error($"The table '{TableName}' keeps its own rows from here on, because those of the server cannot be read: {failure.Message}");
-            }
-
+            LoadOnlineInfo();
             HasFile = true;
         }
 
