@@ -61,8 +61,10 @@ public sealed class WingmanTests : IDisposable
     [Fact]
     public void LevelsAreBoughtOneByOneOrAllAtOnce()
     {
-        Wingmen.AddWingman(Bobbin, ItemWayInfo.Default);
         Parts.Hold(5);
+        Wingmen.UpLevelShipByAD(Bobbin);
+        Assert.False(Wingmen.UpLevel(Bobbin, showLack: true) || Wingmen.WingmanUpLevel(Bobbin, 2) || Wingmen.UpStar(Bobbin) || Wingmen.CheckOwnWingman(Bobbin));
+        Wingmen.AddWingman(Bobbin, ItemWayInfo.Default);
         Assert.Equal(2, Wingmen.GetWingmanUpLevelCount(Bobbin));
         Assert.Equal([7, 6], Wingmen.GetWingmanUpLevelCost(Bobbin, 3));
         Assert.False(Wingmen.WingmanUpLevel(Bobbin, 3));

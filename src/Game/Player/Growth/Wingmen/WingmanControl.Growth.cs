@@ -44,7 +44,7 @@ public sealed partial class WingmanControl
 
     public bool UpLevel(int wingmanId, bool showLack)
     {
-        if (isFull(wingmanId) || GetWingmanProperties(wingmanId) is not { } row || !TryPay(ItemWay.消耗_僚机升级, row.Consume, showLack))
+        if (!CanRise(wingmanId, 1) || GetWingmanProperties(wingmanId) is not { } row || !TryPay(ItemWay.消耗_僚机升级, row.Consume, showLack))
             return false;
         RaiseLevel(wingmanId);
         return true;
@@ -53,7 +53,7 @@ public sealed partial class WingmanControl
     /// <summary>Buys so many levels at once, or none.</summary>
     public bool WingmanUpLevel(int wingmanId, int count)
     {
-        if (count < 1 || GetWingmanLevel(wingmanId) + count > LevelMax(wingmanId) || !TryPay(ItemWay.消耗_僚机升级, GetWingmanUpLevelCost(wingmanId, count), showLack: true))
+        if (count < 1 || !CanRise(wingmanId, count) || !TryPay(ItemWay.消耗_僚机升级, GetWingmanUpLevelCost(wingmanId, count), showLack: true))
             return false;
         for (var i = 0; i < count; i++)
             RaiseLevel(wingmanId);
@@ -86,7 +86,7 @@ public sealed partial class WingmanControl
     /// <summary>The reward of an advertisement, if there is a level to give.</summary>
     public void UpLevelShipByAD(int wingmanId)
     {
-        if (isFull(wingmanId))
+        if (!CanRise(wingmanId, 1))
             return;
         DailyDataControl.I.ConsumeData(StrConst.WingmanLevelUpADCount);
         RaiseLevel(wingmanId);
@@ -95,7 +95,7 @@ public sealed partial class WingmanControl
     /// <summary>Buys a star, which raises the highest level.</summary>
     public bool UpStar(int wingmanId)
     {
-        if (isFullStar(wingmanId) || GetWingmanStarPro(wingmanId) is not { } row || !TryPay(ItemWay.消耗_僚机升星, row.Consume, showLack: true))
+        if (!CheckOwnWingman(wingmanId) || isFullStar(wingmanId) || GetWingmanStarPro(wingmanId) is not { } row || !TryPay(ItemWay.消耗_僚机升星, row.Consume, showLack: true))
             return false;
         SetWingmanStar(wingmanId, GetWingmanStar(wingmanId) + 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_WingmanStar_, 1, wingmanId);
@@ -103,6 +103,8 @@ public sealed partial class WingmanControl
     }
 
     private static bool TryPay(ItemWay way, int[] price, bool showLack) => UserItemControl.I.TryUseItem(new ItemWayInfo(way, ""), price, showLack);
+
+    private bool CanRise(int wingmanId, int levels) => GetWingmanLevel(wingmanId) is > 0 and var level && levels <= LevelMax(wingmanId) - level;
 
     private int GetCost(int wingmanId, int level) => GetWingmanProperties(wingmanId, level)?.Consume.ElementAtOrDefault(1) ?? 0;
 
