@@ -58,14 +58,17 @@ public sealed class PossessionTests : IDisposable
             userItem_EncryptList = [new UserItemData(1001, -5), new UserItemData(99, 3)],
             userShipList = [new UserShipData(50002, 1, 0), null!, new UserShipData(99, 1, 1)],
             userEquipmentDataList = [new UserEquipmentData { EQID = 4, ConfigID = 99, ExtraEP = [7] }],
-            userPilotDataList = [new UserPilotData(99, 1, 1)],
+            userPilotDataList = [new UserPilotData(99, 1, 1), new UserPilotData(1, 16, 999)],
         }, isNewSave: false);
-        Assert.Equal(6, player.Game.Errors.Count);
+        Assert.Equal(8, player.Game.Errors.Count);
         var has = UserDataManager.Instance.RunTimeData;
-        Assert.Equal((0, 3, 1, 0, 0), (Bag[1001], Bag[99], Assert.Single(has.UserShipDic).Value.Level, has.EquipmentRunTimeDataDic.Count, has.UserPilotDic.Count));
+        Assert.Equal((0, 3, 1, 0), (Bag[1001], Bag[99], Assert.Single(has.UserShipDic).Value.Level, has.EquipmentRunTimeDataDic.Count));
+        var pilot = Assert.Single(has.UserPilotDic).Value;
+        Assert.Equal((15, true), (pilot.Star, pilot.GetPilotLevelConfig() is not null));
         var saved = UserDataManager.Instance.OnSave();
-        Assert.Equal((99, 7, 99, "0"), (saved.userShipList![1].ShipID, saved.userEquipmentDataList![0].ExtraEP[0], saved.userPilotDataList![0].PilotID, saved.UserNickName));
+        Assert.Equal((99, 7, 99, "0"), (saved.userShipList![1].ShipID, saved.userEquipmentDataList![0].ExtraEP[0], saved.userPilotDataList![1].PilotID, saved.UserNickName));
     }
+
     private static (int Number, int Rank) WearSomething()
     {
         var piece = EquipmentRollManager.Generators(EquipmentDictionary.GetParamList()[^1]);

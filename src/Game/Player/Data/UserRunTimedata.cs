@@ -55,13 +55,16 @@ public sealed class UserRunTimedata
 
     private static IEnumerable<T> Entries<T>(T[]? saved) where T : class => (saved ?? []).OfType<T>();
 
-    private static int AtLeast(int least, int value, string what, int id)
+    private static int Within(int least, int most, int value, string what, int id)
     {
-        if (value >= least)
-            return value;
-        Log.Error($"The save gives {what} {id} as {value}; it counts as {least}.");
-        return least;
+        var fitting = Math.Clamp(value, least, most);
+        if (fitting != value)
+            Log.Error($"The save gives {what} {id} as {value}; it counts as {fitting}.");
+        return fitting;
     }
+
+    // Without its table nothing is known to be too high.
+    private static int LimitOr(int highest) => highest > 0 ? highest : int.MaxValue;
 
     private static bool IsKnown(bool hasRow, string what, int id)
     {
@@ -72,7 +75,7 @@ public sealed class UserRunTimedata
 
     private void AddItem(UserItemData item)
     {
-        userItem_EncryptList[item.ID] = AtLeast(0, item.Num, "the count of item", item.ID);
+        userItem_EncryptList[item.ID] = Within(0, int.MaxValue, item.Num, "the count of item", item.ID);
         // A mere number does no harm in the bag.
         IsKnown(!STRItemDictionary.isInit || STRItemDictionary.Contain(item.ID), "the item", item.ID);
     }
@@ -85,10 +88,8 @@ public sealed class UserRunTimedata
             return;
         }
 
-        ship.Star = Math.Min(AtLeast(1, ship.Star, "the star of ship", ship.ShipID), UserShipData.MostStars);
-        ship.Level = AtLeast(1, ship.Level, "the level of ship", ship.ShipID);
-        if (PlayDataManager.Instance.GetShipFinalLevel() is > 0 and var highest)
-            ship.Level = Math.Min(ship.Level, highest);
+        ship.Star = Within(1, UserShipData.MostStars, ship.Star, "the star of ship", ship.ShipID);
+        ship.Level = Within(1, LimitOr(PlayDataManager.Instance.GetShipFinalLevel()), ship.Level, "the level of ship", ship.ShipID);
         UserShipDic[ship.ShipID] = ship;
     }
 
@@ -108,8 +109,8 @@ public sealed class UserRunTimedata
             return;
         }
 
-        pilot.Star = AtLeast(1, pilot.Star, "the star of pilot", pilot.PilotID);
-        pilot.Level = AtLeast(1, pilot.Level, "the level of pilot", pilot.PilotID);
+        pilot.Star = Within(1, UserPilotData.MostStars, pilot.Star, "the star of pilot", pilot.PilotID);
+        pilot.Level = Within(1, LimitOr(PlayDataManager.Instance.GetCurPilotMaxLv(pilot.GetPilotStarID())), pilot.Level, "the level of pilot", pilot.PilotID);
         UserPilotDic[pilot.PilotID] = pilot;
     }
 }

@@ -3,11 +3,11 @@ namespace Proj_pavik;
 /// <summary>A pilot whom the player has, and where the tables tell of him.</summary>
 public sealed class UserPilotData
 {
+    public const int MostStars = 15;
+
     public int PilotID;
     public int Star;
     public int Level;
-
-    private const int HighestStar = 15;
 
     public UserPilotData() { }
 
@@ -27,7 +27,7 @@ public sealed class UserPilotData
 
     public PilotStarConfig? GetNextStarConfig() => IsStarMax() ? null : PilotStarConfigDictionary.GetParam(GetPilotStarID() + 100);
 
-    public bool IsStarMax() => Star >= HighestStar;
+    public bool IsStarMax() => Star >= MostStars;
 
     /// <summary>The next star allows more levels.</summary>
     public bool IsLevelMax() => Level >= PlayDataManager.Instance.GetCurPilotMaxLv(GetPilotStarID());
