@@ -141,6 +141,7 @@ internal sealed class CampaignPlayer
                 sum.Add(EquipmentEnum.AtkAddPlus, row.AtkAddPlus);
             },
             () => levels.Level > 0 ? 10 : 0));
+        AddRanks(rank => PlayerRankUpDictionary.GetParam(ship.id + 100 * rank)!, levels);
     }
 
     private void AddWingman(Wingman wingman)
@@ -172,6 +173,21 @@ internal sealed class CampaignPlayer
             },
             () => levels.Level > 0 ? wingman.StarMax : 0);
         growths.AddRange([levels, stars]);
+        AddRanks(rank => WingmanRankUpDictionary.GetParam(wingman.id * 10000 + rank)!, levels);
+    }
+
+    /// <summary>The slots of each rank one after another, and then the step to the next rank.</summary>
+    private void AddRanks(Func<int, RankUp> rowOf, Growth levels)
+    {
+        var steps = new List<(int[] Cost, EquipmentProperties Gain)>();
+        for (var rank = 0; rank == 0 || steps[^1].Cost.Length > 0; rank++)
+        {
+            var row = rowOf(rank);
+            steps.AddRange(EquipmentProperties.ReadList(row.SlotProp).Select(slot => (row.ChargeConsume, slot)));
+            steps.Add((row.RankUpConsume, default));
+        }
+
+        growths.Add(new(step => CostIn(steps[step].Cost), (count, sum) => steps[..count].ForEach(step => sum.Add(step.Gain)), () => levels.Level > 0 ? steps.Count : 0));
     }
 
     private void AddPilot(PilotShowConfig pilot)

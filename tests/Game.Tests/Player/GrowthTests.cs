@@ -17,9 +17,11 @@ public sealed class GrowthTests : IDisposable
         Load<ShipShowDataDictionary, ShipShowData>();
         Load<ShipUpLevelConfigDictionary, ShipUpLevelConfig>();
         Load<PlayerShipDictionary, PlayerShip>();
+        Load<PlayerRankUpDictionary, PlayerRankUp>();
         Load<WingmanDictionary, Wingman>();
         Load<WingmanPropertiesDictionary, WingmanProperties>();
         Load<WingmanStarProDictionary, WingmanStarPro>();
+        Load<WingmanRankUpDictionary, WingmanRankUp>();
         Load<PilotShowConfigDictionary, PilotShowConfig>();
         Load<PilotLevelConfigDictionary, PilotLevelConfig>();
         Load<PilotStarConfigDictionary, PilotStarConfig>();
