@@ -68,7 +68,7 @@ public sealed partial class PlayDataManager
         MsgDispatcher.SendMessage(MyGlobalEventType.Reward_MissionGeted, missionId);
         TempDataManager.Instance.AddTempPackages(items, keepPending: false);
         TempDataManager.Instance.MergePackages();
-        return TempDataManager.Instance.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_通关三星_单倍, ""), canDouble: true, DoubleRewardVideo);
+        return TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_通关三星_单倍, canDouble: true, DoubleRewardVideo);
     }
 
     /// <summary>Whether a film has doubled that reward of the mission, from 1 to 3: each has a digit.</summary>

@@ -14,4 +14,7 @@ public sealed class ItemWayInfo(ItemWay way, string msg)
     public readonly string msg = msg;
 
     public ItemWayInfo(ItemWay way, int detail) : this(way, detail.ToString()) { }
+
+    /// <summary>A way that says all.</summary>
+    public static implicit operator ItemWayInfo(ItemWay way) => new(way, "");
 }

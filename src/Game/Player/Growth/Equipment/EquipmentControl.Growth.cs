@@ -32,7 +32,7 @@ public sealed partial class EquipmentControl
     /// <param name="cost">Item and count.</param>
     public void MixEquip(EquipmentRunTimeData piece, int[] cost)
     {
-        if (!UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_设备融合, ""), cost, showLack: true))
+        if (!UserItemControl.I.TryUseItem(ItemWay.消耗_设备融合, cost, showLack: true))
             return;
         UserItemControl.I.AddItem(piece.equipment.splitRwds, ItemWayInfo.Default);
         DestroyEquipment(piece);

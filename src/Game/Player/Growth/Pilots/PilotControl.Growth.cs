@@ -5,9 +5,6 @@ namespace Proj_pavik;
 /// <content>Levels, which are paid with experience, and stars.</content>
 public sealed partial class PilotControl
 {
-    private static readonly ItemWayInfo LevelCost = new(ItemWay.消耗_飞行员升级, "");
-    private static readonly ItemWayInfo StarCost = new(ItemWay.消耗_飞行员升星, "");
-
     // The small, the middle and the large one.
     private static readonly int[] ExperienceItems = [3001, 3002, 3003];
 
@@ -76,7 +73,7 @@ public sealed partial class PilotControl
             return false;
         var kept = PlayDataControl.I.GetData(StrConst.PilotExp_);
         var items = GetUseExp(GetPilotUpLevelCost(pilotId, levels) - kept, out var gained);
-        if (!UserItemControl.I.TryUseItem(LevelCost, items, showLack: true))
+        if (!UserItemControl.I.TryUseItem(ItemWay.消耗_飞行员升级, items, showLack: true))
             return false;
 
         var experience = (long)kept + gained;
@@ -97,7 +94,7 @@ public sealed partial class PilotControl
     /// <summary>Pays for the next star.</summary>
     public bool UpStarPilot(int pilotId)
     {
-        if (FindNextStarCost(pilotId) is not { } cost || !UserItemControl.I.TryUseItem(StarCost, cost, showLack: true))
+        if (FindNextStarCost(pilotId) is not { } cost || !UserItemControl.I.TryUseItem(ItemWay.消耗_飞行员升星, cost, showLack: true))
             return false;
         var pilot = GetPilotData(pilotId)!;
         pilot.Star++;

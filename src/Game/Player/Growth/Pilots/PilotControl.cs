@@ -3,9 +3,6 @@ namespace Proj_pavik;
 /// <summary>The player's pilots: who there is, how they grow and who flies.</summary>
 public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
 {
-    private static readonly ItemWayInfo UnlockCost = new(ItemWay.消耗_飞行员解锁, "");
-    private static readonly ItemWayInfo PiecesOfPilot = new(ItemWay.产出_飞行员碎片转化, "");
-
     public override void InitAfterLogin()
     {
         if (!CustomInit)
@@ -41,7 +38,7 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
     /// <summary>Pays for a new pilot.</summary>
     public bool TryUnlockPilot(int pilotId)
     {
-        if (CheckOwnPilot(pilotId) || PilotShowConfigDictionary.GetParam(pilotId) is not { } row || !UserItemControl.I.TryUseItem(UnlockCost, row.UnlockItems, showLack: true))
+        if (CheckOwnPilot(pilotId) || PilotShowConfigDictionary.GetParam(pilotId) is not { } row || !UserItemControl.I.TryUseItem(ItemWay.消耗_飞行员解锁, row.UnlockItems, showLack: true))
             return false;
         UnlockPilot(pilotId, star: 1, level: 1);
         return true;
@@ -61,7 +58,7 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
         }
         else
         {
-            UserItemControl.I.AddItem(pilot.GetPilotStarConfig()?.PieceChange ?? [], PiecesOfPilot);
+            UserItemControl.I.AddItem(pilot.GetPilotStarConfig()?.PieceChange ?? [], ItemWay.产出_飞行员碎片转化);
         }
 
         if (GetBattlePilot() == 0)

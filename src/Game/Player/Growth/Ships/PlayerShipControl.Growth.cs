@@ -13,7 +13,7 @@ public sealed partial class PlayerShipControl
     /// <summary>Buys the ship with its parts.</summary>
     public bool TryUnlockShip(int shipId)
     {
-        if (CheckOwnShip(shipId) || ShipShowDataDictionary.GetParam(shipId) is not { } row || !TryPay(ItemWay.消耗_飞机解锁, row.unlockItem, showLack: true))
+        if (CheckOwnShip(shipId) || ShipShowDataDictionary.GetParam(shipId) is not { } row || !UserItemControl.I.TryUseItem(ItemWay.消耗_飞机解锁, row.unlockItem, showLack: true))
             return false;
         UnlockShip(shipId, star: 1, level: 1);
         return true;
@@ -41,15 +41,13 @@ public sealed partial class PlayerShipControl
     /// <param name="row">The ship at its present star.</param>
     public bool UpStarShip(PlayerShip row)
     {
-        if (GetShipData(row.ShipID) is not { } ship || ship.IsStarMax() || !TryPay(ItemWay.消耗_飞机升星, row.UpStarConsume, showLack: true))
+        if (GetShipData(row.ShipID) is not { } ship || ship.IsStarMax() || !UserItemControl.I.TryUseItem(ItemWay.消耗_飞机升星, row.UpStarConsume, showLack: true))
             return false;
         ship.Star++;
         Dirty = true;
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Ship_Star_, 1, ship.ShipID);
         return true;
     }
-
-    private static bool TryPay(ItemWay way, int[] price, bool showLack) => UserItemControl.I.TryUseItem(new ItemWayInfo(way, ""), price, showLack);
 
     private void AddShip(int shipId, int star, int level)
     {
@@ -72,7 +70,7 @@ public sealed partial class PlayerShipControl
 
     private bool UpLevelShipOnce(int shipId, bool showLack)
     {
-        if (GetShipData(shipId) is not { } ship || ship.IsLevelMax() || ship.GetUpLevelInfo() is not { } row || !TryPay(ItemWay.消耗_飞机升级, row.consume, showLack))
+        if (GetShipData(shipId) is not { } ship || ship.IsLevelMax() || ship.GetUpLevelInfo() is not { } row || !UserItemControl.I.TryUseItem(ItemWay.消耗_飞机升级, row.consume, showLack))
             return false;
         RaiseLevel(ship);
         return true;

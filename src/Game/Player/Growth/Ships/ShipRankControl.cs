@@ -61,13 +61,13 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
             return false;
         if (!IsSlotMax(kind, id))
         {
-            if (!TryPay(isShip ? ItemWay.消耗_战机超进化充能 : ItemWay.消耗_僚机超进化充能, row.ChargeConsume))
+            if (!UserItemControl.I.TryUseItem(isShip ? ItemWay.消耗_战机超进化充能 : ItemWay.消耗_僚机超进化充能, row.ChargeConsume, showLack: true))
                 return false;
             SetShipSlotLevel(kind, id, GetShipSlotLevel(kind, id) + 1);
             return true;
         }
 
-        if (IsLevelMax(kind, id) || !TryPay(isShip ? ItemWay.消耗_战机超进化进阶 : ItemWay.消耗_僚机超进化进阶, row.RankUpConsume))
+        if (IsLevelMax(kind, id) || !UserItemControl.I.TryUseItem(isShip ? ItemWay.消耗_战机超进化进阶 : ItemWay.消耗_僚机超进化进阶, row.RankUpConsume, showLack: true))
             return false;
         SetShipRankLevel(kind, id, level + 1);
         SetShipSlotLevel(kind, id, 0);
@@ -133,8 +133,6 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
         STRItemType.WingMan when WingmanRankUpDictionary.Contain(id * 10000 + level) => WingmanRankUpDictionary.GetParam(id * 10000 + level),
         _ => null,
     };
-
-    private static bool TryPay(ItemWay way, int[] price) => UserItemControl.I.TryUseItem(new ItemWayInfo(way, ""), price, showLack: true);
 
     // In the order in which the attributes first came.
     private static EquipmentProperties[] SumUp(IEnumerable<EquipmentProperties> properties)

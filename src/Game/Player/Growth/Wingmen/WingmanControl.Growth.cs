@@ -25,9 +25,9 @@ public sealed partial class WingmanControl
     /// <summary>Buys the wingman with its parts.</summary>
     public bool TryUnlockWingman(int wingmanId)
     {
-        if (WingmanDictionary.GetParam(wingmanId) is not { } row || CheckOwnWingman(wingmanId) || !TryPay(ItemWay.消耗_僚机解锁, row.unlockItem, showLack: true))
+        if (WingmanDictionary.GetParam(wingmanId) is not { } row || CheckOwnWingman(wingmanId) || !UserItemControl.I.TryUseItem(ItemWay.消耗_僚机解锁, row.unlockItem, showLack: true))
             return false;
-        AddWingman(wingmanId, new ItemWayInfo(ItemWay.消耗_僚机解锁, ""));
+        AddWingman(wingmanId, ItemWay.消耗_僚机解锁);
         Dirty = true;
         return true;
     }
@@ -44,7 +44,7 @@ public sealed partial class WingmanControl
 
     public bool UpLevel(int wingmanId, bool showLack)
     {
-        if (!CanRise(wingmanId, 1) || GetWingmanProperties(wingmanId) is not { } row || !TryPay(ItemWay.消耗_僚机升级, row.Consume, showLack))
+        if (!CanRise(wingmanId, 1) || GetWingmanProperties(wingmanId) is not { } row || !UserItemControl.I.TryUseItem(ItemWay.消耗_僚机升级, row.Consume, showLack))
             return false;
         RaiseLevel(wingmanId);
         return true;
@@ -53,7 +53,7 @@ public sealed partial class WingmanControl
     /// <summary>Buys so many levels at once, or none.</summary>
     public bool WingmanUpLevel(int wingmanId, int count)
     {
-        if (count < 1 || !CanRise(wingmanId, count) || !TryPay(ItemWay.消耗_僚机升级, GetWingmanUpLevelCost(wingmanId, count), showLack: true))
+        if (count < 1 || !CanRise(wingmanId, count) || !UserItemControl.I.TryUseItem(ItemWay.消耗_僚机升级, GetWingmanUpLevelCost(wingmanId, count), showLack: true))
             return false;
         for (var i = 0; i < count; i++)
             RaiseLevel(wingmanId);
@@ -95,14 +95,12 @@ public sealed partial class WingmanControl
     /// <summary>Buys a star, which raises the highest level.</summary>
     public bool UpStar(int wingmanId)
     {
-        if (!CheckOwnWingman(wingmanId) || isFullStar(wingmanId) || GetWingmanStarPro(wingmanId) is not { } row || !TryPay(ItemWay.消耗_僚机升星, row.Consume, showLack: true))
+        if (!CheckOwnWingman(wingmanId) || isFullStar(wingmanId) || GetWingmanStarPro(wingmanId) is not { } row || !UserItemControl.I.TryUseItem(ItemWay.消耗_僚机升星, row.Consume, showLack: true))
             return false;
         SetWingmanStar(wingmanId, GetWingmanStar(wingmanId) + 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_WingmanStar_, 1, wingmanId);
         return true;
     }
-
-    private static bool TryPay(ItemWay way, int[] price, bool showLack) => UserItemControl.I.TryUseItem(new ItemWayInfo(way, ""), price, showLack);
 
     private bool CanRise(int wingmanId, int levels) => GetWingmanLevel(wingmanId) is > 0 and var level && levels <= LevelMax(wingmanId) - level;
 
