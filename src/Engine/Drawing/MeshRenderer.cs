@@ -29,7 +29,7 @@ public sealed class MeshRenderer : Renderer
         list.State = list.State with { TestsDepth = true };
         var corners = list.AddQuads(mesh.Quads.Length / 4, null, material);
         list.State = list.State with { TestsDepth = false };
-        ref readonly var world = ref Place.World;
+        var world = Place.World;
         var color = Color.Packed;
         for (var i = 0; i < corners.Length; i++)
         {

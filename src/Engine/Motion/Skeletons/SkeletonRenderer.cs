@@ -35,7 +35,7 @@ public sealed class SkeletonRenderer : Renderer
 
         var material = Material ?? UsualMaterial;
         var showsHits = material.Shader == UsualMaterial.Shader;
-        ref readonly var world = ref Skeleton.Transform.World;
+        var world = Skeleton.Transform.World;
         for (var i = 0; i < numbers.Length; i++)
         {
             var slot = numbers[i];

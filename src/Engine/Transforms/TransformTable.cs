@@ -1,0 +1,196 @@
+namespace Pavik.Engine;
+
+/// <summary>Where the objects of all scenes stand, in flat arrays with a row for each: the frame walks these and not the objects.</summary>
+internal sealed class TransformTable
+{
+    public const int None = -1;
+
+    private const int InitialRows = 256;
+
+    private Placement[] locals = new Placement[InitialRows];
+    private Matrix4x4[] worlds = new Matrix4x4[InitialRows];
+    private Links[] links = new Links[InitialRows];
+    private RowState[] states = new RowState[InitialRows];
+    private uint[] versions = new uint[InitialRows];
+
+    // Rectangles find their place only when somebody asks, because it depends on others.
+    private RectTransform?[] rects = new RectTransform?[InitialRows];
+    private int[] moved = new int[InitialRows];
+    private int movedCount;
+    private int count;
+    private int firstFree = None;
+
+    /// <summary>Another number whenever anything has a new world matrix.</summary>
+    public uint Version { get; private set; }
+
+    [Flags]
+    private enum RowState : byte
+    {
+        None = 0,
+
+        /// <summary>The world matrix does not hold any more, here and everywhere below.</summary>
+        Stale = 1,
+
+        /// <summary>Stands in the list of what has moved.</summary>
+        Listed = 2,
+    }
+
+    /// <summary>Gives an object its row, below that of its parent.</summary>
+    public int Add(in Placement local, int parent, RectTransform? rect)
+    {
+        var row = firstFree;
+        if (row == None)
+            row = count == locals.Length ? MakeRoom() : count++;
+        else
+            firstFree = links[row].Next;
+        locals[row] = local;
+        rects[row] = rect;
+        links[row] = new Links { Parent = None, FirstChild = None };
+        Link(row, parent);
+        MarkMoved(row);
+        return row;
+    }
+
+    /// <summary>Frees a row that has none below it.</summary>
+    public void Remove(int row)
+    {
+        Unlink(row);
+        rects[row] = null;
+        states[row] &= ~RowState.Stale;
+        links[row].Next = firstFree;
+        firstFree = row;
+    }
+
+    public void SetParent(int row, int parent)
+    {
+        Unlink(row);
+        Link(row, parent);
+        MarkMoved(row);
+    }
+
+    /// <summary>Whoever changes it marks the row as moved.</summary>
+    public ref Placement Local(int row) => ref locals[row];
+
+    /// <summary>Takes points of the row's object to the world; exact at any time.</summary>
+    public ref readonly Matrix4x4 World(int row)
+    {
+        if ((states[row] & RowState.Stale) != 0)
+            WorkOut(row);
+        return ref worlds[row];
+    }
+
+    /// <summary>The table's version when the row last had a new world matrix; never 0.</summary>
+    public uint VersionOf(int row) => versions[row];
+
+    // What is below a stale row is stale already.
+    public void MarkMoved(int row)
+    {
+        ref var state = ref states[row];
+        if ((state & RowState.Stale) != 0)
+            return;
+        if ((state & RowState.Listed) == 0)
+            List(row);
+        state = RowState.Stale | RowState.Listed;
+        for (var child = links[row].FirstChild; child != None; child = links[child].Next)
+            MarkMoved(child);
+    }
+
+    /// <summary>Works out in one pass where everything stands that has moved.</summary>
+    public void Refresh()
+    {
+        // The list may grow on the way: a rectangle that is asked for its place settles pending layouts.
+        for (var i = 0; i < movedCount; i++)
+        {
+            var row = moved[i];
+            states[row] &= ~RowState.Listed;
+            if (states[row] != RowState.None)
+                WorkOut(row);
+        }
+
+        movedCount = 0;
+    }
+
+    private void WorkOut(int row)
+    {
+        rects[row]?.PlaceInParent();
+        var parent = links[row].Parent;
+        if (parent == None)
+        {
+            worlds[row] = locals[row].ToMatrix();
+        }
+        else
+        {
+            ref readonly var above = ref World(parent);
+            ref readonly var local = ref locals[row];
+            ref var world = ref worlds[row];
+            if (local.Rotation.IsIdentity && local.Scale == Vector3.One)
+            {
+                // Most parts of a template only stand a little beside their parent.
+                world = above;
+                world.Translation = Vector3.Transform(local.Position, above);
+            }
+            else
+            {
+                world = local.ToMatrix() * above;
+            }
+        }
+
+        states[row] &= ~RowState.Stale;
+        versions[row] = ++Version;
+    }
+
+    private void List(int row)
+    {
+        if (movedCount == moved.Length)
+            Array.Resize(ref moved, movedCount * 2);
+        moved[movedCount++] = row;
+    }
+
+    private void Link(int row, int parent)
+    {
+        ref var link = ref links[row];
+        link.Parent = parent;
+        link.Previous = link.Next = None;
+        if (parent == None)
+            return;
+        ref var first = ref links[parent].FirstChild;
+        if (first != None)
+            links[first].Previous = row;
+        link.Next = first;
+        first = row;
+    }
+
+    private void Unlink(int row)
+    {
+        var link = links[row];
+        if (link.Parent == None)
+            return;
+        if (link.Previous == None)
+            links[link.Parent].FirstChild = link.Next;
+        else
+            links[link.Previous].Next = link.Next;
+        if (link.Next != None)
+            links[link.Next].Previous = link.Previous;
+    }
+
+    private int MakeRoom()
+    {
+        var length = count * 2;
+        Array.Resize(ref locals, length);
+        Array.Resize(ref worlds, length);
+        Array.Resize(ref links, length);
+        Array.Resize(ref states, length);
+        Array.Resize(ref versions, length);
+        Array.Resize(ref rects, length);
+        return count++;
+    }
+
+    /// <summary>Who stands above and below, in any order.</summary>
+    private struct Links
+    {
+        public int Parent;
+        public int FirstChild;
+        public int Next;
+        public int Previous;
+    }
+}
