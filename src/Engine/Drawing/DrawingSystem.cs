@@ -4,9 +4,9 @@ namespace Pavik.Engine;
 internal sealed class DrawingSystem
 {
     private readonly List<Camera> cameras = [];
-    private Entry[] renderers = new Entry[256];
-    private int rendererCount;
     private DrawList? list;
+
+    public DrawingSystem() => Groups = new SortingGroups(Sorted);
 
     /// <summary>Those that run, in the order in which they draw.</summary>
     public List<Camera> Cameras
@@ -15,12 +15,14 @@ internal sealed class DrawingSystem
         {
             cameras.Sort(static (left, right) => left.Depth != right.Depth
                 ? left.Depth.CompareTo(right.Depth)
-                : left.Transform.HierarchyOrder - right.Transform.HierarchyOrder);
+                : left.Transform.HierarchyOrder.CompareTo(right.Transform.HierarchyOrder));
             return cameras;
         }
     }
 
-    public SortingGroups Groups { get; } = new();
+    public SortedComponents Sorted { get; } = new();
+
+    public SortingGroups Groups { get; }
 
     public Vector3? SortAxis { get; set; }
 
@@ -33,36 +35,18 @@ internal sealed class DrawingSystem
 
     public void Remove(Camera camera) => cameras.Remove(camera);
 
-    public void Add(Renderer renderer)
-    {
-        if (rendererCount == renderers.Length)
-            Array.Resize(ref renderers, rendererCount * 2);
-        renderer.Slot = rendererCount;
-        renderers[rendererCount++] = new Entry(renderer);
-    }
-
-    public void Remove(Renderer renderer)
-    {
-        ref var last = ref renderers[--rendererCount];
-        last.Renderer.Slot = renderer.Slot;
-        renderers[renderer.Slot] = last;
-        last = default;
-    }
-
-    public void LayerChanged(Renderer renderer) => renderers[renderer.Slot] = new Entry(renderer);
-
     /// <summary>The camera's place in the order of depth; the screen itself comes last.</summary>
     public int RankOf(Camera? camera) => camera is null ? int.MaxValue : Cameras.IndexOf(camera);
 
     public DrawOrder OrderFor(Camera? camera)
-        => new(SortAxis ?? camera?.Transform.Forward ?? Vector3.UnitZ, camera?.Transform.Position ?? Vector3.Zero, Runtime.Current.Scenes.ObjectCount);
+        => new(SortAxis ?? camera?.Transform.Forward ?? Vector3.UnitZ, camera?.Transform.Position ?? Vector3.Zero);
 
     public void DrawFrame(FrameData frame)
     {
-        var scenes = Runtime.Current.Scenes;
-        scenes.RefreshOrder();
-        Groups.BeginFrame(scenes);
+        Sorted.Refresh();
+        Groups.BeginFrame();
         Runtime.Current.Canvases.PlaceAll();
+        Runtime.Current.Transforms.Refresh();
         var canvases = Runtime.Current.Canvases.BackToFront;
         list ??= new DrawList(frame);
         list.BeginFrame();
@@ -114,10 +98,11 @@ internal sealed class DrawingSystem
 
         for (var i = 0; i < canvases.Count; i++)
         {
-            if (!canvases[i].IsSeenBy(camera))
+            var canvas = canvases[i];
+            if (!canvas.IsSeenBy(camera))
                 continue;
-            to.MoveTo(order.KeyOf(canvases[i].Priority, canvases[i].Transform), Groups.GroupOf(canvases[i].Transform));
-            CanvasPainter.Draw(canvases[i], to);
+            to.MoveTo(order.KeyOf(canvas.Priority, canvas.Transform.Position, canvas.Rank), Groups.GroupOf(canvas.Rank));
+            CanvasPainter.Draw(canvas, to);
         }
 
         if (camera is null)
@@ -131,19 +116,19 @@ internal sealed class DrawingSystem
 
     private void DrawRenderers(DrawList to, int layerMask, DrawOrder order)
     {
-        var next = 0;
-        while (next < rendererCount)
+        var rank = 0;
+        while (rank < Sorted.Count)
         {
             try
             {
-                for (; next < rendererCount; next++)
-                    if ((renderers[next].LayerBit & layerMask) != 0)
-                        Draw(renderers[next].Renderer, to, order);
+                for (; rank < Sorted.Count; rank++)
+                    if ((Sorted[rank].LayerBit & layerMask) != 0)
+                        Draw(Sorted[rank], to, order);
             }
             catch (Exception failure)
             {
-                // It would fail again in every frame. The last renderer moves to its place in the list.
-                var broken = renderers[next].Renderer;
+                // It would fail again in every frame.
+                var broken = Sorted[rank].Renderer!;
                 Log.Exception(failure, $"{broken}, which is switched off");
                 broken.Enabled = false;
                 to.State = default;
@@ -151,23 +136,19 @@ internal sealed class DrawingSystem
         }
     }
 
-    private void Draw(Renderer renderer, DrawList to, in DrawOrder order)
+    private void Draw(in SortedEntry entry, DrawList to, in DrawOrder order)
     {
-        to.MoveTo(order.KeyOf(renderer.Priority, renderer.Place), Groups.GroupOf(renderer.Place));
+        var renderer = entry.Renderer!;
+        ref readonly var world = ref Runtime.Current.Transforms.World(entry.Row);
+        to.MoveTo(order.KeyOf(entry.Priority, world.Translation, entry.Rank), Groups.GroupOf(entry.Rank));
         if (renderer.MaskInteraction == MaskInteraction.None)
         {
-            renderer.Draw(to);
+            renderer.Draw(to, world);
             return;
         }
 
         to.State = renderer.MaskInteraction == MaskInteraction.Inside ? DrawState.Inside(SceneMasks.Bit) : DrawState.Outside(SceneMasks.Bit);
-        renderer.Draw(to);
+        renderer.Draw(to, world);
         to.State = default;
-    }
-
-    private struct Entry(Renderer renderer)
-    {
-        public Renderer Renderer = renderer;
-        public int LayerBit = 1 << renderer.SceneObject.Layer;
     }
 }

@@ -28,29 +28,11 @@ public abstract class Renderer : SortedComponent, ILayerListener
     [field: TemplateField]
     public MaskInteraction MaskInteraction { get; set; }
 
-    /// <summary>Its place in the drawing system's list.</summary>
-    internal int Slot { get; set; }
-
-    /// <summary>The transform without the way over the scene object, for the lists that the frame walks.</summary>
-    internal Transform Place { get; private set; } = null!;
-
     internal PackedMaterial Packed => PackedMaterial.Of(ownMaterial ?? material, values);
 
-    internal override void EnterWorld()
-    {
-        base.EnterWorld();
-        Place = Transform;
-        Runtime.Current.Drawing.Add(this);
-    }
-
-    internal override void LeaveWorld() => Runtime.Current.Drawing.Remove(this);
-
-    void ILayerListener.LayerChanged()
-    {
-        if ((State & ComponentState.InWorld) != 0)
-            Runtime.Current.Drawing.LayerChanged(this);
-    }
+    void ILayerListener.LayerChanged() => UpdateEntry();
 
     /// <summary>Adds this renderer's quads to the frame.</summary>
-    internal abstract void Draw(DrawList list);
+    /// <param name="world">Takes points of its object to the world.</param>
+    internal abstract void Draw(DrawList list, in Matrix4x4 world);
 }

@@ -21,13 +21,41 @@ public abstract class SortedComponent : Component
     /// <summary>Layer and order in one number.</summary>
     internal uint Priority { get; private set; }
 
-    // Templates set the fields without the properties.
-    internal override void EnterWorld() => RefreshPriority();
+    /// <summary>Its place in the flat array, kept while it rests.</summary>
+    internal int Slot { get; set; } = SortedComponents.None;
+
+    /// <summary>Its place in the hierarchy among all of its kind.</summary>
+    internal int Rank => Runtime.Current.Drawing.Sorted.RankOf(this);
+
+    internal override void EnterWorld()
+    {
+        // Templates set the fields without the properties.
+        RefreshPriority();
+        Runtime.Current.Drawing.Sorted.Add(this);
+    }
+
+    internal override void LeaveWorld() => Runtime.Current.Drawing.Sorted.Remove(this);
+
+    internal override void LosePlace()
+    {
+        Runtime.Current.Drawing.Sorted.Forget(this);
+        if (IsInWorld)
+            Runtime.Current.Drawing.Sorted.Add(this);
+    }
+
+    private protected void UpdateEntry()
+    {
+        if (IsInWorld)
+            Runtime.Current.Drawing.Sorted.Update(this);
+    }
+
+    private bool IsInWorld => (State & ComponentState.InWorld) != 0;
 
     private void Set<T>(ref T setting, T value)
     {
         setting = value;
         RefreshPriority();
+        UpdateEntry();
     }
 
     private void RefreshPriority() => Priority = DrawOrder.Priority(SortingLayer, SortingOrder);

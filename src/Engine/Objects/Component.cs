@@ -123,4 +123,7 @@ public abstract class Component : EngineObject
     internal virtual void EnterWorld() { }
 
     internal virtual void LeaveWorld() { }
+
+    /// <summary>The object left its place in the hierarchy, for another or for good, or the component left its object.</summary>
+    internal virtual void LosePlace() { }
 }

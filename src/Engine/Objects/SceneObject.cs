@@ -190,6 +190,7 @@ public sealed class SceneObject : EngineObject
         var index = Array.IndexOf(components, component, 0, componentCount);
         if (index < 0)
             return;
+        component.LosePlace();
         componentCount--;
         Array.Copy(components, index + 1, components, index, componentCount - index);
         components[componentCount] = null!;

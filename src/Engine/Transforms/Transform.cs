@@ -171,15 +171,31 @@ public class Transform : Component
             for (var i = 0; i < value && next is not null; i++)
                 next = next.NextSibling;
             siblings.Insert(this, next);
-            StructureChanged();
+            PlaceAmongSiblingsChanged();
         }
     }
 
     // The scene of a top object; none for templates and everything below the top.
     internal Scene? OwnScene { get; private set; }
 
-    // Counts up in drawing order over all scenes; fresh after SceneList.RefreshOrder.
-    internal int HierarchyOrder { get; set; }
+    /// <summary>Grows in drawing order over all scenes; only for objects in one.</summary>
+    internal long HierarchyOrder
+    {
+        get => table!.OrderOf(Row);
+        set => table!.OrderOf(Row) = value;
+    }
+
+    /// <summary>The last of all that stand below, or itself.</summary>
+    internal Transform LastBelow
+    {
+        get
+        {
+            var last = this;
+            while (last.children.Last is { } below)
+                last = below;
+            return last;
+        }
+    }
 
     internal bool IsDetachedForGood { get; private set; }
 
@@ -207,7 +223,7 @@ public class Transform : Component
         ref var siblings = ref Siblings();
         siblings.Remove(this);
         siblings.Insert(this, null);
-        StructureChanged();
+        PlaceAmongSiblingsChanged();
     }
 
     public Transform GetChild(int index)
@@ -301,8 +317,8 @@ public class Transform : Component
         OwnScene = newParent is null ? newScene : null;
         if (parent is not null || OwnScene is not null)
             Siblings().Insert(this, null);
-        Runtime.Current.Scenes.StructureVersion++;
         EnterOrMoveInTable();
+        PlaceInHierarchyChanged();
         ParentChanged();
         if (isTurned)
         {
@@ -323,11 +339,7 @@ public class Transform : Component
     internal void DetachForGood()
     {
         if (parent is not null || OwnScene is not null)
-        {
             Siblings().Remove(this);
-            Runtime.Current.Scenes.StructureVersion++;
-        }
-
         parent = null;
         OwnScene = null;
         LeaveTable();
@@ -353,7 +365,7 @@ public class Transform : Component
         OwnScene = scene;
         scene.Children.Insert(this, null);
         EnterTable(Runtime.Current.Transforms);
-        StructureChanged();
+        PlaceAmongSiblingsChanged();
     }
 
     internal void MarkMoved() => table?.MarkMoved(Row);
@@ -393,6 +405,8 @@ public class Transform : Component
     {
         if (table is null)
             return;
+        foreach (var component in SceneObject.Components)
+            component.LosePlace();
         for (var child = children.First; child is not null; child = child.NextSibling)
             child.LeaveTable();
         own = Local;
@@ -455,9 +469,25 @@ public class Transform : Component
             child.MarkDetached();
     }
 
-    private void StructureChanged()
+    private void PlaceAmongSiblingsChanged()
     {
-        Runtime.Current.Scenes.StructureVersion++;
+        PlaceInHierarchyChanged();
         parent?.ChildrenChanged();
+    }
+
+    private void PlaceInHierarchyChanged()
+    {
+        if (!StandsInScene)
+            return;
+        Runtime.Current.Scenes.Order.Place(this);
+        LosePlaces();
+    }
+
+    private void LosePlaces()
+    {
+        foreach (var component in SceneObject.Components)
+            component.LosePlace();
+        for (var child = children.First; child is not null; child = child.NextSibling)
+            child.LosePlaces();
     }
 }

@@ -12,6 +12,7 @@ internal sealed class TransformTable
     private Links[] links = new Links[InitialRows];
     private RowState[] states = new RowState[InitialRows];
     private uint[] versions = new uint[InitialRows];
+    private long[] orders = new long[InitialRows];
 
     // Rectangles find their place only when somebody asks, because it depends on others.
     private RectTransform?[] rects = new RectTransform?[InitialRows];
@@ -81,6 +82,9 @@ internal sealed class TransformTable
 
     /// <summary>The table's version when the row last had a new world matrix; never 0.</summary>
     public uint VersionOf(int row) => versions[row];
+
+    /// <summary>See <see cref="HierarchyOrder"/>.</summary>
+    public ref long OrderOf(int row) => ref orders[row];
 
     // What is below a stale row is stale already.
     public void MarkMoved(int row)
@@ -181,6 +185,7 @@ internal sealed class TransformTable
         Array.Resize(ref links, length);
         Array.Resize(ref states, length);
         Array.Resize(ref versions, length);
+        Array.Resize(ref orders, length);
         Array.Resize(ref rects, length);
         return count++;
     }
