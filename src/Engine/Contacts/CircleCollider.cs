@@ -6,8 +6,11 @@ public sealed class CircleCollider : Collider2D
     [field: TemplateField]
     public float Radius { get; set => Set(ref field, value); } = 0.5f;
 
-    internal override Reach Reach => new(Offset, Vector2.Zero, MathF.Abs(Radius));
+    internal override Reach Reach => new(Offset, Vector2.Zero, MathF.Abs(Radius), IsCircle: true);
 
     private protected override void Draw(ContactShape target, in Matrix4x4 placement)
-        => target.Draw(1, MathF.Abs(Radius) * Reach.LargestScale(placement))[0] = Place(Vector2.Zero, placement);
+    {
+        var circle = Reach.CircleIn(placement);
+        target.Draw(1, circle.Radius)[0] = circle.Middle;
+    }
 }

@@ -43,7 +43,8 @@ internal sealed class ColliderLayer
 
     public void ShapeChanged(int slot)
     {
-        entries[slot] = new Entry { Reach = colliders[slot].Reach, Row = colliders[slot].Transform.Row };
+        var collider = colliders[slot];
+        entries[slot] = new Entry { Reach = collider.Reach, Row = collider.Transform.Row, Stay = collider.Stay };
         version = 0;
     }
 
@@ -62,13 +63,34 @@ internal sealed class ColliderLayer
             if (entry.Version == moved)
                 continue;
             entry.Version = moved;
-            Extents[i] = entry.Reach.Place(transforms.World(entry.Row));
+            ref readonly var world = ref transforms.World(entry.Row);
+            if (entry.Reach.IsCircle)
+                entry.Circle = entry.Reach.CircleIn(world);
+            Extents[i] = entry.Reach.IsCircle ? entry.Circle.Extent : entry.Reach.ExtentIn(world);
         }
+    }
+
+    /// <summary>See <see cref="Collider2D.Stay"/>.</summary>
+    public uint StayOf(int slot) => entries[slot].Stay;
+
+    /// <summary>Whether a collider overlaps one of another layer; two circles answer without a look at the colliders.</summary>
+    public bool Overlaps(int slot, ColliderLayer other, int otherSlot)
+    {
+        ref readonly var one = ref entries[slot];
+        ref readonly var two = ref other.entries[otherSlot];
+        return one.Reach.IsCircle && two.Reach.IsCircle
+            ? one.Circle.Overlaps(two.Circle)
+            : ShapeMeeting.Overlap(colliders[slot].Shape, other.colliders[otherSlot].Shape);
     }
 
     private struct Entry
     {
         public Reach Reach;
+
+        /// <summary>Where it stands in the world, if it is one.</summary>
+        public Circle Circle;
+
+        public uint Stay;
         public int Row;
 
         /// <summary>That of its row when it was last measured.</summary>

@@ -45,7 +45,8 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
             }
         }
 
-        if (gaps > 0)
+        // Everybody behind a gap moves up, so a few are left until it pays.
+        if (gaps * 4 > count)
             CloseGaps();
     }
 
