@@ -123,7 +123,7 @@ internal sealed class DrawingSystem
             {
                 for (; rank < Sorted.Count; rank++)
                     if ((Sorted[rank].LayerBit & layerMask) != 0)
-                        Draw(Sorted[rank], to, order);
+                        Draw(rank, to, order);
             }
             catch (Exception failure)
             {
@@ -136,11 +136,20 @@ internal sealed class DrawingSystem
         }
     }
 
-    private void Draw(in SortedEntry entry, DrawList to, in DrawOrder order)
+    private void Draw(int rank, DrawList to, in DrawOrder order)
     {
-        var renderer = entry.Renderer!;
+        ref readonly var entry = ref Sorted[rank];
         ref readonly var world = ref Runtime.Current.Transforms.World(entry.Row);
-        to.MoveTo(order.KeyOf(entry.Priority, world.Translation, entry.Rank), Groups.GroupOf(entry.Rank));
+        to.MoveTo(order.KeyOf(entry.Priority, world.Translation, rank), Groups.GroupOf(rank));
+        ref readonly var picture = ref Sorted.PictureAt(rank);
+        if (picture.Texture is not null)
+            to.AddPicture(world, picture.Local, picture.Texture, PackedMaterial.Of(picture.Material, null));
+        else
+            Draw(entry.Renderer!, to, world);
+    }
+
+    private static void Draw(Renderer renderer, DrawList to, in Matrix4x4 world)
+    {
         if (renderer.MaskInteraction == MaskInteraction.None)
         {
             renderer.Draw(to, world);

@@ -21,11 +21,14 @@ public abstract class SortedComponent : Component
     /// <summary>Layer and order in one number.</summary>
     internal uint Priority { get; private set; }
 
-    /// <summary>Its place in the flat array, kept while it rests.</summary>
-    internal int Slot { get; set; } = SortedComponents.None;
+    /// <summary>Knows its place in the hierarchy, also while it rests; none until it first ran there.</summary>
+    internal SortedComponents? Holder { get; set; }
+
+    /// <summary>Its place in the holder's flat arrays.</summary>
+    internal int Slot { get; set; }
 
     /// <summary>Its place in the hierarchy among all of its kind.</summary>
-    internal int Rank => Runtime.Current.Drawing.Sorted.RankOf(this);
+    internal int Rank => Holder!.RankOf(this);
 
     internal override void EnterWorld()
     {
@@ -34,11 +37,11 @@ public abstract class SortedComponent : Component
         Runtime.Current.Drawing.Sorted.Add(this);
     }
 
-    internal override void LeaveWorld() => Runtime.Current.Drawing.Sorted.Remove(this);
+    internal override void LeaveWorld() => Holder!.Remove(this);
 
     internal override void LosePlace()
     {
-        Runtime.Current.Drawing.Sorted.Forget(this);
+        Holder?.Forget(this);
         if (IsInWorld)
             Runtime.Current.Drawing.Sorted.Add(this);
     }
@@ -46,7 +49,7 @@ public abstract class SortedComponent : Component
     private protected void UpdateEntry()
     {
         if (IsInWorld)
-            Runtime.Current.Drawing.Sorted.Update(this);
+            Holder!.Update(this);
     }
 
     private bool IsInWorld => (State & ComponentState.InWorld) != 0;

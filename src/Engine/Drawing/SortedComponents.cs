@@ -3,12 +3,11 @@ namespace Pavik.Engine;
 /// <summary>Everything that has a place of its own in the drawing order, in the order of the hierarchy.</summary>
 internal sealed class SortedComponents
 {
-    public const int None = -1;
-
     private readonly SortKeys newcomers = new();
     private readonly List<int> arrived = [];
     private readonly Stack<int> freeSlots = [];
     private SortedEntry[] entries = new SortedEntry[256];
+    private KnownPicture[] pictures = new KnownPicture[256];
     private int entryCount;
     private int[] order = new int[256];
     private bool isStale;
@@ -21,6 +20,11 @@ internal sealed class SortedComponents
 
     /// <summary>By rank, which counts from the first of the hierarchy.</summary>
     public ref readonly SortedEntry this[int rank] => ref entries[order[rank]];
+
+    /// <summary>What a renderer has left here when it was last drawn; it takes it back when it is to look different.</summary>
+    public ref KnownPicture PictureOf(int slot) => ref pictures[slot];
+
+    public ref readonly KnownPicture PictureAt(int rank) => ref pictures[order[rank]];
 
     public int RankOf(SortedComponent component) => entries[component.Slot].Rank;
 
@@ -37,7 +41,7 @@ internal sealed class SortedComponents
     /// <summary>The component runs. One that only rested finds its place as it was, which is what makes pools cheap.</summary>
     public void Add(SortedComponent component)
     {
-        if (component.Slot == None)
+        if (component.Holder is null)
             MakePlace(component);
         Update(component);
     }
@@ -51,10 +55,9 @@ internal sealed class SortedComponents
     /// <summary>The component left its place in the hierarchy. Its slot is free as soon as the order is without it.</summary>
     public void Forget(SortedComponent component)
     {
-        if (component.Slot == None)
-            return;
         entries[component.Slot] = new SortedEntry { Row = TransformTable.None };
-        component.Slot = None;
+        pictures[component.Slot] = default;
+        component.Holder = null;
         isStale = true;
     }
 
@@ -85,7 +88,12 @@ internal sealed class SortedComponents
         if (!freeSlots.TryPop(out var slot))
             slot = entryCount++;
         if (slot == entries.Length)
+        {
             Array.Resize(ref entries, slot * 2);
+            Array.Resize(ref pictures, slot * 2);
+        }
+
+        component.Holder = this;
         component.Slot = slot;
         arrived.Add(slot);
         isStale = true;

@@ -47,9 +47,14 @@ public sealed class SpriteRenderer : Renderer
         if (isStale)
             Refresh(sprite);
         if (mesh is null)
+        {
             list.AddPicture(world, picture, sprite.Texture, Packed);
+            Remember(sprite.Texture, picture);
+        }
         else if (mesh.Count > 0)
+        {
             list.AddMesh(mesh, world, sprite.Texture, Packed);
+        }
     }
 
     private void Refresh(Sprite sprite)
@@ -83,5 +88,6 @@ public sealed class SpriteRenderer : Renderer
     {
         field = value;
         isStale = true;
+        LookChanged();
     }
 }
