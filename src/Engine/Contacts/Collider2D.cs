@@ -15,7 +15,17 @@ public abstract class Collider2D : Component, ILayerListener
     public Vector2 Offset { get; set => Set(ref field, value); }
 
     /// <summary>The nearest body on this object or above it.</summary>
-    public Body2D? Body => SceneObject.GetComponentInParent<Body2D>();
+    public Body2D? Body
+    {
+        get
+        {
+            for (var at = Transform; at is not null; at = at.Parent)
+                foreach (var component in at.SceneObject.Components)
+                    if (component is Body2D { IsDestroyed: false } body && at.SceneObject.IsOn)
+                        return body;
+            return null;
+        }
+    }
 
     // Its place in the flat arrays of its layer; none while the collider is off.
     internal ColliderLayer? Holder { get; set; }

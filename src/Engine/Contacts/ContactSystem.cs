@@ -3,8 +3,8 @@ namespace Pavik.Engine;
 /// <summary>Finds which colliders began to overlap and tells both sides.</summary>
 internal sealed class ContactSystem
 {
-    // From so many possible pairs on, sorting the larger side costs less than comparing all.
-    private const long CrowdedPairs = 1 << 20;
+    // When the smaller side has so many, sorting the larger one costs less than comparing all.
+    private const int Crowd = 64;
 
     private readonly ColliderLayer[] layers = new ColliderLayer[ContactLayers.Count];
     private readonly ExtentRows rows = new();
@@ -68,7 +68,7 @@ internal sealed class ContactSystem
         if (few.Count > many.Count)
             (few, many) = (many, few);
         MakeRoom(many.Count);
-        var isCrowded = (long)few.Count * many.Count >= CrowdedPairs;
+        var isCrowded = few.Count >= Crowd;
         if (isCrowded)
             rows.Fill(many.Extents, many.Count);
         for (var i = 0; i < few.Count; i++)

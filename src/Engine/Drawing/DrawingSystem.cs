@@ -38,15 +38,15 @@ internal sealed class DrawingSystem
     /// <summary>The camera's place in the order of depth; the screen itself comes last.</summary>
     public int RankOf(Camera? camera) => camera is null ? int.MaxValue : Cameras.IndexOf(camera);
 
-    public DrawOrder OrderFor(Camera? camera)
-        => new(SortAxis ?? camera?.Transform.Forward ?? Vector3.UnitZ, camera?.Transform.Position ?? Vector3.Zero);
+    public DrawOrder OrderFor(Camera? camera, bool hasRanks = true)
+        => new(SortAxis ?? camera?.Transform.Forward ?? Vector3.UnitZ, camera?.Transform.Position ?? Vector3.Zero, hasRanks);
 
     public void DrawFrame(FrameData frame)
     {
-        Sorted.Refresh();
-        Groups.BeginFrame();
         Runtime.Current.Canvases.PlaceAll();
         Runtime.Current.Transforms.Refresh();
+        Sorted.Refresh();
+        Groups.BeginFrame();
         var canvases = Runtime.Current.Canvases.BackToFront;
         list ??= new DrawList(frame);
         list.BeginFrame();
@@ -86,7 +86,7 @@ internal sealed class DrawingSystem
 
     private void DrawView(DrawList to, Camera? camera, List<Canvas> canvases)
     {
-        var order = OrderFor(camera);
+        var order = OrderFor(camera, hasRanks: Groups.HasAny || SeesAny(camera, canvases));
         Groups.BeginView(order);
         to.BeginView(camera);
         if (camera is not null)
@@ -101,7 +101,7 @@ internal sealed class DrawingSystem
             var canvas = canvases[i];
             if (!canvas.IsSeenBy(camera))
                 continue;
-            to.MoveTo(order.KeyOf(canvas.Priority, canvas.Transform.Position, canvas.Rank), Groups.GroupOf(canvas.Rank));
+            to.MoveTo(order.KeyOf(canvas.Priority, canvas.Transform.World, canvas.Rank), Groups.GroupOf(canvas.Rank));
             CanvasPainter.Draw(canvas, to);
         }
 
@@ -112,6 +112,14 @@ internal sealed class DrawingSystem
         }
 
         to.EndView(Groups);
+    }
+
+    private static bool SeesAny(Camera? camera, List<Canvas> canvases)
+    {
+        foreach (var canvas in canvases)
+            if (canvas.IsSeenBy(camera))
+                return true;
+        return false;
     }
 
     private void DrawRenderers(DrawList to, int layerMask, DrawOrder order)
@@ -140,7 +148,7 @@ internal sealed class DrawingSystem
     {
         ref readonly var entry = ref Sorted[rank];
         ref readonly var world = ref Runtime.Current.Transforms.World(entry.Row);
-        to.MoveTo(order.KeyOf(entry.Priority, world.Translation, rank), Groups.GroupOf(rank));
+        to.MoveTo(order.KeyOf(entry.Priority, world, rank), Groups.GroupOf(rank));
         ref readonly var picture = ref Sorted.PictureAt(rank);
         if (picture.Texture is not null)
             to.AddPicture(world, picture.Local, picture.Texture, PackedMaterial.Of(picture.Material, null));

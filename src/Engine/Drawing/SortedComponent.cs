@@ -30,6 +30,8 @@ public abstract class SortedComponent : Component
     /// <summary>Its place in the hierarchy among all of its kind.</summary>
     internal int Rank => Holder!.RankOf(this);
 
+    private bool IsInWorld => (State & ComponentState.InWorld) != 0;
+
     internal override void EnterWorld()
     {
         // Templates set the fields without the properties.
@@ -51,8 +53,6 @@ public abstract class SortedComponent : Component
         if (IsInWorld)
             Holder!.Update(this);
     }
-
-    private bool IsInWorld => (State & ComponentState.InWorld) != 0;
 
     private void Set<T>(ref T setting, T value)
     {

@@ -51,7 +51,7 @@ internal sealed class SortingGroups(SortedComponents components)
     public void BeginView(in DrawOrder order)
     {
         foreach (var group in groups)
-            group.Key = order.KeyOf(group.Priority, group.Transform.Position, group.Rank);
+            group.Key = order.KeyOf(group.Priority, group.Transform.World, group.Rank);
     }
 
     /// <summary>What is sorted already is sorted again by its groups, from the innermost to the outermost; equal keys keep their order.</summary>

@@ -116,7 +116,7 @@ public sealed class Canvas : SortedComponent
         sight = root.OwnSight;
         isInWorld = root.mode == CanvasMode.World;
         ViewRank = drawing.RankOf(sight);
-        Key = drawing.OrderFor(sight).KeyOf(Priority, Transform.Position, Rank);
+        Key = drawing.OrderFor(sight).KeyOf(Priority, Transform.World, Rank);
     }
 
     /// <summary>As of the last <see cref="RefreshSight"/>; canvases in the world are seen by every camera that draws their layer, as renderers are.</summary>

@@ -12,14 +12,13 @@ public abstract class Component : EngineObject
     internal int FixedStepSlot = -1;
     internal Routine? FirstRoutine;
     private SceneObject? sceneObject;
-    private Transform? transform;
 
     protected Component() => Type = ComponentType.Of(GetType());
 
     public SceneObject SceneObject => sceneObject ?? throw new InvalidOperationException(
         $"{GetType().Name} was created with 'new'; use AddComponent so that it belongs to a scene object.");
 
-    public Transform Transform => transform ?? SceneObject.Transform;
+    public Transform Transform => place ?? SceneObject.Transform;
 
     public string Name
     {
@@ -111,7 +110,12 @@ public abstract class Component : EngineObject
     /// <summary>Gone at once for every search and test; told and taken off at the end of the frame.</summary>
     public void Destroy() => Runtime.Current.Destruction.Destroy(this);
 
-    internal virtual void Attach(SceneObject owner) => (sceneObject, transform) = (owner, owner.Transform);
+    /// <summary>Asks for the component's memory, see <see cref="Prefetch"/>.</summary>
+    internal void Fetch() => Prefetch.At(ref place);
+
+    internal void FetchTransform() => place?.FetchTable();
+
+    internal virtual void Attach(SceneObject owner) => (sceneObject, place) = (owner, owner.Transform);
 
     /// <summary>Called before the component is switched or goes, and after it has come: sizes may go by it.</summary>
     internal void SizesChange()

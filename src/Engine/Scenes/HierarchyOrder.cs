@@ -12,7 +12,7 @@ internal sealed class HierarchyOrder(SceneList scenes)
         var count = CountFrom(top);
         var (before, after) = (NumberBefore(top), NumberAfter(top));
         var step = Math.Min(UsualStep, (after - before) / (count + 1));
-        if (step == 0)
+        if (step < 1)
         {
             PlaceAll();
             return;

@@ -41,13 +41,15 @@ public class Transform : Component
     {
         get
         {
-            PlaceInParent();
+            if (MayBeRect)
+                PlaceInParent();
             return Local.Position;
         }
 
         set
         {
-            LocalPositionSet(value);
+            if (MayBeRect)
+                LocalPositionSet(value);
             Local.Position = value;
             MarkMoved();
         }
@@ -148,7 +150,8 @@ public class Transform : Component
             if (table is not null)
                 return table.World(Row);
             PlaceInParent();
-            return parent is null ? own.ToMatrix() : own.ToMatrix() * parent.World;
+            own.Place(parent?.World ?? Matrix4x4.Identity, out var world);
+            return world;
         }
     }
 
@@ -201,6 +204,9 @@ public class Transform : Component
 
     /// <summary>Its row in <see cref="Runtime.Transforms"/> while it stands in a scene.</summary>
     internal int Row { get; private set; } = TransformTable.None;
+
+    // Spares the thousands of bullets the calls that only rectangles answer.
+    private bool MayBeRect => table is null || table.IsRect(Row);
 
     private ref Placement Local => ref (table is null ? ref own : ref table.Local(Row));
 
@@ -369,6 +375,9 @@ public class Transform : Component
     }
 
     internal void MarkMoved() => table?.MarkMoved(Row);
+
+    /// <summary>See <see cref="Component.Fetch"/>.</summary>
+    internal void FetchTable() => Prefetch.At(ref table);
 
     /// <summary>Works out a local position that depends on the parent's rectangle.</summary>
     internal virtual void PlaceInParent() { }

@@ -7,17 +7,18 @@ internal sealed class TransformTable
 
     private const int InitialRows = 256;
 
+    private static readonly Matrix4x4 Nowhere = Matrix4x4.Identity;
+
     private Placement[] locals = new Placement[InitialRows];
     private Matrix4x4[] worlds = new Matrix4x4[InitialRows];
     private Links[] links = new Links[InitialRows];
     private RowState[] states = new RowState[InitialRows];
     private uint[] versions = new uint[InitialRows];
     private long[] orders = new long[InitialRows];
-
-    // Rectangles find their place only when somebody asks, because it depends on others.
     private RectTransform?[] rects = new RectTransform?[InitialRows];
     private int[] moved = new int[InitialRows];
     private int movedCount;
+    private int refreshedCount;
     private int count;
     private int firstFree = None;
 
@@ -34,6 +35,9 @@ internal sealed class TransformTable
 
         /// <summary>Stands in the list of what has moved.</summary>
         Listed = 2,
+
+        /// <summary>Finds its place only when somebody asks, because it depends on others.</summary>
+        Rect = 4,
     }
 
     /// <summary>Gives an object its row, below that of its parent.</summary>
@@ -46,6 +50,7 @@ internal sealed class TransformTable
             firstFree = links[row].Next;
         locals[row] = local;
         rects[row] = rect;
+        states[row] = states[row] & RowState.Listed | (rect is null ? RowState.None : RowState.Rect);
         links[row] = new Links { Parent = None, FirstChild = None };
         Link(row, parent);
         MarkMoved(row);
@@ -57,7 +62,7 @@ internal sealed class TransformTable
     {
         Unlink(row);
         rects[row] = null;
-        states[row] &= ~RowState.Stale;
+        states[row] &= RowState.Listed;
         links[row].Next = firstFree;
         firstFree = row;
     }
@@ -68,6 +73,8 @@ internal sealed class TransformTable
         Link(row, parent);
         MarkMoved(row);
     }
+
+    public bool IsRect(int row) => (states[row] & RowState.Rect) != 0;
 
     /// <summary>Whoever changes it marks the row as moved.</summary>
     public ref Placement Local(int row) => ref locals[row];
@@ -94,7 +101,7 @@ internal sealed class TransformTable
             return;
         if ((state & RowState.Listed) == 0)
             List(row);
-        state = RowState.Stale | RowState.Listed;
+        state |= RowState.Stale | RowState.Listed;
         for (var child = links[row].FirstChild; child != None; child = links[child].Next)
             MarkMoved(child);
     }
@@ -102,43 +109,25 @@ internal sealed class TransformTable
     /// <summary>Works out in one pass where everything stands that has moved.</summary>
     public void Refresh()
     {
-        // The list may grow on the way: a rectangle that is asked for its place settles pending layouts.
-        for (var i = 0; i < movedCount; i++)
+        // A rectangle that is asked for its place settles pending layouts: they may move more, and ask for a pass of their own, which goes on with this one.
+        while (refreshedCount < movedCount)
         {
-            var row = moved[i];
+            var row = moved[refreshedCount++];
             states[row] &= ~RowState.Listed;
-            if (states[row] != RowState.None)
+            if ((states[row] & RowState.Stale) != 0)
                 WorkOut(row);
         }
 
-        movedCount = 0;
+        movedCount = refreshedCount = 0;
     }
 
     private void WorkOut(int row)
     {
-        rects[row]?.PlaceInParent();
+        if (IsRect(row))
+            rects[row]!.PlaceInParent();
         var parent = links[row].Parent;
-        if (parent == None)
-        {
-            worlds[row] = locals[row].ToMatrix();
-        }
-        else
-        {
-            ref readonly var above = ref World(parent);
-            ref readonly var local = ref locals[row];
-            ref var world = ref worlds[row];
-            if (local.Rotation.IsIdentity && local.Scale == Vector3.One)
-            {
-                // Most parts of a template only stand a little beside their parent.
-                world = above;
-                world.Translation = Vector3.Transform(local.Position, above);
-            }
-            else
-            {
-                world = local.ToMatrix() * above;
-            }
-        }
-
+        ref readonly var above = ref parent == None ? ref Nowhere : ref World(parent);
+        locals[row].Place(above, out worlds[row]);
         states[row] &= ~RowState.Stale;
         versions[row] = ++Version;
     }
