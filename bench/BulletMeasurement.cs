@@ -2,13 +2,13 @@ namespace Pavik.Bench;
 
 internal static class BulletMeasurement
 {
-    private const int Bullets = 10_000;
     private const int Targets = 50;
-    private const int ReusedEachFrame = 300;
     private const int BulletLayer = 9;
     private const int TargetLayer = 10;
 
-    public static Action Prepare()
+    /// <summary>Bullets with pictures, against 50 targets.</summary>
+    /// <param name="replaced">How many go back to their pool each frame, and come out of it anew.</param>
+    public static Action Prepare(int bullets, int replaced)
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
         ContactLayers.IgnoreAll();
@@ -32,14 +32,14 @@ internal static class BulletMeasurement
         var picture = new SceneObject("picture", template.Transform) { Layer = BulletLayer };
         picture.AddComponent<CircleCollider>().IsTrigger = true;
         picture.AddComponent<SpriteRenderer>().Sprite = new Sprite("bullet", new Texture("bullet", 32, 32), new Rect(0, 0, 32, 32));
-        var flying = new Queue<SceneObject>(Bullets * 2);
-        var resting = new Queue<SceneObject>(Bullets);
-        for (var i = 0; i < Bullets + ReusedEachFrame; i++)
+        var flying = new Queue<SceneObject>(bullets * 2);
+        var resting = new Queue<SceneObject>(bullets);
+        for (var i = 0; i < bullets + replaced; i++)
             flying.Enqueue(template.Clone(RandomPlace(), Quaternion.Identity, field));
 
         return () =>
         {
-            for (var i = 0; i < ReusedEachFrame; i++)
+            for (var i = 0; i < replaced; i++)
             {
                 var spent = flying.Dequeue();
                 spent.SetActive(false);
@@ -47,7 +47,7 @@ internal static class BulletMeasurement
                 resting.Enqueue(spent);
             }
 
-            while (resting.Count > ReusedEachFrame)
+            while (resting.Count > replaced)
             {
                 var fresh = resting.Dequeue();
                 fresh.Transform.SetParent(field);

@@ -5,11 +5,13 @@ public static class Measurements
 {
     public static readonly Measurement[] All =
     [
-        new("10,000 bullets against 50 targets, 300 reused a frame", 3, 200, BulletMeasurement.Prepare),
+        new("10,000 bullets against 50 targets, 300 replaced a frame", 0.8, 200, () => BulletMeasurement.Prepare(10_000, 300)),
+        new("40,000 bullets against 50 targets, 1,200 replaced a frame", 4.4, 200, () => BulletMeasurement.Prepare(40_000, 1_200)),
+        new("a battle of 5,000 mixed bullets and 60 enemies", 1, 200, BattleMeasurement.Prepare),
         new("300 of 10,000 bullets given back and taken from their pool", 0.5, 200, PoolMeasurement.Prepare),
         new("1,000 timers, 1,000 per-frame handles, 10,000 events", 1, 200, FrameworkMeasurement.Prepare),
         new("1,000 per-frame handles removed and others added", 1, 200, FrameworkMeasurement.PrepareRemoving) { MakesGarbage = true },
-        new("20,000 moving quads with 8 textures", 1, 200, QuadMeasurement.Prepare),
+        new("20,000 moving pictures with 8 textures", 0.75, 200, QuadMeasurement.Prepare),
         new("5,000 particles with their quads", 1, 200, ParticleMeasurement.Prepare),
         new("1,000 running tweens", 0.3, 200, TweenMeasurement.Prepare),
         new("one step of a tight crowd of 1,000 agents", 2, 200, CrowdMeasurement.Prepare),

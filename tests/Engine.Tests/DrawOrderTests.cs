@@ -46,6 +46,50 @@ public sealed class DrawOrderTests : IDisposable
     }
 
     [Fact]
+    public void ThousandsCanComeToOnePlace()
+    {
+        const int count = 1000;
+        var first = Put("first");
+        Put("last");
+        for (var i = 0; i < count; i++)
+            Put($"{i}").Transform.SiblingIndex = first.Transform.SiblingIndex + 1;
+        Assert.Equal($"first {string.Join(' ', Enumerable.Range(0, count).Reverse())} last", Drawn());
+    }
+
+    [Fact]
+    public void WhatRestsComesBackToItsPlaceOrToANewOne()
+    {
+        var (a, b) = (Put("a"), Put("b"));
+        Put("c");
+        Assert.Equal("a b c", Drawn());
+        a.SceneObject.SetActive(false);
+        b.Enabled = false;
+        Assert.Equal("c", Drawn());
+        b.Transform.MoveToLast();
+        a.SceneObject.SetActive(true);
+        b.Enabled = true;
+        Assert.Equal("a c b", Drawn());
+        a.SceneObject.Destroy();
+        Assert.Equal("c b", Drawn());
+    }
+
+    [Fact]
+    public void APictureThatWasDrawnBeforeFollowsItsRenderer()
+    {
+        var a = Put("a");
+        Put("b");
+        Assert.Equal("a b", Drawn());
+        a.Color = NewColor("new a");
+        Assert.Equal("new a b", Drawn());
+
+        // The first colour that was given out is black.
+        a.OwnMaterial.Values.SetColor(ShaderValues.Tint, Color.Black);
+        Assert.Equal("a b", Drawn());
+        a.MaskInteraction = MaskInteraction.Inside;
+        Assert.Equal(StencilUse.WhereEqual, run.Frame().Commands[0].Stencil);
+    }
+
+    [Fact]
     public void WindowsAndParticlesBetweenThemShareOneOrder()
     {
         var root = new SceneObject("root", hasRect: true).AddComponent<Canvas>();
@@ -127,7 +171,7 @@ public sealed class DrawOrderTests : IDisposable
 
     private Color NewColor(string name)
     {
-        var color = Color.FromBytes(namesByColor.Count, 0, 0);
+        var color = Color.FromBytes(namesByColor.Count & 255, namesByColor.Count >> 8, 0);
         namesByColor.Add(color.Packed, name);
         return color;
     }

@@ -57,6 +57,25 @@ public sealed class TransformTests : IDisposable
     }
 
     [Fact]
+    public void TreesKeepTheirPlaceOnTheWayOutOfTheSceneAndBack()
+    {
+        var parent = new SceneObject("parent").Transform;
+        parent.LocalPosition = new Vector3(1, 2, 3);
+        var child = new SceneObject("child", parent).Transform;
+        child.LocalPosition = new Vector3(10, 0, 0);
+        run.Frame();
+
+        parent.SetParent(SceneObject.NewTemplate("shelf").Transform);
+        parent.LocalPosition += Vector3.UnitX;
+        Near(new Vector3(12, 2, 3), child.Position);
+        new SceneObject("next").Transform.Position = Vector3.One;
+
+        parent.SetParent(new SceneObject("stage").Transform);
+        parent.LocalPosition += Vector3.UnitX;
+        Near(new Vector3(13, 2, 3), child.Position);
+    }
+
+    [Fact]
     public void RectanglesFollowTheirAnchorsWheneverAsked()
     {
         var outer = new SceneObject("outer", hasRect: true).RectTransform;

@@ -6,6 +6,8 @@ public sealed class BoxCollider : Collider2D
     [field: TemplateField]
     public Vector2 Size { get; set => Set(ref field, value); } = Vector2.One;
 
+    internal override Reach Reach => new(Offset, Vector2.Abs(Size) / 2, 0);
+
     private protected override void Draw(ContactShape target, in Matrix4x4 placement)
     {
         var half = Size / 2;

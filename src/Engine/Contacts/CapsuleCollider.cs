@@ -6,6 +6,16 @@ public sealed class CapsuleCollider : Collider2D
     [field: TemplateField]
     public Vector2 Size { get; set => Set(ref field, value); } = new(1, 2);
 
+    internal override Reach Reach
+    {
+        get
+        {
+            var half = Vector2.Abs(Size) / 2;
+            var rounding = MathF.Min(half.X, half.Y);
+            return new Reach(Offset, half - new Vector2(rounding), rounding);
+        }
+    }
+
     private protected override void Draw(ContactShape target, in Matrix4x4 placement)
     {
         var middle = Place(Vector2.Zero, placement);

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public abstract class Collider2D : Component, ILayerListener
 {
     private readonly ContactShape shape = new();
-    private bool isOutlineCurrent;
+    private uint shapeVersion;
 
     /// <summary>A trigger's contacts go to the trigger call, those of two solid ones to the solid call.</summary>
     [field: TemplateField]
@@ -15,7 +15,17 @@ public abstract class Collider2D : Component, ILayerListener
     public Vector2 Offset { get; set => Set(ref field, value); }
 
     /// <summary>The nearest body on this object or above it.</summary>
-    public Body2D? Body => SceneObject.GetComponentInParent<Body2D>();
+    public Body2D? Body
+    {
+        get
+        {
+            for (var at = Transform; at is not null; at = at.Parent)
+                foreach (var component in at.SceneObject.Components)
+                    if (component is Body2D { IsDestroyed: false } body && at.SceneObject.IsOn)
+                        return body;
+            return null;
+        }
+    }
 
     // Its place in the flat arrays of its layer; none while the collider is off.
     internal ColliderLayer? Holder { get; set; }
@@ -25,21 +35,22 @@ public abstract class Collider2D : Component, ILayerListener
     // New each time the collider is switched on or changes its layer, so that its contacts begin anew; 0 while it is off.
     internal uint Stay { get; set; }
 
-    internal Collider2D? NextOnObject { get; private set; }
-
     /// <summary>The shape as it stands in the world now.</summary>
     internal ContactShape Shape
     {
         get
         {
-            if (!isOutlineCurrent)
+            if (Holder is null)
             {
                 Draw(shape, Transform.World);
-
-                // Only a collider that is on hears of moves.
-                isOutlineCurrent = Holder is not null;
+                return shape;
             }
 
+            var transforms = Runtime.Current.Transforms;
+            ref readonly var placement = ref transforms.World(Transform.Row);
+            if (shapeVersion != transforms.VersionOf(Transform.Row))
+                Draw(shape, placement);
+            shapeVersion = transforms.VersionOf(Transform.Row);
             return shape;
         }
     }
@@ -55,27 +66,11 @@ public abstract class Collider2D : Component, ILayerListener
 
     internal override void EnterWorld()
     {
-        NextOnObject = Transform.FirstCollider;
-        Transform.FirstCollider = this;
+        shapeVersion = 0;
         Runtime.Current.Contacts.Add(this);
-        isOutlineCurrent = false;
     }
 
-    internal override void LeaveWorld()
-    {
-        Runtime.Current.Contacts.Remove(this);
-        isOutlineCurrent = false;
-        if (Transform.FirstCollider == this)
-        {
-            Transform.FirstCollider = NextOnObject;
-            return;
-        }
-
-        var before = Transform.FirstCollider;
-        while (before!.NextOnObject != this)
-            before = before.NextOnObject;
-        before.NextOnObject = NextOnObject;
-    }
+    internal override void LeaveWorld() => Runtime.Current.Contacts.Remove(this);
 
     /// <summary>Whether a ray through the scene strikes the shape in its object's own plane, and how far along the ray.</summary>
     /// <param name="scratch">Drawn anew.</param>
@@ -93,15 +88,8 @@ public abstract class Collider2D : Component, ILayerListener
         return ShapeMeeting.Contains(scratch, (start + way * distance).AsVector2());
     }
 
-    /// <summary>The object moved or the shape is another.</summary>
-    internal void PlaceChanged()
-    {
-        isOutlineCurrent = false;
-        Holder?.MarkMoved(Slot);
-    }
-
-    /// <summary>The box around the shape as it stands now.</summary>
-    internal virtual Extent Measure() => Shape.Extent;
+    /// <summary>What the shape covers at most, in the object's own space.</summary>
+    internal abstract Reach Reach { get; }
 
     /// <summary>Draws the shape as the placement puts it.</summary>
     private protected abstract void Draw(ContactShape target, in Matrix4x4 placement);
@@ -110,7 +98,8 @@ public abstract class Collider2D : Component, ILayerListener
     private protected void Set<T>(ref T setting, T value)
     {
         setting = value;
-        PlaceChanged();
+        shapeVersion = 0;
+        Holder?.ShapeChanged(Slot);
     }
 
     private protected Vector2 Place(Vector2 local, in Matrix4x4 placement) => Vector2.Transform(Offset + local, placement);

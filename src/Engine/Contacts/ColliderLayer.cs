@@ -4,8 +4,8 @@ namespace Pavik.Engine;
 internal sealed class ColliderLayer
 {
     private Collider2D[] colliders = new Collider2D[16];
-    private bool[] hasMoved = new bool[16];
-    private bool hasAnyMoved;
+    private Entry[] entries = new Entry[16];
+    private uint version;
 
     public int Count { get; private set; }
 
@@ -18,14 +18,14 @@ internal sealed class ColliderLayer
         if (Count == colliders.Length)
         {
             Array.Resize(ref colliders, Count * 2);
-            Array.Resize(ref hasMoved, Count * 2);
+            Array.Resize(ref entries, Count * 2);
         }
 
         Extents.MakeRoom(Count + 1);
         colliders[Count] = collider;
         collider.Holder = this;
         collider.Slot = Count;
-        MarkMoved(Count++);
+        ShapeChanged(Count++);
     }
 
     /// <summary>The last one takes the free place.</summary>
@@ -35,31 +35,65 @@ internal sealed class ColliderLayer
         var last = colliders[--Count];
         colliders[slot] = last;
         last.Slot = slot;
-        hasMoved[slot] = hasMoved[Count];
+        entries[slot] = entries[Count];
         Extents[slot] = Extents[Count];
         colliders[Count] = null!;
         collider.Holder = null;
     }
 
-    public void MarkMoved(int slot)
+    public void ShapeChanged(int slot)
     {
-        hasMoved[slot] = true;
-        hasAnyMoved = true;
+        var collider = colliders[slot];
+        entries[slot] = new Entry { Reach = collider.Reach, Row = collider.Transform.Row, Stay = collider.Stay };
+        version = 0;
     }
 
     /// <summary>Measures what moved since the last time, so that the boxes hold for the present transforms.</summary>
     public void Refresh()
     {
-        if (!hasAnyMoved)
+        var transforms = Runtime.Current.Transforms;
+        transforms.Refresh();
+        if (version == transforms.Version)
             return;
-        hasAnyMoved = false;
-        var moved = hasMoved.AsSpan(0, Count);
-        for (var i = 0; i < moved.Length; i++)
+        version = transforms.Version;
+        for (var i = 0; i < Count; i++)
         {
-            if (!moved[i])
+            ref var entry = ref entries[i];
+            var moved = transforms.VersionOf(entry.Row);
+            if (entry.Version == moved)
                 continue;
-            moved[i] = false;
-            Extents[i] = colliders[i].Measure();
+            entry.Version = moved;
+            ref readonly var world = ref transforms.World(entry.Row);
+            if (entry.Reach.IsCircle)
+                entry.Circle = entry.Reach.CircleIn(world);
+            Extents[i] = entry.Reach.IsCircle ? entry.Circle.Extent : entry.Reach.ExtentIn(world);
         }
+    }
+
+    /// <summary>See <see cref="Collider2D.Stay"/>.</summary>
+    public uint StayOf(int slot) => entries[slot].Stay;
+
+    /// <summary>Whether a collider overlaps one of another layer; two circles answer without a look at the colliders.</summary>
+    public bool Overlaps(int slot, ColliderLayer other, int otherSlot)
+    {
+        ref readonly var one = ref entries[slot];
+        ref readonly var two = ref other.entries[otherSlot];
+        return one.Reach.IsCircle && two.Reach.IsCircle
+            ? one.Circle.Overlaps(two.Circle)
+            : ShapeMeeting.Overlap(colliders[slot].Shape, other.colliders[otherSlot].Shape);
+    }
+
+    private struct Entry
+    {
+        public Reach Reach;
+
+        /// <summary>Where it stands in the world, if it is one.</summary>
+        public Circle Circle;
+
+        public uint Stay;
+        public int Row;
+
+        /// <summary>That of its row when it was last measured.</summary>
+        public uint Version;
     }
 }

@@ -3,7 +3,8 @@ namespace Pavik.Engine;
 /// <summary>Any flat shape as a run of points drawn with a round pen: a circle is one point, a capsule two, a polygon a closed run.</summary>
 internal sealed class ContactShape
 {
-    private Vector2[] points = new Vector2[1];
+    // Enough for all but polygons, so that a first contact makes no garbage.
+    private Vector2[] points = new Vector2[4];
     private int count;
 
     /// <summary>The pen's radius.</summary>

@@ -3,8 +3,8 @@ namespace Pavik.Engine;
 /// <summary>Finds which colliders began to overlap and tells both sides.</summary>
 internal sealed class ContactSystem
 {
-    // From so many possible pairs on, sorting the larger side costs less than comparing all.
-    private const long CrowdedPairs = 1 << 20;
+    // When the smaller side has so many, sorting the larger one costs less than comparing all.
+    private const int Crowd = 64;
 
     private readonly ColliderLayer[] layers = new ColliderLayer[ContactLayers.Count];
     private readonly ExtentRows rows = new();
@@ -68,7 +68,7 @@ internal sealed class ContactSystem
         if (few.Count > many.Count)
             (few, many) = (many, few);
         MakeRoom(many.Count);
-        var isCrowded = (long)few.Count * many.Count >= CrowdedPairs;
+        var isCrowded = few.Count >= Crowd;
         if (isCrowded)
             rows.Fill(many.Extents, many.Count);
         for (var i = 0; i < few.Count; i++)
@@ -77,21 +77,21 @@ internal sealed class ContactSystem
             var next = few == many ? i + 1 : 0;
             var count = isCrowded ? rows.Find(extent, found) : many.Extents.Find(extent, next, many.Count, found);
             for (var j = 0; j < count; j++)
-                if (found[j] >= next)
-                    Compare(few[i], many[found[j]]);
+                if (found[j] >= next && few.Overlaps(i, many, found[j]))
+                    Note(few, i, many, found[j]);
         }
     }
 
-    private void Compare(Collider2D first, Collider2D second)
+    private void Note(ColliderLayer layer, int slot, ColliderLayer otherLayer, int otherSlot)
     {
-        if (!ShapeMeeting.Overlap(first.Shape, second.Shape))
-            return;
-        if (first.Stay > second.Stay)
-            (first, second) = (second, first);
-        var key = (ulong)first.Stay << 32 | second.Stay;
+        var (first, second) = (layer.StayOf(slot), otherLayer.StayOf(otherSlot));
+        var isFirst = first < second;
+        var key = isFirst ? (ulong)first << 32 | second : (ulong)second << 32 | first;
         touching.Add(key);
-        if (!touchedBefore.Contains(key))
-            begun.Add(new NewContact(key, first, second));
+        if (touchedBefore.Contains(key))
+            return;
+        var (one, other) = (layer[slot], otherLayer[otherSlot]);
+        begun.Add(isFirst ? new NewContact(key, one, other) : new NewContact(key, other, one));
     }
 
     private void MakeRoom(int count)

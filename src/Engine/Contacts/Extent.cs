@@ -3,8 +3,6 @@ namespace Pavik.Engine;
 /// <summary>The upright box around a shape.</summary>
 internal readonly record struct Extent(Vector2 Min, Vector2 Max)
 {
-    public static Extent Around(Vector2 center, float radius) => new(center - new Vector2(radius), center + new Vector2(radius));
-
     /// <summary>Also covers the place that a shape takes after moving by the step.</summary>
     public Extent Swept(Vector2 step) => new(Vector2.Min(Min, Min + step), Vector2.Max(Max, Max + step));
 }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 
 namespace Pavik.Engine;
@@ -37,13 +38,21 @@ internal sealed class ExtentTable
     /// <summary>Writes the slots in a range whose boxes touch the given one, in order, and answers how many there are.</summary>
     public int Find(in Extent extent, int from, int to, Span<int> found)
     {
+        // Taken out of the loop, which runs through thousands for each target; the room behind the last box makes it safe.
+        ref var lefts = ref MemoryMarshal.GetArrayDataReference(left);
+        ref var rights = ref MemoryMarshal.GetArrayDataReference(right);
+        ref var bottoms = ref MemoryMarshal.GetArrayDataReference(bottom);
+        ref var tops = ref MemoryMarshal.GetArrayDataReference(top);
         var count = 0;
         var (minX, minY) = (Vector256.Create(extent.Min.X), Vector256.Create(extent.Min.Y));
         var (maxX, maxY) = (Vector256.Create(extent.Max.X), Vector256.Create(extent.Max.Y));
         for (var i = from; i < to; i += Stride)
         {
-            var touching = Vector256.LessThanOrEqual(Read(left, i), maxX) & Vector256.GreaterThanOrEqual(Read(right, i), minX)
-                & Vector256.LessThanOrEqual(Read(bottom, i), maxY) & Vector256.GreaterThanOrEqual(Read(top, i), minY);
+            var at = (nuint)i;
+            var touching = Vector256.LessThanOrEqual(Vector256.LoadUnsafe(ref lefts, at), maxX)
+                & Vector256.GreaterThanOrEqual(Vector256.LoadUnsafe(ref rights, at), minX)
+                & Vector256.LessThanOrEqual(Vector256.LoadUnsafe(ref bottoms, at), maxY)
+                & Vector256.GreaterThanOrEqual(Vector256.LoadUnsafe(ref tops, at), minY);
             for (var bits = touching.ExtractMostSignificantBits(); bits != 0; bits &= bits - 1)
             {
                 var slot = i + BitOperations.TrailingZeroCount(bits);
@@ -55,6 +64,4 @@ internal sealed class ExtentTable
 
         return count;
     }
-
-    private static Vector256<float> Read(float[] values, int index) => Vector256.Create(values, index);
 }

@@ -9,6 +9,18 @@ public abstract class PointsCollider : Collider2D
 
     private protected abstract bool IsArea { get; }
 
+    internal override Reach Reach
+    {
+        get
+        {
+            // Without points it takes no room and touches nothing.
+            var (min, max) = Points.Length == 0 ? (new Vector2(float.NaN), new Vector2(float.NaN)) : (Points[0], Points[0]);
+            foreach (var point in Points)
+                (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+            return new Reach(Offset + (min + max) / 2, (max - min) / 2, 0);
+        }
+    }
+
     private protected override void Draw(ContactShape target, in Matrix4x4 placement)
     {
         var corners = target.Draw(Points.Length, isClosed: IsArea);

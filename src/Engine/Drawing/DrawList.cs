@@ -163,16 +163,28 @@ public sealed class DrawList
         FinishRun();
         order.Sort();
         groups.Sort(order);
-        foreach (ref readonly var entry in order.Entries)
+        var entries = order.Entries;
+        for (var i = 0; i < entries.Length; i++)
         {
-            if (entry.Thing >= 0)
-                writer.Write(pictures[entry.Thing]);
+            if (i + Prefetch.Steps < entries.Length)
+                Fetch(entries[i + Prefetch.Steps].Thing);
+            if (entries[i].Thing >= 0)
+                writer.Write(pictures[entries[i].Thing]);
             else
-                Write(~entry.Thing);
+                Write(~entries[i].Thing);
         }
 
         masks.Refresh(runs, vertices);
         writer.EndView();
+    }
+
+    // Sorted pictures lie all over the memory, and each across two of its lines.
+    private void Fetch(int thing)
+    {
+        if (thing < 0)
+            return;
+        Prefetch.At(ref pictures[thing].Corner);
+        Prefetch.At(ref pictures[thing].Kind);
     }
 
     private void Write(int index)

@@ -4,9 +4,9 @@ namespace Pavik.Engine;
 internal sealed class DrawingSystem
 {
     private readonly List<Camera> cameras = [];
-    private Entry[] renderers = new Entry[256];
-    private int rendererCount;
     private DrawList? list;
+
+    public DrawingSystem() => Groups = new SortingGroups(Sorted);
 
     /// <summary>Those that run, in the order in which they draw.</summary>
     public List<Camera> Cameras
@@ -15,12 +15,14 @@ internal sealed class DrawingSystem
         {
             cameras.Sort(static (left, right) => left.Depth != right.Depth
                 ? left.Depth.CompareTo(right.Depth)
-                : left.Transform.HierarchyOrder - right.Transform.HierarchyOrder);
+                : left.Transform.HierarchyOrder.CompareTo(right.Transform.HierarchyOrder));
             return cameras;
         }
     }
 
-    public SortingGroups Groups { get; } = new();
+    public SortedComponents Sorted { get; } = new();
+
+    public SortingGroups Groups { get; }
 
     public Vector3? SortAxis { get; set; }
 
@@ -33,36 +35,18 @@ internal sealed class DrawingSystem
 
     public void Remove(Camera camera) => cameras.Remove(camera);
 
-    public void Add(Renderer renderer)
-    {
-        if (rendererCount == renderers.Length)
-            Array.Resize(ref renderers, rendererCount * 2);
-        renderer.Slot = rendererCount;
-        renderers[rendererCount++] = new Entry(renderer);
-    }
-
-    public void Remove(Renderer renderer)
-    {
-        ref var last = ref renderers[--rendererCount];
-        last.Renderer.Slot = renderer.Slot;
-        renderers[renderer.Slot] = last;
-        last = default;
-    }
-
-    public void LayerChanged(Renderer renderer) => renderers[renderer.Slot] = new Entry(renderer);
-
     /// <summary>The camera's place in the order of depth; the screen itself comes last.</summary>
     public int RankOf(Camera? camera) => camera is null ? int.MaxValue : Cameras.IndexOf(camera);
 
-    public DrawOrder OrderFor(Camera? camera)
-        => new(SortAxis ?? camera?.Transform.Forward ?? Vector3.UnitZ, camera?.Transform.Position ?? Vector3.Zero, Runtime.Current.Scenes.ObjectCount);
+    public DrawOrder OrderFor(Camera? camera, bool hasRanks = true)
+        => new(SortAxis ?? camera?.Transform.Forward ?? Vector3.UnitZ, camera?.Transform.Position ?? Vector3.Zero, hasRanks);
 
     public void DrawFrame(FrameData frame)
     {
-        var scenes = Runtime.Current.Scenes;
-        scenes.RefreshOrder();
-        Groups.BeginFrame(scenes);
         Runtime.Current.Canvases.PlaceAll();
+        Runtime.Current.Transforms.Refresh();
+        Sorted.Refresh();
+        Groups.BeginFrame();
         var canvases = Runtime.Current.Canvases.BackToFront;
         list ??= new DrawList(frame);
         list.BeginFrame();
@@ -102,7 +86,7 @@ internal sealed class DrawingSystem
 
     private void DrawView(DrawList to, Camera? camera, List<Canvas> canvases)
     {
-        var order = OrderFor(camera);
+        var order = OrderFor(camera, hasRanks: Groups.HasAny || SeesAny(camera, canvases));
         Groups.BeginView(order);
         to.BeginView(camera);
         if (camera is not null)
@@ -114,10 +98,11 @@ internal sealed class DrawingSystem
 
         for (var i = 0; i < canvases.Count; i++)
         {
-            if (!canvases[i].IsSeenBy(camera))
+            var canvas = canvases[i];
+            if (!canvas.IsSeenBy(camera))
                 continue;
-            to.MoveTo(order.KeyOf(canvases[i].Priority, canvases[i].Transform), Groups.GroupOf(canvases[i].Transform));
-            CanvasPainter.Draw(canvases[i], to);
+            to.MoveTo(order.KeyOf(canvas.Priority, canvas.Transform.World, canvas.Rank), Groups.GroupOf(canvas.Rank));
+            CanvasPainter.Draw(canvas, to);
         }
 
         if (camera is null)
@@ -129,21 +114,29 @@ internal sealed class DrawingSystem
         to.EndView(Groups);
     }
 
+    private static bool SeesAny(Camera? camera, List<Canvas> canvases)
+    {
+        foreach (var canvas in canvases)
+            if (canvas.IsSeenBy(camera))
+                return true;
+        return false;
+    }
+
     private void DrawRenderers(DrawList to, int layerMask, DrawOrder order)
     {
-        var next = 0;
-        while (next < rendererCount)
+        var rank = 0;
+        while (rank < Sorted.Count)
         {
             try
             {
-                for (; next < rendererCount; next++)
-                    if ((renderers[next].LayerBit & layerMask) != 0)
-                        Draw(renderers[next].Renderer, to, order);
+                for (; rank < Sorted.Count; rank++)
+                    if ((Sorted[rank].LayerBit & layerMask) != 0)
+                        Draw(rank, to, order);
             }
             catch (Exception failure)
             {
-                // It would fail again in every frame. The last renderer moves to its place in the list.
-                var broken = renderers[next].Renderer;
+                // It would fail again in every frame.
+                var broken = Sorted[rank].Renderer!;
                 Log.Exception(failure, $"{broken}, which is switched off");
                 broken.Enabled = false;
                 to.State = default;
@@ -151,23 +144,28 @@ internal sealed class DrawingSystem
         }
     }
 
-    private void Draw(Renderer renderer, DrawList to, in DrawOrder order)
+    private void Draw(int rank, DrawList to, in DrawOrder order)
     {
-        to.MoveTo(order.KeyOf(renderer.Priority, renderer.Place), Groups.GroupOf(renderer.Place));
+        ref readonly var entry = ref Sorted[rank];
+        ref readonly var world = ref Runtime.Current.Transforms.World(entry.Row);
+        to.MoveTo(order.KeyOf(entry.Priority, world, rank), Groups.GroupOf(rank));
+        ref readonly var picture = ref Sorted.PictureAt(rank);
+        if (picture.Texture is not null)
+            to.AddPicture(world, picture.Local, picture.Texture, PackedMaterial.Of(picture.Material, null));
+        else
+            Draw(entry.Renderer!, to, world);
+    }
+
+    private static void Draw(Renderer renderer, DrawList to, in Matrix4x4 world)
+    {
         if (renderer.MaskInteraction == MaskInteraction.None)
         {
-            renderer.Draw(to);
+            renderer.Draw(to, world);
             return;
         }
 
         to.State = renderer.MaskInteraction == MaskInteraction.Inside ? DrawState.Inside(SceneMasks.Bit) : DrawState.Outside(SceneMasks.Bit);
-        renderer.Draw(to);
+        renderer.Draw(to, world);
         to.State = default;
-    }
-
-    private struct Entry(Renderer renderer)
-    {
-        public Renderer Renderer = renderer;
-        public int LayerBit = 1 << renderer.SceneObject.Layer;
     }
 }

@@ -35,7 +35,7 @@ public sealed class LineRenderer : RibbonRenderer
         newPoints.CopyTo(points);
     }
 
-    internal override void Draw(DrawList list)
+    internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         if (points.Length < 2)
             return;
@@ -46,7 +46,7 @@ public sealed class LineRenderer : RibbonRenderer
                 placed = new Vector3[points.Length];
             line = placed;
             for (var i = 0; i < points.Length; i++)
-                line[i] = Place.ToWorldPoint(points[i]);
+                line[i] = Vector3.Transform(points[i], world);
         }
 
         new Ribbon(StartWidth, EndWidth, StartColor, EndColor, TilesPerUnit).Draw(list, line, Packed);

@@ -20,7 +20,7 @@ public sealed class MeshRenderer : Renderer
     [field: TemplateField]
     public Color Color { get; set; } = Color.White;
 
-    internal override void Draw(DrawList list)
+    internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         var mesh = Shape == MeshShape.None ? Mesh : shapeMesh ??= MeshMaker.Make(Shape, Patch);
         if (mesh is null || mesh.Quads.Length < 4)
@@ -29,7 +29,6 @@ public sealed class MeshRenderer : Renderer
         list.State = list.State with { TestsDepth = true };
         var corners = list.AddQuads(mesh.Quads.Length / 4, null, material);
         list.State = list.State with { TestsDepth = false };
-        ref readonly var world = ref Place.World;
         var color = Color.Packed;
         for (var i = 0; i < corners.Length; i++)
         {
@@ -40,16 +39,16 @@ public sealed class MeshRenderer : Renderer
         }
 
         if (material.CornerData == CornerData.Own && mesh.Normals.Length == mesh.Positions.Length)
-            AddNormals(mesh, corners, material, list);
+            AddNormals(mesh, corners, material, world, list);
     }
 
     // Corners that share a point share its values.
-    private void AddNormals(Mesh mesh, Span<Vertex> corners, PackedMaterial material, DrawList list)
+    private void AddNormals(Mesh mesh, Span<Vertex> corners, PackedMaterial material, in Matrix4x4 world, DrawList list)
     {
         if (values.Length != mesh.Normals.Length)
             values = new uint[mesh.Normals.Length];
         for (var i = 0; i < values.Length; i++)
-            list.AddValues(material, new Vector4(Vector3.TransformNormal(mesh.Normals[i], Place.World), 0), out values[i]);
+            list.AddValues(material, new Vector4(Vector3.TransformNormal(mesh.Normals[i], world), 0), out values[i]);
         for (var i = 0; i < corners.Length; i++)
             corners[i].Values = values[mesh.Quads[i]];
     }

@@ -15,42 +15,62 @@ public abstract class Renderer : SortedComponent, ILayerListener
         {
             material = value;
             ownMaterial = null;
+            LookChanged();
         }
     }
 
     /// <summary>A copy that only this renderer draws with, made when first asked for.</summary>
-    public Material OwnMaterial => ownMaterial ??= material?.Copy() ?? new Material("", ShaderNames.Plain);
+    public Material OwnMaterial
+    {
+        get
+        {
+            if (ownMaterial is null)
+                LookChanged();
+            return ownMaterial ??= material?.Copy() ?? new Material("", ShaderNames.Plain);
+        }
+    }
 
     /// <summary>Values of this renderer alone, laid over its material's by name; they do not break batches.</summary>
-    public ShaderValues Values => values ??= new ShaderValues();
+    public ShaderValues Values
+    {
+        get
+        {
+            if (values is null)
+                LookChanged();
+            return values ??= new ShaderValues();
+        }
+    }
 
     /// <summary>Whether it shows everywhere, or only inside or outside the sprite masks of the scene.</summary>
     [field: TemplateField]
-    public MaskInteraction MaskInteraction { get; set; }
-
-    /// <summary>Its place in the drawing system's list.</summary>
-    internal int Slot { get; set; }
-
-    /// <summary>The transform without the way over the scene object, for the lists that the frame walks.</summary>
-    internal Transform Place { get; private set; } = null!;
+    public MaskInteraction MaskInteraction
+    {
+        get;
+        set
+        {
+            field = value;
+            LookChanged();
+        }
+    }
 
     internal PackedMaterial Packed => PackedMaterial.Of(ownMaterial ?? material, values);
 
-    internal override void EnterWorld()
-    {
-        base.EnterWorld();
-        Place = Transform;
-        Runtime.Current.Drawing.Add(this);
-    }
-
-    internal override void LeaveWorld() => Runtime.Current.Drawing.Remove(this);
-
-    void ILayerListener.LayerChanged()
-    {
-        if ((State & ComponentState.InWorld) != 0)
-            Runtime.Current.Drawing.LayerChanged(this);
-    }
+    void ILayerListener.LayerChanged() => UpdateEntry();
 
     /// <summary>Adds this renderer's quads to the frame.</summary>
-    internal abstract void Draw(DrawList list);
+    /// <param name="world">Takes points of its object to the world.</param>
+    internal abstract void Draw(DrawList list, in Matrix4x4 world);
+
+    /// <summary>Lets the next frames draw this picture without asking the renderer, until it looks different.</summary>
+    private protected void Remember(Texture texture, in LocalPicture picture)
+    {
+        if (values is null && MaskInteraction == MaskInteraction.None)
+            Holder!.PictureOf(Slot) = new KnownPicture(texture, ownMaterial ?? material, picture);
+    }
+
+    private protected void LookChanged()
+    {
+        if (Holder is not null)
+            Holder.PictureOf(Slot) = default;
+    }
 }

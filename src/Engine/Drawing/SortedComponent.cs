@@ -21,13 +21,44 @@ public abstract class SortedComponent : Component
     /// <summary>Layer and order in one number.</summary>
     internal uint Priority { get; private set; }
 
-    // Templates set the fields without the properties.
-    internal override void EnterWorld() => RefreshPriority();
+    /// <summary>Knows its place in the hierarchy, also while it rests; none until it first ran there.</summary>
+    internal SortedComponents? Holder { get; set; }
+
+    /// <summary>Its place in the holder's flat arrays.</summary>
+    internal int Slot { get; set; }
+
+    /// <summary>Its place in the hierarchy among all of its kind.</summary>
+    internal int Rank => Holder!.RankOf(this);
+
+    private bool IsInWorld => (State & ComponentState.InWorld) != 0;
+
+    internal override void EnterWorld()
+    {
+        // Templates set the fields without the properties.
+        RefreshPriority();
+        Runtime.Current.Drawing.Sorted.Add(this);
+    }
+
+    internal override void LeaveWorld() => Holder!.Remove(this);
+
+    internal override void LosePlace()
+    {
+        Holder?.Forget(this);
+        if (IsInWorld)
+            Runtime.Current.Drawing.Sorted.Add(this);
+    }
+
+    private protected void UpdateEntry()
+    {
+        if (IsInWorld)
+            Holder!.Update(this);
+    }
 
     private void Set<T>(ref T setting, T value)
     {
         setting = value;
         RefreshPriority();
+        UpdateEntry();
     }
 
     private void RefreshPriority() => Priority = DrawOrder.Priority(SortingLayer, SortingOrder);

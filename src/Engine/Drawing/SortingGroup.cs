@@ -17,5 +17,9 @@ public sealed class SortingGroup : SortedComponent
         Runtime.Current.Drawing.Groups.Add(this);
     }
 
-    internal override void LeaveWorld() => Runtime.Current.Drawing.Groups.Remove(this);
+    internal override void LeaveWorld()
+    {
+        base.LeaveWorld();
+        Runtime.Current.Drawing.Groups.Remove(this);
+    }
 }

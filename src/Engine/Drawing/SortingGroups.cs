@@ -1,56 +1,57 @@
 namespace Pavik.Engine;
 
-/// <summary>Knows which sorting group each object belongs to, and moves what belongs to one to the group's place.</summary>
-internal sealed class SortingGroups
+/// <summary>Knows which sorting group each component belongs to, and moves what belongs to one to the group's place.</summary>
+internal sealed class SortingGroups(SortedComponents components)
 {
     public const int None = -1;
 
     private readonly List<SortingGroup> groups = [];
 
-    // For each place in the hierarchy the innermost group there.
+    // For each rank the innermost group there.
     private int[] groupAt = [];
     private int deepest;
-    private int structureVersion = -1;
+    private int version = None;
+
+    public bool HasAny => groups.Count > 0;
 
     public void Add(SortingGroup group)
     {
         groups.Add(group);
-        structureVersion = -1;
+        version = None;
     }
 
     public void Remove(SortingGroup group)
     {
         groups.Remove(group);
-        structureVersion = -1;
+        version = None;
     }
 
-    public int GroupOf(Transform place) => groups.Count == 0 ? None : groupAt[place.HierarchyOrder];
+    public int GroupOf(int rank) => groups.Count == 0 ? None : groupAt[rank];
 
-    public void BeginFrame(SceneList scenes)
+    public void BeginFrame()
     {
-        if (groups.Count == 0 || structureVersion == scenes.StructureVersion)
+        if (groups.Count == 0 || version == components.Version)
             return;
-        structureVersion = scenes.StructureVersion;
-        if (groupAt.Length < scenes.ObjectCount)
-            groupAt = new int[scenes.ObjectCount * 2];
+        version = components.Version;
+        if (groupAt.Length < components.Count)
+            groupAt = new int[components.Count * 2];
         groupAt.AsSpan().Fill(None);
-        groups.Sort(static (left, right) => left.Transform.HierarchyOrder - right.Transform.HierarchyOrder);
+        groups.Sort(static (left, right) => left.Rank - right.Rank);
         deepest = 0;
         for (var i = 0; i < groups.Count; i++)
         {
             var group = groups[i];
-            var first = group.Transform.HierarchyOrder;
-            group.Above = groupAt[first];
+            group.Above = groupAt[group.Rank];
             group.Depth = group.Above == None ? 0 : groups[group.Above].Depth + 1;
             deepest = Math.Max(deepest, group.Depth);
-            groupAt.AsSpan(first..(LastBelow(group.Transform).HierarchyOrder + 1)).Fill(i);
+            groupAt.AsSpan(group.Rank..components.RankAfter(group)).Fill(i);
         }
     }
 
     public void BeginView(in DrawOrder order)
     {
         foreach (var group in groups)
-            group.Key = order.KeyOf(group.Priority, group.Transform);
+            group.Key = order.KeyOf(group.Priority, group.Transform.World, group.Rank);
     }
 
     /// <summary>What is sorted already is sorted again by its groups, from the innermost to the outermost; equal keys keep their order.</summary>
@@ -71,12 +72,5 @@ internal sealed class SortingGroups
             if (hasMoved)
                 order.Sort();
         }
-    }
-
-    private static Transform LastBelow(Transform top)
-    {
-        while (top.LastChild is { } last)
-            top = last;
-        return top;
     }
 }

@@ -24,13 +24,13 @@ public sealed class SpriteMask : Renderer
     [field: TemplateField]
     public int BackSortingOrder { get; set; }
 
-    internal override void Draw(DrawList list)
+    internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         if (Sprite is null)
             return;
         var (begin, end) = HasRange
             ? (DrawOrder.After(DrawOrder.Priority(BackSortingLayer, BackSortingOrder)), DrawOrder.After(DrawOrder.Priority(FrontSortingLayer, FrontSortingOrder)))
             : (0, ulong.MaxValue);
-        list.AddMask(Place.World, new LocalPicture(Sprite.Bounds, Sprite.UvMin, Sprite.UvMax, PackedColor.White), Sprite.Texture, begin, end);
+        list.AddMask(world, new LocalPicture(Sprite.Bounds, Sprite.UvMin, Sprite.UvMax, PackedColor.White), Sprite.Texture, begin, end);
     }
 }

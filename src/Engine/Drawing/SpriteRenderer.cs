@@ -40,16 +40,21 @@ public sealed class SpriteRenderer : Renderer
     [field: TemplateField]
     public float FillAmount { get; set => Set(ref field, value); } = 1;
 
-    internal override void Draw(DrawList list)
+    internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         if (Sprite is not { } sprite)
             return;
         if (isStale)
             Refresh(sprite);
         if (mesh is null)
-            list.AddPicture(Place.World, picture, sprite.Texture, Packed);
+        {
+            list.AddPicture(world, picture, sprite.Texture, Packed);
+            Remember(sprite.Texture, picture);
+        }
         else if (mesh.Count > 0)
-            list.AddMesh(mesh, Place.World, sprite.Texture, Packed);
+        {
+            list.AddMesh(mesh, world, sprite.Texture, Packed);
+        }
     }
 
     private void Refresh(Sprite sprite)
@@ -83,5 +88,6 @@ public sealed class SpriteRenderer : Renderer
     {
         field = value;
         isStale = true;
+        LookChanged();
     }
 }

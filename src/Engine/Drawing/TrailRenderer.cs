@@ -29,15 +29,15 @@ public sealed class TrailRenderer : RibbonRenderer
         Clear();
     }
 
-    internal override void Draw(DrawList list)
+    internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         if (lastFrame != Time.Frame)
-            Advance();
+            Advance(world.Translation);
         var count = 0;
         if (line.Length < points.Count + 1)
             Array.Resize(ref line, points.Count * 2);
         if (IsEmitting)
-            line[count++] = Place.Position;
+            line[count++] = world.Translation;
         for (var i = points.Count - 1; i >= 0; i--)
             line[count++] = points[i].Place;
         if (count > 1)
@@ -45,14 +45,14 @@ public sealed class TrailRenderer : RibbonRenderer
     }
 
     // Once a frame, however many cameras see it.
-    private void Advance()
+    private void Advance(Vector3 place)
     {
         lastFrame = Time.Frame;
         var gone = 0;
         while (gone < points.Count && points[gone].Birth + Duration <= Time.Now)
             gone++;
         points.RemoveRange(0, gone);
-        if (IsEmitting && (points.Count == 0 || Vector3.Distance(points[^1].Place, Place.Position) >= PointDistance))
-            points.Add((Place.Position, Time.Now));
+        if (IsEmitting && (points.Count == 0 || Vector3.Distance(points[^1].Place, place) >= PointDistance))
+            points.Add((place, Time.Now));
     }
 }

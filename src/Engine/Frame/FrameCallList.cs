@@ -35,8 +35,11 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
             try
             {
                 for (; i < end; i++)
+                {
+                    FetchAfter(i);
                     if (components[i] is { } component)
                         call(component);
+                }
             }
             catch (Exception failure)
             {
@@ -45,8 +48,18 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
             }
         }
 
-        if (gaps > 0)
+        // Everybody behind a gap moves up, so a few are left until it pays.
+        if (gaps * 4 > count)
             CloseGaps();
+    }
+
+    // First the component, then the transform that it will most likely ask for.
+    private void FetchAfter(int slot)
+    {
+        if (slot + Prefetch.Steps >= passEnd)
+            return;
+        components[slot + Prefetch.Steps]?.Fetch();
+        components[slot + Prefetch.Steps / 2]?.FetchTransform();
     }
 
     private void CloseGaps()

@@ -71,6 +71,8 @@ public sealed class Runtime : IDisposable
 
     internal GuiSystem Gui { get; } = new();
 
+    internal TransformTable Transforms { get; } = new();
+
     internal ContactSystem Contacts { get; } = new();
 
     internal MotionSystem Motion { get; } = new();

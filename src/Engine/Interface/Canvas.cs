@@ -116,7 +116,7 @@ public sealed class Canvas : SortedComponent
         sight = root.OwnSight;
         isInWorld = root.mode == CanvasMode.World;
         ViewRank = drawing.RankOf(sight);
-        Key = drawing.OrderFor(sight).KeyOf(Priority, Transform);
+        Key = drawing.OrderFor(sight).KeyOf(Priority, Transform.World, Rank);
     }
 
     /// <summary>As of the last <see cref="RefreshSight"/>; canvases in the world are seen by every camera that draws their layer, as renderers are.</summary>
@@ -131,5 +131,15 @@ public sealed class Canvas : SortedComponent
         CanvasPlacement.Place(this);
     }
 
-    internal override void LeaveWorld() => Runtime.Current.Canvases.Remove(this);
+    internal override void LeaveWorld()
+    {
+        base.LeaveWorld();
+        Runtime.Current.Canvases.Remove(this);
+    }
+
+    internal override void LosePlace()
+    {
+        base.LosePlace();
+        Runtime.Current.Canvases.MarkStale();
+    }
 }

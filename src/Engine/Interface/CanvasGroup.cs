@@ -38,4 +38,6 @@ public sealed class CanvasGroup : Component
     internal override void EnterWorld() => Runtime.Current.Canvases.MarkStale();
 
     internal override void LeaveWorld() => Runtime.Current.Canvases.MarkStale();
+
+    internal override void LosePlace() => Runtime.Current.Canvases.MarkStale();
 }

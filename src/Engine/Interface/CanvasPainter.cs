@@ -9,7 +9,7 @@ internal static class CanvasPainter
         foreach (var part in canvas.Parts)
         {
             // Windows are hidden by a scale of 0; what stands on them need not even have a mesh.
-            ref readonly var world = ref part.Graphic.Transform.World;
+            var world = part.Graphic.Transform.World;
             if (world.X == Vector4.Zero || world.Y == Vector4.Zero)
                 continue;
             if (part.Kind == CanvasPartKind.Graphic)

@@ -5,7 +5,7 @@ internal sealed class CanvasSystem
 {
     private readonly List<Canvas> canvases = [];
     private readonly List<Canvas> drawn = [];
-    private int structureVersion = -1;
+    private bool isStale;
 
     /// <summary>All canvases that draw for themselves, in drawing order, last one in front.</summary>
     public List<Canvas> BackToFront
@@ -30,7 +30,7 @@ internal sealed class CanvasSystem
     }
 
     /// <summary>Something joined or left a canvas, or began or ceased to mask, to group or to sort for itself.</summary>
-    public void MarkStale() => structureVersion = -1;
+    public void MarkStale() => isStale = true;
 
     /// <summary>Fits the canvases to their cameras, which may have moved.</summary>
     public void PlaceAll()
@@ -41,11 +41,10 @@ internal sealed class CanvasSystem
 
     private void Refresh()
     {
-        var scenes = Runtime.Current.Scenes;
-        scenes.RefreshOrder();
-        if (structureVersion != scenes.StructureVersion)
+        Runtime.Current.Drawing.Sorted.Refresh();
+        if (isStale)
         {
-            structureVersion = scenes.StructureVersion;
+            isStale = false;
             drawn.Clear();
             foreach (var canvas in canvases)
                 if (canvas.Root == canvas)

@@ -95,6 +95,8 @@ public abstract class Graphic : Component
 
     internal override void LeaveWorld() => Runtime.Current.Canvases.MarkStale();
 
+    internal override void LosePlace() => Runtime.Current.Canvases.MarkStale();
+
     private static Material? Apply(IMaterialEffect effect, Component component, Material? material)
     {
         try

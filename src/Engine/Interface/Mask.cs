@@ -19,4 +19,6 @@ public sealed class Mask : Component
     internal override void EnterWorld() => Runtime.Current.Canvases.MarkStale();
 
     internal override void LeaveWorld() => Runtime.Current.Canvases.MarkStale();
+
+    internal override void LosePlace() => Runtime.Current.Canvases.MarkStale();
 }

@@ -18,7 +18,7 @@ public abstract class Component : EngineObject
     public SceneObject SceneObject => sceneObject ?? throw new InvalidOperationException(
         $"{GetType().Name} was created with 'new'; use AddComponent so that it belongs to a scene object.");
 
-    public Transform Transform => SceneObject.Transform;
+    public Transform Transform => place ?? SceneObject.Transform;
 
     public string Name
     {
@@ -110,7 +110,12 @@ public abstract class Component : EngineObject
     /// <summary>Gone at once for every search and test; told and taken off at the end of the frame.</summary>
     public void Destroy() => Runtime.Current.Destruction.Destroy(this);
 
-    internal virtual void Attach(SceneObject owner) => sceneObject = owner;
+    /// <summary>Asks for the component's memory, see <see cref="Prefetch"/>.</summary>
+    internal void Fetch() => Prefetch.At(ref place);
+
+    internal void FetchTransform() => place?.FetchTable();
+
+    internal virtual void Attach(SceneObject owner) => (sceneObject, place) = (owner, owner.Transform);
 
     /// <summary>Called before the component is switched or goes, and after it has come: sizes may go by it.</summary>
     internal void SizesChange()
@@ -123,4 +128,7 @@ public abstract class Component : EngineObject
     internal virtual void EnterWorld() { }
 
     internal virtual void LeaveWorld() { }
+
+    /// <summary>The object left its place in the hierarchy, for another or for good, or the component left its object.</summary>
+    internal virtual void LosePlace() { }
 }

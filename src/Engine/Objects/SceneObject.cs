@@ -24,8 +24,8 @@ public sealed class SceneObject : EngineObject
     private SceneObject(string name, bool hasRect)
     {
         Name = name;
-        Transform = hasRect ? new RectTransform() : new Transform();
-        Attach(Transform);
+        place = hasRect ? new RectTransform() : new Transform();
+        Attach(place);
     }
 
     public string Name { get; set; }
@@ -45,7 +45,7 @@ public sealed class SceneObject : EngineObject
         }
     } = DefaultLayer;
 
-    public Transform Transform { get; private set; }
+    public Transform Transform => place!;
 
     /// <summary>The transform of an interface object; fails on an object without a rectangle.</summary>
     public RectTransform RectTransform => (RectTransform)Transform;
@@ -190,6 +190,7 @@ public sealed class SceneObject : EngineObject
         var index = Array.IndexOf(components, component, 0, componentCount);
         if (index < 0)
             return;
+        component.LosePlace();
         componentCount--;
         Array.Copy(components, index + 1, components, index, componentCount - index);
         components[componentCount] = null!;

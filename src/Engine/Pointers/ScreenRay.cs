@@ -24,7 +24,7 @@ internal readonly struct ScreenRay
     /// <summary>Where the line meets the plane of an object, in the object's own x and y; never on one squeezed to nothing.</summary>
     public bool TryMeet(Transform plane, out Vector2 local)
     {
-        ref readonly var world = ref plane.World;
+        var world = plane.World;
         var right = new Vector3(world.M11, world.M12, world.M13);
         var up = new Vector3(world.M21, world.M22, world.M23);
         var normal = Vector3.Cross(right, up);

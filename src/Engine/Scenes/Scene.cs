@@ -21,6 +21,9 @@ public sealed class Scene
 
     internal TransformList Children;
 
+    /// <summary>Stands before the numbers of all its objects.</summary>
+    internal long HierarchyOrder { get; set; }
+
     /// <summary>Puts a template or the top object of another scene here, where it begins to live.</summary>
     public void Add(SceneObject root) => root.Transform.MoveTo(null, this, keepWorld: true);
 

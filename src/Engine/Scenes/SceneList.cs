@@ -4,9 +4,12 @@ namespace Pavik.Engine;
 public sealed class SceneList
 {
     private readonly List<Scene> loaded = [];
-    private int orderedVersion = -1;
 
-    internal SceneList() => Active = Open("");
+    internal SceneList()
+    {
+        Order = new HierarchyOrder(this);
+        Active = Open("");
+    }
 
     public IReadOnlyList<Scene> Loaded => loaded;
 
@@ -16,8 +19,7 @@ public sealed class SceneList
     /// <summary>Holds the objects that stay when scenes are replaced.</summary>
     public Scene Persistent { get; } = new("Persistent");
 
-    /// <summary>Counts every change of parents and child order; draw order is renumbered when it moves.</summary>
-    internal int StructureVersion { get; set; }
+    internal HierarchyOrder Order { get; }
 
     /// <summary>Moves the object with all above it out of reach of scene loads.</summary>
     public void KeepAlive(SceneObject target) => Persistent.Add(target.Transform.Root.SceneObject);
@@ -29,12 +31,14 @@ public sealed class SceneList
         if (additive)
         {
             loaded.Add(scene);
+            Order.PlaceAll();
             return scene;
         }
 
         var replaced = loaded.SelectMany(static old => old.Roots).ToArray();
         loaded.Clear();
         loaded.Add(scene);
+        Order.PlaceAll();
         Active = scene;
         Runtime.Current.Clock.SceneStart = Runtime.Current.Clock.Scaled;
 
@@ -112,21 +116,6 @@ public sealed class SceneList
         return found;
     }
 
-    /// <summary>Objects in all scenes, as of the last <see cref="RefreshOrder"/>.</summary>
-    internal int ObjectCount { get; private set; }
-
-    /// <summary>Numbers all transforms in hierarchy order, if anything has changed its place since the last time.</summary>
-    internal void RefreshOrder()
-    {
-        if (orderedVersion == StructureVersion)
-            return;
-        orderedVersion = StructureVersion;
-        ObjectCount = 0;
-        foreach (var scene in loaded)
-            Number(scene.Children.First);
-        Number(Persistent.Children.First);
-    }
-
     /// <summary>What the run leaves behind counts as gone, so that nobody takes it for a part of the next one.</summary>
     internal void End()
     {
@@ -137,13 +126,13 @@ public sealed class SceneList
 
     internal IEnumerable<Scene> All() => loaded.Append(Persistent);
 
-    private void Number(Transform? first)
+    /// <summary>The scene whose objects are drawn next; none after the last.</summary>
+    internal Scene? After(Scene scene)
     {
-        for (var at = first; at is not null; at = at.NextSibling)
-        {
-            at.HierarchyOrder = ObjectCount++;
-            Number(at.FirstChild);
-        }
+        if (scene == Persistent)
+            return null;
+        var next = loaded.IndexOf(scene) + 1;
+        return next < loaded.Count ? loaded[next] : Persistent;
     }
 
     private static SceneObject? Find(SceneObject at, string name)

@@ -52,10 +52,10 @@ public sealed class TextMesh : Renderer, IGlyphUser
         Runtime.Current.Texts.Remove(this);
     }
 
-    internal override void Draw(DrawList list)
+    internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         if (mesh.Count > 0)
-            list.AddMesh(mesh, Matrix4x4.CreateScale(CharacterSize / PixelsPerUnit) * Transform.World, Runtime.Current.Texts.Atlas.Texture, Packed);
+            list.AddMesh(mesh, Matrix4x4.CreateScale(CharacterSize / PixelsPerUnit) * world, Runtime.Current.Texts.Atlas.Texture, Packed);
     }
 
     void IGlyphUser.PrepareGlyphs()

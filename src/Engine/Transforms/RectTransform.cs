@@ -148,7 +148,7 @@ public sealed class RectTransform : Transform
     public void GetWorldCorners(Span<Vector3> corners)
     {
         var local = Rect;
-        ref readonly var matrix = ref World;
+        var matrix = World;
         corners[0] = Vector3.Transform(new Vector3(local.X, local.Y, 0), matrix);
         corners[1] = Vector3.Transform(new Vector3(local.X, local.Top, 0), matrix);
         corners[2] = Vector3.Transform(new Vector3(local.Right, local.Top, 0), matrix);
@@ -224,7 +224,7 @@ public sealed class RectTransform : Transform
         MarkRectStale();
     }
 
-    private protected override void PlaceInParent()
+    internal override void PlaceInParent()
     {
         Runtime.Current.Layout.ResolvePending();
         if (!isPlaceStale)

@@ -3,11 +3,9 @@ namespace Pavik.Engine;
 /// <summary>Where an object stands, relative to its parent; world values are worked out when asked for and kept.</summary>
 public class Transform : Component
 {
-    private Vector3 localPosition;
-    private Quaternion localRotation = Quaternion.Identity;
-    private Vector3 localScale = Vector3.One;
-    private Matrix4x4 world = Matrix4x4.Identity;
-    private bool isWorldStale;
+    // In a scene the values lie in a row of the table; whatever stands outside every scene keeps its own.
+    private TransformTable? table;
+    private Placement own = Placement.Origin;
     private Transform? parent;
     private TransformList children;
 
@@ -43,36 +41,39 @@ public class Transform : Component
     {
         get
         {
-            PlaceInParent();
-            return localPosition;
+            if (MayBeRect)
+                PlaceInParent();
+            return Local.Position;
         }
 
         set
         {
-            LocalPositionSet(value);
-            localPosition = value;
+            if (MayBeRect)
+                LocalPositionSet(value);
+            Local.Position = value;
             MarkMoved();
         }
     }
 
     public Quaternion LocalRotation
     {
-        get => localRotation;
+        get => Local.Rotation;
         set
         {
-            localRotation = value;
+            Local.Rotation = value;
             MarkMoved();
         }
     }
 
     public Vector3 LocalScale
     {
-        get => localScale;
+        get => Local.Scale;
         set
         {
-            if (localScale == value)
+            ref var scale = ref Local.Scale;
+            if (scale == value)
                 return;
-            localScale = value;
+            scale = value;
             MarkMoved();
         }
     }
@@ -80,13 +81,13 @@ public class Transform : Component
     /// <summary>Degrees about x, y and z, read back from 0 to 360.</summary>
     public Vector3 LocalEulerAngles
     {
-        get => Rotations.ToEuler(localRotation);
+        get => Rotations.ToEuler(LocalRotation);
         set => LocalRotation = Rotations.FromEuler(value);
     }
 
     public Vector3 Position
     {
-        get => World.Translation;
+        get => table is null ? World.Translation : table.World(Row).Translation;
         set => LocalPosition = parent is null ? value : parent.ToLocalPoint(value, LocalPosition);
     }
 
@@ -94,10 +95,10 @@ public class Transform : Component
     {
         get
         {
-            var rotation = localRotation;
+            var rotation = LocalRotation;
             for (var above = parent; above is not null; above = above.parent)
-                if (!above.localRotation.IsIdentity)
-                    rotation = above.localRotation * rotation;
+                if (!above.LocalRotation.IsIdentity)
+                    rotation = above.LocalRotation * rotation;
             return rotation;
         }
 
@@ -116,7 +117,7 @@ public class Transform : Component
         get
         {
             if (parent is null)
-                return localScale;
+                return LocalScale;
             var unturned = World * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(Rotation));
             return new Vector3(unturned.M11, unturned.M22, unturned.M33);
         }
@@ -142,13 +143,15 @@ public class Transform : Component
     }
 
     /// <summary>Takes points of this object to the world.</summary>
-    public ref readonly Matrix4x4 World
+    public Matrix4x4 World
     {
         get
         {
-            if (isWorldStale)
-                RefreshWorld();
-            return ref world;
+            if (table is not null)
+                return table.World(Row);
+            PlaceInParent();
+            own.Place(parent?.World ?? Matrix4x4.Identity, out var world);
+            return world;
         }
     }
 
@@ -171,20 +174,41 @@ public class Transform : Component
             for (var i = 0; i < value && next is not null; i++)
                 next = next.NextSibling;
             siblings.Insert(this, next);
-            StructureChanged();
+            PlaceAmongSiblingsChanged();
         }
     }
 
     // The scene of a top object; none for templates and everything below the top.
     internal Scene? OwnScene { get; private set; }
 
-    // Counts up in drawing order over all scenes; fresh after SceneList.RefreshOrder.
-    internal int HierarchyOrder { get; set; }
+    /// <summary>Grows in drawing order over all scenes; only for objects in one.</summary>
+    internal long HierarchyOrder
+    {
+        get => table!.OrderOf(Row);
+        set => table!.OrderOf(Row) = value;
+    }
+
+    /// <summary>The last of all that stand below, or itself.</summary>
+    internal Transform LastBelow
+    {
+        get
+        {
+            var last = this;
+            while (last.children.Last is { } below)
+                last = below;
+            return last;
+        }
+    }
 
     internal bool IsDetachedForGood { get; private set; }
 
-    // The object's colliders that are on; they are told of every move.
-    internal Collider2D? FirstCollider { get; set; }
+    /// <summary>Its row in <see cref="Runtime.Transforms"/> while it stands in a scene.</summary>
+    internal int Row { get; private set; } = TransformTable.None;
+
+    // Spares the thousands of bullets the calls that only rectangles answer.
+    private bool MayBeRect => table is null || table.IsRect(Row);
+
+    private ref Placement Local => ref (table is null ? ref own : ref table.Local(Row));
 
     public void SetParent(Transform? newParent, bool keepWorld = true)
     {
@@ -205,7 +229,7 @@ public class Transform : Component
         ref var siblings = ref Siblings();
         siblings.Remove(this);
         siblings.Insert(this, null);
-        StructureChanged();
+        PlaceAmongSiblingsChanged();
     }
 
     public Transform GetChild(int index)
@@ -269,7 +293,7 @@ public class Transform : Component
         => Position += inWorld ? step : Vector3.Transform(step, Rotation);
 
     /// <summary>Turns about the object's own axes, in degrees.</summary>
-    public void Rotate(Vector3 degrees) => LocalRotation = Quaternion.Normalize(localRotation * Rotations.FromEuler(degrees));
+    public void Rotate(Vector3 degrees) => LocalRotation = Quaternion.Normalize(LocalRotation * Rotations.FromEuler(degrees));
 
     public void RotateAround(Vector3 point, Vector3 axis, float degrees)
     {
@@ -288,7 +312,10 @@ public class Transform : Component
 
     internal void MoveTo(Transform? newParent, Scene? newScene, bool keepWorld)
     {
-        var (position, rotation, scale) = keepWorld ? (Position, Rotation, WorldScale) : default;
+        // Between parents that only stand aside, as the roots of pools do, turn and size stay as they are.
+        var isTurned = keepWorld && !(OnlyStandsAside(parent) && OnlyStandsAside(newParent));
+        var position = keepWorld ? Position : default;
+        var (rotation, scale) = isTurned ? (Rotation, WorldScale) : default;
         parent?.ChildrenChanged();
         if (parent is not null || OwnScene is not null)
             Siblings().Remove(this);
@@ -296,41 +323,37 @@ public class Transform : Component
         OwnScene = newParent is null ? newScene : null;
         if (parent is not null || OwnScene is not null)
             Siblings().Insert(this, null);
-        Runtime.Current.Scenes.StructureVersion++;
+        EnterOrMoveInTable();
+        PlaceInHierarchyChanged();
         ParentChanged();
-        if (keepWorld)
+        if (isTurned)
         {
             Rotation = rotation;
             LocalScale = ScaleWithin(scale);
-            Position = position;
         }
+
+        if (keepWorld)
+            Position = position;
 
         MarkMoved();
         parent?.ChildrenChanged();
         ObjectActivation.Refresh(SceneObject);
+        if (!StandsInScene)
+            LeaveTable();
     }
 
     internal void DetachForGood()
     {
         if (parent is not null || OwnScene is not null)
-        {
             Siblings().Remove(this);
-            Runtime.Current.Scenes.StructureVersion++;
-        }
-
         parent = null;
         OwnScene = null;
+        LeaveTable();
         MarkDetached();
     }
 
     /// <summary>Copies the placement of a clone's source.</summary>
-    internal virtual void CopyPlacement(Transform source)
-    {
-        localPosition = source.localPosition;
-        localRotation = source.localRotation;
-        localScale = source.localScale;
-        isWorldStale = true;
-    }
+    internal virtual void CopyPlacement(Transform source) => own = source.Local;
 
     /// <summary>A child came, left, was switched on or off, or changed its place among the others.</summary>
     internal virtual void ChildrenChanged() { }
@@ -347,80 +370,66 @@ public class Transform : Component
     {
         OwnScene = scene;
         scene.Children.Insert(this, null);
-        StructureChanged();
+        EnterTable(Runtime.Current.Transforms);
+        PlaceAmongSiblingsChanged();
     }
 
-    // Stale children follow from a stale parent, so a stale branch is not walked again.
-    internal void MarkMoved()
-    {
-        if (isWorldStale)
-            return;
-        isWorldStale = true;
-        for (var collider = FirstCollider; collider is not null; collider = collider.NextOnObject)
-            collider.PlaceChanged();
-        for (var child = children.First; child is not null; child = child.NextSibling)
-            child.MarkMoved();
-    }
+    internal void MarkMoved() => table?.MarkMoved(Row);
 
-    private protected void PlaceLocally(Vector2 position)
-        => localPosition = new Vector3(position, localPosition.Z);
+    /// <summary>See <see cref="Component.Fetch"/>.</summary>
+    internal void FetchTable() => Prefetch.At(ref table);
 
     /// <summary>Works out a local position that depends on the parent's rectangle.</summary>
-    private protected virtual void PlaceInParent() { }
+    internal virtual void PlaceInParent() { }
+
+    private protected void PlaceLocally(Vector2 position)
+    {
+        ref var place = ref Local.Position;
+        place = new Vector3(position, place.Z);
+    }
 
     private protected virtual void LocalPositionSet(Vector3 value) { }
 
     private protected virtual void ParentChanged() { }
 
-    private void RefreshWorld()
-    {
-        PlaceInParent();
-        if (parent is null)
-        {
-            SetLocalMatrix(ref world);
-        }
-        else if (localRotation.IsIdentity && localScale == Vector3.One)
-        {
-            // Most parts of a template only stand a little beside their parent.
-            ref readonly var above = ref parent.World;
-            world = above;
-            world.Translation = Vector3.Transform(localPosition, above);
-        }
-        else
-        {
-            SetLocalMatrix(ref world);
-            world *= parent.World;
-        }
+    private bool StandsInScene => OwnScene is not null || parent?.table is not null;
 
-        isWorldStale = false;
+    private void EnterOrMoveInTable()
+    {
+        if (table is not null)
+            table.SetParent(Row, parent?.Row ?? TransformTable.None);
+        else if (StandsInScene)
+            EnterTable(Runtime.Current.Transforms);
     }
 
-    private void SetLocalMatrix(ref Matrix4x4 matrix)
+    private void EnterTable(TransformTable entered)
     {
-        if (localRotation is { X: 0, Y: 0 })
-        {
-            // Most of a battle turns about z alone.
-            var cos = localRotation.W * localRotation.W - localRotation.Z * localRotation.Z;
-            var sin = 2 * localRotation.W * localRotation.Z;
-            matrix.X = new Vector4(cos * localScale.X, sin * localScale.X, 0, 0);
-            matrix.Y = new Vector4(-sin * localScale.Y, cos * localScale.Y, 0, 0);
-            matrix.Z = new Vector4(0, 0, localScale.Z, 0);
-        }
-        else
-        {
-            matrix = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
-        }
+        Row = entered.Add(own, parent?.Row ?? TransformTable.None, this as RectTransform);
+        table = entered;
+        for (var child = children.First; child is not null; child = child.NextSibling)
+            child.EnterTable(entered);
+    }
 
-        matrix.W = new Vector4(localPosition, 1);
+    private void LeaveTable()
+    {
+        if (table is null)
+            return;
+        foreach (var component in SceneObject.Components)
+            component.LosePlace();
+        for (var child = children.First; child is not null; child = child.NextSibling)
+            child.LeaveTable();
+        own = Local;
+        table.Remove(Row);
+        table = null;
+        Row = TransformTable.None;
     }
 
     // On an axis that the world has squeezed to nothing, the kept local value stands in.
     private Vector3 ToLocalPoint(Vector3 point, Vector3 kept)
     {
-        ref readonly var matrix = ref World;
+        var matrix = World;
 
-        // A parent that is neither turned nor scaled, such as the root of a pool, only stands aside.
-        if (matrix.X == Vector4.UnitX && matrix.Y == Vector4.UnitY && matrix.Z == Vector4.UnitZ)
+        if (OnlyStandsAside(matrix))
             return point - matrix.Translation;
         if (Matrix4x4.Invert(matrix, out var inverse) && MathF.Abs(matrix.GetDeterminant()) > 1e-12f)
             return Vector3.Transform(point, inverse);
@@ -430,6 +439,10 @@ public class Transform : Component
             Along(new Vector3(matrix.M21, matrix.M22, matrix.M23), offset, kept.Y),
             Along(new Vector3(matrix.M31, matrix.M32, matrix.M33), offset, kept.Z));
     }
+
+    private static bool OnlyStandsAside(Transform? place) => place is null || OnlyStandsAside(place.World);
+
+    private static bool OnlyStandsAside(in Matrix4x4 world) => world.X == Vector4.UnitX && world.Y == Vector4.UnitY && world.Z == Vector4.UnitZ;
 
     private static float Along(Vector3 axis, Vector3 offset, float kept)
     {
@@ -441,9 +454,9 @@ public class Transform : Component
     {
         var above = parent?.WorldScale ?? Vector3.One;
         return new Vector3(
-            ScaleWithin(above.X, worldScale.X, localScale.X),
-            ScaleWithin(above.Y, worldScale.Y, localScale.Y),
-            ScaleWithin(above.Z, worldScale.Z, localScale.Z));
+            ScaleWithin(above.X, worldScale.X, LocalScale.X),
+            ScaleWithin(above.Y, worldScale.Y, LocalScale.Y),
+            ScaleWithin(above.Z, worldScale.Z, LocalScale.Z));
     }
 
     // A hidden parent, old or new, tells nothing about the size.
@@ -465,9 +478,25 @@ public class Transform : Component
             child.MarkDetached();
     }
 
-    private void StructureChanged()
+    private void PlaceAmongSiblingsChanged()
     {
-        Runtime.Current.Scenes.StructureVersion++;
+        PlaceInHierarchyChanged();
         parent?.ChildrenChanged();
+    }
+
+    private void PlaceInHierarchyChanged()
+    {
+        if (!StandsInScene)
+            return;
+        Runtime.Current.Scenes.Order.Place(this);
+        LosePlaces();
+    }
+
+    private void LosePlaces()
+    {
+        foreach (var component in SceneObject.Components)
+            component.LosePlace();
+        for (var child = children.First; child is not null; child = child.NextSibling)
+            child.LosePlaces();
     }
 }

@@ -139,10 +139,10 @@ public sealed class ParticleSystem : Renderer, IMoving
         cloud.Clear();
     }
 
-    internal override void Draw(DrawList list)
+    internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         if (cloud.Count > 0)
-            cloud.Write(Used, Used.StaysInWorld ? Matrix4x4.Identity : Transform.World, list.AddQuads(cloud.Count, Used.Sprite?.Texture, Material, Values));
+            cloud.Write(Used, Used.StaysInWorld ? Matrix4x4.Identity : world, list.AddQuads(cloud.Count, Used.Sprite?.Texture, Material, Values));
     }
 
     // A step by hand may also come after this frame's motion.

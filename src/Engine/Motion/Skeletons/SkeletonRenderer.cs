@@ -25,7 +25,7 @@ public sealed class SkeletonRenderer : Renderer
         Skeleton = Skeleton.FindAbove(this);
     }
 
-    internal override void Draw(DrawList list)
+    internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         if (!Skeleton.IsAlive())
             return;
@@ -35,7 +35,7 @@ public sealed class SkeletonRenderer : Renderer
 
         var material = Material ?? UsualMaterial;
         var showsHits = material.Shader == UsualMaterial.Shader;
-        ref readonly var world = ref Skeleton.Transform.World;
+        var figure = Skeleton.Transform.World;
         for (var i = 0; i < numbers.Length; i++)
         {
             var slot = numbers[i];
@@ -46,7 +46,7 @@ public sealed class SkeletonRenderer : Renderer
             var count = SlotQuad.Count(pose, slot);
             var corners = list.AddQuads(count, Skeleton.SkinTexture ?? sprite.Texture, material, values);
             for (var quad = 0; quad < count; quad++)
-                SlotQuad.Make(pose, slot, sprite, quad).Write(corners.Slice(quad * 4, 4), world, (showsHits ? pose.HitColors[slot] : color).Packed);
+                SlotQuad.Make(pose, slot, sprite, quad).Write(corners.Slice(quad * 4, 4), figure, (showsHits ? pose.HitColors[slot] : color).Packed);
         }
     }
 

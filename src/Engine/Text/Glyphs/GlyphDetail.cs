@@ -10,7 +10,7 @@ internal struct GlyphDetail
 
     public static float ScaleOf(Transform transform)
     {
-        ref readonly var world = ref transform.World;
+        var world = transform.World;
         return new Vector3(world.M21, world.M22, world.M23).Length();
     }
 

@@ -1,0 +1,150 @@
+namespace Pavik.Bench;
+
+/// <summary>What a crowded stage asks of the engine: bullets that fly, turn, grow and seek, with triggers on their children, enemies on bones, and all of it pooled.</summary>
+internal static class BattleMeasurement
+{
+    private const int Bullets = 5_000;
+    private const int Enemies = 60;
+    private const int BonesOfEnemy = 12;
+    private const int ReplacedEachFrame = 150;
+    private const int EnemyLayer = 10;
+    private const int BulletLayer = 11;
+
+    private static readonly Texture Dots = new("dots", 256, 256);
+
+    public static Action Prepare()
+    {
+        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        ContactLayers.IgnoreAll();
+        ContactLayers.Allow(BulletLayer, EnemyLayer);
+        new SceneObject("camera").AddComponent<Camera>().OrthographicSize = 96;
+        DrawingOptions.SortAxis = new Vector3(0, 1, 1);
+
+        var stage = new SceneObject("stage").Transform;
+        var figure = MakeFigure();
+        var enemies = Enumerable.Range(0, Enemies).Select(_ => MakeEnemy(figure, stage)).ToArray();
+
+        // Bullets rest where they fly, as in the game's pools; behind them lies the rest of the scene.
+        var pool = new SceneObject("pool").Transform;
+        new SceneObject("behind").AddComponent<SpriteRenderer>().Sprite = NewSprite(0);
+        var templates = Enumerable.Range(0, 8).Select(MakeBullet).ToArray();
+        var flying = new Queue<SceneObject>(Bullets * 2);
+        var resting = new Queue<SceneObject>(Bullets);
+        for (var i = 0; i < Bullets + ReplacedEachFrame; i++)
+            flying.Enqueue(templates[i % templates.Length].Clone(pool));
+        foreach (var bullet in flying)
+            Fire(bullet);
+
+        return () =>
+        {
+            for (var i = 0; i < ReplacedEachFrame; i++)
+            {
+                var spent = flying.Dequeue();
+                spent.SetActive(false);
+                resting.Enqueue(spent);
+            }
+
+            while (resting.Count > ReplacedEachFrame)
+            {
+                var fresh = resting.Dequeue();
+                fresh.SetActive(true);
+                Fire(fresh);
+                flying.Enqueue(fresh);
+            }
+
+            runtime.RunFrame([]);
+        };
+
+        void Fire(SceneObject bullet)
+        {
+            bullet.Transform.Position = RandomPlace();
+            bullet.GetComponent<Flight>()!.Target = enemies[Randomness.Shared.Range(0, Enemies)];
+        }
+    }
+
+    private static SceneObject MakeBullet(int kind)
+    {
+        var bullet = SceneObject.NewTemplate("bullet");
+        bullet.AddComponent<Body2D>();
+        bullet.AddComponent<Flight>().Kind = kind;
+        var picture = new SceneObject("picture", bullet.Transform) { Layer = BulletLayer };
+        picture.AddComponent<SpriteRenderer>().Sprite = NewSprite(kind);
+        var edge = new SceneObject("edge", bullet.Transform) { Layer = BulletLayer };
+        if (kind % 2 == 0)
+            edge.AddComponent<CircleCollider>().IsTrigger = true;
+        else
+            edge.AddComponent<BoxCollider>().IsTrigger = true;
+        return bullet;
+    }
+
+    private static Transform MakeEnemy(SkeletonData figure, Transform stage)
+    {
+        var enemy = new SceneObject("enemy", stage).Transform;
+        enemy.LocalPosition = RandomPlace();
+        enemy.AddComponent<Target>();
+        enemy.AddComponent<Body2D>();
+        var skeleton = enemy.AddComponent<Skeleton>();
+        skeleton.Data = figure;
+        skeleton.Play("wave");
+        enemy.AddComponent<SkeletonRenderer>();
+        for (var i = 0; i < BonesOfEnemy; i += 4)
+        {
+            var part = new SceneObject("part", enemy) { Layer = EnemyLayer };
+            part.AddComponent<BoneFollower>().Bone = $"{i}";
+            part.AddComponent<CapsuleCollider>().Size = new Vector2(2, 4);
+        }
+
+        return enemy;
+    }
+
+    private static SkeletonData MakeFigure()
+    {
+        var figure = new SkeletonData();
+        var clip = new SkeletonClip { Name = "wave" };
+        for (var i = 0; i < BonesOfEnemy; i++)
+        {
+            figure.Bones.Add(new SkeletonBone { Name = $"{i}", Parent = i < 4 ? "" : $"{i - 4}", Position = new Vector2(i % 4, 1) });
+            figure.Slots.Add(new SkeletonSlot { Name = $"{i}", Bone = $"{i}", Sprites = [NewSprite(i)] });
+            clip.Bones.Add(new BoneTrack { Name = $"{i}", Rotation = Curve.Line(0, 0, 1, 30) });
+        }
+
+        figure.Clips.Add(clip);
+        return figure;
+    }
+
+    private static Sprite NewSprite(int number) => new($"{number}", Dots, new Rect(number * 16, 0, 16, 16));
+
+    private static Vector3 RandomPlace()
+        => new(Randomness.Shared.Range(-54f, 54f), Randomness.Shared.Range(-96f, 96f), 0);
+
+    private sealed class Flight : Component
+    {
+        public int Kind;
+        public Transform? Target;
+
+        protected override void OnFrame()
+        {
+            switch (Kind % 4)
+            {
+                case 1:
+                    Transform.Rotate(new Vector3(0, 0, 3));
+                    break;
+                case 2:
+                    Transform.LocalScale = new Vector3(1.5f + MathF.Sin(Time.Now));
+                    break;
+                case 3 when Target is not null:
+                    Transform.Up = Target.Position - Transform.Position;
+                    break;
+            }
+
+            Transform.Translate(new Vector3(0, 0.2f, 0));
+        }
+    }
+
+    private sealed class Target : Component
+    {
+        private int hits;
+
+        protected override void OnTriggerEnter(Collider2D other) => hits++;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Pavik.Engine;
+
+/// <summary>What most bullets are to the contacts.</summary>
+internal readonly record struct Circle(Vector2 Middle, float Radius)
+{
+    public Extent Extent => new(Middle - new Vector2(Radius), Middle + new Vector2(Radius));
+
+    public bool Overlaps(in Circle other)
+    {
+        var reach = Radius + other.Radius;
+        return Vector2.DistanceSquared(Middle, other.Middle) <= reach * reach;
+    }
+}

@@ -1,0 +1,73 @@
+namespace Pavik.Engine;
+
+/// <summary>Numbers the objects of all scenes in drawing order, with so much room between them that a newcomer leaves the others their numbers.</summary>
+internal sealed class HierarchyOrder(SceneList scenes)
+{
+    // Small beside the room there is, so that millions can follow each other, and large enough for some to come between.
+    private const long UsualStep = 1 << 20;
+
+    /// <summary>The object was put elsewhere; it and everything below take numbers that fit there.</summary>
+    public void Place(Transform top)
+    {
+        var count = CountFrom(top);
+        var (before, after) = (NumberBefore(top), NumberAfter(top));
+        var step = Math.Min(UsualStep, (after - before) / (count + 1));
+        if (step < 1)
+        {
+            PlaceAll();
+            return;
+        }
+
+        // The next ones will come where this one does, so the room is left on that side.
+        var isFirst = top.PreviousSibling is null && top.NextSibling is not null;
+        Number(top, isFirst ? after - step * (count + 1) : before, step);
+    }
+
+    /// <summary>Shares all numbers out anew.</summary>
+    public void PlaceAll()
+    {
+        var count = 0L;
+        foreach (var scene in scenes.All())
+        {
+            count++;
+            for (var root = scene.Children.First; root is not null; root = root.NextSibling)
+                count += CountFrom(root);
+        }
+
+        var step = long.MaxValue / (count + 1);
+        var number = 0L;
+        foreach (var scene in scenes.All())
+        {
+            scene.HierarchyOrder = number += step;
+            for (var root = scene.Children.First; root is not null; root = root.NextSibling)
+                number = Number(root, number, step);
+        }
+    }
+
+    private static long Number(Transform top, long number, long step)
+    {
+        top.HierarchyOrder = number += step;
+        for (var child = top.FirstChild; child is not null; child = child.NextSibling)
+            number = Number(child, number, step);
+        return number;
+    }
+
+    private static int CountFrom(Transform top)
+    {
+        var count = 1;
+        for (var child = top.FirstChild; child is not null; child = child.NextSibling)
+            count += CountFrom(child);
+        return count;
+    }
+
+    private static long NumberBefore(Transform top)
+        => top.PreviousSibling?.LastBelow.HierarchyOrder ?? top.Parent?.HierarchyOrder ?? top.OwnScene!.HierarchyOrder;
+
+    private long NumberAfter(Transform top)
+    {
+        var at = top;
+        while (at.NextSibling is null && at.Parent is not null)
+            at = at.Parent;
+        return at.NextSibling?.HierarchyOrder ?? scenes.After(at.OwnScene!)?.HierarchyOrder ?? long.MaxValue;
+    }
+}
