@@ -3,7 +3,7 @@ using Proj_pavik;
 namespace Pavik.Game.Tests;
 
 /// <summary>A battle without ships, in which weapons can be tried.</summary>
-internal sealed class FiringRange : IDisposable
+public sealed class FiringRange : IDisposable
 {
     public FiringRange()
     {
@@ -85,10 +85,30 @@ internal sealed class FiringRange : IDisposable
     /// <summary>Where a bullet flies to, from 0 to 360, to a tenth.</summary>
     public static float Angle(VlyBullet bullet) => MathF.Round(VlyUtil.GetNormalizedAngle(bullet.Transform.EulerAngles.Z), 1) % 360;
 
+    /// <summary>A weapon that shoots a ball each 9 s.</summary>
+    public static void Row(int id, string settings) => TestRows.Put(WeaponDictionary.Instance, $$"""
+        { "id": {{id}}, "bulletName": "Ball", "Speed": "60", "AttackRate": "100", "DecayRate": "0.5", "EffectID": "0", "Frequency": "9",
+          "AutoShot": true, "Loop": true, "bulletTriggerTime": "1", {{settings}} }
+        """);
+
+    /// <summary>Templates of a fan and its ball; weapon 5 shoots three of them.</summary>
+    public static void WriteWeapons()
+    {
+        TestBundle.WriteTemplate("prefabs/shot/_bulletparent", "<Object> <VlyShotCtrl/> </Object>");
+        TestBundle.WriteTemplate("prefabs/shot/fan", """<Object Name="Fan"> <VlyNwayShot/> <NWaySet/> </Object>""");
+        TestBundle.WriteTemplate("prefabs/shot/bare", """<Object Name="Bare"> <VlyNwayShot/> </Object>""");
+        TestBundle.WriteTemplate("prefabs/bullet/ball", """
+            <Object Name="Ball" Layer="9"> <Body2D/> <VlyBullet__CustomBase HasWhiteList="true"/>
+              <Object Name="Edge" Layer="9" Tag="Bullet"> <CircleCollider Radius="1" IsTrigger="true"/> </Object> </Object>
+            """);
+        AssetLoader.Instance.AsyncAddPrefabToDic("Shot/_BulletParent", null);
+        Row(5, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
+    }
+
     /// <summary>A thing to shoot at, which counts the damage of its hits.</summary>
     public Target NewTarget(Vector3 place, int layer = GlobalConst.EnemyLayer) => new(place, layer);
 
-    internal sealed class Target
+    public sealed class Target
     {
         public Target(Vector3 place, int layer)
         {

@@ -14,8 +14,8 @@ public sealed class WeaponTests : IDisposable
     [Fact]
     public void AShipShootsAndHits()
     {
-        WriteTemplates();
-        Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3", "bulletTriggerTime": "2" """);
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3", "bulletTriggerTime": "2" """);
         var isReady = false;
         loader.Init([new WeaponInfo { id = 1, pos = new Vector3(0, 5, 0) }], ship, owner, releaseBullets: true, () => isReady = true);
         range.Await(() => isReady);
@@ -40,12 +40,11 @@ public sealed class WeaponTests : IDisposable
     [Fact]
     public void AWeaponThatCannotBeBuiltCostsTheShipOneLine()
     {
-        WriteTemplates();
-        Row(1, """ "Prefab": "Fan", "param": [0, 3], "bulletNum": "3" """);
-        Row(2, """ "Prefab": "Bare", "param": [0, 3, 90], "bulletNum": "3" """);
-        Row(3, """ "Prefab": "Gone", "param": [0, 3, 90], "bulletNum": "3" """);
-        Row(4, """ "Prefab": "Fan", "bulletName": "Gone", "param": [0, 3, 90], "bulletNum": "3" """);
-        Row(5, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3], "bulletNum": "3" """);
+        FiringRange.Row(2, """ "Prefab": "Bare", "param": [0, 3, 90], "bulletNum": "3" """);
+        FiringRange.Row(3, """ "Prefab": "Gone", "param": [0, 3, 90], "bulletNum": "3" """);
+        FiringRange.Row(4, """ "Prefab": "Fan", "bulletName": "Gone", "param": [0, 3, 90], "bulletNum": "3" """);
         for (var i = 0; i < 2; i++)
         {
             var isReady = false;
@@ -61,8 +60,8 @@ public sealed class WeaponTests : IDisposable
     [Fact]
     public void OnlyTheLatestWishIsBuiltAndAnEmptyOneAnswersAtOnce()
     {
-        WriteTemplates();
-        Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
         var told = new List<string>();
         var one = new[] { new WeaponInfo { id = 1 } };
         loader.Init(one, ship, owner, releaseBullets: false, () => told.Add("first"));
@@ -102,22 +101,5 @@ public sealed class WeaponTests : IDisposable
         }
 
         Assert.Equal(shots, heard);
-    }
-
-    private static void Row(int id, string settings) => TestRows.Put(WeaponDictionary.Instance, $$"""
-        { "id": {{id}}, "bulletName": "Ball", "Speed": "60", "AttackRate": "100", "DecayRate": "0.5", "EffectID": "0", "Frequency": "9",
-          "AutoShot": true, "Loop": true, "bulletTriggerTime": "1", {{settings}} }
-        """);
-
-    private static void WriteTemplates()
-    {
-        TestBundle.WriteTemplate("prefabs/shot/_bulletparent", "<Object> <VlyShotCtrl/> </Object>");
-        TestBundle.WriteTemplate("prefabs/shot/fan", """<Object Name="Fan"> <VlyNwayShot/> <NWaySet/> </Object>""");
-        TestBundle.WriteTemplate("prefabs/shot/bare", """<Object Name="Bare"> <VlyNwayShot/> </Object>""");
-        TestBundle.WriteTemplate("prefabs/bullet/ball", """
-            <Object Name="Ball" Layer="9"> <Body2D/> <VlyBullet__CustomBase HasWhiteList="true"/>
-              <Object Name="Edge" Layer="9" Tag="Bullet"> <CircleCollider Radius="1" IsTrigger="true"/> </Object> </Object>
-            """);
-        AssetLoader.Instance.AsyncAddPrefabToDic("Shot/_BulletParent", null);
     }
 }
