@@ -6,6 +6,7 @@ public static class Measurements
     public static readonly Measurement[] All =
     [
         new("10,000 bullets against 50 targets, 300 reused a frame", 3, 200, BulletMeasurement.Prepare),
+        new("the fight of 60 enemies, the player and 5,000 mixed bullets", 2.5, 200, FightMeasurement.Prepare),
         new("300 of 10,000 bullets given back and taken from their pool", 0.5, 200, PoolMeasurement.Prepare),
         new("1,000 timers, 1,000 per-frame handles, 10,000 events", 1, 200, FrameworkMeasurement.Prepare),
         new("1,000 per-frame handles removed and others added", 1, 200, FrameworkMeasurement.PrepareRemoving) { MakesGarbage = true },
