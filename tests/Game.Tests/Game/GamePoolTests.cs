@@ -189,6 +189,7 @@ public sealed class GamePoolTests : IDisposable
     {
         var template = SceneObject.NewTemplate("bullet");
         template.AddComponent<CountingBullet>();
+        var shot = new SceneObject("shot").AddComponent<VlyCircleShot>();
         var services = StageSingleControl.Instance;
         var pool = NewObjectPoolMgr.Instance.BulletPool;
         services.ReleaseAll();
@@ -212,7 +213,7 @@ public sealed class GamePoolTests : IDisposable
         CountingBullet Fire()
         {
             var fired = pool.GetBullet(template, Vector3.Zero)!;
-            services.VlyBulletUpdateManager.AddBullet(fired);
+            FiringRange.Launch(fired, shot);
             return (CountingBullet)fired;
         }
     }

@@ -20,4 +20,13 @@ public sealed class BulletCallBack(BulletInfo info)
     public void AddToList(int key, HashSet<int> colliders) => m_hitSets.TryAdd(key, colliders);
 
     public void Clear() => m_hitSets.Clear();
+
+    /// <summary>Begins anew and strikes each ship among those found once.</summary>
+    internal void StrikeAll(ReadOnlySpan<ContactHit> found)
+    {
+        Clear();
+        foreach (ref readonly var hit in found)
+            if (!CheckInList(hit.Collider))
+                hit.Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(this);
+    }
 }

@@ -1,9 +1,36 @@
 namespace Proj_pavik;
 
-/// <summary>Receives hits for a ship of several colliders.</summary>
+/// <summary>Receives hits for a ship of several colliders; a bullet that remembers whom it struck harms it once.</summary>
 public sealed class BulletMultTrigger : BulletTrigger
 {
     public BulletTriggerAgency[] bulletTriggerAgencies = [];
 
-    public void SwitchAgency(bool on) { }
+    private readonly HashSet<int> colliders = [];
+
+    public void SwitchAgency(bool on)
+    {
+        foreach (var agency in bulletTriggerAgencies)
+            agency.SceneObject.SetActive(on);
+    }
+
+    public override void OnTriggerBullet(BulletCallBack bullet)
+    {
+        base.OnTriggerBullet(bullet);
+        bullet.AddToList(InstanceId, colliders);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var agency in bulletTriggerAgencies)
+        {
+            agency.SetBulletTrigger(this);
+            if (agency.GetCollider2D() is { } collider)
+                colliders.Add(collider.InstanceId);
+        }
+    }
+
+    protected override void OnEnabled() => SwitchAgency(true);
+
+    protected override void OnDisabled() => SwitchAgency(false);
 }

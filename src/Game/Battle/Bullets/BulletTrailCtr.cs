@@ -14,6 +14,9 @@ public sealed class BulletTrailCtr : Component
     /// <summary>Another texture for the trail; its own when empty.</summary>
     public string FilePath = "";
 
+    /// <summary>A trail that is left behind keeps its size; others shrink to nothing.</summary>
+    public bool AutoRelease = true;
+
     private EffectPoolObject? shown;
 
     /// <summary>Leaves the trail behind to fade.</summary>
@@ -21,6 +24,8 @@ public sealed class BulletTrailCtr : Component
     {
         if (shown.IsAlive())
         {
+            if (!AutoRelease)
+                shown.AddComponent<AutoDestroy>().DelayDestroy(aliveTime, Vector3.Zero);
             shown.Transform.SetParent(NewObjectPoolMgr.Instance.NewEffectPool.GetPoolRoot());
             shown.Release(aliveTime);
         }

@@ -5,23 +5,32 @@ public sealed class BulletTriggerAgency : Component
 {
     public BulletTrigger? BulletTrigger;
 
+    private Collider2D? ownCollider;
+
     public void SetBulletTrigger(BulletTrigger trigger) => BulletTrigger = trigger;
 
-    public Collider2D? GetCollider2D() => GetComponent<Collider2D>();
+    public Collider2D? GetCollider2D() => ownCollider ??= GetComponent<Collider2D>();
 
-    public void OnTriggerBullet(BulletInfo bullet) => BulletTrigger?.OnTriggerBullet(bullet);
+    public void OnTriggerBullet(BulletInfo bullet) => Find()?.OnTriggerBullet(bullet);
 
     /// <summary>Several hits at once.</summary>
-    public void OnTriggerBullet(BulletInfo bullet, int count) => BulletTrigger?.OnTriggerBullet(bullet, count);
+    public void OnTriggerBullet(BulletInfo bullet, int count) => Find()?.OnTriggerBullet(bullet, count);
 
-    /// <summary>One hit for each entry in the bullet's memory.</summary>
-    public void OnTriggerBullet(BulletCallBack bullet) => BulletTrigger?.OnTriggerBullet(bullet);
+    /// <summary>The bullet remembers whom it strikes.</summary>
+    public void OnTriggerBullet(BulletCallBack bullet) => Find()?.OnTriggerBullet(bullet);
 
-    public void OnTriggerBullet(BulletAttackInfo hit) => BulletTrigger?.OnTriggerBullet(hit);
+    public void OnTriggerBullet(BulletAttackInfo hit) => Find()?.OnTriggerBullet(hit);
 
     /// <summary>A collision.</summary>
-    public void TriggerDamage(int damage) => BulletTrigger?.TriggerDamage(damage);
+    public void TriggerDamage(int damage) => Find()?.TriggerDamage(damage);
 
     /// <summary>A hit that only carries a high action.</summary>
-    public void TriggerEffect(int effectId) => BulletTrigger?.TriggerEffect(effectId);
+    public void TriggerEffect(int effectId) => Find()?.TriggerEffect(effectId);
+
+    private BulletTrigger? Find()
+    {
+        if (BulletTrigger is null)
+            Utils_Log.LogError(Name + ": missing BulletTrigger");
+        return BulletTrigger;
+    }
 }

@@ -5,5 +5,16 @@ public sealed class LaserRenderCtr : Component
 {
     public LaserRender[] LaserRenders = [];
 
-    public void SetScale(Vector3 scale) { }
+    public void SetScale(Vector3 scale)
+    {
+        Transform.LocalScale = scale;
+        foreach (var layer in LaserRenders)
+        {
+            if (layer.render is not { Material: not null } render)
+                continue;
+            var values = render.OwnMaterial.Values;
+            var across = values.GetTextureScale(ShaderValues.MainTexture).X;
+            values.SetTextureScale(ShaderValues.MainTexture, new Vector2(across, scale.Y * layer.k / scale.X));
+        }
+    }
 }

@@ -1,8 +1,37 @@
 namespace Proj_pavik;
 
-/// <summary>Lets the picture behind the battle pass by.</summary>
+/// <summary>Lets the picture behind the battle pass by, faster while the ship's weapons are at their best.</summary>
 public sealed class VlyBackground : Component
 {
+    private const float MostBoost = 0.4f;
+    private const float BoostRate = 0.4f;
+
     /// <summary>How fast, over the seconds since the battle was loaded; the last value stays.</summary>
     public Curve AnimationCurve = new();
+
+    private Renderer? picture;
+    private float time;
+    private float passed;
+    private float boost;
+    private bool isBoosted;
+
+    protected override void OnStarted()
+    {
+        picture = GetComponent<Renderer>();
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Level_Changed, HearLevel);
+    }
+
+    protected override void OnFrame()
+    {
+        var elapsed = Time.Delta;
+        boost = Math.Clamp(boost + (isBoosted ? BoostRate : -BoostRate) * elapsed, 0, MostBoost);
+        time = MathF.Min(time + elapsed, AnimationCurve.EndTime);
+        // The picture repeats, and a small number stays exact.
+        passed = (passed + elapsed * (AnimationCurve.Evaluate(time) + boost)) % 1;
+        picture?.OwnMaterial.Values.SetTextureOffset(ShaderValues.MainTexture, new Vector2(0, passed));
+    }
+
+    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.Level_Changed, HearLevel);
+
+    private void HearLevel(object?[]? args) => isBoosted = args.Read<int>(0, MyGlobalEventType.Level_Changed) > StageDataManager.PlayerLevelMax;
 }

@@ -51,7 +51,11 @@ public abstract class VlyBaseShot : VlyBehaviour
     /// <summary>Taken off the angle, in degrees.</summary>
     public float PreSetAngle;
 
+    // No row of a table, however wrong, may fill the field or hang a frame.
+    internal const int MostBullets = 2_000;
+
     private VlyShotCtrl? control;
+    private ShipView? ownerView;
 
     /// <summary>The owner.</summary>
     public IRunTimeShip? runTimeShip { get; set; }
@@ -82,30 +86,101 @@ public abstract class VlyBaseShot : VlyBehaviour
     public abstract void Shot();
 
     /// <summary>Ends the volley.</summary>
-    public virtual void FinishedShot() => m_shooting = false;
+    public virtual void FinishedShot()
+    {
+        if (mSEffectLoop)
+            mSEffect?.Stop();
+        m_shooting = false;
+    }
+
+    /// <summary>The owner shoots so many times as fast as the table says; many patterns shorten their pauses.</summary>
+    public virtual void UpdateShotSpeed(float factor) { }
 
     /// <summary>Called when the weapon goes back to its pool.</summary>
-    public virtual void ReSetShot() { }
+    public virtual void ReSetShot()
+    {
+        ownerView = null;
+        HasEnemyDeathAttack = false;
+        if (mSEffect.IsAlive())
+            mSEffect.Release();
+        mSEffect = null;
+    }
 
     /// <summary>Called when the weapon goes for good.</summary>
-    public virtual void OnClear() => control = null;
+    public virtual void OnClear()
+    {
+        ReSetShot();
+        control = null;
+    }
 
     /// <summary>A bullet of the pattern at a place in the world; none without a template.</summary>
-    protected VlyBullet? GetBullet(Vector3 position) => null;
+    protected VlyBullet? GetBullet(Vector3 position)
+    {
+        if (!m_bulletPrefab.IsAlive())
+        {
+            VlyDebugLog.LogWarning(Name + " Cannot generate a bullet because BulletPrefab is not set.", this);
+            return null;
+        }
+
+        if (shotCtrl is not { } weapon || weapon.m_RuningBulletList.Count >= MostBullets)
+            return null;
+        var bullet = NewObjectPoolMgr.Instance.BulletPool.GetBullet(m_bulletPrefab, position);
+        if (bullet is null)
+            return null;
+        weapon.m_RuningBulletList.Add(bullet);
+        if (m_BulletInfo is not null)
+            bullet.bulletInfo.CloneValue(m_BulletInfo);
+        return bullet;
+    }
 
     /// <summary>Lets a bullet fly with the settings of the pattern.</summary>
     protected void ShotBullet(
         VlyBullet? bullet, float speed, float angle, bool homing = false, Transform? homingTarget = null, float homingAngleSpeed = 0,
-        bool sinWave = false, float sinWaveSpeed = 0, float sinWaveRangeSize = 0, bool sinWaveInverse = false) { }
+        bool sinWave = false, float sinWaveSpeed = 0, float sinWaveRangeSize = 0, bool sinWaveInverse = false)
+    {
+        if (bullet is null || control is null)
+            return;
+        if (mbulletOffset != Vector3.Zero)
+            bullet.Transform.Position += Vector3.Transform(mbulletOffset, Rotations.AboutZ(angle));
+        bullet.Shot(
+            this, speed, angle, m_accelerationSpeed, m_accelerationTurn,
+            homing, homingTarget, homingAngleSpeed,
+            sinWave, sinWaveSpeed, sinWaveRangeSize, sinWaveInverse,
+            m_usePauseAndResume, m_pauseTime, m_resumeTime,
+            m_useAutoRelease, m_autoReleaseTime,
+            control.m_axisMove, control.m_inheritAngle,
+            m_useMaxSpeed, m_maxSpeed, m_useMinSpeed, m_minSpeed, mbulletOffset);
+    }
 
     /// <summary>To be called when a volley begins.</summary>
-    protected virtual void BeginShotEffect() { }
+    protected virtual void BeginShotEffect()
+    {
+        if (mSEffectLoop)
+            mSEffect?.Play();
+    }
 
     /// <summary>To be called after each line of a volley.</summary>
-    protected virtual void FiredShot() { }
+    protected virtual void FiredShot()
+    {
+        if (!mSEffectLoop)
+            mSEffect?.Play();
+        if (GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish))
+            AutoSound.PlaySound(soundID);
+    }
 
     /// <summary>Where the pattern looks to, in degrees.</summary>
-    protected virtual float GetShotAngleZ() => 0;
+    protected virtual float GetShotAngleZ()
+    {
+        var facing = Transform.Parent;
+        if (followParentAngel != 1 && !HasEnemyDeathAttack)
+        {
+            ownerView ??= m_BulletInfo?.GetRunTimeShip()?.GetShipView();
+            if (ownerView.IsAlive())
+                facing = ownerView.Transform;
+        }
+
+        return (facing?.EulerAngles.Z ?? 0) - PreSetAngle;
+    }
 
     protected override void OnDisabled() => m_shooting = false;
 }

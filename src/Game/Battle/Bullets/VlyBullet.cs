@@ -1,8 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>A pooled bullet.</summary>
+/// <summary>A pooled bullet. By itself it stays where it was fired; each kind says how it flies.</summary>
+/// <remarks>In flight it keeps its place and heading itself, and tells them to its transform once a frame.</remarks>
 public class VlyBullet : PoolObjectBase
 {
+    private const string HitEffects = "Effect/Scene/";
+    private const float HitEffectReach = 30;
+    private const float HitEffectGap = 0.05f;
+
     /// <summary>Hits do not use it up.</summary>
     public bool NotConsume;
 
@@ -22,6 +27,28 @@ public class VlyBullet : PoolObjectBase
     /// <summary>Seconds of each flight in which it strikes nobody.</summary>
     public float m_ColliderEnableTime;
 
+    private Transform place = null!;
+    private BulletCallBack? whiteList;
+    private string hitEffect = "";
+    private float templateEnableTime;
+
+    private Vector3 direction;
+    private Quaternion rotation;
+    private float accelSpeed;
+    private float accelTurn;
+    private float angle;
+    private float baseAngle;
+    private float homingAngleSpeed;
+    private bool sinWave;
+    private float sinWaveSpeed;
+    private float sinWaveRange;
+    private float frameCount;
+    private float pauseTime;
+    private float autoReleaseTime;
+    private float maxSpeed;
+    private float minSpeed;
+    private VlyUtil.AXIS axisMove;
+
     /// <summary>The shot that fired it; none while it rests.</summary>
     public VlyBaseShot? m_parentBaseShot { get; set; }
 
@@ -34,6 +61,33 @@ public class VlyBullet : PoolObjectBase
 
     /// <summary>Its entry in the list of moving bullets, 0 for none.</summary>
     internal int Flight { get; set; }
+
+    /// <summary>Where its nose points, in degrees.</summary>
+    internal float Heading { get; private set; }
+
+    protected bool m_shooting { get; private set; }
+
+    protected float m_speed { get; set; }
+
+    protected bool m_homing { get; private set; }
+
+    protected Transform? m_homingTarget { get; private set; }
+
+    protected bool m_pauseAndResume { get; set; }
+
+    protected float m_resumeTime { get; private set; }
+
+    /// <summary>Seconds of this flight.</summary>
+    protected float m_selfTimeCount { get; set; }
+
+    /// <summary>Hits that are left.</summary>
+    protected int TriggerTime { get; set; } = 1;
+
+    /// <summary>Where it is in the world.</summary>
+    protected Vector3 Position { get; set; }
+
+    /// <summary>Where its nose points, as a way of length 1.</summary>
+    protected Vector3 Direction => direction;
 
     public virtual void SetActive(bool isShown) => SceneObject.SetActive(isShown);
 
@@ -50,29 +104,222 @@ public class VlyBullet : PoolObjectBase
         bool useAutoRelease, float autoReleaseTime,
         VlyUtil.AXIS axisMove, bool inheritAngle,
         bool useMaxSpeed, float maxSpeed, bool useMinSpeed, float minSpeed,
-        Vector3 bulletOffset, int triggerTime = -1) { }
+        Vector3 bulletOffset, int triggerTime = -1)
+    {
+        if (m_shooting)
+            return;
+        m_shooting = true;
+        m_parentBaseShot = parentBaseShot;
+        (m_speed, this.angle, this.accelSpeed, this.accelTurn) = (speed, angle, accelSpeed, accelTurn);
+        (m_homing, m_homingTarget, this.homingAngleSpeed) = (homing, homingTarget, homingAngleSpeed);
+        (this.sinWave, this.sinWaveSpeed, sinWaveRange) = (sinWave, sinWaveSpeed, MathF.Max(sinWaveRangeSize, 0) * (sinWaveInverse ? -1 : 1));
+        (m_pauseAndResume, this.pauseTime, m_resumeTime) = (pauseAndResume, pauseTime, resumeTime);
+        this.autoReleaseTime = useAutoRelease && autoReleaseTime > 0 ? autoReleaseTime : float.PositiveInfinity;
+        this.maxSpeed = useMaxSpeed ? maxSpeed : float.PositiveInfinity;
+        this.minSpeed = useMinSpeed ? minSpeed : float.NegativeInfinity;
+        this.axisMove = axisMove;
+        TriggerTime = triggerTime >= 1 ? triggerTime : parentBaseShot.TriggerTime;
+        baseAngle = inheritAngle && !parentBaseShot.lockOnShot ? AngleOfWeapon(parentBaseShot) : 0;
+        (frameCount, m_selfTimeCount) = (0, 0);
+        Position = place.Position;
+        Turn(baseAngle + angle);
+        place.Rotation = rotation;
+        if (m_ColliderEnableTime > 0)
+            SetCollidersEnabled(false);
+        SetBulletLayer(SceneObject.Layer);
+        OnShot();
+    }
 
-    public void SetTriggerTime(int count) { }
+    public void SetTriggerTime(int count) => TriggerTime = count;
 
     /// <summary>Moves its colliders to another layer, so that it strikes the other side.</summary>
-    public virtual void SetBulletLayer(int layer) { }
+    public virtual void SetBulletLayer(int layer)
+    {
+        foreach (var collider in m_collider2ds)
+            if (collider.SceneObject.Layer is GlobalConst.PlayerbulletLayer or GlobalConst.EnemybulletLayer)
+                collider.SceneObject.Layer = layer;
+    }
 
     /// <summary>Strikes the collider if that can be struck, and tells whether it did.</summary>
-    public bool CheckDamage(Collider2D collider) => false;
+    public bool CheckDamage(Collider2D collider)
+    {
+        var isEnemy = collider.Tag == GlobalConst.EnemyTag;
+        if (TriggerTime < 1 || !isEnemy && collider.Tag != GlobalConst.PlayerTag || whiteList?.CheckInList(collider) == true)
+            return false;
+        if (hitEffect.Length > 0 && (!isEnemy || IsHitShown()))
+            ShowHit(isEnemy ? GlobalConst.EnemyLayerLayerMask : GlobalConst.PlayerLayerMask);
+        if (collider.GetComponent<BulletTriggerAgency>() is not { } receiver)
+            return true;
+        if (whiteList is not null)
+            receiver.OnTriggerBullet(whiteList);
+        else
+            receiver.OnTriggerBullet(bulletInfo);
+        return true;
+    }
 
     /// <summary>Called every frame of its flight.</summary>
-    public void UpdateBulletMove(float elapsed) => UpdateMove(elapsed);
+    public void UpdateBulletMove(float elapsed)
+    {
+        if (!m_shooting)
+            return;
+        m_selfTimeCount += elapsed;
+        CheckColliderEnable();
+        if (autoReleaseTime <= m_selfTimeCount)
+            NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(this, endsTrail: false, showsEffect: true);
+        else if (!IsPaused())
+            UpdateMove(elapsed);
+    }
 
     /// <summary>Forgets its flight.</summary>
-    public void OnFinishedShot() => m_parentBaseShot = null;
+    public void OnFinishedShot()
+    {
+        if (!m_shooting)
+            return;
+        m_shooting = false;
+        (m_parentBaseShot, m_homingTarget) = (null, null);
+        if (m_ColliderEnableTime > 0)
+            SetCollidersEnabled(true);
+        m_ColliderEnableTime = templateEnableTime;
+    }
 
+    /// <summary>Sends it another way; it flies on from there.</summary>
+    internal void Turn(float heading)
+    {
+        Heading = heading;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(heading) / 2);
+        var (side, ahead) = (-2 * sin * cos, (cos * cos) - (sin * sin));
+        (rotation, direction) = axisMove == VlyUtil.AXIS.X_AND_Z
+            ? (new Quaternion(0, -sin, 0, cos), new Vector3(side, 0, ahead))
+            : (new Quaternion(0, 0, sin, cos), new Vector3(side, ahead, 0));
+    }
+
+    /// <summary>One frame of its flight.</summary>
     protected virtual void UpdateMove(float elapsed) { }
 
     /// <summary>The last step of <see cref="Shot"/>, where each kind of bullet reads its parameters.</summary>
-    protected virtual void OnShot() { }
+    protected virtual void OnShot()
+    {
+        whiteList?.Clear();
+        StageSingleControl.Instance.VlyBulletUpdateManager.AddBullet(this);
+    }
 
     /// <summary>Spends one hit.</summary>
-    protected virtual void TriggerOnce(Collider2D collider) { }
+    protected virtual void TriggerOnce(Collider2D collider)
+    {
+        if (!NotConsume && TriggerTime < 2)
+        {
+            End();
+            return;
+        }
 
-    protected override void OnCreated() => trailCtr = GetComponentInChildren<BulletTrailCtr>(includeInactive: true);
+        if (!NotConsume)
+            TriggerTime--;
+        bulletInfo.TriggerOnce();
+    }
+
+    /// <summary>The flight of most bullets: towards a target, in waves or in a bend, faster or slower.</summary>
+    protected void NormalUpdateMove(float elapsed)
+    {
+        // A turn is first seen in the next step.
+        Advance(elapsed);
+        if (m_homing)
+            TurnToTarget(elapsed);
+        else if (sinWave)
+            Wave(elapsed);
+        else
+            Bend(elapsed);
+        Settle();
+    }
+
+    /// <summary>One step along its nose, a little faster or slower than the one before.</summary>
+    protected void Advance(float elapsed) => Position += direction * (ChangeSpeed(elapsed) * elapsed);
+
+    protected void Bend(float elapsed)
+    {
+        if (accelTurn != 0)
+            Turn(Heading + accelTurn * elapsed);
+    }
+
+    private float ChangeSpeed(float elapsed)
+        => m_speed = MathF.Max(minSpeed, MathF.Min(maxSpeed, m_speed + accelSpeed * elapsed));
+
+    /// <summary>Shows the bullet where it is now.</summary>
+    protected void Settle() => place.SetPositionAndRotation(Position, rotation);
+
+    /// <summary>Its hits are used up.</summary>
+    protected void End()
+    {
+        TriggerTime = 0;
+        NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(this, endsTrail: false, showsEffect: false);
+    }
+
+    protected void SetCollidersEnabled(bool isOn)
+    {
+        foreach (var collider in m_collider2ds)
+            collider.Enabled = isOn;
+    }
+
+    protected override void OnCreated()
+    {
+        place = Transform;
+        trailCtr = GetComponentInChildren<BulletTrailCtr>(includeInactive: true);
+        templateEnableTime = m_ColliderEnableTime;
+        if (HasWhiteList)
+            whiteList = new BulletCallBack(bulletInfo);
+        if (M_HitEffect.Length > 0)
+            hitEffect = HitEffects + M_HitEffect;
+    }
+
+    protected override void OnTriggerEnter(Collider2D other)
+    {
+        if (CheckDamage(other))
+            TriggerOnce(other);
+    }
+
+    private static float AngleOfWeapon(VlyBaseShot shot)
+    {
+        if (shot.shotCtrl is not { } weapon)
+            return 0;
+        var angles = weapon.Transform.EulerAngles;
+        return weapon.m_axisMove == VlyUtil.AXIS.X_AND_Z ? -angles.Y : angles.Z;
+    }
+
+    // The faster the player's ship shoots, the fewer of its hits are shown.
+    private static bool IsHitShown()
+        => Randomness.Shared.Value() * (StageDataManager.RuntimePlayer?.ATKSpeedPlus?.GetValueMax() ?? 1) < 1;
+
+    private void CheckColliderEnable()
+    {
+        if (m_ColliderEnableTime <= 0 || m_ColliderEnableTime >= m_selfTimeCount)
+            return;
+        SetCollidersEnabled(true);
+        m_ColliderEnableTime = 0;
+    }
+
+    private bool IsPaused()
+        => m_pauseAndResume && pauseTime >= 0 && pauseTime <= m_selfTimeCount && m_selfTimeCount < m_resumeTime;
+
+    private void TurnToTarget(float elapsed)
+    {
+        if (homingAngleSpeed <= 0 || !VlyUtil.IsInPlay(m_homingTarget))
+            return;
+        var turn = VlyUtil.GetNormalizedAngle(VlyUtil.GetAngle(Position, m_homingTarget.Position, axisMove) - Heading);
+        var most = homingAngleSpeed * elapsed;
+        Turn(Heading + Math.Clamp(turn > 180 ? turn - 360 : turn, -most, most));
+    }
+
+    private void Wave(float elapsed)
+    {
+        angle += accelTurn * elapsed;
+        if (sinWaveSpeed > 0 && sinWaveRange != 0)
+            Turn(baseAngle + angle + sinWaveRange * 0.5f * MathF.Sin(sinWaveSpeed * frameCount / 100));
+        frameCount += elapsed / VlyTimer.ONE_FRAME_TIME;
+    }
+
+    private void ShowHit(int struck)
+    {
+        var (origin, way) = (Position.AsVector2(), direction.AsVector2());
+        var point = Contacts.Ray(origin, way, out var hit, HitEffectReach, struck) ? hit.Point + hit.Normal * HitEffectGap : origin;
+        NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(hitEffect, new Vector3(point, 0), -Vector3.One, null);
+    }
 }

@@ -3,7 +3,9 @@ namespace Proj_pavik;
 /// <summary>The kit's own lines in the log.</summary>
 public static class VlyDebugLog
 {
-    public static void LogWarning(string message, EngineObject? context = null) { }
+    private const string Mark = "[VLY] ";
 
-    public static void Log(string message, EngineObject? context = null) { }
+    public static void LogWarning(string message, EngineObject? context = null) => Utils_Log.LogWarning(Mark + message, context);
+
+    public static void Log(string message, EngineObject? context = null) => Utils_Log.Log(Mark + message, context);
 }

@@ -25,6 +25,13 @@ public sealed class VlyShotCtrl : PoolObjectBase
     /// <summary>Its bullets end with it.</summary>
     public bool isNeedReleaseBullet;
 
+    private Action<float>? onShotSpeed;
+    private IRunTimeShip? owner;
+    private bool hasBegun;
+
+    // Runs down until the first shot, and up to each one after it.
+    private float timer;
+
     /// <summary>Its bullets that are still in flight.</summary>
     public List<VlyBullet> m_RuningBulletList { get; } = [];
 
@@ -32,23 +39,86 @@ public sealed class VlyShotCtrl : PoolObjectBase
     public ShotInfo? m_shotInfo { get; set; }
 
     /// <summary>Whether it is at work.</summary>
-    public bool shooting => false;
+    public bool shooting { get; private set; }
 
-    public void StartShotRoutine() { }
+    public void StartShotRoutine()
+    {
+        if (shooting)
+            return;
+        if (m_shotInfo is not { } info)
+            Warn("ShotList is null or empty");
+        else if (info.m_shotObj is null)
+            Warn("all ShotObj of ShotList is not set");
+        else if (m_loop && !(info.Finial_afterDelay > 0))
+            Warn("loop is true and all AfterDelay of ShotList is zero");
+        else
+            (shooting, hasBegun, timer) = (true, false, m_startOnAwakeDelay);
+    }
 
-    public void StopShotRoutine() { }
+    public void StopShotRoutine() => shooting = false;
 
     /// <summary>Also ends the volley that it is shooting.</summary>
-    public void StopShotRoutineAndPlayingShot() { }
+    public void StopShotRoutineAndPlayingShot()
+    {
+        shooting = false;
+        m_shotInfo?.m_shotObj?.FinishedShot();
+    }
 
     /// <summary>Whether the battle lets this side shoot.</summary>
-    public bool CanShoot() => false;
+    public bool CanShoot()
+        => GlobalConstData.BwtweenBattleStatus(BattleEnum.StartBattle, BattleEnum.GameClear)
+            && (isPlayer ? StageConstData.PlayerCanShoot : StageConstData.EnemyCanShoot);
 
     /// <summary>Its owner's fire rate has changed.</summary>
-    public void SetShotSpeed(float factor) { }
+    public void SetShotSpeed(float factor)
+    {
+        if (m_shotInfo is not { } info)
+            return;
+        info.Finial_afterDelay = info.m_afterDelay / factor;
+        info.m_shotObj?.UpdateShotSpeed(factor);
+    }
+
+    /// <summary>Shoots as fast as that ship does, until it goes back to its pool.</summary>
+    public void FollowShotSpeed(IRunTimeShip ship)
+    {
+        owner = ship;
+        ship.AddShotSpeedChangeListener(onShotSpeed ??= SetShotSpeed);
+    }
 
     /// <summary>Called every frame.</summary>
-    public void UpdateShot(float elapsed) { }
+    public void UpdateShot(float elapsed)
+    {
+        if (!shooting || !CanShoot() || m_shotInfo is not { m_shotObj: { } shot } info)
+            return;
+        if (!hasBegun && timer > 0)
+        {
+            timer -= elapsed;
+            return;
+        }
+
+        if (hasBegun)
+        {
+            var delay = info.Finial_afterDelay;
+            if (delay > timer)
+            {
+                timer += elapsed;
+                return;
+            }
+
+            // Patterns move once a frame, so a second shot in it would be none.
+            timer = delay > 0 ? timer % delay : 0;
+            shooting = m_loop;
+        }
+
+        if (shooting)
+        {
+            shot.SetShotCtrl(this);
+            shot.Shot();
+        }
+
+        hasBegun = true;
+        timer += elapsed;
+    }
 
     /// <param name="showsEffect">Shows what the bullets leave behind.</param>
     public void ReleaseAllBullet(bool showsEffect)
@@ -61,23 +131,48 @@ public sealed class VlyShotCtrl : PoolObjectBase
     /// <summary>Called when it goes back to its pool.</summary>
     public void OnRelase()
     {
+        shooting = false;
         if (isNeedReleaseBullet)
             ReleaseAllBullet(showsEffect: true);
         m_shotInfo?.m_shotObj?.ReSetShot();
-        m_shotInfo = null;
+        LeaveOwner();
     }
 
     public override void DestroyObject()
     {
         ReleaseAllBullet(showsEffect: false);
         m_shotInfo?.m_shotObj?.OnClear();
-        m_shotInfo = null;
+        LeaveOwner();
         base.DestroyObject();
     }
 
-    protected override void OnEnabled() => StageSingleControl.Instance.VlyShotManager.AddShot(this);
+    protected override void OnEnabled()
+    {
+        StageSingleControl.Instance.VlyShotManager.AddShot(this);
+        if (m_startOnEnable)
+            StartShotRoutine();
+    }
 
-    protected override void OnDisabled() => StageSingleControl.Instance.VlyShotManager.RemoveShot(this);
+    protected override void OnDisabled()
+    {
+        shooting = false;
+        StageSingleControl.Instance.VlyShotManager.RemoveShot(this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish))
+            Utils_Log.LogError("被异常回收了，name :" + Name);
+    }
+
+    private void Warn(string reason) => VlyDebugLog.LogWarning($"{Name} Cannot shot because {reason}.", this);
+
+    private void LeaveOwner()
+    {
+        if (onShotSpeed is not null)
+            owner?.RemoveShotSpeedChangeListener(onShotSpeed);
+        (owner, m_shotInfo) = (null, null);
+    }
 
     /// <summary>A pattern and how the weapon shoots it.</summary>
     public sealed class ShotInfo

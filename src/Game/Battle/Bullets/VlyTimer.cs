@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The clock of all bullets and weapons, in seconds and in frames of 1/60 s; it counts on from battle to battle.</summary>
 public sealed class VlyTimer : IStageSingle
 {
-    private const float ONE_FRAME_TIME = 0.016666668f;
+    internal const float ONE_FRAME_TIME = 0.016666668f;
 
     private readonly float[] deltas = new float[3];
     private readonly float[] totals = new float[3];

@@ -3,9 +3,14 @@ namespace Proj_pavik;
 /// <summary>An extra weapon of the player's ship, at its level.</summary>
 public sealed class ExtraWeaponGroup
 {
-    /// <summary>Builds the weapon one level above the given one.</summary>
+    /// <summary>Builds the weapon one level above the given one; nothing for a series that the table does not have.</summary>
     public ExtraWeaponGroup(int seriesId, Transform mount, IRunTimeShip? owner, bool releaseBullets, int level = 0, Action? onReady = null)
-        => (SeriesId, Level) = (seriesId, level);
+    {
+        if (!ExtraWeaponControl.I.CheckExtraWeaponExist(seriesId, 1))
+            return;
+        (SeriesId, Level) = (seriesId, level);
+        InitOrUpdateWeapon(mount, owner, releaseBullets, onReady);
+    }
 
     public int Level { get; private set; }
 
@@ -14,10 +19,27 @@ public sealed class ExtraWeaponGroup
     public WeaponLoader? MyExtraWeapon { get; private set; }
 
     /// <summary>One level more, if there is one.</summary>
-    public void InitOrUpdateWeapon(Transform mount, IRunTimeShip? owner, bool releaseBullets, Action? onReady) { }
+    public void InitOrUpdateWeapon(Transform mount, IRunTimeShip? owner, bool releaseBullets, Action? onReady)
+        => Build(Level + 1, mount, owner, releaseBullets, onReady);
 
     /// <summary>That level, or the present one if it is higher.</summary>
-    public void UpdateWeapon(int level, Transform mount, IRunTimeShip? owner, bool releaseBullets, Action? onReady) { }
+    public void UpdateWeapon(int level, Transform mount, IRunTimeShip? owner, bool releaseBullets, Action? onReady)
+    {
+        if (ExtraWeaponControl.I.CheckExtraWeaponExist(SeriesId, level))
+            Build(Math.Max(Level, level), mount, owner, releaseBullets, onReady);
+    }
 
     public void Clear() => MyExtraWeapon?.Clear();
+
+    private void Build(int level, Transform mount, IRunTimeShip? owner, bool releaseBullets, Action? onReady)
+    {
+        if (!ExtraWeaponControl.I.CheckExtraWeaponExist(SeriesId, level) || ExtraWeaponControl.I.GetExtraWeaponInfo(SeriesId, level) is not { } row)
+            return;
+        MyExtraWeapon ??= new WeaponLoader();
+        MyExtraWeapon.DestroyAllWeapon();
+        if (owner is null)
+            return;
+        Level = level;
+        MyExtraWeapon.Init(row.weaponInfos, mount, owner, releaseBullets, onReady);
+    }
 }

@@ -1,10 +1,57 @@
 namespace Proj_pavik;
 
-/// <summary>Writes the row of a weapon into the pattern beside it; each pattern that rows can set has its own.</summary>
+/// <summary>Writes the row of a weapon into the pattern beside it. By itself it changes nothing, for patterns that have all their numbers from their template.</summary>
 public class SetShotBase : Component
 {
+    private const string MuzzleEffects = "Effect/SEffect/";
+
+    /// <exception cref="WeaponProblem">The pattern cannot be set by this row.</exception>
     public virtual void InitBullet(IRunTimeShip owner, Weapon row) { }
 
     /// <summary>What all patterns take from the row.</summary>
-    protected void InitBaseShot(IRunTimeShip owner, Weapon row, VlyBaseShot shot) { }
+    protected void InitBaseShot(IRunTimeShip owner, Weapon row, VlyBaseShot shot)
+    {
+        shot.runTimeShip = owner;
+        shot.PreSetAngle = row.Angel;
+        shot.m_bulletNum = Math.Min(owner.GetTemp_int(row.bulletNum), VlyBaseShot.MostBullets);
+        shot.m_bulletSpeed = owner.GetTemp_float(row.Speed);
+        shot.TriggerTime = owner.GetTemp_int(row.bulletTriggerTime);
+        shot.m_accelerationSpeed = row.accSpeed;
+        shot.m_accelerationTurn = row.accTurn;
+        shot.soundID = row.ShotSounds;
+        shot.mbulletOffset = row.bulletOffset;
+        shot.followParentAngel = row.FollowIns;
+
+        shot.m_useAutoRelease = row.releaseTime > 0;
+        if (shot.m_useAutoRelease)
+            shot.m_autoReleaseTime = row.releaseTime;
+        shot.m_useMaxSpeed = row.MaxSpeed > 0;
+        shot.m_maxSpeed = MathF.Max(row.MaxSpeed, 0);
+        shot.m_useMinSpeed = row.MinSpeed != 0;
+        shot.m_minSpeed = row.MinSpeed;
+        shot.m_usePauseAndResume = row.resumeTime > 0 || row.pauseTime > 0;
+        (shot.m_pauseTime, shot.m_resumeTime) = shot.m_usePauseAndResume ? (row.pauseTime, row.resumeTime) : (0, 0);
+
+        (shot.mSEffectName, shot.mSEffectLoop) = (row.SEffectName, row.SEffectLoop);
+        (shot.mSEffectOffset, shot.mSEffectRotate, shot.mSEffectScale) = (row.SEffectOffset, row.SEffectRotate, row.SEffectScale);
+        InitMuzzle(shot);
+    }
+
+    private void InitMuzzle(VlyBaseShot shot)
+    {
+        if (shot.mSEffectName.Length == 0)
+        {
+            shot.mSEffect?.Stop();
+            return;
+        }
+
+        if (shot.mSEffect.IsAlive())
+            return;
+        var effect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(MuzzleEffects + shot.mSEffectName, shot.mSEffectOffset, shot.mSEffectScale, Transform);
+        if (effect is null)
+            return;
+        effect.Transform.LocalEulerAngles = shot.mSEffectRotate;
+        effect.Stop();
+        shot.mSEffect = effect;
+    }
 }

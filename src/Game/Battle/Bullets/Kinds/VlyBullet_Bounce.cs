@@ -1,4 +1,48 @@
 namespace Proj_pavik;
 
-/// <summary>Bounces off the edges of the field.</summary>
-public sealed class VlyBullet_Bounce : VlyBullet;
+/// <summary>Bounces off the edges of the field; each time costs a hit.</summary>
+public sealed class VlyBullet_Bounce : VlyBullet
+{
+    private bool endsWithHit;
+    private Vector2 halfField;
+
+    protected override void OnShot()
+    {
+        endsWithHit = bulletInfo.GetParam(0) == 0;
+        halfField = GlobalConstData.MoveRectSize;
+        base.OnShot();
+    }
+
+    protected override void TriggerOnce(Collider2D collider)
+    {
+        if (endsWithHit)
+            End();
+    }
+
+    protected override void UpdateMove(float elapsed)
+    {
+        Bend(elapsed);
+        Advance(elapsed);
+        var way = Direction * m_speed;
+        if (IsLeaving(Position.X, way.X, halfField.X))
+            Bounce(-Heading);
+        else if (MathF.Abs(Position.X) <= halfField.X && IsLeaving(Position.Y, way.Y, halfField.Y))
+            Bounce(180 - Heading);
+        if (m_shooting)
+            Settle();
+    }
+
+    private static bool IsLeaving(float place, float way, float edge) => place > edge && way > 0 || place < -edge && way < 0;
+
+    private void Bounce(float heading)
+    {
+        if (TriggerTime < 2)
+        {
+            End();
+            return;
+        }
+
+        TriggerTime--;
+        Turn(heading);
+    }
+}

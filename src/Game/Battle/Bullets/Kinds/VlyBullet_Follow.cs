@@ -1,4 +1,39 @@
 namespace Proj_pavik;
 
-/// <summary>Sticks to its target after a while.</summary>
-public sealed class VlyBullet_Follow : VlyBullet;
+/// <summary>Sticks to its target after a while, and strikes nobody before; one that homes is there from the start.</summary>
+public sealed class VlyBullet_Follow : VlyBullet
+{
+    private const float Below = 0.01f;
+
+    private float delay;
+    private bool isAttached;
+
+    public override void SetActive(bool isShown)
+    {
+        base.SetActive(isShown);
+        SetCollidersEnabled(false);
+    }
+
+    protected override void OnShot()
+    {
+        base.OnShot();
+        SetCollidersEnabled(false);
+        delay = bulletInfo.GetParam(1);
+        isAttached = false;
+    }
+
+    protected override void UpdateMove(float elapsed)
+    {
+        if (delay > 0)
+            delay -= elapsed;
+        else if (!isAttached)
+            SetCollidersEnabled(isAttached = true);
+        if (!VlyUtil.IsInPlay(m_homingTarget))
+            return;
+        if (m_homing)
+            Position = m_homingTarget.Position;
+        else if (isAttached)
+            Position = m_homingTarget.Position - new Vector3(0, Below, 0);
+        Settle();
+    }
+}

@@ -3,5 +3,27 @@ namespace Proj_pavik;
 /// <summary>Grows or shrinks.</summary>
 public sealed class VlyBullet_Scale : VlyBullet
 {
+    /// <summary>The share of its speed with which it grows, over each second.</summary>
     public Curve animationCurve = new();
+
+    private float size;
+    private float growth;
+    private float least;
+    private float most;
+
+    protected override void OnShot()
+    {
+        base.OnShot();
+        (size, growth) = (bulletInfo.GetParam(0), bulletInfo.GetParam(1));
+        (least, most) = (bulletInfo.GetParam(2), bulletInfo.GetParam(3));
+        Transform.LocalScale = new Vector3(size);
+    }
+
+    protected override void UpdateMove(float elapsed)
+    {
+        NormalUpdateMove(elapsed);
+        size += growth * elapsed * animationCurve.Evaluate(m_selfTimeCount % 1);
+        size = MathF.Min(MathF.Max(size, least), most);
+        Transform.LocalScale = new Vector3(size);
+    }
 }

@@ -1,4 +1,24 @@
 namespace Proj_pavik;
 
 /// <summary>Falls under a force.</summary>
-public sealed class VlyBullet_Velocity : VlyBullet;
+public sealed class VlyBullet_Velocity : VlyBullet
+{
+    private Vector3 force;
+    private Vector3 velocity;
+
+    protected override void OnShot()
+    {
+        base.OnShot();
+        force = new Vector3(bulletInfo.GetParam(0), bulletInfo.GetParam(1), 0);
+        velocity = Direction * m_speed;
+    }
+
+    protected override void UpdateMove(float elapsed)
+    {
+        velocity += force * elapsed;
+        Position += velocity * elapsed;
+        if (velocity != Vector3.Zero)
+            Turn(VlyUtil.GetAngle(Vector3.Zero, velocity, VlyUtil.AXIS.X_AND_Y));
+        Settle();
+    }
+}

@@ -1,7 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>A ring of bullets.</summary>
-public sealed class VlyCircleShot : VlyBaseShot
+/// <summary>A ring of bullets, the first of them straight up.</summary>
+public sealed class VlyCircleShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    protected override float Pause => 0;
+
+    protected override bool IsOver => true;
+
+    protected override void ShootLine()
+    {
+        var from = Transform.Position;
+        for (var i = 0; i < m_bulletNum; i++)
+            if (!Shoot(from, m_bulletSpeed, 360f / m_bulletNum * i))
+                return;
+    }
 }

@@ -1,7 +1,36 @@
 namespace Proj_pavik;
 
 /// <summary>Rings with a gap to slip through.</summary>
-public class VlyHoleCircleShot : VlyBaseShot
+public class VlyHoleCircleShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    public float m_holeCenterAngle = 180;
+    public float m_holeSize = 20;
+
+    /// <summary>How many rings share the bullets of a volley.</summary>
+    public int CircleNum = 1;
+
+    /// <summary>Seconds between two rings.</summary>
+    public float m_delay = 0.1f;
+
+    private int rings;
+
+    protected override float Pause => m_delay;
+
+    protected override bool IsOver => rings >= CircleNum;
+
+    protected override void Begin() => rings = 0;
+
+    protected override void ShootLine()
+    {
+        rings++;
+        m_holeCenterAngle = VlyUtil.GetNormalizedAngle(m_holeCenterAngle);
+        var from = Transform.Position;
+        var places = CircleNum == 0 ? 0 : m_bulletNum / CircleNum;
+        for (var i = 0; i < places; i++)
+        {
+            var angle = 360f / places * i;
+            if (MathF.Abs(angle - m_holeCenterAngle) > m_holeSize * 0.5f && !Shoot(from, m_bulletSpeed, angle))
+                return;
+        }
+    }
 }

@@ -1,7 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Bullets one behind another.</summary>
-public class VlyLinearShot : VlyBaseShot
+/// <summary>Bullets one behind another, at least one.</summary>
+public class VlyLinearShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    public float m_betweenDelay = 0.1f;
+
+    protected override float Pause => m_betweenDelay / ShotSpeed;
+
+    protected override string? Missing => null;
+
+    protected override void ShootLine() => Shoot(Transform.Position, m_bulletSpeed, GetShotAngleZ());
 }

@@ -1,7 +1,28 @@
 namespace Proj_pavik;
 
 /// <summary>Lines side by side.</summary>
-public sealed class VlyNLinearShot : VlyBaseShot
+public sealed class VlyNLinearShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    public float m_betweenDelay = 0.1f;
+    public int m_wayNum = 1;
+
+    /// <summary>Between two lines.</summary>
+    public float m_wayDistance = 0.5f;
+
+    protected override float Pause => m_betweenDelay / ShotSpeed;
+
+    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "" : null;
+
+    protected override void ShootLine()
+    {
+        var from = Transform.Position;
+        var angle = GetShotAngleZ();
+        for (var i = 0; i < m_wayNum; i++)
+        {
+            var aside = new Vector3(m_wayDistance * (2 * i + 1 - m_wayNum) * 0.5f, 0, 0);
+            // With nobody to follow they fly straight, whatever the bend of the weapon.
+            if (!Shoot(from + aside, m_bulletSpeed, angle, homing: true))
+                return;
+        }
+    }
 }

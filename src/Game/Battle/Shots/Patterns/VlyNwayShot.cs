@@ -1,7 +1,24 @@
 namespace Proj_pavik;
 
 /// <summary>Fans, one after another.</summary>
-public class VlyNwayShot : VlyBaseShot
+public class VlyNwayShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    /// <summary>Bullets of a fan.</summary>
+    public int m_wayNum = 5;
+
+    public float m_betweenAngle = 10;
+    public float m_betweenDelay = 0.1f;
+
+    protected override float Pause => m_betweenDelay / ShotSpeed;
+
+    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+
+    protected override void ShootLine()
+    {
+        var from = Transform.Position;
+        var middle = GetShotAngleZ();
+        for (var i = 0; i < m_wayNum; i++)
+            if (!Shoot(from, m_bulletSpeed, FanAngle(i, m_wayNum, middle, m_betweenAngle)))
+                return;
+    }
 }

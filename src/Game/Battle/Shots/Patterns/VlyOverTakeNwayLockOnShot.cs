@@ -1,4 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>The same, aimed.</summary>
-public sealed class VlyOverTakeNwayLockOnShot : VlyOverTakeNwayShot;
+/// <summary>The same, aimed once for each volley.</summary>
+public sealed class VlyOverTakeNwayLockOnShot : VlyOverTakeNwayShot
+{
+    public override bool lockOnShot => true;
+
+    protected override void AimAt(float angle) => m_centerAngle = angle;
+}

@@ -1,7 +1,38 @@
 namespace Proj_pavik;
 
 /// <summary>Fans of which each is faster than the one before.</summary>
-public class VlyOverTakeNwayShot : VlyBaseShot
+public class VlyOverTakeNwayShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    /// <summary>Bullets of a fan.</summary>
+    public int m_wayNum = 8;
+
+    public float m_centerAngle = 180;
+    public float m_betweenAngle = 10;
+
+    /// <summary>How much faster each fan is.</summary>
+    public float m_diffSpeed = 0.5f;
+
+    /// <summary>How much further each fan is turned.</summary>
+    public float m_shiftAngle;
+
+    public float m_nextLineDelay = 0.1f;
+
+    private int fans;
+
+    protected override float Pause => m_nextLineDelay;
+
+    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+
+    protected override void Begin() => fans = 0;
+
+    protected override void ShootLine()
+    {
+        var from = Transform.Position;
+        var speed = m_bulletSpeed + fans * m_diffSpeed;
+        var middle = m_centerAngle + fans * m_shiftAngle;
+        fans++;
+        for (var i = 0; i < m_wayNum; i++)
+            if (!Shoot(from, speed, FanAngle(i, m_wayNum, middle, m_betweenAngle)))
+                return;
+    }
 }

@@ -1,7 +1,12 @@
 namespace Proj_pavik;
 
 /// <summary>Bullets that begin anywhere around a place in the field.</summary>
-public sealed class VlyRandomInWorldShot : VlyBaseShot
+public sealed class VlyRandomInWorldShot : RandomPlaceShot
 {
-    public override void Shot() { }
+    public Vector3 m_randomCenterPos;
+
+    protected override Vector3 Middle => m_randomCenterPos;
+
+    // Only aimed ones keep their way whatever the bend of the weapon.
+    protected override bool IsStraight => m_aiming;
 }

@@ -1,7 +1,50 @@
 namespace Proj_pavik;
 
 /// <summary>Bullets at random.</summary>
-public class VlyRandomShot : VlyBaseShot
+public class VlyRandomShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    public float m_randomCenterAngle = 180;
+
+    /// <summary>How far they scatter, in degrees.</summary>
+    public float m_randomRangeSize = 360;
+
+    public float m_randomSpeedMin = 1;
+    public float m_randomSpeedMax = 3;
+    public float m_randomDelayMin = 0.01f;
+    public float m_randomDelayMax = 0.1f;
+
+    /// <summary>Each quarter of the range gets as many as the others.</summary>
+    public bool m_evenlyDistribute = true;
+
+    private readonly List<int> waiting = [];
+
+    protected override float Pause => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
+
+    protected override string? Missing
+        => m_bulletNum < 1 || m_randomSpeedMin <= 0 || m_randomSpeedMax <= 0 ? "BulletNum or RandomSpeedMin or RandomSpeedMax" : null;
+
+    protected override void Begin()
+    {
+        waiting.Clear();
+        for (var i = 0; i < m_bulletNum; i++)
+            waiting.Add(i);
+    }
+
+    protected override void ShootLine()
+    {
+        var drawn = Randomness.Shared.Range(0, waiting.Count);
+        var bullet = waiting[drawn];
+        waiting[drawn] = waiting[^1];
+        waiting.RemoveAt(waiting.Count - 1);
+
+        var speed = Randomness.Shared.Range(m_randomSpeedMin, m_randomSpeedMax);
+        var (from, range) = (m_randomCenterAngle - m_randomRangeSize * 0.5f, m_randomRangeSize);
+        if (m_evenlyDistribute)
+        {
+            range = MathF.Abs(range) * 0.25f;
+            from += range * (bullet / Math.Max(m_bulletNum / 4, 1));
+        }
+
+        Shoot(Transform.Position, speed, from + range * Randomness.Shared.Value());
+    }
 }

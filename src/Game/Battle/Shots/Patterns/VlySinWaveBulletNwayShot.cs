@@ -1,7 +1,36 @@
 namespace Proj_pavik;
 
 /// <summary>Fans whose bullets fly in waves.</summary>
-public class VlySinWaveBulletNwayShot : VlyBaseShot
+public class VlySinWaveBulletNwayShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    /// <summary>Bullets of a fan.</summary>
+    public int m_wayNum = 4;
+
+    public float m_centerAngle = 180;
+
+    /// <summary>From one side of a wave to the other, in degrees.</summary>
+    public float m_waveRangeSize = 40;
+
+    public float m_waveSpeed = 10;
+
+    /// <summary>The waves begin to the right.</summary>
+    public bool m_waveInverse;
+
+    public float m_betweenAngle = 10;
+    public float m_nextLineDelay = 0.1f;
+
+    protected override float Pause => m_nextLineDelay / ShotSpeed;
+
+    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+
+    protected override void ShootLine()
+    {
+        var from = Transform.Position;
+        for (var i = 0; i < m_wayNum; i++)
+        {
+            var angle = FanAngle(i, m_wayNum, m_centerAngle, m_betweenAngle);
+            if (!Shoot(from, m_bulletSpeed, angle, sinWave: true, sinWaveSpeed: m_waveSpeed, sinWaveRangeSize: m_waveRangeSize, sinWaveInverse: m_waveInverse))
+                return;
+        }
+    }
 }

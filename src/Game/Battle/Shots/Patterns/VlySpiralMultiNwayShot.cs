@@ -1,7 +1,46 @@
 namespace Proj_pavik;
 
-/// <summary>Several spirals of fans.</summary>
-public sealed class VlySpiralMultiNwayShot : VlyBaseShot
+/// <summary>Several spirals of fans, which lie on the way that they turn.</summary>
+public sealed class VlySpiralMultiNwayShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    public int m_spiralWayNum = 4;
+
+    /// <summary>Bullets of a fan.</summary>
+    public int m_wayNum = 5;
+
+    public float m_startAngle = 180;
+
+    /// <summary>From one fan to the next.</summary>
+    public float m_shiftAngle = 5;
+
+    public float m_betweenAngle = 5;
+    public float m_nextLineDelay = 0.1f;
+
+    /// <summary>How much slower each line is.</summary>
+    public float m_diffSpeed;
+
+    private float lineSpeed;
+
+    protected override float Pause => m_nextLineDelay;
+
+    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 || m_spiralWayNum < 1
+        ? "BulletNum or BulletSpeed or WayNum or SpiralWayNum"
+        : null;
+
+    protected override void Begin() => lineSpeed = m_bulletSpeed;
+
+    protected override void ShootLine()
+    {
+        var from = Transform.Position;
+        var betweenSpirals = (m_shiftAngle < 0 ? -360f : 360f) / m_spiralWayNum;
+        for (var spiral = 0; spiral < m_spiralWayNum; spiral++)
+        {
+            var middle = spiral * betweenSpirals + m_startAngle + m_shiftAngle * (m_nowIndex / m_wayNum);
+            for (var i = 0; i < m_wayNum; i++)
+                if (!Shoot(from, lineSpeed, FanAngle(i, m_wayNum, middle, m_betweenAngle)))
+                    return;
+        }
+
+        lineSpeed = SlowDown(lineSpeed, m_diffSpeed);
+    }
 }

@@ -1,7 +1,27 @@
 namespace Proj_pavik;
 
 /// <summary>Several spirals.</summary>
-public sealed class VlySpiralMultiShot : VlyBaseShot
+public sealed class VlySpiralMultiShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    public int m_spiralWayNum = 4;
+    public float m_startAngle = 180;
+
+    /// <summary>From one bullet of a spiral to the next.</summary>
+    public float m_shiftAngle = 5;
+
+    public float m_betweenDelay = 0.2f;
+
+    protected override float Pause => m_betweenDelay;
+
+    protected override string? Missing
+        => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_spiralWayNum < 1 ? "BulletNum or BulletSpeed or SpiralWayNum" : null;
+
+    protected override void ShootLine()
+    {
+        var from = Transform.Position;
+        var first = m_startAngle + m_shiftAngle * (m_nowIndex / m_spiralWayNum);
+        for (var i = 0; i < m_spiralWayNum; i++)
+            if (!Shoot(from, m_bulletSpeed, 360f / m_spiralWayNum * i + first))
+                return;
+    }
 }

@@ -1,7 +1,29 @@
 namespace Proj_pavik;
 
 /// <summary>Fans that go round.</summary>
-public sealed class VlySpiralNwayShot : VlyBaseShot
+public sealed class VlySpiralNwayShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    /// <summary>Bullets of a fan.</summary>
+    public int m_wayNum = 5;
+
+    public float m_startAngle = 180;
+
+    /// <summary>From one fan to the next.</summary>
+    public float m_shiftAngle = 5;
+
+    public float m_betweenAngle = 5;
+    public float m_nextLineDelay = 0.1f;
+
+    protected override float Pause => m_nextLineDelay / ShotSpeed;
+
+    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+
+    protected override void ShootLine()
+    {
+        var from = Transform.Position;
+        var middle = m_startAngle + m_shiftAngle * (m_nowIndex / m_wayNum);
+        for (var i = 0; i < m_wayNum; i++)
+            if (!Shoot(from, m_bulletSpeed, FanAngle(i, m_wayNum, middle, m_betweenAngle)))
+                return;
+    }
 }

@@ -1,7 +1,16 @@
 namespace Proj_pavik;
 
 /// <summary>Bullets that go round.</summary>
-public sealed class VlySpiralShot : VlyBaseShot
+public sealed class VlySpiralShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    public float m_startAngle = 180;
+
+    /// <summary>From one bullet to the next.</summary>
+    public float m_shiftAngle = 5;
+
+    public float m_betweenDelay = 0.2f;
+
+    protected override float Pause => m_betweenDelay / ShotSpeed;
+
+    protected override void ShootLine() => Shoot(Transform.Position, m_bulletSpeed, m_startAngle + m_shiftAngle * m_nowIndex);
 }

@@ -1,7 +1,33 @@
 namespace Proj_pavik;
 
-/// <summary>A fan whose bullets spread by their speeds.</summary>
-public class VlySpreadNwayShot : VlyBaseShot
+/// <summary>Fans that leave together, each slower than the one before.</summary>
+public class VlySpreadNwayShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    /// <summary>Bullets of a fan.</summary>
+    public int m_wayNum = 8;
+
+    public float m_betweenAngle = 10;
+
+    /// <summary>How much slower each fan is.</summary>
+    public float m_diffSpeed = 0.5f;
+
+    protected override float Pause => 0;
+
+    protected override bool IsOver => true;
+
+    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+
+    protected override void ShootLine()
+    {
+        var from = Transform.Position;
+        var middle = GetShotAngleZ();
+        var speed = m_bulletSpeed;
+        for (var i = 0; i < m_bulletNum; i++)
+        {
+            if (i > 0 && i % m_wayNum == 0)
+                speed = SlowDown(speed, m_diffSpeed);
+            if (!Shoot(from, speed, FanAngle(i % m_wayNum, m_wayNum, middle, m_betweenAngle)))
+                return;
+        }
+    }
 }

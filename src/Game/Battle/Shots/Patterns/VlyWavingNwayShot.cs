@@ -1,7 +1,35 @@
 namespace Proj_pavik;
 
 /// <summary>Fans that swing from side to side.</summary>
-public class VlyWavingNwayShot : VlyBaseShot
+public class VlyWavingNwayShot : VlyVolleyShot
 {
-    public override void Shot() { }
+    /// <summary>Bullets of a fan.</summary>
+    public int m_wayNum = 5;
+
+    public float m_waveCenterAngle = 180;
+
+    /// <summary>From one side to the other, in degrees.</summary>
+    public float m_waveRangeSize = 40;
+
+    public float m_waveSpeed = 5;
+    public float m_betweenAngle = 5;
+    public float m_nextLineDelay = 0.1f;
+
+    private float startFrame;
+
+    protected override float Pause => m_nextLineDelay / ShotSpeed;
+
+    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+
+    protected override void Begin() => startFrame = Clock.totalFrameCount;
+
+    protected override void ShootLine()
+    {
+        var from = Transform.Position;
+        var swing = MathF.Sin((Clock.totalFrameCount - startFrame) * m_waveSpeed / 100);
+        var middle = m_waveCenterAngle + m_waveRangeSize * 0.5f * swing;
+        for (var i = 0; i < m_wayNum; i++)
+            if (!Shoot(from, m_bulletSpeed, FanAngle(i, m_wayNum, middle, m_betweenAngle)))
+                return;
+    }
 }

@@ -1,4 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyLinearShot"/>.</summary>
-public sealed class LineSet : SetShotBase;
+/// <summary>Sets a <see cref="VlyLinearShot"/>; a row without parameters leaves it the pause of its template.</summary>
+public sealed class LineSet() : ShotSettings<VlyLinearShot>(0)
+{
+    private float? delayByTemplate;
+
+    protected override void Set(VlyLinearShot shot, Weapon row, float[] param)
+    {
+        delayByTemplate ??= shot.m_betweenDelay;
+        shot.m_betweenDelay = param.Length > 0 ? param[0] : delayByTemplate.Value;
+    }
+}

@@ -1,4 +1,11 @@
 namespace Proj_pavik;
 
 /// <summary>Sets a <see cref="VlyLinearLockOnShot"/>.</summary>
-public sealed class LinelockSet : SetShotBase;
+public sealed class LinelockSet() : ShotSettings<VlyLinearLockOnShot>(3)
+{
+    protected override void Set(VlyLinearLockOnShot shot, Weapon row, float[] param)
+    {
+        shot.m_betweenDelay = param[0];
+        shot.SetTarget(param[1], param[2]);
+    }
+}

@@ -1,4 +1,12 @@
 namespace Proj_pavik;
 
 /// <summary>Sets a <see cref="VlyNwayShot"/>.</summary>
-public sealed class NWaySet : SetShotBase;
+public sealed class NWaySet() : ShotSettings<VlyNwayShot>(3)
+{
+    protected override void Set(VlyNwayShot shot, Weapon row, float[] param)
+    {
+        shot.m_betweenDelay = param[0];
+        shot.m_wayNum = (int)param[1];
+        shot.m_betweenAngle = param[2];
+    }
+}

@@ -1,4 +1,14 @@
 namespace Proj_pavik;
 
 /// <summary>Sets a <see cref="VlyHoleCircleLockOnShot"/>.</summary>
-public sealed class Set_HoleCircleLockOnShot : SetShotBase;
+public sealed class Set_HoleCircleLockOnShot() : ShotSettings<VlyHoleCircleLockOnShot>(5)
+{
+    protected override void Set(VlyHoleCircleLockOnShot shot, Weapon row, float[] param)
+    {
+        shot.m_holeCenterAngle = row.Angel;
+        shot.m_holeSize = param[0];
+        shot.CircleNum = (int)param[1];
+        shot.m_delay = param[2];
+        shot.SetTarget(param[3], param[4]);
+    }
+}

@@ -1,4 +1,12 @@
 namespace Proj_pavik;
 
 /// <summary>Sets a <see cref="VlyHomingShot"/>.</summary>
-public sealed class Set_HomingShot : SetShotBase;
+public sealed class Set_HomingShot() : ShotSettings<VlyHomingShot>(4)
+{
+    protected override void Set(VlyHomingShot shot, Weapon row, float[] param)
+    {
+        shot.m_betweenDelay = param[0];
+        shot.m_homingAngleSpeed = param[1];
+        shot.SetTarget(param[2], param[3]);
+    }
+}

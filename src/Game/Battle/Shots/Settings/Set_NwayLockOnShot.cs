@@ -1,4 +1,13 @@
 namespace Proj_pavik;
 
 /// <summary>Sets a <see cref="VlyNwayLockOnShot"/>.</summary>
-public sealed class Set_NwayLockOnShot : SetShotBase;
+public sealed class Set_NwayLockOnShot() : ShotSettings<VlyNwayLockOnShot>(5)
+{
+    protected override void Set(VlyNwayLockOnShot shot, Weapon row, float[] param)
+    {
+        shot.m_betweenDelay = param[0];
+        shot.m_wayNum = (int)param[1];
+        shot.m_betweenAngle = param[2];
+        shot.SetTarget(param[3], param[4]);
+    }
+}

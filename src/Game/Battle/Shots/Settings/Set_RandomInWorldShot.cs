@@ -1,4 +1,14 @@
 namespace Proj_pavik;
 
 /// <summary>Sets a <see cref="VlyRandomInWorldShot"/>.</summary>
-public sealed class Set_RandomInWorldShot : SetShotBase;
+public sealed class Set_RandomInWorldShot() : ShotSettings<VlyRandomInWorldShot>(8)
+{
+    protected override void Set(VlyRandomInWorldShot shot, Weapon row, float[] param)
+    {
+        shot.m_wayNum = (int)param[0];
+        shot.radius = new Vector2(param[1], param[2]);
+        (shot.m_betweenDelayMin, shot.m_betweenDelayMax) = (param[3], param[4]);
+        shot.m_aiming = (int)param[5] == 1;
+        shot.m_randomCenterPos = new Vector3(param[6], param[7], 0);
+    }
+}

@@ -1,4 +1,15 @@
 namespace Proj_pavik;
 
 /// <summary>Sets a <see cref="VlyRandomLockOnShot"/>.</summary>
-public sealed class Set_RandomLockOnShot : SetShotBase;
+public sealed class Set_RandomLockOnShot() : ShotSettings<VlyRandomLockOnShot>(8)
+{
+    protected override void Set(VlyRandomLockOnShot shot, Weapon row, float[] param)
+    {
+        shot.m_randomCenterAngle = row.Angel;
+        shot.m_randomRangeSize = param[0];
+        (shot.m_randomSpeedMin, shot.m_randomSpeedMax) = (param[1], param[2]);
+        (shot.m_randomDelayMin, shot.m_randomDelayMax) = (param[3], param[4]);
+        shot.m_evenlyDistribute = param[5] == 1;
+        shot.SetTarget(param[6], param[7]);
+    }
+}

@@ -1,4 +1,13 @@
 namespace Proj_pavik;
 
 /// <summary>Sets a <see cref="VlyRandomRangeShot"/>.</summary>
-public sealed class Set_RandomRangeShot : SetShotBase;
+public sealed class Set_RandomRangeShot() : ShotSettings<VlyRandomRangeShot>(6)
+{
+    protected override void Set(VlyRandomRangeShot shot, Weapon row, float[] param)
+    {
+        shot.m_wayNum = (int)param[0];
+        shot.radius = new Vector2(param[1], param[2]);
+        (shot.m_betweenDelayMin, shot.m_betweenDelayMax) = (param[3], param[4]);
+        shot.m_aiming = (int)param[5] == 1;
+    }
+}

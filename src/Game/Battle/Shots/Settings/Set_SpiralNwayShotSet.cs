@@ -1,4 +1,14 @@
 namespace Proj_pavik;
 
 /// <summary>Sets a <see cref="VlySpiralNwayShot"/>.</summary>
-public sealed class Set_SpiralNwayShotSet : SetShotBase;
+public sealed class Set_SpiralNwayShotSet() : ShotSettings<VlySpiralNwayShot>(4)
+{
+    protected override void Set(VlySpiralNwayShot shot, Weapon row, float[] param)
+    {
+        shot.m_startAngle = row.Angel;
+        shot.m_nextLineDelay = param[0];
+        shot.m_shiftAngle = param[1];
+        shot.m_wayNum = (int)param[2];
+        shot.m_betweenAngle = param[3];
+    }
+}

@@ -1,4 +1,12 @@
 namespace Proj_pavik;
 
 /// <summary>Sets a <see cref="VlySpiralShot"/>.</summary>
-public sealed class Set_SpiralShotSet : SetShotBase;
+public sealed class Set_SpiralShotSet() : ShotSettings<VlySpiralShot>(2)
+{
+    protected override void Set(VlySpiralShot shot, Weapon row, float[] param)
+    {
+        shot.m_startAngle = row.Angel;
+        shot.m_betweenDelay = param[0];
+        shot.m_shiftAngle = param[1];
+    }
+}

@@ -1,4 +1,13 @@
 namespace Proj_pavik;
 
 /// <summary>Sets a <see cref="VlySpreadNwayLockOnShot"/>.</summary>
-public sealed class Set_SpreadNwayLockOnShot : SetShotBase;
+public sealed class Set_SpreadNwayLockOnShot() : ShotSettings<VlySpreadNwayLockOnShot>(5)
+{
+    protected override void Set(VlySpreadNwayLockOnShot shot, Weapon row, float[] param)
+    {
+        shot.m_betweenAngle = (int)param[0];
+        shot.m_wayNum = (int)param[1];
+        shot.m_diffSpeed = param[2];
+        shot.SetTarget(param[3], param[4]);
+    }
+}

@@ -1,4 +1,16 @@
 namespace Proj_pavik;
 
 /// <summary>Sets a <see cref="VlyWavingNwayLockOnShot"/>.</summary>
-public sealed class Set_WavingNwayLockOnShot : SetShotBase;
+public sealed class Set_WavingNwayLockOnShot() : ShotSettings<VlyWavingNwayLockOnShot>(7)
+{
+    protected override void Set(VlyWavingNwayLockOnShot shot, Weapon row, float[] param)
+    {
+        shot.m_waveCenterAngle = row.Angel;
+        shot.m_betweenAngle = param[0];
+        shot.m_wayNum = (int)param[1];
+        shot.m_waveRangeSize = param[2];
+        shot.m_waveSpeed = param[3];
+        shot.m_nextLineDelay = param[4];
+        shot.SetTarget(param[5], param[6]);
+    }
+}

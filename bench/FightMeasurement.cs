@@ -1,0 +1,98 @@
+using Proj_pavik;
+
+namespace Pavik.Bench;
+
+/// <summary>The fight itself, without pictures: the clock, weapons, bullets of all kinds, contacts and hits.</summary>
+internal static class FightMeasurement
+{
+    private const int Enemies = 60;
+    private const float Life = 5;
+    private const int SettlingFrames = 600;
+
+    // 60 enemies with 16 bullets a second each, and every one lives for 5 s.
+    private const int Ways = 8;
+    private const float Delay = 0.48f;
+
+    public static Action Prepare()
+    {
+        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        // A table that was read once, though this fight is silent.
+        MyAudioInfoDictionary.Instance.TempInit("""{ "id": 1 }""");
+        StageSingleControl.Instance.ReInitAll();
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
+        GlobalConstData.MoveRectSize = new Vector2(54, 96);
+        (StageConstData.PlayerCanShoot, StageConstData.EnemyCanShoot) = (true, true);
+
+        var field = new SceneObject("field").Transform;
+        var player = MakeShip(field, new Vector3(0, -60, 0), GlobalConst.PlayerLayer);
+        Arm<VlyNLinearShot>(player, MakeBullet<VlyBullet__CustomBase>(GlobalConst.PlayerbulletLayer), 0.1f, shot => shot.m_wayNum = Ways, []);
+        var plain = MakeBullet<VlyBullet__CustomBase>();
+        var (bouncing, growing, circling) = (MakeBullet<VlyBullet_Bounce>(), MakeBullet<VlyBullet_Scale>(), MakeBullet<VlyBullet_Around>());
+        for (var i = 0; i < Enemies; i++)
+        {
+            var enemy = MakeShip(field, new Vector3(i % 12 * 8 - 44, i / 12 * 8 + 40, 0), GlobalConst.EnemyLayer);
+            switch (i % 6)
+            {
+                case 0:
+                    Arm<VlyNwayShot>(enemy, plain, Delay, shot => (shot.m_wayNum, shot.m_accelerationTurn) = (Ways, 10), []);
+                    break;
+                case 1:
+                    Arm<VlyHomingShot>(enemy, plain, Delay, shot => shot.m_betweenDelay = 0.02f, []);
+                    break;
+                case 2:
+                    Arm<VlySinWaveBulletNwayShot>(enemy, plain, Delay, shot => shot.m_wayNum = Ways, []);
+                    break;
+                case 3:
+                    Arm<VlySpiralNwayShot>(enemy, bouncing, Delay, shot => (shot.m_wayNum, shot.TriggerTime) = (Ways, 9), [1]);
+                    break;
+                case 4:
+                    Arm<VlyRandomShot>(enemy, growing, Delay, shot => (shot.m_randomSpeedMin, shot.m_randomSpeedMax) = (10, 30), [1, 1, 0.5f, 2]);
+                    break;
+                default:
+                    Arm<VlyCircleShot>(enemy, circling, Delay, _ => { }, [0, 12, 60]);
+                    break;
+            }
+        }
+
+        for (var i = 0; i < SettlingFrames; i++)
+            runtime.RunFrame([]);
+        return () => runtime.RunFrame([]);
+    }
+
+    private static void Arm<T>(Transform ship, SceneObject bullet, float delay, Action<T> set, float[] bulletParam) where T : VlyBaseShot, new()
+    {
+        var weapon = new SceneObject("weapon", ship).AddComponent<VlyShotCtrl>();
+        var shot = new SceneObject("shot", weapon.Transform).AddComponent<T>();
+        (shot.m_bulletPrefab, shot.m_bulletNum, shot.m_bulletSpeed, shot.soundID) = (bullet, Ways, 20, 0);
+        (shot.m_useAutoRelease, shot.m_autoReleaseTime) = (true, Life);
+        shot.m_BulletInfo = new BulletInfo(new RunTimeShipData(), 1, 1, 0, bulletParam);
+        set(shot);
+        weapon.m_shotInfo = new VlyShotCtrl.ShotInfo { m_shotObj = shot, m_afterDelay = delay, Finial_afterDelay = delay };
+        weapon.m_startOnAwakeDelay = Randomness.Shared.Range(0, delay);
+        weapon.isPlayer = ship.SceneObject.Layer == GlobalConst.PlayerLayer;
+        weapon.StartShotRoutine();
+    }
+
+    private static Transform MakeShip(Transform field, Vector3 place, int layer)
+    {
+        var ship = new SceneObject("ship", field) { Layer = layer, Tag = layer == GlobalConst.PlayerLayer ? GlobalConst.PlayerTag : GlobalConst.EnemyTag };
+        ship.Transform.Position = place;
+        ship.AddComponent<CircleCollider>().Radius = layer == GlobalConst.PlayerLayer ? 1.5f : 3;
+        ship.AddComponent<BulletTriggerAgency>().SetBulletTrigger(ship.AddComponent<BulletTrigger>());
+        return ship.Transform;
+    }
+
+    private static SceneObject MakeBullet<T>(int layer = GlobalConst.EnemybulletLayer) where T : VlyBullet, new()
+    {
+        var template = SceneObject.NewTemplate(typeof(T).Name);
+        template.Layer = layer;
+        template.AddComponent<Body2D>();
+        var bullet = template.AddComponent<T>();
+        bullet.M_HitEffect = "";
+        var edge = new SceneObject("edge", template.Transform) { Layer = layer, Tag = GlobalConst.BulletTag };
+        var collider = edge.AddComponent<CircleCollider>();
+        (collider.Radius, collider.IsTrigger) = (0.8f, true);
+        bullet.m_collider2ds = [collider];
+        return template;
+    }
+}

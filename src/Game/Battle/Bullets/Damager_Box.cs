@@ -1,0 +1,31 @@
+namespace Proj_pavik;
+
+/// <summary>Strikes every collider in a box that moves with its owner, again and again.</summary>
+public sealed class Damager_Box
+{
+    private Transform place = null!;
+    private BulletInfo bullet = null!;
+    private int layerMask;
+    private Vector2 size;
+    private Interval interval;
+
+    /// <param name="seconds">Between two strikes.</param>
+    public void InitDamager(Transform place, BulletInfo bullet, int layerMask, Vector2 size, float seconds = 0.2f)
+    {
+        (this.place, this.bullet, this.layerMask, this.size) = (place, bullet, layerMask, size);
+        interval.Seconds = seconds;
+    }
+
+    /// <summary>Tells whether it struck.</summary>
+    public bool Update(float elapsed)
+    {
+        if (!interval.HasPassed(elapsed))
+            return false;
+        var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
+        var count = Contacts.OverlapBox(place.Position.AsVector2(), size, place.LocalEulerAngles.Z, found.array, layerMask);
+        for (var i = 0; i < count; i++)
+            found.array[i].Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(bullet);
+        found.Release();
+        return true;
+    }
+}

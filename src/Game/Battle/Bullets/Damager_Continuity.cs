@@ -1,0 +1,30 @@
+namespace Proj_pavik;
+
+/// <summary>Strikes every ship in a circle that moves with its owner, again and again.</summary>
+public sealed class Damager_Continuity
+{
+    private Transform place = null!;
+    private BulletCallBack struck = null!;
+    private int layerMask;
+    private float radius;
+    private Interval interval;
+
+    /// <param name="seconds">Between two strikes.</param>
+    public void InitDamager(Transform place, BulletInfo bullet, int layerMask, float radius, float seconds = 0.2f)
+    {
+        (this.place, this.layerMask, this.radius) = (place, layerMask, radius);
+        struck = new BulletCallBack(bullet);
+        interval.Seconds = seconds;
+    }
+
+    /// <summary>Tells whether it struck.</summary>
+    public bool Update(float elapsed)
+    {
+        if (!interval.HasPassed(elapsed))
+            return false;
+        var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
+        struck.StrikeAll(found.array.AsSpan(0, Contacts.OverlapCircle(place.Position.AsVector2(), radius, found.array, layerMask)));
+        found.Release();
+        return true;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Proj_pavik;
+
+/// <summary>A beam from one bullet to another, which strikes every ship that it crosses.</summary>
+public sealed class Damager_Linker
+{
+    private Transform start = null!;
+    private LaserRenderCtr beam = null!;
+    private BulletCallBack struck = null!;
+    private Transform? target;
+    private int layerMask;
+    private float width = 2;
+    private Interval interval;
+    private bool isSized;
+
+    /// <param name="bullet">Its parameter 3 is the width of the beam, 4 the seconds between two strikes.</param>
+    public void Init(Transform start, LaserRenderCtr beam, BulletInfo bullet)
+    {
+        (this.start, this.beam, struck) = (start, beam, new BulletCallBack(bullet));
+        layerMask = BattleHelper.GetBulletDamageLayerMask(start.SceneObject.Layer);
+        width = bullet.GetParam(3);
+        interval = new Interval { Seconds = bullet.GetParam(4), Waited = bullet.GetParam(4) };
+        if (!isSized)
+            beam.Transform.LocalScale = new Vector3(width);
+        isSized = true;
+        ClearLinkGB();
+    }
+
+    public void SetLinkGB(Transform linked) => target = linked;
+
+    public void ClearLinkGB()
+    {
+        target = null;
+        beam.SceneObject.SetActive(false);
+    }
+
+    /// <summary>Once a frame, after bullets have moved.</summary>
+    public void UpdateLaser()
+    {
+        if (!target.IsAlive())
+        {
+            beam.SceneObject.SetActive(false);
+            return;
+        }
+
+        var from = start.Position;
+        var way = target.Position - from;
+        var length = way.Length();
+        var angle = VlyUtil.GetAngle(from, target.Position, VlyUtil.AXIS.X_AND_Y);
+        beam.Transform.Rotation = Rotations.AboutZ(angle);
+        beam.SetScale(new Vector3(width, length / start.LocalScale.X, 1));
+        beam.SceneObject.SetActive(true);
+        if (!interval.HasPassed(Time.Delta))
+            return;
+        var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
+        var count = Contacts.OverlapBox((from + way / 2).AsVector2(), new Vector2(width, length), angle, found.array, layerMask);
+        struck.StrikeAll(found.array.AsSpan(0, count));
+        found.Release();
+    }
+}

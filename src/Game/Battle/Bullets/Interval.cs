@@ -1,0 +1,17 @@
+namespace Proj_pavik;
+
+/// <summary>Tells when some time has passed, again and again, but once a frame at most.</summary>
+internal struct Interval
+{
+    public float Seconds;
+    public float Waited;
+
+    public bool HasPassed(float elapsed)
+    {
+        Waited += elapsed;
+        if (Waited <= Seconds)
+            return false;
+        Waited -= Seconds;
+        return true;
+    }
+}

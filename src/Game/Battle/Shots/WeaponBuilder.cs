@@ -1,0 +1,100 @@
+using System.Globalization;
+
+namespace Proj_pavik;
+
+/// <summary>Makes one weapon of its row. One that cannot be built costs the ship nothing else than one line in the log.</summary>
+internal static class WeaponBuilder
+{
+    private const string Holder = "Shot/_BulletParent";
+    private const string Patterns = "Shot/";
+    private const string Bullets = "Bullet/";
+    private const string MuzzleEffects = "Effect/SEffect/";
+
+    /// <summary>What must be loaded before the weapon is built.</summary>
+    public static IEnumerable<string> Templates(Weapon row)
+    {
+        yield return Patterns + row.Prefab;
+        if (row.bulletName.Length > 0)
+            yield return Bullets + row.bulletName;
+        if (row.SEffectName.Length > 0)
+            yield return MuzzleEffects + row.SEffectName;
+    }
+
+    /// <param name="mount">A weapon without one never shoots.</param>
+    /// <param name="attackFactor">Also times what is left of the attack after each hit.</param>
+    public static VlyShotCtrl? Build(Weapon row, Vector3 offset, Transform? mount, IRunTimeShip? owner, float attackFactor)
+    {
+        if (owner is null)
+        {
+            Utils_Log.LogError($"武器主体错误:{row.id}---");
+            return null;
+        }
+
+        mount = MountOnBoss(row, owner) ?? mount;
+        VlyShotCtrl? weapon = null;
+        try
+        {
+            CheckLoaded(Patterns + row.Prefab);
+            weapon = NewObjectPoolMgr.Instance.VlyShootPool.GetPoolObject(Holder, Patterns + row.Prefab, offset, mount);
+            if (weapon is null)
+                return null;
+            Set(weapon, row, owner, attackFactor);
+        }
+        catch (WeaponProblem problem)
+        {
+            Report(row.id, $"发射器错误:{row.Prefab}--武器ID:{row.id}---{mount?.Name}: {problem.Message}; ships fly without it.");
+            NewObjectPoolMgr.Instance.VlyShootPool.Release(weapon);
+            return null;
+        }
+
+        if (!mount.IsAlive())
+        {
+            weapon.m_startOnAwake = false;
+            weapon.m_shotInfo!.m_shotObj!.m_bulletNum = 0;
+        }
+
+        if (weapon.m_startOnAwake)
+            weapon.StartShotRoutine();
+        return weapon;
+    }
+
+    /// <summary>Once for each row, however many ships ask for it.</summary>
+    public static void Report(int weaponId, string text)
+    {
+        if (PerGame<ReportedWeapons>.Instance.Add(weaponId))
+            Utils_Log.LogError(text);
+    }
+
+    private static SceneObject CheckLoaded(string template)
+        => AssetLoader.Instance.PrefabDic.GetValueOrDefault(template) ?? throw new WeaponProblem($"there is no template '{template}'");
+
+    private static void Set(VlyShotCtrl weapon, Weapon row, IRunTimeShip owner, float attackFactor)
+    {
+        var pattern = weapon.Transform.FirstChild?.GetComponent<VlyBaseShot>() ?? throw new WeaponProblem("the template has no pattern");
+        var settings = pattern.GetComponent<SetShotBase>() ?? throw new WeaponProblem("the template has no settings beside its pattern");
+        settings.InitBullet(owner, row);
+        if (row.bulletName.Length > 0)
+            pattern.m_bulletPrefab = CheckLoaded(Bullets + row.bulletName);
+        if (!pattern.m_bulletPrefab.IsAlive())
+            throw new WeaponProblem("it has no bullet");
+
+        pattern.m_BulletInfo = new BulletInfo(
+            owner, owner.GetTemp_float(row.AttackRate) * attackFactor, owner.GetTemp_float(row.DecayRate) * attackFactor, owner.GetTemp_int(row.EffectID), row.bulletParam);
+        var delay = float.TryParse(
+            AttributeInterPreter.ConvorStringAttribute(row.Frequency, owner), NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds) ? seconds : 0;
+        weapon.m_loop = row.Loop;
+        weapon.m_startOnAwake = row.AutoShot;
+        weapon.m_startOnAwakeDelay = row.AwakeDelay;
+        weapon.isPlayer = owner.IsPlayer();
+        weapon.m_shotInfo = new VlyShotCtrl.ShotInfo { m_shotObj = pattern, m_afterDelay = delay, Finial_afterDelay = delay, vlyShotId = row.id };
+        weapon.FollowShotSpeed(owner);
+    }
+
+    private static Transform? MountOnBoss(Weapon row, IRunTimeShip owner)
+        => row.ParentObject.Length > 0 && owner.GetShipView() is ShipView_Enemy { bvc: { } boss }
+            && int.TryParse(row.ParentObject, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) && number >= 0 && number < boss.InsPoints.Length
+            ? boss.InsPoints[number]
+            : null;
+
+    private sealed class ReportedWeapons : HashSet<int>;
+}

@@ -1,0 +1,163 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class BulletTests : IDisposable
+{
+    private readonly FiringRange range = new();
+    private readonly VlyCircleShot shot;
+
+    public BulletTests() => shot = range.NewPattern<VlyCircleShot>();
+
+    public void Dispose() => range.Dispose();
+
+    [Fact]
+    public void APlainBulletFliesTurnsWaitsAndEnds()
+    {
+        var straight = Fly(range.Bullet, speed: 60, angle: 90);
+        var bent = Fly(range.Bullet, speed: 1, turn: 90);
+        var waiting = Fly(range.Bullet, speed: 60, pause: 0.095f, resume: 10);
+        var brief = Fly(range.Bullet, speed: 60, life: 0.495f);
+        range.Frame(29);
+        Assert.True(brief.isActive);
+        range.Frame();
+        AssertAt(-30, 0, straight);
+        Assert.Equal(45, FiringRange.Angle(bent));
+        AssertAt(0, 5, waiting);
+        Assert.False(brief.isActive);
+    }
+
+    [Fact]
+    public void AHomingBulletTurnsTheShorterWay()
+    {
+        var target = new SceneObject("target").Transform;
+        target.Position = new Vector3(1000, 0, 0);
+        var bullet = Fly(range.Bullet, angle: 10, target: target, homing: 60);
+        range.Frame(30);
+        Assert.Equal(340, FiringRange.Angle(bullet));
+        range.Frame(90);
+        Assert.Equal(270, FiringRange.Angle(bullet));
+        target.SceneObject.SetActive(false);
+        target.Position = -target.Position;
+        range.Frame(30);
+        Assert.Equal(270, FiringRange.Angle(bullet));
+    }
+
+    [Fact]
+    public void ABulletStrikesAShipOfManyPartsOnce()
+    {
+        var hits = 0;
+        var ship = new SceneObject("ship") { Layer = GlobalConst.EnemyLayer };
+        ship.SetActive(false);
+        var receiver = ship.AddComponent<BulletMultTrigger>();
+        receiver.SetTriggerInfo(_ => hits++);
+        receiver.bulletTriggerAgencies = [.. Enumerable.Range(0, 3).Select(i =>
+        {
+            var part = new SceneObject("part", ship.Transform) { Layer = GlobalConst.EnemyLayer, Tag = GlobalConst.EnemyTag };
+            part.Transform.LocalPosition = new Vector3(0, 10 + i, 0);
+            part.AddComponent<CircleCollider>();
+            return part.AddComponent<BulletTriggerAgency>();
+        })];
+        ship.SetActive(true);
+        var bullet = range.NewBullet<VlyBullet__CustomBase>(made => made.HasWhiteList = true);
+        Fly(bullet, speed: 60, hits: 3);
+        range.Frame(20);
+        Assert.Equal(1, hits);
+        Fly(bullet, speed: 60, hits: 3);
+        range.Frame(20);
+        Assert.Equal(2, hits);
+    }
+
+    [Fact]
+    public void ShieldsTurnBulletsBackAndEdgesEndThem()
+    {
+        var enemyBullet = range.NewBullet<VlyBullet__CustomBase>(layer: GlobalConst.EnemybulletLayer);
+        var turned = 0;
+        range.NewTarget(new Vector3(20, 0, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletClearTrigger>();
+        range.NewTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletCounterTrigger>().ConsumeCounter = count => turned += count;
+        var edge = new SceneObject("edge") { Layer = BattleLayers.DestroyArea };
+        edge.Transform.Position = new Vector3(0, -20, 0);
+        edge.AddComponent<BoxCollider>().Size = new Vector2(100, 4);
+        edge.AddComponent<VlyDestroyArea>();
+
+        var bullet = Fly(enemyBullet, speed: 60, hits: 3);
+        var cleared = Fly(enemyBullet, speed: 60, angle: 270, hits: 3);
+        range.Frame(20);
+        Assert.False(cleared.isActive);
+        Assert.Equal((1, 180f), (turned, FiringRange.Angle(bullet)));
+        Assert.Equal(GlobalConst.PlayerbulletLayer, bullet.m_collider2ds[0].SceneObject.Layer);
+        range.Frame(40);
+        Assert.False(bullet.isActive);
+    }
+
+    [Fact]
+    public void EachKindFliesInItsOwnWay()
+    {
+        GlobalConstData.MoveRectSize = new Vector2(10, 20);
+        var falling = Fly<VlyBullet_Velocity>([0, -60], speed: 60);
+        var circling = Fly<VlyBullet_Around>([0, 3, 90]);
+        var turning = Fly<VlyBullet_RotBack>([100, 90], speed: 0, resume: 1, life: 4);
+        var growing = Fly<VlyBullet_Scale>([1, 4, 0.2f, 2]);
+        var bouncing = Fly<VlyBullet_Bounce>([1], speed: 60, angle: 45, hits: 2);
+        var hidden = Fly<VlyBullet_Phantom>([], set: bullet => bullet.ShowCurve = Curve.Line(0, 0, 2, 0));
+        shot.Transform.Position = new Vector3(20, 0, 0);
+        range.Frame(60);
+        Assert.Equal(30, falling.Transform.Position.Y, 0.6);
+        Assert.Equal((180, 90), (FiringRange.Angle(falling) is 0 or 180 ? 180 : -1, FiringRange.Angle(turning)));
+        AssertAt(20, 3, circling);
+        Assert.Equal(2, growing.Transform.LocalScale.X);
+        Assert.False(hidden.m_collider2ds[0].Enabled);
+        Assert.False(bouncing.isActive);
+        range.Frame(61);
+        Assert.False(turning.isActive);
+    }
+
+    [Fact]
+    public void AStickyBulletIsHarmlessUntilItSticks()
+    {
+        var target = new SceneObject("target").Transform;
+        target.Position = new Vector3(30, 30, 0);
+        var bullet = Fly<VlyBullet_Follow>([0, 0.5f], target: target);
+        range.Frame(20);
+        Assert.False(bullet.m_collider2ds[0].Enabled);
+        range.Frame(20);
+        Assert.True(bullet.m_collider2ds[0].Enabled);
+        AssertAt(30, 30, bullet);
+    }
+
+    [Fact]
+    public void ADelayBeforeStrikingHoldsForEachFlight()
+    {
+        var template = range.NewBullet<VlyBullet__CustomBase>(made => made.m_ColliderEnableTime = 0.3f);
+        for (var i = 0; i < 2; i++)
+        {
+            var bullet = Fly(template, life: 0.5f);
+            Assert.False(bullet.m_collider2ds[0].Enabled);
+            range.Frame(20);
+            Assert.True(bullet.m_collider2ds[0].Enabled);
+            range.Frame(20);
+            Assert.False(bullet.isActive);
+        }
+    }
+
+    private static void AssertAt(float x, float y, VlyBullet bullet)
+    {
+        Assert.Equal(x, bullet.Transform.Position.X, 0.05);
+        Assert.Equal(y, bullet.Transform.Position.Y, 0.05);
+    }
+
+    private VlyBullet Fly(
+        SceneObject template, float speed = 0, float angle = 0, float turn = 0, Transform? target = null, float homing = 0, float life = 0, float pause = 0, float resume = 0, int hits = 1,
+        float[]? param = null)
+    {
+        var bullet = NewObjectPoolMgr.Instance.BulletPool.GetBullet(template, Vector3.Zero)!;
+        bullet.bulletInfo.CloneValue(new BulletInfo(new Gunner(), 100, 1, 0, param));
+        FiringRange.Launch(bullet, shot, speed, angle, turn, target, homing, life, pause, resume, hits);
+        return bullet;
+    }
+
+    private VlyBullet Fly<T>(
+        float[] param, float speed = 0, float angle = 0, Transform? target = null, float life = 0, float resume = 0, int hits = 1, Action<T>? set = null)
+        where T : VlyBullet, new()
+        => Fly(range.NewBullet(set), speed, angle, 0, target, 0, life, 0, resume, hits, param);
+}

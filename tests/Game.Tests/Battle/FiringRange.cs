@@ -1,0 +1,128 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>A battle without ships, in which weapons can be tried.</summary>
+public sealed class FiringRange : IDisposable
+{
+    public FiringRange()
+    {
+        Run = new GameRun();
+        StageSingleControl.Instance.ReInitAll();
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
+        (StageConstData.PlayerCanShoot, StageConstData.EnemyCanShoot) = (true, true);
+        Bullet = NewBullet<VlyBullet__CustomBase>();
+    }
+
+    public GameRun Run { get; }
+
+    /// <summary>What patterns shoot unless a test says otherwise.</summary>
+    public SceneObject Bullet { get; }
+
+    public void Dispose() => Run.Dispose();
+
+    public void Frame(int count = 1) => Run.Frame(count);
+
+    /// <summary>The template of a bullet with one collider of radius 1.</summary>
+    public SceneObject NewBullet<T>(Action<T>? set = null, int layer = GlobalConst.PlayerbulletLayer) where T : VlyBullet, new()
+    {
+        var template = SceneObject.NewTemplate(typeof(T).Name);
+        template.Layer = layer;
+        template.AddComponent<Body2D>();
+        var bullet = template.AddComponent<T>();
+        var edge = new SceneObject("edge", template.Transform) { Layer = layer, Tag = GlobalConst.BulletTag };
+        var collider = edge.AddComponent<CircleCollider>();
+        (collider.Radius, collider.IsTrigger) = (1, true);
+        bullet.m_collider2ds = [collider];
+        set?.Invoke(bullet);
+        return template;
+    }
+
+    /// <summary>A pattern in its weapon, at the middle of the field.</summary>
+    public T NewPattern<T>(Action<T>? set = null) where T : VlyBaseShot, new()
+    {
+        var weapon = new SceneObject("weapon").AddComponent<VlyShotCtrl>();
+        var pattern = new SceneObject("pattern", weapon.Transform).AddComponent<T>();
+        pattern.m_bulletPrefab = Bullet;
+        pattern.m_BulletInfo = new BulletInfo(new Gunner(), 100, 1, 0, null);
+        set?.Invoke(pattern);
+        return pattern;
+    }
+
+    /// <summary>The angles of a volley, line by line, each as far as its frame; turned bullets move on.</summary>
+    public float[][] Volley(VlyBaseShot pattern)
+    {
+        pattern.Shot();
+        var lines = new List<float[]>();
+        var seen = 0;
+        for (var i = 0; i < 600 && pattern.shooting; i++)
+        {
+            Frame();
+            var flying = pattern.shotCtrl!.m_RuningBulletList;
+            if (flying.Count > seen)
+                lines.Add([.. flying.Skip(seen).Select(Angle)]);
+            seen = flying.Count;
+        }
+
+        Assert.False(pattern.shooting);
+        return [.. lines];
+    }
+
+    /// <summary>Lets a bullet fly without a pattern's help.</summary>
+    public static void Launch(
+        VlyBullet bullet, VlyBaseShot shot, float speed = 0, float angle = 0, float turn = 0, Transform? target = null, float homing = 0, float life = 0, float pause = 0, float resume = 0, int hits = 1)
+        => bullet.Shot(
+            shot, speed, angle, 0, turn, target is not null, target, homing, false, 0, 0, false, resume > 0, pause, resume, life > 0, life,
+            VlyUtil.AXIS.X_AND_Y, false, false, 0, false, 0, Vector3.Zero, hits);
+
+    /// <summary>Lets loads answer until the condition holds.</summary>
+    public void Await(Func<bool> condition) => Run.FrameUntil(() =>
+    {
+        FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
+        return condition();
+    });
+
+    /// <summary>Where a bullet flies to, from 0 to 360, to a tenth.</summary>
+    public static float Angle(VlyBullet bullet) => MathF.Round(VlyUtil.GetNormalizedAngle(bullet.Transform.EulerAngles.Z), 1) % 360;
+
+    /// <summary>A weapon that shoots a ball each 9 s.</summary>
+    public static void Row(int id, string settings) => TestRows.Put(WeaponDictionary.Instance, $$"""
+        { "id": {{id}}, "bulletName": "Ball", "Speed": "60", "AttackRate": "100", "DecayRate": "0.5", "EffectID": "0", "Frequency": "9",
+          "AutoShot": true, "Loop": true, "bulletTriggerTime": "1", {{settings}} }
+        """);
+
+    /// <summary>Templates of a fan and its ball; weapon 5 shoots three of them.</summary>
+    public static void WriteWeapons()
+    {
+        TestBundle.WriteTemplate("prefabs/shot/_bulletparent", "<Object> <VlyShotCtrl/> </Object>");
+        TestBundle.WriteTemplate("prefabs/shot/fan", """<Object Name="Fan"> <VlyNwayShot/> <NWaySet/> </Object>""");
+        TestBundle.WriteTemplate("prefabs/shot/bare", """<Object Name="Bare"> <VlyNwayShot/> </Object>""");
+        TestBundle.WriteTemplate("prefabs/bullet/ball", """
+            <Object Name="Ball" Layer="9"> <Body2D/> <VlyBullet__CustomBase HasWhiteList="true"/>
+              <Object Name="Edge" Layer="9" Tag="Bullet"> <CircleCollider Radius="1" IsTrigger="true"/> </Object> </Object>
+            """);
+        AssetLoader.Instance.AsyncAddPrefabToDic("Shot/_BulletParent", null);
+        Row(5, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
+    }
+
+    /// <summary>A thing to shoot at, which counts the damage of its hits.</summary>
+    public Target NewTarget(Vector3 place, int layer = GlobalConst.EnemyLayer) => new(place, layer);
+
+    public sealed class Target
+    {
+        public Target(Vector3 place, int layer)
+        {
+            var ship = new SceneObject("ship") { Layer = layer, Tag = layer == GlobalConst.EnemyLayer ? GlobalConst.EnemyTag : GlobalConst.PlayerTag };
+            ship.Transform.Position = place;
+            Transform = ship.Transform;
+            ship.AddComponent<CircleCollider>().Radius = 3;
+            var receiver = ship.AddComponent<BulletTrigger>();
+            receiver.SetTriggerInfo(hit => Hits.Add(hit.ATK));
+            ship.AddComponent<BulletTriggerAgency>().SetBulletTrigger(receiver);
+        }
+
+        public Transform Transform { get; }
+
+        public List<int> Hits { get; } = [];
+    }
+}

@@ -1,0 +1,30 @@
+using System.Globalization;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>A ship that only owns weapons; texts of tables are plain numbers to it.</summary>
+internal sealed class Gunner : RunTimeShipData, IRunTimeShip
+{
+    private readonly List<Action<float>> listeners = [];
+
+    public Gunner(bool isPlayer = true) => isP = isPlayer;
+
+    public int Listeners => listeners.Count;
+
+    public void SetShotSpeed(float factor) => listeners.ForEach(listener => listener(factor));
+
+    void IRunTimeShip.AddShotSpeedChangeListener(Action<float> listener)
+    {
+        listeners.Add(listener);
+        listener(1);
+    }
+
+    void IRunTimeShip.RemoveShotSpeedChangeListener(Action<float> listener) => listeners.Remove(listener);
+
+    BulletAttackInfo IRunTimeShip.GetBulletAttackInfo(float attackRate, int effectId) => new(this, (int)attackRate) { EffectID = effectId };
+
+    float IRunTimeShip.GetTemp_float(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+
+    int IRunTimeShip.GetTemp_int(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+}

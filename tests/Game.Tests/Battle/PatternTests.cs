@@ -1,0 +1,85 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PatternTests : IDisposable
+{
+    private readonly FiringRange range = new();
+
+    public void Dispose() => range.Dispose();
+
+    public static TheoryData<Func<FiringRange, VlyBaseShot>, float[][]> Volleys => new()
+    {
+        { at => at.NewPattern<VlyCircleShot>(Bullets(4)), [[0, 90, 180, 270]] },
+        { at => at.NewPattern<VlyHoleCircleShot>(shot => (shot.m_bulletNum, shot.CircleNum, shot.m_holeSize) = (12, 2, 120)), [[0, 60, 300], [0, 60, 300]] },
+        { at => at.NewPattern<VlyHoleCircleShot>(shot => shot.CircleNum = 0), [] },
+        { at => at.NewPattern<VlyNwayShot>(shot => (shot.m_bulletNum, shot.PreSetAngle) = (8, 180)), [[180, 190, 170, 200, 160], [180, 190, 170]] },
+        { at => at.NewPattern<VlyNwayShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_betweenDelay) = (8, 4, 0)), [[355, 5, 345, 15, 355, 5, 345, 15]] },
+        { at => at.NewPattern<VlyOverTakeNwayShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_shiftAngle) = (6, 3, 3)), [[180, 190, 170], [183, 193, 173]] },
+        { at => at.NewPattern<VlySinWaveBulletNwayShot>(shot => (shot.m_bulletNum, shot.m_waveSpeed) = (4, 0)), [[175, 185, 165, 195]] },
+        { at => at.NewPattern<VlySpiralShot>(Bullets(3)), [[180], [185], [190]] },
+        { at => at.NewPattern<VlySpiralNwayShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_shiftAngle) = (6, 3, 10)), [[180, 185, 175], [190, 195, 185]] },
+        { at => at.NewPattern<VlySpiralMultiShot>(Bullets(6)), [[180, 270, 0, 90], [185, 275]] },
+        { at => at.NewPattern<VlySpiralMultiNwayShot>(shot => (shot.m_bulletNum, shot.m_spiralWayNum, shot.m_wayNum, shot.m_startAngle, shot.m_shiftAngle) = (4, 2, 1, 0, -10)), [[0, 170], [340, 150]] },
+        { at => at.NewPattern<VlyNLinearShot>(shot => (shot.m_bulletNum, shot.m_wayNum) = (5, 3)), [[0, 0, 0], [0, 0]] },
+        { at => at.NewPattern<VlyLinearShot>(Bullets(0)), [[0]] },
+        { at => at.NewPattern<VlyNwayShot>(shot => (shot.m_bulletPrefab, shot.m_betweenDelay) = (null, 0)), [] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Volleys))]
+    public void VolleysLeaveLineByLine(Func<FiringRange, VlyBaseShot> make, float[][] angles) => Assert.Equal(angles, range.Volley(make(range)));
+
+    [Fact]
+    public void RandomPatternsStayWithinTheirRanges()
+    {
+        var spray = range.NewPattern<VlyRandomShot>(shot => (shot.m_bulletNum, shot.m_randomCenterAngle) = (8, 180));
+        Assert.Equal([0, 0, 1, 1, 2, 2, 3, 3], range.Volley(spray).SelectMany(line => line).Select(angle => (int)(angle / 90)).Order());
+
+        var rain = range.NewPattern<VlyRandomInWorldShot>(shot => (shot.m_bulletNum, shot.m_bulletSpeed, shot.radius, shot.m_randomCenterPos) = (40, 1e-6f, new(5, 1), new(20, 60, 0)));
+        range.Volley(rain);
+        Assert.All(rain.shotCtrl!.m_RuningBulletList, bullet =>
+        {
+            Assert.InRange(bullet.Transform.Position.X, 15, 25);
+            Assert.InRange(bullet.Transform.Position.Y, 59, 61);
+        });
+    }
+
+    [Fact]
+    public void AimedPatternsFollowALivingTarget()
+    {
+        var enemy = new SceneObject("enemy").AddComponent<ShipView_Enemy>();
+        enemy.Transform.Position = new Vector3(-50, 0, 0);
+        Stage_EnemyControl.GetAliveEnemy().Add(enemy);
+        var pattern = range.NewPattern<VlyLinearLockOnShot>(shot => (shot.m_bulletNum, shot.m_bulletSpeed, shot.m_betweenDelay) = (3, 0.001f, 0.05f));
+        pattern.SetTarget(2, 1);
+        pattern.Shot();
+        range.Frame();
+        enemy.Transform.Position = new Vector3(0, -50, 0);
+        range.Frame(4);
+        // A ship that has gone rests in its pool.
+        enemy.SceneObject.SetActive(false);
+        Stage_EnemyControl.GetAliveEnemy().Clear();
+        range.Frame(4);
+        Assert.Equal([90, 180, 0], pattern.shotCtrl!.m_RuningBulletList.Select(FiringRange.Angle));
+    }
+
+    [Fact]
+    public void SlowerFansAndFasterShipsKeepTheirMeasure()
+    {
+        var spread = range.NewPattern<VlySpreadNwayShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_betweenAngle, shot.m_bulletSpeed, shot.m_diffSpeed) = (4, 1, 0, 60, 42));
+        range.Volley(spread);
+        range.Frame(10);
+        Assert.Equal([10, 3, 3, 3], spread.shotCtrl!.m_RuningBulletList.Select(bullet => MathF.Round(bullet.Transform.Position.Y, 2)));
+
+        var fans = range.NewPattern<VlyNwayShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_betweenDelay) = (3, 1, 0.19f));
+        fans.UpdateShotSpeed(2);
+        fans.Shot();
+        range.Frame(12);
+        Assert.Equal(2, fans.shotCtrl!.m_RuningBulletList.Count);
+        range.Frame();
+        Assert.False(fans.shooting);
+    }
+
+    private static Action<VlyBaseShot> Bullets(int count) => shot => shot.m_bulletNum = count;
+}

@@ -1,0 +1,105 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class WeaponTests : IDisposable
+{
+    private readonly FiringRange range = new();
+    private readonly Gunner owner = new();
+    private readonly WeaponLoader loader = new();
+    private readonly Transform ship = new SceneObject("ship").Transform;
+
+    public void Dispose() => range.Dispose();
+
+    [Fact]
+    public void AShipShootsAndHits()
+    {
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3", "bulletTriggerTime": "2" """);
+        var isReady = false;
+        loader.Init([new WeaponInfo { id = 1, pos = new Vector3(0, 5, 0) }], ship, owner, releaseBullets: true, () => isReady = true);
+        range.Await(() => isReady);
+        var weapon = loader.GetWeaponNum(1)!;
+        var near = range.NewTarget(new Vector3(0, 30, 0));
+        var far = range.NewTarget(new Vector3(0, 40, 0));
+        var friend = range.NewTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer);
+
+        range.Frame(2);
+        Assert.Equal([0, 90, 270], weapon.m_RuningBulletList.Select(FiringRange.Angle));
+        range.Frame(45);
+        Assert.Equal([100], near.Hits);
+        Assert.Equal([50], far.Hits);
+        Assert.Empty(friend.Hits);
+        Assert.Equal(2, weapon.m_RuningBulletList.Count);
+
+        loader.DestroyAllWeapon();
+        Assert.Equal((0, 0), (owner.Listeners, weapon.m_RuningBulletList.Count));
+        Assert.True(weapon.GetPoolState());
+    }
+
+    [Fact]
+    public void AWeaponThatCannotBeBuiltCostsTheShipOneLine()
+    {
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3], "bulletNum": "3" """);
+        FiringRange.Row(2, """ "Prefab": "Bare", "param": [0, 3, 90], "bulletNum": "3" """);
+        FiringRange.Row(3, """ "Prefab": "Gone", "param": [0, 3, 90], "bulletNum": "3" """);
+        FiringRange.Row(4, """ "Prefab": "Fan", "bulletName": "Gone", "param": [0, 3, 90], "bulletNum": "3" """);
+        for (var i = 0; i < 2; i++)
+        {
+            var isReady = false;
+            loader.Init([.. Enumerable.Range(1, 6).Select(id => new WeaponInfo { id = id })], ship, owner, releaseBullets: true, () => isReady = true);
+            range.Await(() => isReady);
+        }
+
+        Assert.NotNull(loader.GetWeaponNum(5));
+        Assert.All([1, 2, 3, 4], id => Assert.Null(loader.GetWeaponNum(id)));
+        Assert.All(["ID:1-", "ID:2-", "ID:3-", "ID:4-", "6 在武器表中不存在"], id => Assert.Single(range.Run.Logged, line => line.Contains(id)));
+    }
+
+    [Fact]
+    public void OnlyTheLatestWishIsBuiltAndAnEmptyOneAnswersAtOnce()
+    {
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
+        var told = new List<string>();
+        var one = new[] { new WeaponInfo { id = 1 } };
+        loader.Init(one, ship, owner, releaseBullets: false, () => told.Add("first"));
+        loader.Init([.. one, .. one], ship, owner, releaseBullets: false, () => told.Add("second"));
+        new WeaponLoader().Init([], ship, owner, releaseBullets: false, () => told.Add("none"));
+        range.Await(() => told.Count == 2);
+        Assert.Equal(["none", "second"], told);
+        Assert.Equal(2, ship.ChildCount);
+        loader.Fire(2);
+        Assert.Contains(range.Run.Logged, line => line.Contains("武器开启超过预期 2"));
+    }
+
+    [Theory]
+    [InlineData(0.99f, 0.48f, true, 1, new[] { 61, 91, 120 })]
+    [InlineData(0, 0.48f, true, 2, new[] { 1, 16, 30 })]
+    [InlineData(0, 0.5f, false, 1, new[] { 1 })]
+    [InlineData(0, 0.0001f, true, 1, new[] { 1, 2, 3 })]
+    public void AWeaponKeepsItsTime(float firstDelay, float delay, bool loops, float shotSpeed, int[] shots)
+    {
+        var pattern = range.NewPattern<VlyCircleShot>(shot => shot.m_bulletNum = 1);
+        var weapon = pattern.shotCtrl!;
+        (weapon.isPlayer, weapon.m_startOnAwakeDelay, weapon.m_loop) = (true, firstDelay, loops);
+        weapon.m_shotInfo = new VlyShotCtrl.ShotInfo { m_shotObj = pattern, m_afterDelay = delay, Finial_afterDelay = delay };
+        weapon.SetShotSpeed(shotSpeed);
+        weapon.StartShotRoutine();
+        var heard = new List<int>();
+        for (var frame = 1; frame <= 125 && heard.Count < shots.Length + (loops ? 0 : 1); frame++)
+        {
+            // Time without shooting does not count.
+            StageConstData.PlayerCanShoot = false;
+            range.Frame();
+            StageConstData.PlayerCanShoot = true;
+            var before = weapon.m_RuningBulletList.Count;
+            range.Frame();
+            if (weapon.m_RuningBulletList.Count > before)
+                heard.Add(frame);
+        }
+
+        Assert.Equal(shots, heard);
+    }
+}
