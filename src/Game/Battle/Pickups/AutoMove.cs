@@ -28,6 +28,11 @@ public class AutoMove : Component
     /// <summary>Seconds until a pickup with a random buff offers another.</summary>
     public float ChangeTime = 2;
 
+    private bool isCollected;
+
     /// <summary>What it does to the ship that takes it; none for gold.</summary>
     public BattleItem? sTRItem { get; protected set; }
+
+    /// <summary>False for whoever comes second.</summary>
+    public bool TryCollect() => !isCollected && (isCollected = true);
 }
