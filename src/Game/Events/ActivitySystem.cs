@@ -1,4 +1,11 @@
 namespace Proj_pavik;
 
 [StandIn("events")]
-public sealed class ActivitySystem : RichControlBase<ActivitySystem>;
+public sealed class ActivitySystem : RichControlBase<ActivitySystem>
+{
+    /// <summary>Whether an activity of that type is held.</summary>
+    public bool CheckHasActivityType(int type) => false;
+
+    /// <summary>None when that activity is not held.</summary>
+    public ActivityInfo? GetTargetActivityInfo(int activityId) => null;
+}

@@ -41,6 +41,8 @@ public abstract class ISDK
 
     public virtual void ShowToast(string msg) { }
 
+    public virtual void VibrateStatic(long milliseconds, int shakeLevel) { }
+
     public virtual int GetDaysByFirstLaunch() => 0;
 
     public virtual int GetNetworkingStateStatic() => 0;

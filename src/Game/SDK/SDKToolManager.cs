@@ -14,6 +14,13 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
     /// <summary>Shows a short text over everything for a moment.</summary>
     public void ShowToast(string msg) => Route(sdk => sdk.ShowToast(msg), () => SDKToolAndroid.ShowToast(msg));
 
+    /// <summary>Shakes the device, unless the player has forbidden it.</summary>
+    public static void VibrateStatic_Override(long milliseconds, int shakeLevel)
+    {
+        if (GlobalData.Vibration == 1)
+            Route(sdk => sdk.VibrateStatic(milliseconds, shakeLevel), () => SDKToolAndroid.VibrateStatic(milliseconds, shakeLevel));
+    }
+
     public int GetDaysByFirstLaunch() => Route(static sdk => sdk.GetDaysByFirstLaunch(), SDKToolAndroid.GetDaysByFirstLaunch);
 
     /// <summary>1 while the device is connected.</summary>

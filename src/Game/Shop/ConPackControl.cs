@@ -6,5 +6,8 @@ public sealed class ConPackControl : RichControlBase<ConPackControl>
 {
     public void ResetRewardTimes() { }
 
+    /// <summary>Whether a pack of the group is offered now.</summary>
+    public bool HasActivePack(int group) => false;
+
     public void GivePlayerLTC(int packId) { }
 }

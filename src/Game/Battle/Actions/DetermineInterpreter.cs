@@ -1,12 +1,108 @@
+using System.Globalization;
+
 namespace Proj_pavik;
 
 /// <summary>Tells whether the conditions of the tables hold, also outside battles.</summary>
 public static class DetermineInterpreter
 {
-    /// <summary>True for no condition.</summary>
-    public static bool Interpreter(Determine? condition, IRunTimeShip? ship) => true;
+    /// <summary>True for no condition, and false, with one log line, for one that makes no sense.</summary>
+    public static bool Interpreter(Determine? condition, IRunTimeShip? ship)
+    {
+        if (condition is null)
+            return true;
+        try
+        {
+            return Holds(condition, ship);
+        }
+        catch (Exception failure) when (failure is FormatException or OverflowException or IndexOutOfRangeException or NullReferenceException)
+        {
+            Log.Error("判定配置错误:" + FieldJson.Write(condition, keepNulls: true));
+            return false;
+        }
+    }
 
     /// <summary>True for no conditions.</summary>
     /// <param name="all">Whether all must hold, or one is enough.</param>
-    public static bool Interpreter(Determine[]? conditions, bool all, IRunTimeShip? ship) => true;
+    public static bool Interpreter(Determine[]? conditions, bool all, IRunTimeShip? ship)
+    {
+        if (conditions is null or [])
+            return true;
+        foreach (var condition in conditions)
+            if (Interpreter(condition, ship) != all)
+                return !all;
+        return all;
+    }
+
+    private static bool Holds(Determine condition, IRunTimeShip? ship) => condition.Key switch
+    {
+        DetermineKey.Less => Value(condition, 0, ship) < Value(condition, 1, ship),
+        DetermineKey.Equal => Value(condition, 0, ship) == Value(condition, 1, ship),
+        DetermineKey.Greater => Value(condition, 0, ship) >= Value(condition, 1, ship),
+        DetermineKey.Probability => IsDrawn(Value(condition, 0, ship), Value(condition, 1, ship)),
+        DetermineKey.RiskLevel => !ship!.IsPlayer() && EnemyConfigDictionary.GetParam(ship.GetShipID())!.Risk <= Number(condition, 0),
+        DetermineKey.HasBuff => ship!.HasBuff(Number(condition, 0)),
+        DetermineKey.NotHasBuff => !ship!.HasBuff(Number(condition, 0)),
+        DetermineKey.Between => IsBetween(Value(condition, 0, ship), Value(condition, 1, ship), Value(condition, 2, ship)),
+        DetermineKey.ShipUnFight => !IsInBattle(Number(condition, 0)),
+        DetermineKey.ShipFight => IsChosen(Number(condition, 0)),
+        DetermineKey.AutoBattle => StageConstData.AutoBattle,
+        DetermineKey.OwnNoAD => UserIdentityManager.GetData(IdentityValueKind.NoAD) < 1,
+        DetermineKey.OwnShip => condition.values.All(static id => IsOwned(Number(id))),
+        DetermineKey.Version => Number(condition, 0) >= ReadFirstVersion(),
+        DetermineKey.GameModel => Number(condition, 0) == StageConstData.ModelID,
+        DetermineKey.AutoBattlePrivilege => PlayDataControl.I.GetData(StrConst.AutoBattlePack) == 1,
+        DetermineKey.Act_HasReward => ActivitySystem.I.GetTargetActivityInfo(Number(condition, 0))?.CheckHasReward() ?? false,
+        DetermineKey.Act_IsActNotOpen => ActivitySystem.I.CheckHasActivityType(Number(condition, 0)),
+        DetermineKey.Act_IsPassLevel => PlayDataManager.Instance.GetMissionFinishState(Number(condition, 0)) > MissionFinishState.Unlock,
+        DetermineKey.Act_TimeCheck2 => Date(condition, 0) <= Time.LocalNow && Time.LocalNow < Date(condition, 1),
+        DetermineKey.Act_TimeCheck3 => IsWithin(condition, (int)Time.LocalNow.DayOfWeek),
+        DetermineKey.Act_TimeCheck4 => IsWithin(condition, Time.LocalNow.Day),
+        DetermineKey.ShipUpStar => PlayerShipControl.I.CheckShipCanUpStar(Number(condition, 0)),
+        DetermineKey.ExploreBoxNotFull => !ExploreSystemControl.Instance.CDBoxIsFull(),
+        DetermineKey.ExploreEventCount => CountExploreEvents(Number(condition, 0), Number(condition, 1)) < Number(condition, 2),
+        _ => true,
+    };
+
+    /// <summary>A number, or an expression over the ship's and the player's values.</summary>
+    private static int Value(Determine condition, int place, IRunTimeShip? ship) => AttributeInterPreter.ConvorStringToInt(condition.values[place], ship);
+
+    private static int Number(Determine condition, int place) => Number(condition.values[place]);
+
+    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+
+    private static DateTime Date(Determine condition, int place) => DateTime.Parse(condition.values[place], CultureInfo.InvariantCulture);
+
+    private static bool IsDrawn(int chance, int of) => Utils_Random.GetRandom(0, of - 1) < chance;
+
+    private static bool IsBetween(int value, int low, int high) => low <= value && value <= high;
+
+    private static bool IsWithin(Determine condition, int value) => Number(condition, 0) <= value && value < Number(condition, 1);
+
+    private static bool IsOwned(int id) => PlayerShipControl.I.CheckOwnShip(id) || WingmanControl.I.CheckOwnWingman(id);
+
+    private static bool IsInBattle(int id)
+        => id == StageDataManager.SourceShipID
+            || Array.Exists(StageConstData.AllShipIDs, row => PlayerShipDictionary.GetParam(row)?.ShipID == id)
+            || Array.Exists(StageConstData.AllWingmanIDs, row => WingmanStarProDictionary.GetParam(row)?.WingmanID == id);
+
+    private static bool IsChosen(int id)
+    {
+        var settings = SetDataManager.Instance;
+        return id == settings.GetData(GlobalConst.SetShip1) || id == settings.GetData(GlobalConst.SetShip2) || id == settings.GetData(GlobalConst.SetShip3)
+            || id == WingmanControl.I.GetCurrentUseWingman(0);
+    }
+
+    private static int ReadFirstVersion()
+    {
+        var version = CloudSaveManager.Instance.CreateVersion;
+        CLog.Warning("登录版本：" + version);
+        return version;
+    }
+
+    private static int CountExploreEvents(int group, int kind)
+    {
+        const int Both = 0, GoingOn = 1, OnMap = 2;
+        var explore = ExploreSystemControl.Instance;
+        return (kind is Both or GoingOn ? explore.GetOnGoingEvent(group) : 0) + (kind is Both or OnMap ? explore.GetAllocEventCountByGroupID(group) : 0);
+    }
 }

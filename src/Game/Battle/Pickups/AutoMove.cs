@@ -1,8 +1,12 @@
 namespace Proj_pavik;
 
 /// <summary>A pickup: it drifts until the player's ship comes near, then flies to it.</summary>
-public class AutoMove : Component
+public partial class AutoMove : Component
 {
+    private const int DriftFrom = 250;
+    private const int DriftTo = 289;
+    private const float FadeDelay = 0.8f;
+
     /// <summary>A row of <see cref="BattleItem"/>, or 9 and the row of a ship to try. Whoever makes the pickup sets it at once.</summary>
     public int itemID;
 
@@ -28,6 +32,95 @@ public class AutoMove : Component
     /// <summary>Seconds until a pickup with a random buff offers another.</summary>
     public float ChangeTime = 2;
 
+    /// <summary>It is on its way to the player, for good.</summary>
+    protected bool StartFollow;
+
+    private float speed;
+    private float time;
+    private Vector2 driftDir;
+    private bool isCollected;
+
     /// <summary>What it does to the ship that takes it; none for gold.</summary>
     public BattleItem? sTRItem { get; protected set; }
+
+    protected static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
+    protected static bool IsPlayerAlive => StageDataManager.RuntimePlayer is { } player && !player.IsDie();
+
+    /// <summary>How fast it gains speed on its way to the player.</summary>
+    protected virtual int Attraction => Constants.ItemAttractSpeed;
+
+    /// <summary>An action may have made the player's reach longer for this battle.</summary>
+    private static int Reach => StageConstData.ItemAttractDis > 0 ? StageConstData.ItemAttractDis : Constants.ItemAttractDis;
+
+    /// <summary>False for whoever comes second.</summary>
+    public bool TryCollect() => !isCollected && (isCollected = true);
+
+    protected override void OnStarted()
+    {
+        sTRItem = BattleItemDictionary.GetNewParam(itemID);
+        group ??= GetComponent<TransparencyGroup>();
+        Trial?.SetActive(false);
+        InitKind();
+        quan?.SetActive(spriteRenderer?.Enabled ?? false);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Utils_Random.GetRandom(DriftFrom, DriftTo)));
+        driftDir = new Vector2(cos, sin);
+    }
+
+    protected override void OnFrame()
+    {
+        Age();
+        if (IsPlayerAlive && (StartFollow || Vector3.Distance(Transform.Position, StageDataManager.GetPlayerPos()) < Reach))
+        {
+            StartFollow = true;
+            xifutuowei?.SetActive(true);
+            Fly();
+        }
+        else
+        {
+            xifutuowei?.SetActive(false);
+            Drift();
+        }
+
+        ChangeBuff();
+    }
+
+    /// <summary>Fades and ends with time.</summary>
+    protected void Age()
+    {
+        time += Time.Delta;
+        if (group is { Enabled: false } && time >= Constants.ballteDropTime - Constants.battleDropEnd + FadeDelay)
+        {
+            group.CheckSpritesAndParticles(Transform);
+            group.Enabled = true;
+        }
+
+        if (time >= Constants.ballteDropTime)
+            SceneObject.Destroy();
+    }
+
+    /// <summary>One step to the player's ship, ever faster; returns how far it went.</summary>
+    protected float Fly()
+    {
+        speed = Math.Clamp(speed + Attraction * Time.Delta * 5, 0, 2 * Attraction);
+        var way = StageDataManager.GetPlayerPos() - Transform.Position;
+        var distance = way.Length();
+        var step = Math.Min(speed * Time.Delta, distance);
+        if (step > 0)
+            Transform.Position += way * (step / distance);
+        return step;
+    }
+
+    private void Drift()
+    {
+        var place = Transform.Position;
+        place += new Vector3(driftDir * (Time.Delta * (driftDir.Y > 0 ? Constants.ItemMoveUpSpeed : Constants.ItemMoveSpeed)), 0);
+        var field = GlobalConstData.MoveRectSize;
+        (place.X, driftDir.X) = Bounce(place.X, driftDir.X, field.X);
+        (place.Y, driftDir.Y) = Bounce(place.Y, driftDir.Y, field.Y);
+        Transform.Position = place;
+    }
+
+    private static (float Place, float Direction) Bounce(float place, float direction, float edge)
+        => Math.Abs(place) <= edge ? (place, direction) : (MathF.CopySign(edge, place), -MathF.CopySign(direction, place));
 }

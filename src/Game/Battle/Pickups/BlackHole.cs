@@ -1,8 +1,91 @@
 namespace Proj_pavik;
 
-/// <summary>Pulls the enemies around it in and strikes them.</summary>
+/// <summary>Pulls the enemies around it in, so that they neither fly nor shoot on their own, and strikes them again and again.</summary>
 public sealed class BlackHole : Component
 {
+    private readonly HashSet<ShipView_Enemy> held = [];
+    private readonly HashSet<ShipView_Enemy> near = [];
+    private int pullRadius;
+    private int hitRadius;
+    private float pullSpeed;
+    private float duration;
+    private int effectId;
+    private float hitInterval;
+    private float hitTimer;
+
     /// <param name="effectId">A high action on whoever is struck; without one nobody is.</param>
-    public void InitBlackHole(int pullRadius, int hitRadius, float pullSpeed, float duration, float effectScale, int effectId, float hitInterval) { }
+    public void InitBlackHole(int pullRadius, int hitRadius, float pullSpeed, float duration, float effectScale, int effectId, float hitInterval)
+    {
+        (this.pullRadius, this.hitRadius, this.pullSpeed, this.duration) = (pullRadius, hitRadius, pullSpeed, duration);
+        (this.effectId, this.hitInterval) = (effectId, hitInterval);
+        NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async("Effect/Scene/PaVik_eff_Hole", Vector3.Zero, new Vector3(effectScale), Transform);
+    }
+
+    protected override void OnFrame()
+    {
+        duration -= Time.Delta;
+        if (duration <= 0)
+        {
+            foreach (var effect in SceneObject.GetComponentsInChildren<EffectPoolObject>(includeInactive: true))
+                effect.Release();
+            SceneObject.Destroy();
+            return;
+        }
+
+        Pull();
+        hitTimer += Time.Delta;
+        if (effectId <= 0 || hitTimer <= hitInterval)
+            return;
+        hitTimer -= hitInterval;
+        Strike();
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var enemy in held)
+            LetGo(enemy);
+    }
+
+    private static void LetGo(ShipView_Enemy enemy)
+    {
+        if (enemy.IsAlive() && !enemy.GetPoolState())
+            enemy.SwitchMoveAndShot(true);
+    }
+
+    private void Pull()
+    {
+        near.Clear();
+        var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
+        foreach (var hit in Find(pullRadius, found))
+            if (hit.Collider.GetComponentInParent<ShipView_Enemy>() is { } enemy)
+                near.Add(enemy);
+        found.Release();
+
+        foreach (var enemy in near)
+        {
+            held.Add(enemy);
+            enemy.SwitchMoveAndShot(false);
+            enemy.m_moveEnemy?.EnemyMoveToTargetPoint(Transform.Position, pullSpeed);
+        }
+
+        // A boss flies through.
+        foreach (var enemy in held)
+            if (!near.Contains(enemy))
+                LetGo(enemy);
+        held.IntersectWith(near);
+    }
+
+    private void Strike()
+    {
+        var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
+        foreach (var hit in Find(hitRadius, found))
+            hit.Collider.GetComponent<BulletTriggerAgency>()?.TriggerEffect(effectId);
+        found.Release();
+    }
+
+    private ReadOnlySpan<ContactHit> Find(float radius, RaycastHit2DArray found)
+    {
+        var place = Transform.Position;
+        return found.array.AsSpan(0, Contacts.OverlapCircle(new Vector2(place.X, place.Y), radius, found.array, GlobalConst.EnemyLayerLayerMask));
+    }
 }

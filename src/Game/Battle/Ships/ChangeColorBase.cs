@@ -8,10 +8,31 @@ public class ChangeColorBase : Component
     /// <summary>Seconds of one flash.</summary>
     public float changeColorTime = 0.1f;
 
+    /// <summary>Outside a flash.</summary>
+    protected Color NormalColor = new(1, 1, 1, 0);
+
+    private float hittedColorTimer;
+    private bool inHittedChangeColor;
+
     public virtual void SetColor(Color color) { }
 
     public virtual void SetColor() => SetColor(HittedColor);
 
     /// <summary>Begins a flash, unless one is on.</summary>
-    public virtual void SetBeAttack() { }
+    public virtual void SetBeAttack()
+    {
+        if (inHittedChangeColor)
+            return;
+        inHittedChangeColor = true;
+        hittedColorTimer = 0;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!inHittedChangeColor)
+            return;
+        hittedColorTimer += Time.Delta;
+        inHittedChangeColor = hittedColorTimer < changeColorTime;
+        SetColor(inHittedChangeColor ? Color.Lerp(HittedColor, NormalColor, hittedColorTimer / changeColorTime) : NormalColor);
+    }
 }

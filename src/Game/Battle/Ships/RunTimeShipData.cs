@@ -2,9 +2,20 @@ namespace Proj_pavik;
 
 /// <summary>The base of all ships in battle: their values, buffs and listeners. By itself it owns weapons where there is no ship, and takes no harm.</summary>
 /// <remarks>An attribute that no class sets is made when it is first asked for, and then changes nothing.</remarks>
-public class RunTimeShipData : IRunTimeShip
+public partial class RunTimeShipData : IRunTimeShip
 {
-    private const float Percent = 0.01f;
+    protected const float Percent = 0.01f;
+
+    private const float MostDamage = 10_000_000_000;
+    private const int WholeRate = 10_000;
+
+    private Action<long>? OnHPChangeListener;
+    private Action<float>? OnHPPrecentChangeListener;
+    private Action<float>? OnATKSpeedChangeListener;
+    private AttributeTemp? attributeTemp;
+
+    /// <summary>When it last took harm from a collision.</summary>
+    private float ColliderTime;
 
     public int ShipID { get; set; }
 
@@ -58,21 +69,30 @@ public class RunTimeShipData : IRunTimeShip
 
     public CharacterAttributeBase ImpactPlus => field ??= new(0);
 
-    /// <summary>The buffs that run for a time, by their ids.</summary>
-    public Dictionary<int, HighAction> FixTimeBuffDic { get; } = [];
+    private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <summary>The buffs that wait for events, by their ids.</summary>
-    public Dictionary<int, HighAction> TriggerBuffDic { get; } = [];
-
-    public static bool CalCrit(float chance) => false;
+    /// <param name="chance">Per mille.</param>
+    public static bool CalCrit(float chance) => Utils_Random.GetRandom(0, 999) < chance;
 
     /// <summary>What a hit costs.</summary>
     public static int GetDamage(
-        int attack, bool isCrit, bool isBoss, float atkPerPlus, float enemyPlus, float bossPlus, float fixPlus, float critPlus, float defensePer, float fixDef) => 0;
+        int attack, bool isCrit, bool isBoss, float atkPerPlus, float enemyPlus, float bossPlus, float fixPlus, float critPlus, float defensePer, float fixDef)
+    {
+        var critical = isCrit ? Constants.BaseCirtDamage * Percent + critPlus : 1;
+        var bonus = (isBoss ? bossPlus : enemyPlus) + atkPerPlus;
+        var damage = (fixPlus - fixDef + (1 - defensePer) * (bonus * attack)) * critical;
+        return damage < 1 ? 1 : (int)Math.Min(damage, MostDamage);
+    }
 
-    public virtual BulletAttackInfo GetBulletAttackInfo() => default;
+    public virtual BulletAttackInfo GetBulletAttackInfo() => new(this, atkPerPlus: 0);
 
-    public virtual BulletAttackInfo GetBulletAttackInfo(float attackRate, int effectId) => default;
+    public virtual BulletAttackInfo GetBulletAttackInfo(float attackRate, int effectId)
+    {
+        var hit = GetBulletAttackInfo();
+        hit.ATK = (int)(hit.ATK * attackRate);
+        hit.EffectID = effectId;
+        return hit;
+    }
 
     public virtual ShipView? GetShipView() => null;
 
@@ -84,86 +104,143 @@ public class RunTimeShipData : IRunTimeShip
 
     public bool IsDie() => shipAlive == ShipAliveEnum.Dead;
 
-    public void TriggerListener(EventEnum happened, IRunTimeShip? source) { }
-
     public virtual void DestroyAllWeapon() { }
 
     public virtual void BeAttack(BulletAttackInfo hit) { }
 
-    public virtual void AddHP(long amount) { }
+    public virtual void AddHP(long amount) => HP.UpdateValueCur(amount);
 
-    public virtual void LoseHP(long amount) { }
+    public virtual void LoseHP(long amount) => HP.UpdateValueCur(-amount);
 
     /// <summary>Heals that percentage of the full health.</summary>
-    public virtual void AddHPPre(int percent) { }
+    public virtual void AddHPPre(int percent) => HP.UpdateValueCur((int)(HP.GetValueMax() * percent * Percent));
 
-    public virtual void OnHPChange(long change) { }
+    public virtual void OnHPChange(long change)
+    {
+        TriggerListener(EventEnum.OnHPChange, this);
+        var percent = GetHPPer();
+        OnHPPrecentChangeListener?.Invoke(percent);
+        OnHPChangeListener?.Invoke(change);
+        if (isP && StageConstData.IsMatch)
+            TellMatch(percent);
+    }
 
     public virtual void OnHPZero() { }
 
     public virtual void OnKillSelf() { }
 
-    public virtual void OnATKSpeedChange(float multiplier) { }
+    public virtual void OnATKSpeedChange(float multiplier) => OnATKSpeedChangeListener?.Invoke(multiplier);
 
-    public void AddOnHPChangeListener(Action<long> listener) { }
+    public void AddOnHPChangeListener(Action<long> listener) => OnHPChangeListener += listener;
 
-    public void AddOnHPPrecentChangeListener(Action<float> listener) { }
+    public void AddOnHPPrecentChangeListener(Action<float> listener) => OnHPPrecentChangeListener += listener;
 
-    public void AddShotSpeedChangeListener(Action<float> listener) { }
+    public void AddShotSpeedChangeListener(Action<float> listener)
+    {
+        listener(ATKSpeedPlus?.GetValueMax() ?? 1);
+        if (ATKSpeedPlus is not null)
+            OnATKSpeedChangeListener += listener;
+    }
 
-    public void RemoveShotSpeedChangeListener(Action<float> listener) { }
+    public void RemoveShotSpeedChangeListener(Action<float> listener) => OnATKSpeedChangeListener -= listener;
 
-    public long GetHP() => 0;
+    public long GetHP() => HP.GetValueCur();
 
     /// <summary>The percentage of health that is left, rounded up.</summary>
-    public float GetHPPer() => 0;
+    public float GetHPPer() => HP.GetValuePre();
 
     /// <summary>The attack, held to 32 bits.</summary>
-    public int GetAttackValue() => 0;
+    public int GetAttackValue() => (int)Math.Clamp(ATK.GetValueMax(), 0, int.MaxValue);
 
-    public float GetImpactAttackValue() => 0;
+    public float GetImpactAttackValue() => ImpactAttack * GetAttackValue();
 
     /// <summary>Whether a collision harms now; if so, the next one does only after a while.</summary>
-    public bool CheckCollideAttack() => false;
-
-    /// <summary>Makes room for buffs.</summary>
-    public void InitBuff() { }
+    public bool CheckCollideAttack()
+    {
+        if (Time.Now - ColliderTime < ColliderInter)
+            return false;
+        ColliderTime = Time.Now;
+        return true;
+    }
 
     /// <summary>Takes health and attack from the row, as strong as this battle makes them.</summary>
-    public void InitEnemyHPAndATK(EnemyConfig row) { }
+    public void InitEnemyHPAndATK(EnemyConfig row)
+    {
+        ColliderInter = (float)(row.IsBoss == 1 ? Constants.BossColliderInterval : Constants.EnemyColliderInterval);
+        var mission = GetMission();
+        var (attackFactor, healthFactor) = (mission?.ATKdifficut ?? 1, mission?.HPdifficut ?? 1);
+        if (StageConstData.UseDynamicProperties)
+            (attackFactor, healthFactor) = (StageConstData.PlayerStartHP / attackFactor, StageConstData.PlayerStartATK / healthFactor);
+        var rate = GetLimitRate(mission);
+        var health = Math.Max(1, (long)(GetCoefficient("EnemyHPCoe") * (rate * row.HP * healthFactor) / WholeRate));
+        HP = new CharacterConsumAttribute(health, health);
+        ATK = new CharacterAttributeBase_Long((long)(GetCoefficient("EnemyATKCoe") * (rate * row.Attack * attackFactor) / WholeRate));
+        DefensePer = new CharacterPercentageAttribute(0, Percent);
+    }
 
-    public void AddProperties(EquipmentProperties property, bool add) { }
+    /// <param name="add">Otherwise it is taken away again.</param>
+    public void AddProperties(EquipmentProperties property, bool add)
+    {
+        var value = add ? property.Value : -property.Value;
+        var percent = value / 10;
+        switch (property.Key)
+        {
+            case EquipmentEnum.HP: HP.AddBaseUp(value); break;
+            case EquipmentEnum.HPPer: HP.AddPercentUp(percent); break;
+            case EquipmentEnum.Atk: ATK.AddBaseUp(value); break;
+            case EquipmentEnum.AtkPer: ATK.AddPercentUp(percent); break;
+            case EquipmentEnum.Cure: Cure.AddBaseUp(value); break;
+            case EquipmentEnum.CurePer: Cure.AddPercentUp(percent); break;
+            case EquipmentEnum.WingmanAttackPlus: WingmanAttackPlus.AddBaseUp(percent); break;
+            case EquipmentEnum.AtkAdd: FixATK.AddBaseUp(value); break;
+            case EquipmentEnum.Defense: FixDef.AddBaseUp(value); break;
+            case EquipmentEnum.AtkAddPlus: AtkAddPlus.AddBaseUp(percent); break;
+            case EquipmentEnum.DefensePer: DefensePer.AddBaseUp(percent); break;
+            case EquipmentEnum.DodgePer: DodgePer.AddBaseUp(value); break;
+            case EquipmentEnum.CritPer: CritPer.AddBaseUp(value); break;
+            case EquipmentEnum.CritPlus: CritPlus.AddBaseUp(percent); break;
+            case EquipmentEnum.EnemyEnerjyPlus: EnemyEnerjyPlus.AddBaseUp(percent); break;
+            case EquipmentEnum.BossEnerjyPlus: BossEnerjyPlus.AddBaseUp(percent); break;
+            case EquipmentEnum.GoldAddPlus: GoldAddPlus.AddBaseUp(value); break;
+            case EquipmentEnum.ImpactPlus: ImpactPlus.AddBaseUp(value); break;
+            case EquipmentEnum.ATKSpeedPlus: (ATKSpeedPlus ??= new CharacterPercentageAttribute(100, Percent)).AddBaseUp(percent); break;
+        }
+    }
 
-    /// <summary>Takes over a copy of a row that is a buff.</summary>
-    public void AddBuff(HighAction buff) { }
+    public virtual Vector3 GetPos() => !IsDie() && GetShipView() is { } view && view.IsAlive() ? view.GetPos() : DiePos;
 
-    public void RemoveBuff(int id) { }
+    public float GetTemp_float(string text) => (attributeTemp ??= new AttributeTemp()).GetTemp_float(text, this);
 
-    public bool HasBuff(int id) => false;
+    public int GetTemp_int(string text) => (attributeTemp ??= new AttributeTemp()).GetTemp_int(text, this);
 
-    /// <summary>Lets the buffs run on, once a frame.</summary>
-    public void UpdateFixTimeBuff(float elapsed) { }
-
-    /// <param name="isDebuff">Whether the bad ones go or the good ones.</param>
-    public void ClearDeBuff(bool isDebuff) { }
-
-    /// <summary>Runs the actions on the target if the buff's condition holds there.</summary>
-    public void RunBuffActions(IRunTimeShip target, HighAction buff, BaseAction[] actions) { }
-
-    /// <summary>Whether the ship holds this very buff.</summary>
-    public bool TriggerContainsKey(HighAction buff) => false;
-
-    /// <inheritdoc cref="TriggerContainsKey"/>
-    public bool FixTimeContainsKey(HighAction buff) => false;
-
-    public virtual Vector3 GetPos() => DiePos;
-
-    public float GetTemp_float(string text) => 0;
-
-    public int GetTemp_int(string text) => 0;
-
-    public void ClearAttributeTemp() { }
+    public void ClearAttributeTemp() => attributeTemp?.Clear();
 
     /// <summary>Called when the ship leaves the battle: nobody hears of it any more.</summary>
-    public virtual void Clear() { }
+    public virtual void Clear()
+    {
+        shipAlive = ShipAliveEnum.Dead;
+        OnHPChangeListener = null;
+        OnHPPrecentChangeListener = null;
+        OnATKSpeedChangeListener = null;
+        HP.SetEvent(null, null, null);
+        ATKSpeedPlus?.SetEvent(null);
+    }
+
+    /// <summary>What surrounds the present stage; none, and one log line, when the tables lack it.</summary>
+    protected static Mission? GetMission() => MissionDictionary.GetParam(StageConstData.C_Stage?.id ?? 0);
+
+    /// <summary>How much of their strength the mission leaves to both sides, of 10000.</summary>
+    protected static long GetLimitRate(Mission? mission) => Math.Clamp(WholeRate - (mission?.LimitRate ?? 0), 1, WholeRate);
+
+    private static float GetCoefficient(string key) => StageConstData.GetStageData(key) is > 0 and var thousandths ? thousandths / 1000f : 1;
+
+    private static void TellMatch(float percent)
+    {
+        if (!PvpMatchControl.I.IsOnGaming)
+            return;
+        if (StageConstData.ModelID == (int)ReportGameMode.Pvp)
+            PvpMatchControl.I.UpdateMyShipHp(percent);
+        else
+            PvpMatchControl.I.SurUpdateMyShipHp(percent);
+    }
 }

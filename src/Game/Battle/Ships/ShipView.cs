@@ -3,8 +3,15 @@ namespace Proj_pavik;
 /// <summary>A ship as it is seen and struck.</summary>
 public class ShipView : PoolObjectBase
 {
+    private const string BarName = "HP_GO";
+
+    /// <summary>Out of everybody's sight.</summary>
+    private static readonly Vector3 Away = new(1000, 1000, 0);
+
     /// <summary>The model's moving parts; looked for below the view when the template names none.</summary>
     public ShipComponentRef? ShipComponentRef;
+
+    private Transform? effectRoot;
 
     /// <summary>The ship's own answer to a hit; its receivers call it.</summary>
     public Action<BulletAttackInfo>? BeAttack { get; set; }
@@ -13,7 +20,16 @@ public class ShipView : PoolObjectBase
     public SceneObject? HP_GO { get; protected set; }
 
     /// <summary>Binds the view to its ship. Overrides call this first.</summary>
-    public virtual void InitShipView(IRunTimeShip ship) { }
+    public virtual void InitShipView(IRunTimeShip ship)
+    {
+        BeAttack = ship.BeAttack;
+        if (!GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle))
+            return;
+        HP_GO = MakeHealthBar(ship);
+        if (HP_GO?.GetComponent<ShipHPCtr>() is { } bar)
+            ship.AddOnHPPrecentChangeListener(bar.OnHPPrecentChange);
+        ShipComponentRef ??= GetComponentInChildren<ShipComponentRef>(includeInactive: true);
+    }
 
     /// <summary>The wish of whoever clears the battle: the ship goes.</summary>
     public virtual void AutoDestroy() { }
@@ -22,14 +38,58 @@ public class ShipView : PoolObjectBase
     public virtual void BeHit(int damage) { }
 
     /// <param name="killed">By a hit, so that it is worth an end that is seen.</param>
-    public virtual void ShipDestroy(bool killed) { }
+    public virtual void ShipDestroy(bool killed)
+    {
+        SceneObject.Destroy();
+        HP_GO?.Destroy();
+    }
 
-    public void HPSetActive(bool isShown) => HP_GO?.SetActive(isShown);
+    public void HPSetActive(bool isShown)
+    {
+        if (HP_GO.IsAlive())
+            HP_GO.SetActive(isShown);
+    }
 
     public Vector3 GetPos() => Transform.Position;
 
     /// <summary>Shows an effect that moves with the ship.</summary>
-    public void AddEffect(string path, Vector3 position, Vector3 scale) { }
+    public void AddEffect(string path, Vector3 position, Vector3 scale)
+    {
+        effectRoot ??= new SceneObject("effectParent", Transform).Transform;
+        effectRoot.Rotation = Quaternion.Identity;
+        NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(path, position, scale, effectRoot);
+    }
 
-    public void ClearEffect() { }
+    /// <summary>Gives all of them back.</summary>
+    public void ClearEffect()
+    {
+        for (var child = effectRoot?.LastChild; child is not null;)
+        {
+            var effect = child;
+            child = child.PreviousSibling;
+            if (effect.GetComponent<EffectPoolObject>() is { } pooled)
+            {
+                pooled.Release();
+                continue;
+            }
+
+            effect.SetParent(null);
+            effect.Position = Away;
+        }
+    }
+
+    private SceneObject? MakeHealthBar(IRunTimeShip ship)
+    {
+        var bar = ship.IsPlayer() switch
+        {
+            true when StageConstData.CheckInsPlayerHP()
+                => AssetLoader.Instance.LoadFormDic("Item/Player_HP", new Vector3(0, 10, 0), new Vector3(10), Transform),
+            false when EnemyConfigDictionary.GetParam(ship.GetShipID())?.Risk >= ConfigMgr.Instance.constSettingConfig.EShipHpShowRist
+                => AssetLoader.Instance.LoadFormDic("Item/Enemy_HP", Vector3.Zero, new Vector3(3), Transform.FindDeep("HP_Pos") ?? Transform),
+            _ => null,
+        };
+        if (bar is not null)
+            bar.Name = BarName;
+        return bar;
+    }
 }

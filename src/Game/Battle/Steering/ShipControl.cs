@@ -1,9 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>Steers the player's ship by touches.</summary>
-public class ShipControl : Component
+/// <summary>Steers the player's ship by touches: it goes as the finger goes, wherever that lies.</summary>
+/// <remarks>It also tells the battle how large the field is.</remarks>
+public partial class ShipControl : Component
 {
-    /// <summary>Degrees of bank for each unit of sideways movement.</summary>
+    private const float HalfWidth = 54;
+    private const float SamePlace = 9.99999944e-11f;
+    private const float Sight = 30;
+    private const int ObstacleLayerMask = 1 << 14;
+    private const float LevelDegrees = 5;
+
+    /// <summary>Degrees of bank for each unit that the ship stands beside the middle.</summary>
     public float RotSpeed;
 
     /// <summary>Degrees a second in which the ship comes level again.</summary>
@@ -20,19 +27,167 @@ public class ShipControl : Component
     /// <summary>What is kept free between the ship and obstacles.</summary>
     public Vector2 ShipSize = new(6.2f, 6.2f);
 
+    /// <summary>How far from the middle the ship can go.</summary>
+    protected Vector2 MoveRectSize;
+
+    /// <summary>Units for each pixel that the finger moves.</summary>
+    protected Vector2 PrePixelOffset;
+
+    /// <summary>In pixels.</summary>
+    protected Vector2 LastInputPos;
+
+    /// <summary>Where the ship flies.</summary>
+    protected Vector3 TargetPoint;
+
+    /// <summary>The way of the last step.</summary>
+    protected Vector3 dir;
+
+    /// <summary>The next touch begins a new drag.</summary>
+    protected bool firstTouch = true;
+
+    private InputSource? input;
+    private int finger;
+    private bool normalControl = true;
+
+    private IReadOnlyList<Touch> Touches => input.IsAlive() ? input.Touches : Input.Touches;
+
     /// <param name="sensitivity">In percent.</param>
-    public void ResetLingmindu(float sensitivity) { }
+    public void ResetLingmindu(float sensitivity) => PrePixelOffset = GlobalConstData.PrePixelOffset * (sensitivity * 0.01f);
 
     /// <param name="isNormal">False mirrors the steering.</param>
-    public void SwitchShipControl(bool isNormal) { }
+    public void SwitchShipControl(bool isNormal)
+    {
+        normalControl = isNormal;
+        // The finger's last place counts the other way now.
+        firstTouch = true;
+    }
 
     /// <summary>Begins a new drag where the ship is.</summary>
-    public void ResetShip() { }
+    public void ResetShip()
+    {
+        firstTouch = true;
+        TargetPoint = Transform.Position with { Z = 0 };
+        LastInputPos = new Vector2(TargetPoint.X, TargetPoint.Y);
+    }
+
+    protected override void OnStarted()
+    {
+        input = RiRodiDoruRadudu.Instance.InputOverride;
+        var halfHeight = GlobalConstData.BattleSceneCamera?.OrthographicSize ?? HalfWidth * Screen.Height / Screen.Width;
+        MoveRectSize = GlobalConstData.MoveRectSize = new Vector2(HalfWidth, halfHeight);
+        GlobalConstData.PrePixelOffset = 2 * MoveRectSize / new Vector2(Screen.Width, Screen.Height);
+        GlobalConstData.TopCenter = new Vector3(0, halfHeight, 0);
+        GlobalConstData.BottomCenter = new Vector3(0, -halfHeight, 0);
+        ResetLingmindu(GlobalConstData.lingmindu);
+        InitAutoSteer();
+    }
+
+    protected override void OnFrame()
+    {
+        if (GlobalConstData.IsPause || !StageConstData.CheckPlayerAbleControl())
+        {
+            // What the finger does meanwhile must not move the ship afterwards.
+            firstTouch = true;
+            return;
+        }
+
+        StageCommonControler.CheckTouch();
+        if (StageConstData.AutoBattle)
+        {
+            firstTouch = true;
+            AutoSteer();
+            return;
+        }
+
+        autoStartReached = false;
+        var touches = Touches;
+        if (touches.Count == 0)
+        {
+            TargetPoint = Transform.Position;
+            BackShip();
+            return;
+        }
+
+        var touch = touches[0];
+        var point = normalControl ? touch.Position : -touch.Position;
+        if (firstTouch || touch.Phase == TouchPhase.Began || touch.Finger != finger)
+        {
+            (firstTouch, finger) = (false, touch.Finger);
+            (TargetPoint, LastInputPos) = (Transform.Position, point);
+        }
+
+        if (Vector2.DistanceSquared(point, LastInputPos) >= SamePlace)
+        {
+            CalPoint(point - LastInputPos);
+            LastInputPos = point;
+        }
+
+        MoveShip();
+    }
 
     /// <summary>Moves the point to which the ship flies.</summary>
     /// <param name="pixels">What the finger has moved.</param>
-    protected virtual void CalPoint(Vector2 pixels) { }
+    protected virtual void CalPoint(Vector2 pixels)
+        => TargetPoint = new Vector3(KeepInside(new Vector2(TargetPoint.X, TargetPoint.Y) + pixels * PrePixelOffset), TargetPoint.Z);
 
     /// <summary>Flies one step towards the point.</summary>
-    protected virtual void MoveShip() { }
+    protected virtual void MoveShip()
+    {
+        var position = Transform.Position;
+        var way = TargetPoint - position;
+        var distance = way.Length();
+        if (distance <= MoveStopOffset)
+        {
+            TargetPoint = new Vector3(KeepInside(new Vector2(TargetPoint.X, TargetPoint.Y)), TargetPoint.Z);
+            Transform.Position = TargetPoint;
+            BackShip();
+            return;
+        }
+
+        dir = way / distance;
+        var speed = StageConstData.AutoBattle ? ConfigMgr.Instance.constSettingConfig.AutoBattleMove : MoveSpeed;
+        var step = dir * Math.Min(speed * Time.Delta, distance);
+        var from = new Vector2(position.X, position.Y);
+        step.X = KeepClear(from, dir.X > 0 ? Vector2.UnitX : -Vector2.UnitX, step.X, ShipSize.X);
+        step.Y = KeepClear(from, dir.Y > 0 ? Vector2.UnitY : -Vector2.UnitY, step.Y, ShipSize.Y);
+        var place = KeepInside(from + new Vector2(step.X, step.Y));
+        RotShip(place);
+        Transform.Position = new Vector3(place, step.Z);
+    }
+
+    /// <summary>Brings the ship level again.</summary>
+    protected void BackShip()
+    {
+        var angles = Transform.EulerAngles;
+        if (angles == Vector3.Zero)
+            return;
+        var turn = BackSpeed * Time.Delta;
+        Transform.EulerAngles = angles.Y switch
+        {
+            > 180 => angles with { Y = angles.Y + turn },
+            > LevelDegrees => angles with { Y = angles.Y - turn },
+            _ => Vector3.Zero,
+        };
+    }
+
+    private void RotShip(Vector2 place)
+    {
+        if (RotSpeed == 0)
+            return;
+        var angle = Transform.EulerAngles.Y;
+        if ((place.X > 0 && angle < 180) || (place.X < 0 && angle > 180))
+            angle = 0;
+        angle += place.X * RotSpeed;
+        if (angle > 180)
+            angle -= 360;
+        Transform.EulerAngles = new Vector3(0, Math.Clamp(angle, -RotMax, RotMax), 0);
+    }
+
+    private Vector2 KeepInside(Vector2 point) => Vector2.Clamp(point, -MoveRectSize, MoveRectSize);
+
+    /// <summary>The step along one axis, shorter or backwards when an obstacle is too near.</summary>
+    private static float KeepClear(Vector2 from, Vector2 direction, float step, float clearance)
+        => Contacts.Ray(from, direction, out var hit, Sight, ObstacleLayerMask) && hit.Distance < Math.Abs(step) + clearance
+            ? (direction.X + direction.Y) * (hit.Distance - clearance)
+            : step;
 }

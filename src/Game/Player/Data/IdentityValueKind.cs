@@ -17,5 +17,8 @@ public enum IdentityValueKind
     Model21Times = 14,
     Model22Times = 15,
     Model23Times = 16,
+
+    /// <summary>Whether the player sees no advertisements.</summary>
+    NoAD = 17,
     ADPackTimes = 18,
 }

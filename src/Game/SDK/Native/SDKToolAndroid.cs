@@ -9,6 +9,9 @@ internal static class SDKToolAndroid
 
     public static void ShowToast(string msg) => AndroidClass.GameActHelper.Tell("showToast", ("msg", msg));
 
+    public static void VibrateStatic(long milliseconds, int shakeLevel)
+        => AndroidClass.GameActHelper.Tell("vibrateStatic", ("milliseconds", milliseconds), ("shakeLevel", shakeLevel));
+
     public static int GetDaysByFirstLaunch() => AndroidClass.GameActHelper.Ask<int>("getDaysByFirstLaunch");
 
     public static int GetNetworkingStateStatic() => AndroidClass.GameActHelper.Ask<int>("getNetworkingStateStatic");

@@ -3,6 +3,8 @@ namespace Proj_pavik;
 /// <summary>A skill's button; its window calls what is to happen every frame.</summary>
 public sealed class FollowPlayerSkill : Component
 {
+    private static readonly Color DisabledText = Color.FromBytes(179, 179, 179);
+
     /// <summary>Stays at the player's ship.</summary>
     public bool Follow;
 
@@ -23,17 +25,78 @@ public sealed class FollowPlayerSkill : Component
     /// <summary>From the player's ship.</summary>
     public Vector3 offset;
 
-    public void SetData(Action onUsed, float coolDownSeconds) { }
+    private readonly List<Image> skillIcons = [];
+    private float coolDownTime;
+    private float cdElapsed;
+    private bool isCooling;
+    private int skillNum = -1;
+    private Vector3 lastPlayerPos;
 
-    public void RefreshSkillNum(int uses) { }
+    public void SetData(Action onUsed, float coolDownSeconds)
+    {
+        coolDownTime = coolDownSeconds;
+        isCooling = false;
+        FPSkill_Btn?.AddClick(onUsed);
+        FPSkill_Btn?.IsInteractable = false;
+        skillIcons.Clear();
+        for (var place = SkillTrans?.FirstChild; place is not null; place = place.NextSibling)
+            if (place.GetComponent<Image>() is { } icon)
+                skillIcons.Add(icon);
+    }
+
+    public void RefreshSkillNum(int uses)
+    {
+        if (uses == skillNum)
+            return;
+        skillNum = uses;
+        Enable?.SetActive(uses > 0);
+        Disable?.SetActive(uses < 1);
+        text?.Color = uses > 0 ? Color.White : DisabledText;
+        for (var i = 0; i < skillIcons.Count; i++)
+        {
+            skillIcons[i].Color = i < uses ? ColorConst.White : ColorConst.HalfGray;
+            skillIcons[i].SceneObject.SetActive(i < uses);
+        }
+    }
 
     /// <summary>Begins to recover.</summary>
-    public void ResetCD() { }
+    public void ResetCD() => (isCooling, cdElapsed) = (true, 0);
 
     /// <summary>To be called every frame, as is <see cref="RefreshPos"/>.</summary>
-    public void RefreshSkill() { }
+    public void RefreshSkill()
+    {
+        if (skillNum <= 0)
+        {
+            isCooling = false;
+            FullEffect?.SetActive(false);
+            return;
+        }
 
-    public void RefreshPos() { }
+        if (isCooling && cdElapsed < coolDownTime)
+        {
+            cdElapsed += Time.Delta;
+            FPSkill_Mask?.FillAmount = 1 - cdElapsed / coolDownTime;
+            FullEffect?.SetActive(false);
+            return;
+        }
 
-    public void SwitchGuide(bool isShown) { }
+        isCooling = false;
+        FPSkill_Mask?.FillAmount = 0;
+        FPSkill_Btn?.IsInteractable = true;
+        FullEffect?.SetActive(true);
+    }
+
+    public void RefreshPos()
+    {
+        if (!Follow || !SceneObject.ActiveInHierarchy || GlobalConstData.BattleSceneCamera is not { } camera || GlobalConstData.SceneCanvas is not { } canvas)
+            return;
+        var position = StageDataManager.GetPlayerPos();
+        if (position == lastPlayerPos)
+            return;
+        lastPlayerPos = position;
+        var point = camera.WorldToScreen(position + offset);
+        Transform.LocalPosition = new Vector3(TransformTools.ScreenToCanvas(canvas, new Vector2(point.X, point.Y)), 0);
+    }
+
+    public void SwitchGuide(bool isShown) => GuideEffect?.SetActive(isShown);
 }

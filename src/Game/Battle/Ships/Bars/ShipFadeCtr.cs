@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets a ship appear out of nothing.</summary>
+/// <summary>Lets a ship appear out of nothing. Its health bar comes last.</summary>
 public sealed class ShipFadeCtr : Component
 {
     /// <summary>Begins to appear by itself.</summary>
@@ -8,8 +8,52 @@ public sealed class ShipFadeCtr : Component
 
     public float endShowTime;
 
-    public void SetFadeShow(float seconds) { }
+    private readonly List<Renderer> renderers = [];
+    private float fadeElapsed;
+    private bool isFading;
+
+    /// <param name="seconds">0 for as many as the last time.</param>
+    public void SetFadeShow(float seconds)
+    {
+        if (seconds != 0)
+            endShowTime = seconds;
+        fadeElapsed = 0;
+        isFading = true;
+        renderers.Clear();
+        SceneObject.GetComponentsInChildren(renderers, includeInactive: true);
+        ShowBar(false);
+        SetOpacity(0);
+    }
 
     /// <summary>Makes the ship fully visible.</summary>
-    public void ResetFade() { }
+    public void ResetFade()
+    {
+        isFading = false;
+        SetOpacity(1);
+    }
+
+    protected override void OnStarted()
+    {
+        if (AutoToShow)
+            SetFadeShow(endShowTime);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isFading)
+            return;
+        fadeElapsed += Time.Delta;
+        isFading = fadeElapsed < endShowTime;
+        SetOpacity(isFading ? fadeElapsed / endShowTime : 1);
+        if (!isFading)
+            ShowBar(true);
+    }
+
+    private void ShowBar(bool isShown) => GetComponentInParent<ShipView>(includeInactive: true)?.HPSetActive(isShown);
+
+    private void SetOpacity(float opacity)
+    {
+        foreach (var renderer in renderers)
+            renderer.Values.SetColor(ShaderValues.Tint, new Color(1, 1, 1, opacity));
+    }
 }

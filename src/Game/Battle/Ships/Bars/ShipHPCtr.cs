@@ -1,8 +1,13 @@
+using System.Globalization;
+
 namespace Proj_pavik;
 
-/// <summary>A ship's health bar.</summary>
+/// <summary>A ship's health bar. It goes with the ship, but does not turn with it.</summary>
 public sealed class ShipHPCtr : Component
 {
+    private const float FrontSeconds = 0.6f;
+    private const float BackSeconds = 1;
+
     public SceneObject? HP;
 
     /// <summary>Follows the bar more slowly.</summary>
@@ -10,5 +15,106 @@ public sealed class ShipHPCtr : Component
 
     public TextMesh? HP_Text;
 
-    public void OnHPPrecentChange(float percent) { }
+    private Renderer? front;
+    private Renderer? back;
+    private Transform? followTarget;
+    private Vector3 followOffset;
+    private float targetPercent = 100;
+    private float frontFrom = 100;
+    private float frontElapsed;
+    private bool frontRunning;
+    private float backTarget = 100;
+    private float backFrom = 100;
+    private float backElapsed;
+    private bool backRunning;
+
+    public void OnHPPrecentChange(float percent)
+    {
+        targetPercent = backTarget = percent;
+        frontRunning = true;
+        if (HP_Text is null)
+            return;
+
+        // It never says 0, and stands where the bar ends.
+        percent = Math.Max(percent, 1);
+        HP_Text.Content = percent.ToString("f0", CultureInfo.InvariantCulture) + "%";
+        if (HP_Text.Transform.Parent is { } label)
+            label.LocalPosition = new Vector3(percent * 0.01f - 0.5f, 0.35f, 0);
+    }
+
+    protected override void OnCreated()
+    {
+        front = HP?.GetComponent<Renderer>();
+        back = HP_A?.GetComponent<Renderer>();
+        ShowFront(100);
+        ShowBack(100);
+    }
+
+    protected override void OnStarted()
+    {
+        followTarget = Transform.Parent?.Parent ?? Transform.Parent;
+        if (followTarget is null)
+            return;
+        Transform.SetParent(null);
+        followOffset.Y = Transform.Position.Y - followTarget.Position.Y;
+    }
+
+    protected override void OnFrame()
+    {
+        if (followTarget is not null)
+        {
+            if (!followTarget.IsAlive())
+            {
+                SceneObject.Destroy();
+                return;
+            }
+
+            Transform.Position = followTarget.Position + followOffset;
+        }
+
+        if (frontRunning)
+            MoveFront();
+        if (backRunning && backFrom != backTarget)
+            MoveBack();
+    }
+
+    private void MoveFront()
+    {
+        frontElapsed += Time.Delta;
+        if (frontElapsed < FrontSeconds)
+        {
+            ShowFront(float.Lerp(frontFrom, targetPercent, frontElapsed / FrontSeconds));
+            return;
+        }
+
+        ShowFront(targetPercent);
+        frontElapsed = 0;
+        frontRunning = false;
+        backRunning = true;
+        frontFrom = targetPercent;
+    }
+
+    private void MoveBack()
+    {
+        backElapsed += Time.Delta;
+        if (backElapsed < BackSeconds)
+        {
+            ShowBack(float.Lerp(backFrom, backTarget, backElapsed / BackSeconds));
+            return;
+        }
+
+        backElapsed = 0;
+        backRunning = false;
+        backFrom = backTarget;
+        ShowBack(backTarget);
+    }
+
+    private void ShowFront(float percent) => front?.Values.SetFloat(BarValues.Progress, percent * 0.01f);
+
+    // It fades on its way.
+    private void ShowBack(float percent)
+    {
+        back?.Values.SetFloat(BarValues.Progress, percent * 0.01f);
+        back?.Values.SetFloat(BarValues.Opacity, backTarget == backFrom ? 1 : (backTarget - percent) / (backTarget - backFrom));
+    }
 }

@@ -1,8 +1,52 @@
 namespace Proj_pavik;
 
-/// <summary>Shows how many hits the player's shield can still take.</summary>
+/// <summary>Shows how many hits the player's shield can still take, and tells the shield how many its ship allows.</summary>
 public sealed class ShipShieldCtr : Component
 {
     public SceneObject? ShieldBg;
     public SceneObject? ShieldCharge;
+
+    private Renderer? chargeRenderer;
+    private ShipSkillCtr? skillCtr;
+    private BlockShield? blockShield;
+    private bool isOn;
+    private int shownCount = -1;
+
+    protected override void OnCreated()
+    {
+        chargeRenderer = ShieldCharge?.GetComponent<Renderer>();
+        skillCtr = GetComponent<ShipSkillCtr>();
+        MsgDispatcher.AddEventListener(MyGlobalEventType.SetShieldCharge, OnSetShieldCharge);
+        ShieldBg?.SetActive(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isOn || blockShield is null || blockShield.Count == shownCount)
+            return;
+        shownCount = blockShield.Count;
+        chargeRenderer?.Values.SetFloat(BarValues.Progress, shownCount);
+    }
+
+    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.SetShieldCharge, OnSetShieldCharge);
+
+    private void OnSetShieldCharge(object?[]? args)
+    {
+        var row = PlayerShipWeaponDictionary.GetParam(args.Read<int>(0, MyGlobalEventType.SetShieldCharge));
+        var charge = SkillCharge.Read(args, MyGlobalEventType.SetShieldCharge, row);
+        isOn = charge?.ShieldMax is not null;
+        if (charge?.ShieldMax is { } max)
+        {
+            blockShield = StageDataManager.RuntimePlayer?.GetPlayerBlockShield();
+            blockShield?.SetMaxNumAndCD(row!.ShipId, max, charge.Seconds, false);
+            chargeRenderer?.Values.SetFloat(BarValues.Cuts, max - 1);
+        }
+        else
+        {
+            blockShield?.SetMaxNumAndCD(row?.ShipId ?? 0, 0, 0, true);
+        }
+
+        skillCtr?.chargeToShield = isOn;
+        ShieldBg?.SetActive(isOn);
+    }
 }

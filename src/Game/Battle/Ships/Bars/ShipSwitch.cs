@@ -11,8 +11,50 @@ public sealed class ShipSwitch : Component
 
     public SceneObject? EnableEffect;
 
-    /// <param name="playerShipId">0 for an empty place.</param>
-    public void SetData(int playerShipId) { }
+    /// <summary>The row of the ship that a click brings.</summary>
+    private int offeredShipId;
+    private float cdElapsed;
+    private bool isCooling;
 
-    public void Refresh() { }
+    /// <param name="playerShipId">0 for an empty place.</param>
+    public void SetData(int playerShipId)
+    {
+        offeredShipId = playerShipId;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        var row = PlayerShipDictionary.QueryObject(offeredShipId) ? PlayerShipDictionary.GetParam(offeredShipId) : null;
+        SceneObject.SetActive(row is not null);
+        if (row is not null)
+            Img_Ship?.SetSpriteAuto(ShipShowDataDictionary.GetParam(row.ShipID)?.icon);
+    }
+
+    protected override void OnCreated() => Btn_SwitchShip?.AddClick(SwitchShip);
+
+    protected override void OnFrame()
+    {
+        if (!isCooling)
+            return;
+        cdElapsed += Time.Delta;
+        isCooling = cdElapsed < StageConstData.SwitchShipCD;
+        SwitchMask?.FillAmount = isCooling ? 1 - cdElapsed / StageConstData.SwitchShipCD : 0;
+        EnableEffect?.SetActive(!isCooling);
+    }
+
+    private void SwitchShip()
+    {
+        var present = StageDataManager.GetPlayerShipID();
+        if (isCooling || (offeredShipId != 0 && present == 0))
+            return;
+
+        // From now on the button offers the ship that is left.
+        var wanted = offeredShipId;
+        isCooling = true;
+        cdElapsed = 0;
+        SetData(present);
+        StageDataManager.Instance.Player_SwitchShip(wanted);
+        StageDataManager.RuntimePlayer?.AddInfinitePower(ConfigMgr.Instance.constSettingConfig.ChangeShipFireTime);
+    }
 }

@@ -1,53 +1,219 @@
 namespace Proj_pavik;
 
 /// <summary>The player's ship in battle.</summary>
-public sealed class RunTimeShip_P : RunTimeShipData
+public sealed partial class RunTimeShip_P : RunTimeShipData
 {
+    private const int ReviveBuff = 900009;
+
+    /// <summary>How strong a ship is at each weapon level, from 1.</summary>
+    private static readonly float[] BattleRankLevelFactors = [1, 1.4f, 1.8f, 3, 3.48f, 4.88f, 6.24f, 7.4f, 8, 9.48f];
+
     private readonly ShipView_Player svp;
+    private bool enterEffectApplied;
 
     public RunTimeShip_P(PlayerShip row, ShipView_Player view)
     {
         svp = view;
         ShipID = row.id;
         isP = true;
+        InitAttribute(PlayerPropertiesManager.Instance.GetAll(false));
+        InitBuff();
+        ResetTempData();
+        if (GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle))
+        {
+            MakeShields();
+            ImpactAttack = row.ImpactAttack;
+            UpdateManager.AddHandle(UpdateShipTime);
+        }
+
+        view.InitShipView(this, BeAttack);
     }
 
     /// <summary>The skill and the values with which the ship enters a battle; once, until it dies or is switched.</summary>
-    public void AddEnterEffect() { }
+    public void AddEnterEffect()
+    {
+        if (enterEffectApplied || PlayerShipDictionary.GetParam(ShipID) is not { } row)
+            return;
+        ApplyEquipmentBuff(row.skillId);
+        AddRankProperties(row, add: true);
+        enterEffectApplied = true;
+    }
 
     /// <summary>Runs a high action on the ship.</summary>
-    public void AddBuff(int highActionId) { }
+    public void AddBuff(int highActionId) => BattleActionInterpreter.InterpreterHighAction(this, HighActionDictionary.GetParam(highActionId));
 
-    public void ReviveShip(int playerShipId) { }
+    public void ReviveShip(int playerShipId)
+    {
+        if (PlayerShipDictionary.GetParam(playerShipId) is not { } row)
+            return;
+        shipAlive = ShipAliveEnum.Alive;
+        AddHP(HP.GetValueMax());
+        ResetTempData();
+        if (GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle))
+        {
+            ResetShields();
+            ImpactAttack = row.ImpactAttack;
+            if (HighActionDictionary.GetNewParam(ReviveBuff) is { } buff)
+                AddBuff(buff);
+        }
 
-    public void SwitchShip(int oldPlayerShipId, int newPlayerShipId) { }
+        svp.SwitchViewActive(true);
+        svp.SwitchWeapon(true);
+        AddEnterEffect();
+    }
+
+    public void SwitchShip(int oldPlayerShipId, int newPlayerShipId)
+    {
+        ShipID = newPlayerShipId;
+        RemoveEnterEffect(oldPlayerShipId);
+        AddEnterEffect();
+        ResetTempData();
+        svp.UpdateShipAndWeapon();
+    }
 
     /// <summary>The weapon level has changed.</summary>
-    public void UpgradeShip() { }
+    public void UpgradeShip() => svp.UpdateShipAndWeapon();
 
     /// <summary>How strong the ship is at its weapon level.</summary>
-    public float GetPlayerBattleRank(float factor) => 0;
-
-    public bool IsInfinitePower() => false;
-
-    /// <summary>Each on needs an off.</summary>
-    public void SwitchInfinitePower(bool on) { }
-
-    /// <inheritdoc cref="SwitchInfinitePower"/>
-    public void SwitchDivineShield(bool on) { }
-
-    public void AddDivineShield(float seconds) { }
-
-    /// <summary>One hit more that does no harm.</summary>
-    public void AddBlockShield(int unused) { }
-
-    /// <summary>One more piece that flies around the ship.</summary>
-    public void AddAroundShield() { }
-
-    /// <summary>Turns so many bullets back, for as many seconds at most.</summary>
-    public void AddCounterShield(int buffId, int count, float duration) { }
-
-    public void RemoveCounterShield(int buffId) { }
+    public float GetPlayerBattleRank(float factor)
+    {
+        var level = Math.Clamp(StageDataManager.GetPlayerLevel(), 1, BattleRankLevelFactors.Length);
+        var critical = Math.Min(CritPer.GetValueMax(), 1000) * 0.001f * (CritPlus.GetValueMax() - 1);
+        var damage = AtkAddPlus.GetValueMax() + 0.5f * BossEnerjyPlus.GetValueMax() + 0.5f * EnemyEnerjyPlus.GetValueMax();
+        return BattleRankLevelFactors[level - 1] * ATK.GetValueMax() * factor * (ATKSpeedPlus?.GetValueMax() ?? 1) * damage * (1 + Math.Clamp(critical, 0, 1000));
+    }
 
     public override ShipView_Player GetShipView() => svp;
+
+    public override void DestroyAllWeapon()
+    {
+        if (svp.IsAlive())
+            svp.DestroyAllWeapon(true);
+    }
+
+    public override BulletAttackInfo GetBulletAttackInfo() => new(
+        this,
+        GetAttackValue(),
+        AtkAddPlus.GetValueMax(),
+        EnemyEnerjyPlus.GetValueMax(),
+        BossEnerjyPlus.GetValueMax(),
+        FixATK.GetValueMax(),
+        critPer: CritPer.GetValueMax(),
+        critPlus: CritPlus.GetValueMax());
+
+    public override void AddHP(long amount)
+    {
+        ShowHealing(amount);
+        base.AddHP(amount);
+    }
+
+    public override void LoseHP(long amount)
+    {
+        ShowHealing(-amount);
+        base.LoseHP(amount);
+    }
+
+    public override void AddHPPre(int percent)
+    {
+        ShowHealing(percent);
+        base.AddHPPre(percent);
+    }
+
+    public override void BeAttack(BulletAttackInfo hit)
+    {
+        if (IsDie() || TakeByShield())
+            return;
+        if (CalCrit(DodgePer.GetValueMax()))
+        {
+            TriggerListener(EventEnum.Dodge, this);
+            MsgDispatcher.SendMessage(MyGlobalEventType.Player_Dodge);
+        }
+        else
+        {
+            TakeDamage(hit);
+        }
+
+        // Also who dodges feels what the hit carries.
+        if (hit.EffectID > 0 && HighActionDictionary.QueryObject(hit.EffectID) && HighActionDictionary.GetNewParam(hit.EffectID) is { } effect)
+            RunBuffActions(this, effect, effect.BaseActions);
+    }
+
+    public override void OnHPZero()
+    {
+        TriggerListener(EventEnum.OnHPZero, this);
+        // A buff may have saved it.
+        if (GetHP() == 0)
+            OnKillSelf();
+    }
+
+    public override void OnKillSelf()
+    {
+        if (shipAlive != ShipAliveEnum.Alive)
+            return;
+        DiePos = svp.GetPos();
+        shipAlive = ShipAliveEnum.Dieing;
+        svp.PlayDeadEffect();
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnPlayer_Die, DiePos);
+        ClearDeBuff(true);
+        RemoveEnterEffect(ShipID);
+        svp.SwitchViewActive(false);
+        shipAlive = ShipAliveEnum.Dead;
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        DestroyAllWeapon();
+        UpdateManager.RemoveHandle(UpdateShipTime);
+        DropShields();
+    }
+
+    private void TakeDamage(BulletAttackInfo hit)
+    {
+        var isCrit = CalCrit(hit.CritPer);
+        var damage = GetDamage(
+            hit.ATK, isCrit, false, hit.ATKPerPlus, hit.EnemyPlus, hit.BossPlus, hit.FixPlus, hit.CritPlus, DefensePer.GetValueMax(), FixDef.GetValueMax());
+        HP.UpdateValueCur(-damage);
+        StageConstData.BeAttackTime++;
+        if (isCrit)
+            TriggerListener(EventEnum.BeCrited, this);
+        TriggerListener(EventEnum.Hurt, this);
+        MsgDispatcher.SendMessage(MyGlobalEventType.Player_BeAttack);
+    }
+
+    private void UpdateShipTime()
+    {
+        UpdateShields(Time.Delta);
+        UpdateFixTimeBuff(Time.Delta);
+    }
+
+    private void ResetTempData()
+    {
+        ClearAttributeTemp();
+        if (PlayerShipDictionary.GetParam(ShipID) is not { } row)
+            return;
+        for (var i = 0; i + 1 < row.tempData.Length; i += 2)
+            StageConstData.SetStageData(row.tempData[i], Utils_Mathf.StrToInt(row.tempData[i + 1]));
+    }
+
+    private void RemoveEnterEffect(int playerShipId)
+    {
+        if (!enterEffectApplied || PlayerShipDictionary.GetParam(playerShipId) is not { } row)
+            return;
+        ApplyEquipmentBuff(row.LevelSkillID);
+        AddRankProperties(row, add: false);
+        enterEffectApplied = false;
+    }
+
+    private void AddRankProperties(PlayerShip row, bool add)
+    {
+        foreach (var property in ShipRankControl.I.GetBattlePlayerRankProp(STRItemType.PlayerShip, row.ShipID))
+            AddProperties(property, add);
+    }
+
+    private void ApplyEquipmentBuff(int equipmentBuffId)
+    {
+        foreach (var highActionId in EquipmentBuffDictionary.GetParam(equipmentBuffId)?.buffEffects ?? [])
+            AddBuff(highActionId);
+    }
 }

@@ -1,39 +1,208 @@
 namespace Proj_pavik;
 
 /// <summary>The player's ship as it is seen: its model, its weapons, and what it picks up.</summary>
-public sealed class ShipView_Player : ShipView
+public sealed partial class ShipView_Player : ShipView
 {
+    private const float LeaveHeight = 150;
+
     public ChangeColorToSkeleton? ChangeColorToSkeleton;
 
     /// <summary>Holds the mark of the point where the ship can be hit.</summary>
     public Transform? Shoujidian;
 
-    public void InitShipView(RunTimeShip_P ship, Action<BulletAttackInfo> onHit) => InitShipView(ship);
+    private RunTimeShip_P? runTimeShip;
+    private SceneObject? shipModel;
+    private string shipModelPath = "";
+
+    public void InitShipView(RunTimeShip_P ship, Action<BulletAttackInfo> onHit)
+    {
+        InitShipView(ship);
+        runTimeShip = ship;
+        BeAttack = onHit;
+        BecomePlayer(SceneObject);
+        foreach (var receiver in SceneObject.GetComponentsInChildren<BulletTrigger>())
+        {
+            BecomePlayer(receiver.SceneObject);
+            receiver.SetTriggerInfo(onHit);
+        }
+
+        // The battle's start shows it.
+        if (GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle))
+            HPSetActive(false);
+        UpdateShipAndWeapon();
+        AddListeners();
+    }
 
     /// <summary>Shows the model and builds the weapons of the present level.</summary>
-    public void UpdateShipAndWeapon() { }
+    public void UpdateShipAndWeapon()
+    {
+        if (PlayerShipWeaponDictionary.GetParam(StageDataManager.GetPlayerShipWeaponID()) is not { } row)
+            return;
+        CheckUpdateShip(row);
+        if (!GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
+            return;
+        mainWeaponLoader.DestroyAllWeapon(false);
+        InitAllWeapon(row);
+    }
 
-    /// <summary>Adds an extra weapon, or raises one that the ship has.</summary>
-    public void InitExtraWeapon(int seriesId, int level) { }
+    public void SwitchViewActive(bool isShown)
+    {
+        if (SceneObject.ActiveSelf == isShown)
+            return;
+        if (isShown)
+        {
+            HPSetActive(true);
+            SceneObject.SetActive(true);
+            UpdateShipAndWeapon();
+            return;
+        }
 
-    /// <summary>0 for an extra weapon that the ship lacks.</summary>
-    public int CheckExtraWeaponLv(int seriesId) => 0;
-
-    /// <summary>Lets all weapons but the big skill's shoot, or stops them.</summary>
-    public void SwitchWeapon(bool on) { }
-
-    public void SwitchViewActive(bool isShown) { }
-
-    public void DestroyAllWeapon(bool releaseBullets) { }
+        shipModelPath = "";
+        SceneObject.SetActive(false);
+        DestroyAllWeapon(true);
+        HPSetActive(false);
+    }
 
     /// <param name="scale">Of the mark that shows the point.</param>
-    public void ChangeColliderRadius(float radius, float scale) { }
+    public void ChangeColliderRadius(float radius, float scale)
+    {
+        if (GetComponent<CircleCollider>() is not { } circle)
+            return;
+        circle.Radius = radius;
+        if (Shoujidian is not null)
+            Shoujidian.LocalScale = new Vector3(scale);
+    }
 
     /// <param name="sensitivity">In percent.</param>
-    public void ResetLingmindu(float sensitivity) { }
+    public void ResetLingmindu(float sensitivity) => GetComponent<ShipControl>()?.ResetLingmindu(sensitivity);
 
     /// <param name="isNormal">False mirrors the steering.</param>
-    public void SwitchShipControl(bool isNormal) { }
+    public void SwitchShipControl(bool isNormal) => GetComponent<ShipControl>()?.SwitchShipControl(isNormal);
 
-    public void PlayDeadEffect() { }
+    public void PlayDeadEffect()
+        => NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async("Effect/Scene/PaVik_eff_zhanji_siwang", GetPos(), -Vector3.One, null);
+
+    public override void AutoDestroy() => runTimeShip?.OnKillSelf();
+
+    /// <summary>Like a bullet, so that shields and dodging help.</summary>
+    public override void BeHit(int damage)
+    {
+        if (runTimeShip?.GetImpactAttackValue() > 0)
+            BeAttack?.Invoke(new BulletAttackInfo(runTimeShip, damage));
+    }
+
+    public override void ShipDestroy(bool killed)
+    {
+        shipModelPath = "";
+        PlayDeadEffect();
+        base.ShipDestroy(killed);
+    }
+
+    /// <summary>How a model enters that is seen at the present weapon level.</summary>
+    internal static string GetEnterTrigger() => StageDataManager.GetShowLevel() switch
+    {
+        >= 11 => "Enter_4",
+        >= 7 => "Enter_3",
+        >= 4 => "Enter_2",
+        _ => "Enter_1",
+    };
+
+    protected override void OnTriggerEnter(Collider2D other)
+    {
+        if (runTimeShip is not null && other.Tag == GlobalConst.ItemTag && other.GetComponentInParent<AutoMove>() is { } pickup)
+            PickUp(runTimeShip, pickup);
+    }
+
+    protected override void OnDestroyed()
+    {
+        RemoveListeners();
+        ClearWeapons();
+    }
+
+    private static void BecomePlayer(SceneObject part) => (part.Tag, part.Layer) = (GlobalConst.PlayerTag, GlobalConst.PlayerLayer);
+
+    private void CheckUpdateShip(PlayerShipWeapon row)
+    {
+        var path = "Ship_Player/" + row.Prefab;
+        if (path == shipModelPath)
+            return;
+        MsgDispatcher.SendMessage(MyGlobalEventType.ShipPrefabBeUpdate, row.wingmanOffset);
+        shipModel?.Destroy();
+        shipModelPath = path;
+        shipModel = AssetLoader.Instance.LoadFormDic(path, row.ShipOffset, new Vector3(row.Scale), Transform);
+        if (shipModel is null)
+            return;
+
+        ChangeColorToSkeleton ??= GetComponent<ChangeColorToSkeleton>();
+        ShipComponentRef = shipModel.GetComponentInChildren<ShipComponentRef>(includeInactive: true);
+        ShipComponentRef?.SetTrigger(GetEnterTrigger());
+        if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
+            return;
+        ChangeColorToSkeleton?.skeletonRender = ShipComponentRef?.SkeletonRenderer;
+        ShowHitPoint();
+    }
+
+    private void ShowHitPoint()
+    {
+        TransformTools.DeleteAllChild(Shoujidian);
+        if (StageDataManager.GetShipShowData() is { shoujidian: not "" } row)
+            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async("Effect/Scene/" + row.shoujidian, Vector3.Zero, Vector3.One, Shoujidian);
+    }
+
+    private void AddListeners()
+    {
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Start, Player_CanFire);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Finish, OnModel_Finish);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Pass_Player, OnModel_Pass);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Player_Dodge, Player_Dodge);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Skill_Big, UseBigSkill);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Skill_Buff, UseSkill_Buff);
+    }
+
+    private void RemoveListeners()
+    {
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Start, Player_CanFire);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Finish, OnModel_Finish);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Pass_Player, OnModel_Pass);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.Player_Dodge, Player_Dodge);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.Skill_Big, UseBigSkill);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.Skill_Buff, UseSkill_Buff);
+    }
+
+    private void Player_CanFire(object?[]? args)
+    {
+        HPSetActive(true);
+        UpdateShipAndWeapon();
+    }
+
+    private void OnModel_Finish(object?[]? args)
+    {
+        if (GetComponent<Collider2D>() is { } collider)
+            collider.Enabled = false;
+        else
+            Log.Error("OnModel_Finish collider2d is null");
+        if (GetComponent<ShipControl>() is { } control)
+            control.Enabled = false;
+        else
+            Log.Error("OnModel_Finish ShipControl is null");
+        DestroyAllWeapon(true);
+    }
+
+    private void OnModel_Pass(object?[]? args)
+    {
+        SwitchWeapon(false);
+        AutoSound.PlaySound(AudioDefine.ui_leave_2038);
+        Transform.TweenY(LeaveHeight, 1);
+    }
+
+    private void Player_Dodge(object?[]? args)
+        => AddEffect(LangModule.LangTypeStatic == ELangType.ZH_CN ? "Effect/Scene/pavik_eff_ts_miss_ch" : "Effect/Scene/pavik_eff_ts_miss_en", new Vector3(8, 5, 0), Vector3.One);
+
+    private void UseBigSkill(object?[]? args)
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.Camera_ShakeByName, "BoomShakePreset");
+        bigSkillWeaponLoader.Fire(-1);
+    }
+
+    private void UseSkill_Buff(object?[]? args) => runTimeShip?.AddBuff(args.Read<int>(0, MyGlobalEventType.Skill_Buff));
 }

@@ -4,8 +4,18 @@ namespace Proj_pavik;
 public static class StageHelper
 {
     /// <summary>None, and one log line, when there is no such ship or its template was not loaded.</summary>
-    public static RunTimeShip_P? InsPlayer(int playerShipId, Vector3 localPosition) => null;
+    public static RunTimeShip_P? InsPlayer(int playerShipId, Vector3 localPosition)
+    {
+        if (PlayerShipDictionary.GetParam(playerShipId) is not { } row)
+            return null;
+        var made = AssetLoader.Instance.LoadFormDic("Ship_Player/PShip1", localPosition, parent: null);
+        return made?.GetComponent<ShipView_Player>() is { } view ? new RunTimeShip_P(row, view) : null;
+    }
 
     /// <param name="attackPercent">How strong it is beside the player's ship.</param>
-    public static void InsMirrorShip(float attackPercent) { }
+    public static void InsMirrorShip(float attackPercent)
+    {
+        new SceneObject("MirrorShip").AddComponent<BattleMirrorShip>().InitMirror(attackPercent);
+        MsgDispatcher.SendMessage(MyGlobalEventType.Player_ReSetWeapon, StageDataManager.GetPlayerShipWeaponID());
+    }
 }

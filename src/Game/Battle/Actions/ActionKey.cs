@@ -1,0 +1,121 @@
+namespace Proj_pavik;
+
+/// <summary>The names of all battle actions.</summary>
+public static class ActionKey
+{
+    public const string BA_AddLife = nameof(BA_AddLife);
+    public const string BA_AddPlayerSkill = nameof(BA_AddPlayerSkill);
+    public const string BA_AddShield = nameof(BA_AddShield);
+    public const string BA_AddDeadTime = nameof(BA_AddDeadTime);
+    public const string BA_MulADFactor = nameof(BA_MulADFactor);
+    public const string BA_SetItemAttractDis = nameof(BA_SetItemAttractDis);
+    public const string BA_DropInterpereItem = nameof(BA_DropInterpereItem);
+    public const string BA_AddDefenseInterpere = nameof(BA_AddDefenseInterpere);
+    public const string BA_Interpere = nameof(BA_Interpere);
+    public const string BA_UpGrade = nameof(BA_UpGrade);
+    public const string BA_TryShip = nameof(BA_TryShip);
+    public const string BA_TryShipAsync = nameof(BA_TryShipAsync);
+    public const string BA_SwitchShip = nameof(BA_SwitchShip);
+    public const string BA_StartInfinitePower = nameof(BA_StartInfinitePower);
+    public const string BA_FinishInfinitePower = nameof(BA_FinishInfinitePower);
+    public const string BA_StartDivineShield = nameof(BA_StartDivineShield);
+    public const string BA_FinishDivineShield = nameof(BA_FinishDivineShield);
+    public const string BA_AddDivineShield = nameof(BA_AddDivineShield);
+    public const string BA_AddBlockShield = nameof(BA_AddBlockShield);
+    public const string BA_AddAroundShield = nameof(BA_AddAroundShield);
+    public const string BA_StartCounterShield = nameof(BA_StartCounterShield);
+    public const string BA_FinishCounterShield = nameof(BA_FinishCounterShield);
+    public const string BA_PlayerAddBuff = nameof(BA_PlayerAddBuff);
+    public const string BA_PlayerRemoveBuff = nameof(BA_PlayerRemoveBuff);
+    public const string BA_EnemyHpPer = nameof(BA_EnemyHpPer);
+    public const string BA_AddExtraWeapon = nameof(BA_AddExtraWeapon);
+    public const string BA_AddHP = nameof(BA_AddHP);
+    public const string BA_AddHPPer = nameof(BA_AddHPPer);
+    public const string BA_Damage = nameof(BA_Damage);
+    public const string BA_FixedDamage = nameof(BA_FixedDamage);
+    public const string BA_AddBuff = nameof(BA_AddBuff);
+    public const string BA_RemoveBuff = nameof(BA_RemoveBuff);
+    public const string BA_AddBattleBuff = nameof(BA_AddBattleBuff);
+    public const string BA_SwitchShipWeapon = nameof(BA_SwitchShipWeapon);
+    public const string BA_MultiShipSensitivity = nameof(BA_MultiShipSensitivity);
+    public const string BA_SetPlayerCollider = nameof(BA_SetPlayerCollider);
+    public const string BA_SwitchShipControl = nameof(BA_SwitchShipControl);
+    public const string BA_CreateEffect = nameof(BA_CreateEffect);
+    public const string BA_RecoverShip = nameof(BA_RecoverShip);
+
+    public const string SA_CameraShake = nameof(SA_CameraShake);
+    public const string SA_Camera_ShakeByName = nameof(SA_Camera_ShakeByName);
+    public const string SA_Vibrate = nameof(SA_Vibrate);
+    public const string SA_SwitchFog = nameof(SA_SwitchFog);
+    public const string SA_SetData = nameof(SA_SetData);
+    public const string SA_AddData = nameof(SA_AddData);
+    public const string SA_InsBattleItem = nameof(SA_InsBattleItem);
+    public const string SA_MirrorShip = nameof(SA_MirrorShip);
+    public const string SA_MirrorClear = nameof(SA_MirrorClear);
+    public const string SA_AddWingman = nameof(SA_AddWingman);
+    public const string SA_LoseWingman = nameof(SA_LoseWingman);
+    public const string SA_Explosion = nameof(SA_Explosion);
+    public const string SA_Hole = nameof(SA_Hole);
+    public const string SA_KillEnemy = nameof(SA_KillEnemy);
+    public const string SA_Freeze = nameof(SA_Freeze);
+    public const string SA_Gandian = nameof(SA_Gandian);
+    public const string SA_Push = nameof(SA_Push);
+    public const string SA_PlayAnimation = nameof(SA_PlayAnimation);
+    public const string SA_ChangeView = nameof(SA_ChangeView);
+
+    public const string EA_EnemyTeam = nameof(EA_EnemyTeam);
+    public const string EA_RandomEnemyteam = nameof(EA_RandomEnemyteam);
+    public const string EA_EnemyTeamBeChild = nameof(EA_EnemyTeamBeChild);
+    public const string EA_BeChildAnotherEnemyTeam = nameof(EA_BeChildAnotherEnemyTeam);
+    public const string EA_SpawnEnemy = nameof(EA_SpawnEnemy);
+    public const string EA_ClearChildEnemy = nameof(EA_ClearChildEnemy);
+    public const string EA_ClearSelf = nameof(EA_ClearSelf);
+    public const string EA_EnemyDeathAttack = nameof(EA_EnemyDeathAttack);
+    public const string EA_SlowMove = nameof(EA_SlowMove);
+    public const string EA_SwitchCollider = nameof(EA_SwitchCollider);
+    public const string EA_SwitchShowData = nameof(EA_SwitchShowData);
+    public const string EA_BoomLaunch = nameof(EA_BoomLaunch);
+    public const string EA_EnemyTeamClear = nameof(EA_EnemyTeamClear);
+    public const string EA_EnemyTeamDoAction = nameof(EA_EnemyTeamDoAction);
+    public const string EA_SwitchHPBar = nameof(EA_SwitchHPBar);
+    public const string EA_SwitchStep = nameof(EA_SwitchStep);
+
+    public const string PA_AddCoin = nameof(PA_AddCoin);
+    public const string PA_DecSwitchCD = nameof(PA_DecSwitchCD);
+    public const string PA_RandomBattleItem = nameof(PA_RandomBattleItem);
+
+    public const string CA_HP = nameof(CA_HP);
+    public const string CA_HPPer = nameof(CA_HPPer);
+    public const string CA_ATK = nameof(CA_ATK);
+    public const string CA_ATKPer = nameof(CA_ATKPer);
+    public const string CA_Cure = nameof(CA_Cure);
+    public const string CA_CurePer = nameof(CA_CurePer);
+    public const string CA_DodgeBase = nameof(CA_DodgeBase);
+    public const string CA_DodgePer = nameof(CA_DodgePer);
+    public const string CA_CritBase = nameof(CA_CritBase);
+    public const string CA_CritPer = nameof(CA_CritPer);
+    public const string CA_FixATK = nameof(CA_FixATK);
+    public const string CA_FixDef = nameof(CA_FixDef);
+    public const string CA_GoldAddPlus = nameof(CA_GoldAddPlus);
+    public const string CA_ImpactPlus = nameof(CA_ImpactPlus);
+    public const string CA_ATKSpeedPlus = nameof(CA_ATKSpeedPlus);
+    public const string CA_CritPlus = nameof(CA_CritPlus);
+    public const string CA_AtkAddPlus = nameof(CA_AtkAddPlus);
+    public const string CA_WingmanAttackPlus = nameof(CA_WingmanAttackPlus);
+    public const string CA_DefensePer = nameof(CA_DefensePer);
+    public const string CA_EnemyEnerjyPlus = nameof(CA_EnemyEnerjyPlus);
+    public const string CA_BossEnerjyPlus = nameof(CA_BossEnerjyPlus);
+
+    // Rows may name these, and nothing happens.
+    public const string BA_AddCounterShield = nameof(BA_AddCounterShield);
+    public const string BA_Cure = nameof(BA_Cure);
+    public const string BA_CurePer = nameof(BA_CurePer);
+    public const string SA_Warning = nameof(SA_Warning);
+    public const string EA_EnemyOpenHPPer = nameof(EA_EnemyOpenHPPer);
+    public const string EA_EnemyCloseHPPer = nameof(EA_EnemyCloseHPPer);
+    public const string EA_EnemyOpenShield = nameof(EA_EnemyOpenShield);
+    public const string EA_EnemyCloseShield = nameof(EA_EnemyCloseShield);
+    public const string EA_EnemyHPPerCtr = nameof(EA_EnemyHPPerCtr);
+    public const string EA_EnemyShieldCtr = nameof(EA_EnemyShieldCtr);
+    public const string EA_EnemyTeamClearAll = "EA_EnemyTeamClearQAll";
+}

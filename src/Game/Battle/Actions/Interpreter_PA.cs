@@ -1,0 +1,36 @@
+namespace Proj_pavik;
+
+/// <summary>The actions whose names begin with "PA_": they change the battle, whatever ship they are given.</summary>
+public static class Interpreter_PA
+{
+    private const float Thousand = 1000;
+
+    public static void InterPreter(IRunTimeShip? ship, BaseAction action)
+    {
+        var value = action.GetInt(0);
+        if (action.values.Length > 0)
+            CLog.Warning("buff数值：" + value);
+        switch (action.name)
+        {
+            case ActionKey.PA_AddCoin:
+                StageConstData.pilotUpFactor *= value / Thousand;
+                break;
+            case ActionKey.PA_DecSwitchCD:
+                StageConstData.SwitchShipCD = Math.Max(0, StageConstData.SwitchShipCD - value / Thousand);
+                break;
+            case ActionKey.PA_RandomBattleItem:
+                DropOne(action);
+                break;
+        }
+    }
+
+    // From item and weight, in turn; it comes in at the top.
+    private static void DropOne(BaseAction action)
+    {
+        var entries = new List<Utils_Random.RW>();
+        for (var i = 0; i < action.values.Length; i += 2)
+            entries.Add(new Utils_Random.RW(action.GetInt(i), action.GetInt(i + 1), 0));
+        foreach (var item in Utils_Random.GetRandomByWeight(entries, 1, onePerType: false, keepPicked: false))
+            ItemDropManager.Instance.InsBattleItem(new ItemDropInfo(item, 0, 0), new Vector3(0, GlobalConstData.MoveRectSize.Y, 0));
+    }
+}

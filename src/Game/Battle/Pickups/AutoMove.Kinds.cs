@@ -1,0 +1,102 @@
+namespace Proj_pavik;
+
+public partial class AutoMove
+{
+    private const int ShipSwitchItem = 107;
+    private const int RandomBuffItem = 108;
+    private const char TrialShipItem = '9';
+
+    /// <summary>The buff on offer, which no other pickup can offer meanwhile.</summary>
+    private int buffId;
+    private float changeTimer;
+
+    private static List<int> FreeBuffs => ItemDropManager.Instance.DropEffects;
+
+    private void InitKind()
+    {
+        if (itemID == RandomBuffItem)
+            OfferBuff();
+        else if (itemID == ShipSwitchItem)
+            OfferShip();
+        else if (itemID.ToString() is [TrialShipItem, .. var ship] && int.TryParse(ship, out var trial) && PlayerShipDictionary.QueryObject(trial))
+            OfferTrial(PlayerShipDictionary.GetParam(trial)!);
+        else
+            ShowRow();
+    }
+
+    private void ShowRow()
+    {
+        if (sTRItem is null)
+            return;
+        if (sTRItem.Prefab == "")
+        {
+            ShowPicture(sTRItem.Sprite);
+            return;
+        }
+
+        spriteRenderer?.Enabled = false;
+        AssetLoader.Instance.AsyncLoadPrefab("Effect/Scene/" + sTRItem.Prefab, effect =>
+        {
+            if (EffectParent.IsAlive())
+                effect?.Clone(EffectParent);
+        });
+    }
+
+    private void ShowPicture(string sprite)
+    {
+        spriteRenderer?.Enabled = true;
+        spriteRenderer?.SetSpriteImageAuto(sprite);
+    }
+
+    private void ShowShip(PlayerShip row) => ShowPicture((ShipShowDataDictionary.GetParam(row.ShipID)?.id ?? row.ShipID) + "_d");
+
+    private void OfferBuff()
+    {
+        var free = FreeBuffs;
+        if (free.Count == 0)
+            return;
+        var former = buffId;
+        buffId = RandomHelper.Random(free);
+        free.Remove(buffId);
+        if (former != 0)
+            free.Add(former);
+        sTRItem?.BaseActions = [new BaseAction(ActionKey.BA_AddBuff, buffId.ToString())];
+        ShowPicture(HighActionDictionary.GetParam(buffId)?.icon ?? "");
+    }
+
+    private void ChangeBuff()
+    {
+        if (itemID != RandomBuffItem)
+            return;
+        changeTimer += Time.Delta;
+        if (changeTimer <= ChangeTime)
+            return;
+        changeTimer = 0;
+        OfferBuff();
+    }
+
+    // One of the two that stand beside the present ship in the line-up.
+    private void OfferShip()
+    {
+        var ships = Array.FindAll(StageConstData.AllShipIDs, PlayerShipDictionary.QueryObject);
+        if (ships.Length < 2)
+        {
+            SceneObject.SetActive(false);
+            return;
+        }
+
+        var step = Utils_Random.GetRandom(0, 99) < 50 ? 1 : ships.Length - 1;
+        var present = Math.Max(0, Array.IndexOf(ships, StageDataManager.GetPlayerShipID()));
+        var offered = ships[(present + step) % ships.Length];
+        sTRItem?.BaseActions = [new BaseAction(ActionKey.BA_SwitchShip, offered.ToString()), .. sTRItem.BaseActions.Skip(1)];
+        ShowShip(PlayerShipDictionary.GetParam(offered)!);
+    }
+
+    private void OfferTrial(PlayerShip row)
+    {
+        sTRItem = new BattleItem { FeedBack = "PaVik_eff_djsq_qiehuan", BaseActions = [new BaseAction(ActionKey.BA_TryShip, row.id.ToString())] };
+        ShowShip(row);
+        Trial?.SetActive(true);
+        StarsIn?.SetStars(row.Star);
+    }
+}

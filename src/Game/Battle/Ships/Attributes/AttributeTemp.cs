@@ -1,0 +1,35 @@
+using System.Globalization;
+
+namespace Proj_pavik;
+
+/// <summary>What the texts of tables have come to for one ship. They are worked out once and do not follow the ship's later changes.</summary>
+public sealed class AttributeTemp
+{
+    private readonly Dictionary<string, int> intCache = [];
+    private readonly Dictionary<string, float> floatCache = [];
+
+    public int GetTemp_int(string text, IRunTimeShip ship)
+    {
+        if (!intCache.TryGetValue(text, out var value))
+            intCache.Add(text, value = AttributeInterPreter.ConvorStringToInt(text, ship));
+        return value;
+    }
+
+    /// <summary>0, and one log line, for a text that is no number in the end.</summary>
+    public float GetTemp_float(string text, IRunTimeShip ship)
+    {
+        if (floatCache.TryGetValue(text, out var value))
+            return value;
+        var result = AttributeInterPreter.ConvorStringAttribute(text, ship);
+        if (!float.TryParse(result, NumberStyles.Float, CultureInfo.InvariantCulture, out value))
+            Utils_Log.LogError($"'{text}' comes to '{result}', which is no number; ship {ship.GetShipID()} goes on with 0.");
+        floatCache.Add(text, value);
+        return value;
+    }
+
+    public void Clear()
+    {
+        intCache.Clear();
+        floatCache.Clear();
+    }
+}

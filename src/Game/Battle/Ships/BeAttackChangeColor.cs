@@ -1,0 +1,37 @@
+namespace Proj_pavik;
+
+/// <summary>Flashes a ship that is drawn by meshes; each hit begins anew.</summary>
+public sealed class BeAttackChangeColor : Component
+{
+    private const string AddedLight = "_Black";
+
+    public MeshRenderer[] meshRenderers = [];
+
+    /// <summary>The light that a hit adds at first.</summary>
+    public Color HittedColor = new(1, 1, 1, 0);
+
+    /// <summary>Seconds of one flash.</summary>
+    public float changeColorTime = 0.33f;
+
+    private float flashTimer;
+    private bool isFlashing;
+
+    public void SetBeAttack() => (isFlashing, flashTimer) = (true, 0);
+
+    protected override void OnFrame()
+    {
+        if (!isFlashing)
+            return;
+        flashTimer += Time.Delta;
+        isFlashing = flashTimer < changeColorTime;
+        SetLight(isFlashing ? Color.Lerp(HittedColor, Color.Clear, flashTimer / changeColorTime) : Color.Clear);
+    }
+
+    protected override void OnDisabled() => SetLight(Color.Clear);
+
+    private void SetLight(Color light)
+    {
+        foreach (var renderer in meshRenderers)
+            renderer.Values.SetColor(AddedLight, light);
+    }
+}

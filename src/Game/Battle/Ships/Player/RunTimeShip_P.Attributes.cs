@@ -1,0 +1,53 @@
+namespace Proj_pavik;
+
+public sealed partial class RunTimeShip_P
+{
+    private void InitAttribute(PropertiesDic properties)
+    {
+        var constants = ConfigMgr.Instance.constSettingConfig;
+        var mission = GetMission();
+        properties = AddWingman(properties);
+        ColliderInter = (float)constants.PlayerColliderInterval;
+        DefensePer = NewPercentage(properties.DefensePer / 10);
+        ATKSpeedPlus = NewPercentage(properties.ATKSpeedPlus / 10 + 100);
+        CritPlus = NewPercentage(constants.BaseCirtDamage + properties.CritPlus / 10);
+        AtkAddPlus = NewPercentage(properties.AtkAddPlus / 10 + 100);
+        EnemyEnerjyPlus = NewPercentage(properties.EnemyEnerjyPlus / 10);
+        BossEnerjyPlus = NewPercentage(properties.BossEnerjyPlus / 10);
+        WingmanAttackPlus = NewPercentage(properties.WingmanAttackPlus / 10 + 100);
+
+        var health = (ReportGameMode)StageConstData.ModelID switch
+        {
+            ReportGameMode.Pvp => (long)(properties.TotalHPPer * constants.PvpBaseHp),
+            ReportGameMode.SurPvp => (long)(properties.TotalHPPer * constants.SurPvpHp),
+            _ => Limit(properties.HP, mission),
+        };
+        health = Math.Max(1, health);
+        HP = new CharacterConsumAttribute(health, health);
+        HP.SetEvent(OnHPChange, null, OnHPZero);
+        ATKSpeedPlus.SetEvent(OnATKSpeedChange);
+        ATK = new CharacterAttributeBase_Long(Limit(properties.Attack, mission));
+        FixATK = new CharacterAttributeBase(properties.AtkAdd);
+        FixDef = new CharacterAttributeBase(properties.Defense);
+        DodgePer = new CharacterAttributeBase(Reduce(properties.DodgePer, mission?.PlayerDodgeReduce));
+        CritPer = new CharacterAttributeBase(Reduce(properties.CritPer, mission?.PlayerCritReduce));
+    }
+
+    private static CharacterPercentageAttribute NewPercentage(int value) => new(value, Percent);
+
+    // The sum belongs to all of the game, so what counts in this battle alone goes to a copy.
+    private static PropertiesDic AddWingman(PropertiesDic properties)
+    {
+        if (WingmanStarProDictionary.GetParam(StageSingleControl.Instance.Stage_WingmanControl.wingmanStarProID) is not { } wingman)
+            return properties;
+        var sum = new PropertiesDic();
+        sum.Plus(properties);
+        sum.Add(ShipRankControl.I.GetBattlePlayerRankProp(STRItemType.WingMan, wingman.WingmanID));
+        return sum;
+    }
+
+    private static long Limit(int value, Mission? mission) => (long)((long)(GetLimitRate(mission) * 0.0001f * value) / StageConstData.MissionLimit);
+
+    /// <param name="reduction">Of 10000.</param>
+    private static int Reduce(int chance, int? reduction) => (int)((10_000L - (reduction ?? 0)) * chance / 10_000);
+}

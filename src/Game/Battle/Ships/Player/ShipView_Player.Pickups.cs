@@ -1,0 +1,39 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+public sealed partial class ShipView_Player
+{
+    private const int BigSkillItem = 105;
+
+    private void PickUp(RunTimeShip_P ship, AutoMove pickup)
+    {
+        // It may touch several colliders at once, or have arrived by itself in this frame.
+        if (!pickup.TryCollect())
+            return;
+        pickup.SceneObject.Destroy();
+        if (pickup.sTRItem is not { } item)
+        {
+            StageConstData.BattleGoldNum++;
+            AddEffect("Effect/Scene/PaVik_eff_djsq_jinbi", Vector3.Zero, Vector3.One);
+            return;
+        }
+
+        BattleActionInterpreter.InterpreterBaseActions(ship, item.BaseActions);
+        AutoSound.PlaySound(AudioDefine.battle_absorb_2001);
+        if (item.ItemDes != "")
+            StageDataManager.ShowSkillText(LangText.GetText(item.ItemDes), new Vector3(ConfigMgr.Instance.constSettingConfig.ItemTextSize));
+        if (item.FeedBack != "")
+            AddEffect("Effect/Scene/" + item.FeedBack, Vector3.Zero, Vector3.One);
+        else
+            AddEffect("Effect/Scene/PaVik_eff_pavikdaojufankui", Vector3.Zero, new Vector3(10));
+        if (item.id == BigSkillItem && PlayDataControl.I.GetData(StrConst.FirstBigSkill) == 0)
+            ShowBigSkill();
+    }
+
+    private static void ShowBigSkill()
+    {
+        FerroxEntry.GetModule<UIModule>().GetUI<BattlePlayerStateUI>()?.RefreshGuide(1, true);
+        PlayDataControl.I.SetData(StrConst.FirstBigSkill, 1);
+    }
+}

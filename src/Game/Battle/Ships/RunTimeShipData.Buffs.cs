@@ -1,0 +1,213 @@
+namespace Proj_pavik;
+
+/// <remarks>
+/// Buffs act on their own ship and on others, which may end or grant buffs in turn. So a walk goes over a borrowed copy,
+/// and a row that sets itself off again and again is stopped.
+/// </remarks>
+public partial class RunTimeShipData
+{
+    private const int MostNested = 32;
+
+    private bool hasBuffs;
+    private int nested;
+    private bool isNestedTooDeep;
+
+    /// <summary>The buffs that run for a time, by their ids.</summary>
+    public Dictionary<int, HighAction> FixTimeBuffDic { get; } = [];
+
+    /// <summary>The buffs that wait for events, by their ids.</summary>
+    public Dictionary<int, HighAction> TriggerBuffDic { get; } = [];
+
+    /// <summary>Makes room for buffs; without it the ship takes none.</summary>
+    public void InitBuff()
+    {
+        hasBuffs = true;
+        FixTimeBuffDic.EnsureCapacity(isP ? 32 : 4);
+        TriggerBuffDic.EnsureCapacity(isP ? 32 : 4);
+    }
+
+    /// <summary>Takes over a copy of a row that is a buff.</summary>
+    public void AddBuff(HighAction buff)
+    {
+        if (!hasBuffs)
+            Log.Error($"Buff {buff.id} is dropped: whoever should get it is no ship.");
+        else if (buff.buffDurationType == BuffDurationType.FixTime)
+            AddFixTimeBuff(buff);
+        else
+            AddTriggerBuff(buff);
+    }
+
+    public void RemoveBuff(int id)
+    {
+        if (FixTimeBuffDic.TryGetValue(id, out var buff))
+            RemoveBuff(FixTimeBuffDic, buff);
+        else if (TriggerBuffDic.TryGetValue(id, out buff))
+            RemoveBuff(TriggerBuffDic, buff);
+    }
+
+    public bool HasBuff(int id) => FixTimeBuffDic.ContainsKey(id) || TriggerBuffDic.ContainsKey(id);
+
+    public void TriggerListener(EventEnum happened, IRunTimeShip? source)
+    {
+        if (StageConstData.ModelID == (int)ReportGameMode.SurPvp && source is not null && source == StageDataManager.RuntimePlayer)
+            PvpMatchControl.I.TriggerEventListener(happened);
+        if (TriggerBuffDic.Count == 0 || !BeginNested("event", (int)happened))
+            return;
+
+        var copy = CopyBuffs(TriggerBuffDic);
+        foreach (var buff in copy.GetList())
+        {
+            if (buff.TriggerTime == happened && (buff.TriggerDelay <= 0 || buff.PassTime > buff.TriggerDelay))
+            {
+                buff.PassTime = 0;
+                RunBuffActions(buff.Target == 0 ? this : source, buff, buff.BaseActions);
+            }
+
+            if (buff.ConsumeTime == happened)
+                buff.Duration--;
+            if (buff.Duration <= 0)
+                RemoveBuff(TriggerBuffDic, buff);
+        }
+
+        copy.Release();
+        EndNested();
+    }
+
+    /// <summary>Lets the buffs run on, once a frame.</summary>
+    public void UpdateFixTimeBuff(float elapsed)
+    {
+        // The delays of the other buffs count only meanwhile.
+        if (FixTimeBuffDic.Count == 0)
+            return;
+        var copy = CopyBuffs(FixTimeBuffDic);
+        foreach (var buff in copy.GetList())
+        {
+            buff.LeftTime -= elapsed;
+            buff.PassTime += elapsed;
+            if (buff.PassTime > buff.TriggerDelay)
+            {
+                buff.PassTime -= buff.TriggerDelay;
+                RunBuffActions(this, buff, buff.BaseActions);
+            }
+
+            if (buff.LeftTime <= 0)
+                RemoveBuff(FixTimeBuffDic, buff);
+        }
+
+        copy.Release();
+        foreach (var (_, buff) in TriggerBuffDic)
+            if (buff.TriggerDelay > 0)
+                buff.PassTime += elapsed;
+    }
+
+    /// <param name="isDebuff">Whether the bad ones go or the good ones.</param>
+    public void ClearDeBuff(bool isDebuff)
+    {
+        ClearDeBuff(FixTimeBuffDic, isDebuff);
+        ClearDeBuff(TriggerBuffDic, isDebuff);
+    }
+
+    /// <summary>Runs the actions on the target if the buff's condition holds there.</summary>
+    public void RunBuffActions(IRunTimeShip? target, HighAction buff, BaseAction[] actions)
+    {
+        if (actions.Length > 0 && DetermineInterpreter.Interpreter(buff.Determine, target))
+            BattleActionInterpreter.InterpreterBaseActions(target, actions);
+    }
+
+    /// <summary>Whether the ship holds this very buff.</summary>
+    public bool TriggerContainsKey(HighAction buff) => TriggerBuffDic.GetValueOrDefault(buff.id) == buff;
+
+    /// <inheritdoc cref="TriggerContainsKey"/>
+    public bool FixTimeContainsKey(HighAction buff) => FixTimeBuffDic.GetValueOrDefault(buff.id) == buff;
+
+    /// <summary>Writes the ids of the buffs that wait for events to the log.</summary>
+    public void LogAllBuff()
+    {
+        foreach (var id in TriggerBuffDic.Keys)
+            Utils_Log.LogError(id.ToString());
+    }
+
+    /// <summary>False once a row has set itself off too often; then nothing more follows from what began it. Each true needs an <see cref="EndNested"/>.</summary>
+    internal bool BeginNested(string what, int number)
+    {
+        if (isNestedTooDeep)
+            return false;
+        if (nested < MostNested)
+        {
+            nested++;
+            return true;
+        }
+
+        isNestedTooDeep = true;
+        Log.Error($"The {what} {number} on ship {ShipID} sets itself off without an end; it is skipped.");
+        return false;
+    }
+
+    internal void EndNested() => isNestedTooDeep &= --nested > 0;
+
+    private static BuffList CopyBuffs(Dictionary<int, HighAction> buffs)
+    {
+        var copy = StageSingleControl.Instance.BuffListPool.Get();
+        foreach (var (_, buff) in buffs)
+            copy.GetList().Add(buff);
+        return copy;
+    }
+
+    private void AddFixTimeBuff(HighAction buff)
+    {
+        if (buff.Duration == -1)
+            buff.Duration = 1L << 31;
+        if (FixTimeBuffDic.TryGetValue(buff.id, out var held))
+        {
+            held.LeftTime = held.Duration = Math.Max(held.Duration, buff.Duration);
+            held.PassTime = 0;
+            return;
+        }
+
+        buff.LeftTime = buff.Duration;
+        FixTimeBuffDic.Add(buff.id, buff);
+        BattleActionInterpreter.InterpreterBaseActions(this, buff.AddActions);
+    }
+
+    private void AddTriggerBuff(HighAction buff)
+    {
+        if (buff.Duration <= 0)
+            buff.Duration = 1;
+        if (TriggerBuffDic.TryGetValue(buff.id, out var held))
+        {
+            held.Duration = held.buffDurationType == BuffDurationType.NormalBuff ? held.Duration + buff.Duration : Math.Max(held.Duration, buff.Duration);
+            return;
+        }
+
+        buff.PassTime = buff.TriggerDelay;
+        TriggerBuffDic.Add(buff.id, buff);
+        BattleActionInterpreter.InterpreterBaseActions(this, buff.AddActions);
+    }
+
+    // The walk may hold a buff that has gone, while another one with its id has come.
+    private void RemoveBuff(Dictionary<int, HighAction> buffs, HighAction buff)
+    {
+        if (buffs.GetValueOrDefault(buff.id) != buff)
+            return;
+        var last = buff.RemoveActions;
+        buff.RemoveActions = [];
+        BattleActionInterpreter.InterpreterBaseActions(this, last);
+        if (buffs.GetValueOrDefault(buff.id) == buff)
+            buffs.Remove(buff.id);
+    }
+
+    private void ClearDeBuff(Dictionary<int, HighAction> buffs, bool isDebuff)
+    {
+        if (buffs.Count == 0)
+            return;
+        var copy = CopyBuffs(buffs);
+        foreach (var buff in copy.GetList())
+            if (buff.IsDebuff == isDebuff && buffs.GetValueOrDefault(buff.id) == buff)
+            {
+                buffs.Remove(buff.id);
+                BattleActionInterpreter.InterpreterBaseActions(this, buff.RemoveActions);
+            }
+
+        copy.Release();
+    }
+}

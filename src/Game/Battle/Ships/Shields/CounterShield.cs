@@ -1,0 +1,53 @@
+namespace Proj_pavik;
+
+/// <summary>Turns enemy bullets back, as long as a buff of the ship asks for it.</summary>
+public sealed class CounterShield
+{
+    private readonly SceneObject? effect;
+    private readonly RunTimeShipData shipData;
+    private readonly List<CounterData> counters = [];
+
+    public CounterShield(SceneObject owner, RunTimeShipData ship)
+    {
+        shipData = ship;
+        effect = ShieldEffect.Make("Item/PaVik_eff_Counter", owner, new Vector3(0, 10, 0), scale: 5);
+        if (effect?.GetComponentInChildren<BulletCounterTrigger>(includeInactive: true) is { } trigger)
+            trigger.ConsumeCounter = OnCounterConsumed;
+    }
+
+    /// <summary>One that outlasts all others is used up first, the rest by their ends.</summary>
+    public void AddCounter(int buffId, int count, float duration)
+    {
+        var added = new CounterData { endTime = Time.Now + duration, Counter = count, buffID = buffId };
+        counters.Insert(Math.Max(0, counters.FindIndex(other => other.endTime >= added.endTime)), added);
+        ShowWhileHeld();
+    }
+
+    public void RemoveCounter(int buffId)
+    {
+        var index = counters.FindLastIndex(counter => counter.buffID == buffId);
+        if (index >= 0)
+            counters.RemoveAt(index);
+        ShowWhileHeld();
+    }
+
+    /// <summary>Begins to shine anew for the buffs that are left.</summary>
+    public void ReSet()
+    {
+        effect?.SetActive(false);
+        ShowWhileHeld();
+    }
+
+    private void ShowWhileHeld()
+    {
+        if (effect.IsAlive())
+            effect.SetActive(counters.Count > 0);
+    }
+
+    // The buff's own end takes its counter away.
+    private void OnCounterConsumed(int number)
+    {
+        if (counters.Count > 0 && --counters[0].Counter < 1)
+            shipData.RemoveBuff(counters[0].buffID);
+    }
+}

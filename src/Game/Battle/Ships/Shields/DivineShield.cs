@@ -1,0 +1,19 @@
+namespace Proj_pavik;
+
+/// <summary>While it is on, no hit does any harm.</summary>
+public sealed class DivineShield(SceneObject owner, float scale) : CountedState
+{
+    private readonly SceneObject? effect = ShieldEffect.Make("Item/PaVik_eff_HuDun", owner, new Vector3(0, -1, 0), scale);
+
+    public override void ReSet()
+    {
+        base.ReSet();
+        effect?.SetActive(false);
+    }
+
+    protected override void OnSwitched()
+    {
+        if (effect.IsAlive())
+            effect.SetActive(IsMax());
+    }
+}

@@ -1,0 +1,113 @@
+namespace Proj_pavik;
+
+/// <summary>A small ship that flies beside the player's and shoots for it; at home it is only shown.</summary>
+public sealed class BattleWingman : Component
+{
+    private const float Near = 0.01f;
+
+    /// <summary>The share of its way that it flies in a second.</summary>
+    private const float FollowSpeed = 15;
+
+    private readonly WeaponLoader weaponLoader = new();
+    private Vector3 followOffset = new(-15, -15, 0);
+    private Vector3 position;
+    private float attackFactor = 0.5f;
+    private string modelName = "";
+    private SceneObject? model;
+    private Action<SceneObject>? onModelReady;
+    private Wingman? wingmanRow;
+    private WingmanStarPro? starRow;
+
+    /// <param name="attackShare">How strong it is beside the player's ship.</param>
+    public void InitWingman(Wingman row, WingmanStarPro stars, float attackShare)
+    {
+        (wingmanRow, starRow, attackFactor) = (row, stars, attackShare);
+        if (PlayerShipWeaponDictionary.GetParam(StageDataManager.GetPlayerShipWeaponID()) is { } ship)
+            followOffset = ship.wingmanOffset;
+        DestroyAllWeapon();
+        CheckUpdateShip(null);
+        if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
+            InitAllWeapon();
+        position = Transform.Position = StageDataManager.GetPlayerPos() + followOffset;
+    }
+
+    /// <summary>Shows a wingman that neither follows nor shoots.</summary>
+    public void InitWingmanAtHome(Wingman row)
+    {
+        followOffset = Vector3.Zero;
+        wingmanRow = row;
+        DestroyAllWeapon();
+        CheckUpdateShip(shown => shown.Transform.LocalPosition = row.WingmanPos);
+    }
+
+    public void InitAllWeapon()
+    {
+        if (starRow is not null)
+            weaponLoader.Init(attackFactor, starRow.WeaponInfos, Transform, StageDataManager.RuntimePlayer ?? new RunTimeShipData(), false, null);
+    }
+
+    /// <summary>Its bullets fly on.</summary>
+    public void DestroyAllWeapon() => weaponLoader.DestroyAllWeapon();
+
+    public void ClearWingman(object?[]? args = null)
+    {
+        StopListening();
+        weaponLoader.Clear();
+        SceneObject.Destroy();
+    }
+
+    protected override void OnCreated()
+    {
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnPlayer_Die, ClearWingman);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Player_ClearWingman, ClearWingman);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.ShipPrefabBeUpdate, UpdateOffset);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Start, Player_CanFire);
+    }
+
+    protected override void OnFrame()
+    {
+        if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
+            return;
+        var player = StageDataManager.GetPlayerPos();
+        if (Vector3.Distance(position, player) < Near)
+            return;
+        position = Vector3.Lerp(position, player + followOffset, Math.Clamp(FollowSpeed * Time.Delta, 0, 1));
+        Transform.Position = position;
+    }
+
+    protected override void OnDestroyed() => StopListening();
+
+    private void StopListening()
+    {
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnPlayer_Die, ClearWingman);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.Player_ClearWingman, ClearWingman);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.ShipPrefabBeUpdate, UpdateOffset);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Start, Player_CanFire);
+    }
+
+    private void Player_CanFire(object?[]? args) => InitAllWeapon();
+
+    private void UpdateOffset(object?[]? args) => followOffset = args.Read<Vector3>(0, MyGlobalEventType.ShipPrefabBeUpdate);
+
+    private void CheckUpdateShip(Action<SceneObject>? onReady)
+    {
+        if (wingmanRow is null || modelName == wingmanRow.Prefab)
+            return;
+        model?.Destroy();
+        (modelName, onModelReady) = (wingmanRow.Prefab, onReady);
+        var wanted = modelName;
+        AssetLoader.Instance.AsyncLoadPrefab("MiniShip_Player/" + wanted, template =>
+        {
+            // Another one may be wanted by now.
+            if (template is not null && this.IsAlive() && wanted == modelName)
+                ShowModel(template);
+        });
+    }
+
+    private void ShowModel(SceneObject template)
+    {
+        model = template.Clone(Transform);
+        model.Transform.LocalScale = new Vector3(wingmanRow!.Scale);
+        onModelReady?.Invoke(model);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Proj_pavik;
+
+/// <summary>The wingman of the battle.</summary>
+public sealed class Stage_WingmanControl : IStageSingle
+{
+    private const int Most = 1;
+
+    private BattleWingman? wingman;
+
+    /// <summary>0 or 1.</summary>
+    public int WingmanCount { get; private set; }
+
+    /// <summary>Its row by stars; 0 for none.</summary>
+    public int wingmanStarProID { get; private set; }
+
+    /// <summary>Chooses the wingman, before the player's ship is built.</summary>
+    public void InitCtr(int starProID) => (wingmanStarProID, WingmanCount) = (starProID, starProID == 0 ? 0 : 1);
+
+    /// <summary>Brings the wingman that should be there, and takes away the one that should not.</summary>
+    public void CheckAllAliveWingman()
+    {
+        if (wingmanStarProID == 0 || !StageConstData.CheckInsWingman())
+            return;
+        if (WingmanCount < 1)
+            ClearAllWingman();
+        else if (!wingman.IsAlive())
+            wingman = MakeWingman();
+    }
+
+    public void AddWingman() => SetCount(WingmanCount + 1);
+
+    public void LoseWingman() => SetCount(WingmanCount - 1);
+
+    public void ClearAllWingman()
+    {
+        if (wingman.IsAlive())
+            wingman.ClearWingman();
+        wingman = null;
+    }
+
+    /// <summary>The high actions that the wingman gives the player's ship.</summary>
+    public int[] GetCurrentWingmansBuff2ID()
+        => WingmanCount > 0 && WingmanStarProDictionary.GetParam(wingmanStarProID) is { } row ? [row.Buff2ID] : [];
+
+    public void ReInit() => wingman = null;
+
+    public void Release() => wingman = null;
+
+    private void SetCount(int count)
+    {
+        WingmanCount = Math.Clamp(count, 0, Most);
+        CheckAllAliveWingman();
+    }
+
+    private BattleWingman? MakeWingman()
+    {
+        if (WingmanStarProDictionary.GetParam(wingmanStarProID) is not { } starRow || WingmanDictionary.GetParam(starRow.WingmanID) is not { } row)
+            return null;
+        var made = new SceneObject("WingmanShip").AddComponent<BattleWingman>();
+        made.InitWingman(row, starRow, starRow.WingmanATK * 0.01f);
+        return made;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Proj_pavik;
+
+/// <remarks>When the ship plays by itself it goes to its place, and from there follows one enemy after the other.</remarks>
+public partial class ShipControl
+{
+    private const float Arrived = 0.1f;
+
+    /// <summary>This ship keeps near its enemy.</summary>
+    private const int NearShip = 50005;
+
+    private const float NearDistance = 25;
+
+    private bool autoStartReached;
+    private Vector2 autoStartPos;
+    private ShipView_Enemy? autoTarget;
+
+    private void InitAutoSteer()
+    {
+        if (ConfigMgr.Instance.constSettingConfig.AutoBattlePos is [var x, var y, ..])
+            autoStartPos = new Vector2(x, y);
+    }
+
+    private void AutoSteer()
+    {
+        var place = Transform.Position;
+        if (!autoStartReached)
+        {
+            TargetPoint = new Vector3(autoStartPos, 0);
+            MoveShip();
+            autoStartReached = Vector2.Distance(new Vector2(Transform.Position.X, Transform.Position.Y), autoStartPos) <= Arrived;
+            return;
+        }
+
+        if (autoTarget is null || !autoTarget.IsAlive() || autoTarget.runTimeShip is null)
+            autoTarget = Stage_EnemyControl.GetAutoBattleTarget(ConfigMgr.Instance.constSettingConfig.AutoBattleRange, new Vector2(place.X, place.Y));
+        if (autoTarget is null)
+        {
+            TargetPoint = new Vector3(autoStartPos, 0);
+        }
+        else
+        {
+            var enemy = autoTarget.GetPos();
+            TargetPoint.X = enemy.X;
+            if (StageDataManager.SourceShipID == NearShip)
+                TargetPoint.Y = enemy.Y - NearDistance;
+        }
+
+        MoveShip();
+    }
+}

@@ -1,0 +1,99 @@
+using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PickupTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly RunTimeShip_P ship = PlayerShipFactory.Make();
+
+    public PickupTests()
+    {
+        var constants = ConfigMgr.Instance.constSettingConfig;
+        (constants.ItemAttractDis, constants.ItemAttractSpeed, constants.GoldAttractSpeed) = (20, 60, 60);
+        (constants.ItemMoveSpeed, constants.ItemMoveUpSpeed, constants.ballteDropTime) = (10, 20, 30);
+        Put(BattleItemDictionary.Instance, """{"id":1,"BaseActions":[{"name":"BA_AddHP","values":["100"]}]}""", """{"id":107}""", """{"id":108}""");
+        BattleLayers.SetContacts();
+        ship.LoseHP(500);
+        run.Frame(2);
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void APickupThatIsNearFliesToTheShipAndWorksOnce()
+    {
+        var near = Drop<AutoMove>(new Vector3(0, 19, 0), 1);
+        var far = Drop<AutoMove>(new Vector3(50, 19, 0), 1);
+        // Two colliders of the ship are touched at once.
+        ship.GetShipView().SceneObject.AddComponent<CircleCollider>().IsTrigger = true;
+        run.FrameUntil(() => !near.IsAlive());
+        run.Frame(5);
+        Assert.Equal(600, ship.GetHP());
+        Assert.True(far.Transform.Position.Y < 19);
+        run.Frame(30 * 60);
+        Assert.False(far.IsAlive());
+    }
+
+    [Fact]
+    public void GoldFliesOnceItIsLetGoAndCountsOnce()
+    {
+        var coin = Drop<AutoMove_Line>(new Vector3(40, 60, 0), 0);
+        run.Frame(30);
+        Assert.Equal(new Vector3(40, 60, 0), coin.Transform.Position);
+        coin.SetMoveData(true, Vector3.UnitY);
+        Time.Scale = 0;
+        run.Frame(5);
+        Assert.Equal(0, StageConstData.BattleGoldNum);
+        Time.Scale = 1;
+        run.FrameUntil(() => !coin.IsAlive());
+        run.Frame(5);
+        Assert.Equal(1, StageConstData.BattleGoldNum);
+    }
+
+    [Fact]
+    public void ARandomBuffIsOfferedByOnePickupAtATime()
+    {
+        Put(HighActionDictionary.Instance, """{"id":11}""", """{"id":12}""");
+        var free = ItemDropManager.Instance.DropEffects;
+        free.AddRange([11, 12]);
+        var pickup = Drop<AutoMove>(new Vector3(40, 60, 0), 108);
+        run.Frame();
+        var first = pickup.sTRItem!.BaseActions[0].GetInt(0);
+        Assert.Equal([23 - first], free);
+        run.Frame(125);
+        Assert.Equal(23 - first, pickup.sTRItem!.BaseActions[0].GetInt(0));
+        Assert.Equal([first], free);
+
+        // Nothing else is free: it keeps what it has.
+        free.Clear();
+        run.Frame(125);
+        Assert.Equal(23 - first, pickup.sTRItem!.BaseActions[0].GetInt(0));
+    }
+
+    [Fact]
+    public void AnotherShipIsOfferedOnlyWhenThereIsOne()
+    {
+        (StageDataManager.PlayerShipID, StageConstData.AllShipIDs) = (101, [101, 0, 0]);
+        var alone = Drop<AutoMove>(new Vector3(40, 60, 0), 107);
+        run.Frame();
+        Assert.False(alone.SceneObject.ActiveSelf);
+        StageConstData.AllShipIDs = [101, 102, 0];
+        var offer = Drop<AutoMove>(new Vector3(40, 60, 0), 107);
+        var trial = Drop<AutoMove>(new Vector3(40, 60, 0), 9102);
+        run.Frame();
+        Assert.Equal(("BA_SwitchShip", "102"), (offer.sTRItem!.BaseActions[0].name, offer.sTRItem.BaseActions[0].values[0]));
+        Assert.Equal(("BA_TryShip", "102"), (trial.sTRItem!.BaseActions[0].name, trial.sTRItem.BaseActions[0].values[0]));
+    }
+
+    private static T Drop<T>(Vector3 place, int item) where T : AutoMove, new()
+    {
+        var dropped = new SceneObject("pickup") { Tag = GlobalConst.ItemTag, Layer = BattleLayers.Pickup };
+        dropped.Transform.Position = place;
+        dropped.AddComponent<CircleCollider>().IsTrigger = true;
+        var pickup = dropped.AddComponent<T>();
+        pickup.itemID = item;
+        return pickup;
+    }
+}

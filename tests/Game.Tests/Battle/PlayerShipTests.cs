@@ -1,0 +1,114 @@
+using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PlayerShipTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly List<string> events = [];
+    private readonly RunTimeShip_P ship = PlayerShipFactory.Make();
+
+    public PlayerShipTests()
+    {
+        foreach (var name in (string[])[MyGlobalEventType.OnPlayer_Die, MyGlobalEventType.Player_BeAttack, MyGlobalEventType.Player_Dodge])
+            MsgDispatcher.AddEventListener(name, _ => events.Add(name));
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AShieldTakesTheHitThenTheShipDodgesThenItIsHurt()
+    {
+        ship.SwitchDivineShield(true);
+        Hit(100);
+        ship.SwitchDivineShield(false);
+        Assert.Equal((1000, 0), (ship.GetHP(), events.Count));
+
+        ship.GetPlayerBlockShield()!.SetMaxNumAndCD(1, 1, 5, true);
+        ship.AddBlockShield(1);
+        Hit(100);
+        Assert.Equal((1000, false), (ship.GetHP(), ship.GetPlayerBlockShield()!.HasLeft()));
+
+        // The spent charge keeps the ship safe for half a second.
+        Hit(100);
+        Assert.Equal(1000, ship.GetHP());
+        run.Frame(32);
+        Hit(100);
+        Assert.Equal(900, ship.GetHP());
+
+        ship.DodgePer.AddBaseUp(1000);
+        Put(HighActionDictionary.Instance, """{"id":5,"BaseActions":[{"name":"BA_AddHP","values":["-50"]}]}""");
+        ship.BeAttack(new BulletAttackInfo(null, 100) { EffectID = 5 });
+        Assert.Equal(850, ship.GetHP());
+        Assert.Equal([MyGlobalEventType.Player_BeAttack, MyGlobalEventType.Player_Dodge], events);
+        Assert.Equal(1, StageConstData.BeAttackTime);
+    }
+
+    [Fact]
+    public void TheShipDiesOnceAndComesBackWhole()
+    {
+        Put(HighActionDictionary.Instance, """{"id":900009,"buffDurationType":2,"Duration":1,"AddActions":[{"name":"BA_AddDivineShield","values":["1"]}]}""");
+        ship.GetShipView().Transform.Position = new Vector3(3, -40, 0);
+        ship.AddDivineShield(0.1f);
+        run.Frame(10);
+        Hit(5000);
+        ship.OnKillSelf();
+        ship.GetShipView().AutoDestroy();
+        Assert.Equal([MyGlobalEventType.OnPlayer_Die, MyGlobalEventType.Player_BeAttack], events);
+        Assert.True(ship.IsDie());
+        Assert.Equal(new Vector3(3, -40, 0), ship.GetPos());
+        Assert.False(ship.GetShipView().SceneObject.ActiveSelf);
+
+        ship.ReviveShip(PlayerShipFactory.Ship);
+        Assert.Equal((1000, true), (ship.GetHP(), ship.GetShipView().SceneObject.ActiveSelf));
+        Hit(100);
+        Assert.Equal(1000, ship.GetHP());
+        run.Frame(70);
+        Hit(100);
+        Assert.Equal(900, ship.GetHP());
+    }
+
+    [Fact]
+    public void ABuffCanSaveTheShip()
+    {
+        Put(HighActionDictionary.Instance, """{"id":6,"buffDurationType":4,"Duration":1,"TriggerTime":21,"ConsumeTime":21,"BaseActions":[{"name":"BA_AddHPPer","values":["30"]}]}""");
+        ship.AddBuff(6);
+        Hit(5000);
+        Assert.Equal((300, false), (ship.GetHP(), ship.IsDie()));
+        Hit(5000);
+        Assert.True(ship.IsDie());
+    }
+
+    [Fact]
+    public void WhatTheWingmanGivesEndsWithTheBattle()
+    {
+        Put(WingmanStarProDictionary.Instance, """{"id":10001,"WingmanID":1}""");
+        Put(WingmanRankUpDictionary.Instance, """{"id":10000,"BreakProp":"1_500"}""");
+        StageSingleControl.Instance.Stage_WingmanControl.InitCtr(10001);
+        for (var battle = 0; battle < 2; battle++)
+            Assert.Equal(1500, StageHelper.InsPlayer(PlayerShipFactory.Ship, Vector3.Zero)!.GetHP());
+    }
+
+    [Fact]
+    public void FullPowerAndSafetyLastAsLongAsAnybodyGrantsThem()
+    {
+        ship.AddDivineShield(0.5f);
+        run.Frame(15);
+        ship.AddDivineShield(0.5f);
+        run.Frame(20);
+        Hit(100);
+        Assert.Equal(1000, ship.GetHP());
+        run.Frame(15);
+        Hit(100);
+        Assert.Equal(900, ship.GetHP());
+
+        ship.SwitchInfinitePower(false);
+        ship.SwitchInfinitePower(true);
+        Assert.True(ship.IsInfinitePower());
+        ship.SwitchInfinitePower(false);
+        Assert.False(ship.IsInfinitePower());
+    }
+
+    private void Hit(int attack) => ship.BeAttack(new BulletAttackInfo(null, attack));
+}

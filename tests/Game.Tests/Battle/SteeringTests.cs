@@ -1,0 +1,76 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class SteeringTests : IDisposable
+{
+    private const float Pixel = 0.1f;
+
+    private readonly GameRun run = new();
+    private readonly ShipView_Player view = PlayerShipFactory.Make().GetShipView();
+
+    public SteeringTests() => run.Frame(2);
+
+    private Vector2 Place => new(view.Transform.Position.X, view.Transform.Position.Y);
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void TheShipGoesExactlyAsTheFingerGoes()
+    {
+        Press(100, 900);
+        Assert.Equal(Vector2.Zero, Place);
+        Move(130, 880);
+        Assert.Equal(new Vector2(30, 20) * Pixel, Place);
+        run.Frame(10);
+        Assert.Equal(new Vector2(30, 20) * Pixel, Place);
+
+        // Another finger, or the same one after a while, starts from where the ship is.
+        run.Frame(1, new InputEvent(InputKind.Up));
+        run.Frame(5);
+        Press(900, 100);
+        Move(880, 100);
+        Assert.Equal(new Vector2(10, 20) * Pixel, Place);
+        Move(-20000, 100);
+        run.Frame(60);
+        Assert.Equal(new Vector2(-54, 2), Place);
+    }
+
+    [Fact]
+    public void NothingThatTheFingerDoesMeanwhileMovesTheShip()
+    {
+        Press(100, 900);
+        GlobalConstData.IsPause = true;
+        Move(800, 900);
+        GlobalConstData.IsPause = false;
+        run.Frame(5);
+        Assert.Equal(Vector2.Zero, Place);
+
+        view.SwitchShipControl(false);
+        run.Frame(5);
+        Assert.Equal(Vector2.Zero, Place);
+        Move(810, 900);
+        Assert.Equal(new Vector2(-10, 0) * Pixel, Place);
+        view.ResetLingmindu(200);
+        Move(820, 900);
+        Assert.Equal(new Vector2(-30, 0) * Pixel, Place);
+    }
+
+    [Fact]
+    public void TheShipKeepsClearOfObstacles()
+    {
+        var wall = new SceneObject("wall") { Layer = 14 };
+        wall.AddComponent<BoxCollider>().Size = new Vector2(2, 400);
+        wall.Transform.Position = new Vector3(-4, 0, 0);
+        Press(500, 900);
+
+        // It is 3 units away and comes as near as the ship is wide.
+        Move(500, 800);
+        Assert.Equal(3.2f, Place.X, 0.01f);
+        Assert.True(Place.Y > 5);
+    }
+
+    private void Press(int x, int y) => run.Frame(1, new InputEvent(InputKind.Down, new Vector2(x, y)));
+
+    private void Move(int x, int y) => run.Frame(1, new InputEvent(InputKind.Move, new Vector2(x, y)));
+}
