@@ -13,8 +13,19 @@ public sealed class ShipComponentRef : Component
     /// <summary>The ship is drawn by its meshes and not by its skeleton.</summary>
     public bool UseMeshRender;
 
-    public void PlayAnim(string state) { }
+    public void PlayAnim(string state)
+    {
+        if (!string.IsNullOrWhiteSpace(state))
+            animator?.Play(state);
+    }
 
     /// <summary>Nothing happens without a trigger or an animator.</summary>
-    public void SetTrigger(string trigger) { }
+    public void SetTrigger(string trigger)
+    {
+        if (!string.IsNullOrWhiteSpace(trigger))
+            animator?.SetTrigger(trigger);
+    }
+
+    /// <summary>The one that the template names, or else the first below.</summary>
+    public SkeletonRenderer? GetSkeletonRenderer() => SkeletonRenderer ??= GetComponentInChildren<SkeletonRenderer>();
 }
