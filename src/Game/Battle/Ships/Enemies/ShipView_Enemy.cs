@@ -153,6 +153,8 @@ public class ShipView_Enemy : ShipView
         HP_GO = null;
         runTimeShip = null;
         RemoveListener();
+        if (bvc is not null)
+            EndCarriedShips(bvc);
         if (killed && row.PlayTime > 0)
         {
             // It plays its end where it is, and its team may go meanwhile.
@@ -219,6 +221,13 @@ public class ShipView_Enemy : ShipView
             receiver.SceneObject.Layer = GlobalConst.EnemyLayer;
             receiver.SetTriggerInfo(ship.BeAttack);
         }
+    }
+
+    // What a boss has summoned onto itself would rest in the pool with it, alive and out of reach.
+    private static void EndCarriedShips(BossViewControl boss)
+    {
+        foreach (var place in boss.SceneObject.GetComponentsInChildren<MoveEnemy>(includeInactive: true))
+            place.View?.AutoDestroy();
     }
 
     // A boss refuses, and then goes on shooting too.

@@ -117,7 +117,8 @@ public sealed class EnemyTeamControl : Component
         if (CheckTeamEnd())
             return;
         foreach (var action in finishedActions)
-            runningActions.Remove(action);
+            if (runningActions.Remove(action))
+                action.OnDestroy();
         finishedActions.Clear();
         startsLeft = MostStarts;
         if (isStepDue)
@@ -210,6 +211,7 @@ public sealed class EnemyTeamControl : Component
         catch (Exception failure)
         {
             TellLeftOut(row, failure);
+            action.OnDestroy();
             isStepDue = true;
             return;
         }

@@ -22,7 +22,7 @@ public sealed class MoveEnemy : Component
     public bool isBoss { get; private set; }
 
     /// <summary>The carried ship, if it is an enemy's.</summary>
-    internal ShipView_Enemy? View => HasEnemy() ? view : null;
+    public ShipView_Enemy? View => HasEnemy() ? view : null;
 
     /// <summary>Takes up a ship.</summary>
     public void SetEnemyTrans(bool isBoss, Vector3 localPosition, Transform? parent, Transform ship)

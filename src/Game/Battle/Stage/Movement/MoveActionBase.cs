@@ -1,3 +1,5 @@
+using CommonMobaBattleSystem;
+
 namespace Proj_pavik;
 
 /// <summary>The base of all steps.</summary>
@@ -46,14 +48,14 @@ public abstract class MoveActionBase : IMoveAction
     /// <summary>The step is over: the team has ended or does something else.</summary>
     public virtual void OnDestroy() { }
 
-    /// <summary>Moves a place so that it arrives when the time is over.</summary>
-    protected static void Move(Transform? place, Vector3 target, float secondsLeft, float elapsed)
-    {
-        if (place is not null)
-            place.LocalPosition += (target - place.LocalPosition) / secondsLeft * elapsed;
-    }
-
+    /// <summary>Whole numbers stand among the values, too.</summary>
     protected static int Count(float value) => (int)value;
+
+    protected static void RunOnShip(MoveEnemy? place, int highAction)
+    {
+        if (place?.View?.runTimeShip is { } ship)
+            BattleActionInterpreter.InterpreterHighAction(ship, HighActionDictionary.GetParam(highAction));
+    }
 
     /// <summary>The place at that position of the row's list; none where no enemy could be made.</summary>
     protected Transform? ListedPlace(int position)
