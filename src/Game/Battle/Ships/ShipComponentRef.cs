@@ -3,6 +3,8 @@ namespace Proj_pavik;
 /// <summary>Names the moving parts of a ship's model.</summary>
 public sealed class ShipComponentRef : Component
 {
+    private const float MeshPaintDelay = 0.2f;
+
     /// <summary>How large effects on the ship are.</summary>
     public float ShipBaseSize = 1;
 
@@ -28,4 +30,23 @@ public sealed class ShipComponentRef : Component
 
     /// <summary>The one that the template names, or else the first below.</summary>
     public SkeletonRenderer? GetSkeletonRenderer() => SkeletonRenderer ??= GetComponentInChildren<SkeletonRenderer>();
+
+    /// <summary>Paints the ship with another picture; meshes take it a moment later, all at once.</summary>
+    public async Task UpdateSkeletonRenderer(Texture picture)
+    {
+        if (!UseMeshRender)
+        {
+            if (GetSkeletonRenderer()?.Skeleton is { } skeleton)
+                skeleton.SkinTexture = picture;
+            return;
+        }
+
+        if (MeshRenderers is not [{ Material: { } shared }, ..])
+            return;
+        var painted = shared.Copy();
+        painted.Values.SetTexture(ShaderValues.MainTexture, picture);
+        await Wait.Seconds(MeshPaintDelay);
+        foreach (var mesh in MeshRenderers)
+            mesh.Material = painted;
+    }
 }

@@ -112,6 +112,30 @@ public sealed class EnemyTeamControl : Component
             place.View?.runTimeShip?.AddOnHPChangeListener(boss.AddHP);
     }
 
+    /// <summary>Lets one of the ships leave the team for good, with its place; none when none is left.</summary>
+    public MoveEnemy? BreakOneEnemyInTeam()
+    {
+        if (AliveEnemy.Count == 0)
+            return null;
+        var place = Utils_Random.GetRandom(AliveEnemy);
+        AliveEnemy.Remove(place);
+        return place;
+    }
+
+    /// <summary>One of the ships that are in their places; it stays in the team.</summary>
+    public MoveEnemy? GetOneEnemyInTeam()
+    {
+        var present = AliveEnemy.FindAll(static place => place.ChildIn);
+        return present.Count == 0 ? null : Utils_Random.GetRandom(present);
+    }
+
+    public void LogInfo()
+    {
+        Utils_Log.LogError("怪物组id：" + MyTeam.id);
+        foreach (var place in AliveEnemy)
+            Utils_Log.LogError($"怪物id：{place.View?.Name}--{place.View?.runTimeShip?.HP.GetValueMax()}");
+    }
+
     protected override void OnFrame()
     {
         if (CheckTeamEnd())

@@ -182,6 +182,10 @@ public static class Stage_EnemyControl
 
     public static List<EnemyTeamControl> GetAllEnemyTeamControl() => Current.Teams;
 
+    public static EnemyTeamControl? GetAllEnemyControlByName(string name) => Current.Teams.Find(team => team.Name == name);
+
+    public static void LogAllEnemyTeamControl() => Current.Teams.ForEach(static team => team.LogInfo());
+
     /// <summary>Forgets the enemies of the battle before.</summary>
     public static void Init()
     {
