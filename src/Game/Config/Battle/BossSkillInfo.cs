@@ -6,10 +6,9 @@ public sealed class BossSkillInfo
     /// <summary>Percent of its health; 0 is never reached by damage.</summary>
     public int HealthPrecen;
 
-    /// <summary>Seconds until the phase's weapons take the place of the old ones.</summary>
+    /// <summary>Seconds without weapons until those of the phase come.</summary>
     public float weaponInsDelay;
 
-    /// <summary>None keeps the old ones.</summary>
     public WeaponInfo[] weaponInfos = [];
 
     public int[] MoveActionRefIDs = [];

@@ -1,8 +1,21 @@
+using CommonMobaBattleSystem;
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>An enemy as it is seen: its weapons, and the place in its team that carries it.</summary>
 public class ShipView_Enemy : ShipView
 {
+    private const string Effects = "Effect/Scene/";
+    private const string CriticalEffect = Effects + "pavik_eff_baoji";
+    private const string DeathShake = "BoomShakePreset";
+    private const int AllWeapons = -1;
+    private const int RiskOfManyExplosions = 5;
+
+    // Of so many critical hits all show their number at a chance of 0, and the rest of them from 1000 per mille on.
+    private const int CriticalHits = 1333;
+    private const int FewestCriticalNumbers = 333;
+
     /// <summary>The size of ice and sparks on it.</summary>
     public float FreezeScale = 10;
 
@@ -14,46 +27,225 @@ public class ShipView_Enemy : ShipView
     /// <summary>The changing parts of a boss; none for others.</summary>
     public BossViewControl? bvc;
 
+    private readonly WeaponLoader weapons = new();
+    private readonly List<BulletTrigger> receivers = [];
+    private int impactAttackValue;
+
     /// <summary>The place that carries it.</summary>
     public MoveEnemy? m_moveEnemy { get; private set; }
 
     /// <summary>Its row; none for obstacles.</summary>
-    public EnemyConfig? m_EnemyConfig { get; protected set; }
+    public EnemyConfig? m_EnemyConfig { get; private set; }
 
     /// <summary>None once it is gone.</summary>
-    public RunTimeShipData? runTimeShip { get; protected set; }
+    public RunTimeShipData? runTimeShip { get; private set; }
 
     /// <summary>Its end counts as a kill of the battle.</summary>
     public bool NeedSendKill { get; set; }
 
+    private static BossHPUI? BossBar => FerroxEntry.GetModule<UIModule>().GetUI<BossHPUI>() is { isInstance: true } shown ? shown : null;
+
+    private float BaseSize => ShipComponentRef?.ShipBaseSize ?? 1;
+
     /// <summary>Makes the enemy of that row out of the view.</summary>
-    public virtual void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied) => (m_EnemyConfig, m_moveEnemy) = (row, place);
+    public virtual void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)
+    {
+        BecomeShip(row, place, onDied);
+        InitAllWeapon(row.WeaponInfos);
+        AddListener();
+        ShowBossBar();
+        ShipComponentRef?.SetTrigger(startAnimName);
+    }
 
-    public void ResetMoveEnemy(MoveEnemy place) => m_moveEnemy = place;
+    public void ResetMoveEnemy(MoveEnemy? place) => m_moveEnemy = place;
 
-    public virtual void DestroyAllWeapon() { }
+    /// <summary>Takes these weapons in place of the old ones, whose bullets vanish; none leaves it unarmed.</summary>
+    public void InitAllWeapon(WeaponInfo[]? infos)
+    {
+        if (runTimeShip is null)
+            return;
+        DestroyAllWeapon();
+        if (infos is null or [])
+            return;
+        try
+        {
+            weapons.Init(infos, Transform, runTimeShip, releaseBullets: true, onReady: null);
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, $"The weapons of enemy {runTimeShip.ShipID}, which fights on without them");
+        }
+    }
+
+    public virtual void DestroyAllWeapon() => weapons.DestroyAllWeapon();
 
     /// <param name="weapon">Its number among the enemy's weapons; -1 for all.</param>
-    public void SwitchShot(bool on, int weapon) { }
+    public void SwitchShot(bool on, int weapon)
+    {
+        if (on)
+            weapons.Fire(weapon);
+        else
+            weapons.Stop(weapon);
+    }
 
-    public void SwitchMoveAndShot(bool on) { }
+    public void SwitchMoveAndShot(bool on)
+    {
+        SwitchShot(on, AllWeapons);
+        m_moveEnemy?.SetMoveActive(on);
+    }
 
-    public void Freeze(float seconds) { }
+    public void Freeze(float seconds)
+        => Hold(seconds, FreezeUseBig ? Effects + "PaVik_eff_pavik05_bingkuai_da" : Effects + "PaVik_eff_pavik05_bingkuai_xiao");
 
     /// <summary>Stuns it by electricity.</summary>
-    public void Gandian(float seconds) { }
+    public void Gandian(float seconds) => Hold(seconds, Effects + "PaVik_eff_buff_gandian");
 
     /// <summary>The place that held it still lets it go on.</summary>
-    public void RelieveFreeze() { }
+    public void RelieveFreeze() => weapons.Fire(AllWeapons);
 
-    public void RecoverHp(float percent) { }
+    public void RecoverHp(float percent)
+    {
+        if (runTimeShip is { } ship)
+            ship.AddHP((int)(ship.HP.GetValueMax() * percent * 0.01f));
+    }
 
-    public void EA_SwitchShowData(int index) { }
+    public override void AutoDestroy() => runTimeShip?.OnKillSelf();
 
-    public void EA_SwitchCollider(int index) { }
+    public override void BeHit(int damage)
+    {
+        if (runTimeShip is { } ship && impactAttackValue > 0 && ship.CheckCollideAttack())
+            ship.BeAttack(new BulletAttackInfo(ship, damage));
+    }
+
+    public void BeCritical(int damage)
+    {
+        if (StageDataManager.RuntimePlayer is not { } player || !AssetLoader.Instance.PrefabDic.TryGetValue(CriticalEffect, out var template))
+            return;
+        var shown = Math.Max(FewestCriticalNumbers, CriticalHits - player.CritPer.GetValueMax());
+        if (Randomness.Shared.Range(0, CriticalHits) < shown)
+            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, GetPos(), null)?.GetComponentInChildren<CricEffect>()?.SetNum(damage);
+    }
+
+    public void DoDeathAttack()
+    {
+        if (m_EnemyConfig is not { DeathAttack: { } actions })
+            return;
+        foreach (var action in actions)
+            BattleActionInterpreter.InterpreterHighAction(runTimeShip, HighActionDictionary.GetParam(action));
+    }
+
+    /// <summary>Shows that a skill is about to end it.</summary>
+    public void OnSecKillSelf() => AddEffect(Effects + "pavik_eff_ts_miaosha", Vector3.Zero, new Vector3(0.85f * BaseSize));
+
+    public override void ShipDestroy(bool killed)
+    {
+        if (runTimeShip is not { } ship || m_EnemyConfig is not { } row)
+            return;
+        BossBar?.RemoveEnemy(ship);
+        Stage_EnemyControl.RemoveEnemyAtAlive(this);
+        if (killed && row.DeathAnimation.Length > 0)
+            PlayDeathEffect(row);
+        weapons.Clear();
+        ClearEffect();
+        if (killed && row.DeathSounds > 0)
+            AutoSound.PlaySound(row.DeathSounds);
+        HP_GO?.Destroy();
+        HP_GO = null;
+        runTimeShip = null;
+        RemoveListener();
+        if (bvc is not null)
+            EndCarriedShips(bvc);
+        if (killed && row.PlayTime > 0)
+        {
+            // It plays its end where it is, and its team may go meanwhile.
+            Transform.SetParent(null);
+            NewObjectPoolMgr.Instance.EnemyPool.Release(this, row.PlayTime);
+        }
+        else
+        {
+            NewObjectPoolMgr.Instance.EnemyPool.Release(this);
+        }
+    }
+
+    public void EA_SwitchShowData(int index) => bvc?.SwitchView(index);
+
+    public void EA_SwitchCollider(int index) => bvc?.SwitchStateCollider(index);
 
     /// <summary>Whether one of its colliders is to be aimed at, and not its middle.</summary>
-    public bool CheckCollider2D() => false;
+    public bool CheckCollider2D() => bvc?.CheckCollider2D() == true;
 
-    public SceneObject? RandomCollider() => null;
+    public SceneObject? RandomCollider() => bvc?.RandomOneCollider2D();
+
+    protected virtual void AddListener() { }
+
+    protected virtual void RemoveListener() { }
+
+    protected override void OnSolidEnter(Collider2D other)
+    {
+        if (runTimeShip is not { } ship || m_EnemyConfig is not { } row || other.SceneObject.Tag != GlobalConst.PlayerTag)
+            return;
+        if (impactAttackValue > 0 && StageDataManager.RuntimePlayer?.CheckCollideAttack() == true)
+            other.GetComponent<BulletTriggerAgency>()?.TriggerDamage(impactAttackValue);
+        if (ship.CheckCollideAttack())
+            ship.BeAttack(new BulletAttackInfo(ship, (int)(row.ImpactSelfInjury * 0.01f * ship.HP.GetValueMax())));
+    }
+
+    private protected void BecomeShip(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)
+    {
+        SceneObject.Tag = GlobalConst.EnemyTag;
+        SceneObject.Layer = GlobalConst.EnemyLayer;
+        (m_moveEnemy, m_EnemyConfig) = (place, row);
+        bvc ??= GetComponentInChildren<BossViewControl>(includeInactive: true);
+        var ship = new RunTimeShip_E(row, this, onDied);
+        runTimeShip = ship;
+        InitShipView(ship);
+        impactAttackValue = (int)ship.GetImpactAttackValue();
+        BindBulletTriggers(ship);
+    }
+
+    private protected void ShowBossBar()
+    {
+        if (runTimeShip is not { } ship || m_EnemyConfig is not { IsBoss: 1 } row)
+            return;
+        HPSetActive(false);
+        BossBar?.AddEnemy(ship, row);
+    }
+
+    private void BindBulletTriggers(RunTimeShipData ship)
+    {
+        receivers.Clear();
+        SceneObject.GetComponentsInChildren(receivers, includeInactive: true);
+        foreach (var receiver in receivers)
+        {
+            receiver.SceneObject.Tag = GlobalConst.EnemyTag;
+            receiver.SceneObject.Layer = GlobalConst.EnemyLayer;
+            receiver.SetTriggerInfo(ship.BeAttack);
+        }
+    }
+
+    // What a boss has summoned onto itself would rest in the pool with it, alive and out of reach.
+    private static void EndCarriedShips(BossViewControl boss)
+    {
+        foreach (var place in boss.SceneObject.GetComponentsInChildren<MoveEnemy>(includeInactive: true))
+            place.View?.AutoDestroy();
+    }
+
+    // A boss refuses, and then goes on shooting too.
+    private void Hold(float seconds, string effect)
+    {
+        if (m_moveEnemy?.Freeze(seconds) != true)
+            return;
+        weapons.Stop(AllWeapons);
+        AddEffect(effect, Vector3.Zero, new Vector3(FreezeScale * BaseSize));
+    }
+
+    private void PlayDeathEffect(EnemyConfig row)
+    {
+        var place = GetPos();
+        NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(Effects + row.DeathAnimation, place, new Vector3(row.AnimationScale), null);
+        if (row.IsBoss == 1)
+            MsgDispatcher.SendMessage(MyGlobalEventType.Camera_ShakeByName, DeathShake);
+        if (row.Risk >= RiskOfManyExplosions)
+            Stage_EnemyControl.MultBoom(place, row.AnimationScale);
+    }
 }

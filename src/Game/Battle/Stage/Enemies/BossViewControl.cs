@@ -20,14 +20,97 @@ public sealed class BossViewControl : Component
     /// <summary>The colliders at the start, when above 0.</summary>
     public int DefaultColliderIndex;
 
+    private readonly Dictionary<SceneObject, (bool IsActive, Vector3 Scale)> defaults = [];
+
     /// <param name="phase">-1 for none.</param>
-    public void SwitchStateCollider(int phase) { }
+    public void SwitchStateCollider(int phase)
+    {
+        Switch(AllColliders, false);
+        if (phase < 0)
+            return;
+        if (phase < AllStateColliders.Count)
+            Switch(AllStateColliders[phase].gos, true);
+        else
+            Utils_Log.LogError("阶段碰撞体组 数组越界");
+    }
 
-    public void SwitchView(int view) { }
+    public void SwitchView(int view)
+    {
+        if ((uint)view >= (uint)showDatas.Length)
+            return;
+        var shown = showDatas[view];
+        if (shown.stateArray_Show.Length == 0)
+            shown.ResetShow();
+        if (shown.stateArray_Hide.Length == 0)
+            shown.ResetHide();
+        SwitchParts(shown.showArray, shown.stateArray_Show, true);
+        SwitchParts(shown.HideArray, shown.stateArray_Hide, false);
+    }
 
-    public void InitDefaultActive() { }
+    /// <summary>Brings all parts back to how the template has them, for a boss that flies again.</summary>
+    public void InitDefaultActive()
+    {
+        if (defaults.Count == 0)
+        {
+            for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
+                Remember(child.SceneObject);
+            foreach (var part in (SceneObject[])[.. AllColliders, .. showDatas.SelectMany(static view => view.showArray.Concat(view.HideArray))])
+                Remember(part);
+            return;
+        }
 
-    public bool CheckCollider2D() => false;
+        foreach (var (part, (isActive, scale)) in defaults)
+        {
+            if (!part.IsAlive())
+                continue;
+            part.SetActive(isActive);
+            part.Transform.LocalScale = scale;
+        }
+    }
 
-    public SceneObject? RandomOneCollider2D() => null;
+    public bool CheckCollider2D() => AllColliders.Length > 0 && AllColliders[0].IsAlive();
+
+    /// <summary>One of those that can be hit now.</summary>
+    public SceneObject? RandomOneCollider2D()
+    {
+        if (!CheckCollider2D())
+            return null;
+        var active = Array.FindAll(AllColliders, static part => part.IsAlive() && part.ActiveSelf);
+        return active.Length == 0 ? AllColliders[0] : Utils_Random.GetRandom(active);
+    }
+
+    protected override void OnEnabled()
+    {
+        InitDefaultActive();
+        if (DefaultShowDatasndex > 0)
+            SwitchView(DefaultShowDatasndex);
+        if (DefaultColliderIndex > 0)
+            SwitchStateCollider(DefaultColliderIndex);
+    }
+
+    private static void Switch(SceneObject[] parts, bool on)
+    {
+        foreach (var part in parts)
+            if (part.IsAlive())
+                part.SetActive(on);
+    }
+
+    private static void SwitchParts(SceneObject[] parts, bool[] areOnBones, bool on)
+    {
+        for (var i = 0; i < parts.Length; i++)
+        {
+            if (!parts[i].IsAlive())
+                continue;
+            if (i < areOnBones.Length && areOnBones[i])
+                parts[i].Transform.LocalScale = on ? Vector3.One : Vector3.Zero;
+            else
+                parts[i].SetActive(on);
+        }
+    }
+
+    private void Remember(SceneObject part)
+    {
+        if (part.IsAlive())
+            defaults.TryAdd(part, (part.ActiveSelf, part.Transform.LocalScale));
+    }
 }

@@ -1,9 +1,33 @@
+using System.Collections;
+using System.Globalization;
+using CommonMobaBattleSystem;
+
 namespace Proj_pavik;
 
 /// <summary>A team of enemies, which moves them by its steps and ends with the last of them.</summary>
 public sealed class EnemyTeamControl : Component
 {
-    public EnemyTeam? MyTeam { get; private set; }
+    // Steps that begin in one frame; rows that only jump between each other go on in the next.
+    private const int MostStarts = 50;
+
+    // A team that nobody can see any more holds up its wave: at once when it has no steps left, or else after so many seconds.
+    private const float LongestUnseen = 20;
+    private const float LongestUnseenWithoutSteps = 1;
+
+    private readonly List<MoveActionBase> runningActions = [];
+    private readonly List<MoveActionBase> finishedActions = [];
+    private MoveActionRef?[] moveActionRefArray = [];
+    private int actionIndex = -1;
+    private int startsLeft = MostStarts;
+    private bool isStarting;
+    private bool isStepDue;
+    private bool sendLittleWaveFinish;
+    private bool isCarried;
+    private bool isCleared;
+    private bool listenersAdded;
+    private float unseenFor;
+
+    public EnemyTeam MyTeam { get; private set; } = new();
 
     /// <summary>The places by their numbers in the team; none where no enemy could be made.</summary>
     public MoveEnemy?[] EnemyTransArray { get; private set; } = [];
@@ -11,14 +35,385 @@ public sealed class EnemyTeamControl : Component
     /// <summary>The places that still carry a ship.</summary>
     public List<MoveEnemy> AliveEnemy { get; } = [];
 
-    public void InitTeamMove(EnemyTeam row, bool sendLittleWaveFinish, Vector3 position, BossViewControl? bvc = null, int[]? indexs = null) => MyTeam = row;
+    /// <param name="bvc">The boss that carries the team.</param>
+    /// <param name="indexs">Its mounts, one for each member.</param>
+    public void InitTeamMove(EnemyTeam row, bool sendLittleWaveFinish, Vector3 position, BossViewControl? bvc = null, int[]? indexs = null)
+    {
+        (MyTeam, this.sendLittleWaveFinish, isCarried) = (row, sendLittleWaveFinish, bvc is not null);
+        AddListeners();
+        Stage_EnemyControl.AddEnemyControl(this);
+        Name = nameof(EnemyTeam) + row.id;
+        Transform.Position = row.Coordinate switch
+        {
+            1 => row.StartPos + StageDataManager.GetPlayerPos(),
+            2 => position,
+            _ => row.StartPos,
+        };
+        EnemyTransArray = new MoveEnemy?[row.enemyIDs.Length];
+        for (var i = 0; i < EnemyTransArray.Length && Stage_EnemyControl.IsBattleOn(); i++)
+            AddMember(i, bvc is null ? null : MountOf(bvc, indexs, i));
+        if (row.BornEffect.Length > 0)
+            Log.Error("有人配置了怪物组的出场特效");
+        RunTeamEffects(row.enemyBornEffects);
+        if (moveActionRefArray.Length == 0)
+            ReSetMoveAction(row.MoveActionRefIDs);
+        if (row.BornInterval > 0)
+            StartRoutine(ResetAnimation());
+    }
 
     /// <summary>Begins other steps.</summary>
-    public void ReSetMoveAction(int[] moveActionRefIds) { }
+    public void ReSetMoveAction(int[] moveActionRefIds)
+        => ReSetMoveAction(Array.ConvertAll(moveActionRefIds, MoveActionRefDictionary.GetNewParam));
+
+    /// <inheritdoc cref="ReSetMoveAction(int[])"/>
+    /// <param name="rows">The team's own copies.</param>
+    public void ReSetMoveAction(MoveActionRef?[] rows)
+    {
+        Tell("ReSetMoveAction:");
+        runningActions.ForEach(static action => action.OnDestroy());
+        runningActions.Clear();
+        finishedActions.Clear();
+        (moveActionRefArray, actionIndex) = (rows, -1);
+        NextAction();
+    }
 
     /// <summary>Goes on with that step.</summary>
-    public void SetIndex(int index) { }
+    public void SetIndex(int index)
+    {
+        Tell("ReSetIndex:" + index);
+        actionIndex = index - 1;
+    }
 
     /// <summary>Removes all ships, and the team with them.</summary>
-    public void ClearEnemyTeam(object?[]? args = null) { }
+    public void ClearEnemyTeam(object?[]? args = null)
+    {
+        foreach (var place in AliveEnemy.ToArray())
+        {
+            try
+            {
+                place.View?.AutoDestroy();
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure, $"An enemy of team {MyTeam.id} that should go");
+                RemoveMember(place);
+            }
+        }
+
+        CheckTeamEnd();
+    }
+
+    /// <summary>What harms or heals a member does so to the boss.</summary>
+    public void AddHPChange(RunTimeShipData? boss)
+    {
+        if (boss is null)
+            return;
+        foreach (var place in AliveEnemy)
+            place.View?.runTimeShip?.AddOnHPChangeListener(boss.AddHP);
+    }
+
+    /// <summary>Lets one of the ships leave the team for good, with its place; none when none is left.</summary>
+    public MoveEnemy? BreakOneEnemyInTeam()
+    {
+        if (AliveEnemy.Count == 0)
+            return null;
+        var place = Utils_Random.GetRandom(AliveEnemy);
+        AliveEnemy.Remove(place);
+        return place;
+    }
+
+    /// <summary>One of the ships that are in their places; it stays in the team.</summary>
+    public MoveEnemy? GetOneEnemyInTeam()
+    {
+        var present = AliveEnemy.FindAll(static place => place.ChildIn);
+        return present.Count == 0 ? null : Utils_Random.GetRandom(present);
+    }
+
+    public void LogInfo()
+    {
+        Utils_Log.LogError("怪物组id：" + MyTeam.id);
+        foreach (var place in AliveEnemy)
+            Utils_Log.LogError($"怪物id：{place.View?.Name}--{place.View?.runTimeShip?.HP.GetValueMax()}");
+    }
+
+    protected override void OnFrame()
+    {
+        if (CheckTeamEnd())
+            return;
+        foreach (var action in finishedActions)
+            if (runningActions.Remove(action))
+                action.OnDestroy();
+        finishedActions.Clear();
+        startsLeft = MostStarts;
+        if (isStepDue)
+            NextAction();
+
+        // Those that begin meanwhile move in the same frame.
+        var elapsed = Time.Delta;
+        for (var i = 0; i < runningActions.Count; i++)
+            Move(runningActions[i], elapsed);
+        ClearUnseen(elapsed);
+    }
+
+    protected override void OnDestroyed()
+    {
+        RemoveListeners();
+        Stage_EnemyControl.RemoveEnemyControl(this);
+    }
+
+    private static Transform MountOf(BossViewControl bvc, int[]? indexs, int member)
+    {
+        if (indexs is null)
+            return bvc.Transform;
+        var mount = member < indexs.Length ? indexs[member] : -1;
+        if ((uint)mount < (uint)bvc.InsPoints.Length)
+            return bvc.InsPoints[mount];
+        Log.Error($"'{bvc.Name}' has no mount {mount} for member {member} of a team that it summons; it sits in the middle.");
+        return bvc.Transform;
+    }
+
+    private static void RunTeamEffects(int[] highActions)
+    {
+        foreach (var effect in highActions)
+            BattleActionInterpreter.InterpreterHighAction(Stage_EnemyControl.EmptyShipData, HighActionDictionary.GetParam(effect));
+    }
+
+    private static int NumberIn(object?[]? args, int place)
+        => place < args?.Length && int.TryParse(Convert.ToString(args[place], CultureInfo.InvariantCulture), out var number) ? number : 0;
+
+    private void AddMember(int index, Transform? mount)
+    {
+        var place = Stage_EnemyControl.InsEnemyShip(MyTeam.enemyIDs[index], Vector3.Zero, Transform, OnMemberDie, sendLittleWaveFinish);
+
+        // What happens to every enemy of a stage may have ended this one already.
+        if (place is not { View: { } view })
+            return;
+        EnemyTransArray[index] = place;
+        place.Name = index.ToString(CultureInfo.InvariantCulture);
+        AliveEnemy.Add(place);
+        if (MyTeam.ShowTime > 0)
+            (view.GetComponentInChildren<ShipFadeCtr>() ?? view.AddComponent<ShipFadeCtr>()).SetFadeShow(MyTeam.ShowTime);
+        if (mount is null)
+            return;
+        place.Transform.SetParent(mount);
+        place.Transform.LocalPosition = Vector3.Zero;
+    }
+
+    private void NextAction()
+    {
+        isStepDue = true;
+        if (isStarting)
+            return;
+        isStarting = true;
+        while (isStepDue && startsLeft > 0)
+            StartNext();
+        isStarting = false;
+    }
+
+    // Steps that nobody waits for begin together with the one after them.
+    private void StartNext()
+    {
+        Tell("NextAction:" + actionIndex);
+        isStepDue = false;
+        actionIndex++;
+        var rows = moveActionRefArray;
+        if (isCleared || (uint)actionIndex >= (uint)rows.Length)
+            return;
+        if (rows[actionIndex] is not { } row)
+        {
+            Log.Error($"怪物组行为异常：{actionIndex}--{isCleared}--TeamID:{MyTeam.id}");
+            return;
+        }
+
+        startsLeft--;
+        Tell("InsMoveAction:" + row.moveActionType);
+        var action = MoveActions.New(row.moveActionType);
+        try
+        {
+            action.InitMove(Transform, EnemyTransArray, row, ActionFinish, this);
+        }
+        catch (Exception failure)
+        {
+            TellLeftOut(row, failure);
+            action.OnDestroy();
+            isStepDue = true;
+            return;
+        }
+
+        // It may have ended the team or begun other steps.
+        if (isCleared || rows != moveActionRefArray)
+        {
+            action.OnDestroy();
+            return;
+        }
+
+        runningActions.Add(action);
+        isStepDue |= !row.NeedWaitFinsih;
+    }
+
+    private void Move(MoveActionBase action, float elapsed)
+    {
+        try
+        {
+            action.Move(elapsed);
+        }
+        catch (Exception failure)
+        {
+            TellLeftOut(action.MoveActionRef, failure);
+            ActionFinish(action);
+        }
+    }
+
+    private void TellLeftOut(MoveActionRef row, Exception failure)
+        => Log.Exception(failure, $"Step {row.id} ({row.moveActionType}) of enemy team {MyTeam.id} is left out");
+
+    private void ActionFinish(MoveActionBase action)
+    {
+        Tell("ActionFinish:" + action.GetType().Name);
+        if (isCleared)
+            return;
+        if (!finishedActions.Contains(action))
+            finishedActions.Add(action);
+        if (action.MoveActionRef.NeedWaitFinsih)
+            NextAction();
+    }
+
+    private bool CheckTeamEnd()
+    {
+        if (isCleared)
+            return true;
+        if (AliveEnemy.Count > 0)
+            return false;
+        isCleared = true;
+        if (sendLittleWaveFinish)
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_LittleWaveFinish);
+        runningActions.ForEach(static action => action.OnDestroy());
+        RemoveListeners();
+        RunTeamEffects(MyTeam.enemyDeadEffects);
+        Stage_EnemyControl.RemoveEnemyControl(this);
+
+        // Those on a boss are not below the team.
+        foreach (var place in EnemyTransArray)
+            if (place.IsAlive())
+                place.SceneObject.Destroy();
+        SceneObject.Destroy();
+        return true;
+    }
+
+    private void ClearUnseen(float elapsed)
+    {
+        if (isCarried || IsSeen())
+        {
+            unseenFor = 0;
+            return;
+        }
+
+        unseenFor += elapsed;
+        var hasSteps = isStepDue || runningActions.Count > finishedActions.Count;
+        if (unseenFor > (hasSteps ? LongestUnseen : LongestUnseenWithoutSteps))
+            ClearEnemyTeam();
+    }
+
+    private bool IsSeen()
+    {
+        foreach (var place in AliveEnemy)
+            if (place.IsInScene())
+                return true;
+        return false;
+    }
+
+    private void OnMemberDie(IRunTimeShip ship, bool killed)
+    {
+        if (ship.GetShipView() is not ShipView_Enemy view)
+            return;
+        var place = view.m_moveEnemy;
+        try
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnEnemy_Die, view.GetPos(), killed, view.NeedSendKill, view.m_EnemyConfig?.id ?? 0);
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.B_KillEnemyCount, 1);
+        }
+        catch (Exception failure)
+        {
+            // Whoever listens, the team must know that this one is gone.
+            Log.Exception(failure, $"The end of an enemy of team {MyTeam.id}");
+        }
+
+        if (place is null)
+            return;
+        RemoveMember(place);
+        if (!isCleared && MyTeam.IndentSpeed > 0)
+            CloseGaps();
+    }
+
+    private void RemoveMember(MoveEnemy place)
+    {
+        place.ClearEnemyTrans();
+        AliveEnemy.Remove(place);
+    }
+
+    // The living move up to the first places and keep their order.
+    private void CloseGaps()
+    {
+        for (var i = 0; i < AliveEnemy.Count; i++)
+        {
+            if (EnemyTransArray[i] is not { } gap || gap.HasEnemy())
+                continue;
+            var next = Array.FindIndex(EnemyTransArray, i + 1, static place => place?.HasEnemy() == true);
+            if (next < 0)
+                return;
+            var left = EnemyTransArray[next]!;
+            gap.TakeOver(left, MyTeam.IndentSpeed);
+            AliveEnemy[AliveEnemy.IndexOf(left)] = gap;
+        }
+    }
+
+    private IEnumerator ResetAnimation()
+    {
+        foreach (var place in EnemyTransArray)
+        {
+            if (place.IsAlive())
+                place.GetComponentInChildren<ShipComponentRef>()?.PlayAnim("idle");
+            yield return Wait.Seconds(MyTeam.BornInterval);
+        }
+    }
+
+    private void DoActionOnMembers(object?[]? args)
+    {
+        var action = HighActionDictionary.GetParam(NumberIn(args, 1));
+        foreach (var place in AliveEnemy.ToArray())
+            if (place.View?.runTimeShip is { } ship)
+                BattleActionInterpreter.InterpreterHighAction(ship, action);
+    }
+
+    private void OnTeamClearEvent(object?[]? args)
+    {
+        if (!isCleared && SceneObject.ActiveInHierarchy && MyTeam.id == NumberIn(args, 0))
+            ClearEnemyTeam();
+    }
+
+    private void AddListeners()
+    {
+        if (listenersAdded)
+            return;
+        listenersAdded = true;
+        MsgDispatcher.AddEventListener(MyGlobalEventType.EA_EnemyTeamDoAction, DoActionOnMembers);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.EA_EnemyTeamClear, OnTeamClearEvent);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnAllWaveEnd, ClearEnemyTeam);
+    }
+
+    private void RemoveListeners()
+    {
+        if (!listenersAdded)
+            return;
+        listenersAdded = false;
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.EA_EnemyTeamDoAction, DoActionOnMembers);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.EA_EnemyTeamClear, OnTeamClearEvent);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnAllWaveEnd, ClearEnemyTeam);
+    }
+
+    private void Tell(string text)
+    {
+        if (Utils_Log.OpenBattleLog)
+            Utils_Log.Log(LogEnum.BattleEnemy, MyTeam.id + text);
+    }
 }

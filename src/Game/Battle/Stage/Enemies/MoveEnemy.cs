@@ -3,33 +3,200 @@ namespace Proj_pavik;
 /// <summary>A place in a team: steps move the place, and it carries the ship.</summary>
 public sealed class MoveEnemy : Component
 {
+    private const float ReachedDistance = 1;
+    private const float LeastSeconds = 0.001f;
+
+    private ShipView_Enemy? view;
+    private bool returnToSlot;
+    private float backSpeed = 30;
+    private float freezeTime;
+    private SlowMove? slowMove;
+
     /// <summary>The carried ship.</summary>
     public Transform? EnemyTrans { get; private set; }
+
+    /// <summary>The ship moves with the place, or is on its way back to it.</summary>
+    public bool ChildIn { get; private set; }
 
     /// <summary>Bosses are never frozen, pushed or pulled.</summary>
     public bool isBoss { get; private set; }
 
+    /// <summary>The carried ship, if it is an enemy's.</summary>
+    public ShipView_Enemy? View => HasEnemy() ? view : null;
+
     /// <summary>Takes up a ship.</summary>
-    public void SetEnemyTrans(bool isBoss, Vector3 localPosition, Transform? parent, Transform ship) => (this.isBoss, EnemyTrans) = (isBoss, ship);
+    public void SetEnemyTrans(bool isBoss, Vector3 localPosition, Transform? parent, Transform ship)
+    {
+        this.isBoss = isBoss;
+        Transform.SetParent(parent);
+        Transform.LocalPosition = localPosition;
+        Carry(ship);
+        ChildIn = true;
+    }
 
     /// <summary>Takes back a ship that was away; it comes at that speed.</summary>
-    public void SetEnemyTrans(Transform ship, float speed) => EnemyTrans = ship;
+    public void SetEnemyTrans(Transform ship, float speed)
+    {
+        Carry(ship);
+        ship.SetParent(Transform);
+        BackToMove(speed);
+    }
 
-    public void ClearEnemyTrans() => EnemyTrans = null;
+    /// <summary>Takes over the ship of another place.</summary>
+    internal void TakeOver(MoveEnemy other, float speed)
+    {
+        if (other.EnemyTrans is not { } ship)
+            return;
+        var frozenFor = other.freezeTime;
+        isBoss = other.isBoss;
+        other.ClearEnemyTrans();
+        SetEnemyTrans(ship, speed);
+        if (frozenFor > 0)
+            Freeze(frozenFor);
+    }
+
+    public void BackToMove(float speed)
+    {
+        backSpeed = speed;
+        SceneObject.SetActive(true);
+        RelinkEnemyParent(true);
+    }
+
+    public void ClearEnemyTrans()
+    {
+        if (view.IsAlive() && view.m_moveEnemy == this)
+            view.ResetMoveEnemy(null);
+        (EnemyTrans, view, slowMove) = (null, null, null);
+        (returnToSlot, ChildIn, freezeTime) = (false, false, 0);
+    }
+
+    /// <summary>Lets the ship come back to its place, or leaves it where it is.</summary>
+    public void RelinkEnemyParent(bool on)
+    {
+        if (!HasEnemy())
+            return;
+        returnToSlot = on;
+        if (!on)
+            EnemyTrans!.SetParent(null);
+        ChildIn = on;
+    }
 
     /// <summary>Lets the ship follow its place, or leaves it where it is.</summary>
-    public void SetMoveActive(bool on) { }
+    public void SetMoveActive(bool on)
+    {
+        if (!isBoss)
+            RelinkEnemyParent(on);
+    }
 
     /// <summary>False for a boss, which goes on.</summary>
-    public bool Freeze(float seconds) => false;
+    public bool Freeze(float seconds)
+    {
+        if (isBoss)
+            return false;
+        freezeTime = Math.Max(freezeTime, seconds);
+        RelinkEnemyParent(false);
+        return true;
+    }
 
-    public void Push(Vector3 offset, float speed) { }
+    public void Push(Vector3 offset, float speed)
+    {
+        backSpeed = speed;
+        if (isBoss || !HasEnemy() || EnemyTrans!.Parent != Transform)
+            return;
+        var pushed = EnemyTrans.Position + offset;
+        if (pushed.Y > GlobalConstData.MoveRectSize.Y)
+            return;
+        EnemyTrans.Position = pushed;
+        returnToSlot = true;
+    }
 
-    public void StartSlowMove(float duration, float distance) { }
+    /// <summary>The ship backs off and comes back, each in that time.</summary>
+    public void StartSlowMove(float duration, float distance)
+        => slowMove ??= new SlowMove(Transform.Position, Transform.Position - Transform.Up * distance, Math.Max(duration, LeastSeconds));
 
-    public void EnemyMoveToTargetPoint(Vector3 point, float speed) { }
+    public void EnemyMoveToTargetPoint(Vector3 point, float speed)
+    {
+        if (!isBoss && HasEnemy())
+            EnemyTrans!.Position = Vectors.Towards(EnemyTrans.Position, point, speed * Time.Delta);
+    }
 
-    public bool IsInScene() => false;
+    /// <summary>Whether there is a ship, and within the field.</summary>
+    public bool IsInScene()
+    {
+        if (!HasEnemy())
+            return false;
+        var place = EnemyTrans!.Position;
+        var halfField = GlobalConstData.MoveRectSize;
+        return Math.Abs(place.X) <= halfField.X && Math.Abs(place.Y) <= halfField.Y;
+    }
 
     public bool HasEnemy() => EnemyTrans.IsAlive();
+
+    protected override void OnFrame()
+    {
+        if (!HasEnemy())
+            SceneObject.SetActive(false);
+        else if (slowMove is not null)
+            MoveSlowly(slowMove);
+        else if (freezeTime > 0)
+            Thaw();
+        else if (returnToSlot && !IsInSlot())
+            ReturnToSlot();
+    }
+
+    private void Carry(Transform ship)
+    {
+        EnemyTrans = ship;
+        view = ship.GetComponent<ShipView_Enemy>();
+        view?.ResetMoveEnemy(this);
+    }
+
+    private void MoveSlowly(SlowMove move)
+    {
+        move.Elapsed += Time.Delta;
+        var share = move.Elapsed / move.Duration;
+        EnemyTrans!.Position = Vector3.Lerp(move.Start, move.Target, Math.Max(0, share < 1 ? share : 2 - share));
+        if (share < 2)
+            return;
+
+        // The place may have gone on meanwhile.
+        slowMove = null;
+        returnToSlot = true;
+    }
+
+    private void Thaw()
+    {
+        freezeTime -= Time.Delta;
+        if (freezeTime > 0)
+            return;
+        freezeTime = 0;
+        view?.RelieveFreeze();
+        RelinkEnemyParent(true);
+    }
+
+    private bool IsInSlot() => EnemyTrans!.Parent == Transform && EnemyTrans.LocalPosition.LengthSquared() < 1e-10f;
+
+    private void ReturnToSlot()
+    {
+        var ship = EnemyTrans!;
+        if (Vector3.Distance(ship.Position, Transform.Position) < ReachedDistance)
+        {
+            ship.SetParent(Transform);
+            ship.LocalPosition = Vector3.Zero;
+        }
+        else
+        {
+            ship.Position = Vectors.Towards(ship.Position, Transform.Position, backSpeed * Time.Delta);
+        }
+
+        ship.LocalRotation = Quaternion.Identity;
+    }
+
+    private sealed class SlowMove(Vector3 start, Vector3 target, float duration)
+    {
+        public readonly Vector3 Start = start;
+        public readonly Vector3 Target = target;
+        public readonly float Duration = duration;
+        public float Elapsed;
+    }
 }

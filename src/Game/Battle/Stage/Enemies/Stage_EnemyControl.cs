@@ -1,68 +1,293 @@
+using System.Collections;
+using CommonMobaBattleSystem;
+
 namespace Proj_pavik;
 
 /// <summary>Makes the enemies of a battle and knows all that live.</summary>
 /// <remarks>Whoever looks for a target walks <see cref="GetAliveEnemy"/>, and never the scene.</remarks>
 public static class Stage_EnemyControl
 {
+    private const string Ships = "Ship_Enemy/";
+    private const string Explosion = "Effect/Scene/PaVik_eff_jingyingguai_siwang";
+    private const int FramesBetweenExplosions = 5;
+
+    // Automatic play leaves more dangerous ones alone.
+    private const int HighestTargetRisk = 99;
+
     /// <summary>The owner of what a whole team does.</summary>
     public static RunTimeShipData EmptyShipData => Current.EmptyShip;
 
     private static Enemies Current => PerGame<Enemies>.Instance;
 
     /// <summary>Makes a team whose ships are loaded, and returns its object.</summary>
-    /// <param name="sendLittleWaveFinish">Its end is one step of the wave.</param>
-    public static SceneObject? InsEnemyTeam(int teamId, bool sendLittleWaveFinish = true) => null;
+    /// <param name="sendLittleWaveFinish">Its end is one step of the wave; a team without a row ends at once.</param>
+    public static SceneObject InsEnemyTeam(int teamId, bool sendLittleWaveFinish = true)
+    {
+        Utils_Log.Log(LogEnum.BattleEnemy, "生成怪物组：" + teamId);
+        var row = EnemyTeamDictionary.GetParam(teamId) ?? new EnemyTeam { id = teamId };
+        return NewTeam(row, sendLittleWaveFinish, Vector3.Zero).SceneObject;
+    }
 
     /// <summary>Loads the team's ships first.</summary>
-    public static void InsEnemyTeam_Temp(int teamId, bool unused, Vector3 position) { }
+    public static void InsEnemyTeam_Temp(int teamId, bool unused, Vector3 position)
+    {
+        if (FindSummoned(teamId) is { } row)
+            LoadShips(row, () => NewTeam(row, false, position));
+    }
 
     /// <summary>Loads the team's ships first, and lets it belong to a boss.</summary>
     /// <param name="syncHp">What harms the team harms the boss.</param>
-    /// <param name="indexs">The boss's mounts that carry the members; none leaves them free.</param>
-    public static void InsEnemyTeam_Temp(bool syncHp, int teamId, BossViewControl? bvc, int[]? indexs, Vector3 position) { }
+    /// <param name="indexs">The boss's mounts that carry the members; none leaves them in its middle.</param>
+    public static void InsEnemyTeam_Temp(bool syncHp, int teamId, BossViewControl? bvc, int[]? indexs, Vector3 position)
+    {
+        if (FindSummoned(teamId) is not { } row)
+            return;
+        LoadShips(row, () =>
+        {
+            // The boss may have died meanwhile.
+            var boss = bvc?.GetComponentInParent<ShipView_Enemy>()?.runTimeShip;
+            if (bvc is not null && boss is null)
+                return;
+            var team = NewTeam(row, false, position, bvc, indexs);
+            if (syncHp)
+                team.AddHPChange(boss);
+        });
+    }
 
-    /// <summary>Makes one enemy whose ship is loaded, and returns the place that carries it.</summary>
-    public static MoveEnemy? InsEnemyShip(int enemyID, Vector3 pos, Transform? pTrans, OnHeroZeroEvent? onDied, bool NeedSendWaveClear = false) => null;
+    /// <summary>Makes one enemy whose ship is loaded, and returns the place that carries it; none when its row or ship is missing.</summary>
+    public static MoveEnemy? InsEnemyShip(int enemyID, Vector3 pos, Transform? pTrans, OnHeroZeroEvent? onDied, bool NeedSendWaveClear = false)
+    {
+        // Once is enough to read of, however many of them should come.
+        if (Current.Missing.Contains(enemyID))
+            return null;
+        var row = EnemyConfigDictionary.GetParam(enemyID);
+        if (row is null || NewView(row) is not { } view)
+        {
+            Current.Missing.Add(enemyID);
+            return null;
+        }
+
+        var place = new SceneObject(nameof(MoveEnemy)).AddComponent<MoveEnemy>();
+        view.Transform.SetParent(place.Transform);
+        view.Transform.LocalPosition = Vector3.Zero;
+        place.SetEnemyTrans(row.IsBoss == 1, pos, pTrans, view.Transform);
+        view.InitShipView(row, place, onDied);
+        EnemyAddStageBuff(view);
+        view.NeedSendKill = NeedSendWaveClear && row.Targetable == 1;
+        if (row.Targetable == 1 && view.runTimeShip is not null)
+            Current.Alive.Add(view);
+        return place;
+    }
 
     /// <summary>Loads the ship first.</summary>
-    public static void InsEnemyShipTemp(int enemyID, Vector3 pos, Transform? pTrans, OnHeroZeroEvent? onDied, bool NeedSendWaveClear = false) { }
+    public static void InsEnemyShipTemp(int enemyID, Vector3 pos, Transform? pTrans, OnHeroZeroEvent? onDied, bool NeedSendWaveClear = false)
+    {
+        if (EnemyConfigDictionary.GetParam(enemyID) is { } row)
+            AssetLoader.Instance.AsyncAddPrefabToDic(Ships + row.Prefab, () =>
+            {
+                if (IsBattleOn())
+                    InsEnemyShip(enemyID, pos, pTrans.IsAlive() ? pTrans : null, onDied, NeedSendWaveClear);
+            });
+    }
 
     /// <summary>All enemies of the stage that count.</summary>
-    public static int GetStageEnemyCount(Stage? stage) => 0;
+    public static int GetStageEnemyCount(Stage? stage)
+    {
+        var count = 0;
+        foreach (var wave in stage?.enemyTeamIDs ?? [])
+            foreach (var child in wave.ChildWaves)
+                if (EnemyTeamDictionary.Contain(child.EnemyTeamID) && EnemyTeamDictionary.GetParam(child.EnemyTeamID) is { } team)
+                    count += team.enemyIDs.Count(static id => EnemyConfigDictionary.Contain(id) && EnemyConfigDictionary.GetParam(id)?.Targetable == 1);
+        return count;
+    }
 
-    public static void ClearAllEnemy() { }
+    public static void ClearAllEnemy()
+    {
+        foreach (var enemy in Current.Alive.ToArray())
+        {
+            try
+            {
+                if (enemy.runTimeShip is RunTimeShip_E ship)
+                    ship.ForceClear();
+                else
+                    enemy.AutoDestroy();
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure, $"ClearAllEnemy1 error: enemy {enemy.m_EnemyConfig?.id}");
+            }
+        }
+
+        Init();
+    }
 
     /// <summary>A chain of explosions.</summary>
-    public static void MultBoom(Vector3 position, float scale) { }
+    public static void MultBoom(Vector3 position, float scale) => NewObjectPoolMgr.Instance.StartRoutine(IE_MultBoom(position, scale));
 
     /// <summary>The living enemies that can be aimed at, the oldest first. It changes when one dies, so a walk that harms them goes from its end.</summary>
     public static List<ShipView_Enemy> GetAliveEnemy() => Current.Alive;
 
-    public static ShipView_Enemy? GetRandomAliveEnemyship() => null;
+    public static ShipView_Enemy? GetRandomAliveEnemyship() => PickRandom(Current.Alive);
 
-    public static ShipView_Enemy? GetRandomAliveEnemyShipByRange(float range, Vector2 point) => null;
+    public static ShipView_Enemy? GetRandomAliveEnemyShipByRange(float range, Vector2 point) => PickRandom(FindInRange(range, point));
 
-    /// <summary>Whom automatic play should follow.</summary>
-    public static ShipView_Enemy? GetAutoBattleTarget(float range, Vector2 point) => null;
+    /// <summary>Whom automatic play should follow: one of the least dangerous in range.</summary>
+    public static ShipView_Enemy? GetAutoBattleTarget(float range, Vector2 point)
+    {
+        var candidates = FindInRange(range, point);
+        var lowest = HighestTargetRisk;
+        foreach (var enemy in candidates)
+            lowest = Math.Min(lowest, RiskOf(enemy));
+        for (var i = candidates.Count - 1; i >= 0; i--)
+            if (RiskOf(candidates[i]) > lowest)
+                candidates.RemoveAt(i);
+        return PickRandom(candidates);
+    }
 
     /// <summary>Another one each time, until all had their turn.</summary>
-    public static SceneObject? GetDifRandomAliveEnemyShip() => null;
+    public static SceneObject? GetDifRandomAliveEnemyShip()
+    {
+        var unpicked = Current.Unpicked;
+        if (unpicked.Count == 0)
+            unpicked.AddRange(Current.Alive);
+        if (PickRandom(unpicked) is not { } enemy)
+            return null;
+        unpicked.Remove(enemy);
+        return enemy.CheckCollider2D() ? enemy.RandomCollider() : enemy.SceneObject;
+    }
 
-    public static ShipView_Enemy? GetTargetEnemy(int enemyID) => null;
+    public static ShipView_Enemy? GetTargetEnemy(int enemyID)
+    {
+        foreach (var enemy in Current.Alive)
+            if (enemy.m_EnemyConfig?.id == enemyID)
+                return enemy;
+        return null;
+    }
 
-    public static void RemoveEnemyAtAlive(ShipView_Enemy enemy) => Current.Alive.Remove(enemy);
+    public static void RemoveEnemyAtAlive(ShipView_Enemy enemy)
+    {
+        Current.Alive.Remove(enemy);
+        Current.Unpicked.Remove(enemy);
+    }
 
-    public static void AddEnemyHpPer(float percent) { }
+    public static void AddEnemyHpPer(float percent)
+    {
+        foreach (var enemy in Current.Alive.ToArray())
+            enemy.RecoverHp(percent);
+    }
+
+    public static void AddEnemyControl(EnemyTeamControl team) => Current.Teams.Add(team);
+
+    public static void RemoveEnemyControl(EnemyTeamControl team) => Current.Teams.Remove(team);
 
     public static List<EnemyTeamControl> GetAllEnemyTeamControl() => Current.Teams;
 
+    public static EnemyTeamControl? GetAllEnemyControlByName(string name) => Current.Teams.Find(team => team.Name == name);
+
+    public static void LogAllEnemyTeamControl() => Current.Teams.ForEach(static team => team.LogInfo());
+
     /// <summary>Forgets the enemies of the battle before.</summary>
-    public static void Init() { }
+    public static void Init()
+    {
+        Current.Alive.Clear();
+        Current.Unpicked.Clear();
+        Current.Teams.Clear();
+        Current.Missing.Clear();
+    }
+
+    /// <summary>Whether enemies may still come.</summary>
+    internal static bool IsBattleOn() => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.Settle);
+
+    private static ShipView_Enemy? NewView(EnemyConfig row)
+    {
+        var path = Ships + row.Prefab;
+        if (AssetLoader.Instance.PrefabDic.GetValueOrDefault(path) is null)
+        {
+            Log.Error("tempGo为空，path: " + path);
+            return null;
+        }
+
+        var pool = NewObjectPoolMgr.Instance.EnemyPool;
+        var made = pool.GetPoolObject(path, Vector3.Zero, new Vector3(row.Scale), null);
+        if (made is null or ShipView_Enemy)
+            return (ShipView_Enemy?)made;
+        Log.Error($"Enemy {row.id} is left out, because its template '{made.Name}' has a {made.GetType().Name} and no {nameof(ShipView_Enemy)}.");
+        pool.Release(made);
+        return null;
+    }
+
+    private static void EnemyAddStageBuff(ShipView_Enemy enemy)
+    {
+        foreach (var effect in StageConstData.C_Stage?.EnemyEffect ?? [])
+            BattleActionInterpreter.InterpreterHighAction(enemy.runTimeShip, HighActionDictionary.GetParam(effect));
+    }
+
+    private static EnemyTeamControl NewTeam(EnemyTeam row, bool sendLittleWaveFinish, Vector3 position, BossViewControl? bvc = null, int[]? indexs = null)
+    {
+        var team = new SceneObject(nameof(EnemyTeam)).AddComponent<EnemyTeamControl>();
+        team.InitTeamMove(row, sendLittleWaveFinish, position, bvc, indexs);
+        return team;
+    }
+
+    private static EnemyTeam? FindSummoned(int teamId)
+    {
+        Utils_Log.Log(LogEnum.BattleEnemy, "召唤怪物组：" + teamId);
+        return EnemyTeamDictionary.GetParam(teamId);
+    }
+
+    private static void LoadShips(EnemyTeam row, Action onLoaded)
+    {
+        var templates = row.enemyIDs.Select(EnemyConfigDictionary.GetParam).OfType<EnemyConfig>().Select(static enemy => enemy.Prefab).Distinct().ToArray();
+        var all = new WaitAllFinishHandle(() =>
+        {
+            if (IsBattleOn())
+                onLoaded();
+        }, templates.Length);
+        foreach (var template in templates)
+            AssetLoader.Instance.AsyncAddPrefabToDic(Ships + template, all.UpdateNum);
+    }
+
+    private static IEnumerator IE_MultBoom(Vector3 position, float scale)
+    {
+        var random = Randomness.Shared;
+        var count = random.Range(5, 8);
+        for (var i = 0; i < count; i++)
+        {
+            var offset = new Vector3(random.Range(-15, 15), random.Range(-25, 25), 0);
+            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(Explosion, position + offset, new Vector3(scale), null);
+            for (var frame = 0; frame < FramesBetweenExplosions; frame++)
+                yield return Wait.EndOfFrame;
+        }
+    }
+
+    private static List<ShipView_Enemy> FindInRange(float range, Vector2 point)
+    {
+        var found = Current.InRange;
+        found.Clear();
+        foreach (var enemy in Current.Alive)
+        {
+            var place = enemy.GetPos();
+            if (enemy.m_moveEnemy?.IsInScene() == true && Vector2.DistanceSquared(new Vector2(place.X, place.Y), point) <= range * range)
+                found.Add(enemy);
+        }
+
+        return found;
+    }
+
+    private static int RiskOf(ShipView_Enemy enemy) => enemy.m_EnemyConfig?.Risk ?? 0;
+
+    private static ShipView_Enemy? PickRandom(List<ShipView_Enemy> enemies)
+        => enemies.Count == 0 ? null : enemies[Randomness.Shared.Range(0, enemies.Count)];
 
     private sealed class Enemies
     {
         public readonly RunTimeShipData EmptyShip = new();
         public readonly List<ShipView_Enemy> Alive = new(64);
+        public readonly List<ShipView_Enemy> Unpicked = new(64);
+        public readonly List<ShipView_Enemy> InRange = new(64);
         public readonly List<EnemyTeamControl> Teams = new(16);
+
+        /// <summary>Enemies that cannot be made.</summary>
+        public readonly HashSet<int> Missing = [];
     }
 }

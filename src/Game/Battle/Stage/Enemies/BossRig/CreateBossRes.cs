@@ -1,0 +1,36 @@
+namespace Proj_pavik;
+
+/// <summary>The plan from which a tool puts together the rig of a boss; battles only know what comes of it, <see cref="BossViewControl"/>.</summary>
+public sealed class CreateBossRes : Asset
+{
+    public SceneObject? bossGo;
+    public bool Utility;
+    public bool Seperator;
+    public List<string> BoneNameLst = [];
+    public CreateReData Data = new();
+    public RuningData RunData = new();
+
+    public void AddOverrides(string bone) => Add(Data.overrideBones, bone, "Override");
+
+    public void AddInsPoints(string bone) => Add(Data.Inspoints, bone, "InsPoints");
+
+    public void AddEffectInfo(string bone)
+    {
+        if (IsContainEffectInfo(bone))
+            TellRepeated("EffectInfo", bone);
+        else
+            Data.effectInfos.Add(new CreateEffectInfo(bone));
+    }
+
+    public bool IsContainEffectInfo(string bone) => Data.effectInfos.Exists(effect => effect.boneName == bone);
+
+    private static void Add(List<string> bones, string bone, string what)
+    {
+        if (bones.Contains(bone))
+            TellRepeated(what, bone);
+        else
+            bones.Add(bone);
+    }
+
+    private static void TellRepeated(string what, string bone) => Utils_Log.LogError($"不要重复添加{what}：{bone}");
+}

@@ -1,0 +1,38 @@
+namespace Proj_pavik;
+
+/// <summary>Leads its object from point to point, each way in the same time.</summary>
+public sealed class AveCurveComponent : Component
+{
+    private Vector2[] points = [];
+    private PathProgress progress;
+    private bool lookForward;
+
+    /// <param name="duration">Seconds from end to end.</param>
+    public void InitCurve(Vector2[] path, float duration, bool looksForward, SplineWalkerMode mode)
+    {
+        (points, lookForward, progress) = (path, looksForward, new PathProgress(duration, mode));
+        Transform.LocalPosition = Vector3.Zero;
+        Transform.Rotation = Quaternion.Identity;
+    }
+
+    /// <summary>Moves the object within its parent, which stands on the first point.</summary>
+    public void Move(float elapsed)
+    {
+        progress.Advance(elapsed);
+        var target = new Vector3(GetPolylinePoint(progress.Value) - points[0], 0);
+        if (lookForward)
+        {
+            var direction = Rotations.FromTo(-Vector3.UnitY, Vectors.Normalize(target - Transform.LocalPosition));
+            Transform.Rotation = Rotations.Lerp(Transform.Rotation, direction, elapsed);
+        }
+
+        Transform.LocalPosition = target;
+    }
+
+    private Vector2 GetPolylinePoint(float share)
+    {
+        var place = (points.Length - 1) * share;
+        var index = (int)place;
+        return index + 1 < points.Length ? Vector2.Lerp(points[index], points[index + 1], place - index) : points[index];
+    }
+}

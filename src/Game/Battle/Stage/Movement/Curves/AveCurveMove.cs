@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Proj_pavik;
+
+/// <summary>Leads the places from point to point at an even speed, one after another.</summary>
+public sealed class AveCurveMove : PathMove
+{
+    private readonly List<AveCurveComponent> components = [];
+    private float elapsed;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        var points = ParseCurvePoints(row.Curve);
+        pTrans.LocalPosition = new Vector3(points[0], 0);
+        for (var i = 0; i < places.Length; i++)
+        {
+            if (PlaceOf(i) is not { } place)
+                continue;
+            var walker = WalkerOn<AveCurveComponent>(place);
+            walker.InitCurve(points, duration, LooksForward, Mode);
+            components.Add(walker);
+        }
+    }
+
+    public override void Move(float elapsed)
+    {
+        this.elapsed += elapsed;
+        var startInterval = Values[4];
+        var startedCount = 0;
+        for (; startedCount < components.Count && this.elapsed > startInterval * startedCount; startedCount++)
+            if (components[startedCount].IsAlive())
+                components[startedCount].Move(elapsed);
+        if (startedCount == components.Count)
+            CountPasses(elapsed);
+    }
+
+    private static Vector2[] ParseCurvePoints(string text)
+    {
+        var numbers = Array.ConvertAll(text.Split('|'), static entry => float.Parse(entry, CultureInfo.InvariantCulture));
+        var points = new Vector2[numbers.Length / 2];
+        for (var i = 0; i < points.Length; i++)
+            points[i] = new Vector2(numbers[2 * i], numbers[2 * i + 1]);
+        return points;
+    }
+}

@@ -1,0 +1,92 @@
+namespace Proj_pavik;
+
+/// <content>How tools draw it; no battle needs this.</content>
+public sealed partial class BezierSpline
+{
+    /// <summary>The end is the start.</summary>
+    public bool Loop
+    {
+        get => loop;
+        set
+        {
+            loop = value;
+            if (!value)
+                return;
+            modes[^1] = modes[0];
+            SetControlPoint(0, points[0]);
+        }
+    }
+
+    public Vector3 GetControlPoint(int index) => points[index];
+
+    public BezierControlPointMode GetControlPointMode(int index) => modes[JointOf(index)];
+
+    /// <summary>A joint takes its handles along.</summary>
+    public void SetControlPoint(int index, Vector3 point)
+    {
+        if (index % PointsInCurve == 0)
+            MoveHandles(index, point - points[index], point);
+        points[index] = point;
+        EnforceMode(index);
+    }
+
+    public void SetControlPointMode(int index, BezierControlPointMode mode)
+    {
+        var joint = JointOf(index);
+        modes[joint] = mode;
+        if (loop && joint == 0)
+            modes[^1] = mode;
+        else if (loop && joint == modes.Length - 1)
+            modes[0] = mode;
+        EnforceMode(index);
+    }
+
+    /// <summary>Goes on to the right of the end.</summary>
+    public void AddCurve()
+    {
+        var end = points[^1];
+        points = [.. points, end + new Vector3(1, 0, 0), end + new Vector3(2, 0, 0), end + new Vector3(3, 0, 0)];
+        modes = [.. modes, modes[^1]];
+        EnforceMode(points.Length - PointsInCurve - 1);
+        if (!loop)
+            return;
+        points[^1] = points[0];
+        modes[^1] = modes[0];
+        EnforceMode(0);
+    }
+
+    private static int JointOf(int index) => (index + 1) / PointsInCurve;
+
+    private void MoveHandles(int joint, Vector3 step, Vector3 point)
+    {
+        var last = points.Length - 1;
+        if (loop && (joint == 0 || joint == last))
+        {
+            points[1] += step;
+            points[last - 1] += step;
+            points[joint == 0 ? last : 0] = point;
+            return;
+        }
+
+        if (joint > 0)
+            points[joint - 1] += step;
+        if (joint < last)
+            points[joint + 1] += step;
+    }
+
+    // The other handle of the joint follows the one that was moved.
+    private void EnforceMode(int index)
+    {
+        var joint = JointOf(index);
+        if (modes[joint] == BezierControlPointMode.Free || (!loop && (joint == 0 || joint == modes.Length - 1)))
+            return;
+        var middle = joint * PointsInCurve;
+        var before = middle > 0 ? middle - 1 : points.Length - 2;
+        var after = middle < points.Length - 1 ? middle + 1 : 1;
+        var (kept, follower) = index <= middle ? (before, after) : (after, before);
+        var tangent = points[middle] - points[kept];
+        if (modes[joint] == BezierControlPointMode.Aligned)
+            tangent = Vectors.Normalize(tangent) * Vector3.Distance(points[middle], points[follower]);
+        points[follower] = points[middle] + tangent;
+    }
+}

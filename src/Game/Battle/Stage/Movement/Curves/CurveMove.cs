@@ -1,0 +1,28 @@
+namespace Proj_pavik;
+
+/// <summary>Leads the whole team along a spline.</summary>
+public sealed class CurveMove : PathMove
+{
+    private const int ValuesWithStartHere = 5;
+
+    private CurveComponent component = null!;
+    private BezierSpline? spline;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        spline = BezierSpline.New(row.Curve);
+        if (Values.Length >= ValuesWithStartHere)
+            spline.Transform.Position += pTrans.Position - spline.GetPoint(0);
+        component = WalkerOn<CurveComponent>(pTrans);
+        component.InitCurve(spline, duration, LooksForward, Mode, placesAtStart: true);
+    }
+
+    public override void Move(float elapsed)
+    {
+        pTrans.LocalPosition = component.Move(elapsed);
+        CountPasses(elapsed);
+    }
+
+    public override void OnDestroy() => spline?.CanDestroy();
+}

@@ -1,0 +1,47 @@
+namespace Proj_pavik;
+
+/// <summary>Leads the places along one spline, one after another.</summary>
+public sealed class CurveSingleMove : PathMove
+{
+    private const int ValuesWithStartHere = 6;
+
+    private readonly List<CurveComponent> components = [];
+    private BezierSpline? spline;
+    private Vector3 startOffset;
+    private float elapsed;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        spline = BezierSpline.New(row.Curve);
+        if (Values.Length >= ValuesWithStartHere)
+        {
+            startOffset = pTrans.Position - spline.GetPoint(0);
+            spline.Transform.Position += startOffset;
+        }
+
+        pTrans.Position = spline.Transform.Position;
+        for (var i = 0; i < places.Length; i++)
+        {
+            if (PlaceOf(i) is not { } place)
+                continue;
+            var walker = WalkerOn<CurveComponent>(place);
+            walker.InitCurve(spline, duration, LooksForward, Mode, placesAtStart: true);
+            components.Add(walker);
+        }
+    }
+
+    public override void Move(float elapsed)
+    {
+        this.elapsed += elapsed;
+        var startInterval = Values[4];
+        var startedCount = 0;
+        for (; startedCount < components.Count && this.elapsed > startInterval * startedCount; startedCount++)
+            if (components[startedCount] is var walker && walker.IsAlive())
+                walker.Transform.LocalPosition = walker.Move(elapsed) - startOffset;
+        if (startedCount == components.Count)
+            CountPasses(elapsed);
+    }
+
+    public override void OnDestroy() => spline?.CanDestroy();
+}

@@ -1,0 +1,62 @@
+namespace Proj_pavik;
+
+/// <summary>Leads each place along the same spline from where it is into a formation at the spline's end, one after another.</summary>
+public sealed class CurveWithFormation : PathMove
+{
+    private const int FirstEnd = 7;
+
+    private readonly List<CurveComponent> components = [];
+    private readonly List<BezierSpline> splines = [];
+    private float elapsed;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        var shift = Vector3.Zero;
+        for (var i = 0; i < places.Length; i++)
+        {
+            if (PlaceOf(i) is not { } place)
+                continue;
+            var spline = BezierSpline.New(row.Curve);
+            splines.Add(spline);
+            spline.Transform.Position += pTrans.Position - spline.GetPoint(0);
+            shift = spline.GetPoint(1) - pTrans.Position;
+            spline.ShiftEnds(place.LocalPosition, new Vector3(Values[FirstEnd + 2 * i], Values[FirstEnd + 2 * i + 1], 0));
+            var walker = WalkerOn<CurveComponent>(place);
+            walker.InitCurve(spline, duration, LooksForward, Mode, placesAtStart: false);
+            components.Add(walker);
+        }
+
+        // The team waits at the end, while the places are still where they were.
+        pTrans.Position += shift;
+        foreach (var walker in components)
+            walker.Transform.Position -= shift;
+    }
+
+    public override void Move(float elapsed)
+    {
+        this.elapsed += elapsed;
+        var startInterval = Values[4];
+        var finishedCount = 0;
+        for (var i = 0; i < components.Count && this.elapsed > startInterval * i; i++)
+            if (!components[i].IsAlive() || !MoveOne(components[i], elapsed))
+                finishedCount++;
+        if (finishedCount >= components.Count)
+            OnComplete();
+    }
+
+    public override void OnDestroy() => splines.ForEach(static spline => spline.CanDestroy());
+
+    // False when it has arrived.
+    private static bool MoveOne(CurveComponent walker, float elapsed)
+    {
+        if (walker.GetProgress() < 1)
+        {
+            walker.Transform.Position = walker.Move(elapsed);
+            return true;
+        }
+
+        walker.Transform.LocalEulerAngles = Vector3.Zero;
+        return false;
+    }
+}

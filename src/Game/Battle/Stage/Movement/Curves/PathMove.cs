@@ -1,0 +1,34 @@
+namespace Proj_pavik;
+
+/// <summary>The base of steps that fly a path: how long it takes, and after how many passes the step is done.</summary>
+public abstract class PathMove : MoveActionBase
+{
+    private const float Endless = -1;
+
+    private float passesLeft;
+
+    /// <summary>Seconds from end to end.</summary>
+    protected float duration { get; private set; }
+
+    protected bool LooksForward => Values[1] == 1;
+
+    protected SplineWalkerMode Mode => (SplineWalkerMode)Count(Values[2]);
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        duration = Math.Max(Values[0], NoTime);
+        passesLeft = Values[3];
+    }
+
+    protected static T WalkerOn<T>(Component target) where T : Component, new() => target.GetComponent<T>() ?? target.AddComponent<T>();
+
+    protected void CountPasses(float elapsed)
+    {
+        if (passesLeft == Endless)
+            return;
+        passesLeft -= elapsed / duration;
+        if (passesLeft <= 0)
+            OnComplete();
+    }
+}

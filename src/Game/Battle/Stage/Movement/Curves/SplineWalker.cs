@@ -1,0 +1,30 @@
+namespace Proj_pavik;
+
+/// <summary>Lets an object of a scene move along a spline by itself.</summary>
+public sealed class SplineWalker : Component
+{
+    public BezierSpline? spline;
+
+    /// <summary>Seconds from end to end.</summary>
+    public float duration;
+
+    /// <summary>It looks where it goes.</summary>
+    public bool lookForward;
+
+    public SplineWalkerMode mode;
+
+    private PathProgress progress;
+
+    protected override void OnStarted() => progress = new PathProgress(duration, mode);
+
+    protected override void OnFrame()
+    {
+        if (!spline.IsAlive())
+            return;
+        progress.Advance(Time.Delta);
+        var place = spline.GetPoint(progress.Value);
+        Transform.LocalPosition = place;
+        if (lookForward)
+            Transform.Forward = place + spline.GetDirection(progress.Value) - Transform.Position;
+    }
+}

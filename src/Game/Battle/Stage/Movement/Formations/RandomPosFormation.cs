@@ -1,0 +1,8 @@
+namespace Proj_pavik;
+
+/// <summary>Scatters the places over a rectangle.</summary>
+public sealed class RandomPosFormation : FormationAtion
+{
+    protected override Vector3 GetFormationPos(int position)
+        => new(Randomness.Shared.Range(Values[0], Values[1]), Randomness.Shared.Range(Values[2], Values[3]), 0);
+}

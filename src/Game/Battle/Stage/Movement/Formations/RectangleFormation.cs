@@ -1,0 +1,12 @@
+namespace Proj_pavik;
+
+/// <summary>Lines the places up in rows from the top; with -1 columns in one file from the bottom.</summary>
+public sealed class RectangleFormation : FormationAtion
+{
+    protected override Vector3 GetFormationPos(int position)
+    {
+        var columns = Count(Values[2]);
+        var (line, column) = columns == 0 ? (0, position) : (position / columns, position % columns);
+        return new Vector3(Values[0] * (column - (columns - 1) * 0.5f), -Values[1] * line, 0);
+    }
+}

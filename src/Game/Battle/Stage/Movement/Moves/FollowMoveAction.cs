@@ -1,0 +1,34 @@
+namespace Proj_pavik;
+
+/// <summary>Lets the places fly at the player, faster and faster; it never ends by itself.</summary>
+public sealed class FollowMoveAction : MoveActionBase
+{
+    private float speed;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        speed = Values[0];
+    }
+
+    public override void Move(float elapsed)
+    {
+        var (acceleration, minSpeed, maxSpeed) = (Values[1], Values[2], Values[3]);
+        speed += acceleration;
+        speed = speed < minSpeed ? minSpeed : Math.Min(speed, maxSpeed);
+        if (mLeftTime <= 0)
+            return;
+        var player = StageDataManager.GetPlayerPos();
+        for (var i = 0; i < ListedCount; i++)
+            if (ListedPlace(i) is { } place)
+                FollowPlayer(place, player, elapsed);
+        mLeftTime -= elapsed;
+    }
+
+    private void FollowPlayer(Transform place, Vector3 player, float elapsed)
+    {
+        var direction = Vectors.Normalize(player - place.Position) with { Z = 0 };
+        place.Rotation = Rotations.FromTo(-Vector3.UnitY, direction);
+        place.Position += direction * speed * elapsed;
+    }
+}

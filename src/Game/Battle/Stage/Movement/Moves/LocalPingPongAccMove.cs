@@ -1,0 +1,37 @@
+namespace Proj_pavik;
+
+/// <summary>Moves the places on in surges, each along its own heading.</summary>
+public sealed class LocalPingPongAccMove : MoveActionBase
+{
+    private Vector3 direction;
+    private float legTime;
+    private float legElapsed;
+    private float acceleration;
+    private float speed;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        var offset = new Vector3(Values[0], Values[1], 0);
+        direction = Vectors.Normalize(offset);
+        legTime = Math.Max(Values[2], NoTime);
+        acceleration = offset.Length() * 4 / legTime / legTime;
+    }
+
+    public override void Move(float elapsed)
+    {
+        if (mLeftTime <= 0)
+        {
+            OnComplete();
+            return;
+        }
+
+        speed += acceleration * elapsed;
+        for (var i = 0; i < ListedCount; i++)
+            ListedPlace(i)?.Translate(direction * speed * elapsed);
+        mLeftTime -= elapsed;
+        legElapsed += elapsed;
+        if (legElapsed > legTime)
+            (legElapsed, acceleration) = (0, -acceleration);
+    }
+}

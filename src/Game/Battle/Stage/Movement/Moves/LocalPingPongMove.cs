@@ -1,0 +1,36 @@
+namespace Proj_pavik;
+
+/// <summary>Swings the places to both sides of where they are.</summary>
+public sealed class LocalPingPongMove : MoveActionBase
+{
+    private Vector3 velocity;
+    private float legTime;
+    private float legElapsed;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        var toOneEnd = Math.Max(Values[2], NoTime);
+        velocity = new Vector3(Values[0], Values[1], 0) / toOneEnd;
+
+        // The first way begins in the middle.
+        (legTime, legElapsed) = (toOneEnd * 2, toOneEnd);
+    }
+
+    public override void Move(float elapsed)
+    {
+        if (mLeftTime <= 0)
+        {
+            OnComplete();
+            return;
+        }
+
+        for (var i = 0; i < ListedCount; i++)
+            if (ListedPlace(i) is { } place)
+                place.LocalPosition += velocity * elapsed;
+        mLeftTime -= elapsed;
+        legElapsed += elapsed;
+        if (legElapsed > legTime)
+            (legElapsed, velocity) = (0, -velocity);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Proj_pavik;
+
+/// <summary>Lets the places do what the player does, or the opposite, in each direction.</summary>
+public sealed class MirrorMoveAction : MoveActionBase
+{
+    private const int Mirrored = -1;
+    private const int Own = 0;
+
+    private int modeX;
+    private int modeY;
+    private Vector2 mirrorCenter;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        (modeX, modeY) = (Count(Values[0]), Count(Values[1]));
+        if (Values.Length >= 5)
+            mirrorCenter = new Vector2(Values[3], Values[4]);
+        if (row.MoveTime != 0)
+            return;
+        MovePlaces(float.PositiveInfinity);
+        OnComplete();
+    }
+
+    public override void Move(float elapsed)
+    {
+        if (mLeftTime <= 0)
+        {
+            OnComplete();
+            return;
+        }
+
+        MovePlaces(Values[2] * elapsed);
+        mLeftTime -= elapsed;
+    }
+
+    private static float Choose(int mode, float center, float own, float players) => mode switch
+    {
+        Mirrored => 2 * center - players,
+        Own => own,
+        _ => players,
+    };
+
+    private void MovePlaces(float most)
+    {
+        var player = StageDataManager.GetPlayerPos();
+        for (var i = 0; i < ListedCount; i++)
+            if (ListedPlace(i) is { } place)
+                place.Position = Vectors.Towards(place.Position, GetMirrorTarget(place.Position, player), most);
+    }
+
+    private Vector3 GetMirrorTarget(Vector3 place, Vector3 player)
+        => new(Choose(modeX, mirrorCenter.X, place.X, player.X), Choose(modeY, mirrorCenter.Y, place.Y, player.Y), player.Z);
+}

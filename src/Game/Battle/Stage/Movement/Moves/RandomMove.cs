@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace Proj_pavik;
+
+/// <summary>Turns every place to a heading by chance and lets it fly some way.</summary>
+/// <remarks>The first whose way is over also stops those after it.</remarks>
+public sealed class RandomMove : MoveActionBase
+{
+    private RandomMovePlan[] plans = [];
+    private float turnTime;
+    private float elapsed;
+    private bool isTurning;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        turnTime = Values[0];
+        plans = new RandomMovePlan[places.Length];
+        var angles = Array.ConvertAll(row.Curve.Split(';'), static angle => int.Parse(angle, CultureInfo.InvariantCulture));
+        var isIndividual = Values[4] == 1;
+        for (var i = 0; i < plans.Length; i++)
+            plans[i] = i == 0 || isIndividual ? NewPlan(angles) : plans[0];
+    }
+
+    public override void Move(float elapsed)
+    {
+        if (mLeftTime <= 0)
+            OnComplete();
+        mLeftTime -= elapsed;
+        if (this.elapsed <= turnTime)
+            Turn();
+        else if (!Fly(elapsed))
+            return;
+        this.elapsed += elapsed;
+    }
+
+    private RandomMovePlan NewPlan(int[] angles)
+    {
+        var random = Randomness.Shared;
+        var range = random.Range(0, angles.Length / 2) * 2;
+        var speed = random.Range(Values[1], Values[2]);
+        var heading = random.Range((float)angles[range], angles[range + 1]);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(heading));
+        return new RandomMovePlan(new Vector3(sin, cos, 0) * speed, new Vector3(0, 0, heading), Values[3] / speed);
+    }
+
+    private void Turn()
+    {
+        if (isTurning)
+            return;
+        isTurning = true;
+        for (var i = 0; i < plans.Length; i++)
+            if (PlaceOf(i) is { } place)
+                place.TweenLocalRotation(plans[i].RotateNum, turnTime);
+    }
+
+    private bool Fly(float step)
+    {
+        for (var i = 0; i < plans.Length; i++)
+        {
+            if (PlaceOf(i) is not { } place)
+                continue;
+            if (elapsed > turnTime + plans[i].Time)
+                return false;
+            place.LocalPosition += plans[i].Velocity * step;
+        }
+
+        return true;
+    }
+
+    /// <summary>Where one place goes, and for how long.</summary>
+    private readonly record struct RandomMovePlan(Vector3 Velocity, Vector3 RotateNum, float Time);
+}

@@ -1,0 +1,46 @@
+namespace Proj_pavik;
+
+/// <summary>Turns the ships to where they go, then moves the whole team.</summary>
+public sealed class WorldDirectionMove : MoveActionBase
+{
+    private Vector3 velocity;
+    private float turnTime;
+    private float targetAngle;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        var way = new Vector3(Values[0], Values[1], 0);
+        turnTime = Values[2];
+        if (turnTime > 0)
+            targetAngle = Vectors.SignedAngle(-pTrans.Up, way, Vector3.UnitZ);
+        mLeftTime = Math.Max(mLeftTime, NoTime);
+        velocity = way / mLeftTime;
+    }
+
+    public override void Move(float elapsed)
+    {
+        if (turnTime > NoTime)
+        {
+            for (var i = 0; i < ListedCount; i++)
+                if (ListedPlace(i) is { } place)
+                    Turn(place, elapsed);
+            turnTime -= elapsed;
+            return;
+        }
+
+        pTrans.Position += velocity * Math.Min(elapsed, mLeftTime);
+        mLeftTime -= elapsed;
+        if (mLeftTime <= 0)
+            OnComplete();
+    }
+
+    // The shorter way round.
+    private void Turn(Transform place, float elapsed)
+    {
+        var angles = place.LocalEulerAngles;
+        var left = (targetAngle - angles.Z) % 360;
+        left += left >= 180 ? -360 : left < -180 ? 360 : 0;
+        place.LocalEulerAngles = angles with { Z = angles.Z + left / turnTime * elapsed };
+    }
+}

@@ -1,0 +1,55 @@
+namespace Proj_pavik;
+
+/// <summary>Leads the team from point to point, and round again.</summary>
+public sealed class WorldLoopMove : MoveActionBase
+{
+    private const int ValuesInLeg = 4;
+    private const float ReachedDistance = 0.1f;
+
+    private LoopMove[] legs = [];
+    private int legIndex = -1;
+    private float legTimeLeft;
+    private float waitLeft;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        legs = new LoopMove[Values.Length / ValuesInLeg];
+        for (var i = 0; i < legs.Length; i++)
+            legs[i] = new LoopMove(new Vector3(Values[i * ValuesInLeg], Values[i * ValuesInLeg + 1], 0), Values[i * ValuesInLeg + 2], Values[3]);
+        NextLeg();
+    }
+
+    public override void Move(float elapsed)
+    {
+        var target = legs[legIndex].pos;
+        var way = target - pTrans.Position;
+        if (legTimeLeft <= 0 || new Vector2(way.X, way.Y).Length() < ReachedDistance)
+        {
+            pTrans.Position = target;
+            NextLeg();
+        }
+        else if (waitLeft > 0)
+        {
+            waitLeft -= elapsed;
+        }
+        else
+        {
+            pTrans.Position += way / legTimeLeft * elapsed;
+            legTimeLeft -= elapsed;
+        }
+
+        if (mLeftTime <= 0)
+            OnComplete();
+        mLeftTime -= elapsed;
+    }
+
+    private void NextLeg()
+    {
+        legIndex = (legIndex + 1) % legs.Length;
+        (legTimeLeft, waitLeft) = (legs[legIndex].MoveTime, legs[legIndex].StartTime);
+    }
+
+    /// <summary>The way to one point, after a wait.</summary>
+    private readonly record struct LoopMove(Vector3 pos, float StartTime, float MoveTime);
+}

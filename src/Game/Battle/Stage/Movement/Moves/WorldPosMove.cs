@@ -1,0 +1,22 @@
+namespace Proj_pavik;
+
+/// <summary>Brings the team to a point of the field.</summary>
+public sealed class WorldPosMove : MoveActionBase
+{
+    private const float ReachedDistance = 0.1f;
+
+    public override void Move(float elapsed)
+    {
+        var target = new Vector3(Values[0], Values[1], Values[2]);
+        var way = target - pTrans.Position;
+        if (mLeftTime <= NoTime || new Vector2(way.X, way.Y).Length() < ReachedDistance)
+        {
+            pTrans.Position = target;
+            OnComplete();
+            return;
+        }
+
+        pTrans.Position += way / mLeftTime * elapsed;
+        mLeftTime -= elapsed;
+    }
+}

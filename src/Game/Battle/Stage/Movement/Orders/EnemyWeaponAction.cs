@@ -1,0 +1,38 @@
+namespace Proj_pavik;
+
+/// <summary>Lets the ships shoot for a while, with all weapons or some.</summary>
+public sealed class EnemyWeaponAction : MoveActionBase
+{
+    private const int AllWeapons = -1;
+
+    private float fireTime;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        fireTime = Values[0];
+        SwitchShots(true);
+    }
+
+    public override void Move(float elapsed)
+    {
+        fireTime -= elapsed;
+        if (fireTime > 0)
+            return;
+        SwitchShots(false);
+        OnComplete();
+    }
+
+    private void SwitchShots(bool on)
+    {
+        for (var i = 0; i < ListedCount; i++)
+        {
+            if (ListedPlace(i)?.GetComponent<MoveEnemy>()?.View is not { } ship)
+                continue;
+            if (Values.Length == 1)
+                ship.SwitchShot(on, AllWeapons);
+            for (var weapon = 1; weapon < Values.Length; weapon++)
+                ship.SwitchShot(on, Count(Values[weapon]));
+        }
+    }
+}

@@ -1,0 +1,14 @@
+namespace Proj_pavik;
+
+/// <summary>Runs high actions on every ship of the team.</summary>
+public sealed class MA_DoAction : MoveActionBase
+{
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        foreach (var place in places)
+            foreach (var action in Values)
+                RunOnShip(place, Count(action));
+        OnComplete();
+    }
+}

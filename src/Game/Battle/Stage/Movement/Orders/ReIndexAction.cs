@@ -1,0 +1,17 @@
+namespace Proj_pavik;
+
+/// <summary>Sends the team back to an earlier step, so many times.</summary>
+public sealed class ReIndexAction : MoveActionBase
+{
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        if (Values[1] > 0)
+        {
+            Values[1]--;
+            team.SetIndex(Count(Values[0]));
+        }
+
+        OnComplete();
+    }
+}

@@ -1,0 +1,80 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class EnemyMovementTests : IDisposable
+{
+    private const string Down = "0|4|2|1|0|0|0|0|0|0|-4|0|0|-8|0|0|-12|0|1|1";
+
+    private readonly EnemyField field = new();
+
+    public void Dispose() => field.Dispose();
+
+    // Where the first ship is after so many seconds, from the middle of the field.
+    [Theory]
+    [InlineData(102, 2, "6,4,0", "", 1, 3, 2)]
+    [InlineData(103, 5, "2,0,1", "", 1, 2, 0)]
+    [InlineData(103, 5, "2,0,1", "", 3, -2, 0)]
+    [InlineData(104, 1, "3,4,0", "", 1.1, 3, 4)]
+    [InlineData(105, 9, "0,5,1,2,3,5,0,9", "", 2, 0, 2.5)]
+    [InlineData(105, 9, "0,5,1,2,3,5,0,9", "", 5.1, 3, 5)]
+    [InlineData(106, 0, "4,0,0,1", Down, 2, 0, -6)]
+    [InlineData(107, 0, "4,0,0,1,1,1", Down, 2, 0, -6)]
+    [InlineData(108, 1, "0,-3,0", "", 1.1, 0, -3)]
+    [InlineData(110, 0, "2,0,0,1,1", "0|0|0|-10", 1, 0, -5)]
+    [InlineData(111, 9, "1,0,1", "", 1, 2, 0)]
+    [InlineData(112, 0, "4,1,0,0,0,0,0,-1,0,1,0", Down, 4.1, -1, -12)]
+    [InlineData(121, 1, "5,0,0.5", "", 1.6, 5, 0)]
+    [InlineData(153, 9, "9,1,1,10", "", 1, 0, -10)]
+    [InlineData(154, 9, "0,1,20,0,0", "", 2, 0, -40)]
+    [InlineData(301, 4, "1,5,5,10,0", "90;90", 3.5, 10, 0)]
+    public void EveryKindOfStepLeadsWhereItsRowSays(int kind, float seconds, string values, string curve, double after, float x, float y)
+    {
+        var team = EnemyField.Fly(2, "", $$""" "moveActionType":{{kind}},"MoveTime":{{seconds}},"values":[{{values}}],"Curve":"{{curve}}" """, """ "moveActionType":101 """);
+        field.Run.Frame((int)(after * 60) + 1);
+        var place = team.EnemyTransArray[0]!.EnemyTrans!.Position;
+        Assert.True(Vector3.Distance(place, new Vector3(x, y, 0)) < 0.4, $"{place}");
+        Assert.Empty(field.Run.Errors);
+    }
+
+    [Fact]
+    public void StepsCanBeRepeatedButNeverHangAFrame()
+    {
+        Utils_Log.OpenBattleLog = true;
+        EnemyField.Fly(1, "", """ "moveActionType":101,"MoveTime":0.1 """, """ "moveActionType":2,"values":[0,0] """, """ "moveActionType":201,"values":[0,2] """, """ "moveActionType":1,"values":[1,1,1] """);
+        field.Run.Frame(60);
+        string[] round = ["NotMove", "FixedPosFormation", "ReIndexAction"];
+        Assert.Equal([.. round, .. round, .. round, "RectangleFormation"], field.Run.Logged.Where(static line => line.Contains("InsMoveAction:")).Select(static line => line[(line.LastIndexOf(':') + 1)..]));
+
+        Utils_Log.OpenBattleLog = false;
+        EnemyField.Fly(1, "", """ "moveActionType":201,"values":[0,1000000] """);
+        field.Run.Frame(10);
+    }
+
+    [Fact]
+    public void AFrozenShipStaysAndFliesBackToItsPlace()
+    {
+        var team = EnemyField.Fly(1, "", """ "moveActionType":102,"MoveTime":1,"values":[30,0,0] """, """ "moveActionType":101 """);
+        var ship = team.AliveEnemy[0].EnemyTrans!;
+        Stage_EnemyControl.GetAliveEnemy()[0].Freeze(1);
+        field.Run.Frame(60);
+        Assert.Equal(Vector3.Zero, ship.Position);
+        field.Run.Frame(30);
+        Assert.InRange(ship.Position.X, 10, 20);
+        field.Run.Frame(60);
+        Assert.Equal((30f, team.AliveEnemy[0].Transform), (ship.Position.X, ship.Parent));
+    }
+
+    [Fact]
+    public void TheLivingCloseGaps()
+    {
+        var team = EnemyField.Fly(4, ""","IndentSpeed":30""", """ "moveActionType":2,"values":[0,0,10,0,20,0,30,0] """, """ "moveActionType":101 """);
+        field.Run.Frame(2);
+        var ships = team.AliveEnemy.ConvertAll(static place => place.View!);
+        ships[0].AutoDestroy();
+        ships[2].AutoDestroy();
+        field.Run.Frame(60);
+        Assert.Equal([0f, 10], new[] { ships[1], ships[3] }.Select(static ship => ship.GetPos().X));
+        Assert.Equal([ships[1], ships[3]], team.AliveEnemy.Select(static place => place.View));
+    }
+}

@@ -1,0 +1,92 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class EnemyTests : IDisposable
+{
+    private readonly EnemyField field = new();
+
+    public void Dispose() => field.Dispose();
+
+    [Fact]
+    public void WeaponsAndAutomaticPlayFindTheirTargets()
+    {
+        EnemyField.PutEnemy(201, "Mote", ""","Risk":4""");
+        EnemyField.PutEnemy(202, "Mote", ""","Risk":100""");
+        var (mild, fierce, far) = (Spawn(EnemyField.Enemy, 10), Spawn(201, 5), Spawn(201, 60));
+        Spawn(202, 0);
+        Assert.Same(mild, Stage_EnemyControl.GetAutoBattleTarget(20, Vector2.Zero));
+        Assert.Same(fierce, Stage_EnemyControl.GetAutoBattleTarget(6, Vector2.Zero));
+        Assert.Null(Stage_EnemyControl.GetAutoBattleTarget(1, Vector2.Zero));
+        Assert.Null(Stage_EnemyControl.GetRandomAliveEnemyShipByRange(5, new Vector2(60, 0)));
+        Assert.Equal(4, Enumerable.Range(0, 4).Select(static _ => Stage_EnemyControl.GetDifRandomAliveEnemyShip()).Distinct().Count());
+
+        Stage_EnemyControl.ClearAllEnemy();
+        Assert.Empty(Stage_EnemyControl.GetAliveEnemy());
+        Assert.True(far.GetPoolState());
+    }
+
+    [Fact]
+    public void AKilledShipPlaysItsEndAndLeavesTheRestAlone()
+    {
+        EnemyField.PutEnemy(203, "Mote", ""","PlayTime":1""");
+        var ends = 0;
+        var place = Stage_EnemyControl.InsEnemyShip(203, Vector3.Zero, null, (_, _) => ends++)!;
+        var ship = place.View!;
+        var data = (RunTimeShip_E)ship.runTimeShip!;
+        data.OnHPZero();
+        data.ForceClear();
+        data.OnKillSelf();
+        Assert.Equal((1, true, false), (ends, data.IsDie(), ship.GetPoolState()));
+        place.SceneObject.Destroy();
+        field.Run.Frame(50);
+        Assert.False(ship.GetPoolState());
+        field.Run.Frame(15);
+        Assert.True(ship.GetPoolState());
+    }
+
+    [Fact]
+    public void ABossGoesThroughItsPhases()
+    {
+        TestRows.Put(BossWeaponDictionary.Instance, """
+            {"id":901,"BossSkill1":{"HealthPrecen":100,"weaponInsDelay":0.5,"weaponInfos":[{"id":1}],"MoveActionRefIDs":[1]},"BossSkill2":{"HealthPrecen":60,"weaponInsDelay":0.5,"weaponInfos":[{"id":2}],"MoveActionRefIDs":[2]},"BossSkill3":{"HealthPrecen":30,"weaponInsDelay":0.5,"weaponInfos":[{"id":3}],"MoveActionRefIDs":[3]}}
+            """);
+        var log = new List<string>();
+        var boss = new BossControl(901, weapons => log.Add("weapon " + weapons?[0].id), moves => log.Add("move " + moves[0]));
+        boss.OnHealthChange(100);
+        field.Run.Frame(40);
+        boss.OnHealthChange(70);
+        boss.OnHealthChange(20);
+        boss.SwitchStep(7);
+        field.Run.Frame(40);
+        Assert.Equal(["move 1", "weapon ", "weapon 1", "move 2", "weapon ", "move 3", "weapon ", "weapon 3"], log);
+    }
+
+    [Fact]
+    public void AKillStreakRisesStageByStage()
+    {
+        var constants = ConfigMgr.Instance.constSettingConfig;
+        (constants.MultiKill_1, constants.MultiKill_2, constants.MultiKill_3, constants.MultiKillEffCD) = (10, 20, 30, 1000);
+        TestRows.Put(PvpMonsterConfigDictionary.Instance, """{"id":1,"Score":4}""");
+        TestRows.Put(KillStageInfoDictionary.Instance, """{"id":1,"stageTime":2000}""");
+        StageConstData.ShowMultiKill = true;
+        var shown = new List<(int Kill, int Stage)>();
+        var kills = 0;
+        MsgDispatcher.AddEventListener(MyGlobalEventType.ShowKillEffect, args => shown.Add((kills, (int)args![0]!)));
+        for (kills = 1; kills <= 9; kills++)
+        {
+            MultiKillEffectControl.I.AddMultiKillScore(1);
+            MultiKillEffectControl.I.TryShowMultiKillEffect(StageConstData.MultiKillScore);
+        }
+
+        Assert.Equal([(3, 1), (5, 2), (8, 3)], shown);
+        MultiKillEffectControl.I.CheckTimeOut();
+        MultiKillEffectControl.I.AddMultiKillScore(1);
+        Assert.Equal(0, StageConstData.MultiKillCount);
+        field.Run.Frame(70);
+        MultiKillEffectControl.I.AddMultiKillScore(1);
+        Assert.Equal((1, 2f), (StageConstData.MultiKillCount, StageConstData.MultiKillTimer));
+    }
+
+    private static ShipView_Enemy Spawn(int id, float x) => Stage_EnemyControl.InsEnemyShip(id, new Vector3(x, 0, 0), null, null)!.View!;
+}
