@@ -1,66 +1,138 @@
 using System.Collections;
+using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
 /// <summary>The base of all battle modes: waves, the player's death and return, and the end of the battle.</summary>
 /// <remarks>A mode rests until its start event comes with 1, and rests again when that comes with another number.</remarks>
-public abstract class ModelBaseControl<T> : IControl where T : ModelBaseControl<T>, new()
+public abstract partial class ModelBaseControl<T> : IControl where T : ModelBaseControl<T>, new()
 {
+    private readonly Dictionary<string, MsgDispatcher.EventHandler> eventListeners = [];
+    private readonly List<Routine> routines = [];
+    private bool isListening;
+
     public static T I => PerGame<T>.Instance;
 
     public virtual bool ActiveUpdate { get; set; }
 
-    public int WaveCount { get; protected set; }
-
-    /// <summary>-1 before the first wave.</summary>
-    public int WaveIndex { get; protected set; } = -1;
-
-    /// <summary>Whether the ship comes back by itself.</summary>
-    public bool HasLifeLeft => StageConstData.Life > 0 && (!StageConstData.ShowDead || StageConstData.DeadTime > 0);
-
     /// <summary>The event that starts and ends the mode.</summary>
     protected string StartKey { get; set; } = "";
 
+    private protected static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private protected static StageDataManager Player => StageDataManager.Instance;
+
+    private protected static int StageId => StageConstData.C_Stage?.id ?? 0;
+
     /// <summary>Also stops the waves.</summary>
-    public static void TryCloseAllBattleUI() { }
-
-    public virtual void OnInit() { }
-
-    /// <summary>The place to register what the mode hears while it runs.</summary>
-    public virtual void DefaultListener() { }
-
-    /// <param name="flag">1 for on.</param>
-    public virtual void SwitchListener(int flag) { }
-
-    /// <summary>The battle begins.</summary>
-    public virtual void InitModel() { }
-
-    public virtual void Updata(float elapsed, float realElapsed) { }
-
-    /// <summary>How much of the battle is done, from 0 to 1.</summary>
-    public float GetProgress() => 0;
-
-    public virtual void OnDispose() { }
-
-    /// <summary>The first handler for a name stays.</summary>
-    protected void RegListener(string eventName, MsgDispatcher.EventHandler handler) { }
-
-    protected void NewWave() { }
-
-    /// <summary>The steps of one wave.</summary>
-    protected virtual IEnumerator IE_NewWave()
+    public static void TryCloseAllBattleUI()
     {
-        yield break;
+        I.waveRoutine?.Stop();
+        EasyFunction.TryCloseView<BattlePlayerStateUI>();
+        EasyFunction.TryCloseView<BattleWarningUI>();
+        EasyFunction.TryCloseView<BuffShowUI>();
+        EasyFunction.TryCloseView<BossHPUI>();
+        EasyFunction.TryCloseView<SurPvpMatchInfoUI>();
     }
 
-    protected virtual void ShowPassResult() { }
+    public virtual void OnInit()
+    {
+        eventListeners.Clear();
+        if (StartKey.Length > 0)
+            MsgDispatcher.AddEventListener(StartKey, OnStartKey);
+        DefaultListener();
+    }
 
-    protected virtual void ShowFailResult() { }
+    /// <summary>The place to register what the mode hears while it runs.</summary>
+    public virtual void DefaultListener()
+    {
+        RegListener(MyGlobalEventType.OnModel_LittleWaveFinish, OnModel_LittleWaveFinish);
+        RegListener(MyGlobalEventType.OnModel_Pass, OnModel_Pass);
+        RegListener(MyGlobalEventType.OnModel_Fail, OnModel_Fail);
+        RegListener(MyGlobalEventType.OnModel_Settle, OnModel_Settle);
+        RegListener(MyGlobalEventType.OnPlayer_Revive, OnPlayer_Revive);
+        RegListener(MyGlobalEventType.OnEnemy_Die, OnEnemy_Die);
+        RegListener(MyGlobalEventType.OnPlayer_Die, OnPlayer_Die);
+        RegListener(MyGlobalEventType.OnModel_InitiateQuit, OnModel_InitiateQuit);
+    }
 
-    protected virtual void OnPlayer_Die(object?[]? args) { }
+    /// <param name="flag">1 for on.</param>
+    public virtual void SwitchListener(int flag)
+    {
+        var on = flag == 1;
+        if (on && isListening)
+            return;
+        foreach (var (eventName, handler) in eventListeners)
+        {
+            if (on)
+                MsgDispatcher.AddEventListener(eventName, handler);
+            else
+                MsgDispatcher.RemoveEventListener(eventName, handler);
+        }
 
-    protected virtual void OnModel_InitiateQuit(object?[]? args) { }
+        isListening = on;
+    }
 
-    /// <summary>All is settled: the mode ends itself and loads what comes next.</summary>
-    protected virtual void EndModel(int settleArgument) { }
+    public virtual void Updata(float elapsed, float realElapsed)
+    {
+        if (!ActiveUpdate)
+            return;
+        if (StageConstData.CheckPlayerAbleControl())
+            CountTime(elapsed);
+        if (StageConstData.ShowMultiKill && StageConstData.MultiKillCount != 0)
+            CountKills(elapsed);
+    }
+
+    public virtual void OnDispose()
+    {
+        if (StartKey.Length > 0)
+            MsgDispatcher.RemoveEventListener(StartKey, OnStartKey);
+        SwitchListener(0);
+    }
+
+    /// <summary>The first handler for a name stays.</summary>
+    protected void RegListener(string eventName, MsgDispatcher.EventHandler handler) => eventListeners.TryAdd(eventName, handler);
+
+    /// <summary>Runs steps that end with the battle at the latest.</summary>
+    private protected Routine Run(IEnumerator steps)
+    {
+        routines.RemoveAll(static routine => routine.IsDone);
+        var started = UpdateManager.Instance.StartRoutine(steps);
+        routines.Add(started);
+        return started;
+    }
+
+    private static void CountKills(float elapsed)
+    {
+        StageConstData.MultiKillTimer -= elapsed;
+        if (StageConstData.MultiKillTimer <= 0)
+            MultiKillEffectControl.I.CheckTimeOut();
+        else
+            MultiKillEffectControl.I.TryShowMultiKillEffect(StageConstData.MultiKillScore);
+    }
+
+    private void OnStartKey(object?[]? args)
+    {
+        var flag = args.Read<int>(0, StartKey);
+        SwitchListener(flag);
+        ActiveUpdate = flag == 1;
+        if (ActiveUpdate)
+            InitModel();
+    }
+
+    private void CountTime(float elapsed)
+    {
+        StageConstData.StartTime += elapsed;
+        if (!StageConstData.ShowDead || StageConstData.DeadTime <= 0)
+            return;
+        StageConstData.DeadTime -= elapsed;
+        if (StageConstData.DeadTime <= 0)
+            OnDeadTimeOver();
+    }
+
+    private void StopRoutines()
+    {
+        routines.ForEach(static routine => routine.Stop());
+        routines.Clear();
+    }
 }

@@ -1,4 +1,23 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>Lets the player try a ship.</summary>
-public sealed class ModelTrialControl : ModelBaseControl<ModelTrialControl>;
+public sealed class ModelTrialControl : ModelBaseControl<ModelTrialControl>
+{
+    public ModelTrialControl() => StartKey = "ModelTrial";
+
+    protected override void ShowPassResult()
+    {
+        base.ShowPassResult();
+        ShowResult<WinUI>(new List<UserTempPackage>(), StageId);
+    }
+
+    protected override void ShowFailResult()
+    {
+        base.ShowFailResult();
+        ShowResult<DefeatUI>(new List<UserTempPackage>());
+    }
+
+    protected override void EndModel(int settleArgument) => GoHome();
+}

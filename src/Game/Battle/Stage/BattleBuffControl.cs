@@ -1,8 +1,23 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>Offers buffs in the middle of a battle. The next wave waits until the window has closed.</summary>
-public sealed class BattleBuffControl : RichControlBase<BattleBuffControl>
+public sealed partial class BattleBuffControl : RichControlBase<BattleBuffControl>
 {
+    private const string BoxEffect = "Effect/Scene/pavik_eff_box_NengLiang";
+    private const string FreeChoice = MyGlobalEventType.CD_BattleBuffFreeTime;
+    private const string TimesTaken = "BattleBuffId_";
+    private const string Title = "BattleBuff";
+    private const float FlySeconds = 1;
+    private const int SecondsOfDay = 86400;
+
+    private int buffNum;
+    private int[] preset = [];
+    private string infinityOffer = "";
+    private bool isInfinity;
+    private bool showTrail;
+
     /// <summary>The window's title.</summary>
     public string key { get; private set; } = "";
 
@@ -14,34 +29,99 @@ public sealed class BattleBuffControl : RichControlBase<BattleBuffControl>
     /// <summary>The rows that are offered now.</summary>
     public List<int> SelectIds { get; } = [];
 
+    private static BattlePlayerStateUI? Display => FerroxEntry.GetModule<UIModule>().GetUI<BattlePlayerStateUI>();
+
+    /// <summary>The player has free choices each day.</summary>
+    public override void InitAfterLogin()
+    {
+        if (CountdownControl.I.CheckCDExist(FreeChoice))
+            return;
+        DailyDataControl.I.SetData(FreeChoice, 1);
+        CountdownControl.I.RegisterCDData(FreeChoice, DateTools.GetNowZero(1, 0, 0, 0), FreeChoice, [], SecondsOfDay);
+    }
+
     /// <summary>An action asks for an offer.</summary>
-    public void SetBFData(BaseAction action) { }
+    public void SetBFData(BaseAction action)
+    {
+        var values = action.values;
+        StageConstData.BFStage = true;
+        buffNum = Utils_Mathf.StrToInt(values.ElementAtOrDefault(2));
+        preset = ReadNumbers(values.ElementAtOrDefault(3) ?? "", ';');
+        (isInfinity, FreeType, showTrail) = (false, false, true);
+        key = Title + values.ElementAtOrDefault(0);
+        ShowBox = values.ElementAtOrDefault(1) == "1";
+    }
 
     /// <summary>A wave of the infinity mode asks for one.</summary>
-    public void SetInfinityBFData(string offer) { }
+    public void SetInfinityBFData(string offer)
+    {
+        StageConstData.BFStage = true;
+        (buffNum, preset, infinityOffer) = (InfinityOfferSize, [], offer);
+        (isInfinity, FreeType, showTrail) = (true, true, false);
+        key = Title + 0;
+        ShowBox = true;
+    }
 
     /// <summary>A box flies from that place to its icon.</summary>
-    public void MoveEffect(Vector3 position) { }
+    public void MoveEffect(Vector3 position)
+    {
+        if (!ShowBox)
+            return;
+        if (showTrail)
+            FlyBox(position, Display?.GetBFImgPos(), () => SetBFUIState(ShowBox));
+        else
+            SetBFUIState(true);
+    }
 
-    public void MoveBoxEffect(Vector3 position, Action? onArrived) { }
+    public void MoveBoxEffect(Vector3 position, Action? onArrived) => FlyBox(position, Display?.GetBoxImgPos(), onArrived);
 
-    public void ShowBattleBuffUI() { }
+    public void ShowBattleBuffUI()
+    {
+        if (isInfinity)
+            DrawInfinityOffer(infinityOffer);
+        else
+            DrawOffer();
+        MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
+        // Without a window nobody could let the battle go on.
+        if (FerroxEntry.GetModule<UIModule>().Show<BattleBuffUI>() is null)
+            HideBattleBuffUI();
+    }
 
     /// <summary>The window is done: the battle goes on.</summary>
-    public void HideBattleBuffUI() { }
+    public void HideBattleBuffUI()
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
+        EasyFunction.TryCloseView<BattleBuffUI>();
+        SetBFUIState(false);
+        StageConstData.BFStage = false;
+    }
 
     public void SetBFUIState(bool isShown) => MsgDispatcher.SendMessage(MyGlobalEventType.SetBattleBuffIconShow, isShown);
 
     /// <summary>The place of the best one among <see cref="SelectIds"/>.</summary>
-    public int GetRecommondIndex() => 0;
+    public int GetRecommondIndex()
+    {
+        if (SelectIds.Count <= 1)
+            return 0;
+        var ranks = SelectIds.ConvertAll(static id => BattleBuffDictionary.GetParam(id)?.RecommendRank ?? -1);
+        var best = ranks.Max();
+        return Utils_Random.GetRandom(Enumerable.Range(0, ranks.Count).Where(i => ranks[i] == best).ToList());
+    }
 
     /// <summary>How often the player took that buff in this battle.</summary>
-    public int GetBattleBuffTimes(int buffId) => 0;
+    public int GetBattleBuffTimes(int buffId) => StageConstData.GetStageData(TimesTaken + buffId);
 
-    public void AddBattleBuffTimes(int buffId) { }
+    public void AddBattleBuffTimes(int buffId) => StageConstData.AddStageData(TimesTaken + buffId, 1);
 
-    public void InitBattleBuffWaves() { }
+    private static void FlyBox(Vector3 position, Vector3? icon, Action? onArrived)
+        => AssetLoader.Instance.AsyncLoadPrefab(BoxEffect, template =>
+        {
+            var box = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, position, Vector3.One, null);
+            if (box.IsAlive() && icon is { } place && BattleScreen.ToBattle(place) is { } target)
+                box.Transform.TweenPosition(target, FlySeconds).OnFinished(() => onArrived?.Invoke());
+            else
+                onArrived?.Invoke();
+        });
 
-    /// <summary>Waves until the next offer; -1 for none.</summary>
-    public int NextBuffLeft() => -1;
+    private static int[] ReadNumbers(string text, char separator) => text.Length == 0 ? [] : Array.ConvertAll(text.Split(separator), Utils_Mathf.StrToInt);
 }

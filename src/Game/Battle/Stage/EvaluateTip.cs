@@ -3,18 +3,37 @@ namespace Proj_pavik;
 /// <summary>Shows something that is asked for, and whether it is done.</summary>
 public sealed class EvaluateTip : Component
 {
+    private const string DoneSprite = "di_renwuwc";
+    private const string UndoneSprite = "di_renwuwwc";
+
+    private static readonly Color DoneColor = Color.FromBytes(45, 255, 94);
+    private static readonly Color UndoneColor = Color.FromBytes(153, 182, 216);
+
     public Image? Icon_Tip;
     public Image? Img_Tip;
     public Text? Txt_Tip;
 
-    public void SetSprite(string name) { }
+    private bool isComplete;
 
-    public void SetText(string text) { }
+    public void SetSprite(string name) => Icon_Tip?.SetSpriteAuto(name, false);
 
-    public void SetText(int current, int target) { }
+    public void SetText(string text) => Txt_Tip?.Content = text;
 
-    public void SetCompleteState(bool isDone) { }
+    public void SetText(int current, int target) => SetText($"{current}/{target}");
+
+    public void SetCompleteState(bool isDone)
+    {
+        if (isDone == isComplete)
+            return;
+        isComplete = isDone;
+        Img_Tip?.SetSpriteAuto(isDone ? DoneSprite : UndoneSprite, false);
+        Txt_Tip?.Color = isDone ? DoneColor : UndoneColor;
+    }
 
     /// <summary>Shows the state anew.</summary>
-    public void OnShow(bool isDone = false) { }
+    public void OnShow(bool isDone = false)
+    {
+        isComplete = !isDone;
+        SetCompleteState(isDone);
+    }
 }

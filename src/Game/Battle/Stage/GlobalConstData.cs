@@ -3,6 +3,10 @@ namespace Proj_pavik;
 /// <summary>Tells the whole game where the battle stands, and how large its field is.</summary>
 public static class GlobalConstData
 {
+    private const int UsualSensitivity = 100;
+    private const int LeastSensitivity = 50;
+    private const int MostSensitivity = 200;
+
     public static BattleEnum BattleStatus => Current.Status;
 
     /// <summary>The camera of the battle's scene; none before that is loaded.</summary>
@@ -60,14 +64,22 @@ public static class GlobalConstData
     /// <summary>How far the ship goes with the finger, from 50 to 200 percent; the player's own choice.</summary>
     public static int lingmindu
     {
-        get => 100;
-        set { }
+        get => PlayDataManager.Instance.GetData(nameof(lingmindu)) is not 0 and var chosen ? LimitSensitivity(chosen) : UsualSensitivity;
+        set => PlayDataManager.Instance.SetData(nameof(lingmindu), LimitSensitivity(value));
     }
 
     private static Progress Current => PerGame<Progress>.Instance;
 
     /// <summary>Moves on if that is allowed from where the battle stands, and tells whether it did.</summary>
-    public static bool SetBattleStatus(BattleEnum status) => false;
+    public static bool SetBattleStatus(BattleEnum status)
+    {
+        if (status == BattleStatus || !IsOpen(status))
+            return false;
+        Current.Status = status;
+        if (status == BattleEnum.StartBattle)
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Start);
+        return true;
+    }
 
     public static void ForceSetBattleStatus(BattleEnum status) => Current.Status = status;
 
@@ -76,6 +88,19 @@ public static class GlobalConstData
     public static bool BwtweenBattleStatus(BattleEnum from, BattleEnum to) => BattleStatus is var now && from <= now && now < to;
 
     public static bool PassBattleStatus(BattleEnum status) => BattleStatus >= status;
+
+    // A battle goes on step by step, and can be left at any time.
+    private static bool IsOpen(BattleEnum status) => status switch
+    {
+        BattleEnum.Loading or BattleEnum.Home or BattleEnum.Settle => true,
+        BattleEnum.ReadyBattle => BattleStatus == BattleEnum.Home,
+        BattleEnum.StartBattle => BattleStatus == BattleEnum.ReadyBattle,
+        BattleEnum.GameClear => BattleStatus == BattleEnum.StartBattle,
+        BattleEnum.GameFinish => BattleStatus == BattleEnum.GameClear,
+        _ => false,
+    };
+
+    private static int LimitSensitivity(int percent) => Math.Clamp(percent, LeastSensitivity, MostSensitivity);
 
     private sealed class Progress
     {

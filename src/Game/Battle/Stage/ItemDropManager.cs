@@ -1,8 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>What falls out of a battle.</summary>
-public sealed class ItemDropManager : SingletonComponent<ItemDropManager>
+/// <summary>What falls out of a battle. Every pickup hangs below it.</summary>
+public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager>
 {
+    private const int Certain = 10000;
+    private const int Gold = 1001;
+    private const float Thousandth = 0.001f;
+
+    private ItemDropInfo[] settlementDrops = [];
+
+    /// <summary>The high actions that pickups of the stage can still carry.</summary>
+    public List<int> DropEffects { get; } = [];
+
     /// <summary>One item, with a chance in proportion to its weight; the first when none has a weight.</summary>
     public static UserItemData CalWeight(ItemDropInfo[] drops)
     {
@@ -11,43 +20,51 @@ public sealed class ItemDropManager : SingletonComponent<ItemDropManager>
         return drawn < drops.Length ? new UserItemData(drops[drawn].ItemID, drops[drawn].ItemNum) : default;
     }
 
-    /// <summary>The high actions that pickups of the stage can still carry.</summary>
-    public List<int> DropEffects { get; } = [];
+    /// <summary>So many of them; one can come again.</summary>
+    public static List<UserItemData> CalWeight(ItemDropInfo[] drops, int count) => [.. Enumerable.Range(0, count).Select(_ => CalWeight(drops))];
 
     /// <summary>Reads what the stage drops.</summary>
-    public void InitItemDropInfo(Stage stage) { }
-
-    /// <summary>Reads what a wave drops.</summary>
-    public void InitBattleDrop(string drops) { }
-
-    /// <summary>An enemy has died there.</summary>
-    public void CalEnemyDie(Vector3 position) { }
-
-    /// <summary>The player's ship has died there.</summary>
-    public void CalPlayerDie(Vector3 position) { }
-
-    /// <summary>Makes a pickup near that place.</summary>
-    public void InsBattleItem(ItemDropInfo item, Vector3 position) { }
-
-    public void InsGoldItem(Vector3 position) { }
+    public void InitItemDropInfo(Stage stage)
+    {
+        var resources = MissionDictionary.GetParam(stage.id)?.resources ?? "";
+        settlementDrops = ItemDropHelper.Parse(resources);
+        DropEffects.Clear();
+        // Battles without rewards have no surprises either.
+        if (resources.Length > 0)
+            DropEffects.AddRange(stage.dropEffects);
+    }
 
     /// <summary>The rewards of the stage.</summary>
     /// <param name="rate">1 for a battle that was won.</param>
-    public List<UserItemData> CalSettlementItem(float rate) => [];
-
-    /// <summary>Makes the pickup more likely for the rest of the wave.</summary>
-    /// <param name="change">Of 10000.</param>
-    public void AddBattleItemRate(int battleItemId, int change) { }
-
-    /// <summary>0 when the wave does not drop it.</summary>
-    public int GetBattleItemWeight(int battleItemId) => 0;
-
-    /// <summary>The wave drops nothing more.</summary>
-    public void ClearBattleItemData() { }
+    public List<UserItemData> CalSettlementItem(float rate)
+    {
+        var items = new List<UserItemData>();
+        foreach (var drop in settlementDrops)
+            if (CountWon(drop, rate) is > 0 and var count)
+                items.Add(new UserItemData(drop.ItemID, count));
+        items.AddRange(BattleDropControl.I.GetLevelDrops());
+        return items;
+    }
 
     /// <summary>The stage drops nothing more.</summary>
-    public void ClearData() { }
+    public void ClearData()
+    {
+        ClearBattleItemData();
+        settlementDrops = [];
+        DropEffects.Clear();
+    }
 
-    /// <summary>Takes all pickups away.</summary>
-    public void ClearAllItem() => TransformTools.DeleteAllChild(Transform);
+    private static bool Happens(int chance) => Randomness.Shared.Range(0, Certain) < chance;
+
+    // What is not certain is only there for who wins.
+    private static int CountWon(ItemDropInfo drop, float rate)
+    {
+        if (drop.Weight != Certain)
+            return rate == 1 && Happens(drop.Weight) ? drop.ItemNum : 0;
+        var count = (int)(drop.ItemNum * rate);
+        return drop.ItemID == Gold ? (int)(RaiseGold(count) + 0.01) : count;
+    }
+
+    private static float RaiseGold(int count)
+        => ((PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus * Thousandth) + 1) * count * StageConstData.pilotUpFactor;
 }

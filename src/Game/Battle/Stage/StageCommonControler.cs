@@ -1,14 +1,133 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>Part of every battle scene: it pauses the game and slows it down while no finger steers.</summary>
 public sealed class StageCommonControler : Component
 {
+    private const int FrameRate = 60;
+    private const float UsualScale = 1;
+    private const float SlowScale = 0.2f;
+    private const float DoubleScale = 2;
+    private const float Thousandth = 0.001f;
+
     /// <summary>Whether the game watches for the finger.</summary>
-    public static bool OpenCheck => false;
+    public static bool OpenCheck
+    {
+        get => Current.IsOn && !StageConstData.AutoBattle;
+        set => Current.IsOn = value;
+    }
+
+    /// <summary>Whether a finger steers, as far as the game watches for it.</summary>
+    public static bool IsTouch => Current.IsTouched;
+
+    private static Watch Current => PerGame<Watch>.Instance;
+
+    private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
+    // The player's own choice.
+    private static bool IsWanted => SetDataManager.Instance.GetData("TouchCheck") == 1;
 
     /// <summary>To be called every frame in which the player can steer.</summary>
-    public static void CheckTouch() { }
+    public static void CheckTouch()
+    {
+        if (!OpenCheck)
+            return;
+        var watch = Current;
+        if (Input.IsMouseDown)
+        {
+            watch.SecondsLeft = (float)Constants.SlowDownDelayTime;
+            if (!watch.IsTouched)
+                SetTouched(true, UsualScale, (float)Constants.SlowDownRestoreTime);
+        }
+        else if (watch.SecondsLeft > 0)
+        {
+            watch.SecondsLeft -= Time.Delta;
+        }
+        else if (watch.IsTouched)
+        {
+            SetTouched(false, SlowScale, (float)Constants.SlowDownDropTime);
+        }
+    }
 
-    /// <param name="duration">Real seconds until then.</param>
-    public static void ChangeTimeScale(float target, float duration = 0) => StageConstData.TimeScale = target;
+    /// <param name="duration">Seconds until then.</param>
+    public static void ChangeTimeScale(float target, float duration = 0)
+    {
+        Current.Change?.Kill();
+        Current.Change = null;
+        if (duration <= 0)
+            StageConstData.TimeScale = target;
+        else
+            Current.Change = Tween.To(target, duration, static () => StageConstData.TimeScale, static scale => StageConstData.TimeScale = scale).Ease(Easing.Linear).Unscaled();
+    }
+
+    protected override void OnCreated()
+    {
+        Input.IsMultiTouchOn = false;
+        Screen.TargetFrameRate = FrameRate;
+        GlobalConstData.BattleSceneCamera = Runtime.Current.Scenes.Find("SceneCamera")?.GetComponent<Camera>();
+        GlobalConstData.SpriteFog = Runtime.Current.Scenes.Find("SpriteFog");
+        GlobalConstData.SpriteFog?.SetActive(false);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Start, OpenTouchCheck);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Finish, CloseTouchCheck);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Settle, CloseTouchCheck);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.PauseBattle, OnGamePause);
+    }
+
+    protected override void OnDestroyed()
+    {
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Start, OpenTouchCheck);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Finish, CloseTouchCheck);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Settle, CloseTouchCheck);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.PauseBattle, OnGamePause);
+    }
+
+    // The battle begins at full speed, whether a finger steers or not.
+    private static void OpenTouchCheck(object?[]? args)
+    {
+        SwitchTouchCheck(true);
+        ChangeTimeScale(StageConstData.DoubleSpeed ? Constants.AutoBattleTimeScale * Thousandth : UsualScale);
+        MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, true);
+    }
+
+    private static void CloseTouchCheck(object?[]? args) => SwitchTouchCheck(false);
+
+    private static void SwitchTouchCheck(bool on)
+    {
+        Current.IsOn = on && IsWanted;
+        Current.IsTouched = !OpenCheck;
+        ChangeTimeScale(OpenCheck ? SlowScale : UsualScale);
+        MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, IsTouch);
+    }
+
+    private static void SetTouched(bool isTouched, float scale, float duration)
+    {
+        Current.IsTouched = isTouched;
+        ChangeTimeScale(scale, duration);
+        MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, isTouched, duration);
+    }
+
+    private static void OnGamePause(object?[]? args)
+    {
+        var isPaused = args.Read<bool>(0, MyGlobalEventType.PauseBattle);
+        Current.Change?.Kill();
+        Current.Change = null;
+        if (isPaused && args.Read<bool>(1, MyGlobalEventType.PauseBattle))
+            FerroxEntry.GetModule<UIModule>().Show<PauseUI>();
+        if (!isPaused)
+            EasyFunction.TryCloseView<PauseUI>();
+        FerroxEntry.PauseGame(isPaused, setTimeScale: true);
+        if (!isPaused)
+            ChangeTimeScale(StageConstData.DoubleSpeed ? DoubleScale : UsualScale);
+        GlobalConstData.IsPause = isPaused;
+        Input.IsMultiTouchOn = !isPaused;
+    }
+
+    private sealed class Watch
+    {
+        public bool IsOn;
+        public bool IsTouched = true;
+        public float SecondsLeft;
+        public Tween? Change;
+    }
 }

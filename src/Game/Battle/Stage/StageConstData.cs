@@ -1,10 +1,13 @@
 namespace Proj_pavik;
 
 /// <summary>The battle being played, or made ready. Whoever walks many bullets or ships reads what he needs of it once before.</summary>
-public static class StageConstData
+public static partial class StageConstData
 {
     /// <summary>How far below the middle the player's ship begins.</summary>
     public const int startPosY = 60;
+
+    /// <summary>Missions without end; the statistics know the mode by another number.</summary>
+    public const int NewInfinityModel = 19;
 
     private const int FirstStage = 1001;
 
@@ -176,9 +179,6 @@ public static class StageConstData
     public static ref bool InitBF => ref Current.InitBF;
 
     private static Battle Current => PerGame<Battle>.Instance;
-
-    /// <summary>A new battle of that mode, in the chosen stage.</summary>
-    public static void InitData(int modelId) => ModelID = modelId;
 
     /// <summary>Sets one of the counters that battle actions, modes and effects keep by name.</summary>
     public static void SetStageData(string key, int value) => Current.Counters.SetData(key, value);

@@ -3,19 +3,64 @@ namespace Proj_pavik;
 /// <summary>Counts the stars of all missions.</summary>
 public sealed class StarCollectControl : RichControlBase<StarCollectControl>
 {
-    public int TotalStar => 0;
+    private const int MostStars = 3;
+    private const int HarderTrack = 100;
+    private const int StarsOfPlace = 9;
+
+    private int[] missionIds = [];
+    private int totalStar = -1;
+
+    public int TotalStar
+    {
+        get
+        {
+            if (totalStar < 0)
+                SetTotalStar();
+            return totalStar;
+        }
+    }
+
+    public override void InitAfterLogin()
+    {
+        missionIds = [.. MissionDictionary.GetParamList().Where(static mission => mission.M == 1).Select(static mission => mission.id)];
+        SetTotalStar();
+    }
 
     /// <summary>From 0 to 3.</summary>
-    public int GetMissionTargetStarCount(int missionId) => 0;
+    public int GetMissionTargetStarCount(int missionId)
+        => Math.Clamp(EvaluateInfo.BuildMissionEva(missionId).Sum(star => star.GetPlayerValue(missionId)), 0, MostStars);
 
     /// <summary>The reward that the stars have reached; 0 for none.</summary>
-    public int GetCurrentStarLevel() => 0;
+    public int GetCurrentStarLevel() => StarCollect.OfStars(TotalStar)?.id ?? 0;
+
+    /// <summary>The level before the present one.</summary>
+    public StarCollect? GetLastStarCollect() => GetNear(-1);
+
+    /// <summary>The level that comes next, or the last one.</summary>
+    public StarCollect? GetNextStarCollect() => GetNear(1);
 
     /// <summary>To be called when a mission has won stars.</summary>
-    public void RefreshTotalStar() { }
+    public void RefreshTotalStar()
+    {
+        var before = GetCurrentStarLevel();
+        SetTotalStar();
+        if (GetCurrentStarLevel() > before)
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.StarPower, onShow: null, onHide: null, first: false);
+    }
 
-    public int GetCurChapterStarCount(int chapterId) => 0;
+    public int GetCurChapterStarCount(int chapterId) => GetMissions(chapterId)
+        .Sum(mission => GetMissionTargetStarCount(mission) + GetMissionTargetStarCount(mission + HarderTrack) + GetMissionTargetStarCount(mission + (2 * HarderTrack)));
 
     /// <summary>All that the chapter has.</summary>
-    public int GetChapterStarCount(int chapterId) => 0;
+    public int GetChapterStarCount(int chapterId) => GetMissions(chapterId).Length * StarsOfPlace;
+
+    private static int[] GetMissions(int chapterId) => ChapterDictionary.GetParam(chapterId)?.Missions ?? [];
+
+    private StarCollect? GetNear(int step)
+    {
+        var level = GetCurrentStarLevel();
+        return StarCollectDictionary.GetParam(StarCollectDictionary.Contain(level + step) ? level + step : level);
+    }
+
+    private void SetTotalStar() => totalStar = missionIds.Sum(GetMissionTargetStarCount);
 }

@@ -1,0 +1,91 @@
+namespace Proj_pavik;
+
+/// <content>Which buffs are offered.</content>
+public sealed partial class BattleBuffControl
+{
+    private const int InfinityOfferSize = 3;
+    private const int InfinityDifficulty = 1;
+    private const int MissionsOfChapter = 1000;
+    private const int BonusGroup = 3;
+
+    private static RunTimeShip_P? Ship => StageDataManager.RuntimePlayer;
+
+    /// <summary>Notes the waves of the infinity mode that bring an offer.</summary>
+    public void InitBattleBuffWaves() => StageDataManager.BattleBuffWaves.AddRange(InfinityWaveDictionary.GetParamList()
+        .Where(static wave => wave.overBuff.Length > 0 && wave.id / 10000 == InfinityDifficulty).Select(static wave => wave.id % 10000));
+
+    /// <summary>Waves until the next offer; -1 for none.</summary>
+    public int NextBuffLeft()
+    {
+        if (StageConstData.ModelID != (int)ReportGameMode.InfinityMode)
+            return -1;
+        var now = StageConstData.GetStageData("CurrentWaveIndex");
+        var waves = StageDataManager.BattleBuffWaves;
+        var next = waves.FindIndex(wave => wave >= now);
+        if (next < 0)
+            return -1;
+        var left = waves[next] - now;
+        if (left == 0)
+            waves.RemoveAt(next);
+        return left;
+    }
+
+    private static bool IsFor(BattleBuff row, int difficulty) => row.Difficulty.Length == 0 || row.Difficulty.Contains(difficulty);
+
+    private static bool Holds(BattleBuff row) => row.Determine is not { values.Length: > 0 } condition || DetermineInterpreter.Interpreter(condition, Ship);
+
+    private static Utils_Random.RW Weigh(BattleBuff row, int type) => new(row.id, row.Weight, type);
+
+    private void DrawOffer()
+    {
+        SelectIds.Clear();
+        if (preset.Length >= buffNum)
+        {
+            SelectIds.AddRange(preset.Length == buffNum ? preset : Utils_Random.GetRandom([.. preset], buffNum));
+            return;
+        }
+
+        SelectIds.AddRange(preset);
+        var taken = GetTypes(SelectIds);
+        var chapter = (StageConstData.C_Stage?.id ?? 0) / MissionsOfChapter;
+        var entries = BattleBuffDictionary.GetParamList()
+            .Where(row => row.CheckType == 0 && !preset.Contains(row.id) && IsFor(row, chapter) && !taken.Contains(row.Type) && Holds(row))
+            .Select(static row => Weigh(row, 0)).ToList();
+        SelectIds.AddRange(Utils_Random.GetRandomByWeight(entries, buffNum - preset.Length, onePerType: false, keepPicked: false));
+    }
+
+    /// <param name="offer">A level, and then groups with how many of each, in turn.</param>
+    private void DrawInfinityOffer(string offer)
+    {
+        if (ReadNumbers(offer, ',') is not [var level, .. var wanted])
+            return;
+        SelectIds.Clear();
+        var open = BattleBuffDictionary.GetParamList()
+            .Where(row => row.CheckType == 1 && row.BuffLevel == level && IsFor(row, InfinityDifficulty) && GetBattleBuffTimes(row.id) <= row.BuffCount && Holds(row)).ToList();
+        var entries = new List<Utils_Random.RW>();
+        foreach (var pair in wanted.Chunk(2))
+        {
+            if (pair is not [var group, var count] || !open.Exists(row => row.BuffGroup == group))
+                continue;
+            entries.AddRange(open.Where(row => row.BuffGroup == group).Select(static row => Weigh(row, row.Type)));
+            SelectIds.AddRange(Utils_Random.GetRandomByWeight(entries, count, onePerType: true, keepPicked: true));
+        }
+
+        var bonus = open.FindAll(static row => row.BuffGroup == BonusGroup);
+        if (SelectIds.Count < InfinityOfferSize && bonus.Count > 0 && Utils_Random.GetRandom(0, 100) <= (10 * bonus.Count) + 70)
+            Fill(bonus, 1);
+        if (SelectIds.Count < InfinityOfferSize)
+            Fill(open, InfinityOfferSize - SelectIds.Count);
+    }
+
+    // What excludes itself beside those that are offered already stays out.
+    private void Fill(List<BattleBuff> rows, int count)
+    {
+        var taken = GetTypes(SelectIds);
+        var entries = rows.Where(row => !taken.Contains(row.Type) && !(row.BuffType == 0 && SelectIds.Contains(row.id))).Select(static row => Weigh(row, row.Type)).ToList();
+        SelectIds.AddRange(Utils_Random.GetRandomByWeight(entries, count, onePerType: true, keepPicked: false));
+    }
+
+    // Kind 0 excludes nothing.
+    private static HashSet<int> GetTypes(List<int> ids) => [.. ids.Select(static id => BattleBuffDictionary.GetParam(id)?.Type ?? 0).Where(static type => type != 0)];
+}

@@ -1,0 +1,126 @@
+namespace Proj_pavik;
+
+/// <content>The pickups of the present wave.</content>
+public sealed partial class ItemDropManager
+{
+    private const string PickupPath = "Item/BattleItem";
+    private const string GoldPath = "Item/GoldItem";
+
+    // Its chance grows with every kill that does not bring it.
+    private const int PowerUp = 101;
+
+    private const int NearestOffset = -5;
+    private const int FurthestOffset = 5;
+    private const int GoldSpread = 15;
+    private const int RichWave = 5;
+    private const float ScatterSeconds = 0.6f;
+
+    private readonly List<Drop> battleDrops = [];
+
+    /// <summary>Reads what a wave drops.</summary>
+    public void InitBattleDrop(string drops)
+    {
+        battleDrops.Clear();
+        battleDrops.AddRange(ItemDropHelper.Parse(drops).Select(static item => new Drop(item)));
+        foreach (var item in StageConstData.UsedItems)
+            ItemEffectInterpreter.Interpreter(STRItemDictionary.GetParam(item)?.ItemEffectArray, new ItemWayInfo(ItemWay.解释战斗道具, ""), 1);
+    }
+
+    /// <summary>An enemy has died there.</summary>
+    public void CalEnemyDie(Vector3 position)
+    {
+        foreach (var drop in battleDrops)
+        {
+            if (drop.Count >= drop.Item.ItemNum)
+                continue;
+            if (Happens(drop.Chance))
+            {
+                drop.Count++;
+                InsBattleItem(drop.Item, position);
+                drop.Chance = Math.Clamp(drop.Chance - Certain, 0, Certain);
+            }
+            else if (drop.Item.ItemID == PowerUp)
+            {
+                drop.Chance += drop.Item.Weight;
+            }
+        }
+    }
+
+    /// <summary>The player's ship has died there.</summary>
+    public void CalPlayerDie(Vector3 position)
+    {
+        foreach (var pair in ConfigMgr.Instance.constSettingConfig.DeadDrop.Chunk(2))
+            if (pair is [var item, var chance] && Happens(chance))
+                InsBattleItem(new ItemDropInfo(item, 1, chance), position);
+    }
+
+    /// <summary>Makes a pickup near that place.</summary>
+    public void InsBattleItem(ItemDropInfo item, Vector3 position)
+    {
+        var offset = new Vector3(DrawOffset(), DrawOffset(), 0);
+        if (Make(PickupPath, position + offset)?.GetComponent<AutoMove>() is { } pickup)
+            pickup.itemID = item.ItemID;
+
+        static int DrawOffset() => Randomness.Shared.Range(NearestOffset, FurthestOffset);
+    }
+
+    /// <summary>Scatters gold, which then flies to the player.</summary>
+    public void InsGoldItem(Vector3 position)
+    {
+        var count = Utils_Random.GetRandom(2, 5) * ((StageDataManager.CurWave + 1) % RichWave == 0 ? 2 : 1);
+        for (var i = 0; i < count; i++)
+        {
+            if (Make(GoldPath, position) is not { } coin)
+                return;
+            var way = new Vector3(Utils_Random.GetRandom(-GoldSpread, GoldSpread), Utils_Random.GetRandom(-GoldSpread, GoldSpread), 0);
+            var direction = way == Vector3.Zero ? way : Vector3.Normalize(way);
+            coin.Transform.TweenPosition(new Vector3(position.X + way.X, position.Y + way.Y, 0), ScatterSeconds)
+                .OnFinished(() => coin.GetComponent<AutoMove_Line>()?.SetMoveData(true, direction));
+        }
+    }
+
+    /// <summary>Makes the pickup more likely for the rest of the wave.</summary>
+    /// <param name="change">Of 10000.</param>
+    public void AddBattleItemRate(int battleItemId, int change)
+    {
+        var isKnown = false;
+        foreach (var drop in battleDrops)
+        {
+            if (drop.Item.ItemID != battleItemId)
+                continue;
+            isKnown = true;
+            drop.Item.Weight += change;
+            drop.Chance += change;
+        }
+
+        if (!isKnown)
+            battleDrops.Add(new Drop(new ItemDropInfo(battleItemId, 1, change)));
+    }
+
+    /// <summary>0 when the wave does not drop it.</summary>
+    public int GetBattleItemWeight(int battleItemId) => battleDrops.Find(drop => drop.Item.ItemID == battleItemId)?.Item.Weight ?? 0;
+
+    /// <summary>The wave drops nothing more.</summary>
+    public void ClearBattleItemData() => battleDrops.Clear();
+
+    /// <summary>Takes all pickups away.</summary>
+    public void ClearAllItem() => TransformTools.DeleteAllChild(Transform);
+
+    private SceneObject? Make(string path, Vector3 position)
+    {
+        var made = AssetLoader.Instance.LoadFormDic(path, position, Transform);
+        made?.Transform.Position = position;
+        return made;
+    }
+
+    private sealed class Drop(ItemDropInfo item)
+    {
+        public ItemDropInfo Item = item;
+
+        /// <summary>Now, of 10000; above that it drops for certain, and the rest stays for the next one.</summary>
+        public int Chance = item.Weight;
+
+        /// <summary>How many have dropped in this wave.</summary>
+        public int Count;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <content>How a battle is won, lost or left, and then settled.</content>
+public abstract partial class ModelBaseControl<T>
+{
+    private const float SecondsToLeave = 1;
+    private const float SecondsToResult = 1;
+    private const int DoubleRate = 2;
+
+    // A battle has one end, whatever else happens in it.
+    private bool isDecided;
+
+    /// <summary>The battle is won and the ship has left.</summary>
+    protected virtual void ShowPassResult()
+    {
+        GameStatistics.ReportGameStates(ReportCheckPointState.GameComplete, StageId, 0);
+        GameStatistics.ReportEndMode();
+    }
+
+    protected virtual void ShowFailResult()
+    {
+        GameStatistics.ReportGameStates(ReportCheckPointState.GameFail, StageId, WaveIndex + 1);
+        GameStatistics.ReportEndMode();
+    }
+
+    /// <summary>The player leaves a battle that is not decided.</summary>
+    protected virtual void OnModel_InitiateQuit(object?[]? args)
+    {
+        FerroxEntry.PauseGame(pause: false, setTimeScale: true);
+        GameStatistics.ReportGameStates(ReportCheckPointState.GameFail, StageId, WaveIndex + 1);
+        GameStatistics.ReportEndMode();
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
+    }
+
+    /// <summary>All is settled: the mode ends itself and loads what comes next.</summary>
+    protected virtual void EndModel(int settleArgument) { }
+
+    /// <summary>The mode rests, and the player goes home.</summary>
+    private protected void GoHome(int loadType = 1)
+    {
+        MsgDispatcher.SendMessage(StartKey, 0);
+        LoadingControl.Instance.StartNormalLoading(loadType);
+    }
+
+    /// <summary>Opens the window that ends the battle. Without one the battle is settled at once.</summary>
+    private protected static void ShowResult<TWindow>(params object?[] arguments) where TWindow : BaseUI, new()
+    {
+        if (Windows.Show<TWindow>(arguments) is null)
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+    }
+
+    private static ItemWay GetWay() => (StageConstData.ModelID, StageConstData.RewardRate == DoubleRate) switch
+    {
+        ((int)ReportGameMode.BossChallenge, false) => ItemWay.产出_模式2战斗_单倍,
+        ((int)ReportGameMode.BossChallenge, true) => ItemWay.产出_模式2战斗_双倍,
+        ((int)ReportGameMode.Interminable, false) => ItemWay.产出_模式3战斗_单倍,
+        ((int)ReportGameMode.Interminable, true) => ItemWay.产出_模式3战斗_双倍,
+        ((int)ReportGameMode.LevelMode, true) => ItemWay.产出_模式1战斗_双倍,
+        _ => ItemWay.产出_模式1战斗_单倍,
+    };
+
+    private void OnModel_Fail(object?[]? args)
+    {
+        if (isDecided || !GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish))
+            return;
+        isDecided = true;
+        StageDataManager.BattleResult = 1;
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);
+        ShowFailResult();
+    }
+
+    private void OnModel_Pass(object?[]? args)
+    {
+        if (isDecided)
+            return;
+        isDecided = true;
+        Run(Pass());
+    }
+
+    private IEnumerator Pass()
+    {
+        StageDataManager.BattleResult = 1;
+        GlobalConstData.SetBattleStatus(BattleEnum.GameFinish);
+        yield return Wait.Seconds(SecondsToLeave);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass_Player);
+        yield return Wait.Seconds(SecondsToResult);
+        ShowPassResult();
+    }
+
+    private void OnModel_Settle(object?[]? args)
+    {
+        // Nothing that was on its way comes to an end over the home screen.
+        StopRoutines();
+        var way = new ItemWayInfo(GetWay(), StageId);
+        GlobalConstData.SetBattleStatus(BattleEnum.Settle);
+        TryCloseAllBattleUI();
+        Player.ClearBattleData();
+        TempDataManager.Instance.ObtainMyTempPackage(way);
+        EndModel(args.Read<int>(0, MyGlobalEventType.OnModel_Settle));
+    }
+}
