@@ -118,8 +118,9 @@ const levelGold = (part, level) => growthGold(part / levelsInStep, (level - 1) /
 // Damage a second, in attacks, of a ship's guns at each weapon level.
 const firepower = level => 1 + 0.25 * (level - 1);
 
-// The ship changes its form at weapon levels 4 and 7, and each form brings another gun. Level 11 is full power.
+// The ship changes its form at weapon levels 4, 7 and 10, and the second and third bring another gun. Level 11 is full power.
 const weaponLevels = range(1, 11);
+const formAt = level => level < 4 ? 1 : level < 7 ? 2 : level < 10 ? 3 : 4;
 const gunsAt = level => level < 4 ? 1 : level < 7 ? 2 : 3;
 const gunOf = (who, level, gun) => (ship[who] - 50000) * 1000 + level * 10 + gun;
 

@@ -15,12 +15,12 @@ const mounts = {
 };
 
 const showcase = 90010;
-const model = who => who[0].toUpperCase() + who.slice(1);
+const model = (who, level) => who[0].toUpperCase() + who.slice(1) + formAt(level);
 
 export default Object.entries(mounts).flatMap(([who, places]) => weaponLevels.map(level => ({
   id: ship[who] * 10 + (level > 10 ? showcase : level),
   ShipId: ship[who],
-  Prefab: model(who),
+  Prefab: model(who, level),
   Scale: 1,
   WeaponInfos: places.slice(0, gunsAt(level)).map((pos, gun) => ({ id: gunOf(who, level, gun), pos })),
   BigSkillWeapons: [{ id: gunOf(who, 20, 0), pos: at(0, 6) }],

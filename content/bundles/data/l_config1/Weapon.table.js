@@ -1,6 +1,7 @@
 // The guns of ships and enemies. "Prefab" is a pattern, whose own numbers are in "param".
 
 export const names = {
+  Prefab: "template Prefabs/Shot/*",
   bulletName: "template Prefabs/Bullet/*",
   ShotSounds: "MyAudioInfo",
 };
@@ -18,7 +19,7 @@ const ring = (ways, rows = 1, delay = 0) => ({ Prefab: "Fan", bulletNum: `${ways
 const rain = (bullets, width) => ({ Prefab: "Rain", bulletNum: `${bullets}`, param: [1, width, 0, 0.05, 0.16, 0] });
 
 const weapon = (id, remark, every, speed, attackRate, pattern, more) => ({
-  id, Remark: remark, Frequency: `${every}`, Speed: `${speed}`, AttackRate: `${round(attackRate, 3)}`, DecayRate: "0", EffectID: "0",
+  id, Remark: remark, Frequency: `${every}`, Speed: `${speed}`, AttackRate: `${round(attackRate, 3)}`, DecayRate: "1", EffectID: "0",
   AutoShot: true, Loop: true, bulletTriggerTime: "1", releaseTime: 8, ...pattern, ...more,
 });
 
@@ -75,7 +76,7 @@ const wingmanRows = Object.entries(wingmanGuns).flatMap(([who, guns]) => skillGr
 }));
 
 // A salvo clears a screen of small enemies, and hurts a boss as much as eight seconds of fire.
-const once = { Loop: false, releaseTime: 3 };
+const once = { Loop: false, AutoShot: false, AwakeDelay: 0, releaseTime: 3 };
 const salvos = [
   weapon(gunOf("kestrel", 20, 0), "kestrel's salvo", 0.1, 260, 0.35, lines(24, 4.5), { ...once, bulletName: "Bolt", bulletTriggerTime: "8" }),
   weapon(gunOf("lamplighter", 20, 0), "lamplighter's salvo", 0.1, 120, 0.25, ring(36), { ...once, bulletName: "Spark", bulletTriggerTime: "8" }),
