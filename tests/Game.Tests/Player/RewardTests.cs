@@ -103,7 +103,8 @@ public sealed class RewardTests : IDisposable
     {
         Rewards.AddTempPackages([new UserItemData(Gold, 3), new UserItemData(Helmet, 1), new UserItemData(Wingman, 1)], keepPending: true);
         var saved = FieldJson.Read<TempSaveData>(FieldJson.Write(Rewards.OnSave()))!;
-        saved.userTempPackageList = [.. saved.userTempPackageList!, new TempDataForSave { mItemID = 99, mItemNum = 1 }];
+        saved.userTempPackageList = [null!, .. saved.userTempPackageList!, new TempDataForSave { mItemID = 99, mItemNum = 1 }];
+        saved.userMailData = [null!];
         Rewards.OnInit(saved, isNewSave: false);
         Assert.Equal([(Gold, 3), (Helmet, 1), (Wingman, 1)], Waiting);
         Assert.Equal((7, 71), (Rewards.GetMyTempPackages()[1].mEquipment?.equipment.id, Rewards.GetMyTempPackages()[2].mWingmanID));

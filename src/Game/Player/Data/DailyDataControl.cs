@@ -9,7 +9,7 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     public void SetData(string key, int value) => Store.SetData(key, value);
 
-    public void AddData(string key, int amount) => SetData(key, GetData(key) + amount);
+    public void AddData(string key, int amount) => Store.AddData(key, amount);
 
     public bool ConsumeData(string key) => Store.ConsumeData(key);
 

@@ -39,6 +39,8 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
 
     public void SetData(string key, int value) => register.SetData(key + Value, value);
 
+    public void AddData(string key, int amount) => register.AddData(key + Value, amount);
+
     /// <summary>Takes one; false when there is none.</summary>
     public bool ConsumeData(string key) => GetData(key) > 0 && Take(key + Value);
 

@@ -20,4 +20,6 @@ public sealed class SetDataManager : Singleton<SetDataManager>
     public int GetData(string key, int defaultValue = 0) => register.GetValue(key, defaultValue);
 
     public void SetData(string key, int value) => register.SetData(key, value);
+
+    public void AddData(string key, int amount) => register.AddData(key, amount);
 }

@@ -29,7 +29,7 @@ public static partial class ItemEffectInterpreter
 
     /// <summary>One of the items that the effect lists as "item_count_weight".</summary>
     public static UserItemData GetRandomItemDatas(ItemEffect effect)
-        => ItemDropManager.CalWeight(Array.ConvertAll(effect.values, static entry => ReadThree(entry) is var (item, count, weight) ? new ItemDropInfo(item, count, weight) : default));
+        => ItemDropManager.CalWeight([.. effect.values.Select(ReadThree).Select(static entry => new ItemDropInfo(entry.First, entry.Second, entry.Third))]);
 
     /// <summary>The kind of equipment that the effect names, or one of those that it describes; the first of the table when there is none.</summary>
     public static int GetEquipmentKeyByEffect(ItemEffect effect) => effect.key switch
@@ -57,7 +57,7 @@ public static partial class ItemEffectInterpreter
         return FirstEquipment;
     }
 
-    private static (int, int, int) ReadThree(string entry)
+    private static (int First, int Second, int Third) ReadThree(string entry)
         => entry.Split('_') is [var first, var second, var third]
             ? (int.Parse(first, CultureInfo.InvariantCulture), int.Parse(second, CultureInfo.InvariantCulture), int.Parse(third, CultureInfo.InvariantCulture))
             : throw new FormatException($"'{entry}' is not made of three numbers.");

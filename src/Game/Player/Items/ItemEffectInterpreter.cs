@@ -97,7 +97,7 @@ public static partial class ItemEffectInterpreter
                 PlayDataControl.I.AddData(first, effect.GetInt(1));
                 break;
             case ItemEffectEnum.AddData3:
-                SetDataManager.Instance.SetData(first, SetDataManager.Instance.GetData(first) + effect.GetInt(1));
+                SetDataManager.Instance.AddData(first, effect.GetInt(1));
                 break;
             case ItemEffectEnum.ShowPurRewards:
                 OpenLimitedPack(effect);

@@ -49,10 +49,9 @@ public sealed partial class PlayDataManager
 
     public void AddBeatBossCount(int bossId)
     {
-        var beaten = GetSingleBeatCount(bossId);
-        if (beaten == 0)
-            Choices.SetData(StrConst.BeatAllBossCount, GetAllBeatCount() + 1);
-        Choices.SetData(StrConst.BeatSingleBossCount + bossId, beaten + 1);
+        if (GetSingleBeatCount(bossId) == 0)
+            Choices.AddData(StrConst.BeatAllBossCount, 1);
+        Choices.AddData(StrConst.BeatSingleBossCount + bossId, 1);
         TellPlay(PlayEvent.P_BossChallenge_Pass_, bossId);
         RedDotCtr.I.NotifyAll(RedDotType.Boss_Rwd);
     }

@@ -15,7 +15,7 @@ public sealed class TempRunTimeData
 
     public TempRunTimeData(TempSaveData saved)
     {
-        foreach (var package in saved.userTempPackageList ?? [])
+        foreach (var package in (saved.userTempPackageList ?? []).OfType<TempDataForSave>())
             if (STRItemDictionary.QueryObject(package.mItemID) && package.mItemNum >= 0)
                 UserTempPackageList.Add(new UserTempPackage(package));
             else
@@ -33,7 +33,7 @@ public sealed class TempRunTimeData
 
     private static void Read(MailData[]? saved, OrderedDictionary<long, MailData> mails)
     {
-        foreach (var mail in saved ?? [])
+        foreach (var mail in (saved ?? []).OfType<MailData>())
             mails[mail.id] = mail;
     }
 }
