@@ -31,7 +31,8 @@ public sealed class TableRuleTests : IDisposable
         Assert.Equal([10, 10], drops.GetMultPoolItem(1, 1).Select(item => item.ID));
         Assert.Equal(5, drops.GetOneInPool(4)?.id);
         Assert.Single(drops.GetPoolItemsWithDiffent(99, 2));
-        Assert.Equal(5, run.Errors.Count);
+        Assert.Empty(drops.GetPoolItemsWithDiffent(4, 2));
+        Assert.Equal(7, run.Errors.Count);
     }
 
     [Theory]

@@ -16,10 +16,12 @@ public sealed class DropPoolIns
     {
         PoolId = poolId;
         RowIds = [.. rows.Select(static row => row.id)];
-        weights = [.. rows.Select(static row => row.weight)];
-        TotalWeight = (int)Math.Clamp(weights.Sum(static weight => (long)weight), 0, int.MaxValue);
+        weights = [.. rows.Select(static row => Math.Max(0, row.weight))];
+        TotalWeight = (int)Math.Min(weights.Sum(static weight => (long)weight), int.MaxValue);
         // The first row also wins the lowest number of all: with small weights that must not count.
         WeightScale = TotalWeight switch { <= SmallTotal => 1000, <= MiddleTotal => 100, _ => 1 };
+        if (rows.Any(static row => row.weight < 0))
+            Log.Error($"进入了设计意外的逻辑 掉落出错:{PoolId}");
         ResetRandom();
     }
 
@@ -39,11 +41,10 @@ public sealed class DropPoolIns
         if (DropPoolManager.IsSeedOld)
             ResetRandom();
         long rest = dice.Range(0, WeightScale * TotalWeight);
-        for (var i = 0; i < RowIds.Length; i++)
-            if ((rest -= (long)WeightScale * weights[i]) <= 0)
-                return RowIds[i];
-        Log.Error($"进入了设计意外的逻辑 掉落出错:{PoolId}");
-        return RowIds[0];
+        var row = 0;
+        while ((rest -= (long)WeightScale * weights[row]) > 0)
+            row++;
+        return RowIds[row];
     }
 
     /// <summary>Nobody can work out the next draws from those before.</summary>

@@ -54,7 +54,7 @@ public sealed class DropPoolManager
     {
         var known = Known(pool);
         var rows = new OrderedDictionary<int, DropPool>();
-        for (var draws = 0; draws < MostDraws && rows.Count < count && GetOneInPool(known) is { } row; draws++)
+        for (var draws = 0; draws < MostDraws && rows.Count < count && GetOneInPool(known) is { jumpid: 0 } row; draws++)
             rows.TryAdd(row.id, row);
         if (rows.Count < count)
             Log.Error($"The drop pool {pool} gives {rows.Count} different rows and not {count}.");

@@ -9,8 +9,8 @@ public sealed class ItemEffect
     public string[] values = [];
 
     /// <summary>0 where there is no value.</summary>
-    public int GetInt(int index) => index < values.Length ? int.Parse(values[index], CultureInfo.InvariantCulture) : 0;
+    public int GetInt(int index) => index < values.Length ? int.Parse(GetStr(index), CultureInfo.InvariantCulture) : 0;
 
     /// <summary>Empty where there is no value.</summary>
-    public string GetStr(int index) => index < values.Length ? values[index] : "";
+    public string GetStr(int index) => values.ElementAtOrDefault(index) ?? "";
 }

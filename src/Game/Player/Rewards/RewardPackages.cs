@@ -86,8 +86,9 @@ internal static class RewardPackages
             {
                 change(package);
             }
-            catch (Exception failure) when (failure is FormatException or OverflowException)
+            catch (Exception failure)
             {
+                // All others wait in the same list.
                 Log.Error($"Item {package.mItemID} stands for nothing, because its effect cannot be read: {failure.Message}");
             }
         }
