@@ -61,7 +61,7 @@ public sealed class DropPoolManager
         return [.. rows.Values];
     }
 
-    private static UserItemData ItemOf(DropPool? row) => row is null ? default : new(row.itemid, row.itemnum);
+    private static UserItemData ItemOf(DropPool? row) => row is null ? default : new(row);
 
     private DropPool? Draw(int pool, int? unwantedItem)
     {

@@ -8,14 +8,14 @@ public static class ItemDropHelper
 
     /// <summary>From item and count, in turn; an item without a count is passed over.</summary>
     public static UserItemData[] TwoValue2Item(int[] pairs)
-        => [.. pairs.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => new UserItemData(pair[0], pair[1]))];
+        => [.. pairs.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => new UserItemData(pair))];
 
     /// <summary>Each item of the pairs once, whatever its counts.</summary>
     public static UserItemData[] TowValue2ItemWithoutSame(int[] pairs) => Once(pairs.Chunk(2));
 
     /// <summary>From "item-count", joined by ";".</summary>
     public static UserItemData[] ParseToUserItemData(string text)
-        => [.. ReadEntries(text, numbers: 2).Select(static entry => new UserItemData(entry[0], entry[1]))];
+        => [.. ReadEntries(text, numbers: 2).Select(static entry => new UserItemData(entry))];
 
     /// <summary>Each item that begins an entry once, whatever follows it.</summary>
     public static UserItemData[] ParseToUserItemDataWithoutSame(string text) => Once(ReadEntries(text, numbers: 1));
