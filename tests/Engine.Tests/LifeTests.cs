@@ -47,6 +47,14 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void ARunEndsTheOneBefore()
+    {
+        var left = new SceneObject("left");
+        using var next = new TestRun();
+        Assert.False(left.IsAlive());
+    }
+
+    [Fact]
     public void AFailureStopsNobodyElse()
     {
         new SceneObject("bad").AddComponent<Thrower>();

@@ -9,11 +9,13 @@ public sealed class Runtime : IDisposable
     private static Runtime? current;
 
     private readonly FrameData frame = new();
-    private readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    private readonly SynchronizationContext? outerContext;
 
-    /// <summary>Starts a run; there is one at a time.</summary>
+    /// <summary>Starts a run; there is one at a time, so one that still goes on ends here.</summary>
     public Runtime(RuntimeOptions? options = null)
     {
+        current?.Dispose();
+        outerContext = SynchronizationContext.Current;
         Options = options ?? new RuntimeOptions();
         current = this;
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = MakeCulture();
