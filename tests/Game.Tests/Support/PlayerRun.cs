@@ -5,29 +5,39 @@ namespace Pavik.Game.Tests;
 /// <summary>Somebody who plays the whole game, leaves it and comes back: days of a player's life, as fast as the game can start.</summary>
 internal sealed class PlayerRun : IDisposable
 {
-    public PlayerRun()
+    /// <param name="begin">What the clock on the wall shows at the first start; by default the time of the machine.</param>
+    /// <param name="prepare">Comes before the first start, for what is there already.</param>
+    public PlayerRun(DateTime? begin = null, Action? prepare = null)
     {
         Game = GameRun.WithContent();
-        ComeHome();
+        prepare?.Invoke();
+        ComeHome(begin ?? Time.UtcNow);
     }
 
     public GameRun Game { get; }
 
     /// <summary>Closes the window, which saves, and starts the game again so much later.</summary>
-    public void Return(TimeSpan later = default)
+    /// <param name="user">Who plays from then on, by the number of the account; nobody else by default.</param>
+    public void Return(TimeSpan later = default, string? user = null)
     {
         var now = Time.UtcNow + later;
         Runtime.Current.Quit();
+        if (user is not null)
+        {
+            GlobalData.LoginUserID = user;
+            UserDataPrefs.OnSave();
+        }
+
         Game.Restart();
         TestServices.Install();
-        Runtime.Current.Device.UtcNow = now;
-        ComeHome();
+        ComeHome(now);
     }
 
     public void Dispose() => Game.Dispose();
 
-    private void ComeHome()
+    private void ComeHome(DateTime now)
     {
+        (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalZone) = (now, TimeZoneInfo.Utc);
         var isHome = false;
         GameStart.Begin();
         // The start of the game clears what listened before it.

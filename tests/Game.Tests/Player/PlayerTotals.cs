@@ -1,0 +1,68 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Everything that can be counted of a player, by the names that the tables give it.</summary>
+internal static class PlayerTotals
+{
+    // It grows while nobody looks, so only its thousands are compared.
+    private const int MilitaryExperience = 1007;
+
+    // The items themselves are counted.
+    private static readonly string[] ItemCounters = ["A_GetItem_", "A_UseItem_"];
+
+    private static readonly (string Key, string Name)[] Allowances =
+    [
+        (StrConst.loginDay, "loginDay"), (StrConst.ShipLevelUpADCount, "shipFilms"), (StrConst.WingmanLevelUpADCount, "wingmanFilms"),
+        (StrConst.D_ADGoldTimes, "goldFilms"), (StrConst.DailyEnergyObtainCount, "energyGifts"), (StrConst.LTDailyTimes, "packs"),
+    ];
+
+    private static readonly (string Key, string Name)[] Countdowns =
+    [
+        (MyGlobalEventType.CD_TimeRefreshZero, "midnight"), (MyGlobalEventType.CD_TimeRefreshFour, "morning"), (MyGlobalEventType.CD_TimeRefreshMondayFour, "week"),
+        (MyGlobalEventType.CD_SupplyBoxTimerPrefix + nameof(SupplyType.Ultimate), "bestBox"),
+    ];
+
+    public static Dictionary<string, string> Count()
+    {
+        var totals = new Dictionary<string, string>();
+        var has = UserDataManager.Instance.RunTimeData;
+        foreach (var (id, count) in has.userItem_EncryptList)
+            Add(NameOf(STRItemDictionary.GetParam(id)!.Name), id == MilitaryExperience ? count / 1000 : count);
+        foreach (var ship in has.UserShipDic.Values)
+            totals[NameOf(ship.GetShipShowData()!.name)] = $"{ship.Star}*{ship.Level}";
+        foreach (var row in WingmanDictionary.GetParamList().Where(static row => WingmanControl.I.HasExistWingman(row.id)))
+            totals[NameOf(row.Name)] = $"{WingmanControl.I.GetWingmanStar(row.id)}*{WingmanControl.I.GetWingmanLevel(row.id)}";
+        foreach (var pilot in has.UserPilotDic.Values)
+            totals[NameOf(pilot.GetPilotShowConfig()!.PilotName)] = $"{pilot.Star}*{pilot.Level}";
+        if (EquipmentControl.I.IsEquipSlotUnLock(0))
+            totals["slots"] = string.Concat(Enumerable.Range(0, ShipSlotControl.SlotCount).Where(EquipmentControl.I.IsEquipSlotUnLock).Select(ShipSlotControl.I.GetSlotLevels));
+        Add("pieces", has.EquipmentRunTimeDataDic.Count);
+        Add("worn", EquipmentControl.I.CurrentEquipment.Count(static piece => piece is not null));
+        Add("rank", MilitaryControl.I.GetLevel());
+
+        var power = PlayerPropertiesManager.Instance.GetTotalRank();
+        var attributes = PlayerPropertiesManager.Instance.GetAll(force: false);
+        Add("health", attributes.HP);
+        Add("attack", attributes.Attack);
+        Add("power", power);
+
+        foreach (var counter in PlayDataManager.Instance.OnSave().stringIntKVList!)
+            if (counter.n is "P_M1Count" or "SurPvpScore" || (counter.n.StartsWith("A_") && !ItemCounters.Any(counter.n.StartsWith)))
+                Add(counter.n, counter.v);
+        foreach (var (key, name) in Allowances)
+            Add(name, DailyDataManager.Instance.GetData(key));
+        foreach (var (key, name) in Countdowns)
+            if (CountdownControl.I.GetCountdownEndTime(key) is > 0 and var end)
+                totals[name] = $"{DateTools.StampToDatetime(end, inMilliseconds: false):d.M.-HH}h";
+        return totals;
+
+        void Add(string name, int count)
+        {
+            if (count != 0)
+                totals[name] = $"{count}";
+        }
+    }
+
+    private static string NameOf(string key) => key[(key.IndexOf('_') + 1)..];
+}
