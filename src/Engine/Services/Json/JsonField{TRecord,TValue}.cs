@@ -10,7 +10,11 @@ internal sealed class JsonField<TRecord, TValue>(FieldInfo field) : JsonField<TR
 
     private delegate ref TValue Reach(ref TRecord record);
 
-    public override void Read(ref Utf8JsonReader reader, ref TRecord record) => reach(ref record) = JsonForm<TValue>.Instance.Read(ref reader);
+    public override void Read(ref Utf8JsonReader reader, ref TRecord record)
+    {
+        ref var value = ref reach(ref record);
+        value = JsonForm<TValue>.Instance.ReadOr(value, ref reader);
+    }
 
     public override void Write(ref TRecord record, JsonText text) => JsonForm<TValue>.Instance.Write(reach(ref record), text);
 

@@ -7,6 +7,10 @@ namespace Pavik.Engine;
 /// <summary>How values of one type are written and read; made once for each type.</summary>
 internal abstract class JsonForm
 {
+    /// <summary>Hears of values that do not fit, while a text is read that is to be had without them.</summary>
+    [ThreadStatic]
+    protected internal static Action<string>? OnUnfitting;
+
     private static readonly ConcurrentDictionary<Type, JsonForm> Known = new();
 
     public static JsonForm Of(Type type) => Known.GetOrAdd(type, Make);

@@ -24,7 +24,7 @@ internal sealed class JsonListForm<T> : JsonForm<List<T?>?>
             throw Unfitting(reader, "A list");
         var values = new List<T?>();
         while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
-            values.Add(reader.TokenType == JsonTokenType.Null ? default : JsonForm<T?>.Instance.Read(ref reader));
+            values.Add(reader.TokenType == JsonTokenType.Null ? default : JsonForm<T?>.Instance.ReadOr(default, ref reader));
         return values;
     }
 

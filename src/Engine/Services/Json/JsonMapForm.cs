@@ -17,7 +17,7 @@ internal sealed class JsonMapForm<TMap, TKey, TValue> : JsonForm<TMap?>
         {
             var key = ReadKey(reader);
             reader.Read();
-            values[key] = reader.TokenType == JsonTokenType.Null ? default : JsonForm<TValue?>.Instance.Read(ref reader);
+            values[key] = reader.TokenType == JsonTokenType.Null ? default : JsonForm<TValue?>.Instance.ReadOr(default, ref reader);
         }
 
         return values;
