@@ -39,7 +39,7 @@ internal static class PlayerMeasurement
         AppSetting.MineGameName = "Proj_pavik";
         GamePath.Instance.FindMineGamePath();
         LoginControl.I.SwitchSuccessState = SwitchState.Success;
-        EquipmentDictionary.Instance.TempInit("""{"id":1}""");
+        EquipmentDictionary.Instance.TempInit("""{"id":1,"Level":60}""");
         FileCryptoHelper.SaveLocalDataFile(nameof(CloudSaveManager), FieldJson.Write(MakeRecord()), isOfUser: true);
         CloudSaveManager.Instance.LoadSaveData(null);
         if (CloudSaveManager.Instance.GetAllDataInfo().Length is > MostLetters and var letters)

@@ -52,11 +52,11 @@ public sealed class FieldJsonTests
     public void ValuesThatDoNotFitCanBeDoneWithout()
     {
         var told = new List<string>();
-        var row = FieldJson.Read<Row>("""{"id":[1,{"a":2}],"Name":5,"rate":2,"parts":[7,{"id":3,"Title":"\ud800"}],"versions":{"a":{},"b":2},"kinds":2}""", told.Add)!;
+        var row = FieldJson.Read<Row>("""{"id":[1,{"a":2}],"Name":5,"rate":2,"parts":[7,{"id":3,"Title":"\ud800"}],"versions":{"a":{},"b":2},"kinds":2}"""u8, told.Add)!;
         Assert.Equal((0, "unnamed", 2f, null, 3, 2), (row.id, row.Name, row.rate, row.parts![0], row.parts[1]!.id, row.versions!["b"]));
         Assert.Equal(6, told.Count);
         Assert.Equal("A number was expected at byte 6, not '['", told[0]);
-        Assert.ThrowsAny<JsonException>(() => FieldJson.Read<Row>("""{"parts":[{"id":}]}""", told.Add));
+        Assert.ThrowsAny<JsonException>(() => FieldJson.Read<Row>("""{"parts":[{"id":}]}"""u8, told.Add));
         Assert.ThrowsAny<JsonException>(() => FieldJson.Read<Row>("""{"id":"x"}"""));
         Assert.Equal(6, told.Count);
     }

@@ -137,7 +137,7 @@ public sealed class CountdownTests : IDisposable
         });
         Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero], heard);
         Assert.True(Left("sound") > 0);
-        Assert.Equal(4, run.Errors.Count);
+        Assert.Equal(3, run.Errors.Count);
     }
 
     private static int Left(string key) => (int)Countdowns.GetCountdownTime(key);

@@ -38,6 +38,15 @@ public sealed class ItemEffectTests : IDisposable
     }
 
     [Fact]
+    public void AnEffectCanGiveMoreForToday()
+    {
+        Apply(ItemEffectEnum.AlterData1, StrConst.ShipLevelUpADCount, "3");
+        Apply(ItemEffectEnum.AddData1, StrConst.ShipLevelUpADCount, "2");
+        Assert.True(DailyDataControl.I.ConsumeData(StrConst.ShipLevelUpADCount));
+        Assert.Equal(4, DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount));
+    }
+
+    [Fact]
     public void TheFirstPurchaseOfAPackCountsTwice()
     {
         Apply(ItemEffectEnum.ShowDemRewards, "7", "5", "12", "8", "1", "0");

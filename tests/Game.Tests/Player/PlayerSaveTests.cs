@@ -26,6 +26,7 @@ public sealed class PlayerSaveTests : IDisposable
     [InlineData("no Base64!#PAVIK1#")]
     [InlineData("bm8gZ3ppcA==#PAVIK1#")]
     [InlineData("""{"userData":{"UserID":1""")]
+    [InlineData("""{"userData":5,"playData":{}}""")]
     public void ADamagedRecordIsKeptAndCountsForNothingUntilTheServerHasAnswered(string damaged)
     {
         ILoginProcedure.accountType = AccountType.Account;
@@ -59,6 +60,7 @@ public sealed class PlayerSaveTests : IDisposable
     [Theory]
     [InlineData("")]
     [InlineData("not a record")]
+    [InlineData("""{"userData":{"UserID":[]}}""")]
     public void AServerWithoutAWholeCopyTakesNothingAway(string answer)
     {
         Bag1001(5);
@@ -142,18 +144,21 @@ public sealed class PlayerSaveTests : IDisposable
     }
 
     [Fact]
-    public void EachRewardOfAVersionIsOfferedOnceToThoseWhoBeganBeforeIt()
+    public void EachRewardOfAVersionIsPaidOnceToThoseWhoBeganBeforeIt()
     {
         FileCryptoHelper.SaveLocalDataFile(Key, """{"CreateVersion":1900,"GameVersion":2000}""", isOfUser: true);
         Manager.LoadSaveData(null);
         foreach (var (id, version, latestBegin) in ((int, int, int)[])[(1, 2000, 1950), (2, 2000, 1800), (3, 2001, 1950)])
-            VersionRewardDictionary.Instance.TempInit($$"""{"id":{{id}},"versionID":{{version}},"playerVersion":{{latestBegin}} }""");
+            VersionRewardDictionary.Instance.TempInit($$"""{"id":{{id}},"versionID":{{version}},"playerVersion":{{latestBegin}},"rewards":[7,5],"trans":[8,1,7,10]}""");
+        TestRows.Put(STRItemDictionary.Instance, """{"id":7,"Type":2}""", """{"id":8,"Type":2}""");
+        8.Hold(2);
         var offer = new VersionManager();
         offer.CheckVerionReward();
         Assert.Equal([1], offer.versionRewards);
         offer.GetVersionReward();
         offer.CheckVerionReward();
         Assert.Empty(offer.versionRewards);
+        Assert.Equal((25, 0), (Bag[7], Bag[8]));
     }
 
     [Fact]

@@ -29,15 +29,15 @@ public static class FieldJson
         }
     }
 
-    /// <summary>As <see cref="Read{T}(ReadOnlySpan{char})"/>, but a value that does not fit its field costs nothing else: a member keeps its default, a place in a list is empty.</summary>
+    /// <summary>As <see cref="Read{T}(ReadOnlySpan{byte})"/>, but a value that does not fit its field costs nothing else: a member keeps its default, a place in a list is empty.</summary>
     /// <param name="onUnfitting">Is told what is wrong with each of them.</param>
     /// <exception cref="JsonException">The text is no JSON, or no record at all.</exception>
-    public static T? Read<T>(ReadOnlySpan<char> text, Action<string> onUnfitting)
+    public static T? Read<T>(ReadOnlySpan<byte> utf8, Action<string> onUnfitting)
     {
         JsonForm.OnUnfitting = onUnfitting;
         try
         {
-            return Read<T>(text);
+            return Read<T>(utf8);
         }
         finally
         {

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace Proj_pavik;
@@ -35,7 +36,7 @@ public sealed partial class CloudSaveManager
         {
             try
             {
-                return string.IsNullOrEmpty(text) ? null : Read(text);
+                return string.IsNullOrEmpty(text) ? null : Read(text, static _ => { });
             }
             catch (Exception failure) when (IsDamage(failure))
             {
@@ -70,14 +71,13 @@ public sealed partial class CloudSaveManager
         }
 
         /// <summary>Plain JSON is a record too. What it throws for a damaged text <see cref="IsDamage"/>.</summary>
-        internal static CloudData_Save Read(string text)
+        /// <param name="onUnfitting">Is told of each value that is left out, because it does not fit.</param>
+        internal static CloudData_Save Read(string text, Action<string> onUnfitting)
         {
             if (text.Length <= key_len)
                 throw new InvalidDataException("It is too short.");
-            var record = text.EndsWith(key, StringComparison.Ordinal)
-                ? FieldJson.Read<CloudData_Save>(Utils_GZipCompress.Decompress(Convert.FromBase64String(text[..^key_len])))
-                : FieldJson.Read<CloudData_Save>(text);
-            return record ?? throw new InvalidDataException("It is empty.");
+            var json = text.EndsWith(key, StringComparison.Ordinal) ? Utils_GZipCompress.Decompress(Convert.FromBase64String(text[..^key_len])) : Encoding.UTF8.GetBytes(text);
+            return FieldJson.Read<CloudData_Save>(json, onUnfitting) ?? throw new InvalidDataException("It is empty.");
         }
 
         internal static bool IsDamage(Exception failure) => failure is FormatException or InvalidDataException or JsonException;

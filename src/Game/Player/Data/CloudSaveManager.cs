@@ -83,7 +83,8 @@ public sealed partial class CloudSaveManager : DataManagerBase
             return false;
         try
         {
-            CloudData_Save.Read(serverText);
+            // It must be better than the one here, so nothing may be wrong with it.
+            CloudData_Save.Read(serverText, static failure => throw new InvalidDataException(failure));
             return true;
         }
         catch (Exception failure) when (CloudData_Save.IsDamage(failure))
@@ -145,7 +146,18 @@ public sealed partial class CloudSaveManager : DataManagerBase
             return null;
         try
         {
-            return CloudData_Save.Read(text);
+            var isWhole = true;
+            var record = CloudData_Save.Read(text, failure =>
+            {
+                isWhole = false;
+                Log.Error($"A value of the player's record is left out: {failure}.");
+            });
+            if (!isWhole && (record.userData is null || record.playData is null))
+                throw new InvalidDataException("What the player has or has done is missing.");
+            // The next save takes its place here.
+            if (!isWhole)
+                FileCryptoHelper.SaveLocalDataFile(DataKey + "_unfitting", text, AutoSyn);
+            return record;
         }
         catch (Exception failure) when (CloudData_Save.IsDamage(failure))
         {

@@ -75,6 +75,9 @@ public sealed class UserRunTimedata
 
     private void AddItem(UserItemData item)
     {
+        // An entry that could not be read is told of already.
+        if (item.ID == 0)
+            return;
         userItem_EncryptList[item.ID] = Within(0, int.MaxValue, item.Num, "the count of item", item.ID);
         // A mere number does no harm in the bag.
         IsKnown(!STRItemDictionary.isInit || STRItemDictionary.Contain(item.ID), "the item", item.ID);

@@ -28,8 +28,12 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         refreshes.Listen();
         OnlineTime = PlayDataControl.I.GetData(StrConst.OnlineTime);
         data = new CountdownRunTimeData();
-        foreach (var countdown in saved?.userCDDataList ?? [])
+        foreach (var countdown in (saved?.userCDDataList ?? []).OfType<CDData>())
+        {
+            // The time since then must have room in a number.
+            countdown.EndTime = Math.Max(0, countdown.EndTime);
             Add(countdown);
+        }
 
         EnsureRefresh(MyGlobalEventType.CD_TimeRefreshZero, DateTools.GetNowZero(), Day);
         EnsureRefresh(MyGlobalEventType.CD_TimeRefreshFour, DateTools.GetNowZero(0, 4, 0, 0), Day);
@@ -130,10 +134,10 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             Add(new CDData(name, endTime, name, [], interval));
     }
 
-    private void Add(CDData? countdown)
+    private void Add(CDData countdown)
     {
         if (countdown is not { CDKey.Length: > 0, MsgKey: not null } || countdown is { CDType: CountdownType.CycleCD, CircleInterval: <= 0 })
-            CLog.Error($"The countdown '{countdown?.CDKey}' is left out: it has no name, no event or no interval.");
+            CLog.Error($"The countdown '{countdown.CDKey}' is left out: it has no name, no event or no interval.");
         else if (!data.TryAdd(countdown))
             CLog.Error("添加了已经存在的倒计时" + countdown.CDKey);
     }

@@ -9,7 +9,15 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
 
     private static int HighestLevel => ConfigMgr.Instance.constSettingConfig.PartLevelMax;
 
-    public int GetSlotLevels(int slot) => Math.Clamp(SetDataManager.Instance.GetData(LevelKey(slot), defaultValue: 1), 0, HighestLevel);
+    public override void InitAfterLogin()
+    {
+        base.InitAfterLogin();
+        for (var slot = 0; slot < SlotCount; slot++)
+            if (GetStoredLevel(slot) is var level && level != GetSlotLevels(slot))
+                Log.Error($"The save gives the level of slot {slot} as {level}; it counts as {GetSlotLevels(slot)}.");
+    }
+
+    public int GetSlotLevels(int slot) => Math.Clamp(GetStoredLevel(slot), 0, HighestLevel);
 
     /// <summary>The id of the row for the slot's level.</summary>
     public int GetSlotLevelByIndex(int slot) => RowId(slot, GetSlotLevels(slot));
@@ -52,6 +60,8 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
             if (EquipmentControl.I.IsEquipSlotUnLock(slot) && GetSlotInfoByIndex(slot) is { } row)
                 properties.Add(row.BaseProperties);
     }
+
+    private static int GetStoredLevel(int slot) => SetDataManager.Instance.GetData(LevelKey(slot), defaultValue: 1);
 
     private static string LevelKey(int slot) => $"Slot_{slot}";
 

@@ -12,6 +12,7 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
     {
         base.InitAfterLogin();
         TakeOverOldLineUp();
+        TellOfWrongNumbers();
     }
 
     /// <summary>1 also for one that the player does not have.</summary>
@@ -50,4 +51,15 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
     public string GetWingmanSprite(int wingmanId) => WingmanDictionary.GetParam(wingmanId) is { } row ? GetWingmanSprite(row) : "";
 
     public string GetWingmanSprite(Wingman row, int star) => StarForm.GetPicture(row.Sprite, star);
+
+    // They are read within the tables, whatever was saved.
+    private void TellOfWrongNumbers()
+    {
+        foreach (var row in WingmanDictionary.GetParamList())
+        {
+            var (star, level) = (Settings.GetData(StarKey + row.id, defaultValue: 1), Settings.GetData(LevelKey + row.id));
+            if (level != 0 && (star, level) != (GetWingmanStar(row.id), GetWingmanLevel(row.id)))
+                Log.Error($"The save gives wingman {row.id} star {star} and level {level}; they count as {GetWingmanStar(row.id)} and {GetWingmanLevel(row.id)}.");
+        }
+    }
 }
