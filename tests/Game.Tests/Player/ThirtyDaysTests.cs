@@ -19,6 +19,7 @@ public sealed class ThirtyDaysTests : IDisposable
 
     // Each line tells what happens and the totals that are new after it; all others must have stayed. The numbers are sums from the tables,
     // worked out by hand: the power is a tenth of the health plus the attack, and a little more for critical hits and the like.
+    // Whoever tunes the tables finds the new totals in the message, to be worked out again.
     [Fact]
     public void EveryTotalIsWhatTheTablesSay()
     {
