@@ -34,6 +34,7 @@ public sealed class ShipSkillCtr : Component
         chargeRenderer = SkillCharge?.GetComponent<Renderer>();
         MsgDispatcher.AddEventListener(MyGlobalEventType.SetSkillCharge, OnSetSkillCharge);
         SetSkillProgress(0);
+        SkillChargeBg?.SetActive(false);
     }
 
     protected override void OnFrame()

@@ -164,6 +164,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
     {
         base.Clear();
         DestroyAllWeapon();
+        svp.ClearWeapons();
         UpdateManager.RemoveHandle(UpdateShipTime);
         DropShields();
     }

@@ -36,6 +36,17 @@ public sealed partial class ShipView_Player
 
     public void DestroyAllWeapon(bool releaseBullets) => mainWeaponLoader.DestroyAllWeapon(releaseBullets);
 
+    /// <summary>Gives all weapons back, before the ship goes.</summary>
+    public void ClearWeapons()
+    {
+        runTimeShip = null;
+        bigSkillWeaponLoader.Clear();
+        mainWeaponLoader.Clear();
+        foreach (var group in extraWeaponGroups)
+            group.Clear();
+        extraWeaponGroups.Clear();
+    }
+
     private static void Switch(WeaponLoader? weapons, bool on)
     {
         if (on)
@@ -66,15 +77,5 @@ public sealed partial class ShipView_Player
         MsgDispatcher.SendMessage(MyGlobalEventType.Player_ReSetWeapon, weaponRowId);
         MsgDispatcher.SendMessage(MyGlobalEventType.SetSkillCharge, weaponRowId, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.SetShieldCharge, weaponRowId, 1);
-    }
-
-    private void ClearWeapons()
-    {
-        runTimeShip = null;
-        bigSkillWeaponLoader.Clear();
-        mainWeaponLoader.Clear();
-        foreach (var group in extraWeaponGroups)
-            group.Clear();
-        extraWeaponGroups.Clear();
     }
 }

@@ -33,10 +33,10 @@ public sealed partial class ShipView_Player : ShipView
         AddListeners();
     }
 
-    /// <summary>Shows the model and builds the weapons of the present level.</summary>
+    /// <summary>Shows the model and builds the weapons of the present level. A hidden ship does so when it comes back.</summary>
     public void UpdateShipAndWeapon()
     {
-        if (PlayerShipWeaponDictionary.GetParam(StageDataManager.GetPlayerShipWeaponID()) is not { } row)
+        if (!SceneObject.ActiveSelf || PlayerShipWeaponDictionary.GetParam(StageDataManager.GetPlayerShipWeaponID()) is not { } row)
             return;
         CheckUpdateShip(row);
         if (!GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
@@ -192,7 +192,7 @@ public sealed partial class ShipView_Player : ShipView
     {
         SwitchWeapon(false);
         AutoSound.PlaySound(AudioDefine.ui_leave_2038);
-        Transform.TweenY(LeaveHeight, 1);
+        Transform.TweenY(LeaveHeight, 1).Ease(Easing.BackIn);
     }
 
     private void Player_Dodge(object?[]? args)
