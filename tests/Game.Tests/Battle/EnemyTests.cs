@@ -27,6 +27,22 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
+    public void HitsKillAnEnemyOnceItIsVulnerable()
+    {
+        EnemyField.PutEnemy(204, "Mote", ""","InvincibleTime":0.5""");
+        var ends = new List<bool>();
+        var ship = Stage_EnemyControl.InsEnemyShip(204, Vector3.Zero, null, (_, killed) => ends.Add(killed))!.View!.runTimeShip!;
+        field.Run.Frame(15);
+        ship.BeAttack(new BulletAttackInfo(null, 60));
+        field.Run.Frame(30);
+        ship.BeAttack(new BulletAttackInfo(null, 60));
+        Assert.Equal(40, ship.GetHP());
+        ship.BeAttack(new BulletAttackInfo(null, 60));
+        ship.BeAttack(new BulletAttackInfo(null, 60));
+        Assert.Equal([true], ends);
+    }
+
+    [Fact]
     public void AKilledShipPlaysItsEndAndLeavesTheRestAlone()
     {
         EnemyField.PutEnemy(203, "Mote", ""","PlayTime":1""");
@@ -60,6 +76,28 @@ public sealed class EnemyTests : IDisposable
         boss.SwitchStep(7);
         field.Run.Frame(40);
         Assert.Equal(["move 1", "weapon ", "weapon 1", "move 2", "weapon ", "move 3", "weapon ", "weapon 3"], log);
+    }
+
+    [Fact]
+    public void DamageMovesABossOnAndWhatItCarriesEndsWithIt()
+    {
+        TestRows.Put(MoveActionRefDictionary.Instance, """{"id":1,"moveActionType":102,"MoveTime":0.5,"values":[0,50,0]}""", """{"id":2,"moveActionType":102,"MoveTime":0.5,"values":[30,50,0]}""");
+        TestRows.Put(BossWeaponDictionary.Instance, """{"id":902,"BossSkill1":{"HealthPrecen":100,"MoveActionRefIDs":[1]},"BossSkill2":{"HealthPrecen":50,"MoveActionRefIDs":[2]}}""");
+        TestRows.Put(EnemyTeamDictionary.Instance, """{"id":4,"enemyIDs":[902]}""", $$"""{"id":5,"enemyIDs":[{{EnemyField.Enemy}}]}""");
+        EnemyField.AddShip<ShipView_Separator>("Boss").AddComponent<BossViewControl>();
+        EnemyField.PutEnemy(902, "Boss", ""","IsBoss":1""");
+        var boss = Stage_EnemyControl.InsEnemyTeam(4).GetComponent<EnemyTeamControl>()!.AliveEnemy[0].View!;
+        field.Run.Frame(50);
+        Assert.Equal(new Vector3(0, 50, 0), boss.GetPos());
+        Stage_EnemyControl.InsEnemyTeam_Temp(false, 5, boss.bvc, null, Vector3.Zero);
+        boss.runTimeShip!.BeAttack(new BulletAttackInfo(null, 50));
+        field.Run.Frame(50);
+        Assert.Equal([new Vector3(30, 50, 0), new Vector3(30, 50, 0)], Stage_EnemyControl.GetAliveEnemy().Select(static enemy => enemy.GetPos()));
+
+        boss.runTimeShip.BeAttack(new BulletAttackInfo(null, 50));
+        field.Run.Frame();
+        Assert.Empty(Stage_EnemyControl.GetAllEnemyTeamControl());
+        Assert.Equal(1, field.TeamsEnded);
     }
 
     [Fact]

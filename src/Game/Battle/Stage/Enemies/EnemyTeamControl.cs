@@ -7,25 +7,18 @@ namespace Proj_pavik;
 /// <summary>A team of enemies, which moves them by its steps and ends with the last of them.</summary>
 public sealed class EnemyTeamControl : Component
 {
-    // Steps that begin in one frame; rows that only jump between each other go on in the next.
-    private const int MostStarts = 50;
-
     // A team that nobody can see any more holds up its wave: at once when it has no steps left, or else after so many seconds.
     private const float LongestUnseen = 20;
     private const float LongestUnseenWithoutSteps = 1;
 
-    private readonly List<MoveActionBase> runningActions = [];
-    private readonly List<MoveActionBase> finishedActions = [];
-    private MoveActionRef?[] moveActionRefArray = [];
-    private int actionIndex = -1;
-    private int startsLeft = MostStarts;
-    private bool isStarting;
-    private bool isStepDue;
+    private readonly TeamSteps steps;
     private bool sendLittleWaveFinish;
     private bool isCarried;
     private bool isCleared;
     private bool listenersAdded;
     private float unseenFor;
+
+    public EnemyTeamControl() => steps = new TeamSteps(this);
 
     public EnemyTeam MyTeam { get; private set; } = new();
 
@@ -55,7 +48,7 @@ public sealed class EnemyTeamControl : Component
         if (row.BornEffect.Length > 0)
             Log.Error("有人配置了怪物组的出场特效");
         RunTeamEffects(row.enemyBornEffects);
-        if (moveActionRefArray.Length == 0)
+        if (!steps.HaveRows)
             ReSetMoveAction(row.MoveActionRefIDs);
         if (row.BornInterval > 0)
             StartRoutine(ResetAnimation());
@@ -67,22 +60,10 @@ public sealed class EnemyTeamControl : Component
 
     /// <inheritdoc cref="ReSetMoveAction(int[])"/>
     /// <param name="rows">The team's own copies.</param>
-    public void ReSetMoveAction(MoveActionRef?[] rows)
-    {
-        Tell("ReSetMoveAction:");
-        runningActions.ForEach(static action => action.OnDestroy());
-        runningActions.Clear();
-        finishedActions.Clear();
-        (moveActionRefArray, actionIndex) = (rows, -1);
-        NextAction();
-    }
+    public void ReSetMoveAction(MoveActionRef?[] rows) => steps.Begin(rows);
 
     /// <summary>Goes on with that step.</summary>
-    public void SetIndex(int index)
-    {
-        Tell("ReSetIndex:" + index);
-        actionIndex = index - 1;
-    }
+    public void SetIndex(int index) => steps.SetIndex(index);
 
     /// <summary>Removes all ships, and the team with them.</summary>
     public void ClearEnemyTeam(object?[]? args = null)
@@ -140,18 +121,8 @@ public sealed class EnemyTeamControl : Component
     {
         if (CheckTeamEnd())
             return;
-        foreach (var action in finishedActions)
-            if (runningActions.Remove(action))
-                action.OnDestroy();
-        finishedActions.Clear();
-        startsLeft = MostStarts;
-        if (isStepDue)
-            NextAction();
-
-        // Those that begin meanwhile move in the same frame.
         var elapsed = Time.Delta;
-        for (var i = 0; i < runningActions.Count; i++)
-            Move(runningActions[i], elapsed);
+        steps.Move(elapsed);
         ClearUnseen(elapsed);
     }
 
@@ -199,85 +170,6 @@ public sealed class EnemyTeamControl : Component
         place.Transform.LocalPosition = Vector3.Zero;
     }
 
-    private void NextAction()
-    {
-        isStepDue = true;
-        if (isStarting)
-            return;
-        isStarting = true;
-        while (isStepDue && startsLeft > 0)
-            StartNext();
-        isStarting = false;
-    }
-
-    // Steps that nobody waits for begin together with the one after them.
-    private void StartNext()
-    {
-        Tell("NextAction:" + actionIndex);
-        isStepDue = false;
-        actionIndex++;
-        var rows = moveActionRefArray;
-        if (isCleared || (uint)actionIndex >= (uint)rows.Length)
-            return;
-        if (rows[actionIndex] is not { } row)
-        {
-            Log.Error($"怪物组行为异常：{actionIndex}--{isCleared}--TeamID:{MyTeam.id}");
-            return;
-        }
-
-        startsLeft--;
-        Tell("InsMoveAction:" + row.moveActionType);
-        var action = MoveActions.New(row.moveActionType);
-        try
-        {
-            action.InitMove(Transform, EnemyTransArray, row, ActionFinish, this);
-        }
-        catch (Exception failure)
-        {
-            TellLeftOut(row, failure);
-            action.OnDestroy();
-            isStepDue = true;
-            return;
-        }
-
-        // It may have ended the team or begun other steps.
-        if (isCleared || rows != moveActionRefArray)
-        {
-            action.OnDestroy();
-            return;
-        }
-
-        runningActions.Add(action);
-        isStepDue |= !row.NeedWaitFinsih;
-    }
-
-    private void Move(MoveActionBase action, float elapsed)
-    {
-        try
-        {
-            action.Move(elapsed);
-        }
-        catch (Exception failure)
-        {
-            TellLeftOut(action.MoveActionRef, failure);
-            ActionFinish(action);
-        }
-    }
-
-    private void TellLeftOut(MoveActionRef row, Exception failure)
-        => Log.Exception(failure, $"Step {row.id} ({row.moveActionType}) of enemy team {MyTeam.id} is left out");
-
-    private void ActionFinish(MoveActionBase action)
-    {
-        Tell("ActionFinish:" + action.GetType().Name);
-        if (isCleared)
-            return;
-        if (!finishedActions.Contains(action))
-            finishedActions.Add(action);
-        if (action.MoveActionRef.NeedWaitFinsih)
-            NextAction();
-    }
-
     private bool CheckTeamEnd()
     {
         if (isCleared)
@@ -287,7 +179,7 @@ public sealed class EnemyTeamControl : Component
         isCleared = true;
         if (sendLittleWaveFinish)
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_LittleWaveFinish);
-        runningActions.ForEach(static action => action.OnDestroy());
+        steps.End();
         RemoveListeners();
         RunTeamEffects(MyTeam.enemyDeadEffects);
         Stage_EnemyControl.RemoveEnemyControl(this);
@@ -309,8 +201,7 @@ public sealed class EnemyTeamControl : Component
         }
 
         unseenFor += elapsed;
-        var hasSteps = isStepDue || runningActions.Count > finishedActions.Count;
-        if (unseenFor > (hasSteps ? LongestUnseen : LongestUnseenWithoutSteps))
+        if (unseenFor > (steps.GoOn ? LongestUnseen : LongestUnseenWithoutSteps))
             ClearEnemyTeam();
     }
 
@@ -409,11 +300,5 @@ public sealed class EnemyTeamControl : Component
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.EA_EnemyTeamDoAction, DoActionOnMembers);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.EA_EnemyTeamClear, OnTeamClearEvent);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnAllWaveEnd, ClearEnemyTeam);
-    }
-
-    private void Tell(string text)
-    {
-        if (Utils_Log.OpenBattleLog)
-            Utils_Log.Log(LogEnum.BattleEnemy, MyTeam.id + text);
     }
 }
