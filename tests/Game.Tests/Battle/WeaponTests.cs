@@ -38,6 +38,24 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
+    public void AnEnemyShootsOnlyWithinTheField()
+    {
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
+        EnemyField.AddShip<ShipView_Enemy>("Mote");
+        EnemyField.PutEnemy(101, "Mote", ""","WeaponInfos":[{"id":1}]""");
+        (StageConstData.C_Stage, GlobalConstData.MoveRectSize) = (new Stage(), new Vector2(54, 96));
+        var place = Stage_EnemyControl.InsEnemyShip(101, new Vector3(0, 100, 0), null, null)!;
+        range.Await(() => place.GetComponentInChildren<VlyShotCtrl>() is not null);
+        range.Frame(60);
+        var weapon = place.GetComponentInChildren<VlyShotCtrl>()!;
+        Assert.Equal((true, 0), (weapon.shooting, weapon.m_RuningBulletList.Count));
+        place.Transform.Position = new Vector3(0, 90, 0);
+        range.Frame(2);
+        Assert.Equal(3, weapon.m_RuningBulletList.Count);
+    }
+
+    [Fact]
     public void AWeaponThatCannotBeBuiltCostsTheShipOneLine()
     {
         FiringRange.WriteWeapons();

@@ -96,15 +96,18 @@ public sealed class VlyShotCtrl : PoolObjectBase
             return;
         }
 
+        var delay = info.Finial_afterDelay;
+        if (hasBegun && delay > timer)
+        {
+            timer += elapsed;
+            return;
+        }
+
+        // Nobody is shot at from where nothing can be seen.
+        if (owner?.GetShipView() is ShipView_Enemy { IsInField: false })
+            return;
         if (hasBegun)
         {
-            var delay = info.Finial_afterDelay;
-            if (delay > timer)
-            {
-                timer += elapsed;
-                return;
-            }
-
             // Patterns move once a frame, so a second shot in it would be none.
             timer = delay > 0 ? timer % delay : 0;
             shooting = m_loop;

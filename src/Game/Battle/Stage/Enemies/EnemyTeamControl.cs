@@ -7,7 +7,7 @@ namespace Proj_pavik;
 /// <summary>A team of enemies, which moves them by its steps and ends with the last of them.</summary>
 public sealed class EnemyTeamControl : Component
 {
-    // A team that nobody can see any more holds up its wave: at once when it has no steps left, or else after so many seconds.
+    // A team that nobody can see would hold up its wave, so it goes after so many seconds.
     private const float LongestUnseen = 20;
     private const float LongestUnseenWithoutSteps = 1;
 

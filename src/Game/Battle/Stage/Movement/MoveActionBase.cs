@@ -49,7 +49,7 @@ public abstract class MoveActionBase : IMoveAction
     public virtual void OnDestroy() { }
 
     /// <summary>Whole numbers stand among the values, too.</summary>
-    protected static int Count(float value) => (int)value;
+    protected static int Whole(float value) => (int)value;
 
     protected static void RunOnShip(MoveEnemy? place, int highAction)
     {

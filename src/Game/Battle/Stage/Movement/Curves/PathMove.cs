@@ -12,7 +12,7 @@ public abstract class PathMove : MoveActionBase
 
     protected bool LooksForward => Values[1] == 1;
 
-    protected SplineWalkerMode Mode => (SplineWalkerMode)Count(Values[2]);
+    protected SplineWalkerMode Mode => (SplineWalkerMode)Whole(Values[2]);
 
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
     {

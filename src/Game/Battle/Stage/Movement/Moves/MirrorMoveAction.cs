@@ -13,7 +13,7 @@ public sealed class MirrorMoveAction : MoveActionBase
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
     {
         base.InitMove(root, places, row, onComplete, team);
-        (modeX, modeY) = (Count(Values[0]), Count(Values[1]));
+        (modeX, modeY) = (Whole(Values[0]), Whole(Values[1]));
         if (Values.Length >= 5)
             mirrorCenter = new Vector2(Values[3], Values[4]);
         if (row.MoveTime != 0)

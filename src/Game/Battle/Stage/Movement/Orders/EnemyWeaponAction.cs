@@ -32,7 +32,7 @@ public sealed class EnemyWeaponAction : MoveActionBase
             if (Values.Length == 1)
                 ship.SwitchShot(on, AllWeapons);
             for (var weapon = 1; weapon < Values.Length; weapon++)
-                ship.SwitchShot(on, Count(Values[weapon]));
+                ship.SwitchShot(on, Whole(Values[weapon]));
         }
     }
 }

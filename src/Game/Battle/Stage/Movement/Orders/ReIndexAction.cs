@@ -9,7 +9,7 @@ public sealed class ReIndexAction : MoveActionBase
         if (Values[1] > 0)
         {
             Values[1]--;
-            team.SetIndex(Count(Values[0]));
+            team.SetIndex(Whole(Values[0]));
         }
 
         OnComplete();
