@@ -77,7 +77,8 @@ public abstract partial class ModelBaseControl<T>
         MsgDispatcher.SendMessage(MyGlobalEventType.ShipInitOver);
         yield return Wait.Seconds(EnterSeconds);
 
-        ship.GetShipView().SceneObject.AddComponent<ShipControl>();
+        if (ship.GetShipView().GetComponent<ShipControl>() is null)
+            ship.GetShipView().SceneObject.AddComponent<ShipControl>();
         StageConstData.StartTime = 0;
         GlobalConstData.SetBattleStatus(BattleEnum.StartBattle);
         NewWave();
