@@ -112,7 +112,7 @@ public abstract partial class ModelBaseControl<T>
         StageConstData.EndWave = false;
         StageConstData.Life--;
         // It was the time that ran out, and not the ship.
-        if (StageDataManager.RuntimePlayer is { } ship && ship.GetHP() > 0)
+        if (StageDataManager.RuntimePlayer is { shipAlive: ShipAliveEnum.Alive } ship)
         {
             ship.AddHPPre(100);
             yield break;

@@ -120,12 +120,7 @@ public abstract partial class ModelBaseControl<T>
         {
             var team = wave.ChildWaves[i];
             CLog.GameModelLog("波次生成怪物组：" + team.EnemyTeamID);
-            if (Stage_EnemyControl.InsEnemyTeam(team.EnemyTeamID) is null)
-            {
-                yield return null;
-                MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_LittleWaveFinish);
-            }
-
+            Stage_EnemyControl.InsEnemyTeam(team.EnemyTeamID);
             if (i + 1 == wave.ChildWaves.Length)
                 yield break;
             if (team.WaitTime >= 0)
