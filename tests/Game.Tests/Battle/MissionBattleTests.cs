@@ -30,7 +30,7 @@ public sealed class MissionBattleTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void A_mission_that_is_won_pays_once_and_opens_the_next()
+    public void AMissionThatIsWonPaysOnceAndOpensTheNext()
     {
         var gold = UserItemControl.I.GetItemNum(Gold);
         Win();
@@ -46,7 +46,7 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
-    public void Who_falls_with_the_last_enemy_has_not_won()
+    public void WhoFallsWithTheLastEnemyHasNotWon()
     {
         StageConstData.WatchAD = 0;
         player.Game.FrameUntil(() =>
@@ -65,7 +65,7 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
-    public void A_ship_with_a_life_left_comes_back_with_less_fire()
+    public void AShipWithALifeLeftComesBackWithLessFire()
     {
         StageConstData.Life = 1;
         StageDataManager.SetLevel(10);
@@ -78,7 +78,7 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
-    public void Who_leaves_between_victory_and_result_leaves_nothing_behind()
+    public void WhoLeavesBetweenVictoryAndResultLeavesNothingBehind()
     {
         Win();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
