@@ -20,10 +20,17 @@ public sealed class MissionListItem : BaseItem
         for (var i = 0; i < 3; i++)
             Get<Image>($"Star{i + 1}").Color = i < stars ? Color.White : Missing;
 
-        Get<Button>("Fly").AddClick(() => HomeControl.I.EnterBattle(mission.id, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null));
+        Get<Button>("Fly").AddClick(() => Fly(mission.id));
         var pays = PlayDataManager.Instance.HasCanGetRwd(mission.id);
         Get("Pay").SetActive(pays);
         Get<Button>("Pay").AddClick(() => Pay(mission, onPaid));
+    }
+
+    private static void Fly(int missionId)
+    {
+        // A second click comes when the battle is on its way.
+        if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
+            HomeControl.I.EnterBattle(missionId, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
     }
 
     private static void Pay(Mission mission, Action onPaid)
