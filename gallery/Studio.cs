@@ -28,6 +28,7 @@ internal sealed class Studio : IDisposable
         pictures = new PictureTaker(window.Graphics, painter, Area);
         runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = dataFolder });
         Log.Written += Remember;
+        Proj_pavik.PavikMainControl.NewPlayersBeginAtHome = true;
         GameStart.Begin();
         var isHome = false;
         RunUntil(static () => GameBoot.EnterGame);

@@ -1,3 +1,4 @@
+using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Gallery;
@@ -10,10 +11,20 @@ internal static class WindowExamples
     [
         For<MessageUI>(then: static window => window.ShowMoveMessage1("+250 ★", 0, 3)),
         For<MessageUI>(then: static window => window.ShowWaitingPage(true, 10, null)),
+        For<MissionListUI>(given: PassChapter),
     ];
 
     public static IEnumerable<WindowExample> Of(Type window)
         => Listed.Where(example => example.Window == window).DefaultIfEmpty(new WindowExample(window, []));
+
+    private static void PassChapter()
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id < 1011))
+        {
+            PlayDataManager.Instance.SetMissionPass(mission);
+            PlayDataManager.Instance.SetMissionStarInfo(mission, [(0, 1), (1, mission.id % 2), (2, mission.id % 2)]);
+        }
+    }
 
     private static WindowExample For<T>(object?[]? arguments = null, Action? given = null, Action<T>? then = null) where T : BaseUI
         => new(typeof(T), arguments ?? [], given, then is null ? null : window => then((T)window));

@@ -59,6 +59,7 @@ internal sealed class GameSession : IDisposable
     {
         // A full collection in the middle of a battle would be seen.
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
+        Proj_pavik.TestBattle.Choose(options.Team, options.Weapon);
         GameStart.Begin();
         for (var number = 1; number <= options.Frames && !runtime.IsQuitting; number++)
         {

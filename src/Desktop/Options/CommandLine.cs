@@ -17,6 +17,8 @@ internal static class CommandLine
         new("--input", "taps.txt", "input to play back", (options, value) => options with { InputFile = value }),
         new("--shot", "300=menu.png", "picture of a frame; may stand often", TakeShot),
         new("--frames", "600", "quit after so many frames", TakeFrames),
+        new("--team", "90112", "fight this team of enemies, again and again", (options, value) => IsCount(value, out var team) ? options with { Team = team } : null),
+        new("--weapon", "90102", "try this weapon, be it a ship's or an enemy's", (options, value) => IsCount(value, out var weapon) ? options with { Weapon = weapon } : null),
         new("--log", "", "show what the game does, not warnings and errors alone", (options, _) => options with { ShowsLog = true }),
         new("--help", "", "print these options", (options, _) => options with { WantsHelp = true }),
     ];

@@ -13,6 +13,12 @@ internal sealed record ProgramOptions
     /// <summary>0 runs by the real clock.</summary>
     public double StepsPerSecond { get; init; }
 
+    /// <summary>A team of enemies for the test battle; 0 for none.</summary>
+    public int Team { get; init; }
+
+    /// <summary>A weapon for the test battle; 0 for none.</summary>
+    public int Weapon { get; init; }
+
     public string? InputFile { get; init; }
 
     public IReadOnlyList<Shot> Shots { get; init; } = [];

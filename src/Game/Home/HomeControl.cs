@@ -43,6 +43,7 @@ public sealed class HomeControl : RichControlBase<HomeControl>
     {
         UIOrderManager.Instance.CloseAll();
         SpecialUIManager.Instance.Clear();
+        EasyFunction.TryCloseView<MissionListUI>();
         EasyFunction.TryCloseView<MessageUI>();
         EasyFunction.TryCloseView<NetLoadingUI>();
     }
@@ -67,6 +68,7 @@ public sealed class HomeControl : RichControlBase<HomeControl>
         HomeDataCenter.CurMission = null;
         StarCollectControl.I.RefreshTotalStar();
         TempDataManager.Instance.ObtainSaveData();
+        FerroxEntry.GetModule<UIModule>().Show<MissionListUI>();
         LoadingControl.Instance.CloseLoading();
         new VersionManager().CheckVerionReward();
         PlayerShipControl.I.CheckShipInBattle();

@@ -93,6 +93,8 @@ public abstract partial class ModelBaseControl<T>
     {
         // Nothing that was on its way comes to an end over the home screen.
         StopRoutines();
+        if (GlobalConstData.IsPause)
+            FerroxEntry.PauseGame(pause: false, setTimeScale: true);
         var way = new ItemWayInfo(GetWay(), StageId);
         GlobalConstData.SetBattleStatus(BattleEnum.Settle);
         TryCloseAllBattleUI();

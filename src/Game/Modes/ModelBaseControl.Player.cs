@@ -77,7 +77,8 @@ public abstract partial class ModelBaseControl<T>
         MsgDispatcher.SendMessage(MyGlobalEventType.ShipInitOver);
         yield return Wait.Seconds(EnterSeconds);
 
-        ship.GetShipView().SceneObject.AddComponent<ShipControl>();
+        if (ship.GetShipView().GetComponent<ShipControl>() is null)
+            ship.GetShipView().SceneObject.AddComponent<ShipControl>();
         StageConstData.StartTime = 0;
         GlobalConstData.SetBattleStatus(BattleEnum.StartBattle);
         NewWave();
@@ -111,7 +112,7 @@ public abstract partial class ModelBaseControl<T>
         StageConstData.EndWave = false;
         StageConstData.Life--;
         // It was the time that ran out, and not the ship.
-        if (StageDataManager.RuntimePlayer is { } ship && ship.GetHP() > 0)
+        if (StageDataManager.RuntimePlayer is { shipAlive: ShipAliveEnum.Alive } ship)
         {
             ship.AddHPPre(100);
             yield break;

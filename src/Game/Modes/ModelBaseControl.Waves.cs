@@ -26,6 +26,13 @@ public abstract partial class ModelBaseControl<T>
     /// <summary>The battle begins.</summary>
     public virtual void InitModel()
     {
+        Reset();
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, -1, WaveCount, -1);
+        OnModel_Start();
+    }
+
+    private protected void Reset()
+    {
         StopRoutines();
         var stage = StageConstData.C_Stage;
         isDecided = false;
@@ -34,8 +41,6 @@ public abstract partial class ModelBaseControl<T>
         WaveCount = stage?.waveCount ?? 0;
         waveVibes = GetVibes(stage);
         MultiKillEffectControl.I.InitMultiKillStage();
-        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, -1, WaveCount, -1);
-        OnModel_Start();
     }
 
     /// <summary>Each wave's banner. Where the stage names none, the last one warns.</summary>
@@ -44,6 +49,8 @@ public abstract partial class ModelBaseControl<T>
 
     /// <summary>Goes on to the next wave, or to the end of the battle.</summary>
     protected void NewWave() => waveRoutine = Run(IE_NewWave());
+
+    private protected void StopWaves() => waveRoutine?.Stop();
 
     /// <summary>The steps of one wave.</summary>
     protected virtual IEnumerator IE_NewWave()
@@ -113,12 +120,7 @@ public abstract partial class ModelBaseControl<T>
         {
             var team = wave.ChildWaves[i];
             CLog.GameModelLog("波次生成怪物组：" + team.EnemyTeamID);
-            if (Stage_EnemyControl.InsEnemyTeam(team.EnemyTeamID) is null)
-            {
-                yield return null;
-                MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_LittleWaveFinish);
-            }
-
+            Stage_EnemyControl.InsEnemyTeam(team.EnemyTeamID);
             if (i + 1 == wave.ChildWaves.Length)
                 yield break;
             if (team.WaitTime >= 0)

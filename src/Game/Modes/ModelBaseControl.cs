@@ -27,7 +27,7 @@ public abstract partial class ModelBaseControl<T> : IControl where T : ModelBase
     /// <summary>Also stops the waves.</summary>
     public static void TryCloseAllBattleUI()
     {
-        I.waveRoutine?.Stop();
+        I.StopWaves();
         EasyFunction.TryCloseView<BattlePlayerStateUI>();
         EasyFunction.TryCloseView<BattleWarningUI>();
         EasyFunction.TryCloseView<BuffShowUI>();

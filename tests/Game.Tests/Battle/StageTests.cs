@@ -1,17 +1,20 @@
 using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What a battle knows of itself before anybody fights.</summary>
-public sealed class StageTests
+/// <summary>What a battle knows, drops, offers and asks for, without anybody who fights.</summary>
+public sealed class StageTests : IDisposable
 {
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
     [Fact]
-    public void A_battle_goes_on_step_by_step_and_can_be_left_at_any_time()
+    public void ABattleGoesOnStepByStepAndCanBeLeftAtAnyTime()
     {
-        using var run = new GameRun();
         var starts = 0;
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Start, _ => starts += GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) ? 1 : 100);
-
         (BattleEnum Asked, bool Answer)[] way =
         [
             (BattleEnum.ReadyBattle, false), (BattleEnum.Home, true), (BattleEnum.Home, false), (BattleEnum.StartBattle, false), (BattleEnum.ReadyBattle, true),
@@ -20,5 +23,115 @@ public sealed class StageTests
         ];
         Assert.All(way, static step => Assert.Equal(step.Answer, GlobalConstData.SetBattleStatus(step.Asked)));
         Assert.Equal(1, starts);
+    }
+
+    [Theory]
+    [InlineData(400000, 3)]
+    [InlineData(300000, 1)]
+    [InlineData(300001, 3)]
+    public void WhoIsMuchTooWeakForAMissionIsHeldBack(int recommended, float limit)
+    {
+        Put(MissionDictionary.Instance, $$"""{"id":1001,"Recpower":{{recommended}},"PassTime":90}""");
+        StageConstData.C_Stage = new Stage { id = 1001 };
+        StageConstData.InitData((int)ReportGameMode.LevelMode);
+        Assert.Equal((limit, 90, true), (StageConstData.MissionLimit, StageConstData.DeadTime, StageConstData.ShowMultiKill));
+        StageConstData.InitData((int)ReportGameMode.RS_Maze);
+        Assert.Equal((1, false, false), (StageConstData.MissionLimit, StageConstData.PlayerCanShoot, StageConstData.EnemyCanShoot));
+    }
+
+    [Fact]
+    public void AMissionAsksForThreeThingsAtMost()
+    {
+        Put(MissionDictionary.Instance,
+            """{"id":1001,"isPass":1,"BeHitTimes":3,"KillNumbers":43,"LeftHP":50,"PassTime":120}""", """{"id":1002,"LeftHP":50,"PassTime":120}""");
+        Assert.Equal([(0, 1), (1, 3), (2, 43)], EvaluateInfo.BuildMissionEva(1001).Select(static star => (star.type, star.TargetValue)));
+        Assert.Equal([(3, 50), (4, 120)], EvaluateInfo.BuildMissionEva(1002).Select(static star => (star.type, star.TargetValue)));
+
+        (StageConstData.BeAttackTime, StageConstData.KillEnemyCount, StageConstData.NeedKillEnemyCount) = (3, 3, 7);
+        (StageDataManager.BattleResult, StageConstData.StartTime) = (1, 120.9f);
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);
+        Assert.Equal([true, true, true], EvaluateInfo.BuildMissionEva(1001).Select(static star => star.GetCompleteState()));
+        Assert.Equal([false, true], EvaluateInfo.BuildMissionEva(1002).Select(static star => star.GetCompleteState()));
+        StageConstData.BeAttackTime = 4;
+        Assert.False(EvaluateInfo.CheckPassInfo(1, 3));
+    }
+
+    [Fact]
+    public void APowerUpIsSureToFallSoonButOnlySoOften()
+    {
+        var pickup = SceneObject.NewTemplate("BattleItem");
+        pickup.AddComponent<AutoMove>();
+        AssetLoader.Instance.PrefabDic["Item/BattleItem"] = pickup;
+        var drops = ItemDropManager.Instance;
+
+        drops.CalEnemyDie(Vector3.Zero);
+        drops.InitBattleDrop("101-1-2000;102-2-20000;103-1-0");
+        // The chance of 101 grows by 2000 with each kill that does not bring it.
+        for (var kill = 0; kill < 5; kill++)
+            drops.CalEnemyDie(new Vector3(20, 0, 0));
+        Assert.Equal([101, 102, 102], Fallen());
+
+        drops.AddBattleItemRate(103, 10000);
+        drops.AddBattleItemRate(104, 10000);
+        drops.CalEnemyDie(Vector3.Zero);
+        Assert.Equal([101, 102, 102, 103, 104], Fallen());
+        Assert.Equal((10000, 0), (drops.GetBattleItemWeight(104), drops.GetBattleItemWeight(105)));
+
+        IEnumerable<int> Fallen() => drops.SceneObject.GetComponentsInChildren<AutoMove>().Select(static item => item.itemID).Order();
+    }
+
+    [Fact]
+    public void ALostBattlePaysForWhatWasPlayedAndNothingByChance()
+    {
+        Put(MissionDictionary.Instance, """{"id":1001,"resources":"1001-100-10000;2001-1-10000;2002-4-9999"}""", """{"id":1002}""");
+        var stage = new Stage { id = 1001, dropEffects = [7] };
+        ItemDropManager.Instance.InitItemDropInfo(stage);
+        Assert.Equal([(1001, 40)], ItemDropManager.Instance.CalSettlementItem(0.4f).Select(static item => (item.ID, item.Num)));
+        Assert.Equal([7], ItemDropManager.Instance.DropEffects);
+        stage.id = 1002;
+        ItemDropManager.Instance.InitItemDropInfo(stage);
+        Assert.Empty(ItemDropManager.Instance.DropEffects);
+    }
+
+    [Fact]
+    public void AnOfferHoldsWhatItNamesAndFillsUpWithOthers()
+    {
+        StageConstData.C_Stage = new Stage { id = 2001 };
+        Put(BattleBuffDictionary.Instance,
+            """{"id":1,"Type":5,"Weight":1}""", """{"id":2,"Type":5,"Weight":1}""", """{"id":3,"Weight":1,"RecommendRank":2}""",
+            """{"id":4,"Weight":1,"Difficulty":[1]}""", """{"id":5,"Weight":1,"CheckType":1}""");
+        var offers = BattleBuffControl.I;
+        offers.SetBFData(new BaseAction("BA_AddBattleBuff", "2", "1", "2", "1"));
+        Assert.True(StageConstData.BFStage);
+        offers.ShowBattleBuffUI();
+        // 2 is of the same kind as 1, 4 belongs to another chapter, 5 to another mode.
+        Assert.Equal([1, 3], offers.SelectIds);
+        Assert.Equal(("BattleBuff2", 1), (offers.key, offers.GetRecommondIndex()));
+    }
+
+    [Fact]
+    public void TheGameWaitsForTheFingerIfThePlayerWantsIt()
+    {
+        SetDataManager.Instance.SetData("TouchCheck", 1);
+        new SceneObject("stage").AddComponent<StageCommonControler>();
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
+        GlobalConstData.SetBattleStatus(BattleEnum.StartBattle);
+        Assert.Equal(1, Time.Scale);
+        Play(new InputEvent(InputKind.Down, new Vector2(500, 500)));
+        Play(new InputEvent(InputKind.Up, new Vector2(500, 500)));
+        Assert.Equal(0.2f, Time.Scale, 0.001f);
+        MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
+        Assert.Equal((0, true), (Time.Scale, GlobalConstData.IsPause));
+        MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
+        Assert.Equal((1, false), (Time.Scale, GlobalConstData.IsPause));
+
+        void Play(InputEvent input)
+        {
+            for (var i = 0; i < 120; i++)
+            {
+                run.Frame(1, i == 0 ? [input] : []);
+                StageCommonControler.CheckTouch();
+            }
+        }
     }
 }

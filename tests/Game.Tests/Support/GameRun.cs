@@ -90,6 +90,7 @@ public sealed class GameRun : IDisposable
     {
         runtime = new Runtime(options);
         StaticState.Reset();
+        Proj_pavik.PavikMainControl.NewPlayersBeginAtHome = true;
         NativeBridge.Current = Platform;
         FerroxBehaviour.Init();
     }

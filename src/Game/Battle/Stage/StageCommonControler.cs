@@ -82,6 +82,13 @@ public sealed class StageCommonControler : Component
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.PauseBattle, OnGamePause);
     }
 
+    /// <summary>Who looks elsewhere cannot dodge; only other players do not wait.</summary>
+    protected override void OnFocusChanged(bool hasFocus)
+    {
+        if (!hasFocus && !GlobalConstData.IsPause && !StageConstData.IsMatch && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
+            MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, true);
+    }
+
     // The battle begins at full speed, whether a finger steers or not.
     private static void OpenTouchCheck(object?[]? args)
     {
@@ -110,10 +117,11 @@ public sealed class StageCommonControler : Component
     private static void OnGamePause(object?[]? args)
     {
         var isPaused = args.Read<bool>(0, MyGlobalEventType.PauseBattle);
+        // Without its window nobody could let the battle go on.
+        if (isPaused && args.Read<bool>(1, MyGlobalEventType.PauseBattle) && FerroxEntry.GetModule<UIModule>().Show<PauseUI>() is null)
+            return;
         Current.Change?.Kill();
         Current.Change = null;
-        if (isPaused && args.Read<bool>(1, MyGlobalEventType.PauseBattle))
-            FerroxEntry.GetModule<UIModule>().Show<PauseUI>();
         if (!isPaused)
             EasyFunction.TryCloseView<PauseUI>();
         FerroxEntry.PauseGame(isPaused, setTimeScale: true);

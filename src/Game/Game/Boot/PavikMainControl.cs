@@ -22,7 +22,14 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         base.OnInit();
     }
 
-    /// <param name="onReady">Is told where to go: 0 for the home screen, 11 for the first battle.</param>
+    /// <summary>For tests and pictures of this run: nobody is sent into a first battle.</summary>
+    public static bool NewPlayersBeginAtHome
+    {
+        get => PerRun<Beginning>.Instance.IsAtHome;
+        set => PerRun<Beginning>.Instance.IsAtHome = value;
+    }
+
+    /// <param name="onReady">Is told where to go: 0 for the home screen, or a battle's mode.</param>
     public void StartPavikInit(Action<int>? onReady)
     {
         callBack = onReady;
@@ -43,6 +50,13 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
     public void CheckNeedFirstBattle()
     {
         isReady = true;
+        if (TestBattle.IsWanted)
+        {
+            TestBattle.MakeReady();
+            callBack?.Invoke((int)ReportGameMode.TestMode);
+            return;
+        }
+
         Log.Info("进行首次战斗的检测");
         if (PlayDataControl.I.GetData(FirstPlayKey) != 0)
         {
@@ -56,5 +70,10 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         StageDataManager.InitBattleData(FirstBattle, StageDictionary.GetParam(FirstMission), StageDataManager.GetCurrentUseShip(), [0], []);
         callBack?.Invoke(FirstBattle);
         Log.Info("需要首次战斗");
+    }
+
+    private sealed class Beginning
+    {
+        public bool IsAtHome;
     }
 }

@@ -129,8 +129,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         CountdownManager.Instance.OnInit(record.countdownData, isNewSave);
         ExploreDataManager.ExploreSave = record.ExploreSave;
         SaveMigration.Run(GameVersion);
-        // Nobody is sent into a first battle before there is one.
-        if (isNewSave)
+        if (isNewSave && PavikMainControl.NewPlayersBeginAtHome)
             PlayDataManager.Instance.SetData(PavikMainControl.FirstPlayKey, 1);
         record.DropParts();
         currentSave = record;

@@ -42,27 +42,36 @@ public sealed partial class PlayDataManager
     /// <summary>The place of the first chapter that still has a reward for the player, or 1.</summary>
     public int HasCanGetRwd() => Math.Max(1, ChapterDictionary.GetParamList().FindIndex(chapter => HasCanGetRwdByChapter(chapter.id)) + 1);
 
-    /// <summary>Takes what the mission's stars bring and have not brought yet.</summary>
-    /// <returns>The window that shows it, if it is open already.</returns>
-    public BaseUI? GetMissionFinishReward(int missionId)
+    /// <summary>What the mission's stars bring and have not brought yet.</summary>
+    public List<UserItemData> GetOpenRewards(int missionId)
     {
-        if (GetMissionFinishState(missionId) != MissionFinishState.Pass || MissionDictionary.GetParam(missionId) is not { } mission)
-            return null;
-        var stars = GetStarCount(missionId);
-        var rewards = mission.missionReward.Split(GlobalConst.MissionRewardSplitChar);
+        var rewards = MissionDictionary.GetParam(missionId)?.missionReward ?? "";
+        var entries = rewards.Split(GlobalConst.MissionRewardSplitChar);
         var items = new List<UserItemData>(MostStars);
-        for (var star = 1; star <= stars; star++)
+        for (var star = 1; star <= GetStarCount(missionId); star++)
         {
             if (IsTaken(missionId, star))
                 continue;
-            SetData(GetRewardKey(missionId, star), 1);
-            if (rewards.ElementAtOrDefault(star - 1)?.Split(GlobalConst.MissionRewardValuesSplitChar) is [var item, var count]
+            if (entries.ElementAtOrDefault(star - 1)?.Split(GlobalConst.MissionRewardValuesSplitChar) is [var item, var count]
                 && int.TryParse(item, out var itemId) && int.TryParse(count, out var itemCount))
                 items.Add(new UserItemData(itemId, itemCount));
             else
-                Log.Error($"Star {star} of mission {missionId} brings nothing: its rewards are '{mission.missionReward}'.");
+                Log.Error($"Star {star} of mission {missionId} brings nothing: its rewards are '{rewards}'.");
         }
 
+        return items;
+    }
+
+    /// <summary>Takes <see cref="GetOpenRewards"/>.</summary>
+    /// <returns>The window that shows it, if it is open already.</returns>
+    public BaseUI? GetMissionFinishReward(int missionId)
+    {
+        if (GetMissionFinishState(missionId) != MissionFinishState.Pass || !MissionDictionary.Contain(missionId))
+            return null;
+        var stars = GetStarCount(missionId);
+        var items = GetOpenRewards(missionId);
+        for (var star = 1; star <= stars; star++)
+            SetData(GetRewardKey(missionId, star), 1);
         if (stars == MostStars)
             SetMissionFinishState(missionId, MissionFinishState.GetReward);
         MsgDispatcher.SendMessage(MyGlobalEventType.Reward_MissionGeted, missionId);

@@ -1,0 +1,69 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>What a developer has asked the test mode for when the program was started: a team of enemies, a weapon, or both.</summary>
+public static class TestBattle
+{
+    private const int FirstStage = 1001;
+    private const int Rounds = 1000;
+
+    public static bool IsWanted => Chosen.Team != 0 || Chosen.Weapon != 0;
+
+    private static Choice Chosen => PerRun<Choice>.Instance;
+
+    /// <param name="team">A row of <see cref="EnemyTeam"/>; the first one comes when there is none of that number.</param>
+    /// <param name="weapon">A row of <see cref="Weapon"/>; 0 for those that the ships have.</param>
+    public static void Choose(int team, int weapon) => (Chosen.Team, Chosen.Weapon) = (team, weapon);
+
+    internal static void MakeReady()
+    {
+        HomeDataCenter.CurMission = MissionDictionary.GetParam(FirstStage);
+        StageDataManager.InitBattleData((int)ReportGameMode.TestMode, StageDictionary.GetParam(FirstStage), StageDataManager.GetCurrentUseShip(), [0], []);
+    }
+
+    internal static void Play()
+    {
+        if (!IsWanted || StageDictionary.GetNewParam(FirstStage) is not { } stage)
+            return;
+        var team = EnemyTeamDictionary.Contain(Chosen.Team) ? Chosen.Team : EnemyTeamDictionary.GetParamList()[0].id;
+        var wave = new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = team }] };
+        (stage.waveCount, stage.dropinfos) = (Rounds, []);
+        stage.enemyTeamIDs = [.. Enumerable.Repeat(wave, Rounds)];
+        stage.WaitTimes = [.. Enumerable.Repeat(1, Rounds)];
+        if (WeaponDictionary.GetParam(Chosen.Weapon) is { } weapon)
+            AssetLoader.Instance.AsyncLoadPrefab("Bullet/" + weapon.bulletName, bullet => Arm(weapon.id, bullet?.Layer == GlobalConst.EnemybulletLayer));
+        TestModelControl.I.SetLevelAndWave(stage.id, 1, 0, false, stage);
+    }
+
+    // Whose weapon it is shows in whom its bullets strike.
+    private static void Arm(int weapon, bool isHostile)
+    {
+        WeaponInfo[] weapons = [new() { id = weapon }];
+        if (isHostile)
+            StageSingleControl.Instance.StartRoutine(ArmEnemies(weapons));
+        else if (StageDataManager.RuntimePlayer is { } ship)
+        {
+            ship.GetShipView().DestroyAllWeapon(releaseBullets: true);
+            new WeaponLoader().Init(weapons, ship.GetShipView().Transform, ship, false, null);
+        }
+    }
+
+    private static IEnumerator ArmEnemies(WeaponInfo[] weapons)
+    {
+        var armed = new HashSet<RunTimeShipData>();
+        while (true)
+        {
+            foreach (var enemy in Stage_EnemyControl.GetAliveEnemy())
+                if (enemy.runTimeShip is { } ship && armed.Add(ship))
+                    enemy.InitAllWeapon(weapons);
+            yield return null;
+        }
+    }
+
+    private sealed class Choice
+    {
+        public int Team;
+        public int Weapon;
+    }
+}

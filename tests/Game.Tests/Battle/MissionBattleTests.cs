@@ -1,0 +1,106 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Missions from the home screen to the home screen, with all that the game ships.</summary>
+public sealed class MissionBattleTests : IDisposable
+{
+    private const int Mission = 1001;
+    private const int Gold = 1001;
+
+    private readonly PlayerRun player = new();
+    private readonly List<string> heard = [];
+    private readonly List<int> waves = [];
+
+    public MissionBattleTests()
+    {
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_NewWave, args => waves.Add((int)args![0]!));
+        foreach (var name in new[]
+        {
+            MyGlobalEventType.OnModel_Start, MyGlobalEventType.OnModel_Finish, MyGlobalEventType.OnModel_Pass, MyGlobalEventType.OnModel_Fail,
+            MyGlobalEventType.OnModel_Settle, MyGlobalEventType.EnterHome,
+        })
+            MsgDispatcher.AddEventListener(name, _ => heard.Add(name));
+        HomeControl.I.EnterBattle(Mission, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
+        AwaitEvent(MyGlobalEventType.OnModel_Start);
+    }
+
+    private static RunTimeShip_P Ship => StageDataManager.RuntimePlayer!;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void AMissionThatIsWonPaysOnceAndOpensTheNext()
+    {
+        var gold = UserItemControl.I.GetItemNum(Gold);
+        Win();
+        AwaitEvent(MyGlobalEventType.EnterHome);
+
+        Assert.Equal([-1, .. Enumerable.Range(0, StageDictionary.GetParam(Mission)!.waveCount)], waves);
+        Assert.Equal(["OnModel_Start", "OnModel_Finish", "OnModel_Pass", "OnModel_Settle", "LoadHome"], heard);
+        Assert.Equal(600, UserItemControl.I.GetItemNum(Gold) - gold);
+        Assert.Equal(MissionFinishState.Unlock, PlayDataManager.Instance.GetMissionFinishState(Mission + 1));
+        Assert.True(PlayDataManager.Instance.GetStarCount(MissionDictionary.GetParam(Mission)!) > 0);
+        Assert.Equal(BattleEnum.Home, GlobalConstData.BattleStatus);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void WhoFallsWithTheLastEnemyHasNotWon()
+    {
+        StageConstData.WatchAD = 0;
+        player.Game.FrameUntil(() =>
+        {
+            KillAll();
+            return waves[^1] == Model1Control.I.WaveCount - 1 && Stage_EnemyControl.GetAllEnemyTeamControl().Count > 0;
+        });
+        Ship.OnKillSelf();
+        player.Game.FrameUntil(() =>
+        {
+            KillAll();
+            return heard.Contains(MyGlobalEventType.EnterHome);
+        });
+        Assert.Equal(["OnModel_Start", "OnModel_Fail", "OnModel_Settle", "LoadHome"], heard);
+        Assert.Equal(0, PlayDataManager.Instance.GetMissionPassTime(Mission));
+    }
+
+    [Fact]
+    public void AShipWithALifeLeftComesBackWithLessFire()
+    {
+        StageConstData.Life = 1;
+        StageDataManager.SetLevel(10);
+        Ship.OnKillSelf();
+        Assert.True(Ship.IsDie());
+        player.Game.FrameUntil(static () => !Ship.IsDie());
+        Assert.Equal((0, 7), (StageConstData.Life, StageDataManager.GetPlayerLevel()));
+        Assert.Equal(100, Ship.GetHPPer());
+        Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, heard);
+    }
+
+    [Fact]
+    public void WhoLeavesBetweenVictoryAndResultLeavesNothingBehind()
+    {
+        Win();
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
+        AwaitEvent(MyGlobalEventType.EnterHome);
+        player.Game.Frame(300);
+        Assert.Equal(0, PlayDataManager.Instance.GetMissionPassTime(Mission));
+        Assert.Equal(1, heard.Count(static name => name == MyGlobalEventType.EnterHome));
+        Assert.Null(StageDataManager.RuntimePlayer);
+        Assert.Empty(Stage_EnemyControl.GetAliveEnemy());
+    }
+
+    private static void KillAll()
+    {
+        foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
+            enemy.AutoDestroy();
+    }
+
+    private void Win() => player.Game.FrameUntil(() =>
+    {
+        KillAll();
+        return heard.Contains(MyGlobalEventType.OnModel_Pass);
+    });
+
+    private void AwaitEvent(string name) => player.Game.FrameUntil(() => heard.Contains(name));
+}
