@@ -153,7 +153,7 @@ const medalLevels = range(1, 30);
 // Steps of MoveActionRef.
 const moves = named(Object.fromEntries([
   ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair", "port", "starboard"].map(shape => shape + size)),
-  "toFront", "toMiddle", "toBack", "sway", "drift", "shadow", "scatter", "cease", "dive", "longDive", "fall", "away", "leave",
+  "toFront", "toMiddle", "toBack", "sway", "drift", "shadow", "scatter", "cease", "dive", "longDive", "fall", "drop", "away", "leave",
   "left", "right", "snake", "loop", "pool", "hook", "hunt", "patrol", "weave", "restless", "pounce", "hover",
 ].map((name, i) => [name, i + 1])));
 

@@ -27,7 +27,7 @@ export default {
   DefensePre_F: 1, DodgePre_F: 1, CritPre_F: 0.5, CritPlus_F: 0.1, GoldAddPlus_F: 1,
 
   // Hits and collisions
-  BaseCirtDamage: 150, PlayerColliderInterval: 0.8, EnemyColliderInterval: 0.5, BossColliderInterval: 0.8, EShipHpShowRist: 2,
+  BaseCirtDamage: 150, PlayerColliderInterval: 0.8, EnemyColliderInterval: 0.5, BossColliderInterval: 0.8, EShipHpShowRist: 4,
 
   // Pickups fly to a ship that comes near, and fade if nobody does.
   ItemAttractDis: 26, ItemAttractSpeed: 70, ItemMoveSpeed: 14, ItemMoveUpSpeed: 10, ballteDropTime: 14, battleDropEnd: 3, ItemTextSize: 1,

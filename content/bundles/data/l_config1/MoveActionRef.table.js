@@ -26,19 +26,20 @@ const path = (id, seconds, gap, ...points) => step(id, "along", seconds, [second
 // From the side into a row, one after another.
 const curve = points => [0, points.length, 2, 1, 0, 0, ...points.flatMap(([x, y]) => [x, y, 0]), 1, 1].join("|");
 const curveIn = (id, space, count, points) => step(id, "curveIn", 0, [2.4, 1, 0, 1, 0.22, 0, 1, ...range(0, count - 1).flatMap(i => [space * (i - (count - 1) / 2), 0])], { Curve: curve(points) });
-const swoop = [[-84, -20], [10, -70], [74, 64], [0, 62]];
+const swoop = [[-68, -20], [10, -70], [74, 64], [0, 62]];
 
-const sweep = [[-76, 78], [-40, 50], [0, 26], [34, 34], [38, 62], [8, 76], [-28, 60], [-76, 34]];
-const zigzag = [[-30, 116], [-30, 78], [32, 52], [-32, 20], [32, -14], [-20, -60], [-20, -124]];
-const roundTrip = [[-44, 116], [-40, 60], [-10, 14], [26, 22], [30, 56], [0, 68], [-26, 44], [-4, 10], [40, 18], [76, 46]];
-const turn = [[20, 118], [22, 60], [16, 20], [-8, 6], [-28, 26], [-32, 70], [-36, 120]];
+const sweep = [[-66, 76], [-40, 50], [0, 26], [34, 34], [38, 62], [8, 76], [-28, 60], [-66, 36]];
+const zigzag = [[-30, 108], [-30, 78], [32, 52], [-32, 20], [32, -14], [-20, -60], [-20, -108]];
+const roundTrip = [[-44, 108], [-40, 60], [-10, 14], [26, 22], [30, 56], [0, 68], [-26, 44], [-4, 10], [40, 18], [66, 42]];
+const turn = [[20, 108], [22, 60], [16, 20], [-8, 6], [-28, 26], [-32, 70], [-36, 108]];
 
 export default [
   // Formations, tight for small enemies and wide for large ones
   ...[[15, 5, 5], [25, 4, 3], [46, 2, 2]].flatMap(([space, inLine, swooping], size) => [
-    step(`line${size}`, "rows", 0, [space, space, inLine]),
-    step(`block${size}`, "rows", 0, [space, space, 3]),
-    step(`column${size}`, "rows", 0, [0, space, 1]),
+    // Rows stand behind each other, so that none is in the field before its time.
+    step(`line${size}`, "rows", 0, [space, -space, inLine]),
+    step(`block${size}`, "rows", 0, [space, -space, 3]),
+    step(`column${size}`, "rows", 0, [0, -space, 1]),
     step(`vee${size}`, "places", 0, [0, 0, -space, space * 0.7, space, space * 0.7, -2 * space, space * 1.4, 2 * space, space * 1.4]),
     step(`pair${size}`, "places", 0, [-32, 0, 32, 0, -32, space, 32, space]),
     curveIn(`port${size}`, space, swooping, swoop),
@@ -57,17 +58,18 @@ export default [
   // Who leaves shoots no more.
   step("cease", "shoot", 0, [0]),
   step("dive", "fly", 4.4, [0, -250, 0]),
-  step("longDive", "fly", 6, [0, -330, 0]),
-  step("fall", "fly", 7.5, [0, -330, 0]),
-  step("away", "fly", 2.4, [0, 110, 0]),
+  step("longDive", "fly", 5.6, [0, -305, 0]),
+  step("fall", "fly", 7.2, [0, -318, 0]),
+  step("drop", "fly", 3.2, [0, -185, 0]),
+  step("away", "fly", 1.6, [0, 70, 0]),
   step("leave", "leave", 0, []),
 
-  path("left", 6.4, 0.4, ...sweep),
-  path("right", 6.4, 0.4, ...mirrored(sweep)),
-  path("snake", 7.6, 0.42, ...zigzag),
-  path("loop", 7, 0.4, ...roundTrip),
-  path("pool", 7, 0.4, ...mirrored(roundTrip)),
-  path("hook", 5.2, 0.45, ...turn),
+  path("left", 7.6, 0.4, ...sweep),
+  path("right", 7.6, 0.4, ...mirrored(sweep)),
+  path("snake", 8.6, 0.42, ...zigzag),
+  path("loop", 8.2, 0.4, ...roundTrip),
+  path("pool", 8.2, 0.4, ...mirrored(roundTrip)),
+  path("hook", 6.2, 0.45, ...turn),
   // A hunt never ends by itself; who is missed flies on with the team's next step.
   step("hunt", "follow", 6, [12, 0.4, 12, 42], { NeedWaitFinsih: false }),
 

@@ -134,7 +134,7 @@ const stage = (id, BGName, plan, more) => ({
   waveCount: plan.length,
   EndWaitTimes: 2,
   // Enemies keep up with the weapon that a ship usually has by then.
-  enemyTeamIDs: plan.map((wave, i) => ({ ATKCoe: 1, HpCoe: round(firepower(1 + i), 2), ChildWaves: teamsOf(wave) })),
+  enemyTeamIDs: plan.map((wave, i) => ({ ATKCoe: 1, HpCoe: round(firepower(1 + 0.6 * i), 2), ChildWaves: teamsOf(wave) })),
   WaitTimes: plan.map(() => 0),
   // Only a boss is warned of.
   Vibe: plan.map(wave => wave[0].endsWith(" boss") ? 1 : 0),
