@@ -26,7 +26,7 @@ const path = (id, seconds, gap, ...points) => step(id, "along", seconds, [second
 // From the side into a row, one after another.
 const curve = points => [0, points.length, 2, 1, 0, 0, ...points.flatMap(([x, y]) => [x, y, 0]), 1, 1].join("|");
 const curveIn = (id, space, count, points) => step(id, "curveIn", 0, [2.4, 1, 0, 1, 0.22, 0, 1, ...range(0, count - 1).flatMap(i => [space * (i - (count - 1) / 2), 0])], { Curve: curve(points) });
-const swoop = [[-68, -20], [10, -70], [74, 64], [0, 62]];
+const swoop = [[-68, 34], [6, -26], [74, 40], [0, 62]];
 
 const sweep = [[-66, 76], [-40, 50], [0, 26], [34, 34], [38, 62], [8, 76], [-28, 60], [-66, 36]];
 const zigzag = [[-30, 108], [-30, 78], [32, 52], [-32, 20], [32, -14], [-20, -60], [-20, -108]];

@@ -38,18 +38,18 @@ const shipGuns = {
     { every: 0.8, speed: 130, bullet: "Dart", ways: [0, 0, 0, 0, 0, 0, 2, 2, 2, 4, 6], pattern: ways => homing(ways, 260) },
   ],
   lamplighter: [
-    { every: 0.18, speed: 210, bullet: "Spark", sound: 2010, ways: [3, 4, 5, 5, 6, 7, 7, 8, 9, 9, 11], pattern: ways => fan(ways, 7) },
-    { every: 0.14, speed: 250, bullet: "Bolt", ways: [0, 0, 0, 1, 1, 1, 2, 2, 2, 3, 4], pattern: ways => lines(ways, 4) },
+    { every: 0.12, speed: 220, bullet: "Spark", sound: 2010, ways: [3, 4, 5, 5, 6, 7, 7, 8, 9, 9, 11], pattern: ways => fan(ways, 7) },
+    { every: 0.1, speed: 250, bullet: "Bolt", ways: [0, 0, 0, 1, 1, 1, 2, 2, 2, 3, 4], pattern: ways => lines(ways, 4) },
     { every: 1.1, speed: 90, bullet: "Orb", ways: [0, 0, 0, 0, 0, 0, 1, 1, 1, 2, 3], pattern: ways => homing(ways, 160), hits: 4 },
   ],
   thistle: [
-    { every: 0.3, speed: 160, bullet: "Dart", sound: 2011, ways: [2, 3, 4, 4, 5, 6, 6, 7, 8, 8, 10], pattern: ways => homing(ways, 340) },
-    { every: 0.13, speed: 260, bullet: "Needle", ways: [0, 0, 0, 1, 1, 1, 2, 2, 2, 3, 4], pattern: ways => lines(ways, 5) },
+    { every: 0.24, speed: 170, bullet: "Dart", sound: 2011, ways: [2, 3, 4, 4, 5, 6, 6, 7, 8, 8, 10], pattern: ways => homing(ways, 340) },
+    { every: 0.1, speed: 260, bullet: "Needle", ways: [0, 0, 0, 1, 1, 1, 2, 2, 2, 3, 4], pattern: ways => lines(ways, 5) },
     { every: 0.5, speed: 190, bullet: "Spark", ways: [0, 0, 0, 0, 0, 0, 4, 4, 4, 6, 10], pattern: ways => fan(ways, 22) },
   ],
   anvil: [
-    { every: 0.4, speed: 220, bullet: "Slug", sound: 2012, ways: [1, 2, 3, 2, 3, 3, 3, 4, 4, 4, 5], pattern: ways => lines(ways, 8), hits: 3 },
-    { every: 0.2, speed: 240, bullet: "Bolt", ways: [0, 0, 0, 2, 2, 4, 4, 4, 6, 6, 6], pattern: ways => lines(ways, 9) },
+    { every: 0.28, speed: 230, bullet: "Slug", sound: 2012, ways: [1, 2, 3, 2, 3, 3, 3, 4, 4, 4, 5], pattern: ways => lines(ways, 8), hits: 3 },
+    { every: 0.14, speed: 240, bullet: "Bolt", ways: [0, 0, 0, 2, 2, 4, 4, 4, 6, 6, 6], pattern: ways => lines(ways, 9) },
     { every: 1.4, speed: 110, bullet: "Orb", ways: [0, 0, 0, 0, 0, 0, 2, 2, 2, 4, 6], pattern: ways => fan(ways, 30), hits: 6 },
   ],
 };
