@@ -68,22 +68,26 @@ const action = named({
   repair: 101, hardenedHull: 102, hotBarrels: 103, quickLoader: 104, sureAim: 105, keelSweep: 106, goldNose: 107, bossHunter: 108,
   lastLight: 201, thornCoat: 202, slowBurn: 203, ramPlate: 204,
   lanternOath: 211, sparkRain: 301, helpingHand: 401,
-  buoyBurst: 501, crateLoot: 502,
+  buoyBurst: 501, crateLoot: 502, offer: 503,
+  hitSafety: 601, nearDeath: 602, lastBlow: 603,
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
 });
 
 const enemyIds = {
   // Small, medium and large ones, then bosses
-  mote: 101, rivet: 102, skiff: 103,
-  lampeater: 201, buoy: 202, needler: 203,
-  winch: 301, tug: 302,
-  foreman: 901, motherCrane: 902,
+  mote: 101, rivet: 102, skiff: 103, kite: 104,
+  lampeater: 201, buoy: 202, needler: 203, beacon: 204, weaver: 205, peddler: 206,
+  winch: 301, tug: 302, barge: 303,
+  foreman: 901, motherCrane: 902, dredger: 903,
 };
 const enemies = Object.keys(enemyIds);
 const enemy = named(enemyIds);
 
 // How a team flies; every enemy can fly every plan.
-const plan = named({ line: 1, block: 2, vee: 3, dive: 4, column: 5, left: 6, right: 7, snake: 8, flank: 9, hunt: 10, guard: 11, boss: 12 });
+const plan = named({
+  line: 1, block: 2, vee: 3, dive: 4, column: 5, left: 6, right: 7, snake: 8, flank: 9, hunt: 10, guard: 11, boss: 12,
+  loop: 13, pool: 14, hook: 15, port: 16, starboard: 17, shadow: 18, shower: 19,
+});
 const team = (who, how) => enemy[who] * 100 + plan[how];
 
 // Missions are counted in steps. Later tracks of the same chapter begin further up.
@@ -148,8 +152,9 @@ const medalLevels = range(1, 30);
 
 // Steps of MoveActionRef.
 const moves = named(Object.fromEntries([
-  ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair"].map(shape => shape + size)),
-  "toFront", "toMiddle", "toBack", "sway", "drift", "hold", "dive", "longDive", "away", "left", "right", "snake", "hunt", "leave", "patrol", "weave", "restless",
+  ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair", "port", "starboard"].map(shape => shape + size)),
+  "toFront", "toMiddle", "toBack", "sway", "drift", "shadow", "scatter", "cease", "dive", "longDive", "fall", "drop", "away", "leave",
+  "left", "right", "snake", "loop", "pool", "hook", "hunt", "patrol", "weave", "restless", "pounce", "hover",
 ].map((name, i) => [name, i + 1])));
 
 // The battles: chapters and their missions (the names of texts), bosses of the challenge, and how far the endless levels go.
@@ -158,6 +163,7 @@ const chapters = [
     "firstLight", "scrapTide", "ferryLine", "glassRain", "foreman", "coldLanterns", "mirrorReef", "channelNine", "longQuiet", "motherCrane",
   ] },
 ];
+const bossMissions = ["foreman", "channelNine", "motherCrane"];
 const challengeBosses = [{ id: 100001, name: "foreman", mission: 1005 }, { id: 100002, name: "motherCrane", mission: 1010 }];
 const challengeDegrees = [{ id: 0, factor: 1 }, { id: 10000, factor: 1.6 }, { id: 20000, factor: 2.5 }];
 

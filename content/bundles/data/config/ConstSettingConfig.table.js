@@ -27,7 +27,7 @@ export default {
   DefensePre_F: 1, DodgePre_F: 1, CritPre_F: 0.5, CritPlus_F: 0.1, GoldAddPlus_F: 1,
 
   // Hits and collisions
-  BaseCirtDamage: 150, PlayerColliderInterval: 0.8, EnemyColliderInterval: 0.5, BossColliderInterval: 0.8, EShipHpShowRist: 2,
+  BaseCirtDamage: 150, PlayerColliderInterval: 0.8, EnemyColliderInterval: 0.5, BossColliderInterval: 0.8, EShipHpShowRist: 4,
 
   // Pickups fly to a ship that comes near, and fade if nobody does.
   ItemAttractDis: 26, ItemAttractSpeed: 70, ItemMoveSpeed: 14, ItemMoveUpSpeed: 10, ballteDropTime: 14, battleDropEnd: 3, ItemTextSize: 1,
@@ -48,7 +48,7 @@ export default {
 
   // What a day allows
   ObtainEnergy: 30, ObtainEnergyCount: 5, ObtainFuelCount: 3, FuelMax: 20, DailySweepCount: 5,
-  BossChallengeTime: 3, BossRefreshTime: 2, EndlessLevelTime: 5, RewardFactor: 1, BattleBuffTime: 1, EWeightLimit: 10,
+  BossChallengeTime: 3, BossRefreshTime: 2, EndlessLevelTime: 5, RewardFactor: 1, BattleBuffTime: 20, EWeightLimit: 10,
   ShipAdUpgradeMax: 3, WingmanAdUpgradeMax: 3, PartAdUpgradeMax: 3, PartLevelMax: 100,
 
   // The shop: kinds of goods and how many of each a day shows

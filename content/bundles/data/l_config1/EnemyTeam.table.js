@@ -2,27 +2,38 @@
 
 export const names = { MoveActionRefIDs: "MoveActionRef", enemyIDs: "EnemyConfig", enemyBornEffects: "HighAction", enemyDeadEffects: "HighAction" };
 
+const above = at(0, 110);
+const stays = (shape, place, ...steps) => size => [`${shape}${size}`, place, ...steps, "cease", "away", "leave"];
+
 // How many of a size fly together, what they do, and from where they come.
 const plans = {
-  line: { count: [5, 4, 2], steps: size => [`line${size}`, "toMiddle", "sway", "dive", "leave"] },
-  block: { count: [9, 6, 3], steps: size => [`block${size}`, "toFront", "hold", "away", "leave"] },
-  vee: { count: [5, 3, 3], steps: size => [`vee${size}`, "toMiddle", "hold", "dive", "leave"] },
+  line: { count: [5, 4, 2], steps: size => [`line${size}`, "toMiddle", "sway", "cease", "drop", "leave"] },
+  block: { count: [9, 6, 3], steps: stays("block", "toFront", "sway") },
+  vee: { count: [5, 3, 3], steps: size => [`vee${size}`, "toMiddle", "sway", "cease", "drop", "leave"] },
   dive: { count: [5, 3, 1], steps: size => [`vee${size}`, "dive", "leave"] },
   column: { count: [6, 4, 2], steps: size => [`column${size}`, "longDive", "leave"] },
   left: { count: [7, 4, 2], steps: () => ["left", "leave"] },
   right: { count: [7, 4, 2], steps: () => ["right", "leave"] },
   snake: { count: [8, 5, 2], steps: () => ["snake", "leave"] },
-  flank: { count: [4, 2, 2], steps: size => [`pair${size}`, "toMiddle", "sway", "sway", "away", "leave"] },
-  hunt: { count: [3, 2, 1], steps: size => [`vee${size}`, "toBack", "hunt", "hold", "dive", "leave"] },
-  guard: { count: [3, 1, 1], steps: size => [`vee${size}`, "toBack", "drift", "drift", "away", "leave"] },
+  loop: { count: [7, 4, 2], steps: () => ["loop", "leave"] },
+  pool: { count: [7, 4, 2], steps: () => ["pool", "leave"] },
+  hook: { count: [6, 4, 2], steps: () => ["hook", "leave"] },
+  port: { count: [5, 3, 2], from: at(-68, 34), steps: size => [`port${size}`, "sway", "cease", "away", "leave"] },
+  starboard: { count: [5, 3, 2], from: at(68, 34), steps: size => [`starboard${size}`, "sway", "cease", "away", "leave"] },
+  flank: { count: [4, 2, 2], steps: stays("pair", "toMiddle", "sway") },
+  hunt: { count: [3, 2, 1], steps: size => [`vee${size}`, "toBack", "cease", "hunt", "sway", "dive", "leave"] },
+  shadow: { count: [1, 1, 1], steps: stays("line", "toBack", "shadow") },
+  shower: { count: [9, 5, 2], steps: () => ["scatter", "fall", "leave"] },
+  guard: { count: [3, 1, 1], steps: stays("vee", "toBack", "drift", "drift") },
   boss: { count: [1, 1, 1], steps: () => ["patrol"] },
 };
 
 const sizeOf = who => enemy[who] < 200 ? 0 : enemy[who] < 300 ? 1 : 2;
+const countOf = (who, count) => who === "peddler" ? 1 : count[sizeOf(who)];
 
-export default enemies.flatMap(who => Object.entries(plans).map(([how, { count, steps }]) => ({
+export default enemies.flatMap(who => Object.entries(plans).map(([how, { count, from, steps }]) => ({
   id: team(who, how),
-  StartPos: at(0, 130),
-  enemyIDs: Array(count[sizeOf(who)]).fill(enemy[who]),
+  StartPos: from ?? above,
+  enemyIDs: Array(countOf(who, count)).fill(enemy[who]),
   MoveActionRefIDs: steps(sizeOf(who)).map(step => moves[step]),
 })));

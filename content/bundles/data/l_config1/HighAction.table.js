@@ -7,13 +7,14 @@ export const names = {
   "AddActions:BA_AddBuff.values": ["HighAction", null],
   "BaseActions:EA_EnemyDeathAttack.values": [null, "Weapon"],
   "BaseActions:SA_InsBattleItem.values": "BattleItem",
+  "BaseActions:BA_CreateEffect.values": [null, "template Prefabs/Effect/Scene/*", null, null, null],
   "BaseActions:SA_Explosion.values": [null, null, "template Prefabs/Effect/Scene/*"],
 };
 
 // Numbers of "BuffDurationType", "EventEnum" and "DetermineKey".
 const forSeconds = 2, onEvents = 4;
-const killing = 5, hurt = 6, healthGone = 21;
-const chance = 4;
+const killing = 5, hurt = 6, healthGone = 21, healthChange = 22;
+const less = 1, chance = 4;
 const untilTheEnd = -1;
 const theOtherShip = 1;
 
@@ -85,6 +86,12 @@ export default [
   // Enemies
   effect("buoyBurst", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1)] }),
   effect("crateLoot", { BaseActions: [does("SA_InsBattleItem", pickup.surprise)] }),
+  effect("offer", { BaseActions: [does("BA_AddBattleBuff", 0, 1, 3)] }),
+
+  // What the player's ship feels: each hit, every further one when little health is left, and its end
+  effect("hitSafety", reacting(hurt, undefined, does("BA_AddDivineShield", 1), does("SA_CameraShake", 0), does("SA_Vibrate", 40, 1))),
+  effect("nearDeath", reacting(healthChange, { Key: less, values: ["<CA_GetHPPer>", "30"] }, does("BA_CreateEffect", 0, "Danger", 0, 0, 0))),
+  effect("lastBlow", reacting(healthGone, undefined, does("SA_CameraShake", 2), does("SA_Vibrate", 200, 2))),
 
   shown("trialTimer", { buffDurationType: forSeconds, Duration: 20, TriggerDelay: 20, RemoveActions: [does("BA_RecoverShip")] }),
   effect("trialStart", { buffDurationType: forSeconds, Duration: 2, TriggerDelay: 3600, AddActions: [does("BA_AddDivineShield", 2)] }),

@@ -1,44 +1,82 @@
 // The steps that teams fly. The battle area is 108 wide and about 192 high around the origin; EnemyTeam puts steps together.
 
-const type = named({ rows: 1, places: 2, wait: 101, goTo: 102, swing: 103, loop: 105, along: 110, fly: 121, follow: 153, leave: 202 });
+const type = named({ rows: 1, places: 2, anywhere: 3, goTo: 102, swing: 103, loop: 105, along: 110, curveIn: 112, fly: 121, follow: 153, mirror: 154, leave: 202, shoot: 204 });
 
 const step = (id, kind, MoveTime, values, more) => ({ id: moves[id], moveActionType: type[kind], NeedWaitFinsih: true, MoveTime, values, ...more });
-const path = (id, seconds, gap, ...points) => step(id, "along", seconds, [seconds, 1, 0, 1, gap], { Curve: points.flat().join("|") });
-const loop = (id, secondsEach, ...points) => step(id, "loop", 3600, points.flatMap(([x, y]) => [x, y, 0, secondsEach]));
+const loop = (id, secondsEach, ...points) => step(id, "loop", 3600, points.flatMap(([x, y, wait]) => [x, y, wait ?? 0, secondsEach]));
 const mirrored = points => points.map(([x, y]) => [-x, y]);
 
-const sweep = [[-70, 72], [-34, 52], [0, 22], [30, 40], [36, 66], [0, 78], [-70, 30]];
-const zigzag = [[-30, 110], [-30, 70], [32, 40], [-32, 8], [32, -26], [-20, -64], [-20, -120]];
+// A smooth way through the points, cut into pieces of one length, because each takes the same time.
+const pieces = 40;
+const between = (a, b, c, d, t) => 0.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t ** 2 + (3 * b - a - 3 * c + d) * t ** 3);
+const smooth = points => {
+  const all = [points[0], ...points, points.at(-1)];
+  const fine = points.slice(1).flatMap((_, i) => range(0, 39).map(k => [0, 1].map(axis => between(...all.slice(i, i + 4).map(point => point[axis]), k / 40))));
+  fine.push(points.at(-1));
+  const passed = [0];
+  fine.slice(1).forEach(([x, y], i) => passed.push(passed[i] + Math.hypot(x - fine[i][0], y - fine[i][1])));
+  return range(0, pieces).map(piece => {
+    const next = Math.max(1, passed.findIndex(way => way >= passed.at(-1) * piece / pieces - 0.001));
+    const share = (passed.at(-1) * piece / pieces - passed[next - 1]) / (passed[next] - passed[next - 1]);
+    return [0, 1].map(axis => round(fine[next - 1][axis] + (fine[next][axis] - fine[next - 1][axis]) * share, 1));
+  });
+};
+const path = (id, seconds, gap, ...points) => step(id, "along", seconds, [seconds, 1, 0, 1, gap], { Curve: smooth(points).flat().join("|") });
+
+// From the side into a row, one after another.
+const curve = points => [0, points.length, 2, 1, 0, 0, ...points.flatMap(([x, y]) => [x, y, 0]), 1, 1].join("|");
+const curveIn = (id, space, count, points) => step(id, "curveIn", 0, [2.4, 1, 0, 1, 0.22, 0, 1, ...range(0, count - 1).flatMap(i => [space * (i - (count - 1) / 2), 0])], { Curve: curve(points) });
+const swoop = [[-68, 34], [6, -26], [74, 40], [0, 62]];
+
+const sweep = [[-66, 76], [-40, 50], [0, 26], [34, 34], [38, 62], [8, 76], [-28, 60], [-66, 36]];
+const zigzag = [[-30, 108], [-30, 78], [32, 52], [-32, 20], [32, -14], [-20, -60], [-20, -108]];
+const roundTrip = [[-44, 108], [-40, 60], [-10, 14], [26, 22], [30, 56], [0, 68], [-26, 44], [-4, 10], [40, 18], [66, 42]];
+const turn = [[20, 108], [22, 60], [16, 20], [-8, 6], [-28, 26], [-32, 70], [-36, 108]];
 
 export default [
   // Formations, tight for small enemies and wide for large ones
-  ...[[13, 5], [24, 4], [40, 2]].flatMap(([space, inLine], size) => [
-    step(`line${size}`, "rows", 0, [space, space, inLine]),
-    step(`block${size}`, "rows", 0, [space, space, 3]),
-    step(`column${size}`, "rows", 0, [0, space, -1]),
+  ...[[15, 5, 5], [25, 4, 3], [46, 2, 2]].flatMap(([space, inLine, swooping], size) => [
+    // Rows stand behind each other, so that none is in the field before its time.
+    step(`line${size}`, "rows", 0, [space, -space, inLine]),
+    step(`block${size}`, "rows", 0, [space, -space, 3]),
+    step(`column${size}`, "rows", 0, [0, -space, 1]),
     step(`vee${size}`, "places", 0, [0, 0, -space, space * 0.7, space, space * 0.7, -2 * space, space * 1.4, 2 * space, space * 1.4]),
-    step(`pair${size}`, "places", 0, [-30, 0, 30, 0, -30, space, 30, space]),
+    step(`pair${size}`, "places", 0, [-32, 0, 32, 0, -32, space, 32, space]),
+    curveIn(`port${size}`, space, swooping, swoop),
+    curveIn(`starboard${size}`, space, swooping, mirrored(swoop)),
   ]),
+  step("scatter", "anywhere", 0, [-46, 46, 0, 90]),
 
-  step("toFront", "goTo", 2.2, [0, 34, 0]),
+  step("toFront", "goTo", 2.2, [0, 38, 0]),
   step("toMiddle", "goTo", 2, [0, 56, 0]),
-  step("toBack", "goTo", 1.8, [0, 72, 0]),
-  step("sway", "swing", 9.6, [12, 0, 1.6]),
-  step("drift", "swing", 14, [20, 0, 3.5]),
-  step("hold", "wait", 7, []),
+  step("toBack", "goTo", 1.8, [0, 70, 0]),
+  step("sway", "swing", 6.4, [10, 0, 1.6]),
+  step("drift", "swing", 9, [18, 0, 3]),
+  // Always opposite the player, and never nearer
+  step("shadow", "mirror", 10, [-1, 0, 26]),
 
-  step("dive", "fly", 5, [0, -250, 0]),
-  step("longDive", "fly", 6.6, [0, -330, 0]),
-  step("away", "fly", 3, [0, 110, 0]),
-  path("left", 6, 0.35, ...sweep),
-  path("right", 6, 0.35, ...mirrored(sweep)),
-  path("snake", 8, 0.4, ...zigzag),
-  // A hunt never ends by itself: "hold" lasts as long.
-  step("hunt", "follow", 7, [12, 0.4, 12, 42], { NeedWaitFinsih: false }),
+  // Who leaves shoots no more.
+  step("cease", "shoot", 0, [0]),
+  step("dive", "fly", 4.4, [0, -250, 0]),
+  step("longDive", "fly", 5.6, [0, -305, 0]),
+  step("fall", "fly", 7.2, [0, -318, 0]),
+  step("drop", "fly", 3.2, [0, -185, 0]),
+  step("away", "fly", 1.6, [0, 70, 0]),
   step("leave", "leave", 0, []),
 
+  path("left", 7.6, 0.4, ...sweep),
+  path("right", 7.6, 0.4, ...mirrored(sweep)),
+  path("snake", 8.6, 0.42, ...zigzag),
+  path("loop", 8.2, 0.4, ...roundTrip),
+  path("pool", 8.2, 0.4, ...mirrored(roundTrip)),
+  path("hook", 6.2, 0.45, ...turn),
+  // A hunt never ends by itself; who is missed flies on with the team's next step.
+  step("hunt", "follow", 6, [12, 0.4, 12, 42], { NeedWaitFinsih: false }),
+
   // Bosses go round in a loop until the next phase, and into the next loop from wherever they are.
-  loop("patrol", 3, [0, 56], [26, 48], [0, 40], [-26, 48]),
-  loop("weave", 4.5, [-28, 68], [28, 68]),
-  loop("restless", 4, [-30, 42], [30, 42]),
+  loop("patrol", 2.6, [0, 58], [24, 50], [0, 42], [-24, 50]),
+  loop("weave", 3.6, [-26, 64], [26, 64]),
+  loop("restless", 2.8, [-28, 46], [28, 46], [0, 66]),
+  loop("pounce", 1.5, [0, 66, 1.6], [-26, 40, 0.8], [0, 66, 1.6], [26, 40, 0.8]),
+  loop("hover", 2.4, [0, 60], [0, 50]),
 ];

@@ -3,6 +3,7 @@
 export const names = {
   Prefab: "template Prefabs/Shot/*",
   bulletName: "template Prefabs/Bullet/*",
+  SEffectName: "template Prefabs/Effect/SEffect/*",
   ShotSounds: "MyAudioInfo",
 };
 
@@ -16,7 +17,10 @@ const aimed = (rows, delay) => ({ Prefab: "Aimed", bulletNum: `${rows}`, param: 
 const aimedFan = (ways, angle, rows = 1, delay = 0) => ({ Prefab: "AimedFan", bulletNum: `${ways * rows}`, param: [delay, ways, angle, aimAtPlayer, 0] });
 const spiral = (bullets, delay, turn) => ({ Prefab: "Spiral", bulletNum: `${bullets}`, param: [delay, turn] });
 const ring = (ways, rows = 1, delay = 0) => ({ Prefab: "Fan", bulletNum: `${ways * rows}`, param: [delay, ways, 360 / ways] });
-const rain = (bullets, width) => ({ Prefab: "Rain", bulletNum: `${bullets}`, param: [1, width, 0, 0.05, 0.16, 0] });
+const rain = (bullets, width, delay = 0.08) => ({ Prefab: "Rain", bulletNum: `${bullets}`, param: [1, width, 0, delay, 2 * delay, 0] });
+const arms = (count, turn, rows, delay) => ({ Prefab: "Arms", bulletNum: `${count * rows}`, param: [count, 1, turn / count, 0, delay, 0] });
+const gate = (ways, gap) => ({ Prefab: "Gate", bulletNum: `${ways}`, param: [gap, 1, 0, aimAtPlayer, 0] });
+const ribbons = (ways, angle, rows, delay, width, speed) => ({ Prefab: "Ribbons", bulletNum: `${ways * rows}`, param: [delay, ways, angle, width, speed, 0, aimAtPlayer, 0] });
 
 const weapon = (id, remark, every, speed, attackRate, pattern, more) => ({
   id, Remark: remark, Frequency: `${every}`, Speed: `${speed}`, AttackRate: `${round(attackRate, 3)}`, DecayRate: "1", EffectID: "0",
@@ -26,28 +30,31 @@ const weapon = (id, remark, every, speed, attackRate, pattern, more) => ({
 // What each gun of a ship adds to its firepower, while it has one, two or three of them.
 const shares = [[1], [0.7, 0.3], [0.6, 0.25, 0.15]];
 
+// "ways" has an entry for each weapon level, and every level shows something new.
 const shipGuns = {
   kestrel: [
-    { every: 0.12, speed: 230, bullet: "Bolt", sound: 2009, ways: [1, 2, 2, 3, 3, 3, 4, 4, 4, 5, 6], pattern: ways => lines(ways, 4) },
-    { every: 0.24, speed: 210, bullet: "Needle", ways: [2, 2, 2, 2, 2, 2, 4, 4, 4, 4, 6], pattern: ways => fan(ways, 16) },
-    { every: 0.9, speed: 120, bullet: "Dart", ways: [2, 2, 2, 2, 2, 2, 2, 2, 3, 3, 4], pattern: ways => homing(ways, 240) },
+    { every: 0.08, speed: 250, bullet: "Bolt", sound: 2009, ways: [2, 3, 4, 3, 4, 5, 5, 5, 6, 6, 8], pattern: ways => lines(ways, 3.8) },
+    { every: 0.16, speed: 230, bullet: "Needle", ways: [0, 0, 0, 2, 2, 2, 2, 4, 4, 4, 6], pattern: ways => fan(ways, 15) },
+    { every: 0.8, speed: 130, bullet: "Dart", ways: [0, 0, 0, 0, 0, 0, 2, 2, 2, 4, 6], pattern: ways => homing(ways, 260) },
   ],
   lamplighter: [
-    { every: 0.2, speed: 190, bullet: "Spark", sound: 2010, ways: [3, 3, 3, 5, 5, 5, 5, 7, 7, 7, 9], pattern: ways => fan(ways, 7) },
-    { every: 0.16, speed: 230, bullet: "Bolt", ways: [1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 3], pattern: ways => lines(ways, 5) },
-    { every: 1.2, speed: 90, bullet: "Orb", ways: [1, 1, 1, 1, 1, 1, 1, 1, 2, 2, 3], pattern: ways => homing(ways, 160), hits: 4 },
+    { every: 0.12, speed: 220, bullet: "Spark", sound: 2010, ways: [3, 4, 5, 5, 6, 7, 7, 8, 9, 9, 11], pattern: ways => fan(ways, 7) },
+    { every: 0.1, speed: 250, bullet: "Bolt", ways: [0, 0, 0, 1, 1, 1, 2, 2, 2, 3, 4], pattern: ways => lines(ways, 4) },
+    { every: 1.1, speed: 90, bullet: "Orb", ways: [0, 0, 0, 0, 0, 0, 1, 1, 1, 2, 3], pattern: ways => homing(ways, 160), hits: 4 },
   ],
   thistle: [
-    { every: 0.3, speed: 150, bullet: "Dart", sound: 2011, ways: [2, 2, 3, 3, 4, 4, 4, 5, 5, 6, 8], pattern: ways => homing(ways, 320) },
-    { every: 0.14, speed: 240, bullet: "Needle", ways: [1, 1, 1, 2, 2, 2, 2, 2, 3, 3, 4], pattern: ways => lines(ways, 6) },
-    { every: 0.5, speed: 180, bullet: "Spark", ways: [4, 4, 4, 4, 4, 4, 6, 6, 6, 8, 10], pattern: ways => fan(ways, 22) },
+    { every: 0.24, speed: 170, bullet: "Dart", sound: 2011, ways: [2, 3, 4, 4, 5, 6, 6, 7, 8, 8, 10], pattern: ways => homing(ways, 340) },
+    { every: 0.1, speed: 260, bullet: "Needle", ways: [0, 0, 0, 1, 1, 1, 2, 2, 2, 3, 4], pattern: ways => lines(ways, 5) },
+    { every: 0.5, speed: 190, bullet: "Spark", ways: [0, 0, 0, 0, 0, 0, 4, 4, 4, 6, 10], pattern: ways => fan(ways, 22) },
   ],
   anvil: [
-    { every: 0.42, speed: 200, bullet: "Slug", sound: 2012, ways: [1, 1, 1, 1, 2, 2, 2, 2, 3, 3, 3], pattern: ways => lines(ways, 9), hits: 3 },
-    { every: 0.2, speed: 220, bullet: "Bolt", ways: [2, 2, 2, 2, 2, 2, 2, 4, 4, 4, 4], pattern: ways => lines(ways, 12) },
-    { every: 1.5, speed: 110, bullet: "Orb", ways: [2, 2, 2, 2, 2, 2, 2, 2, 2, 4, 6], pattern: ways => fan(ways, 30), hits: 6 },
+    { every: 0.28, speed: 230, bullet: "Slug", sound: 2012, ways: [1, 2, 3, 2, 3, 3, 3, 4, 4, 4, 5], pattern: ways => lines(ways, 8), hits: 3 },
+    { every: 0.14, speed: 240, bullet: "Bolt", ways: [0, 0, 0, 2, 2, 4, 4, 4, 6, 6, 6], pattern: ways => lines(ways, 9) },
+    { every: 1.4, speed: 110, bullet: "Orb", ways: [0, 0, 0, 0, 0, 0, 2, 2, 2, 4, 6], pattern: ways => fan(ways, 30), hits: 6 },
   ],
 };
+
+const muzzle = { SEffectName: "Muzzle", SEffectOffset: at(0, 2), SEffectScale: { x: 1, y: 1, z: 1 } };
 
 const gunRows = Object.entries(shipGuns).flatMap(([who, guns]) => weaponLevels.flatMap(level => guns.slice(0, gunsAt(level)).map((gun, i) => {
   const ways = gun.ways[level - 1];
@@ -55,7 +62,7 @@ const gunRows = Object.entries(shipGuns).flatMap(([who, guns]) => weaponLevels.f
   // A bullet that goes through several enemies seldom meets them all.
   const attackRate = firepower(level) * shares[gunsAt(level) - 1][i] * gun.every / ways / hits ** 0.5;
   return weapon(gunOf(who, level, i), `${who} ${level}`, gun.every, gun.speed, attackRate, gun.pattern(ways),
-    { bulletName: gun.bullet, bulletTriggerTime: `${hits}`, releaseTime: 3, ShotSounds: gun.sound ?? 0 });
+    { bulletName: gun.bullet, bulletTriggerTime: `${hits}`, releaseTime: 3, ShotSounds: gun.sound ?? 0, AwakeDelay: 0, ...(i === 0 && muzzle) });
 })));
 
 // Wingmen help, they do not replace a ship: an eighth of its first gun, a sixth, and a fourth with high stars.
@@ -93,20 +100,35 @@ export default [
   ...salvos,
   ...wingmanRows,
 
-  hostile("skiff", 1, "drops as it passes", 1.1, 62, 1, lines(1, 0)),
-  hostile("rivet", 1, "one aimed shot", 1.9, 58, 1, aimed(1, 0)),
-  hostile("lampeater", 1, "three towards the player", 2.4, 54, 1, aimedFan(3, 15)),
-  hostile("buoy", 1, "what is left of it", 9, 46, 1, ring(10), { Loop: false, AwakeDelay: 0 }),
-  hostile("needler", 1, "a quick burst", 2.8, 105, 0.8, aimed(4, 0.09), { bulletName: "EnemyNeedle", AwakeDelay: 1.4 }),
-  hostile("winch", 1, "turning arm", 2.6, 44, 1, spiral(18, 0.09, 17)),
-  hostile("tug", 1, "wide fan", 2.6, 50, 1, fan(7, 13)),
-  hostile("tug", 2, "two heavy shots", 3.4, 72, 1.6, aimed(2, 0.25), { bulletName: "EnemySlug", AwakeDelay: 2 }),
+  hostile("skiff", 1, "drops as it passes", 1, 58, 1, lines(1, 0), { bulletName: "EnemySeed" }),
+  hostile("rivet", 1, "one aimed shot", 2, 50, 1, aimed(1, 0)),
+  hostile("kite", 1, "two blades", 1.9, 66, 1, aimedFan(2, 16), { bulletName: "EnemyShard", AwakeDelay: 1.4 }),
+  hostile("lampeater", 1, "three towards the player", 2.4, 50, 1, aimedFan(3, 16)),
+  hostile("buoy", 1, "what is left of it", 9, 40, 1, ring(12), { Loop: false, AwakeDelay: 0, bulletName: "EnemySeed" }),
+  hostile("needler", 1, "a quick burst", 2.6, 92, 0.8, aimed(4, 0.1), { bulletName: "EnemyNeedle", AwakeDelay: 1.8 }),
+  hostile("beacon", 1, "a ring that is open towards the player", 3, 36, 1, gate(48, 40), { bulletName: "EnemySeed" }),
+  hostile("weaver", 1, "ribbons", 3.2, 44, 1, ribbons(3, 26, 6, 0.16, 60, 9), { bulletName: "EnemySeed" }),
+  hostile("winch", 1, "turning arm", 2.8, 42, 1, spiral(20, 0.09, 17)),
+  hostile("tug", 1, "wide fan", 2.6, 46, 1, fan(7, 14)),
+  hostile("tug", 2, "two heavy shots", 3.4, 68, 1.5, aimed(2, 0.3), { bulletName: "EnemySlug", AwakeDelay: 2.2 }),
+  hostile("barge", 1, "spills its load", 2.8, 44, 1, rain(12, 16), { bulletName: "EnemySeed" }),
 
-  hostile("foreman", 1, "hammer: fans to the beat", 1.5, 52, 1, aimedFan(5, 14)),
-  hostile("foreman", 2, "sparks from the saw", 3.2, 46, 1, spiral(26, 0.07, 23)),
-  hostile("foreman", 3, "falling scrap", 2.8, 64, 1, rain(12, 46), { bulletName: "EnemySlug" }),
-  hostile("motherCrane", 1, "left arm", 2.2, 48, 1, spiral(22, 0.08, 16)),
-  hostile("motherCrane", 2, "right arm", 2.2, 48, 1, spiral(22, 0.08, -16)),
-  hostile("motherCrane", 3, "harbour horn", 3.6, 42, 1.2, ring(18, 2, 0.35)),
-  hostile("motherCrane", 4, "hooks", 2.9, 95, 1.2, aimedFan(3, 9, 3, 0.12), { bulletName: "EnemyNeedle" }),
+  hostile("foreman", 1, "hammer: fans to the beat", 1.3, 50, 1, aimedFan(5, 15)),
+  hostile("foreman", 2, "sparks from the saw", 3, 44, 1, spiral(28, 0.08, 19), { bulletName: "EnemySeed" }),
+  hostile("foreman", 3, "rivets", 2.4, 84, 1, aimed(3, 0.14), { bulletName: "EnemyNeedle", AwakeDelay: 1.6 }),
+  hostile("foreman", 4, "the hammer falls", 2.4, 56, 1.3, aimedFan(3, 24, 2, 0.35), { bulletName: "EnemySlug" }),
+  hostile("foreman", 5, "what it breaks", 2.4, 40, 1, ring(20), { bulletName: "EnemySeed", AwakeDelay: 1.6 }),
+
+  hostile("dredger", 1, "silt", 2.6, 46, 1, ribbons(5, 22, 5, 0.18, 50, 8), { bulletName: "EnemySeed" }),
+  hostile("dredger", 2, "locks", 2.2, 36, 1, gate(50, 34), { bulletName: "EnemySeed" }),
+  hostile("dredger", 3, "stones", 2.6, 74, 1.3, aimed(2, 0.4), { bulletName: "EnemySlug", AwakeDelay: 2 }),
+  hostile("dredger", 4, "the wheel", 4.4, 40, 1, arms(4, 11, 14, 0.2)),
+  hostile("dredger", 5, "spray", 2.8, 66, 1, aimedFan(3, 20), { bulletName: "EnemyShard", AwakeDelay: 2.2 }),
+
+  hostile("motherCrane", 1, "left arm", 2.4, 44, 1, spiral(22, 0.09, 17)),
+  hostile("motherCrane", 2, "right arm", 2.4, 44, 1, spiral(22, 0.09, -17)),
+  hostile("motherCrane", 3, "harbour horn", 2.6, 40, 1, ring(20, 2, 0.5), { bulletName: "EnemySeed" }),
+  hostile("motherCrane", 4, "hooks", 2.6, 86, 1, aimedFan(2, 14, 3, 0.12), { bulletName: "EnemyNeedle", AwakeDelay: 1.9 }),
+  hostile("motherCrane", 5, "both arms at once", 4.6, 42, 1, arms(5, 9, 16, 0.22)),
+  hostile("motherCrane", 6, "falling loads", 2.6, 58, 1.3, rain(5, 30, 0.25), { bulletName: "EnemySlug", AwakeDelay: 2 }),
 ];
