@@ -58,6 +58,20 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
+    public void NoRowHangsAFrame()
+    {
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 2000000000, 0.1], "bulletNum": "2000000000" """);
+        var isReady = false;
+        loader.Init([new WeaponInfo { id = 1 }], ship, owner, releaseBullets: true, () => isReady = true);
+        range.Await(() => isReady);
+        range.Frame(3);
+        var weapon = loader.GetWeaponNum(1)!;
+        Assert.Equal(2_000, weapon.m_RuningBulletList.Count);
+        Assert.False(weapon.m_shotInfo!.m_shotObj!.shooting);
+    }
+
+    [Fact]
     public void OnlyTheLatestWishIsBuiltAndAnEmptyOneAnswersAtOnce()
     {
         FiringRange.WriteWeapons();
