@@ -58,6 +58,22 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
+    public void EnemiesHoldTheirFireOutsideTheField()
+    {
+        GlobalConstData.MoveRectSize = new Vector2(54, 96);
+        var pattern = range.NewPattern<VlyCircleShot>();
+        var weapon = pattern.shotCtrl!;
+        weapon.m_shotInfo = new VlyShotCtrl.ShotInfo { m_shotObj = pattern, m_afterDelay = 9, Finial_afterDelay = 9 };
+        weapon.Transform.Position = new Vector3(0, 100, 0);
+        weapon.StartShotRoutine();
+        range.Frame(90);
+        Assert.Empty(weapon.m_RuningBulletList);
+        weapon.Transform.Position = new Vector3(0, 90, 0);
+        range.Frame(2);
+        Assert.NotEmpty(weapon.m_RuningBulletList);
+    }
+
+    [Fact]
     public void NoRowHangsAFrame()
     {
         FiringRange.WriteWeapons();

@@ -90,21 +90,17 @@ public sealed class VlyShotCtrl : PoolObjectBase
     {
         if (!shooting || !CanShoot() || m_shotInfo is not { m_shotObj: { } shot } info)
             return;
-        if (!hasBegun && timer > 0)
+        var delay = info.Finial_afterDelay;
+        if (hasBegun ? delay > timer : timer > 0)
         {
-            timer -= elapsed;
+            timer += hasBegun ? elapsed : -elapsed;
             return;
         }
 
+        if (!isPlayer && !IsInField())
+            return;
         if (hasBegun)
         {
-            var delay = info.Finial_afterDelay;
-            if (delay > timer)
-            {
-                timer += elapsed;
-                return;
-            }
-
             // Patterns move once a frame, so a second shot in it would be none.
             timer = delay > 0 ? timer % delay : 0;
             shooting = m_loop;
@@ -163,6 +159,13 @@ public sealed class VlyShotCtrl : PoolObjectBase
     {
         if (GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish))
             Utils_Log.LogError("被异常回收了，name :" + Name);
+    }
+
+    // An enemy that is not yet seen, or no more, holds its fire.
+    private bool IsInField()
+    {
+        var (field, place) = (GlobalConstData.MoveRectSize, Transform.Position);
+        return field == Vector2.Zero || MathF.Abs(place.X) <= field.X && MathF.Abs(place.Y) <= field.Y;
     }
 
     private void Warn(string reason) => VlyDebugLog.LogWarning($"{Name} Cannot shot because {reason}.", this);
