@@ -30,6 +30,22 @@ public sealed class PatternTests : IDisposable
     [MemberData(nameof(Volleys))]
     public void VolleysLeaveLineByLine(Func<FiringRange, VlyBaseShot> make, float[][] angles) => Assert.Equal(angles, range.Volley(make(range)));
 
+    [Theory]
+    [InlineData(VlyUtil.AXIS.X_AND_Y, -10, 10, 0)]
+    [InlineData(VlyUtil.AXIS.X_AND_Z, -10, 0, 10)]
+    public void BulletsTakeOverThePlaneAndAngleOfTheirWeapon(VlyUtil.AXIS plane, float x, float y, float z)
+    {
+        var pattern = range.NewPattern<VlyLinearShot>(shot => (shot.m_bulletNum, shot.m_bulletSpeed) = (1, 60 * MathF.Sqrt(2)));
+        var weapon = pattern.shotCtrl!;
+        (weapon.m_axisMove, weapon.m_inheritAngle) = (plane, true);
+        // In the plane of the screen a mount also aims for an owner whom nobody sees, so its angle counts twice.
+        weapon.Transform.EulerAngles = plane == VlyUtil.AXIS.X_AND_Y ? new Vector3(0, 0, 22.5f) : new Vector3(0, -45, 0);
+        range.Volley(pattern);
+        range.Frame(10);
+        var place = weapon.m_RuningBulletList[0].Transform.Position;
+        Assert.Equal(0, Vector3.Distance(new Vector3(x, y, z), place), 0.01);
+    }
+
     [Fact]
     public void RandomPatternsStayWithinTheirRanges()
     {

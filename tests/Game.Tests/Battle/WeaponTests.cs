@@ -76,6 +76,36 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
+    public void EnemiesHoldTheirFireOutsideTheField()
+    {
+        GlobalConstData.MoveRectSize = new Vector2(54, 96);
+        var pattern = range.NewPattern<VlyCircleShot>();
+        var weapon = pattern.shotCtrl!;
+        weapon.m_shotInfo = new VlyShotCtrl.ShotInfo { m_shotObj = pattern, m_afterDelay = 9, Finial_afterDelay = 9 };
+        weapon.Transform.Position = new Vector3(0, 100, 0);
+        weapon.StartShotRoutine();
+        range.Frame(90);
+        Assert.Empty(weapon.m_RuningBulletList);
+        weapon.Transform.Position = new Vector3(0, 90, 0);
+        range.Frame(2);
+        Assert.NotEmpty(weapon.m_RuningBulletList);
+    }
+
+    [Fact]
+    public void NoRowHangsAFrame()
+    {
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 2000000000, 0.1], "bulletNum": "2000000000" """);
+        var isReady = false;
+        loader.Init([new WeaponInfo { id = 1 }], ship, owner, releaseBullets: true, () => isReady = true);
+        range.Await(() => isReady);
+        range.Frame(3);
+        var weapon = loader.GetWeaponNum(1)!;
+        Assert.Equal(2_000, weapon.m_RuningBulletList.Count);
+        Assert.False(weapon.m_shotInfo!.m_shotObj!.shooting);
+    }
+
+    [Fact]
     public void OnlyTheLatestWishIsBuiltAndAnEmptyOneAnswersAtOnce()
     {
         FiringRange.WriteWeapons();

@@ -90,21 +90,14 @@ public sealed class VlyShotCtrl : PoolObjectBase
     {
         if (!shooting || !CanShoot() || m_shotInfo is not { m_shotObj: { } shot } info)
             return;
-        if (!hasBegun && timer > 0)
-        {
-            timer -= elapsed;
-            return;
-        }
-
         var delay = info.Finial_afterDelay;
-        if (hasBegun && delay > timer)
+        if (hasBegun ? delay > timer : timer > 0)
         {
-            timer += elapsed;
+            timer += hasBegun ? elapsed : -elapsed;
             return;
         }
 
-        // Nobody is shot at from where nothing can be seen.
-        if (owner?.GetShipView() is ShipView_Enemy { IsInField: false })
+        if (!isPlayer && !IsInField())
             return;
         if (hasBegun)
         {
@@ -166,6 +159,13 @@ public sealed class VlyShotCtrl : PoolObjectBase
     {
         if (GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish))
             Utils_Log.LogError("被异常回收了，name :" + Name);
+    }
+
+    // An enemy that is not yet seen, or no more, holds its fire.
+    private bool IsInField()
+    {
+        var (field, place) = (GlobalConstData.MoveRectSize, Transform.Position);
+        return field == Vector2.Zero || MathF.Abs(place.X) <= field.X && MathF.Abs(place.Y) <= field.Y;
     }
 
     private void Warn(string reason) => VlyDebugLog.LogWarning($"{Name} Cannot shot because {reason}.", this);

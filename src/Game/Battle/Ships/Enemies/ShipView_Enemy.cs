@@ -43,9 +43,6 @@ public class ShipView_Enemy : ShipView
     /// <summary>Its end counts as a kill of the battle.</summary>
     public bool NeedSendKill { get; set; }
 
-    /// <summary>Only then it shoots.</summary>
-    public bool IsInField => m_moveEnemy?.IsInScene() != false;
-
     private static BossHPUI? BossBar => FerroxEntry.GetModule<UIModule>().GetUI<BossHPUI>() is { isInstance: true } shown ? shown : null;
 
     private float BaseSize => ShipComponentRef?.ShipBaseSize ?? 1;
