@@ -58,6 +58,8 @@ internal sealed class ColliderLayer
         version = transforms.Version;
         for (var i = 0; i < Count; i++)
         {
+            if (i + Prefetch.Steps < Count)
+                transforms.Fetch(entries[i + Prefetch.Steps].Row);
             ref var entry = ref entries[i];
             var moved = transforms.VersionOf(entry.Row);
             if (entry.Version == moved)
@@ -80,7 +82,7 @@ internal sealed class ColliderLayer
         ref readonly var two = ref other.entries[otherSlot];
         return one.Reach.IsCircle && two.Reach.IsCircle
             ? one.Circle.Overlaps(two.Circle)
-            : ShapeMeeting.Overlap(colliders[slot].Shape, other.colliders[otherSlot].Shape);
+            : Extents[slot].Touches(other.Extents[otherSlot]) && ShapeMeeting.Overlap(colliders[slot].Shape, other.colliders[otherSlot].Shape);
     }
 
     private struct Entry

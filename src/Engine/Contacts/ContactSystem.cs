@@ -3,14 +3,12 @@ namespace Pavik.Engine;
 /// <summary>Finds which colliders began to overlap and tells both sides.</summary>
 internal sealed class ContactSystem
 {
-    // When the smaller side has so many, sorting the larger one costs less than comparing all.
-    private const int Crowd = 64;
-
     private readonly ColliderLayer[] layers = new ColliderLayer[ContactLayers.Count];
+    private readonly ExtentMasks masks = new();
     private readonly ExtentRows rows = new();
     private readonly List<NewContact> begun = [];
-    private HashSet<ulong> touching = [];
-    private HashSet<ulong> touchedBefore = [];
+    private ContactSet touching = new();
+    private ContactSet touchedBefore = new();
     private int[] found = new int[64];
     private uint lastStay;
 
@@ -67,17 +65,38 @@ internal sealed class ContactSystem
     {
         if (few.Count > many.Count)
             (few, many) = (many, few);
+        if (few.Count <= ExtentMasks.Most)
+            CompareWithFew(few, many);
+        else
+            CompareCrowds(few, many);
+    }
+
+    private void CompareWithFew(ColliderLayer few, ColliderLayer many)
+    {
+        masks.Fill(few.Extents, few.Count);
+        for (var i = 0; i < many.Count; i++)
+        {
+            var near = masks.Near(many.Extents[i]);
+            if (few == many)
+                near &= (1UL << i) - 1;
+            for (; near != 0; near &= near - 1)
+            {
+                var slot = BitOperations.TrailingZeroCount(near);
+                if (few.Overlaps(slot, many, i))
+                    Note(few, slot, many, i);
+            }
+        }
+    }
+
+    private void CompareCrowds(ColliderLayer few, ColliderLayer many)
+    {
         MakeRoom(many.Count);
-        var isCrowded = few.Count >= Crowd;
-        if (isCrowded)
-            rows.Fill(many.Extents, many.Count);
+        rows.Fill(many.Extents, many.Count);
         for (var i = 0; i < few.Count; i++)
         {
-            var extent = few.Extents[i];
-            var next = few == many ? i + 1 : 0;
-            var count = isCrowded ? rows.Find(extent, found) : many.Extents.Find(extent, next, many.Count, found);
+            var count = rows.Find(few.Extents[i], found);
             for (var j = 0; j < count; j++)
-                if (found[j] >= next && few.Overlaps(i, many, found[j]))
+                if ((few != many || found[j] > i) && few.Overlaps(i, many, found[j]))
                     Note(few, i, many, found[j]);
         }
     }

@@ -56,10 +56,10 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
     // First the component, then the transform that it will most likely ask for.
     private void FetchAfter(int slot)
     {
-        if (slot + Prefetch.Steps >= passEnd)
+        if (slot + 2 * Prefetch.Steps >= passEnd)
             return;
-        components[slot + Prefetch.Steps]?.Fetch();
-        components[slot + Prefetch.Steps / 2]?.FetchTransform();
+        components[slot + 2 * Prefetch.Steps]?.Fetch();
+        components[slot + Prefetch.Steps]?.FetchTransform();
     }
 
     private void CloseGaps()

@@ -93,6 +93,14 @@ internal sealed class TransformTable
     /// <summary>See <see cref="HierarchyOrder"/>.</summary>
     public ref long OrderOf(int row) => ref orders[row];
 
+    /// <summary>See <see cref="Prefetch"/>.</summary>
+    public void Fetch(int row)
+    {
+        Prefetch.At(ref versions[row]);
+        Prefetch.At(ref worlds[row]);
+        Prefetch.At(ref worlds[row].M41);
+    }
+
     // What is below a stale row is stale already.
     public void MarkMoved(int row)
     {

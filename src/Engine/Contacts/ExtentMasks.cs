@@ -1,0 +1,73 @@
+using System.Runtime.Intrinsics;
+
+namespace Pavik.Engine;
+
+/// <summary>Up to 64 boxes as the bits of one number: four looks at small tables tell which of them another box may touch.</summary>
+internal sealed class ExtentMasks
+{
+    public const int Most = 64;
+
+    private const int StepCount = 256;
+
+    // For each step along x and y the boxes that begin there or before, and those that end there or behind.
+    private readonly ulong[] begunX = new ulong[StepCount];
+    private readonly ulong[] begunY = new ulong[StepCount];
+    private readonly ulong[] openX = new ulong[StepCount];
+    private readonly ulong[] openY = new ulong[StepCount];
+    private Vector4 origin;
+    private Vector4 stepsPerUnit;
+
+    public void Fill(ExtentTable extents, int count)
+    {
+        Measure(extents, count);
+        Array.Clear(begunX);
+        Array.Clear(begunY);
+        Array.Clear(openX);
+        Array.Clear(openY);
+        for (var i = 0; i < count; i++)
+        {
+            var steps = StepsOf(extents[i]);
+            var bit = 1UL << i;
+            begunX[steps[0]] |= bit;
+            begunY[steps[1]] |= bit;
+            openX[steps[2]] |= bit;
+            openY[steps[3]] |= bit;
+        }
+
+        for (var step = 1; step < StepCount; step++)
+        {
+            begunX[step] |= begunX[step - 1];
+            begunY[step] |= begunY[step - 1];
+            openX[^(step + 1)] |= openX[^step];
+            openY[^(step + 1)] |= openY[^step];
+        }
+    }
+
+    /// <summary>A bit for each box that touches the given one, and for some that only come near.</summary>
+    public ulong Near(in Extent extent)
+    {
+        var steps = StepsOf(extent);
+        return openX[steps[0]] & openY[steps[1]] & begunX[steps[2]] & begunY[steps[3]];
+    }
+
+    private void Measure(ExtentTable extents, int count)
+    {
+        var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+        for (var i = 0; i < count; i++)
+        {
+            var extent = extents[i];
+            (min, max) = (Vector2.MinNumber(min, extent.Min), Vector2.MaxNumber(max, extent.Max));
+        }
+
+        var perUnit = new Vector2(StepCount) / Vector2.Max(max - min, new Vector2(1e-3f));
+        origin = new Vector4(min, min.X, min.Y);
+        stepsPerUnit = new Vector4(perUnit, perUnit.X, perUnit.Y);
+    }
+
+    // Rounding may not part two places that are one, so both sides of every comparison take this way.
+    private Vector128<int> StepsOf(in Extent extent)
+    {
+        var steps = (new Vector4(extent.Min, extent.Max.X, extent.Max.Y) - origin) * stepsPerUnit;
+        return Vector128.ConvertToInt32Native(Vector4.ClampNative(steps, Vector4.Zero, new Vector4(StepCount - 1)).AsVector128());
+    }
+}
