@@ -65,7 +65,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
     private protected void Remember(Texture texture, in LocalPicture picture)
     {
         if (values is null && MaskInteraction == MaskInteraction.None)
-            Holder!.PictureOf(Slot) = new KnownPicture(texture, ownMaterial ?? material, picture);
+            Holder!.PictureOf(Slot) = new KnownPicture { Texture = texture, Material = ownMaterial ?? material, Local = picture };
     }
 
     private protected void LookChanged()

@@ -3,10 +3,9 @@ namespace Pavik.Engine;
 /// <summary>Sorts things by 64-bit keys: the lowest first, equal ones in the order they came.</summary>
 internal sealed class SortKeys
 {
-    private const int DigitBits = 12;
-    private const int DigitCount = 1 << DigitBits;
+    private const int MostDigitBits = 12;
 
-    private readonly int[] starts = new int[DigitCount];
+    private readonly int[] starts = new int[1 << MostDigitBits];
     private Entry[] entries = new Entry[256];
     private Entry[] spare = new Entry[256];
     private int count;
@@ -32,25 +31,29 @@ internal sealed class SortKeys
         foreach (ref readonly var entry in Entries)
             differing |= entry.Key ^ entries[0].Key;
 
-        // Digit by digit from the lowest; bits that all keys share are stepped over.
+        // Digit by digit from the lowest; bits that all keys share are stepped over. Digits of one size need the fewest places.
         while (differing != 0)
         {
             var shift = BitOperations.TrailingZeroCount(differing);
-            SortByDigit(shift);
-            differing &= ~((ulong)(DigitCount - 1) << shift);
+            var width = 64 - BitOperations.LeadingZeroCount(differing) - shift;
+            var digits = (width + MostDigitBits - 1) / MostDigitBits;
+            var digitCount = 1 << (width + digits - 1) / digits;
+            SortByDigit(shift, digitCount);
+            differing &= ~((ulong)(digitCount - 1) << shift);
         }
     }
 
-    private void SortByDigit(int shift)
+    private void SortByDigit(int shift, int digitCount)
     {
-        starts.AsSpan().Clear();
+        var places = starts.AsSpan(0, digitCount);
+        places.Clear();
         foreach (ref readonly var entry in Entries)
-            starts[(int)(entry.Key >> shift) & (DigitCount - 1)]++;
+            places[(int)(entry.Key >> shift) & (digitCount - 1)]++;
         var sum = 0;
-        foreach (ref var start in starts.AsSpan())
+        foreach (ref var start in places)
             (start, sum) = (sum, sum + start);
         foreach (ref readonly var entry in Entries)
-            spare[starts[(int)(entry.Key >> shift) & (DigitCount - 1)]++] = entry;
+            spare[places[(int)(entry.Key >> shift) & (digitCount - 1)]++] = entry;
         (entries, spare) = (spare, entries);
     }
 

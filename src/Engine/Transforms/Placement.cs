@@ -17,7 +17,13 @@ internal struct Placement
     public readonly void Place(in Matrix4x4 above, out Matrix4x4 world)
     {
         Unsafe.SkipInit(out world);
-        if (Rotation is { X: 0, Y: 0 })
+        if (Rotation.IsIdentity && Scale == Vector3.One)
+        {
+            world.X = above.X;
+            world.Y = above.Y;
+            world.Z = above.Z;
+        }
+        else if (Rotation is { X: 0, Y: 0 })
         {
             // Most of a battle turns about z alone.
             var cos = Rotation.W * Rotation.W - Rotation.Z * Rotation.Z;
