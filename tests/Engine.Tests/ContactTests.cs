@@ -120,13 +120,16 @@ public sealed class ContactTests : IDisposable
         Assert.True(ContactLayers.IsAllowed(10, 9));
     }
 
-    [Fact]
-    public void CrowdsMeetLikePairs()
+    [Theory]
+    [InlineData(64)]
+    [InlineData(1500)]
+    public void CrowdsMeetLikePairs(int count)
     {
         var places = new List<Vector2>();
-        for (var i = 0; i < 1500; i++)
+        var edge = MathF.Sqrt(count) * 2;
+        for (var i = 0; i < count; i++)
         {
-            places.Add(new Vector2(Randomness.Shared.Range(-50f, 50f), Randomness.Shared.Range(-90f, 90f)));
+            places.Add(new Vector2(Randomness.Shared.Range(-edge, edge), Randomness.Shared.Range(-edge, edge)));
             Put("circle", places[i].X, places[i].Y);
         }
 
