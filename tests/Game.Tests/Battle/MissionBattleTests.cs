@@ -1,4 +1,5 @@
 using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
@@ -34,7 +35,7 @@ public sealed class MissionBattleTests : IDisposable
     {
         var gold = UserItemControl.I.GetItemNum(Gold);
         Win();
-        AwaitEvent(MyGlobalEventType.EnterHome);
+        Leave<WinUI>();
 
         Assert.Equal([-1, .. Enumerable.Range(0, StageDictionary.GetParam(Mission)!.waveCount)], waves);
         Assert.Equal(["OnModel_Start", "OnModel_Finish", "OnModel_Pass", "OnModel_Settle", "LoadHome"], heard);
@@ -58,8 +59,9 @@ public sealed class MissionBattleTests : IDisposable
         player.Game.FrameUntil(() =>
         {
             KillAll();
-            return heard.Contains(MyGlobalEventType.EnterHome);
+            return heard.Contains(MyGlobalEventType.OnModel_Fail);
         });
+        Leave<DefeatUI>();
         Assert.Equal(["OnModel_Start", "OnModel_Fail", "OnModel_Settle", "LoadHome"], heard);
         Assert.Equal(0, PlayDataManager.Instance.GetMissionPassTime(Mission));
     }
@@ -101,6 +103,15 @@ public sealed class MissionBattleTests : IDisposable
         KillAll();
         return heard.Contains(MyGlobalEventType.OnModel_Pass);
     });
+
+    // The player closes the window of the battle's end.
+    private void Leave<TWindow>() where TWindow : BaseUI
+    {
+        player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.OnModel_Settle) || EasyFunction.IsOpenView<TWindow>());
+        if (!heard.Contains(MyGlobalEventType.OnModel_Settle))
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        AwaitEvent(MyGlobalEventType.EnterHome);
+    }
 
     private void AwaitEvent(string name) => player.Game.FrameUntil(() => heard.Contains(name));
 }
