@@ -27,6 +27,8 @@ const weapon = (id, remark, every, speed, attackRate, pattern, more) => ({
   AutoShot: true, Loop: true, bulletTriggerTime: "1", releaseTime: 8, ...pattern, ...more,
 });
 
+const light = SEffectName => ({ SEffectName, SEffectScale: { x: 1, y: 1, z: 1 } });
+
 // What each gun of a ship adds to its firepower, while it has one, two or three of them.
 const shares = [[1], [0.7, 0.3], [0.6, 0.25, 0.15]];
 
@@ -54,15 +56,13 @@ const shipGuns = {
   ],
 };
 
-const muzzle = { SEffectName: "Muzzle", SEffectOffset: at(0, 2), SEffectScale: { x: 1, y: 1, z: 1 } };
-
 const gunRows = Object.entries(shipGuns).flatMap(([who, guns]) => weaponLevels.flatMap(level => guns.slice(0, gunsAt(level)).map((gun, i) => {
   const ways = gun.ways[level - 1];
   const hits = gun.hits ?? 1;
   // A bullet that goes through several enemies seldom meets them all.
   const attackRate = firepower(level) * shares[gunsAt(level) - 1][i] * gun.every / ways / hits ** 0.5;
   return weapon(gunOf(who, level, i), `${who} ${level}`, gun.every, gun.speed, attackRate, gun.pattern(ways),
-    { bulletName: gun.bullet, bulletTriggerTime: `${hits}`, releaseTime: 3, ShotSounds: gun.sound ?? 0, AwakeDelay: 0, ...(i === 0 && muzzle) });
+    { bulletName: gun.bullet, bulletTriggerTime: `${hits}`, releaseTime: 3, ShotSounds: gun.sound ?? 0, AwakeDelay: 0, ...(i === 0 && light("Muzzle")) });
 })));
 
 // Wingmen help, they do not replace a ship: an eighth of its first gun, a sixth, and a fourth with high stars.
@@ -93,7 +93,7 @@ const salvos = [
 
 // Enemies shoot downwards.
 const hostile = (who, number, remark, every, speed, attackRate, pattern, more) =>
-  weapon(enemy[who] * 100 + number, remark, every, speed, attackRate, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 0.8, ...more });
+  weapon(enemy[who] * 100 + number, remark, every, speed, attackRate, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 0.8, ...light("Glint"), ...more });
 
 export default [
   ...gunRows,
