@@ -35,7 +35,7 @@ const shares = [[1], [0.7, 0.3], [0.6, 0.25, 0.15]];
 // "ways" has an entry for each weapon level, and every level shows something new.
 const shipGuns = {
   kestrel: [
-    { every: 0.08, speed: 250, bullet: "Bolt", sound: 2009, ways: [2, 3, 4, 3, 4, 5, 5, 5, 6, 6, 8], pattern: ways => lines(ways, 3.8) },
+    { every: 0.065, speed: 240, bullet: "Bolt", sound: 2009, ways: [2, 3, 4, 3, 4, 5, 5, 5, 6, 6, 8], pattern: ways => lines(ways, 3.8) },
     { every: 0.16, speed: 230, bullet: "Needle", ways: [0, 0, 0, 2, 2, 2, 2, 4, 4, 4, 6], pattern: ways => fan(ways, 15) },
     { every: 0.8, speed: 130, bullet: "Dart", ways: [0, 0, 0, 0, 0, 0, 2, 2, 2, 4, 6], pattern: ways => homing(ways, 260) },
   ],
