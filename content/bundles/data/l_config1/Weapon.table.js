@@ -10,13 +10,13 @@ export const names = {
 const aimAtPlayer = 1;
 
 // Patterns: "ways" bullets at once, and "rows" of them one after another.
-const lines = (ways, distance) => ({ Prefab: "Lines", bulletNum: `${ways}`, param: [0, ways, distance] });
-const fan = (ways, angle) => ({ Prefab: "Fan", bulletNum: `${ways}`, param: [0, ways, angle] });
+const lines = (ways, distance, rows = 1, delay = 0) => ({ Prefab: "Lines", bulletNum: `${ways * rows}`, param: [delay, ways, distance] });
+const fan = (ways, angle, rows = 1, delay = 0) => ({ Prefab: "Fan", bulletNum: `${ways * rows}`, param: [delay, ways, angle] });
 const homing = (ways, turning) => ({ Prefab: "Homing", bulletNum: `${ways}`, param: [0.03, turning, 0, 1] });
 const aimed = (rows, delay) => ({ Prefab: "Aimed", bulletNum: `${rows}`, param: [delay, aimAtPlayer, 0] });
 const aimedFan = (ways, angle, rows = 1, delay = 0) => ({ Prefab: "AimedFan", bulletNum: `${ways * rows}`, param: [delay, ways, angle, aimAtPlayer, 0] });
 const spiral = (bullets, delay, turn) => ({ Prefab: "Spiral", bulletNum: `${bullets}`, param: [delay, turn] });
-const ring = (ways, rows = 1, delay = 0) => ({ Prefab: "Fan", bulletNum: `${ways * rows}`, param: [delay, ways, 360 / ways] });
+const ring = (ways, rows, delay) => fan(ways, 360 / ways, rows, delay);
 const rain = (bullets, width, delay = 0.08) => ({ Prefab: "Rain", bulletNum: `${bullets}`, param: [1, width, 0, delay, 2 * delay, 0] });
 const arms = (count, turn, rows, delay) => ({ Prefab: "Arms", bulletNum: `${count * rows}`, param: [count, 1, turn / count, 0, delay, 0] });
 const gate = (ways, gap) => ({ Prefab: "Gate", bulletNum: `${ways}`, param: [gap, 1, 0, aimAtPlayer, 0] });
@@ -85,10 +85,10 @@ const wingmanRows = Object.entries(wingmanGuns).flatMap(([who, guns]) => skillGr
 // A salvo clears a screen of small enemies, and hurts a boss as much as eight seconds of fire.
 const once = { Loop: false, AutoShot: false, AwakeDelay: 0, releaseTime: 3 };
 const salvos = [
-  weapon(gunOf("kestrel", 20, 0), "kestrel's salvo", 0.1, 260, 0.35, lines(24, 4.5), { ...once, bulletName: "Bolt", bulletTriggerTime: "8" }),
-  weapon(gunOf("lamplighter", 20, 0), "lamplighter's salvo", 0.1, 120, 0.25, ring(36), { ...once, bulletName: "Spark", bulletTriggerTime: "8" }),
-  weapon(gunOf("thistle", 20, 0), "thistle's salvo", 0.1, 160, 0.4, homing(24, 360), { ...once, bulletName: "Dart", bulletTriggerTime: "2" }),
-  weapon(gunOf("anvil", 20, 0), "anvil's salvo", 0.1, 90, 1.6, fan(5, 14), { ...once, bulletName: "Slug", bulletTriggerTime: "30" }),
+  weapon(gunOf("kestrel", 20, 0), "kestrel's salvo", 0.1, 260, 0.08, lines(24, 4.5, 10, 0.07), { ...once, bulletName: "Bolt", bulletTriggerTime: "2" }),
+  weapon(gunOf("lamplighter", 20, 0), "lamplighter's salvo", 0.1, 130, 0.12, ring(36, 6, 0.12), { ...once, bulletName: "Spark", bulletTriggerTime: "4" }),
+  weapon(gunOf("thistle", 20, 0), "thistle's salvo", 0.1, 180, 0.3, homing(36, 400), { ...once, bulletName: "Dart", bulletTriggerTime: "2" }),
+  weapon(gunOf("anvil", 20, 0), "anvil's salvo", 0.1, 120, 0.4, fan(9, 10, 4, 0.16), { ...once, bulletName: "Slug", bulletTriggerTime: "10" }),
 ];
 
 // Enemies shoot downwards.
