@@ -13,7 +13,7 @@ const take = (name, action, ...values) => ({
 });
 
 export default [
-  take("power", "BA_UpGrade"),
+  { ...take("power", "BA_UpGrade"), FeedBack: "PowerUp" },
   take("repair", "BA_AddHPPer", 15),
   take("block", "BA_AddBlockShield"),
   take("life", "BA_AddLife"),

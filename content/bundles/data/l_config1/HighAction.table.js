@@ -86,7 +86,8 @@ export default [
   // Enemies
   effect("buoyBurst", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1)] }),
   effect("crateLoot", { BaseActions: [does("SA_InsBattleItem", pickup.surprise)] }),
-  effect("offer", { BaseActions: [does("BA_AddBattleBuff", 0, 1, 3)] }),
+  effect("quake", { BaseActions: [does("SA_CameraShake", 1)] }),
+  effect("offer", { BaseActions: [does("BA_AddBattleBuff", 1, 1, 3)] }),
 
   // What the player's ship feels: each hit, every further one when little health is left, and its end
   effect("hitSafety", reacting(hurt, undefined, does("BA_AddDivineShield", 1), does("SA_CameraShake", 0), does("SA_Vibrate", 40, 1))),

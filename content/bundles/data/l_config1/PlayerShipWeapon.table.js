@@ -24,5 +24,5 @@ export default Object.entries(mounts).flatMap(([who, places]) => weaponLevels.ma
   Scale: 1,
   WeaponInfos: places.slice(0, gunsAt(level)).map((pos, gun) => ({ id: gunOf(who, level, gun), pos })),
   BigSkillWeapons: [{ id: gunOf(who, 20, 0), pos: at(0, 6) }],
-  wingmanOffset: at(0, -6),
+  wingmanOffset: at(-13, -6),
 })));

@@ -10,13 +10,13 @@ export const names = {
 const aimAtPlayer = 1;
 
 // Patterns: "ways" bullets at once, and "rows" of them one after another.
-const lines = (ways, distance) => ({ Prefab: "Lines", bulletNum: `${ways}`, param: [0, ways, distance] });
-const fan = (ways, angle) => ({ Prefab: "Fan", bulletNum: `${ways}`, param: [0, ways, angle] });
+const lines = (ways, distance, rows = 1, delay = 0) => ({ Prefab: "Lines", bulletNum: `${ways * rows}`, param: [delay, ways, distance] });
+const fan = (ways, angle, rows = 1, delay = 0) => ({ Prefab: "Fan", bulletNum: `${ways * rows}`, param: [delay, ways, angle] });
 const homing = (ways, turning) => ({ Prefab: "Homing", bulletNum: `${ways}`, param: [0.03, turning, 0, 1] });
 const aimed = (rows, delay) => ({ Prefab: "Aimed", bulletNum: `${rows}`, param: [delay, aimAtPlayer, 0] });
 const aimedFan = (ways, angle, rows = 1, delay = 0) => ({ Prefab: "AimedFan", bulletNum: `${ways * rows}`, param: [delay, ways, angle, aimAtPlayer, 0] });
 const spiral = (bullets, delay, turn) => ({ Prefab: "Spiral", bulletNum: `${bullets}`, param: [delay, turn] });
-const ring = (ways, rows = 1, delay = 0) => ({ Prefab: "Fan", bulletNum: `${ways * rows}`, param: [delay, ways, 360 / ways] });
+const ring = (ways, rows, delay) => fan(ways, 360 / ways, rows, delay);
 const rain = (bullets, width, delay = 0.08) => ({ Prefab: "Rain", bulletNum: `${bullets}`, param: [1, width, 0, delay, 2 * delay, 0] });
 const arms = (count, turn, rows, delay) => ({ Prefab: "Arms", bulletNum: `${count * rows}`, param: [count, 1, turn / count, 0, delay, 0] });
 const gate = (ways, gap) => ({ Prefab: "Gate", bulletNum: `${ways}`, param: [gap, 1, 0, aimAtPlayer, 0] });
@@ -27,13 +27,15 @@ const weapon = (id, remark, every, speed, attackRate, pattern, more) => ({
   AutoShot: true, Loop: true, bulletTriggerTime: "1", releaseTime: 8, ...pattern, ...more,
 });
 
+const light = SEffectName => ({ SEffectName, SEffectScale: { x: 1, y: 1, z: 1 } });
+
 // What each gun of a ship adds to its firepower, while it has one, two or three of them.
 const shares = [[1], [0.7, 0.3], [0.6, 0.25, 0.15]];
 
 // "ways" has an entry for each weapon level, and every level shows something new.
 const shipGuns = {
   kestrel: [
-    { every: 0.08, speed: 250, bullet: "Bolt", sound: 2009, ways: [2, 3, 4, 3, 4, 5, 5, 5, 6, 6, 8], pattern: ways => lines(ways, 3.8) },
+    { every: 0.065, speed: 240, bullet: "Bolt", sound: 2009, ways: [2, 3, 4, 3, 4, 5, 5, 5, 6, 6, 8], pattern: ways => lines(ways, 3.8) },
     { every: 0.16, speed: 230, bullet: "Needle", ways: [0, 0, 0, 2, 2, 2, 2, 4, 4, 4, 6], pattern: ways => fan(ways, 15) },
     { every: 0.8, speed: 130, bullet: "Dart", ways: [0, 0, 0, 0, 0, 0, 2, 2, 2, 4, 6], pattern: ways => homing(ways, 260) },
   ],
@@ -54,15 +56,13 @@ const shipGuns = {
   ],
 };
 
-const muzzle = { SEffectName: "Muzzle", SEffectOffset: at(0, 2), SEffectScale: { x: 1, y: 1, z: 1 } };
-
 const gunRows = Object.entries(shipGuns).flatMap(([who, guns]) => weaponLevels.flatMap(level => guns.slice(0, gunsAt(level)).map((gun, i) => {
   const ways = gun.ways[level - 1];
   const hits = gun.hits ?? 1;
   // A bullet that goes through several enemies seldom meets them all.
   const attackRate = firepower(level) * shares[gunsAt(level) - 1][i] * gun.every / ways / hits ** 0.5;
   return weapon(gunOf(who, level, i), `${who} ${level}`, gun.every, gun.speed, attackRate, gun.pattern(ways),
-    { bulletName: gun.bullet, bulletTriggerTime: `${hits}`, releaseTime: 3, ShotSounds: gun.sound ?? 0, AwakeDelay: 0, ...(i === 0 && muzzle) });
+    { bulletName: gun.bullet, bulletTriggerTime: `${hits}`, releaseTime: 3, ShotSounds: gun.sound ?? 0, AwakeDelay: 0, ...(i === 0 && light("Muzzle")) });
 })));
 
 // Wingmen help, they do not replace a ship: an eighth of its first gun, a sixth, and a fourth with high stars.
@@ -85,15 +85,15 @@ const wingmanRows = Object.entries(wingmanGuns).flatMap(([who, guns]) => skillGr
 // A salvo clears a screen of small enemies, and hurts a boss as much as eight seconds of fire.
 const once = { Loop: false, AutoShot: false, AwakeDelay: 0, releaseTime: 3 };
 const salvos = [
-  weapon(gunOf("kestrel", 20, 0), "kestrel's salvo", 0.1, 260, 0.35, lines(24, 4.5), { ...once, bulletName: "Bolt", bulletTriggerTime: "8" }),
-  weapon(gunOf("lamplighter", 20, 0), "lamplighter's salvo", 0.1, 120, 0.25, ring(36), { ...once, bulletName: "Spark", bulletTriggerTime: "8" }),
-  weapon(gunOf("thistle", 20, 0), "thistle's salvo", 0.1, 160, 0.4, homing(24, 360), { ...once, bulletName: "Dart", bulletTriggerTime: "2" }),
-  weapon(gunOf("anvil", 20, 0), "anvil's salvo", 0.1, 90, 1.6, fan(5, 14), { ...once, bulletName: "Slug", bulletTriggerTime: "30" }),
+  weapon(gunOf("kestrel", 20, 0), "kestrel's salvo", 0.1, 260, 0.08, lines(24, 4.5, 10, 0.07), { ...once, bulletName: "Bolt", bulletTriggerTime: "2" }),
+  weapon(gunOf("lamplighter", 20, 0), "lamplighter's salvo", 0.1, 130, 0.12, ring(36, 6, 0.12), { ...once, bulletName: "Spark", bulletTriggerTime: "4" }),
+  weapon(gunOf("thistle", 20, 0), "thistle's salvo", 0.1, 180, 0.3, homing(36, 400), { ...once, bulletName: "Dart", bulletTriggerTime: "2" }),
+  weapon(gunOf("anvil", 20, 0), "anvil's salvo", 0.1, 120, 0.4, fan(9, 10, 4, 0.16), { ...once, bulletName: "Slug", bulletTriggerTime: "10" }),
 ];
 
 // Enemies shoot downwards.
 const hostile = (who, number, remark, every, speed, attackRate, pattern, more) =>
-  weapon(enemy[who] * 100 + number, remark, every, speed, attackRate, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 0.8, ...more });
+  weapon(enemy[who] * 100 + number, remark, every, speed, attackRate, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 0.8, ...light("Glint"), ...more });
 
 export default [
   ...gunRows,
