@@ -56,6 +56,20 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
+    public void APatternOfThePoolForgetsTheBulletOfItsLastWeapon()
+    {
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "bulletName": "", "param": [0, 3, 90], "bulletNum": "3" """);
+        var ready = 0;
+        loader.Init([new WeaponInfo { id = 5 }], ship, owner, releaseBullets: true, () => ready++);
+        range.Await(() => ready == 1);
+        loader.Init([new WeaponInfo { id = 1 }], ship, owner, releaseBullets: true, () => ready++);
+        range.Await(() => ready == 2);
+        Assert.Null(loader.GetWeaponNum(1));
+        Assert.Single(range.Run.Logged, static line => line.Contains("it has no bullet"));
+    }
+
+    [Fact]
     public void AWeaponThatCannotBeBuiltCostsTheShipOneLine()
     {
         FiringRange.WriteWeapons();

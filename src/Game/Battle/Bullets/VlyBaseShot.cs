@@ -75,6 +75,9 @@ public abstract class VlyBaseShot : VlyBehaviour
     /// <summary>Whether a volley is under way.</summary>
     public bool shooting => m_shooting;
 
+    /// <summary>The bullet that its template names, whatever weapons it has been since.</summary>
+    internal SceneObject? OwnBullet { get; private set; }
+
     /// <summary>Whether the pattern aims by itself.</summary>
     public virtual bool lockOnShot => false;
 
@@ -181,6 +184,8 @@ public abstract class VlyBaseShot : VlyBehaviour
 
         return (facing?.EulerAngles.Z ?? 0) - PreSetAngle;
     }
+
+    protected override void OnCreated() => OwnBullet = m_bulletPrefab;
 
     protected override void OnDisabled() => m_shooting = false;
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Writes the row of a weapon into the pattern beside it. By itself it changes nothing, for patterns that have all their numbers from their template.</summary>
 public class SetShotBase : Component
 {
-    private const string MuzzleEffects = "Effect/SEffect/";
+    internal const string MuzzleEffects = "Effect/SEffect/";
 
     /// <exception cref="WeaponProblem">The pattern cannot be set by this row.</exception>
     public virtual void InitBullet(IRunTimeShip owner, Weapon row) { }

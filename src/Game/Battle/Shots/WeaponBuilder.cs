@@ -8,7 +8,6 @@ internal static class WeaponBuilder
     private const string Holder = "Shot/_BulletParent";
     private const string Patterns = "Shot/";
     private const string Bullets = "Bullet/";
-    private const string MuzzleEffects = "Effect/SEffect/";
 
     /// <summary>What must be loaded before the weapon is built.</summary>
     public static IEnumerable<string> Templates(Weapon row)
@@ -17,7 +16,7 @@ internal static class WeaponBuilder
         if (row.bulletName.Length > 0)
             yield return Bullets + row.bulletName;
         if (row.SEffectName.Length > 0)
-            yield return MuzzleEffects + row.SEffectName;
+            yield return SetShotBase.MuzzleEffects + row.SEffectName;
     }
 
     /// <param name="mount">A weapon without one never shoots.</param>
@@ -73,8 +72,7 @@ internal static class WeaponBuilder
         var pattern = weapon.Transform.FirstChild?.GetComponent<VlyBaseShot>() ?? throw new WeaponProblem("the template has no pattern");
         var settings = pattern.GetComponent<SetShotBase>() ?? throw new WeaponProblem("the template has no settings beside its pattern");
         settings.InitBullet(owner, row);
-        if (row.bulletName.Length > 0)
-            pattern.m_bulletPrefab = CheckLoaded(Bullets + row.bulletName);
+        pattern.m_bulletPrefab = row.bulletName.Length > 0 ? CheckLoaded(Bullets + row.bulletName) : pattern.OwnBullet;
         if (!pattern.m_bulletPrefab.IsAlive())
             throw new WeaponProblem("it has no bullet");
 

@@ -19,7 +19,9 @@ public abstract class VlyVolleyShot : VlyBaseShot
     public bool m_randomSelectTagTarget;
     public bool m_nearestSelectTagTarget;
 
-    private Transform? target;
+    /// <summary>Whom it aims at now; the template names it where no tag does.</summary>
+    public Transform? m_targetTransform;
+
     private float aimAngle;
     private float pause;
 
@@ -65,7 +67,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
     public override void FinishedShot()
     {
         if (m_setTargetFromTag)
-            target = null;
+            m_targetTransform = null;
         base.FinishedShot();
     }
 
@@ -111,12 +113,12 @@ public abstract class VlyVolleyShot : VlyBaseShot
     /// <summary>The target of this volley; none when nobody is there.</summary>
     protected Transform? FindTarget()
     {
-        if (!VlyUtil.IsInPlay(target))
-            target = m_setTargetFromTag ? VlyUtil.GetTransformFromTagName(m_targetTagName, m_randomSelectTagTarget, m_nearestSelectTagTarget, Transform) : null;
-        return target;
+        if (m_setTargetFromTag && !VlyUtil.IsInPlay(m_targetTransform))
+            m_targetTransform = VlyUtil.GetTransformFromTagName(m_targetTagName, m_randomSelectTagTarget, m_nearestSelectTagTarget, Transform);
+        return VlyUtil.IsInPlay(m_targetTransform) ? m_targetTransform : null;
     }
 
-    protected override float GetShotAngleZ() => m_aiming && VlyUtil.IsInPlay(target) ? aimAngle : base.GetShotAngleZ();
+    protected override float GetShotAngleZ() => m_aiming && VlyUtil.IsInPlay(m_targetTransform) ? aimAngle : base.GetShotAngleZ();
 
     protected override void OnFrame()
     {
