@@ -12,6 +12,9 @@ internal static class StartMeasurement
         return () =>
         {
             using var game = Process.Start(new ProcessStartInfo(play, ["--step", "60", "--frames", "1", "--data", data]) { RedirectStandardOutput = true })!;
+            // This program keeps to one core; players do not.
+            if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
+                game.ProcessorAffinity = (nint)((1L << Environment.ProcessorCount) - 1);
             game.StandardOutput.ReadToEnd();
         };
     }

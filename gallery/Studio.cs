@@ -24,7 +24,7 @@ internal sealed class Studio : IDisposable
         if (OperatingSystem.IsLinux())
             SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         window = new GameWindow((Area.TargetWidth, Area.TargetHeight));
-        painter = new FramePainter(window.Graphics);
+        painter = new FramePainter(window.Graphics, window.Pixels);
         pictures = new PictureTaker(window.Graphics, painter, Area);
         runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = dataFolder });
         Log.Written += Remember;

@@ -46,9 +46,12 @@ internal sealed class GameSession : IDisposable
             sound = new SoundDevice();
 
         window = new GameWindow(options.Size) { WaitsForDisplay = !options.IsStepped };
-        painter = new FramePainter(window.Graphics);
         rehearsal.Wait();
         runtime = new Runtime(settings);
+        Proj_pavik.TestBattle.Choose(options.Team, options.Weapon);
+        // The first scene loads while the painter gets ready.
+        GameStart.Begin();
+        painter = new FramePainter(window.Graphics, window.Pixels);
         if (PackedAssets.Load<Texture>("Textures/Icon") is { } icon)
             window.Icon = icon;
         reader = new InputReader(window);
@@ -59,8 +62,6 @@ internal sealed class GameSession : IDisposable
     {
         // A full collection in the middle of a battle would be seen.
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
-        Proj_pavik.TestBattle.Choose(options.Team, options.Weapon);
-        GameStart.Begin();
         for (var number = 1; number <= options.Frames && !runtime.IsQuitting; number++)
         {
             ReadInput(number);

@@ -16,7 +16,7 @@ public sealed class PictureTests : IDisposable
 
     public PictureTests()
     {
-        painter = new FramePainter(window.Graphics);
+        painter = new FramePainter(window.Graphics, window.Pixels);
         AddCamera(new Rect(0, 0, 1, 1), Grey);
     }
 

@@ -17,13 +17,15 @@ internal sealed class FramePainter
     private readonly ShaderProgram?[] programs = new ShaderProgram?[byte.MaxValue + 1];
     private int effect = -1;
 
-    public FramePainter(GL gl)
+    /// <param name="area">What it will mostly fill: the room for that is made now and not in the first frame.</param>
+    public FramePainter(GL gl, PictureArea area)
     {
         this.gl = gl;
         state = new StencilAndDepth(gl);
         textures = new TextureStore(gl);
         quads = new QuadStream(gl);
         smooth = new SmoothTarget(gl);
+        smooth.Begin(area);
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, gl.GenBuffer());
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
