@@ -68,6 +68,7 @@ public sealed class TableTests : IDisposable
     [InlineData("bundles/data/shared.js", "const item = { gold: 1001 silver: 2 };", "(1): error: Unexpected identifier 'silver'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"ResPath\": \"Shots/Ring.sound\" }], \"Names\": { \"ResPath\": \"bundle\" } }", "(2): error: row 7, ResPath: there is no bundle for 'Shots/Ring.sound'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7 }\n{ \"id\": 8 }] }", "(3): error: '{' is invalid after a value")]
+    [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [{ \"id\": 7 }, null] }", "(1): error: row 2 of the list: 'null' is no record")]
     [InlineData("bundles/data/twice/STRItem.table.js", "", "(1): error: there is another table 'STRItem'")]
     public void AMistakeInASharedPlaceIsToldOnce(string path, string text, string expected)
     {

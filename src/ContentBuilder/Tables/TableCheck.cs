@@ -54,7 +54,7 @@ internal sealed class TableCheck
         }
 
         foreach (var document in documents)
-            foreach (var row in document.Rows)
+            foreach (var row in document.Rows.Where(row => IsRecord(document, row)))
                 CheckNames(document, row);
         foreach (var table in tables.Values.OfType<ContentTable>().Concat(documents))
             table.Report(report);
@@ -83,6 +83,14 @@ internal sealed class TableCheck
         _ => null,
     };
 
+    private static bool IsRecord(ContentTable table, JsonElement row)
+    {
+        if (row.ValueKind == JsonValueKind.Object)
+            return true;
+        table.Add(row, "", "record", $"'{row.GetRawText()}' is no record with columns");
+        return false;
+    }
+
     /// <summary>None for a source that cannot be read.</summary>
     private ContentTable? Read(SourceAsset asset, Func<JsonElement> read)
     {
@@ -107,12 +115,8 @@ internal sealed class TableCheck
         var ids = new HashSet<int>();
         foreach (var row in table.Rows)
         {
-            if (row.ValueKind != JsonValueKind.Object)
-            {
-                table.Add(row, "", "record", $"'{row.GetRawText()}' is no record with columns");
+            if (!IsRecord(table, row))
                 continue;
-            }
-
             if (ContentTable.FindId(row) is { ValueKind: not JsonValueKind.Number })
             {
                 table.Add(row, "id", "number", "it should be a number");

@@ -58,6 +58,13 @@ public sealed class TableDictionaryTests : IDisposable
         Assert.Contains("sample.txt", Assert.Single(run.Errors));
     }
 
+    [Fact]
+    public void EveryKindOfRowHasItsTableInTheList()
+    {
+        var game = TypeCatalogue.Of(typeof(ConfigRow).Assembly);
+        Assert.Equal(game.DerivedFrom<ConfigRow>().Select(static row => row.Name + "Dictionary").Order(), game.DerivedFrom<IConfigTable>().Select(static table => table.Name).Order());
+    }
+
     // Written without the last line's end, which must not matter.
     private void Load(params string[] lines)
     {

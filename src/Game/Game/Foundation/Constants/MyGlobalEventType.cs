@@ -13,6 +13,8 @@ public static class MyGlobalEventType
     public const string Shop_BuyItemResult = nameof(Shop_BuyItemResult);
 
     public const string Shop_BuyDailyGoods = nameof(Shop_BuyDailyGoods);
+
+    /// <summary>Carries nothing. The bag holds more or less than before.</summary>
     public const string UserData_Change = nameof(UserData_Change);
 
     /// <summary>Carries a <see cref="PlayEvent"/>, how much and, for many, of what.</summary>
@@ -39,7 +41,10 @@ public static class MyGlobalEventType
 
     public const string CheckNetConnection = nameof(CheckNetConnection);
     public const string CD_PilotFree = nameof(CD_PilotFree);
+
+    /// <summary>Carries nothing.</summary>
     public const string Pilot_MissionRefresh = nameof(Pilot_MissionRefresh);
+
     public const string ChangePilot = nameof(ChangePilot);
     public const string ShowBuff = nameof(ShowBuff);
     public const string Eqiupment_Mix = nameof(Eqiupment_Mix);
@@ -51,6 +56,8 @@ public static class MyGlobalEventType
     public const string Ship_Uplevel = nameof(Ship_Uplevel);
     public const string Ship_UpStar = nameof(Ship_UpStar);
     public const string Wingman_Uplevel = nameof(Wingman_Uplevel);
+
+    /// <summary>Carries nothing. The power of the player has changed.</summary>
     public const string TotalRank_Change = nameof(TotalRank_Change);
 
     /// <summary>Carries nothing.</summary>
@@ -233,7 +240,10 @@ public static class MyGlobalEventType
     public const string CD_TreasureBoxLeftTime = nameof(CD_TreasureBoxLeftTime);
     public const string CD_TreasureBoxOver = nameof(CD_TreasureBoxOver);
     public const string CD_ExCDRewardTime = nameof(CD_ExCDRewardTime);
+
+    /// <summary>Carries nothing.</summary>
     public const string CD_MilitaryAddExpTime = nameof(CD_MilitaryAddExpTime);
+
     public const string CD_BattleBuffFreeTime = nameof(CD_BattleBuffFreeTime);
     public const string CD_Act_ = nameof(CD_Act_);
     public const string CD_ActClose_ = nameof(CD_ActClose_);
