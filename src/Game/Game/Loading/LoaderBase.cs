@@ -9,6 +9,10 @@ public abstract partial class LoaderBase
     private const int MostUncounted = 999;
     private const float SecondsOfPatience = 10;
 
+    // Rests are counted in frames of this length: a machine that draws slowly would make the player wait for seconds.
+    private const int FramesPerSecond = 60;
+    private const int MostFramesInOne = 4;
+
     private readonly List<LoadStep> steps = [];
     private WaitAllFinishHandle? loadHandle;
     private int configMax;
@@ -52,10 +56,11 @@ public abstract partial class LoaderBase
 
     private IEnumerator Run()
     {
+        var frames = 0;
         foreach (var step in steps)
         {
             step.Begin();
-            for (var i = 0; i < step.RestFrames; i++)
+            for (frames += step.RestFrames; frames > 0; frames -= Math.Clamp((int)MathF.Round(Time.UnscaledDelta * FramesPerSecond), 1, MostFramesInOne))
                 yield return Wait.EndOfFrame;
             if (step.RestSeconds > 0)
                 yield return Wait.RealSeconds(step.RestSeconds);

@@ -8,7 +8,7 @@ public sealed class L_ConfigManager
 {
     // Two a frame: one would keep the player waiting a second longer.
     private const int ReadsPerSecond = 120;
-    private const int MostReadsPerFrame = 4;
+    private const int MostReadsPerFrame = 8;
 
     private readonly List<Action<Action>> AllTable = [];
     private readonly Progress progress = PerGame<Progress>.Instance;
