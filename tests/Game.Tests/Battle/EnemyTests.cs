@@ -62,6 +62,20 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
+    public void AnEnemyWithoutATeamTakesItsPlaceAlong()
+    {
+        var place = Stage_EnemyControl.InsEnemyShip(EnemyField.Enemy, new Vector3(10, 0, 0), null, null)!;
+        var ship = place.View!;
+        ship.Freeze(0.5f);
+        Stage_EnemyControl.ClearAllEnemy();
+
+        // The next enemy flies the same ship.
+        Assert.Same(ship, Spawn(EnemyField.Enemy, 40));
+        field.Run.Frame(60);
+        Assert.Equal((40f, false), (ship.GetPos().X, place.IsAlive()));
+    }
+
+    [Fact]
     public void ABossGoesThroughItsPhases()
     {
         TestRows.Put(BossWeaponDictionary.Instance, """

@@ -11,7 +11,7 @@ public sealed class PickupTests : IDisposable
     public PickupTests()
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
-        (constants.ItemAttractDis, constants.ItemAttractSpeed, constants.GoldAttractSpeed) = (20, 60, 60);
+        (constants.ItemAttractDis, constants.ItemAttractSpeed, constants.GoldAttractSpeed) = (20, 60, 90);
         (constants.ItemMoveSpeed, constants.ItemMoveUpSpeed, constants.ballteDropTime) = (10, 20, 30);
         Put(BattleItemDictionary.Instance, """{"id":1,"BaseActions":[{"name":"BA_AddHP","values":["100"]}]}""", """{"id":107}""", """{"id":108}""");
         BattleLayers.SetContacts();
@@ -47,6 +47,8 @@ public sealed class PickupTests : IDisposable
         run.Frame(5);
         Assert.Equal(0, StageConstData.BattleGoldNum);
         Time.Scale = 1;
+        run.Frame(10);
+        Assert.InRange(coin.Transform.Position.Y, 30, 59);
         run.FrameUntil(() => !coin.IsAlive());
         run.Frame(5);
         Assert.Equal(1, StageConstData.BattleGoldNum);

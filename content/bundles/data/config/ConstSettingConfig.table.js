@@ -31,7 +31,7 @@ export default {
 
   // Pickups fly to a ship that comes near, and fade if nobody does.
   ItemAttractDis: 26, ItemAttractSpeed: 70, ItemMoveSpeed: 14, ItemMoveUpSpeed: 10, ballteDropTime: 14, battleDropEnd: 3, ItemTextSize: 1,
-  GoldMoveSpeed: 16, GoldAttractDis: 34, GoldAttractSpeed: 20, GoldAttractAcc: 160, GoldAttractSpeedMax: 180,
+  GoldMoveSpeed: 16, GoldAttractDis: 34, GoldAttractSpeed: 90, GoldAttractAcc: 160, GoldAttractSpeedMax: 180,
   DeadDrop: [pickup.power, 10000, pickup.power, 5000, pickup.repair, 3000],
 
   // Skills, and the second ship

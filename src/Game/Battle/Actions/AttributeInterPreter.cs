@@ -5,11 +5,22 @@ namespace Proj_pavik;
 /// <summary>Reads texts in which "&lt;…&gt;" stands for a value of the ship or the player, and "[…]" is to be worked out.</summary>
 public static class AttributeInterPreter
 {
+    // Tables also come from the server, and no row may hold up a battle.
+    private const int MostLetters = 1000;
+
     /// <summary>The text with all of that in its place; a plain number stays as it is, and so does, with one log line, what cannot be read.</summary>
     public static string ConvorStringAttribute(string? text, IRunTimeShip? ship)
     {
-        if (string.IsNullOrEmpty(text) || Utils_Regex.Regex_Int.IsMatch(text) || Utils_Regex.Regex_float.IsMatch(text))
-            return text ?? "";
+        if (string.IsNullOrEmpty(text))
+            return "";
+        if (text.Length > MostLetters)
+        {
+            Utils_Log.LogError($"动态值出错：{text.Length} letters are too many, '{text[..20]}…' is not worked out.");
+            return text;
+        }
+
+        if (Utils_Regex.Regex_Int.IsMatch(text) || Utils_Regex.Regex_float.IsMatch(text))
+            return text;
         try
         {
             return StrFormulaCalculateUtils.stringConvor(ReplaceDynamicValues(text, ship));

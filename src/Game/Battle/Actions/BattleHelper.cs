@@ -8,5 +8,9 @@ public static class BattleHelper
         => layer is GlobalConst.PlayerLayer or GlobalConst.PlayerbulletLayer ? GlobalConst.EnemyLayerLayerMask : GlobalConst.PlayerLayerMask;
 
     /// <summary>Tells both ships, first the attacker; a missing one hears nothing.</summary>
-    public static void TriggerListener(IRunTimeShip? attacker, IRunTimeShip? victim, EventEnum attackerEvent, EventEnum victimEvent) { }
+    public static void TriggerListener(IRunTimeShip? attacker, IRunTimeShip? victim, EventEnum attackerEvent, EventEnum victimEvent)
+    {
+        attacker?.TriggerListener(attackerEvent, attacker);
+        victim?.TriggerListener(victimEvent, attacker);
+    }
 }

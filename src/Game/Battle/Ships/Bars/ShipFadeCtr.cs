@@ -9,6 +9,9 @@ public sealed class ShipFadeCtr : Component
     public float endShowTime;
 
     private readonly List<Renderer> renderers = [];
+
+    /// <summary>The bar that it has hidden; bosses have none of their own to show.</summary>
+    private SceneObject? hiddenBar;
     private float fadeElapsed;
     private bool isFading;
 
@@ -21,7 +24,7 @@ public sealed class ShipFadeCtr : Component
         isFading = true;
         renderers.Clear();
         SceneObject.GetComponentsInChildren(renderers, includeInactive: true);
-        ShowBar(false);
+        HideBar();
         SetOpacity(0);
     }
 
@@ -29,6 +32,7 @@ public sealed class ShipFadeCtr : Component
     public void ResetFade()
     {
         isFading = false;
+        hiddenBar = null;
         SetOpacity(1);
     }
 
@@ -45,11 +49,17 @@ public sealed class ShipFadeCtr : Component
         fadeElapsed += Time.Delta;
         isFading = fadeElapsed < endShowTime;
         SetOpacity(isFading ? fadeElapsed / endShowTime : 1);
-        if (!isFading)
-            ShowBar(true);
+        if (!isFading && hiddenBar.IsAlive())
+            hiddenBar.SetActive(true);
     }
 
-    private void ShowBar(bool isShown) => GetComponentInParent<ShipView>(includeInactive: true)?.HPSetActive(isShown);
+    private void HideBar()
+    {
+        if (GetComponentInParent<ShipView>(includeInactive: true)?.HP_GO is not { ActiveSelf: true } bar)
+            return;
+        hiddenBar = bar;
+        bar.SetActive(false);
+    }
 
     private void SetOpacity(float opacity)
     {

@@ -29,6 +29,7 @@ public class ShipView_Enemy : ShipView
 
     private readonly WeaponLoader weapons = new();
     private readonly List<BulletTrigger> receivers = [];
+    private readonly List<MoveEnemy> carried = [];
     private int impactAttackValue;
 
     /// <summary>The place that carries it.</summary>
@@ -153,8 +154,7 @@ public class ShipView_Enemy : ShipView
         HP_GO = null;
         runTimeShip = null;
         RemoveListener();
-        if (bvc is not null)
-            EndCarriedShips(bvc);
+        EndCarriedShips();
         if (killed && row.PlayTime > 0)
         {
             // It plays its end where it is, and its team may go meanwhile.
@@ -165,6 +165,12 @@ public class ShipView_Enemy : ShipView
         {
             NewObjectPoolMgr.Instance.EnemyPool.Release(this);
         }
+
+        // A team has taken its place back by now.
+        if (m_moveEnemy is not { } place)
+            return;
+        place.ClearEnemyTrans();
+        place.SceneObject.Destroy();
     }
 
     public void EA_SwitchShowData(int index) => bvc?.SwitchView(index);
@@ -223,10 +229,12 @@ public class ShipView_Enemy : ShipView
         }
     }
 
-    // What a boss has summoned onto itself would rest in the pool with it, alive and out of reach.
-    private static void EndCarriedShips(BossViewControl boss)
+    // What it has summoned onto itself would rest in the pool with it, alive and out of reach.
+    private void EndCarriedShips()
     {
-        foreach (var place in boss.SceneObject.GetComponentsInChildren<MoveEnemy>(includeInactive: true))
+        carried.Clear();
+        SceneObject.GetComponentsInChildren(carried, includeInactive: true);
+        foreach (var place in carried)
             place.View?.AutoDestroy();
     }
 

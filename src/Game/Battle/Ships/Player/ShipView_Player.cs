@@ -138,7 +138,7 @@ public sealed partial class ShipView_Player : ShipView
         ShipComponentRef?.SetTrigger(GetEnterTrigger());
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
             return;
-        ChangeColorToSkeleton?.skeletonRender = ShipComponentRef?.SkeletonRenderer;
+        ChangeColorToSkeleton?.skeletonRender = ShipComponentRef?.GetSkeletonRenderer();
         ShowHitPoint();
     }
 
