@@ -12,6 +12,8 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
 
     protected override void ShowPassResult()
     {
+        if (ConfigMgr.Instance.constSettingConfig.FavourableMission.Contains(StageId))
+            AppUserManager.Instance.ShowEvaluate_M(null);
         if (MissionDictionary.GetParam(StageId) is { } mission)
             NotePass(mission);
         base.ShowPassResult();

@@ -56,6 +56,10 @@ public abstract partial class ModelBaseControl<T>
     protected virtual IEnumerator IE_NewWave()
     {
         yield return OfferBuffs(OfferPause);
+
+        // The battle may have been lost meanwhile.
+        if (!IsRunning())
+            yield break;
         WaveIndex++;
         StageDataManager.CurWave = WaveIndex;
         CLog.GameModelLog("新的波次：" + WaveIndex);
@@ -84,6 +88,11 @@ public abstract partial class ModelBaseControl<T>
         if (!StageConstData.ShowBF || !StageConstData.BFStage)
             yield break;
         yield return Wait.Seconds(pause);
+
+        // A fallen ship can take nothing, and a lost battle offers nothing.
+        yield return AwaitShip();
+        if (!IsRunning())
+            yield break;
         BattleBuffControl.I.ShowBattleBuffUI();
         yield return Wait.Seconds(pause);
         while (StageConstData.ShowBF && StageConstData.BFStage)
@@ -136,11 +145,16 @@ public abstract partial class ModelBaseControl<T>
 
     private protected static bool IsRunning() => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle);
 
-    private IEnumerator ClearStage(Stage? stage)
+    // Who has fallen comes back, or has lost.
+    private static IEnumerator AwaitShip()
     {
-        // Who has fallen with the last enemy comes back first, or has lost.
         while (IsRunning() && StageDataManager.RuntimePlayer is { shipAlive: not ShipAliveEnum.Alive })
             yield return null;
+    }
+
+    private IEnumerator ClearStage(Stage? stage)
+    {
+        yield return AwaitShip();
         littleWaveLeft = littleWaveCount;
         if (!GlobalConstData.SetBattleStatus(BattleEnum.GameClear))
             yield break;

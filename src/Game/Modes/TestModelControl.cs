@@ -75,8 +75,14 @@ public sealed class TestModelControl : ModelBaseControl<TestModelControl>
         yield return OfferBuffs(OfferPause);
         WaveIndex++;
         if (WaveIndex < 0)
+        {
+            // What begins then takes the place of this wave.
+            yield return null;
             TestBattle.Play();
-        if (WaveIndex < 0 || WaveIndex >= WaveCount || StageConstData.C_Stage is not { } stage)
+            yield break;
+        }
+
+        if (WaveIndex >= WaveCount || StageConstData.C_Stage is not { } stage)
             yield break;
         if (stage.dropinfos.ElementAtOrDefault(WaveIndex) is { } drops)
             ItemDropManager.Instance.InitBattleDrop(drops);

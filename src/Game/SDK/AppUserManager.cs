@@ -21,4 +21,8 @@ public sealed class AppUserManager : SDKFacade<AppUserManager>
     public void ShowAntiAddiction(bool isTop, float offsetY, string textColor, string text) { }
 
     public void CloseAntiAddiction() { }
+
+    /// <summary>Asks what the player thinks of the game, if it is time for that, and tells whether it does.</summary>
+    [StandIn("ratings")]
+    public bool ShowEvaluate_M(Action? closeBackCall) => false;
 }

@@ -80,6 +80,30 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
+    public void AnOfferWaitsUntilTheShipCanTakeIt()
+    {
+        bool? hadShip = null;
+        MsgDispatcher.AddEventListener(MyGlobalEventType.PauseBattle, _ => hadShip ??= !Ship.IsDie());
+        player.Game.FrameUntil(() => waves[^1] == 0);
+        (StageConstData.Life, StageConstData.BFStage) = (1, true);
+        Ship.OnKillSelf();
+        foreach (var _ in StageConstData.C_Stage!.enemyTeamIDs[0].ChildWaves)
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_LittleWaveFinish);
+        player.Game.FrameUntil(() => hadShip is not null);
+        Assert.True(hadShip);
+    }
+
+    [Fact]
+    public void WavesInWhichNobodyComesAreOverAtOnce()
+    {
+        var stage = StageDictionary.GetNewParam(Mission)!;
+        stage.enemyTeamIDs = [new(), .. Enumerable.Repeat(new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = -5 }] }, stage.waveCount - 1)];
+        StageConstData.C_Stage = stage;
+        AwaitEvent(MyGlobalEventType.OnModel_Pass);
+        Assert.Equal(Enumerable.Range(-1, stage.waveCount + 1), waves);
+    }
+
+    [Fact]
     public void WhoLeavesBetweenVictoryAndResultLeavesNothingBehind()
     {
         Win();

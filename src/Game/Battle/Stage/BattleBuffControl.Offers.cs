@@ -5,6 +5,10 @@ public sealed partial class BattleBuffControl
 {
     private const int InfinityOfferSize = 3;
     private const int InfinityDifficulty = 1;
+
+    // The waves of one begin at a multiple of this.
+    private const int WavesOfDifficulty = 10000;
+
     private const int MissionsOfChapter = 1000;
     private const int BonusGroup = 3;
 
@@ -12,7 +16,7 @@ public sealed partial class BattleBuffControl
 
     /// <summary>Notes the waves of the infinity mode that bring an offer.</summary>
     public void InitBattleBuffWaves() => StageDataManager.BattleBuffWaves.AddRange(InfinityWaveDictionary.GetParamList()
-        .Where(static wave => wave.overBuff.Length > 0 && wave.id / 10000 == InfinityDifficulty).Select(static wave => wave.id % 10000));
+        .Where(static wave => wave.overBuff.Length > 0 && wave.id / WavesOfDifficulty == InfinityDifficulty).Select(static wave => wave.id % WavesOfDifficulty));
 
     /// <summary>Waves until the next offer; -1 for none.</summary>
     public int NextBuffLeft()

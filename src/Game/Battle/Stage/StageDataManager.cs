@@ -74,7 +74,7 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
 
     private sealed class Battle
     {
-                public readonly List<int> BattleBuffSelected = [];
+        public readonly List<int> BattleBuffSelected = [];
         public readonly List<int> BattleBuffWaves = [];
         public List<EvaluateInfo> EvaluateInfos = [];
         public RunTimeShip_P? Player;

@@ -1,0 +1,45 @@
+namespace Proj_pavik;
+
+/// <content>How strong the player's ship is, and how strong the infinity mode's enemies are.</content>
+public sealed partial class BattleBuffControl
+{
+    private const float Thousandth = 0.001f;
+
+    private static int Wave => (InfinityDifficulty * WavesOfDifficulty) + StageConstData.GetStageData("CurrentWaveIndex");
+
+    private static bool IsInBattle => Ship is not null && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
+
+    /// <summary>A whole value of the ship by its code; 0 for other codes and without a ship.</summary>
+    public long GetPlayerValueLong(int code) => code switch
+    {
+        1 => Ship?.HP.GetValueCur(),
+        2 => Ship?.ATK.GetValueMax(),
+        3 => Ship?.FixATK.GetValueMax(),
+        4 => Ship?.FixDef.GetValueMax(),
+        12 => Ship?.DodgePer.GetValueMax(),
+        13 => Ship?.CritPer.GetValueMax(),
+        _ => null,
+    } ?? 0;
+
+    /// <summary>The same for what is a share.</summary>
+    public float GetPlayerValueFloat(int code) => code switch
+    {
+        5 => Ship?.DefensePer,
+        6 => Ship?.ATKSpeedPlus,
+        7 => Ship?.CritPlus,
+        8 => Ship?.AtkAddPlus,
+        9 => Ship?.EnemyEnerjyPlus,
+        10 => Ship?.BossEnerjyPlus,
+        11 => Ship?.WingmanAttackPlus,
+        _ => null,
+    } is { } share ? share.GetValueMax() : 0;
+
+    /// <summary>How many times harder to kill the enemies of the present wave are.</summary>
+    public float GetEnemyRank()
+        => IsInBattle && InfinityWaveDictionary.Contain(Wave) && StageConstData.C_Stage is { } stage
+            ? (MissionDictionary.GetParam(stage.id)?.HPdifficut ?? 0) * InfinityWaveDictionary.GetParam(Wave)!.hpImprove
+            : 0;
+
+    public float GetPlayerRank()
+        => IsInBattle ? Ship!.GetPlayerBattleRank((InfinityStageDictionary.GetParam(InfinityDifficulty)?.playerRankFactor ?? 0) * Thousandth) : 0;
+}

@@ -1,0 +1,35 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The mode in which developers look at one thing again and again.</summary>
+public sealed class TestBattleTests : IDisposable
+{
+    private readonly PlayerRun player = new();
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void OneTeamComesAgainAndAgainAndThenAllWavesEverStronger()
+    {
+        var team = EnemyTeamDictionary.GetParamList()[^1];
+        var weapon = WeaponDictionary.GetParamList()[0].id;
+        var strength = StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs).Sum(static wave => wave.HpCoe);
+        TestBattle.Choose(team.id, weapon);
+        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.TestMode, UIEnum.SelectMissionUI, null);
+        for (var round = 0; round < 2; round++)
+        {
+            player.Game.FrameUntil(() => TestModelControl.I.WaveIndex == round && Teams().Count > 0);
+            Assert.Equal(team.id, Assert.Single(Teams()).MyTeam.id);
+            foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
+                enemy.AutoDestroy();
+        }
+
+        TestModelControl.I.SetFakeEndless();
+        player.Game.FrameUntil(static () => StageConstData.GetStageData("EnemyHPCoe") == 2000);
+        Assert.Equal(strength, StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs).Sum(static wave => wave.HpCoe));
+        Assert.Empty(player.Game.Errors);
+
+        static List<EnemyTeamControl> Teams() => Stage_EnemyControl.GetAllEnemyTeamControl();
+    }
+}
