@@ -44,6 +44,6 @@ export default [
   kind("peddler", medium, 2, [], { DeathAttack: [action.offer] }),
 
   kind("foreman", boss, 68, guns("foreman", at(0, -8)), { BossName: "Enemy_foreman" }),
-  kind("dredger", boss, 56, guns("dredger", at(0, -8)), { BossName: "Enemy_dredger" }),
-  kind("motherCrane", boss, 60, guns("motherCrane", at(-26, -4), at(26, -4)), { BossName: "Enemy_motherCrane" }),
+  kind("dredger", boss, 72, guns("dredger", at(0, -8)), { BossName: "Enemy_dredger" }),
+  kind("motherCrane", boss, 76, guns("motherCrane", at(-26, -4), at(26, -4)), { BossName: "Enemy_motherCrane" }),
 ];

@@ -24,6 +24,7 @@ const waves = {
     ["rivet line", 2.5, "mote snake"],
     ["mote shower", 2, "mote shower", 2, "mote loop"],
     ["rivet port", 3, "rivet starboard", 2, "mote dive"],
+    ["mote hook", 2.5, "rivet line", 2, "mote snake"],
     ["mote pool", 1.5, "mote loop", 3, "rivet vee"],
     ["lampeater flank", 2, "mote left", 2, "mote right", 2, "rivet block"],
   ],
