@@ -27,10 +27,10 @@ const kind = (who, size, health, WeaponInfos, more) => ({
 });
 
 export default [
-  kind("mote", small, 0.3, []),
-  kind("rivet", small, 0.5, guns("rivet", at(0, -4))),
-  kind("skiff", small, 0.35, guns("skiff", at(0, -4))),
-  kind("kite", small, 0.35, guns("kite", at(0, -4))),
+  kind("mote", small, 0.35, []),
+  kind("rivet", small, 0.65, guns("rivet", at(0, -4))),
+  kind("skiff", small, 0.45, guns("skiff", at(0, -4))),
+  kind("kite", small, 0.45, guns("kite", at(0, -4))),
   kind("lampeater", medium, 1, guns("lampeater", at(0, -5))),
   kind("buoy", medium, 0.9, [], { DeathAttack: [action.buoyBurst] }),
   kind("needler", medium, 1, guns("needler", at(0, -7))),
@@ -43,7 +43,7 @@ export default [
   // Carries an offer and never shoots
   kind("peddler", medium, 2, [], { DeathAttack: [action.offer] }),
 
-  kind("foreman", boss, 68, guns("foreman", at(0, -8)), { BossName: "Enemy_foreman" }),
-  kind("dredger", boss, 56, guns("dredger", at(0, -8)), { BossName: "Enemy_dredger" }),
-  kind("motherCrane", boss, 60, guns("motherCrane", at(-26, -4), at(26, -4)), { BossName: "Enemy_motherCrane" }),
+  kind("foreman", boss, 88, guns("foreman", at(0, -8)), { BossName: "Enemy_foreman" }),
+  kind("dredger", boss, 95, guns("dredger", at(0, -8)), { BossName: "Enemy_dredger" }),
+  kind("motherCrane", boss, 94, guns("motherCrane", at(-26, -4), at(26, -4)), { BossName: "Enemy_motherCrane" }),
 ];

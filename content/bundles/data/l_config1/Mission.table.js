@@ -60,7 +60,7 @@ const campaign = forMissions(({ id, name, chapter, track, position, step }) => {
     missionReward: list([item.diamond, 30], finds[track.id][position - 1], [item.seal, 1]),
     isPass: 1,
     BeHitTimes: position < 4 ? 4 : position < 7 ? 3 : position < 10 ? 2 : 1,
-    KillNumbers: 85,
+    KillNumbers: 75,
     ATKdifficut: round(strength(step), 3),
     HPdifficut: round(strength(step), 3),
     resources: list(

@@ -18,18 +18,19 @@ const usualWait = 2.5;
 const waves = {
   // The first battle teaches steering, then dodging.
   firstLight: [
-    ["mote line", 2, "mote dive"],
-    ["mote left", 3, "mote right"],
+    ["mote line", 2.5, "mote dive", 2, "mote dive"],
+    ["mote left", 3, "mote right", 3, "mote line"],
     ["mote port", 2.5, "mote starboard", 2.5, "mote dive"],
     ["rivet line", 2.5, "mote snake"],
     ["mote shower", 2, "mote shower", 2, "mote loop"],
     ["rivet port", 3, "rivet starboard", 2, "mote dive"],
+    ["mote hook", 2.5, "rivet line", 2, "mote snake"],
     ["mote pool", 1.5, "mote loop", 3, "rivet vee"],
     ["lampeater flank", 2, "mote left", 2, "mote right", 2, "rivet block"],
   ],
   scrapTide: [
     ["skiff column", 2, "skiff column", 2, "mote shower"],
-    ["mote hook", 1.5, "skiff left", 3, "mote dive"],
+    ["mote hook", 1.5, "skiff left", 3, "mote dive", 2, "rivet line"],
     ["rivet port", 2, "skiff dive", 2, "skiff dive"],
     ["mote snake", 2.5, "rivet flank", 2, "mote snake"],
     ["lampeater guard", 2, "skiff loop", 3, "skiff pool"],
@@ -134,7 +135,7 @@ const stage = (id, BGName, plan, more) => ({
   waveCount: plan.length,
   EndWaitTimes: 2,
   // Enemies keep up with the weapon that a ship usually has by then.
-  enemyTeamIDs: plan.map((wave, i) => ({ ATKCoe: 1, HpCoe: round(firepower(1 + 0.6 * i), 2), ChildWaves: teamsOf(wave) })),
+  enemyTeamIDs: plan.map((wave, i) => ({ ATKCoe: 1, HpCoe: round(firepower(1 + 0.75 * i), 2), ChildWaves: teamsOf(wave) })),
   WaitTimes: plan.map(() => 0),
   // Only a boss is warned of.
   Vibe: plan.map(wave => wave[0].endsWith(" boss") ? 1 : 0),
