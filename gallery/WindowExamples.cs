@@ -20,6 +20,8 @@ internal static class WindowExamples
         For<BattleWarningUI>(then: static _ => MsgDispatcher.SendMessage(MyGlobalEventType.ShowKillEffect, 3)),
         For<BattleWarningUI>(given: ReadyBattle, then: static _ => MsgDispatcher.SendMessage(MyGlobalEventType.ZLMeetOrHasPilot, true, true)),
         For<BossHPUI>(then: static window => window.AddEnemy(new RunTimeShipData(), EnemyConfigDictionary.GetParamList().First(static row => row.IsBoss == 1))),
+        For<BattleBuffUI>(given: OfferBuffs),
+        For<BattleBuffMenuUI>(given: TakeBuffs),
         For<DeadUI>([6f]),
         For<WinUI>([Rewards(4), 1001], given: ReadyBattle),
         For<DefeatUI>([Rewards(12)]),
@@ -43,6 +45,20 @@ internal static class WindowExamples
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
         SetDataManager.Instance.SetData(GlobalConst.SetPilot1, PilotShowConfigDictionary.GetParamList()[0].id);
         StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParam(1002), StageDataManager.GetCurrentUseShip(), [], []);
+    }
+
+    private static void OfferBuffs()
+    {
+        ReadyBattle();
+        BattleBuffControl.I.SetBFData(new BaseAction { name = "BA_AddBattleBuff", values = ["0", "1", "3"] });
+        BattleBuffControl.I.SelectIds.Clear();
+        BattleBuffControl.I.SelectIds.AddRange([1, 5, 8]);
+    }
+
+    private static void TakeBuffs()
+    {
+        ReadyBattle();
+        StageDataManager.BattleBuffSelected.AddRange([1, 2, 3, 4, 5, 6]);
     }
 
     private static void ShowBattle()

@@ -66,6 +66,29 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void AnOfferStopsTheBattleUntilOneBuffIsTakenOrAllAreLeft()
+    {
+        Offer();
+        var window = WindowHands.Find<BattleBuffUI>()!;
+        Assert.False(window.Get("Btn_Close").ActiveSelf);
+        var take = window.Get("Content").Transform.FirstChild!.GetComponent<Outlets>()!.Find("Btn_Obtain")!.GetComponent<Button>()!;
+        take.OnSubmit();
+        take.OnSubmit();
+        player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is null);
+        Assert.Equal((false, false), (GlobalConstData.IsPause, StageConstData.BFStage));
+        var buff = BattleBuffDictionary.GetParam(Assert.Single(StageDataManager.BattleBuffSelected))!.BuffID;
+        Assert.True(Ship.HasBuff(buff) || HighActionDictionary.GetParam(buff)!.BaseActions.Length > 0);
+
+        // Without free ones nothing can be taken, but the battle goes on.
+        DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
+        Offer();
+        player.Game.Press<BattleBuffUI>("Btn_Close");
+        Assert.False(GlobalConstData.IsPause);
+        Assert.Single(StageDataManager.BattleBuffSelected);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
     public void BossesThatShareTheirHealthShareABar()
     {
         player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
@@ -76,6 +99,14 @@ public sealed class BattleScreenTests : IDisposable
         window.AddEnemy(Boss(1000, 1000), new EnemyConfig());
         player.Game.Frame(2);
         Assert.Equal(0.875, window.Get<Image>("HPbar").FillAmount, 0.001);
+    }
+
+    private void Offer()
+    {
+        BattleBuffControl.I.SetBFData(new BaseAction { name = ActionKey.BA_AddBattleBuff, values = ["0", "1", "3"] });
+        BattleBuffControl.I.ShowBattleBuffUI();
+        player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is not null);
+        Assert.True(GlobalConstData.IsPause);
     }
 
     private static RunTimeShipData Boss(int health, int left) => new TestBoss(health, left);
