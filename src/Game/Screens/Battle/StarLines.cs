@@ -20,15 +20,17 @@ internal sealed class StarLines(UIObject window)
         }
     }
 
+    public static void ShowStar(Image star, bool isMet)
+    {
+        star.SetSpriteAuto(isMet ? StrConst.starLight : "zhanji_xingxing0");
+        star.Color = isMet ? Color.White : Color.Black;
+    }
+
     private static void Show(Transform line, string words, bool isMet)
     {
         line.Find("BG")?.GetComponent<Image>()?.SetSpriteAuto(isMet ? "di_yiwancheng" : "di_weiwancheng");
         if (line.Find("Star")?.GetComponent<Image>() is { } star)
-        {
-            star.SetSpriteAuto(isMet ? StrConst.starLight : "zhanji_xingxing0");
-            star.Color = isMet ? Color.White : Color.Black;
-        }
-
+            ShowStar(star, isMet);
         if (line.Find("Tip")?.GetComponent<Text>() is not { } tip)
             return;
         tip.Content = words;
