@@ -36,7 +36,8 @@ internal sealed class AutoPlayButtons
         var isUnlocked = PlayDataManager.Instance.CheckPassWithUnlock(unlock, showMessage: false);
         var wanted = StageConstData.C_Stage is { } stage && MissionDictionary.Contain(stage.id) ? MissionDictionary.GetParam(stage.id)!.Recpower : 0;
         canAuto = isUnlocked && PlayerPropertiesManager.Instance.GetTotalRank() >= wanted;
-        window.Get<Text>("Txt_APTip").Content = LangText.GetText(isUnlocked && !canAuto ? "noenoughpower" : "zidongzhandou");
+        window.Get("Txt_APTip").SetActive(isUnlocked);
+        window.Get<Text>("Txt_APTip").Content = LangText.GetText(canAuto ? "zidongzhandou" : "noenoughpower");
         window.Get("Txt_APUnlock").SetActive(!isUnlocked);
         window.Get<Text>("Txt_APUnlock").Content = LangText.GetFormat("StageFundPass", $"{unlock / ChapterStep}-{unlock % ChapterStep}");
         group.SetActive(false);
