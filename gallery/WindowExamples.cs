@@ -12,6 +12,23 @@ internal static class WindowExamples
         For<MessageUI>(then: static window => window.ShowMoveMessage1("+250 ★", 0, 3)),
         For<MessageUI>(then: static window => window.ShowWaitingPage(true, 10, null)),
         For<MissionListUI>(given: PassChapter),
+        For<MessageUI>(then: static window => window.ShowMoveMessage2(1200, 1256)),
+        For<MessageUI>(then: static window => window.ShowStarPower()),
+        For<MessageUI>(then: static window => window.ShowTaozhuang()),
+        For<UniversalTipUI>(["ExitTip", "quxiao", null, "Confirm", false, null]),
+        For<UniversalTipUI>(["ExitTip", "Confirm", null]),
+        For<BattlePlayerStateUI>(given: ReadyBattle, then: static _ => ShowBattle()),
+        For<BattleWarningUI>(then: static _ => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, 2, 8, 0)),
+        For<BattleWarningUI>(then: static _ => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, 7, 8, 1)),
+        For<BattleWarningUI>(then: static _ => MsgDispatcher.SendMessage(MyGlobalEventType.ShowKillEffect, 3)),
+        For<BattleWarningUI>(given: ReadyBattle, then: static _ => MsgDispatcher.SendMessage(MyGlobalEventType.ZLMeetOrHasPilot, true, true)),
+        For<BossHPUI>(then: static window => window.AddEnemy(new RunTimeShipData(), EnemyConfigDictionary.GetParamList().First(static row => row.IsBoss == 1))),
+        For<BattleBuffUI>(given: OfferBuffs),
+        For<BattleBuffMenuUI>(given: TakeBuffs),
+        For<DeadUI>([6f]),
+        For<WinUI>([Rewards(4), 1001], given: ReadyBattle),
+        For<DefeatUI>([Rewards(12)]),
+        For<DefeatUI>([Rewards(0)]),
     ];
 
     public static IEnumerable<WindowExample> Of(Type window)
@@ -25,6 +42,37 @@ internal static class WindowExamples
             PlayDataManager.Instance.SetMissionStarInfo(mission, [(0, 1), (1, mission.id % 2), (2, mission.id % 2)]);
         }
     }
+
+    private static void ReadyBattle()
+    {
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
+        SetDataManager.Instance.SetData(GlobalConst.SetPilot1, PilotShowConfigDictionary.GetParamList()[0].id);
+        StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParam(1002), StageDataManager.GetCurrentUseShip(), [], []);
+    }
+
+    private static void OfferBuffs()
+    {
+        ReadyBattle();
+        BattleBuffControl.I.SetBFData(new BaseAction { name = "BA_AddBattleBuff", values = ["0", "1", "3"] });
+        BattleBuffControl.I.SelectIds.Clear();
+        BattleBuffControl.I.SelectIds.AddRange([1, 5, 8]);
+    }
+
+    private static void TakeBuffs()
+    {
+        ReadyBattle();
+        StageDataManager.BattleBuffSelected.AddRange([1, 2, 3, 4, 5, 6]);
+    }
+
+    private static void ShowBattle()
+    {
+        (StageConstData.Life, StageConstData.BigSkill, StageConstData.ShieldSkill, StageConstData.BattleScore) = (1, 2, 1, 3120);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, 2, 8, 0);
+        MsgDispatcher.SendMessage(MyGlobalEventType.ShipInitOver);
+    }
+
+    private static List<UserTempPackage> Rewards(int count)
+        => [.. STRItemDictionary.GetParamList().Take(count).Select(static (item, place) => new UserTempPackage(item.id, (place + 1) * 120))];
 
     private static WindowExample For<T>(object?[]? arguments = null, Action? given = null, Action<T>? then = null) where T : BaseUI
         => new(typeof(T), arguments ?? [], given, then is null ? null : window => then((T)window));

@@ -1,4 +1,8 @@
 namespace Proj_pavik;
 
 [StandIn("events")]
-public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>;
+public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
+{
+    /// <summary>Has the window open at home when a reward waits.</summary>
+    public void CheckUIPopUp(int stageId) { }
+}

@@ -12,6 +12,9 @@ public sealed class ExploreSystemControl : Singleton<ExploreSystemControl>
     /// <summary>Whether the box that fills with time has no room left.</summary>
     public bool CDBoxIsFull() => false;
 
+    /// <summary>What the event that goes on asks for.</summary>
+    public List<UserItemData> GetCollectItems() => [];
+
     /// <summary>How many events of the group are going on.</summary>
     public int GetOnGoingEvent(int group) => 0;
 

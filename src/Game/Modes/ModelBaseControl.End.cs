@@ -7,7 +7,6 @@ public abstract partial class ModelBaseControl<T>
 {
     private const float SecondsToLeave = 1;
     private const float SecondsToResult = 1;
-    private const int DoubleRate = 2;
 
     // A battle has one end, whatever else happens in it.
     private bool isDecided;
@@ -51,16 +50,6 @@ public abstract partial class ModelBaseControl<T>
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
     }
 
-    private static ItemWay GetWay() => (StageConstData.ModelID, StageConstData.RewardRate == DoubleRate) switch
-    {
-        ((int)ReportGameMode.BossChallenge, false) => ItemWay.产出_模式2战斗_单倍,
-        ((int)ReportGameMode.BossChallenge, true) => ItemWay.产出_模式2战斗_双倍,
-        ((int)ReportGameMode.Interminable, false) => ItemWay.产出_模式3战斗_单倍,
-        ((int)ReportGameMode.Interminable, true) => ItemWay.产出_模式3战斗_双倍,
-        ((int)ReportGameMode.LevelMode, true) => ItemWay.产出_模式1战斗_双倍,
-        _ => ItemWay.产出_模式1战斗_单倍,
-    };
-
     private void OnModel_Fail(object?[]? args)
     {
         if (isDecided || !GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish))
@@ -95,7 +84,7 @@ public abstract partial class ModelBaseControl<T>
         StopRoutines();
         if (GlobalConstData.IsPause)
             FerroxEntry.PauseGame(pause: false, setTimeScale: true);
-        var way = new ItemWayInfo(GetWay(), StageId);
+        var way = new ItemWayInfo(StageConstData.RewardWay, StageId);
         GlobalConstData.SetBattleStatus(BattleEnum.Settle);
         TryCloseAllBattleUI();
         Player.ClearBattleData();

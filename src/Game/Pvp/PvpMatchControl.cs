@@ -19,6 +19,12 @@ public sealed class PvpMatchControl : RichControlBase<PvpMatchControl>
     /// <inheritdoc cref="UpdateMyShipHp"/>
     public void SurUpdateMyShipHp(float percent) { }
 
+    /// <param name="level">Of the weapon, as it is seen.</param>
+    public void UpdateMyFireLv(int level) { }
+
+    /// <inheritdoc cref="UpdateMyFireLv"/>
+    public void SurUpdateMyFireLv(int level) { }
+
     /// <summary>Lets the player choose how to disturb the other one.</summary>
     public void GetInterpereItem() { }
 

@@ -35,7 +35,8 @@ public sealed class MissionBattleTests : IDisposable
     {
         var gold = UserItemControl.I.GetItemNum(Gold);
         Win();
-        Leave<WinUI>();
+        player.Game.Press<WinUI>("btnlingqu");
+        AwaitEvent(MyGlobalEventType.EnterHome);
 
         Assert.Equal([-1, .. Enumerable.Range(0, StageDictionary.GetParam(Mission)!.waveCount)], waves);
         Assert.Equal(["OnModel_Start", "OnModel_Finish", "OnModel_Pass", "OnModel_Settle", "LoadHome"], heard);
@@ -61,7 +62,8 @@ public sealed class MissionBattleTests : IDisposable
             KillAll();
             return heard.Contains(MyGlobalEventType.OnModel_Fail);
         });
-        Leave<DefeatUI>();
+        player.Game.Press<DefeatUI>("btnlingqu");
+        AwaitEvent(MyGlobalEventType.EnterHome);
         Assert.Equal(["OnModel_Start", "OnModel_Fail", "OnModel_Settle", "LoadHome"], heard);
         Assert.Equal(0, PlayDataManager.Instance.GetMissionPassTime(Mission));
     }
@@ -127,15 +129,6 @@ public sealed class MissionBattleTests : IDisposable
         KillAll();
         return heard.Contains(MyGlobalEventType.OnModel_Pass);
     });
-
-    // The player closes the window of the battle's end.
-    private void Leave<TWindow>() where TWindow : BaseUI
-    {
-        player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.OnModel_Settle) || EasyFunction.IsOpenView<TWindow>());
-        if (!heard.Contains(MyGlobalEventType.OnModel_Settle))
-            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
-        AwaitEvent(MyGlobalEventType.EnterHome);
-    }
 
     private void AwaitEvent(string name) => player.Game.FrameUntil(() => heard.Contains(name));
 }

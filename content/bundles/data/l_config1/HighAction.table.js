@@ -2,6 +2,7 @@
 
 export const names = {
   name: "text",
+  Des: "text",
   icon: "sprite",
   "BaseActions:BA_AddBuff.values": ["HighAction", null],
   "AddActions:BA_AddBuff.values": ["HighAction", null],
@@ -21,7 +22,7 @@ const theOtherShip = 1;
 const does = (name, ...values) => ({ name, values: values.map(String) });
 
 const effect = (name, rest) => ({ id: action[name], ...rest });
-const shown = (name, rest) => effect(name, { name: `Skill_${name}`, icon: `buff_${name}`, ...rest });
+const shown = (name, rest) => effect(name, { name: `Skill_${name}`, Des: `Skill_${name}_Des`, icon: `buff_${name}`, ...rest });
 
 // Changes a value of the ship, and changes it back when it ends.
 const changing = (seconds, kind, value) => ({

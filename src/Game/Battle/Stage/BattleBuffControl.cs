@@ -36,7 +36,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
     {
         if (CountdownControl.I.CheckCDExist(FreeChoice))
             return;
-        DailyDataControl.I.SetData(FreeChoice, 1);
+        DailyDataControl.I.SetData(FreeChoice, UserIdentityManager.GetData(IdentityValueKind.BattleBuffTime));
         CountdownControl.I.RegisterCDData(FreeChoice, DateTools.GetNowZero(1, 0, 0, 0), FreeChoice, [], SecondsOfDay);
     }
 

@@ -44,6 +44,17 @@ public static partial class StageConstData
         set => Current.ShowBF = value;
     }
 
+    /// <summary>How the statistics know the rewards of this battle.</summary>
+    public static ItemWay RewardWay => (ModelID, RewardRate == 2) switch
+    {
+        ((int)ReportGameMode.BossChallenge, false) => ItemWay.产出_模式2战斗_单倍,
+        ((int)ReportGameMode.BossChallenge, true) => ItemWay.产出_模式2战斗_双倍,
+        ((int)ReportGameMode.Interminable, false) => ItemWay.产出_模式3战斗_单倍,
+        ((int)ReportGameMode.Interminable, true) => ItemWay.产出_模式3战斗_双倍,
+        ((int)ReportGameMode.LevelMode, true) => ItemWay.产出_模式1战斗_双倍,
+        _ => ItemWay.产出_模式1战斗_单倍,
+    };
+
     /// <summary>Lives left after this one.</summary>
     public static ref int Life => ref Current.Life;
 

@@ -45,7 +45,7 @@ public sealed class StarCollectControl : RichControlBase<StarCollectControl>
         var before = GetCurrentStarLevel();
         SetTotalStar();
         if (GetCurrentStarLevel() > before)
-            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.StarPower, onShow: null, onHide: null, first: false);
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.StarPower, static () => FerroxEntry.GetModule<UIModule>().GetUI<UI.MainMenu.MessageUI>()?.ShowStarPower(), onHide: null, first: false);
     }
 
     public int GetCurChapterStarCount(int chapterId) => GetMissions(chapterId)

@@ -6,4 +6,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
 {
     /// <param name="first">Comes before all that wait already.</param>
     public void RegistPopUpPages(PopUpEnum rank, Action? onShow, Action? onHide, bool first) { }
+
+    /// <summary>That window is done: the next one may come.</summary>
+    public void CheckPageHide(PopUpEnum rank) { }
 }

@@ -1,5 +1,83 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Offers buffs to choose from.</summary>
-[StandIn("battle screens")]
-public sealed class BattleBuffUI : UIOrderBase;
+/// <summary>Offers buffs to choose from. The battle waits until one is taken or all are left.</summary>
+public sealed class BattleBuffUI : UIOrderBase
+{
+    private const string Shown = "FirstShowBattleBuffUI";
+
+    private readonly List<BFItem> cells = [];
+
+    /// <summary>An offer is taken once, however often its buttons are pressed while it closes.</summary>
+    internal static bool IsOffering => Module.GetUI<BattleBuffUI>() is not null;
+
+    private static BattleBuffControl Offer => BattleBuffControl.I;
+
+    private static string OfferText => string.Concat(Offer.SelectIds.Select(static (id, place) => $"p{place}: {id} "));
+
+    public override void CloseSelf()
+    {
+        base.CloseSelf();
+        MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, true);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Module.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(false);
+        cells.Dispose();
+        BannerADControl.I.ChechClose(GetType().FullName!);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Close").AddClick(OnSkipClick);
+        Get<BtnVideo>("ObtainAll").newAddVideoPlayCallBack(OnObtainAllResult);
+        Get<BtnVideo>("ObtainAll").SetShown(Offer.FreeType);
+        // The first offer of all cannot be left, as long as something in it can be had.
+        Get("Btn_Close").SetActive(!Get("ObtainAll").ActiveSelf && !(TakeFirst() && BFItem.IsFree && Offer.SelectIds.Count > 0));
+        Module.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(true);
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BuildOffer();
+    }
+
+    private static bool TakeFirst()
+    {
+        if (PlayDataControl.I.GetData(Shown) != 0)
+            return false;
+        PlayDataControl.I.SetData(Shown, 1);
+        return true;
+    }
+
+    private void BuildOffer()
+    {
+        Get<UILangText>("Txt_Title").Key = Offer.key;
+        Get<Animator>("animator").SetTrigger(Offer.ShowBox ? "BFShow" : "BFShow1");
+        var best = Offer.GetRecommondIndex();
+        for (var i = 0; i < Offer.SelectIds.Count; i++)
+        {
+            var cell = new BFItem();
+            cell.Instantiate(Get("BFItem"), Get("Content").Transform);
+            cell.SetData(Offer.SelectIds[i]);
+            cell.SetRecommondState(i == best);
+            cells.Add(cell);
+        }
+    }
+
+    private void OnSkipClick()
+    {
+        GameStatistics.ReportActivityEvents(
+            ReportActivityEvent.ActivityReward, ActivityType.BattleBuff, $"{StageConstData.C_Stage?.id}", OfferText, $"{StageConstData.ModelID}");
+        Offer.HideBattleBuffUI();
+    }
+
+    private void OnObtainAllResult(bool isWatched)
+    {
+        if (!isWatched || !IsOffering)
+            return;
+        cells.ForEach(static cell => cell.ObtainBuff());
+        GameStatistics.ReportActivityEvents(
+            ReportActivityEvent.ActivityStart, ActivityType.BattleBuff, $"{StageConstData.C_Stage?.id}", $"{StageConstData.GetStageData(StrConst.CurrentWaveIndex)}_{OfferText}");
+        Offer.HideBattleBuffUI();
+    }
+}

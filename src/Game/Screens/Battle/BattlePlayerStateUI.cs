@@ -1,28 +1,219 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the player needs to know while fighting: skills, lives, the level of the weapon.</summary>
-[StandIn("battle screens")]
-public sealed class BattlePlayerStateUI : BaseUI
+/// <summary>What the player needs to know while fighting: skills, lives, the level of the weapon, the wave. Also where the battle is paused.</summary>
+public sealed partial class BattlePlayerStateUI : BaseUI
 {
+    private const int FirstEndlessCount = 10001;
+    private const int ShieldBuff = 900008;
+
+    private readonly List<Image> lives = [];
+    private FollowPlayerSkill bigSkill = null!;
+    private FollowPlayerSkill shieldSkill = null!;
+    private Button pause = null!;
+    private Text waveText = null!;
+    private SceneObject buffOffer = null!;
+    private NumberText score = null!;
+    private NumberText deadTime = null!;
+    private NumberText gold = null!;
+    private LevelGauge level = null!;
+    private BattleTips tips = null!;
+    private BattleGuide guide = null!;
+    private AutoPlayButtons autoPlay = null!;
+    private InfinityCounters infinity = null!;
+    private int shownLife = -1;
+
+    private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
     /// <summary>Shows or hides the buttons for the ship.</summary>
-    public void SetUIShow(bool isShown) { }
+    public void SetUIShow(bool isShown)
+    {
+        if (!isInstance)
+            return;
+        Get("Skills").SetActive(isShown);
+        Get("BottomBG").SetActive(isShown);
+        Get("SwitchShipParent").SetActive(isShown);
+    }
 
     /// <summary>Points at a skill.</summary>
     /// <param name="skill">1 is the big one, 2 the shield.</param>
-    public void RefreshGuide(int skill, bool isShown) { }
+    public void RefreshGuide(int skill, bool isShown)
+    {
+        if (isInstance && skill is 1 or 2)
+            (skill == 1 ? bigSkill : shieldSkill).SwitchGuide(isShown);
+    }
 
     /// <summary>Keeps the button of the next offer above the window of the present one.</summary>
-    public void SetBFInfoState(bool isOpen) { }
+    public void SetBFInfoState(bool isOpen)
+    {
+        if (isInstance)
+            infinity.SetAboveOffer(isOpen);
+    }
 
     /// <summary>Where in the world of the interface collected items fly to.</summary>
-    public Vector3 GetCollectImgPos() => Vector3.Zero;
+    public Vector3 GetCollectImgPos() => PlaceOf("CollectItem");
 
     /// <inheritdoc cref="GetCollectImgPos"/>
-    public Vector3 GetBoxImgPos() => Vector3.Zero;
+    public Vector3 GetBoxImgPos() => PlaceOf("Eff_GetBox");
 
     /// <inheritdoc cref="GetCollectImgPos"/>
-    public Vector3 GetBFImgPos() => Vector3.Zero;
+    public Vector3 GetBFImgPos() => PlaceOf("Img_ShowBF");
 
     /// <summary>A box has arrived.</summary>
-    public void ShowBoxEff() { }
+    public void ShowBoxEff()
+    {
+        if (isInstance)
+            infinity.ShowBoxEffect();
+    }
+
+    public override void Dispose()
+    {
+        if (isInstance)
+        {
+            SwitchListeners(MsgDispatcher.RemoveEventListener);
+            UpdateManager.RemoveHandle(RefreshAll);
+            guide.End();
+        }
+
+        base.Dispose();
+    }
+
+    protected override void InitializeComponent()
+    {
+        bigSkill = Get<FollowPlayerSkill>("BigSkill");
+        shieldSkill = Get<FollowPlayerSkill>("ShieldSkill");
+        pause = Get<Button>("PauseButton");
+        waveText = Get<Text>("MissionWaveText");
+        buffOffer = Get("Img_ShowBF");
+        score = new NumberText(Get<Text>("GoldText"));
+        deadTime = new NumberText(Get<Text>("Txt_DeadTime"), "000");
+        gold = new NumberText(Get<Text>("Txt_EnemyKilled"));
+        lives.AddRange(Get("LifePart").GetChildrenTransform().Select(static place => place.GetComponent<Image>()).OfType<Image>());
+        level = new LevelGauge(this);
+        tips = new BattleTips(this);
+        guide = new BattleGuide(this);
+        autoPlay = new AutoPlayButtons(this);
+        infinity = new InfinityCounters(this);
+    }
+
+    protected override void Awake()
+    {
+        SwitchListeners(MsgDispatcher.AddEventListener);
+        OnModelStart(null);
+        bigSkill.SetData(OnBigSkillUsed, Constants.CoolDownTime);
+        shieldSkill.SetData(OnShieldSkillUsed, Constants.ShieldCoolDownTime);
+        OfferShips();
+        buffOffer.SetActive(false);
+
+        var mode = StageConstData.ModelID;
+        Get("Txt_DeadTime").Transform.Parent!.SceneObject.SetActive(StageConstData.ShowDead);
+        Get("Txt_EnemyKilled").Transform.Parent!.SceneObject.SetActive(mode == (int)ReportGameMode.RS_Gold);
+        bigSkill.Transform.Parent!.SceneObject.SetActive(StageConstData.ShowSkills);
+        Get("TopBG").SetActive(!StageConstData.IsMatch);
+        UpdateManager.AddHandle(RefreshAll);
+        guide.Begin();
+    }
+
+    private void SwitchListeners(Action<string, MsgDispatcher.EventHandler> change)
+    {
+        change(MyGlobalEventType.OnModel_Start, OnModelStart);
+        change(MyGlobalEventType.OnModel_Finish, OnModelFinish);
+        change(MyGlobalEventType.OnModel_NewWave, OnNewWave);
+        change(MyGlobalEventType.SetBattleBuffIconShow, SetBuffShow);
+        change(MyGlobalEventType.RefreshBattleBuffWaveInfo, OnBattleBuffWaveInfo);
+        change(MyGlobalEventType.ShipInitOver, OnShipInitOver);
+    }
+
+    private Vector3 PlaceOf(string part) => isInstance ? Get(part).Transform.Position : Vector3.Zero;
+
+    private void OfferShips()
+    {
+        var others = StageDataManager.GetLastUseShip();
+        var buttons = Get("SwitchShipParent").GetComponentsInChildren<ShipSwitch>(includeInactive: true);
+        for (var i = 0; i < buttons.Count; i++)
+            buttons[i].SetData(StageConstData.ShipSwitch ? others.ElementAtOrDefault(i) : 0);
+    }
+
+    private void RefreshAll()
+    {
+        guide.Place();
+        bigSkill.RefreshSkillNum(StageConstData.BigSkill);
+        shieldSkill.RefreshSkillNum(StageConstData.ShieldSkill);
+        ShowLives(StageConstData.Life);
+        level.Refresh();
+        score.Show(StageConstData.BattleScore);
+        bigSkill.RefreshSkill();
+        shieldSkill.RefreshSkill();
+        bigSkill.RefreshPos();
+        shieldSkill.RefreshPos();
+        tips.Refresh();
+        if (StageConstData.ShowDead)
+            deadTime.Show(Math.Max(0, (int)StageConstData.DeadTime));
+        gold.Show(StageConstData.BattleGoldNum);
+        autoPlay.Refresh();
+    }
+
+    private void ShowLives(int life)
+    {
+        if (life == shownLife)
+            return;
+        shownLife = life;
+        for (var i = 0; i < lives.Count; i++)
+            lives[i].SetSpriteAuto(i < life ? "icon_pavik_1" : "icon_pavik_2");
+    }
+
+    private void OnModelStart(object?[]? args)
+    {
+        pause.Clicked.RemoveAll();
+        pause.AddClick(OnPauseClick);
+    }
+
+    private void OnModelFinish(object?[]? args) => pause.Clicked.RemoveAll();
+
+    private void OnNewWave(object?[]? args)
+    {
+        var wave = args.Read<int>(0, MyGlobalEventType.OnModel_NewWave) + 1;
+        waveText.Content = GetWaveText(wave, args.Read<int>(1, MyGlobalEventType.OnModel_NewWave));
+    }
+
+    /// <param name="count">From 10001 on the waves have no end.</param>
+    internal static string GetWaveText(int wave, int count)
+        => count < FirstEndlessCount ? LangText.GetFormat("WaveText2", wave, count) : LangText.GetFormat("WaveText1", wave);
+
+    private void SetBuffShow(object?[]? args)
+    {
+        var isShown = args.Read<bool>(0, MyGlobalEventType.SetBattleBuffIconShow);
+        if (!isShown || (StageConstData.BFStage && Module.GetUI<BattleBuffUI>() is null))
+            buffOffer.SetActive(isShown);
+    }
+
+    private void OnBattleBuffWaveInfo(object?[]? args) => infinity.Show(args.Read<int>(0, MyGlobalEventType.RefreshBattleBuffWaveInfo));
+
+    private void OnShipInitOver(object?[]? args) => autoPlay.Begin();
+
+    private void OnBigSkillUsed()
+    {
+        StageConstData.BigSkill--;
+        MsgDispatcher.SendMessage(MyGlobalEventType.Skill_Big);
+        Recover(bigSkill);
+    }
+
+    private void OnShieldSkillUsed()
+    {
+        StageConstData.ShieldSkill--;
+        MsgDispatcher.SendMessage(MyGlobalEventType.Skill_Buff, ShieldBuff);
+        Recover(shieldSkill);
+    }
+
+    private static void Recover(FollowPlayerSkill skill)
+    {
+        skill.FPSkill_Btn?.IsInteractable = false;
+        skill.ResetCD();
+        skill.SwitchGuide(false);
+    }
+
+    private static void OnPauseClick()
+    {
+        if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
+            MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, true);
+    }
 }

@@ -1,5 +1,148 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The warnings and banners of a battle.</summary>
-[StandIn("battle screens")]
-public sealed class BattleWarningUI : BaseUI;
+/// <summary>The warnings and banners of a battle, and the darkness while no finger steers.</summary>
+public sealed class BattleWarningUI : BaseUI
+{
+    private const int WaveSound = 2016;
+    private const int BossSound = 2004;
+    private const float BannerSeconds = 2;
+    private const float WarningSeconds = 3.1f;
+    private const float KillSeconds = 2;
+    private const float LeastFade = 0.25f;
+    private const float Darkness = 150 / 255f;
+
+    private static readonly Color ActiveWords = Color.FromBytes(255, 248, 121);
+    private static readonly Color IdleWords = Color.FromBytes(234, 234, 234);
+
+    private readonly Dictionary<SceneObject, Tween> endings = [];
+    private readonly Tween?[] fades = new Tween?[2];
+    private SceneObject[] killEffects = [];
+    private Graphic[] darkParts = [];
+    private int killLevel = -1;
+
+    public BattleWarningUI() => EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
+
+    public override void Dispose()
+    {
+        if (isInstance)
+            SwitchListeners(MsgDispatcher.RemoveEventListener);
+        foreach (var ending in endings.Values)
+            ending.Kill();
+        foreach (var fade in fades)
+            fade?.Kill();
+        base.Dispose();
+    }
+
+    protected override void InitializeComponent()
+    {
+        killEffects = [Get("MultiKillEff_1"), Get("MultiKillEff_2"), Get("MultiKillEff_3")];
+        darkParts = [Get<Image>("Mask"), Get<Text>("Txt_Tips")];
+    }
+
+    protected override void Awake()
+    {
+        SwitchListeners(MsgDispatcher.AddEventListener);
+        foreach (var part in darkParts)
+            part.SetAlpha(0);
+        Get("MultiKillEffect").SetActive(StageConstData.ShowMultiKill);
+        Get("StartTip").SetActive(false);
+    }
+
+    private void SwitchListeners(Action<string, MsgDispatcher.EventHandler> change)
+    {
+        change(MyGlobalEventType.OnModel_NewWave, OnStage_NewWave);
+        change(MyGlobalEventType.ScreenDark, OnScreenDark);
+        change(MyGlobalEventType.OnModel_Pass, OnModelPass);
+        change(MyGlobalEventType.ShowKillEffect, OnShowKillEffect);
+        change(MyGlobalEventType.ZLMeetOrHasPilot, OnZLMeetOrHasPilot);
+    }
+
+    private void OnStage_NewWave(object?[]? args)
+    {
+        const string Event = MyGlobalEventType.OnModel_NewWave;
+        switch (args.Read<int>(2, Event))
+        {
+            case 0:
+                AutoSound.PlaySound(WaveSound);
+                Get<Text>("WaveText").Content = BattlePlayerStateUI.GetWaveText(args.Read<int>(0, Event) + 1, args.Read<int>(1, Event));
+                ShowFor(Get("WaveTip"), BannerSeconds);
+                break;
+            case 1:
+                AutoSound.PlaySound(BossSound);
+                ShowFor(Get("BossTip"), WarningSeconds);
+                break;
+        }
+    }
+
+    private void OnModelPass(object?[]? args) => ShowFor(Get("SuccessTip"), BannerSeconds);
+
+    private void OnShowKillEffect(object?[]? args)
+    {
+        var level = args.Read<int>(0, MyGlobalEventType.ShowKillEffect);
+        if (level < 1 || level > killEffects.Length)
+            return;
+        // A lower one never takes the place of a higher one.
+        if (level >= killLevel)
+        {
+            killLevel = level;
+            foreach (var effect in killEffects)
+                effect.SetActive(false);
+            ShowFor(killEffects[level - 1], KillSeconds, () => killLevel = -1);
+        }
+
+        if (level == killEffects.Length)
+            MultiKillEffectControl.I.ResetMultiKillStage();
+    }
+
+    private void OnScreenDark(object?[]? args)
+    {
+        if (!StageCommonControler.OpenCheck)
+            return;
+        var alpha = args.Read<bool>(0, MyGlobalEventType.ScreenDark) ? 0 : Darkness;
+        var seconds = args is [_, float asked, ..] ? Math.Max(asked, LeastFade) : LeastFade;
+        for (var i = 0; i < darkParts.Length; i++)
+        {
+            fades[i]?.Kill();
+            fades[i] = darkParts[i].TweenAlpha(alpha, seconds);
+        }
+    }
+
+    private void OnZLMeetOrHasPilot(object?[]? args)
+    {
+        Get("StartTip").SetActive(true);
+        Get("ZhanLiTip1").SetActive(false);
+        Get("ZhanLiTip2").SetActive(false);
+        var row = args.Read<bool>(0, MyGlobalEventType.ZLMeetOrHasPilot) ? PilotShowConfigDictionary.GetParam(PilotControl.I.GetBattlePilot()) : null;
+        Get("PilotTip").SetActive(row is not null);
+        if (row is not null)
+            ShowPilot(row);
+    }
+
+    private void ShowPilot(PilotShowConfig pilot)
+    {
+        var head = Get<Image>("Img_Head");
+        head.SetSpriteAuto(pilot.PilotIcon);
+        head.SetGrayByUIMark(!PilotControl.I.CheckOwnPilot(pilot.id));
+        Get<Image>("Img_Rank").SetSpriteAuto($"wb_{pilot.Rare}");
+        Get<Text>("Txt_Pilot").Content = LangText.GetFormat("PilotName", LangText.GetText(pilot.PilotName));
+        Get<Text>("Txt_Skill").Content = LangText.GetFormat("Pilotskill", LangText.GetText(pilot.EffectName));
+        var isActive = pilot.StageType.Contains(StageConstData.ModelID);
+        Get<Image>("Img_Active").SetSpriteAuto(isActive ? "di_zhanlidb05" : "di_zhanlidb06");
+        var words = Get<Text>("Txt_Active");
+        words.Content = LangText.GetText(isActive ? "yidaoda" : "daidaoda");
+        words.Color = isActive ? ActiveWords : IdleWords;
+    }
+
+    // Shown again, a banner stays its full time.
+    private void ShowFor(SceneObject banner, float seconds, Action? onHidden = null)
+    {
+        endings.GetValueOrDefault(banner)?.Kill();
+        banner.SetActive(false);
+        banner.SetActive(true);
+        endings[banner] = Tween.After(seconds, () =>
+        {
+            banner.SetActive(false);
+            onHidden?.Invoke();
+        });
+    }
+}

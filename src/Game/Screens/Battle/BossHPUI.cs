@@ -1,12 +1,141 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The health of the bosses in a battle.</summary>
-[StandIn("battle screens")]
+/// <summary>The health of the bosses in a battle, on one bar; a second one behind it shows for a moment what the last hits took.</summary>
 public sealed class BossHPUI : UIOrderBase
 {
-    public void AddEnemy(RunTimeShipData ship, EnemyConfig row) { }
+    private const int NamedRisk = 6;
+    private const float HideDelay = 1;
+    private const float TrailDelay = 1.5f;
+    private const float TrailSeconds = 1;
+    private const float HiddenNameY = 120;
+    private const float ShownNameY = -150;
+    private const float SlideSeconds = 0.3f;
 
-    public void RemoveEnemy(RunTimeShipData ship) { }
+    private static readonly Vector2 HiddenBar = new(-1000, -108);
 
-    public void HideHP() { }
+    private readonly List<RunTimeShipData> bosses = [];
+    private EnemyConfig? bossRow;
+    private SceneObject panel = null!;
+    private RectTransform nameStrip = null!;
+    private RectTransform barStrip = null!;
+    private Image bar = null!;
+    private Image trail = null!;
+    private Sequence? entrance;
+    private float emptyTime;
+    private float trailTime;
+    private float trailProgress;
+
+    /// <summary>Only bosses that share their health come to one that is there already.</summary>
+    public void AddEnemy(RunTimeShipData ship, EnemyConfig row)
+    {
+        if (bosses.Contains(ship) || (bosses.Count > 0 && (bossRow?.CombineHP != 1 || row.CombineHP != 1)))
+            return;
+        bosses.Add(ship);
+        if (bosses.Count > 1)
+            return;
+        bossRow = row;
+        if (isInstance)
+            Enter(row);
+    }
+
+    public void RemoveEnemy(RunTimeShipData ship) => bosses.Remove(ship);
+
+    public void HideHP()
+    {
+        if (isInstance)
+            panel.SetActive(false);
+    }
+
+    public override void Dispose()
+    {
+        UpdateManager.RemoveHandle(UpdateBossBar);
+        entrance?.Kill();
+        bosses.Clear();
+        base.Dispose();
+    }
+
+    protected override void InitializeComponent()
+    {
+        panel = Get("Panel");
+        nameStrip = (RectTransform)Get("name_Img").Transform.Parent!;
+        barStrip = (RectTransform)Get("Txt_BossName").Transform.Parent!.Parent!;
+        bar = Get<Image>("HPbar");
+        trail = Get<Image>("HPWhite");
+    }
+
+    // It stands beside the stack of screens: it neither closes others nor puts them to sleep.
+    protected override void Awake()
+    {
+        panel.SetActive(false);
+        UpdateManager.AddForceHandle(UpdateBossBar);
+        if (bosses.Count > 0)
+            Enter(bossRow!);
+    }
+
+    private void Enter(EnemyConfig row)
+    {
+        panel.SetActive(true);
+        Get<UILangText>("Txt_BossName").Key = row.BossName;
+        barStrip.AnchoredPosition = HiddenBar;
+        (bar.FillAmount, trail.FillAmount, emptyTime) = (1, 1, 0);
+        entrance?.Kill();
+        entrance = new Sequence();
+        nameStrip.SceneObject.SetActive(row.Risk == NamedRisk);
+        if (row.Risk == NamedRisk)
+            ShowName(row.BossName, entrance);
+        entrance.Append(barStrip.TweenAnchoredX(0, SlideSeconds)).OnFinished(() => trailTime = trailProgress = 0).EndWith(panel);
+    }
+
+    // The name comes, stays and goes before the bar.
+    private void ShowName(string name, Sequence steps)
+    {
+        var picture = Get<LangImage>("name_Img");
+        picture.SceneObject.SetActive(LangImage.GetImageName(name).Length > 0);
+        if (picture.SceneObject.ActiveSelf)
+            picture.Key = name;
+        nameStrip.GetComponentInChildren<UILangText>()?.Key = name;
+        nameStrip.AnchoredPosition = new Vector2(0, HiddenNameY);
+        var fade = nameStrip.GetComponent<CanvasGroup>()!;
+        fade.Alpha = 0;
+        steps.Append(nameStrip.TweenAnchoredY(ShownNameY, 1)).Join(fade.TweenAlpha(1, 1)).Wait(1)
+            .Append(nameStrip.TweenAnchoredY(HiddenNameY, 0.5f)).Join(fade.TweenAlpha(0, 0.5f))
+            .Call(() => nameStrip.SceneObject.SetActive(false));
+    }
+
+    private void UpdateBossBar()
+    {
+        if (!panel.ActiveSelf)
+            return;
+        var ratio = GetHealth();
+        trailTime += Time.Delta;
+        if (ratio > 0)
+            emptyTime = 0;
+        else
+            emptyTime += Time.Delta;
+        bar.FillAmount = ratio;
+        if (emptyTime > HideDelay)
+            HideHP();
+        if (trailTime >= TrailDelay)
+            MoveTrail(ratio);
+    }
+
+    private void MoveTrail(float ratio)
+    {
+        trailProgress += Time.Delta;
+        var share = Math.Clamp(trailProgress / TrailSeconds, 0, 1);
+        trail.FillAmount += (ratio - trail.FillAmount) * share;
+        trail.SetAlpha(1 - share);
+        if (share < 1)
+            return;
+        trail.SetAlpha(1);
+        trailTime = trailProgress = 0;
+    }
+
+    private float GetHealth()
+    {
+        var (all, left) = (0d, 0d);
+        foreach (var boss in bosses)
+            (all, left) = (all + boss.HP.GetValueMax(), left + boss.HP.GetValueCur());
+        return all > 0 ? (float)(left / all) : 0;
+    }
 }

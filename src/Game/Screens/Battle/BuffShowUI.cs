@@ -1,5 +1,67 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The buffs that are at work in a battle.</summary>
-[StandIn("battle screens")]
-public sealed class BuffShowUI : BaseUI;
+/// <summary>The buffs that are at work on the player's ship.</summary>
+public sealed class BuffShowUI : BaseUI
+{
+    // More than anybody reads: the others wait until there is room.
+    private const int MostUpdated = 20;
+
+    private readonly List<BuffItem> items = [];
+    private readonly Queue<BuffItem> pool = [];
+    private SceneObject pattern = null!;
+    private Transform holder = null!;
+
+    public override void Dispose()
+    {
+        UpdateManager.RemoveHandle(RefreshBuffs);
+        base.Dispose();
+    }
+
+    protected override void InitializeComponent()
+    {
+        pattern = Get("BuffItem");
+        holder = Get("BuffHolder").Transform;
+    }
+
+    protected override void Awake() => UpdateManager.AddHandle(RefreshBuffs);
+
+    private void RefreshBuffs()
+    {
+        if (StageConstData.ModelID is (int)ReportGameMode.Pvp or (int)ReportGameMode.RS_Maze
+            || !GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) || StageDataManager.RuntimePlayer is not { } ship)
+            return;
+        for (var i = Math.Min(items.Count, MostUpdated) - 1; i >= 0; i--)
+            Update(ship, items[i], i);
+        foreach (var buff in ship.FixTimeBuffDic.Values)
+            Show(buff);
+        foreach (var buff in ship.TriggerBuffDic.Values)
+            Show(buff);
+    }
+
+    private void Update(RunTimeShipData ship, BuffItem item, int place)
+    {
+        item.UpdateBuffTime();
+        if (item.IsNeedUpdate ? ship.FixTimeContainsKey(item.Buff!) : ship.TriggerContainsKey(item.Buff!))
+            return;
+        items.RemoveAt(place);
+        item.ClearItemData();
+        pool.Enqueue(item);
+    }
+
+    private void Show(HighAction buff)
+    {
+        if (buff.icon.Length == 0)
+            return;
+        foreach (var shown in items)
+            if (shown.Buff == buff)
+                return;
+        if (!pool.TryDequeue(out var item))
+        {
+            item = new BuffItem();
+            item.Instantiate(pattern, holder);
+        }
+
+        items.Add(item);
+        item.SetItemData(buff);
+    }
+}

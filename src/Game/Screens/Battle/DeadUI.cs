@@ -1,5 +1,100 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Offers to go on after the ship's death, for so many seconds (float).</summary>
-[StandIn("battle screens")]
-public sealed class DeadUI : BaseUI;
+/// <summary>Offers to go on after the ship's death, for so many seconds (float). The battle waits meanwhile.</summary>
+public sealed class DeadUI : BaseUI
+{
+    private const int Diamond = 1002;
+    private const int Price = 100;
+
+    private static readonly Color TooPoor = Color.FromBytes(132, 132, 132);
+
+    private Image timeRing = null!;
+    private Text timeText = null!;
+    private Text price = null!;
+    private BtnVideo video = null!;
+    private float total;
+    private float remaining;
+    private bool waitingVideo;
+    private bool closed;
+
+    public override void CloseSelf()
+    {
+        closed = true;
+        MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
+        base.CloseSelf();
+    }
+
+    public override void Dispose()
+    {
+        UpdateManager.RemoveHandle(UpdateDeathCountdown);
+        base.Dispose();
+    }
+
+    protected override void InitializeComponent()
+    {
+        timeRing = Get<Image>("DeadTimeImg");
+        timeText = Get<Text>("DeadTimeText");
+        price = Get<Text>("Txt_Video");
+        video = Get<BtnVideo>("btnRevive");
+    }
+
+    protected override void Awake()
+    {
+        total = remaining = GetArg<float>(0);
+        video.newAddVideoPlayCallBack(OnVideoResult, () => waitingVideo = true);
+        video.ResetVideoBtnData(StageConstData.ADID_Dead);
+        video.SetShown(true);
+        ShowPrice(UserItemControl.I.GetItemNum(Diamond));
+        Get<KeyedText>("Text").Key = StageConstData.ShowDead && StageConstData.DeadTime <= 0 ? "EndDeathTime" : "ReviveTip";
+        UpdateManager.AddHandle(UpdateDeathCountdown);
+        MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
+    }
+
+    private void ShowPrice(int owned)
+    {
+        var button = Get("btnZuanshi");
+        if (owned >= Price)
+        {
+            price.Content = $"{owned}/{Price}";
+            button.AddClick(OnDiamondReviveClick);
+            return;
+        }
+
+        price.Content = $"<color=#FF0000>{owned}</color>/{Price}";
+        price.Color = TooPoor;
+        button.GetComponent<Image>()?.Color = TooPoor;
+    }
+
+    private void UpdateDeathCountdown()
+    {
+        if (waitingVideo || closed)
+            return;
+        remaining -= Time.UnscaledDelta;
+        timeRing.FillAmount = remaining / total;
+        timeText.Content = Math.Max(0, remaining).ToString("f0");
+        if (remaining > 0)
+            return;
+        CloseSelf();
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
+    }
+
+    private void OnDiamondReviveClick()
+    {
+        if (!closed && UserItemControl.I.TryUseItem(ItemWayInfo.Default, Diamond, Price, showLack: false))
+            Revive();
+    }
+
+    private void OnVideoResult(bool isWatched)
+    {
+        waitingVideo = false;
+        if (isWatched && !closed)
+            Revive();
+    }
+
+    private void Revive()
+    {
+        StageConstData.DeadTime += ConfigMgr.Instance.constSettingConfig.ReviveAddTime;
+        CloseSelf();
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnPlayer_Revive);
+    }
+}

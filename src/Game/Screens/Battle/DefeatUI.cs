@@ -1,5 +1,78 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>A battle was lost. Opened with the rewards (List&lt;UserTempPackage&gt;).</summary>
-[StandIn("battle screens")]
-public sealed class DefeatUI : BaseUI;
+public sealed class DefeatUI : BaseUI
+{
+    private const int Columns = 5;
+    private const int MostInView = 10;
+    private const int RowHeight = 205;
+    private const int Margins = 24;
+
+    private RewardCells cells = null!;
+    private BtnVideo twice = null!;
+    private SceneObject claim = null!;
+    private bool settleSent;
+
+    public override void Refresh()
+    {
+        if (GetArg<List<UserTempPackage>>(0) is not { } rewards)
+            return;
+        var hasRewards = rewards.Count > 0;
+        claim.SetActive(hasRewards);
+        Get("btnConfirm").SetActive(!hasRewards);
+        Get("TipGo").SetActive(hasRewards);
+        twice.SetShown(hasRewards);
+        Reveal(cells.Update());
+    }
+
+    protected override void InitializeComponent()
+    {
+        cells = new RewardCells(this, GetArg<List<UserTempPackage>>(0) ?? []);
+        twice = Get<BtnVideo>("btnDouble");
+        claim = Get("btnlingqu");
+    }
+
+    protected override void Awake()
+    {
+        twice.newAddVideoPlayCallBack(OnDoubleVideoResult);
+        twice.ResetVideoBtnData(StageConstData.ADID_Defeat);
+        Get<Button>("btnlingqu").AddClick(OnClaimClick);
+        Get<Button>("btnConfirm").AddClick(OnClaimClick);
+        Get<Button>("btnShipUpgrade").AddClick(() => LeaveFor(UIEnum.ShipCustomUI));
+        Get<Button>("btnWeaponUpgrade").AddClick(() => LeaveFor(UIEnum.EquipmentUI));
+        StageConstData.TimeScale = 1;
+        StageConstData.AutoBattle = false;
+    }
+
+    private void Reveal(int first)
+    {
+        var view = Get<ScrollView>("ScrollView");
+        view.Enabled = cells.Count > MostInView;
+        view.Content!.Height = ((cells.Count + Columns - 1) / Columns * RowHeight) + Margins;
+        for (var i = first; i < cells.Count; i++)
+            cells.Reveal(i);
+    }
+
+    private void OnDoubleVideoResult(bool isWatched)
+    {
+        if (!isWatched || m_isDispose || settleSent)
+            return;
+        Reveal(cells.Double());
+        twice.SetShown(false);
+    }
+
+    private void LeaveFor(UIEnum screen)
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, screen);
+        OnClaimClick();
+    }
+
+    private void OnClaimClick()
+    {
+        if (settleSent)
+            return;
+        settleSent = true;
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        CloseSelf();
+    }
+}

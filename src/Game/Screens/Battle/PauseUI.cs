@@ -1,5 +1,28 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The menu of a paused battle.</summary>
-[StandIn("battle screens")]
-public sealed class PauseUI : BaseUI;
+public sealed class PauseUI : BaseUI
+{
+    public override void Dispose()
+    {
+        base.Dispose();
+        BannerADControl.I.ChechClose(GetType().FullName!);
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("btnBack").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false));
+        Get<Button>("btnExit").AddClick(OnExitClick);
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
+    }
+
+    private void OnExitClick()
+        => Module.Show<UniversalTipUI>(
+            StageConstData.ModelID == (int)ReportGameMode.InfinityMode ? "InfinityExitTip" : "ExitTip", "quxiao", null, "Confirm", false, (Action)OnExitConfirm);
+
+    private void OnExitConfirm()
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
+        CloseSelf();
+    }
+}

@@ -1,5 +1,114 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>A battle was won. Opened with the rewards (List&lt;UserTempPackage&gt;), the stage (int) and whether it was won without a battle (bool).</summary>
-[StandIn("battle screens")]
-public sealed class WinUI : BaseUI;
+public sealed class WinUI : BaseUI
+{
+    private const int MostInView = 5;
+    private const int CellMargin = 30;
+    private const int CellWidth = 144;
+    private const float RevealStep = 0.15f;
+
+    private List<UserTempPackage> rewards = null!;
+    private RewardCells cells = null!;
+    private BtnVideo more = null!;
+    private Button claim = null!;
+    private VictoryWheel wheel = null!;
+    private bool isSweep;
+    private bool settleSent;
+
+    // Where there is no wheel, a video doubles everything.
+    private static bool HasWheel => StageConstData.ModelID is not ((int)ReportGameMode.BossChallenge or (int)ReportGameMode.TrialMode);
+
+    public override void Refresh()
+    {
+        Get<Text>("TipText").Content = LangText.GetText("WinTip1");
+        var isMission = StageConstData.ModelID == (int)ReportGameMode.LevelMode && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
+        Get("TipContent").SetActive(isMission);
+        if (isMission)
+            new StarLines(this).Show(StageDataManager.EvaluateInfos);
+        Reveal(cells.Update(), canDouble: rewards.Count > 0);
+    }
+
+    protected override void InitializeComponent()
+    {
+        rewards = GetArg<List<UserTempPackage>>(0) ?? [];
+        isSweep = GetArg<bool>(2);
+        cells = new RewardCells(this, rewards);
+        more = Get<BtnVideo>("btnDouble");
+        claim = Get<Button>("btnlingqu");
+        wheel = Get<VictoryWheel>("VictoryWheel");
+    }
+
+    protected override void Awake()
+    {
+        more.newAddVideoPlayCallBack(OnDoubleVideoResult, wheel.StopWork);
+        more.ResetVideoBtnData(StageConstData.ADID_Win);
+        claim.AddClick(OnClaimClick);
+        Get("BG").SetActive(isSweep);
+        Get("RankingPart").SetActive(false);
+        wheel.SceneObject.SetActive(HasWheel);
+        if (HasWheel)
+            wheel.StartWork(value => more.SetText($"x  {value}"));
+        SevenDayLoginControl.I.CheckUIPopUp(GetArg<int>(1));
+    }
+
+    /// <summary>One reward comes after the other, and then the buttons.</summary>
+    private async void Reveal(int first, bool canDouble)
+    {
+        claim.SceneObject.SetActive(false);
+        more.SetShown(false);
+        FitContent();
+        for (var i = first; i < cells.Count; i++)
+        {
+            if (i > first)
+                await Wait.RealSeconds(RevealStep);
+            if (m_isDispose)
+                return;
+            cells.Reveal(i);
+        }
+
+        claim.SceneObject.SetActive(true);
+        more.SetShown(canDouble);
+    }
+
+    private void FitContent()
+    {
+        var scrolls = cells.Count > MostInView;
+        var view = Get<ScrollView>("ScrollView");
+        view.Enabled = scrolls;
+        if (scrolls)
+            view.Content!.Width = CellMargin + (cells.Count * (CellMargin + CellWidth));
+    }
+
+    private void OnDoubleVideoResult(bool isWatched)
+    {
+        if (m_isDispose || settleSent)
+            return;
+        var factor = wheel.GetRWconunt();
+        if (!isWatched)
+            return;
+        if (!HasWheel)
+        {
+            Reveal(cells.Double(), canDouble: false);
+            return;
+        }
+
+        StageConstData.RewardRate = 2;
+        TempDataManager.Instance.MultiResource(factor);
+        cells.Update();
+        more.SetShown(false);
+    }
+
+    private void OnClaimClick()
+    {
+        wheel.StopWork();
+        if (settleSent)
+            return;
+        settleSent = true;
+        if (isSweep)
+            TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardWay, GetArg<int>(1)));
+        else
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        CloseSelf();
+    }
+}

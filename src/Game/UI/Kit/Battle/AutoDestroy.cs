@@ -3,5 +3,7 @@ namespace Proj_pavik;
 /// <summary>Changes the size of an object that is on its way out, and goes when that is switched off.</summary>
 public sealed class AutoDestroy : Component
 {
-    public void DelayDestroy(float seconds, Vector3 endScale) { }
+    public void DelayDestroy(float seconds, Vector3 endScale) => Transform.TweenScale(endScale, seconds).EndWith(this);
+
+    protected override void OnDisabled() => this.Destroy();
 }

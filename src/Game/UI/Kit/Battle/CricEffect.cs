@@ -12,7 +12,19 @@ public sealed class CricEffect : Component
     /// <inheritdoc cref="A_red"/>
     public float A_white;
 
-    public void SetNum(int number) { }
+    public void SetNum(int number) => Write(number.ToString());
 
-    public void SetNull() { }
+    public void SetNull() => Write("");
+
+    protected override void OnFrame()
+    {
+        Txt_Red?.Color = Color.White.WithAlpha(A_red);
+        Txt_White?.Color = Color.White.WithAlpha(A_white);
+    }
+
+    private void Write(string words)
+    {
+        Txt_Red?.Content = words;
+        Txt_White?.Content = words;
+    }
 }

@@ -1,12 +1,71 @@
 namespace Proj_pavik;
 
-/// <summary>Words that rise where something was picked up.</summary>
+/// <summary>Words that rise where something was picked up: they pop up, stay for a moment and fade.</summary>
 public sealed class ShipPickCtr : Component
 {
+    private const float RiseSeconds = 0.2f;
+    private const float SettleEnd = 0.4f;
+    private const float HoldEnd = 1;
+    private const float End = 1.6f;
+    private const float FirstAlpha = 0.8f;
+    private const float StartHeight = 10;
+    private const float EndHeight = 24;
+    private const int Sideways = 10;
+
     /// <summary>The part that moves.</summary>
     public SceneObject? Go;
 
     public TextMesh? Txt_Skill;
 
-    public void ShowMsg(string text) { }
+    private Color baseColor;
+    private float elapsed;
+    private bool playing;
+    private Sequence? sequence;
+
+    public void ShowMsg(string text)
+    {
+        if (Go is null || Txt_Skill is null)
+            return;
+        sequence?.Kill();
+        Txt_Skill.Content = text;
+        Txt_Skill.Color = baseColor.WithAlpha(0);
+        Go.SetActive(true);
+        Go.Transform.LocalPosition = new Vector3(Utils_Random.GetRandom(-Sideways, Sideways), StartHeight, 0);
+        var words = Txt_Skill.Transform;
+        words.LocalScale = Vector3.One;
+        sequence = new Sequence()
+            .Append(Go.Transform.TweenLocalY(EndHeight, RiseSeconds))
+            .Join(words.TweenScale(1.1f, RiseSeconds))
+            .Append(words.TweenScale(1, SettleEnd - RiseSeconds))
+            .Wait(HoldEnd - SettleEnd)
+            .Append(words.TweenScale(0.8f, End - HoldEnd));
+        (elapsed, playing) = (0, true);
+    }
+
+    protected override void OnCreated() => baseColor = Txt_Skill?.Color ?? Color.White;
+
+    protected override void OnFrame()
+    {
+        if (!playing)
+            return;
+        Txt_Skill?.Color = baseColor.WithAlpha(GetAlpha(elapsed));
+        if (elapsed >= End)
+        {
+            Go?.SetActive(false);
+            playing = false;
+        }
+
+        elapsed += Time.Delta;
+    }
+
+    protected override void OnDisabled() => sequence?.Kill();
+
+    private static float GetAlpha(float time) => time switch
+    {
+        <= RiseSeconds => time / RiseSeconds * FirstAlpha,
+        <= SettleEnd => time / SettleEnd,
+        <= HoldEnd => 1,
+        < End => (End - time) / (End - HoldEnd),
+        _ => 0,
+    };
 }

@@ -1,10 +1,30 @@
 namespace Proj_pavik;
 
-/// <summary>The stars of a ship, in the scene.</summary>
+/// <summary>The stars of a ship, in the scene: a row around the middle.</summary>
 public sealed class StarsIn3D : Component
 {
+    private const int MostStars = 5;
+
     public List<SpriteRenderer> Stars = [];
+    public string normalStarSprite = "icon_xingxing1";
+    public string highStarSprite = "icon_xingxing3";
+
+    /// <summary>Half the way from one star to the next.</summary>
+    public float Spacing = 0.11f;
+
+    public float RowHeight = -0.782f;
 
     /// <param name="count">From 6 on, fewer of a higher kind.</param>
-    public void SetStars(int count) { }
+    public void SetStars(int count)
+    {
+        var last = (count - 1) % MostStars;
+        for (var i = 0; i < Stars.Count; i++)
+        {
+            Stars[i].SceneObject.SetActive(i <= last);
+            if (i > last)
+                continue;
+            Stars[i].SetSpriteImageAuto(count > MostStars ? highStarSprite : normalStarSprite);
+            Stars[i].Transform.LocalPosition = new Vector3(Spacing * ((2 * i) - last), RowHeight, 0);
+        }
+    }
 }

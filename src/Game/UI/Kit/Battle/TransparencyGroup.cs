@@ -3,6 +3,9 @@ namespace Proj_pavik;
 /// <summary>Fades all its parts together along a curve, whenever it is switched on.</summary>
 public sealed class TransparencyGroup : Component
 {
+    // For curves that never come to an end.
+    private const float LongEnough = 100;
+
     public Image[] images = [];
     public Text[] texts = [];
     public List<SpriteRenderer> sprites = [];
@@ -11,9 +14,48 @@ public sealed class TransparencyGroup : Component
     /// <summary>How visible they are, by the seconds.</summary>
     public Curve curve = new();
 
+    private bool playing;
+    private float elapsed;
+
+    private float Duration => curve.Wrap == WrapMode.Once ? curve.EndTime : LongEnough;
+
     /// <summary>Takes everything below the node along.</summary>
-    public void CheckSpritesAndParticles(Transform node) { }
+    public void CheckSpritesAndParticles(Transform node)
+    {
+        sprites.Clear();
+        sprites.AddRange(node.SceneObject.GetComponentsInChildren<SpriteRenderer>(includeInactive: true));
+        particles.Clear();
+        particles.AddRange(node.SceneObject.GetComponentsInChildren<ParticleSystem>(includeInactive: true));
+    }
 
     /// <summary>Begins anew.</summary>
-    public void UpdateCurve() { }
+    public void UpdateCurve() => (playing, elapsed) = (true, 0);
+
+    protected override void OnEnabled() => UpdateCurve();
+
+    protected override void OnFrame()
+    {
+        if (!playing)
+            return;
+        if (elapsed >= Duration)
+        {
+            playing = false;
+            return;
+        }
+
+        elapsed += Time.Delta;
+        ApplyAlpha(curve.Evaluate(elapsed));
+    }
+
+    private void ApplyAlpha(float alpha)
+    {
+        foreach (var image in images)
+            image.SetAlpha(alpha);
+        foreach (var text in texts)
+            text.SetAlpha(alpha);
+        foreach (var sprite in sprites)
+            sprite.Color = sprite.Color.WithAlpha(alpha);
+        foreach (var system in particles)
+            system.StartColor = system.StartColor.WithAlpha(alpha);
+    }
 }

@@ -5,8 +5,15 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Stands above all windows, once it was opened, and shows what is there for a moment only: short messages, and that something is being waited for.</summary>
 public sealed class MessageUI : BaseUI
 {
+    private const int WeakerSound = 2017;
+    private const int StrongerSound = 2018;
+    private const float PowerDelay = 0.5f;
+    private const float SuitSeconds = 1.5f;
+
     private SceneObject messagePattern = null!;
     private SceneObject waitPage = null!;
+    private SceneObject powerPanel = null!;
+    private int powerChange;
     private Message1Item? message;
     private Routine? waitRoutine;
 
@@ -27,13 +34,53 @@ public sealed class MessageUI : BaseUI
         message.ShowMoveMessage(text, offset, rate);
     }
 
-    /// <summary>The player's strength has changed; as long as nothing gives any, there is nothing to show.</summary>
-    [StandIn("player data")]
-    public void ShowMoveMessage2(int last, int current) { }
+    /// <summary>The player's strength before and now.</summary>
+    public async void ShowMoveMessage2(int last, int current)
+    {
+        if (!isInstance)
+            await Await();
+        if (!isInstance)
+            return;
+        var isMore = last < current;
+        powerPanel.SetActive(false);
+        Get<Image>("zongzhanli_Arrow").SetSpriteAuto(isMore ? "zongzhanli_shangsheng" : "zongzhanli_xiajiang");
+        Get<Text>("TotalNum").Content = $"{current}";
+        Get<Text>("ChangeNum").Content = $"{current - last}";
+        // Of several changes in a row the last one is shown.
+        var change = ++powerChange;
+        await Wait.Seconds(PowerDelay);
+        if (!isInstance || change != powerChange)
+            return;
+        AutoSound.PlaySound(isMore ? StrongerSound : WeakerSound);
+        powerPanel.SetActive(true);
+    }
 
-    /// <summary>The player wears a whole suit; as long as there is no equipment, there is nothing to show.</summary>
-    [StandIn("player data")]
-    public void ShowTaozhuang() { }
+    /// <summary>The stars of all missions have reached another level, which a press shows on the missions.</summary>
+    public void ShowStarPower()
+    {
+        if (!isInstance)
+            return;
+        var level = StarCollectControl.I.GetCurrentStarLevel();
+        Get<Text>("Txt_StarCollect").Content = $"{level}";
+        Get<Text>("Txt_Upgrade").Content = $"Lv.{level - 1}";
+        Get<Text>("Txt_UpgradeNext").Content = $"Lv.{level}";
+        Get("StarPower").SetActive(true);
+    }
+
+    /// <summary>The player wears a whole suit.</summary>
+    public async void ShowTaozhuang()
+    {
+        if (!isInstance)
+            await Await();
+        if (!isInstance)
+            return;
+        var effect = Get("pavik_effects_Equipment_Unlock");
+        effect.SetActive(false);
+        effect.SetActive(true);
+        await Wait.Seconds(SuitSeconds);
+        if (effect.IsAlive())
+            effect.SetActive(false);
+    }
 
     /// <summary>Covers the screen until it is hidden, or until so many real seconds are over: then the callback comes.</summary>
     public void ShowWaitingPage(bool isShown, float seconds, Action? onTimeOut)
@@ -54,6 +101,16 @@ public sealed class MessageUI : BaseUI
     {
         messagePattern = Get("Message1Item");
         waitPage = Get("WaitPage");
+        powerPanel = Get("Message_zongzhanli");
+    }
+
+    protected override void Awake() => Get<Button>("StarPower").AddClick(OnStarPowerClick);
+
+    private void OnStarPowerClick()
+    {
+        Get("StarPower").SetActive(false);
+        SpecialUIManager.Instance.SelectMissionView?.SelectMissionUI?.PlayStarPower();
+        PopUpManager.Instance.CheckPageHide(PopUpEnum.StarPower);
     }
 
     private IEnumerator WaitForTimeOut(float seconds, Action? onTimeOut)

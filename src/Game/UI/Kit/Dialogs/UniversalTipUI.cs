@@ -1,6 +1,103 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Asks the player something. Opened with the text's key, the left button's key and action, the right button's key, false, and its action.</summary>
-/// <remarks>With fewer than four arguments there is one button: the text's key, the button's key and its action.</remarks>
-[StandIn("battle screens")]
-public sealed class UniversalTipUI : UIOrderBase;
+/// <remarks>
+/// With fewer than four arguments there is one button: the text's key, the button's key and its action. With true in place of false the right
+/// button plays a video; its action then takes whether that was watched, and may be followed by the video's number and a line of its own.
+/// </remarks>
+public sealed class UniversalTipUI : UIOrderBase
+{
+    private const float ButtonHeight = -190;
+    private const float RightButton = 200;
+
+    private Button right = null!;
+    private BtnVideo video = null!;
+    private Text message = null!;
+
+    public UniversalTipUI() => Weight = 100;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        BannerADControl.I.ChechClose(GetType().FullName!);
+    }
+
+    protected override void InitializeComponent()
+    {
+        right = Get<Button>("btn_right");
+        video = Get<BtnVideo>("btn_right_video");
+        message = Get<Text>("TipsText");
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_bgClose").AddClick(CloseSelf);
+        Get<Button>("btn_close").AddClick(CloseSelf);
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        Get("Text_info").SetActive(false);
+        if (GetArg<string>(3) is null)
+            ShowOneButton();
+        else
+            ShowTwoButtons();
+        message.Content = LangText.GetText(GetArg<string>(0));
+    }
+
+    private void ShowOneButton()
+    {
+        message.Alignment = Alignment.MiddleCenter;
+        PlaceRight(0);
+        Get("btn_left").SetActive(false);
+        video.SetShown(false);
+        Bind(right, "txt_rightBtn", GetArg<string>(1), GetArg<Action>(2));
+    }
+
+    private void ShowTwoButtons()
+    {
+        message.Alignment = Alignment.MiddleLeft;
+        PlaceRight(RightButton);
+        Bind(Get<Button>("btn_left"), "txt_leftBtn", GetArg<string>(1), GetArg<Action>(2));
+        var isVideo = GetArg<bool>(4);
+        right.SceneObject.SetActive(!isVideo);
+        video.SetShown(isVideo);
+        if (isVideo)
+        {
+            OfferVideo();
+            return;
+        }
+
+        Get("btn_close").SetActive(false);
+        Bind(right, "txt_rightBtn", GetArg<string>(3), GetArg<Action>(5));
+    }
+
+    private void OfferVideo()
+    {
+        var onWatched = GetArg<Action<bool>>(5);
+        video.newAddVideoPlayCallBack(watched =>
+        {
+            if (m_isDispose)
+                return;
+            onWatched?.Invoke(watched);
+            CloseSelf();
+        });
+        video.SetText(GetArg<string>(3)!);
+        if (GetArg<int>(6) is not 0 and var videoId)
+            video.ResetVideoBtnData(videoId);
+        if (GetArg<string>(7) is not { } info)
+            return;
+        Get<Text>("Text_info").Content = info;
+        Get("Text_info").SetActive(true);
+    }
+
+    private void PlaceRight(float x) => right.SceneObject.RectTransform.AnchoredPosition = new Vector2(x, ButtonHeight);
+
+    private void Bind(Button button, string label, string? key, Action? action)
+    {
+        Get<Text>(label).Content = LangText.GetText(key);
+        button.AddClick(() =>
+        {
+            action?.Invoke();
+            CloseSelf();
+        });
+    }
+}

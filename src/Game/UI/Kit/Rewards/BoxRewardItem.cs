@@ -1,14 +1,248 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One reward: its picture, how many there are, and how rare it is.</summary>
-public sealed class BoxRewardItem : BaseItem
+/// <summary>One reward: its picture, how many there are, and how rare it is. A click shows it in detail.</summary>
+public sealed partial class BoxRewardItem : BaseItem
 {
-    public void SetData(UserItemData item, bool showName) { }
+    private const int UnknownItem = 1001;
+    private const int RareFrom = 4;
+    private const float RevealSeconds = 0.1f;
+    private const string UsualGlow = "Effect/Scene/pavik_eff_putongtubiao";
+    private const string RareGlow = "Effect/Scene/pavik_eff_gaojitubiao";
 
-    public void SetData(UserTempPackage package, bool showName) { }
+    private static readonly Vector2 CornerPlace = new(56, 60);
 
-    public void SetItemVisible(bool frame, bool name, bool count, bool icon, bool iconNode) { }
+    private STRItem? itemRow;
+    private bool showName;
+    private ItemSource sourceKind;
+    private Equipment? tableEquipment;
+    private string iconSprite = "";
+    private SceneObject? glow;
+    private int glowRequest;
+    private bool clickEnabled = true;
+    private Image? cornerImage;
+
+    private SceneObject iconNode = null!;
+    private SceneObject obtainMark = null!;
+    private SceneObject mask = null!;
+    private SceneObject countBack = null!;
+    private SceneObject schoolBack = null!;
+    private Transform glowPlace = null!;
+    private Image frame = null!;
+    private Image icon = null!;
+    private Image school = null!;
+    private Image rare = null!;
+    private Image? pilotFrame;
+    private Text count = null!;
+    private Text name = null!;
+
+    /// <summary>Where the equipment of a reward comes from.</summary>
+    public enum ItemSource
+    {
+        /// <summary>The piece itself.</summary>
+        PackageItem,
+
+        /// <summary>The item names a kind.</summary>
+        PageItem,
+
+        /// <summary>It will be drawn later.</summary>
+        TempItem,
+    }
+
+    public UserTempPackage? TempPackage { get; private set; }
+
+    public STRItemType ItemType { get; private set; }
+
+    /// <summary>It is a ship or a wingman.</summary>
+    public bool CheckIsWingman { get; private set; }
+
+    public bool CheckIsPilot { get; private set; }
+
+    private Equipment? Piece => sourceKind switch
+    {
+        ItemSource.PackageItem => TempPackage?.mEquipment?.equipment,
+        ItemSource.PageItem => tableEquipment,
+        _ => null,
+    };
+
+    /// <param name="showName">Whether the name may be seen at all.</param>
+    public void SetData(UserItemData item, bool showName)
+    {
+        clickEnabled = true;
+        TempPackage = TempDataManager.CreateOnePackage(item.ID, item.Num);
+        sourceKind = ItemSource.PageItem;
+        tableEquipment = null;
+        if (TempPackage.mSTRItem is { Type: STRItemType.ChangeToEquipment } row)
+        {
+            if (row.ItemEffectArray is [{ key: ItemEffectEnum.AddFixedEquipment } effect, ..])
+                tableEquipment = EquipmentDictionary.GetParam(ItemEffectInterpreter.GetEquipmentKeyByEffect(effect));
+            else
+                sourceKind = ItemSource.TempItem;
+        }
+
+        Show(TempPackage.mSTRItem ?? STRItemDictionary.GetParam(UnknownItem), showName);
+    }
+
+    /// <inheritdoc cref="SetData(UserItemData, bool)"/>
+    public void SetData(UserTempPackage package, bool showName)
+    {
+        TempPackage = package;
+        sourceKind = ItemSource.PackageItem;
+        Show(package.mSTRItem, showName);
+    }
+
+    public override void Refresh() => InitDataByType();
+
+    /// <summary>Reveals the item with the glow of its rarity.</summary>
+    public void ShowMySelf()
+    {
+        ShowItemRare();
+        ShowRareDelayed();
+    }
+
+    /// <summary>Hides the item, for <see cref="ShowMySelf"/> later.</summary>
+    public void HideMySelf() => iconNode.SetActive(false);
+
+    public async void ShowRareDelayed()
+    {
+        await Wait.Seconds(RevealSeconds);
+        if (!m_isDispose)
+            iconNode.SetActive(true);
+    }
+
+    public void ShowItemRare()
+    {
+        glow?.Destroy();
+        glow = null;
+        var request = ++glowRequest;
+        var isPiece = ItemType == STRItemType.ChangeToEquipment;
+        if (isPiece && Piece is null)
+            return;
+        var rarity = isPiece ? Piece!.Rare : itemRow?.Rate ?? 0;
+        AssetLoader.Instance.AsyncLoadPrefab(rarity >= RareFrom ? RareGlow : UsualGlow, template =>
+        {
+            if (template.IsAlive() && !m_isDispose && request == glowRequest)
+                glow = template.Clone(glowPlace);
+        });
+    }
+
+    /// <summary>The frame, the name, the count, the icon, and all that belongs to the icon.</summary>
+    public void SetItemVisible(bool frame, bool name, bool count, bool icon, bool iconNode)
+    {
+        this.frame.SceneObject.SetActive(frame);
+        this.name.SceneObject.SetActive(name && showName);
+        SetNumTxtVisible(count);
+        this.icon.SceneObject.SetActive(icon);
+        this.iconNode.SetActive(iconNode);
+    }
+
+    public void SetNumTxtVisible(bool isShown)
+    {
+        count.SceneObject.SetActive(isShown);
+        countBack.SetActive(isShown);
+    }
+
+    public void SetNumText(string text)
+    {
+        count.Content = text;
+        SetNumTxtVisible(true);
+    }
+
+    public void EnForceSetItemNum(int number) => count.Content = $"x{number}";
+
+    public void SetNameText(string text)
+    {
+        name.Content = text;
+        name.SceneObject.SetActive(true);
+    }
+
+    public void SetMask(bool isMasked)
+    {
+        mask.SetActive(isMasked);
+        obtainMark.SetActive(false);
+    }
 
     /// <summary>Marks it as taken.</summary>
-    public void SetItemObtain(bool isObtained) { }
+    public void SetItemObtain(bool isObtained)
+    {
+        mask.SetActive(isObtained);
+        obtainMark.SetActive(isObtained);
+    }
+
+    /// <summary>A sign in the corner; the first one stays.</summary>
+    public void SetRightSprite(bool isShown, string spriteName)
+    {
+        if (cornerImage is null)
+        {
+            if (!isShown)
+                return;
+            cornerImage = new SceneObject("Corner", iconNode.Transform, hasRect: true).AddComponent<Image>();
+            cornerImage.RectTransform.AnchoredPosition = CornerPlace;
+            cornerImage.SetSpriteAuto(spriteName, setNativeSize: true);
+        }
+
+        cornerImage.SceneObject.SetActive(isShown);
+    }
+
+    /// <summary>The school that the suit belongs to; 0 changes nothing.</summary>
+    public void SetEqTypeImg(int suitPropId)
+    {
+        if (suitPropId == 0)
+            return;
+        var suit = SuitPropDictionary.GetParam(suitPropId);
+        school.SceneObject.SetActive(suit is not null);
+        schoolBack.SetActive(suit is not null);
+        if (suit is not null)
+            school.SetSpriteAuto($"liupai_{suit.equipType}");
+    }
+
+    public void EnForceSetImgAutoSize(bool isNative) => icon.SetSpriteAuto(iconSprite, isNative);
+
+    public void ChangeClick(bool isEnabled) => clickEnabled = isEnabled;
+
+    public int GetItemRare() => ItemType switch
+    {
+        STRItemType.WingMan => WingmanDictionary.GetParam(TempPackage?.mWingmanID ?? 0)?.Rare ?? 0,
+        STRItemType.ChangeToEquipment => TempPackage?.mEquipment?.equipment.Rare ?? 0,
+        _ => itemRow?.Rate ?? 0,
+    };
+
+    public void ShowDetail()
+    {
+        if (!clickEnabled || TempPackage is null)
+            return;
+        object? piece = sourceKind == ItemSource.PackageItem ? TempPackage.mEquipment : tableEquipment;
+        if (ItemType == STRItemType.ChangeToEquipment && piece is not null)
+            FerroxEntry.GetModule<UIModule>().Show<EquipDetalUI>(piece);
+        else
+            UserItemControl.I.CheckItemDetail(TempPackage.mItemID);
+    }
+
+    protected override void InitializeComponent()
+    {
+        iconNode = Get("Node_Img");
+        obtainMark = Get("Img_Obtain");
+        mask = Get("Img_mask");
+        countBack = Get("Img_NumBG");
+        schoolBack = Get("TypeBG");
+        glowPlace = Get("EffectTrans").Transform;
+        frame = Get<Image>("Img_Bg");
+        icon = Get<Image>("Img_Item");
+        school = Get<Image>("typeMark");
+        rare = Get<Image>("Img_Rare");
+        pilotFrame = objectList.GetValueOrDefault("Img_PilotRare")?.GetComponent<Image>();
+        count = Get<Text>("Txt_ItemNum");
+        name = Get<Text>("Txt_ItemName");
+    }
+
+    protected override void Awake()
+    {
+        gameObject.AddClick(ShowDetail);
+        SetItemObtain(false);
+    }
+
+    private void Show(STRItem? row, bool isNameShown)
+    {
+        (itemRow, showName, ItemType) = (row, isNameShown, row?.Type ?? STRItemType.ToName);
+        Refresh();
+    }
 }

@@ -1,11 +1,99 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
-/// <summary>Lists rewards, the rarest first.</summary>
-[StandIn("shared widgets")]
+/// <summary>Lists rewards in a scroll view, the rarest first.</summary>
 public sealed class RewardScrollViewUI : Component
 {
-    public void InitScrollView(UserItemData[] items, bool showCount, int unused) { }
+    private const string Pattern = "Item/BoxRewardItem";
+
+    public int rowCount = 2;
+    public int columnCount = 4;
+    public int itemWidth = 144;
+    public int itemHeight = 195;
+    public int spacingX = 40;
+    public int spacingY = 20;
+    public int paddingTop = 20;
+    public int paddingLeft = 20;
+    public int maxWidth = 900;
+
+    private readonly List<BoxRewardItem> rewardItems = [];
+
+    private RectTransform Content => GetComponent<ScrollView>()!.Content!;
+
+    /// <param name="items">Are put into the order in which they are shown.</param>
+    public void InitScrollView(UserItemData[] items, bool showCount, int unused)
+    {
+        UserItemData[] sorted = [.. items.OrderByDescending(static item => STRItemDictionary.GetParam(item.ID)?.Rate)];
+        sorted.CopyTo(items, 0);
+        Fill(items, (cell, item) =>
+        {
+            cell.SetData(item, showName: false);
+            cell.SetItemVisible(frame: true, name: true, showCount, icon: true, iconNode: true);
+        });
+    }
 
     /// <summary>Equal ones are shown together.</summary>
-    public void InitScrollView(List<UserTempPackage> packages) { }
+    public void InitScrollView(List<UserTempPackage> packages)
+        => Fill([.. Merge(packages).OrderByDescending(static package => package.mSTRItem?.Rate)], static (cell, package) => cell.SetData(package, showName: true));
+
+    public void SetLayout()
+    {
+        var count = rewardItems.Count;
+        var (stepX, stepY) = (itemWidth + spacingX, itemHeight + spacingY);
+        if (rowCount * columnCount < count)
+            columnCount = (count + rowCount - 1) / rowCount;
+        var size = new Vector2((Math.Min(count, columnCount) * stepX) + spacingX, (rowCount * stepY) + spacingY);
+        Content.SizeDelta = size;
+        for (var i = 0; i < count; i++)
+            rewardItems[i].rectTransform.AnchoredPosition = new Vector2(
+                (-size.X / 2) + paddingLeft + (itemWidth / 2) + (i % columnCount * stepX),
+                (size.Y / 2) - paddingTop - (itemHeight / 2) - (i / columnCount * stepY));
+
+        var view = SceneObject.RectTransform;
+        view.Width = Math.Min(maxWidth, paddingLeft + (count * stepX));
+        Content.Width = Math.Max(size.X, view.Width);
+        Content.LocalPosition = Vector3.Zero;
+    }
+
+    // What waits to be taken stays as it is.
+    private static List<UserTempPackage> Merge(List<UserTempPackage> packages)
+    {
+        var shown = new List<UserTempPackage>();
+        foreach (var package in packages)
+        {
+            var type = package.mSTRItem?.Type;
+            var known = type switch
+            {
+                STRItemType.ChangeToEquipment => null,
+                STRItemType.WingMan => shown.Find(other => other.mSTRItem?.Type == type && other.mWingmanID == package.mWingmanID),
+                _ => shown.Find(other => other.mItemID == package.mItemID),
+            };
+            if (known is null)
+                shown.Add(new UserTempPackage(package));
+            else if (type != STRItemType.WingMan)
+                known.mItemNum += package.mItemNum;
+        }
+
+        return shown;
+    }
+
+    private void Fill<T>(IReadOnlyCollection<T> rewards, Action<BoxRewardItem, T> show)
+    {
+        rewardItems.Dispose();
+        AssetLoader.Instance.AsyncLoadPrefab(Pattern, pattern =>
+        {
+            if (!pattern.IsAlive() || !this.IsAlive())
+                return;
+            foreach (var reward in rewards)
+            {
+                var cell = new BoxRewardItem();
+                cell.Instantiate(pattern, Content);
+                show(cell, reward);
+                rewardItems.Add(cell);
+            }
+
+            SetLayout();
+        });
+    }
 }

@@ -1,0 +1,131 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Lets the ship play by itself, and the battle run faster meanwhile.</summary>
+internal sealed class AutoPlayButtons
+{
+    private const float Thousandth = 0.001f;
+    private const int ChapterStep = 1000;
+
+    private readonly SceneObject group;
+    private readonly ShowOrHide playLook;
+    private readonly Image playIcon;
+    private readonly Image speedIcon;
+    private readonly SceneObject speedButton;
+    private readonly SceneObject speedBack;
+    private readonly ButtonRest playRest;
+    private readonly ButtonRest speedRest;
+    private readonly bool canAuto;
+    private bool isReady;
+    private bool? shownPlay;
+    private bool? shownSpeed;
+
+    public AutoPlayButtons(UIObject window)
+    {
+        group = window.Get("AutoBattle");
+        playLook = window.Get<ShowOrHide>("Btn_AutoPlay");
+        playIcon = window.Get<Image>("Txt_AutoPlay");
+        speedIcon = window.Get<Image>("Txt_TimeSpeed");
+        speedButton = window.Get("Btn_TimeSpeed");
+        speedBack = window.Get("Img_Di");
+        playRest = new ButtonRest(window.Get<Image>("Img_AutoPlayCD"));
+        speedRest = new ButtonRest(window.Get<Image>("Img_SpeedCD"));
+        window.Get<Button>("Btn_AutoPlay").AddClick(SwitchAutoPlay);
+        window.Get<Button>("Btn_TimeSpeed").AddClick(SwitchSpeed);
+
+        var unlock = ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock;
+        var isUnlocked = PlayDataManager.Instance.CheckPassWithUnlock(unlock, showMessage: false);
+        var wanted = StageConstData.C_Stage is { } stage && MissionDictionary.Contain(stage.id) ? MissionDictionary.GetParam(stage.id)!.Recpower : 0;
+        canAuto = isUnlocked && PlayerPropertiesManager.Instance.GetTotalRank() >= wanted;
+        window.Get("Txt_APTip").SetActive(isUnlocked);
+        window.Get<Text>("Txt_APTip").Content = LangText.GetText(canAuto ? "zidongzhandou" : "noenoughpower");
+        window.Get("Txt_APUnlock").SetActive(!isUnlocked);
+        window.Get<Text>("Txt_APUnlock").Content = LangText.GetFormat("StageFundPass", $"{unlock / ChapterStep}-{unlock % ChapterStep}");
+        group.SetActive(false);
+    }
+
+    private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
+    private static float FastScale => Constants.AutoBattleTimeScale * Thousandth;
+
+    /// <summary>The player's ship is there.</summary>
+    public void Begin()
+    {
+        var next = NewInfinityControl.I;
+        if (StageConstData.OpenAutoBattle && (next.AutoMissionBattle || (StageConstData.ModelID != (int)ReportGameMode.LevelMode && next.AutoBattleNext)))
+            SwitchAutoPlay();
+        isReady = true;
+    }
+
+    /// <summary>To be called every frame.</summary>
+    public void Refresh()
+    {
+        if (!isReady)
+            return;
+        group.SetActive(StageConstData.OpenAutoBattle);
+        if (!StageConstData.OpenAutoBattle)
+            return;
+        ShowStates();
+        playRest.Refresh();
+        speedRest.Refresh();
+    }
+
+    private void ShowStates()
+    {
+        if (StageConstData.AutoBattle is var plays && plays != shownPlay)
+        {
+            shownPlay = plays;
+            playLook.SetState(canAuto);
+            playIcon.SetSpriteAuto(LangImage.GetImageName(plays ? "icon_zdjs_gb" : "icon_zdjs_kq"));
+            speedButton.SetActive(plays);
+            speedBack.SetActive(plays);
+        }
+
+        if (StageConstData.DoubleSpeed is var isFast && isFast != shownSpeed)
+        {
+            shownSpeed = isFast;
+            speedIcon.SetSpriteAuto(isFast ? "icon_zdjs_jiasu01" : "icon_zdjs_jiasu02");
+        }
+    }
+
+    private void SwitchAutoPlay()
+    {
+        if (!canAuto || !playRest.TryBegin())
+            return;
+        StageConstData.AutoBattle = !StageConstData.AutoBattle;
+        if (StageConstData.AutoBattle)
+            StageConstData.SpeedUpOn = true;
+        StageCommonControler.ChangeTimeScale(StageConstData.AutoBattle ? FastScale : 1);
+        if (StageDataManager.RuntimePlayer is { } ship)
+            ship.TriggerListener(StageConstData.AutoBattle ? EventEnum.AutoBattle : EventEnum.StopAutoBattle, ship);
+    }
+
+    private void SwitchSpeed()
+    {
+        if (!speedRest.TryBegin())
+            return;
+        StageConstData.SpeedUpOn = !StageConstData.DoubleSpeed;
+        StageCommonControler.ChangeTimeScale(StageConstData.DoubleSpeed ? FastScale : 1);
+    }
+
+    /// <summary>The moment after a press in which a button takes no other.</summary>
+    private sealed class ButtonRest(Image cover)
+    {
+        private float secondsLeft;
+
+        private static float Length => Constants.AutoBattleCD * Thousandth;
+
+        public bool TryBegin()
+        {
+            if (secondsLeft > 0)
+                return false;
+            secondsLeft = Length;
+            return true;
+        }
+
+        public void Refresh()
+        {
+            secondsLeft = Math.Max(0, secondsLeft - Time.Delta);
+            cover.FillAmount = secondsLeft > 0 ? secondsLeft / Length : 0;
+        }
+    }
+}

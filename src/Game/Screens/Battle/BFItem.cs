@@ -1,0 +1,67 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A buff that is offered.</summary>
+public sealed class BFItem : BaseItem
+{
+    private const int FirstStage = 1001;
+
+    private BattleBuff? bf;
+
+    /// <summary>One more buff can be had today without watching a video, or all of the offer can.</summary>
+    internal static bool IsFree => BattleBuffControl.I.FreeType || DailyDataControl.I.GetData(MyGlobalEventType.CD_BattleBuffFreeTime) >= 1;
+
+    /// <param name="buffId">Its row.</param>
+    public void SetData(int buffId)
+    {
+        bf = BattleBuffDictionary.GetParam(buffId);
+        Get("pavik_eff_shenmidianji").SetActive(StageConstData.C_Stage?.id == FirstStage);
+        var action = HighActionDictionary.GetParam(bf?.BuffID ?? 0);
+        Get("Eff").SetActive(action?.BaseActions is [{ name: ActionKey.BA_TryShipAsync }, ..]);
+        Get<Image>("Img_BF").SetSpriteAuto(bf?.Icon);
+        Get<Text>("Txt_BF").Content = LangText.GetText(action?.name);
+        Get<Text>("Txt_Des").Content = LangText.GetText(action?.Des);
+        RefreshSelf();
+        Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(OnVideoResult, null, $"{buffId}", $"{StageConstData.ModelID}");
+    }
+
+    public void SetRecommondState(bool isBest) => Get("Img_Recommond").SetActive(isBest);
+
+    /// <summary>Shows how it can be had now.</summary>
+    public void RefreshSelf()
+    {
+        Get("Btn_Obtain").SetActive(IsFree);
+        Get<BtnVideo>("Btn_Video").SetShown(!IsFree);
+    }
+
+    /// <summary>The player's ship gets it.</summary>
+    public void ObtainBuff()
+    {
+        if (bf is null)
+            return;
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.BattleBuff, $"{StageConstData.C_Stage?.id}", $"{bf.id}");
+        StageDataManager.BattleBuffSelected.Add(bf.id);
+        BattleBuffControl.I.AddBattleBuffTimes(bf.id);
+        if (StageDataManager.RuntimePlayer is { } ship)
+            BattleActionInterpreter.InterpreterHighAction(ship, HighActionDictionary.GetParam(bf.BuffID));
+    }
+
+    protected override void Awake() => Get<Button>("Btn_Obtain").AddClick(OnObtainClick);
+
+    private void OnObtainClick()
+    {
+        if (!IsFree || !BattleBuffUI.IsOffering)
+            return;
+        if (!BattleBuffControl.I.FreeType)
+            DailyDataControl.I.AddData(MyGlobalEventType.CD_BattleBuffFreeTime, -1);
+        ObtainBuff();
+        BattleBuffControl.I.HideBattleBuffUI();
+    }
+
+    private void OnVideoResult(bool isWatched)
+    {
+        if (!isWatched || !BattleBuffUI.IsOffering)
+            return;
+        ObtainBuff();
+        BattleBuffControl.I.HideBattleBuffUI();
+    }
+}

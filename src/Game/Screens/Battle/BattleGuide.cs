@@ -1,0 +1,111 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Shows new players how to steer: by a swipe anywhere in the first battle, by following the ship in the second mission.</summary>
+internal sealed class BattleGuide(UIObject window)
+{
+    private const int SecondMission = 1002;
+    private const string SecondShown = "FirstGuide2";
+    private const float SwingEnd = -200;
+    private const float SwingSeconds = 1.2f;
+    private const float SecondsAfterDrag = 5;
+
+    private static readonly Vector3 WordsPlace = new(0, -10, 0);
+    private static readonly Vector3 SwipePlace = new(0, -36, 0);
+
+    private readonly SceneObject swipe = window.Get("Node_Guide");
+    private readonly SceneObject hand = window.Get("Node_Guide2");
+    private readonly LangText words = window.Get<LangText>("Node_Guide_Text");
+    private Tween? finger;
+    private bool isPlaced;
+    private bool handShown;
+    private bool isDragged;
+    private bool isPressed;
+    private Vector2 pressPlace;
+    private float secondsLeft;
+
+    public void Begin()
+    {
+        words.SceneObject.SetActive(false);
+        hand.SetActive(false);
+        swipe.SetActive(TakeFirst(StrConst.FirstEnterGame));
+        if (swipe.ActiveSelf)
+        {
+            finger = window.Get("ImgFinger").Transform.TweenLocalX(SwingEnd, SwingSeconds).Loop(backAndForth: true).Unscaled();
+            ShowWords("guideTip1");
+        }
+
+        if (StageConstData.C_Stage?.id != SecondMission || !TakeFirst(SecondShown))
+            return;
+        (handShown, secondsLeft) = (true, SecondsAfterDrag);
+        ShowWords("guideTip2");
+    }
+
+    /// <summary>To be called every frame.</summary>
+    public void Place()
+    {
+        if (!isPlaced && BattleScreen.ToInterface(WordsPlace) is { } wordsPlace && BattleScreen.ToInterface(SwipePlace) is { } swipePlace)
+        {
+            isPlaced = true;
+            (words.Transform.Position, swipe.Transform.Position) = (wordsPlace, swipePlace);
+        }
+
+        if (finger is null && !handShown)
+            return;
+        var hasMoved = IsDragging();
+        if (finger is not null && hasMoved)
+            EndSwipe();
+        if (handShown)
+            FollowShip(hasMoved);
+    }
+
+    public void End() => finger?.Kill();
+
+    private static bool TakeFirst(string key)
+    {
+        if (PlayDataControl.I.GetData(key) != 0)
+            return false;
+        PlayDataControl.I.SetData(key, 1);
+        return true;
+    }
+
+    private void ShowWords(string key)
+    {
+        words.Key = key;
+        words.SceneObject.SetActive(true);
+    }
+
+    private void EndSwipe()
+    {
+        finger?.Kill();
+        finger = null;
+        swipe.SetActive(false);
+        words.SceneObject.SetActive(handShown);
+    }
+
+    private void FollowShip(bool hasMoved)
+    {
+        if (hasMoved && !isDragged)
+        {
+            isDragged = true;
+            hand.GetComponent<TransparencyGroup>()?.Enabled = true;
+        }
+
+        if (isDragged)
+            secondsLeft -= Time.Delta;
+        handShown = secondsLeft > 0;
+        hand.SetActive(handShown && StageConstData.CheckPlayerAbleControl());
+        if (!handShown)
+            words.SceneObject.SetActive(finger is not null);
+        else if (BattleScreen.ToInterface(StageDataManager.GetPlayerPos()) is { } place)
+            hand.Transform.Position = place;
+    }
+
+    private bool IsDragging()
+    {
+        var wasPressed = isPressed;
+        isPressed = Input.IsMouseDown;
+        if (isPressed && !wasPressed)
+            pressPlace = Input.MousePosition;
+        return isPressed && (Input.MousePosition - pressPlace).Length() >= 1;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A buff at work: its picture and name, and how much of it is left.</summary>
+public sealed class BuffItem : BaseItem
+{
+    private const int TrialBuff = 1065;
+
+    private Text name = null!;
+    private Image icon = null!;
+    private Image progress = null!;
+    private Image back = null!;
+    private NumberText count = null!;
+    private SceneObject countPart = null!;
+
+    /// <summary>None while the cell is free.</summary>
+    public HighAction? Buff { get; private set; }
+
+    /// <summary>It lasts for a time.</summary>
+    public bool IsNeedUpdate { get; private set; }
+
+    private bool IsCounted => !IsNeedUpdate && Buff?.ConsumeTime != 0;
+
+    public void SetItemData(HighAction buff)
+    {
+        if (Buff?.id == buff.id)
+            return;
+        Buff = buff;
+        IsNeedUpdate = buff.buffDurationType == BuffDurationType.FixTime;
+        gameObject.SetActive(true);
+        progress.SceneObject.SetActive(IsNeedUpdate);
+        countPart.SetActive(IsCounted);
+        var isTrial = buff.id == TrialBuff;
+        name.Color = isTrial ? ColorConst.TrialBuff : ColorConst.NormalBuff;
+        name.Content = LangText.GetText(buff.name);
+        back.SetSpriteAuto(isTrial ? "zhandou_buff_ditu2" : "zhandou_buff_ditu");
+        progress.SetSpriteAuto(isTrial ? "zhandou_buff_daojishi2" : "zhandou_buff_daojishi");
+        icon.SetSpriteAuto(buff.icon);
+    }
+
+    public void UpdateBuffTime()
+    {
+        if (Buff is null)
+            return;
+        if (IsNeedUpdate)
+            // Without end it stays full.
+            progress.FillAmount = Buff.Duration > 0 ? Buff.LeftTime / Buff.Duration : 1;
+        else if (IsCounted)
+            count.Show((int)Buff.Duration);
+    }
+
+    public void ClearItemData()
+    {
+        Buff = null;
+        progress.FillAmount = 1;
+        progress.SceneObject.SetActive(false);
+        countPart.SetActive(false);
+        gameObject.SetActive(false);
+    }
+
+    protected override void InitializeComponent()
+    {
+        name = Get<Text>("BuffName");
+        icon = Get<Image>("Icon");
+        progress = Get<Image>("Progress");
+        back = Get<Image>("BG");
+        countPart = Get("Count");
+        count = new NumberText(Get<Text>("Count"));
+    }
+}

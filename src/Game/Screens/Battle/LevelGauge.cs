@@ -1,0 +1,66 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Shows the level of the player's weapon, and that it has full power.</summary>
+internal sealed class LevelGauge
+{
+    private const int FirstEffect = 4;
+    private const string EffectName = "PaVik_eff_NLT_Low";
+
+    private readonly SceneObject gauge;
+    private readonly SceneObject[] steps;
+    private readonly SceneObject[] effects;
+    private readonly SceneObject superState;
+    private readonly SceneObject superLevel;
+    private readonly SceneObject side;
+    private readonly ParticleSystem? superEffect;
+    private int shownLevel;
+
+    public LevelGauge(UIObject window)
+    {
+        gauge = window.Get("Levelimg");
+        steps = FindParts("", 1);
+        effects = FindParts(EffectName, FirstEffect);
+        superState = window.Get("SuperState");
+        superLevel = window.Get("LevelSuperEffect");
+        side = window.Get("Right");
+        superEffect = window.Get<ParticleSystem>("SuperEffect");
+    }
+
+    public void Refresh()
+    {
+        if (StageDataManager.RuntimePlayer is null || StageDataManager.GetShowLevel() is var level && level == shownLevel)
+            return;
+        shownLevel = level;
+        MsgDispatcher.SendMessage(MyGlobalEventType.Level_Changed, level);
+        ShowSuperState(level == StageDataManager.PlayerLevelSuper);
+        switch (StageConstData.ModelID)
+        {
+            case (int)ReportGameMode.Pvp:
+                PvpMatchControl.I.UpdateMyFireLv(level);
+                break;
+            case (int)ReportGameMode.SurPvp:
+                PvpMatchControl.I.SurUpdateMyFireLv(level);
+                break;
+        }
+
+        for (var i = 0; i < steps.Length; i++)
+            steps[i].SetActive(i < level);
+        for (var i = 0; i < effects.Length; i++)
+            effects[i].SetActive(i + FirstEffect == level);
+    }
+
+    private void ShowSuperState(bool isSuper)
+    {
+        superState.SetActive(isSuper);
+        superLevel.SetActive(isSuper);
+        gauge.SetActive(!isSuper);
+        side.SetActive(true);
+        if (isSuper)
+            superEffect?.Play();
+        else
+            superEffect?.Stop();
+    }
+
+    private SceneObject[] FindParts(string name, int first)
+        => [.. Enumerable.Range(first, StageDataManager.PlayerLevelMax - first + 1).Select(number => gauge.Transform.Find(name + number)).OfType<Transform>().Select(static part => part.SceneObject)];
+}

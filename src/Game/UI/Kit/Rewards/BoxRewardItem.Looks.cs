@@ -1,0 +1,72 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <content>How rewards of each kind look.</content>
+public sealed partial class BoxRewardItem
+{
+    /// <summary>Draws the reward anew.</summary>
+    public void InitDataByType()
+    {
+        name.SceneObject.SetActive(showName);
+        schoolBack.SetActive(false);
+        school.SceneObject.SetActive(false);
+        pilotFrame?.SceneObject.SetActive(false);
+        rare.SceneObject.SetActive(false);
+        if (itemRow is null)
+            return;
+        var effect = itemRow.ItemEffectArray.FirstOrDefault() ?? new ItemEffect();
+        var (frameSprite, nameKey) = ItemType switch
+        {
+            STRItemType.ChangeToEquipment when Piece is { } piece => ShowPiece(piece),
+            STRItemType.PlayerShip when PlayerShipDictionary.GetParam(ItemEffectInterpreter.GetPlayerShipByEffect(effect)) is { } ship
+                && ShipShowDataDictionary.GetParam(ship.ShipID) is { } row => ShowShip(row),
+            STRItemType.WingMan when WingmanDictionary.GetParam(ItemEffectInterpreter.GetWingmanByEffect(effect)) is { } row => ShowWingman(row),
+            STRItemType.PilotPlayer when PilotShowConfigDictionary.GetParam(ItemEffectInterpreter.GetPilotByEffect(effect)) is { } row => ShowPilot(row),
+            _ => ShowItem(itemRow),
+        };
+        frame.SetSpriteAuto(frameSprite);
+        name.Content = LangText.GetText(nameKey);
+        if (iconSprite.Length > 0)
+            icon.SetSpriteAuto(iconSprite);
+        SetNumTxtVisible(ItemType is not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer));
+        count.Content = itemRow.ExtraWork.Length > 0 ? itemRow.ExtraWork : $"x{Utils_String.GetNumber(TempPackage?.mItemNum ?? 0)}";
+    }
+
+    private (string Frame, string Name) ShowItem(STRItem row)
+    {
+        iconSprite = row.Sprite;
+        return (StrConst.GetItemBoxNameByRare(row.Rate), row.Name);
+    }
+
+    private (string Frame, string Name) ShowPiece(Equipment piece)
+    {
+        SetEqTypeImg(piece.suitPropID);
+        iconSprite = piece.icon;
+        return (StrConst.GetItemBoxNameByRare(piece.Rare), piece.name);
+    }
+
+    private (string Frame, string Name) ShowShip(ShipShowData ship)
+    {
+        CheckIsWingman = true;
+        iconSprite = ship.icon;
+        return (StrConst.GetShipItemBg(isShip: true, ship.RareColor), ship.name);
+    }
+
+    private (string Frame, string Name) ShowWingman(Wingman wingman)
+    {
+        CheckIsWingman = true;
+        iconSprite = "";
+        icon.SetSpriteAuto(wingman.Icon, setNativeSize: true);
+        return (StrConst.GetShipItemBg(isShip: false, wingman.RareColor), wingman.Name);
+    }
+
+    private (string Frame, string Name) ShowPilot(PilotShowConfig pilot)
+    {
+        CheckIsPilot = true;
+        iconSprite = pilot.PilotIcon;
+        rare.SceneObject.SetActive(true);
+        rare.SetSpriteAuto($"wb_{pilot.Rare}");
+        pilotFrame?.SceneObject.SetActive(true);
+        pilotFrame?.SetSpriteAuto($"pzk_{pilot.Rare}");
+        return (StrConst.GetPilotItemBg(pilot.Rare), pilot.PilotName);
+    }
+}

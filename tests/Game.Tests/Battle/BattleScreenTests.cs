@@ -1,0 +1,128 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>What the player reads and presses in a battle.</summary>
+public sealed class BattleScreenTests : IDisposable
+{
+    private const int Diamond = 1002;
+
+    private readonly PlayerRun player = new();
+    private readonly List<string> heard = [];
+
+    public BattleScreenTests()
+    {
+        foreach (var name in new[] { MyGlobalEventType.OnModel_Start, MyGlobalEventType.OnModel_Fail, MyGlobalEventType.EnterHome })
+            MsgDispatcher.AddEventListener(name, _ => heard.Add(name));
+        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
+        player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.OnModel_Start));
+    }
+
+    private static RunTimeShip_P Ship => StageDataManager.RuntimePlayer!;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void APausedBattleStandsStillUntilThePlayerGoesOnOrLeaves()
+    {
+        Pause();
+        var time = StageConstData.StartTime;
+        player.Game.Frame(120);
+        Assert.Equal(time, StageConstData.StartTime);
+        player.Game.Press<PauseUI>("btnBack");
+        player.Game.Frame(30);
+        Assert.True(StageConstData.StartTime > time);
+        Assert.Null(WindowHands.Find<PauseUI>());
+
+        Pause();
+        player.Game.Press<PauseUI>("btnExit");
+        player.Game.Press<UniversalTipUI>("btn_right");
+        player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.EnterHome));
+        Assert.Equal(1, Time.Scale);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void WhoFallsCanPayToGoOnWhileTheTimeLasts()
+    {
+        UserItemControl.I.AddItem(Diamond, 150 - UserItemControl.I.GetItemNum(Diamond), ItemWayInfo.Default, autoConsume: false);
+        StageConstData.WatchAD = 2;
+        Ship.OnKillSelf();
+        player.Game.FrameUntil(static () => WindowHands.Find<DeadUI>() is not null);
+        EventSystem.Click(WindowHands.Find<DeadUI>()!.Get("btnZuanshi"), new PointerEvent());
+        player.Game.FrameUntil(static () => !Ship.IsDie());
+        Assert.Equal(50, UserItemControl.I.GetItemNum(Diamond));
+
+        // The rest is not enough, and nobody waits for ever.
+        Ship.OnKillSelf();
+        player.Game.FrameUntil(static () => WindowHands.Find<DeadUI>() is not null);
+        EventSystem.Click(WindowHands.Find<DeadUI>()!.Get("btnZuanshi"), new PointerEvent());
+        player.Game.Frame(300);
+        Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, heard);
+        player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.OnModel_Fail));
+        Assert.True(Ship.IsDie());
+        Assert.Equal(50, UserItemControl.I.GetItemNum(Diamond));
+    }
+
+    [Fact]
+    public void AnOfferStopsTheBattleUntilOneBuffIsTakenOrAllAreLeft()
+    {
+        Offer();
+        var window = WindowHands.Find<BattleBuffUI>()!;
+        Assert.False(window.Get("Btn_Close").ActiveSelf);
+        var take = window.Get("Content").Transform.FirstChild!.GetComponent<Outlets>()!.Find("Btn_Obtain")!.GetComponent<Button>()!;
+        take.OnSubmit();
+        take.OnSubmit();
+        player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is null);
+        Assert.Equal((false, false), (GlobalConstData.IsPause, StageConstData.BFStage));
+        var buff = BattleBuffDictionary.GetParam(Assert.Single(StageDataManager.BattleBuffSelected))!.BuffID;
+        Assert.True(Ship.HasBuff(buff) || HighActionDictionary.GetParam(buff)!.BaseActions.Length > 0);
+
+        // Without free ones nothing can be taken, but the battle goes on.
+        DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
+        Offer();
+        player.Game.Press<BattleBuffUI>("Btn_Close");
+        Assert.False(GlobalConstData.IsPause);
+        Assert.Single(StageDataManager.BattleBuffSelected);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void BossesThatShareTheirHealthShareABar()
+    {
+        player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
+        var window = WindowHands.Find<BossHPUI>()!;
+        var shared = new EnemyConfig { CombineHP = 1, BossName = "Enemy_foreman" };
+        window.AddEnemy(Boss(100, 50), shared);
+        window.AddEnemy(Boss(300, 300), shared);
+        window.AddEnemy(Boss(1000, 1000), new EnemyConfig());
+        player.Game.Frame(2);
+        Assert.Equal(0.875, window.Get<Image>("HPbar").FillAmount, 0.001);
+    }
+
+    private void Offer()
+    {
+        BattleBuffControl.I.SetBFData(new BaseAction { name = ActionKey.BA_AddBattleBuff, values = ["0", "1", "3"] });
+        BattleBuffControl.I.ShowBattleBuffUI();
+        player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is not null);
+        Assert.True(GlobalConstData.IsPause);
+    }
+
+    private static RunTimeShipData Boss(int health, int left) => new TestBoss(health, left);
+
+    private void Pause()
+    {
+        var button = WindowHands.Find<BattlePlayerStateUI>()!.Get("PauseButton").RectTransform;
+        var place = Runtime.Current.Scenes.Find("UICamera")!.GetComponent<Camera>()!.WorldToScreen(button.ToWorldPoint(new Vector3(button.Rect.Center, 0)));
+        var touch = new Vector2(place.X, Screen.Height - place.Y);
+        player.Game.Frame(1, new InputEvent(InputKind.Down, touch, 0));
+        player.Game.Frame(1, new InputEvent(InputKind.Up, touch, 0));
+        Assert.True(GlobalConstData.IsPause);
+    }
+
+    private sealed class TestBoss : RunTimeShipData
+    {
+        public TestBoss(int health, int left) => HP = new CharacterConsumAttribute(health, left);
+    }
+}
