@@ -17,8 +17,11 @@ const aimed = (rows, delay) => ({ Prefab: "Aimed", bulletNum: `${rows}`, param: 
 const aimedFan = (ways, angle, rows = 1, delay = 0) => ({ Prefab: "AimedFan", bulletNum: `${ways * rows}`, param: [delay, ways, angle, aimAtPlayer, 0] });
 const spiral = (bullets, delay, turn) => ({ Prefab: "Spiral", bulletNum: `${bullets}`, param: [delay, turn] });
 const ring = (ways, rows, delay) => fan(ways, 360 / ways, rows, delay);
-const rain = (bullets, width, delay = 0.08) => ({ Prefab: "Rain", bulletNum: `${bullets}`, param: [1, width, 0, delay, 2 * delay, 0] });
+const rain = (bullets, width) => ({ Prefab: "Rain", bulletNum: `${bullets}`, param: [1, width, 0, 0.08, 0.16, 0] });
 const arms = (count, turn, rows, delay) => ({ Prefab: "Arms", bulletNum: `${count * rows}`, param: [count, 1, turn / count, 0, delay, 0] });
+const curtain = (bullets, delay) => ({ Prefab: "Curtain", bulletNum: `${bullets}`, param: [1, 48, 0, delay, 1.5 * delay, 0, 0, 95] });
+const spread = (ways, angle, rows, slower) => ({ Prefab: "Spread", bulletNum: `${ways * rows}`, param: [angle, ways, slower, 0, 0] });
+const sweep = (ways, angle, rows, delay, width, speed) => ({ Prefab: "Sweep", bulletNum: `${ways * rows}`, param: [angle, ways, width, speed, delay, 0, 0] });
 const gate = (ways, gap) => ({ Prefab: "Gate", bulletNum: `${ways}`, param: [gap, 1, 0, aimAtPlayer, 0] });
 const ribbons = (ways, angle, rows, delay, width, speed) => ({ Prefab: "Ribbons", bulletNum: `${ways * rows}`, param: [delay, ways, angle, width, speed, 0, aimAtPlayer, 0] });
 
@@ -109,7 +112,7 @@ export default [
   hostile("beacon", 1, "a ring that is open towards the player", 3, 36, 1, gate(48, 40), { bulletName: "EnemySeed" }),
   hostile("weaver", 1, "ribbons", 3.2, 44, 1, ribbons(3, 26, 6, 0.16, 60, 9), { bulletName: "EnemySeed" }),
   hostile("winch", 1, "turning arm", 2.8, 42, 1, spiral(20, 0.09, 17)),
-  hostile("tug", 1, "wide fan", 2.6, 46, 1, fan(7, 14)),
+  hostile("tug", 1, "two wide fans", 2.8, 50, 1, spread(7, 14, 2, 10)),
   hostile("tug", 2, "two heavy shots", 3.4, 68, 1.5, aimed(2, 0.3), { bulletName: "EnemySlug", AwakeDelay: 2.2 }),
   hostile("barge", 1, "spills its load", 2.8, 44, 1, rain(12, 16), { bulletName: "EnemySeed" }),
 
@@ -123,12 +126,12 @@ export default [
   hostile("dredger", 2, "locks", 2.2, 36, 1, gate(50, 34), { bulletName: "EnemySeed" }),
   hostile("dredger", 3, "stones", 2.6, 74, 1.3, aimed(2, 0.4), { bulletName: "EnemySlug", AwakeDelay: 2 }),
   hostile("dredger", 4, "the wheel", 4.4, 40, 1, arms(4, 11, 14, 0.2)),
-  hostile("dredger", 5, "spray", 2.8, 66, 1, aimedFan(3, 20), { bulletName: "EnemyShard", AwakeDelay: 2.2 }),
+  hostile("dredger", 5, "spray", 3.2, 62, 1, sweep(2, 16, 8, 0.14, 70, 12), { bulletName: "EnemyShard", AwakeDelay: 2.2 }),
 
   hostile("motherCrane", 1, "left arm", 2.4, 44, 1, spiral(22, 0.09, 17)),
   hostile("motherCrane", 2, "right arm", 2.4, 44, 1, spiral(22, 0.09, -17)),
   hostile("motherCrane", 3, "harbour horn", 2.6, 40, 1, ring(20, 2, 0.5), { bulletName: "EnemySeed" }),
   hostile("motherCrane", 4, "hooks", 2.6, 86, 1, aimedFan(2, 14, 3, 0.12), { bulletName: "EnemyNeedle", AwakeDelay: 1.9 }),
   hostile("motherCrane", 5, "both arms at once", 4.6, 42, 1, arms(5, 9, 16, 0.22)),
-  hostile("motherCrane", 6, "falling loads", 2.6, 58, 1.3, rain(5, 30, 0.25), { bulletName: "EnemySlug", AwakeDelay: 2 }),
+  hostile("motherCrane", 6, "falling loads", 2.8, 52, 1.3, curtain(6, 0.3), { bulletName: "EnemySlug", AwakeDelay: 2 }),
 ];
