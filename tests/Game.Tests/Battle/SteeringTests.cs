@@ -54,6 +54,13 @@ public sealed class SteeringTests : IDisposable
         view.ResetLingmindu(200);
         Move(820, 900);
         Assert.Equal(new Vector2(-30, 0) * Pixel, Place);
+
+        view.SwitchViewActive(false);
+        Move(100, 900);
+        view.Transform.Position = new Vector3(0, -50, 0);
+        view.SwitchViewActive(true);
+        run.Frame(5);
+        Assert.Equal(new Vector2(0, -50), Place);
     }
 
     [Fact]

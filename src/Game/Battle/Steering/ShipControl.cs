@@ -125,6 +125,9 @@ public partial class ShipControl : Component
         MoveShip();
     }
 
+    // A ship that comes back starts from where it is, also under a finger that was never lifted.
+    protected override void OnDisabled() => firstTouch = true;
+
     /// <summary>Moves the point to which the ship flies.</summary>
     /// <param name="pixels">What the finger has moved.</param>
     protected virtual void CalPoint(Vector2 pixels)
