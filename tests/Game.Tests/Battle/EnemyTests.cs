@@ -43,6 +43,16 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
+    public void AlsoTheWeakestEnemyCanDie()
+    {
+        StageConstData.SetStageData("EnemyHPCoe", 1);
+        var ship = Spawn(EnemyField.Enemy, 0).runTimeShip!;
+        field.Run.Frame();
+        ship.BeAttack(new BulletAttackInfo(null, 1));
+        Assert.Empty(Stage_EnemyControl.GetAliveEnemy());
+    }
+
+    [Fact]
     public void AKilledShipPlaysItsEndAndLeavesTheRestAlone()
     {
         EnemyField.PutEnemy(203, "Mote", ""","PlayTime":1""");

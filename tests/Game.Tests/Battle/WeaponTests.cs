@@ -38,12 +38,12 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
-    public void AnEnemyShootsOnlyWithinTheField()
+    public void ABossShootsOnlyWithinTheFieldAndItsBulletsVanishWithItsWeapons()
     {
         FiringRange.WriteWeapons();
         FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
         EnemyField.AddShip<ShipView_Enemy>("Mote");
-        EnemyField.PutEnemy(101, "Mote", ""","WeaponInfos":[{"id":1}]""");
+        EnemyField.PutEnemy(101, "Mote", ""","IsBoss":1,"WeaponInfos":[{"id":1}]""");
         (StageConstData.C_Stage, GlobalConstData.MoveRectSize) = (new Stage(), new Vector2(54, 96));
         var place = Stage_EnemyControl.InsEnemyShip(101, new Vector3(0, 100, 0), null, null)!;
         range.Await(() => place.GetComponentInChildren<VlyShotCtrl>() is not null);
@@ -53,6 +53,12 @@ public sealed class WeaponTests : IDisposable
         place.Transform.Position = new Vector3(0, 90, 0);
         range.Frame(2);
         Assert.Equal(3, weapon.m_RuningBulletList.Count);
+
+        // Nobody freezes a boss, so nothing would let it shoot again.
+        place.View!.Freeze(1);
+        Assert.True(weapon.shooting);
+        place.View.InitAllWeapon(null);
+        Assert.Equal((false, 0), (weapon.shooting, weapon.m_RuningBulletList.Count));
     }
 
     [Fact]

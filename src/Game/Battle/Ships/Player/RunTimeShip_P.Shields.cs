@@ -60,6 +60,8 @@ public sealed partial class RunTimeShip_P
 
     private void DropShields()
     {
+        // A grant that still runs must not give the ship new weapons.
+        infinitePower?.ReSet();
         infinitePower = null;
         divineShield = null;
         aroundShield = null;
