@@ -67,6 +67,10 @@ public sealed class PlayerShipTests : IDisposable
         run.Frame(70);
         Hit(100);
         Assert.Equal(900, ship.GetHP());
+
+        ship.OnKillSelf();
+        ship.ReviveShip(102);
+        Assert.Equal((102, 1000), (ship.ShipID, ship.GetHP()));
     }
 
     [Fact]

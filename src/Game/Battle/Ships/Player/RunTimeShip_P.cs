@@ -46,6 +46,8 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
     {
         if (PlayerShipDictionary.GetParam(playerShipId) is not { } row)
             return;
+        // The player may have changed to another one meanwhile.
+        ShipID = row.id;
         shipAlive = ShipAliveEnum.Alive;
         AddHP(HP.GetValueMax());
         ResetTempData();
