@@ -38,7 +38,7 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
-    public void ABossShootsOnlyWithinTheFieldAndItsBulletsVanishWithItsWeapons()
+    public void ABossShootsOnlyWithinTheFieldAndNothingDisarmsItForGood()
     {
         FiringRange.WriteWeapons();
         FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
@@ -54,9 +54,21 @@ public sealed class WeaponTests : IDisposable
         range.Frame(2);
         Assert.Equal(3, weapon.m_RuningBulletList.Count);
 
-        // Nobody freezes a boss, so nothing would let it shoot again.
+        // Nobody freezes a boss, and a hole lets it go once it has flown through.
         place.View!.Freeze(1);
         Assert.True(weapon.shooting);
+        var body = place.View.SceneObject.AddComponent<CircleCollider>();
+        var hole = new SceneObject("hole");
+        hole.Transform.Position = place.Transform.Position;
+        hole.AddComponent<BlackHole>().InitBlackHole(5, 0, 10, 9, 1, 0, 0);
+        range.Frame(2);
+        Assert.False(weapon.shooting);
+        body.Enabled = false;
+        range.Frame(3);
+        Assert.True(weapon.shooting);
+        Assert.NotEmpty(weapon.m_RuningBulletList);
+
+        // Its bullets vanish with its weapons.
         place.View.InitAllWeapon(null);
         Assert.Equal((false, 0), (weapon.shooting, weapon.m_RuningBulletList.Count));
     }
