@@ -154,8 +154,8 @@ public abstract partial class ModelBaseControl<T>
 
     private IEnumerator ClearStage(Stage? stage)
     {
-        yield return AwaitShip();
         littleWaveLeft = littleWaveCount;
+        yield return AwaitShip();
         if (!GlobalConstData.SetBattleStatus(BattleEnum.GameClear))
             yield break;
         // Bullets still fly, but what is won stays won.

@@ -51,10 +51,15 @@ public sealed class MissionBattleTests : IDisposable
     public void WhoFallsWithTheLastEnemyHasNotWon()
     {
         StageConstData.WatchAD = 0;
+        // Until the last team of all is there.
+        var stage = StageConstData.C_Stage!;
+        var share = 1f / stage.waveCount / stage.enemyTeamIDs[^1].ChildWaves.Length;
         player.Game.FrameUntil(() =>
         {
+            if (Model1Control.I.GetProgress() > 1 - (1.5f * share) && Stage_EnemyControl.GetAliveEnemy().Count > 0)
+                return true;
             KillAll();
-            return waves[^1] == Model1Control.I.WaveCount - 1 && Stage_EnemyControl.GetAllEnemyTeamControl().Count > 0;
+            return false;
         });
         Ship.OnKillSelf();
         player.Game.FrameUntil(() =>
@@ -62,6 +67,7 @@ public sealed class MissionBattleTests : IDisposable
             KillAll();
             return heard.Contains(MyGlobalEventType.OnModel_Fail);
         });
+        Assert.Equal(1, Model1Control.I.GetProgress());
         player.Game.Press<DefeatUI>("btnlingqu");
         AwaitEvent(MyGlobalEventType.EnterHome);
         Assert.Equal(["OnModel_Start", "OnModel_Fail", "OnModel_Settle", "LoadHome"], heard);

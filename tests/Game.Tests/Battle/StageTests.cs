@@ -110,6 +110,20 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
+    public void ABattleWaitsForWhoeverLooksElsewhere()
+    {
+        var pauses = 0;
+        MsgDispatcher.AddEventListener(MyGlobalEventType.PauseBattle, _ => pauses++);
+        Ferrox.FerroxBehaviour.Init();
+        new SceneObject("stage").AddComponent<StageCommonControler>();
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
+        run.Frame(1, new InputEvent(InputKind.Focus, IsOn: false));
+        Assert.Equal(0, pauses);
+        GlobalConstData.SetBattleStatus(BattleEnum.StartBattle);
+        Assert.Equal(1, pauses);
+    }
+
+    [Fact]
     public void TheGameWaitsForTheFingerIfThePlayerWantsIt()
     {
         SetDataManager.Instance.SetData("TouchCheck", 1);

@@ -82,10 +82,16 @@ public sealed class StageCommonControler : Component
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.PauseBattle, OnGamePause);
     }
 
-    /// <summary>Who looks elsewhere cannot dodge; only other players do not wait.</summary>
     protected override void OnFocusChanged(bool hasFocus)
     {
-        if (!hasFocus && !GlobalConstData.IsPause && !StageConstData.IsMatch && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
+        if (!hasFocus)
+            PauseUnwatched();
+    }
+
+    // Who looks elsewhere cannot dodge; only other players do not wait.
+    private static void PauseUnwatched()
+    {
+        if (!GlobalConstData.IsPause && !StageConstData.IsMatch && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
             MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, true);
     }
 
@@ -95,6 +101,8 @@ public sealed class StageCommonControler : Component
         SwitchTouchCheck(true);
         ChangeTimeScale(StageConstData.DoubleSpeed ? Constants.AutoBattleTimeScale * Thousandth : UsualScale);
         MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, true);
+        if (!FerroxBehaviour.GetInstance().HasFocus)
+            PauseUnwatched();
     }
 
     private static void CloseTouchCheck(object?[]? args) => SwitchTouchCheck(false);
