@@ -20,9 +20,8 @@ public abstract class Collider2D : Component, ILayerListener
         get
         {
             for (var at = Transform; at is not null; at = at.Parent)
-                foreach (var component in at.SceneObject.Components)
-                    if (component is Body2D { IsDestroyed: false } body && at.SceneObject.IsOn)
-                        return body;
+                if (at.SceneObject.Body is { } body && at.SceneObject.IsOn)
+                    return body;
             return null;
         }
     }

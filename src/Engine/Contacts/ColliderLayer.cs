@@ -72,6 +72,9 @@ internal sealed class ColliderLayer
         }
     }
 
+    /// <summary>See <see cref="Prefetch"/>.</summary>
+    public void Fetch(int slot) => Prefetch.At(ref entries[slot]);
+
     /// <summary>See <see cref="Collider2D.Stay"/>.</summary>
     public uint StayOf(int slot) => entries[slot].Stay;
 

@@ -57,7 +57,12 @@ internal sealed class ContactSystem
 
         begun.Sort(static (one, other) => one.Key.CompareTo(other.Key));
         for (var i = 0; i < begun.Count; i++)
+        {
+            if (i + Prefetch.Steps < begun.Count)
+                begun[i + Prefetch.Steps].Fetch();
             begun[i].Tell();
+        }
+
         begun.Clear();
     }
 
@@ -73,17 +78,22 @@ internal sealed class ContactSystem
 
     private void CompareWithFew(ColliderLayer few, ColliderLayer many)
     {
+        MakeRoom(many.Count);
         masks.Fill(few.Extents, few.Count);
-        for (var i = 0; i < many.Count; i++)
+        var count = masks.Find(many.Extents, many.Count, found);
+        for (var i = 0; i < count; i++)
         {
-            var near = masks.Near(many.Extents[i]);
+            if (i + Prefetch.Steps < count)
+                many.Fetch(found[i + Prefetch.Steps]);
+            var otherSlot = found[i];
+            var near = masks.Near(many.Extents[otherSlot]);
             if (few == many)
-                near &= (1UL << i) - 1;
+                near &= (1UL << otherSlot) - 1;
             for (; near != 0; near &= near - 1)
             {
                 var slot = BitOperations.TrailingZeroCount(near);
-                if (few.Overlaps(slot, many, i))
-                    Note(few, slot, many, i);
+                if (few.Overlaps(slot, many, otherSlot))
+                    Note(few, slot, many, otherSlot);
             }
         }
     }

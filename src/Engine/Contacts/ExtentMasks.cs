@@ -43,6 +43,33 @@ internal sealed class ExtentMasks
         }
     }
 
+    /// <summary>Writes the slots of all boxes that come near one of these, in order, and answers how many there are.</summary>
+    public int Find(ExtentTable extents, int count, int[] found)
+    {
+        Span<int> left = stackalloc int[ExtentTable.Stride];
+        Span<int> bottom = stackalloc int[ExtentTable.Stride];
+        Span<int> right = stackalloc int[ExtentTable.Stride];
+        Span<int> top = stackalloc int[ExtentTable.Stride];
+        var foundCount = 0;
+        for (var first = 0; first < count; first += ExtentTable.Stride)
+        {
+            var group = extents.Group(first);
+            StepsOf(group.Left, 0).CopyTo(left);
+            StepsOf(group.Bottom, 1).CopyTo(bottom);
+            StepsOf(group.Right, 0).CopyTo(right);
+            StepsOf(group.Top, 1).CopyTo(top);
+            var size = Math.Min(ExtentTable.Stride, count - first);
+            for (var i = 0; i < size; i++)
+            {
+                // Every slot is written and most are written over: nobody could guess which ones count.
+                found[foundCount] = first + i;
+                foundCount += (openX[left[i]] & openY[bottom[i]] & begunX[right[i]] & begunY[top[i]]) == 0 ? 0 : 1;
+            }
+        }
+
+        return foundCount;
+    }
+
     /// <summary>A bit for each box that touches the given one, and for some that only come near.</summary>
     public ulong Near(in Extent extent)
     {
@@ -64,10 +91,17 @@ internal sealed class ExtentMasks
         stepsPerUnit = new Vector4(perUnit, perUnit.X, perUnit.Y);
     }
 
-    // Rounding may not part two places that are one, so both sides of every comparison take this way.
+    // Rounding may not part two places that are one, so both sides of every comparison are worked out by the same steps.
     private Vector128<int> StepsOf(in Extent extent)
     {
         var steps = (new Vector4(extent.Min, extent.Max.X, extent.Max.Y) - origin) * stepsPerUnit;
         return Vector128.ConvertToInt32Native(Vector4.ClampNative(steps, Vector4.Zero, new Vector4(StepCount - 1)).AsVector128());
+    }
+
+    // The same for one side of a whole stride.
+    private Vector256<int> StepsOf(Vector256<float> places, int axis)
+    {
+        var steps = (places - Vector256.Create(origin[axis])) * Vector256.Create(stepsPerUnit[axis]);
+        return Vector256.ConvertToInt32Native(Vector256.ClampNative(steps, Vector256<float>.Zero, Vector256.Create(StepCount - 1f)));
     }
 }

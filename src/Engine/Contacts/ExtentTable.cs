@@ -6,7 +6,8 @@ namespace Pavik.Engine;
 /// <summary>Boxes in flat arrays, so that one can be compared with many at a time.</summary>
 internal sealed class ExtentTable
 {
-    private static readonly int Stride = Vector256<float>.Count;
+    /// <summary>How many boxes are looked at together.</summary>
+    public const int Stride = 8;
 
     private float[] left = [];
     private float[] bottom = [];
@@ -33,6 +34,16 @@ internal sealed class ExtentTable
         Array.Resize(ref bottom, length);
         Array.Resize(ref right, length);
         Array.Resize(ref top, length);
+    }
+
+    /// <summary>The sides of one stride of boxes; those behind the last mean nothing.</summary>
+    public (Vector256<float> Left, Vector256<float> Bottom, Vector256<float> Right, Vector256<float> Top) Group(int from)
+    {
+        var at = (nuint)from;
+        return (Vector256.LoadUnsafe(ref MemoryMarshal.GetArrayDataReference(left), at),
+            Vector256.LoadUnsafe(ref MemoryMarshal.GetArrayDataReference(bottom), at),
+            Vector256.LoadUnsafe(ref MemoryMarshal.GetArrayDataReference(right), at),
+            Vector256.LoadUnsafe(ref MemoryMarshal.GetArrayDataReference(top), at));
     }
 
     /// <summary>Writes the slots in a range whose boxes touch the given one, in order, and answers how many there are.</summary>

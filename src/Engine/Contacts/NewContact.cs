@@ -23,6 +23,13 @@ internal readonly record struct NewContact(ulong Key, Collider2D First, Collider
             Tell(Second, secondBody, call, First);
     }
 
+    /// <summary>See <see cref="Prefetch"/>.</summary>
+    public void Fetch()
+    {
+        First.FetchTransform();
+        Second.FetchTransform();
+    }
+
     private static void Tell(Collider2D collider, Body2D? body, ComponentCalls call, Collider2D other)
     {
         Tell(collider.SceneObject, call, other);
@@ -32,6 +39,8 @@ internal readonly record struct NewContact(ulong Key, Collider2D First, Collider
 
     private static void Tell(SceneObject target, ComponentCalls call, Collider2D other)
     {
+        if ((target.Calls & call) == 0)
+            return;
         for (var i = 0; i < target.Components.Length; i++)
         {
             var component = target.Components[i];

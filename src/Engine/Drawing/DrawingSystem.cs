@@ -130,13 +130,16 @@ internal sealed class DrawingSystem
             try
             {
                 for (; rank < Sorted.Count; rank++)
-                    if ((Sorted[rank].LayerBit & layerMask) != 0)
-                        Draw(rank, to, order);
+                {
+                    var slot = Sorted.SlotAt(rank);
+                    if ((Sorted[slot].LayerBit & layerMask) != 0)
+                        Draw(slot, rank, to, order);
+                }
             }
             catch (Exception failure)
             {
                 // It would fail again in every frame.
-                var broken = Sorted[rank].Renderer!;
+                var broken = Sorted[Sorted.SlotAt(rank)].Renderer!;
                 Log.Exception(failure, $"{broken}, which is switched off");
                 broken.Enabled = false;
                 to.State = default;
@@ -144,12 +147,12 @@ internal sealed class DrawingSystem
         }
     }
 
-    private void Draw(int rank, DrawList to, in DrawOrder order)
+    private void Draw(int slot, int rank, DrawList to, in DrawOrder order)
     {
-        ref readonly var entry = ref Sorted[rank];
+        ref readonly var entry = ref Sorted[slot];
         ref readonly var world = ref Runtime.Current.Transforms.World(entry.Row);
         to.MoveTo(order.KeyOf(entry.Priority, world, rank), Groups.GroupOf(rank));
-        ref readonly var picture = ref Sorted.PictureAt(rank);
+        ref readonly var picture = ref Sorted.PictureOf(slot);
         if (picture.Texture is not null)
             to.AddPicture(world, picture.Local, picture.Texture, PackedMaterial.Of(picture.Material, null));
         else

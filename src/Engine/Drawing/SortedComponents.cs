@@ -18,13 +18,13 @@ internal sealed class SortedComponents
     /// <summary>Another number whenever something has come, gone or changed its place.</summary>
     public int Version { get; private set; }
 
-    /// <summary>By rank, which counts from the first of the hierarchy.</summary>
-    public ref readonly SortedEntry this[int rank] => ref entries[order[rank]];
+    public ref readonly SortedEntry this[int slot] => ref entries[slot];
+
+    /// <summary>Ranks count from the first of the hierarchy.</summary>
+    public int SlotAt(int rank) => order[rank];
 
     /// <summary>What a renderer has left here when it was last drawn; it takes it back when it is to look different.</summary>
     public ref KnownPicture PictureOf(int slot) => ref pictures[slot];
-
-    public ref readonly KnownPicture PictureAt(int rank) => ref pictures[order[rank]];
 
     public int RankOf(SortedComponent component) => entries[component.Slot].Rank;
 

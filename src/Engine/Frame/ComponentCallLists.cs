@@ -26,6 +26,8 @@ internal sealed class ComponentCallLists
     public void Add(Component component)
     {
         var type = component.Type;
+        if (type.Calls == ComponentCalls.None)
+            return;
         if (type.Has(ComponentCalls.Frame))
             frame.Add(component);
         if (type.Has(ComponentCalls.LateFrame))
@@ -47,12 +49,18 @@ internal sealed class ComponentCallLists
 
     public void Remove(Component component)
     {
-        frame.Remove(component);
-        lateFrame.Remove(component);
-        fixedStep.Remove(component);
-        if (component.Type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting))
+        var type = component.Type;
+        if (type.Calls == ComponentCalls.None)
+            return;
+        if (type.Has(ComponentCalls.Frame))
+            frame.Remove(component);
+        if (type.Has(ComponentCalls.LateFrame))
+            lateFrame.Remove(component);
+        if (type.Has(ComponentCalls.FixedStep))
+            fixedStep.Remove(component);
+        if (type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting))
             rarelyCalled.Remove(component);
-        if (component.Type.Has(ComponentCalls.Gui))
+        if (type.Has(ComponentCalls.Gui))
             panels.Remove(component);
     }
 

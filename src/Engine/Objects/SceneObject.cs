@@ -9,6 +9,7 @@ public sealed class SceneObject : EngineObject
 
     private Component[] components = new Component[4];
     private int componentCount;
+    private Body2D? body;
     private bool activeSelf = true;
 
     /// <summary>Makes an object below a parent, or at the top of the active scene.</summary>
@@ -58,6 +59,12 @@ public sealed class SceneObject : EngineObject
 
     /// <summary>The scene that holds the object, none for a template.</summary>
     public Scene? Scene => Transform.Root.OwnScene;
+
+    /// <summary>All calls that its components override, and perhaps those of some that have gone.</summary>
+    internal ComponentCalls Calls { get; private set; }
+
+    /// <summary>Kept, because each new contact asks for it.</summary>
+    internal Body2D? Body => body is { IsDestroyed: true } ? body = GetComponent<Body2D>() : body;
 
     internal ReadOnlySpan<Component> Components => components.AsSpan(0, componentCount);
 
@@ -182,6 +189,8 @@ public sealed class SceneObject : EngineObject
         if (componentCount == components.Length)
             Array.Resize(ref components, componentCount * 2);
         components[componentCount++] = component;
+        Calls |= component.Type.Calls;
+        body = Body ?? component as Body2D;
         component.Attach(this);
     }
 

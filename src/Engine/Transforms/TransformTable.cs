@@ -101,17 +101,16 @@ internal sealed class TransformTable
         Prefetch.At(ref worlds[row].M41);
     }
 
-    // What is below a stale row is stale already.
     public void MarkMoved(int row)
     {
-        ref var state = ref states[row];
-        if ((state & RowState.Stale) != 0)
+        // What is below a stale row is stale already.
+        if (!Mark(row))
             return;
-        if ((state & RowState.Listed) == 0)
-            List(row);
-        state |= RowState.Stale | RowState.Listed;
         for (var child = links[row].FirstChild; child != None; child = links[child].Next)
-            MarkMoved(child);
+            if (links[child].FirstChild == None)
+                Mark(child);
+            else
+                MarkMoved(child);
     }
 
     /// <summary>Works out in one pass where everything stands that has moved.</summary>
@@ -127,6 +126,18 @@ internal sealed class TransformTable
         }
 
         movedCount = refreshedCount = 0;
+    }
+
+    // False when nothing is new about it.
+    private bool Mark(int row)
+    {
+        ref var state = ref states[row];
+        if ((state & RowState.Stale) != 0)
+            return false;
+        if ((state & RowState.Listed) == 0)
+            List(row);
+        state |= RowState.Stale | RowState.Listed;
+        return true;
     }
 
     private void WorkOut(int row)
