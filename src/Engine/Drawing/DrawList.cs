@@ -103,7 +103,7 @@ public sealed class DrawList
     /// <summary>A single flat quad.</summary>
     internal void AddPicture(in Matrix4x4 world, in LocalPicture local, Texture texture, PackedMaterial material)
     {
-        if (material.HasVectors || material.ChangesCorners || State != default)
+        if (!material.IsPlain || State != default)
         {
             AddQuad(world, local, texture, material);
             return;

@@ -36,6 +36,9 @@ internal sealed class PackedMaterial
 
     public bool HasVectors { get; private set; }
 
+    /// <summary>Whether a quad is all there is to draw.</summary>
+    public bool IsPlain { get; private set; }
+
     public ReadOnlySpan<Vector4> Vectors => vectors;
 
     /// <summary>Where the present frame lists the material, if it does, and its vectors.</summary>
@@ -100,6 +103,7 @@ internal sealed class PackedMaterial
         CornerData = shader.CornerData;
         ChangesCorners = tint != PackedColor.White || placement != ShaderTable.WholeTexture || CornerData is CornerData.TextureArea or CornerData.Place;
         HasVectors = shader.Places.Length > 0 || shader.CornerData != CornerData.None;
+        IsPlain = !HasVectors && !ChangesCorners;
     }
 
     private static Vector4 FindUnread(string name, Vector4 initial, Shader shader, ShaderValues? below, ShaderValues? above)

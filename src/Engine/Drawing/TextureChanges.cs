@@ -16,11 +16,11 @@ internal sealed class TextureChanges
     /// <returns>The texture's place in the list, which holds for this frame.</returns>
     public int Use(Texture texture)
     {
-        var place = texture.Place;
-        if (known[place].Texture != texture)
-            place = Add(texture);
-        known[place].LastUse = frame;
-        return place;
+        ref var use = ref known[texture.Place];
+        if (use.Texture != texture)
+            use = ref Add(texture);
+        use.LastUse = frame;
+        return texture.Place;
     }
 
     public int IdOf(int place) => known[place].Texture!.Id;
@@ -41,7 +41,7 @@ internal sealed class TextureChanges
         changes.Clear();
     }
 
-    private int Add(Texture texture)
+    private ref Known Add(Texture texture)
     {
         if (!freePlaces.TryPop(out var place))
             place = knownCount++;
@@ -50,7 +50,7 @@ internal sealed class TextureChanges
         known[place].Texture = texture;
         texture.Place = place;
         changes.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, texture.Width, texture.Height));
-        return place;
+        return ref known[place];
     }
 
     private void Release(int place)
