@@ -81,6 +81,30 @@ public sealed class PatternTests : IDisposable
     }
 
     [Fact]
+    public void APatternOfThePoolForgetsTheTargetOfItsLastOwner()
+    {
+        var enemies = new[] { new Vector3(-50, 0, 0), new Vector3(0, -10, 0) }.Select(static place =>
+        {
+            var enemy = new SceneObject("enemy").AddComponent<ShipView_Enemy>();
+            enemy.Transform.Position = place;
+            return enemy;
+        }).ToArray();
+        var pattern = range.NewPattern<VlyNwayLockOnShot>(shot => (shot.m_bulletNum, shot.m_wayNum) = (2, 1));
+        pattern.SetTarget(2, 1);
+        foreach (var enemy in enemies)
+        {
+            Stage_EnemyControl.GetAliveEnemy().Add(enemy);
+            pattern.Shot();
+            range.Frame();
+            pattern.SceneObject.SetActive(false);
+            pattern.ReSetShot();
+            pattern.SceneObject.SetActive(true);
+        }
+
+        Assert.Equal([90, 180], pattern.shotCtrl!.m_RuningBulletList.Select(FiringRange.Angle));
+    }
+
+    [Fact]
     public void SlowerFansAndFasterShipsKeepTheirMeasure()
     {
         var spread = range.NewPattern<VlySpreadNwayShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_betweenAngle, shot.m_bulletSpeed, shot.m_diffSpeed) = (4, 1, 0, 60, 42));

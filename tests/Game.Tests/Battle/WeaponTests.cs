@@ -88,6 +88,24 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
+    public void BulletsThatFlyOnOutliveTheNextOwnerOfTheirWeapon()
+    {
+        FiringRange.WriteWeapons();
+        var ready = 0;
+        loader.Init([new WeaponInfo { id = 5 }], ship, owner, releaseBullets: false, () => ready++);
+        range.Await(() => ready == 1);
+        range.Frame(2);
+        var weapon = loader.GetWeaponNum(5)!;
+        var bullet = weapon.m_RuningBulletList[0];
+        loader.DestroyAllWeapon();
+        loader.Init([new WeaponInfo { id = 5 }], ship, owner, releaseBullets: true, () => ready++);
+        range.Await(() => ready == 2);
+        Assert.Same(weapon, loader.GetWeaponNum(5));
+        loader.DestroyAllWeapon();
+        Assert.True(bullet.isActive);
+    }
+
+    [Fact]
     public void AWeaponThatCannotBeBuiltCostsTheShipOneLine()
     {
         FiringRange.WriteWeapons();
@@ -121,6 +139,14 @@ public sealed class WeaponTests : IDisposable
         weapon.Transform.Position = new Vector3(0, 90, 0);
         range.Frame(2);
         Assert.NotEmpty(weapon.m_RuningBulletList);
+
+        // Nor does a volley go on when its ship has left.
+        var stream = range.NewPattern<VlyLinearShot>();
+        stream.Shot();
+        range.Frame();
+        stream.shotCtrl!.Transform.Position = new Vector3(60, 0, 0);
+        range.Frame(20);
+        Assert.Equal((false, 1), (stream.shooting, stream.shotCtrl.m_RuningBulletList.Count));
     }
 
     [Fact]

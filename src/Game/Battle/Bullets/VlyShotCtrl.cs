@@ -35,6 +35,9 @@ public sealed class VlyShotCtrl : PoolObjectBase
     /// <summary>Its bullets that are still in flight.</summary>
     public List<VlyBullet> m_RuningBulletList { get; } = [];
 
+    /// <summary>An enemy that is not yet seen, or no more, does not shoot.</summary>
+    internal bool HoldsFire => !isPlayer && !IsInField();
+
     /// <summary>What it shoots; none while it rests.</summary>
     public ShotInfo? m_shotInfo { get; set; }
 
@@ -97,7 +100,7 @@ public sealed class VlyShotCtrl : PoolObjectBase
             return;
         }
 
-        if (!isPlayer && !IsInField())
+        if (HoldsFire)
             return;
         if (hasBegun)
         {
@@ -130,6 +133,8 @@ public sealed class VlyShotCtrl : PoolObjectBase
         shooting = false;
         if (isNeedReleaseBullet)
             ReleaseAllBullet(showsEffect: true);
+        // What flies on must not end with the weapon's next owner.
+        m_RuningBulletList.Clear();
         m_shotInfo?.m_shotObj?.ReSetShot();
         LeaveOwner();
     }
@@ -161,7 +166,6 @@ public sealed class VlyShotCtrl : PoolObjectBase
             Utils_Log.LogError("被异常回收了，name :" + Name);
     }
 
-    // An enemy that is not yet seen, or no more, holds its fire.
     private bool IsInField()
     {
         var (field, place) = (GlobalConstData.MoveRectSize, Transform.Position);

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The base of the patterns whose volleys leave line by line, with a pause after each. Some of them aim.</summary>
-/// <remarks>A volley that has begun runs to its end, whatever the battle does.</remarks>
+/// <remarks>A volley that has begun runs to its end, whatever the battle does, unless an enemy leaves the field with it.</remarks>
 public abstract class VlyVolleyShot : VlyBaseShot
 {
     // Slower ships would wait for ever.
@@ -71,6 +71,14 @@ public abstract class VlyVolleyShot : VlyBaseShot
         base.FinishedShot();
     }
 
+    public override void ReSetShot()
+    {
+        // Its next owner may be on the side of the target.
+        if (m_setTargetFromTag)
+            m_targetTransform = null;
+        base.ReSetShot();
+    }
+
     public override void UpdateShotSpeed(float factor) => ShotSpeed = MathF.Max(factor, LeastSpeed);
 
     /// <summary>Whom the table wants it to aim at: 1 is the player's ship, more are enemies, less is nobody.</summary>
@@ -124,6 +132,12 @@ public abstract class VlyVolleyShot : VlyBaseShot
     {
         if (!m_shooting)
             return;
+        if (shotCtrl is { HoldsFire: true })
+        {
+            FinishedShot();
+            return;
+        }
+
         if (m_aiming && FollowsTarget)
             Aim();
         pause -= Clock.deltaTime;
