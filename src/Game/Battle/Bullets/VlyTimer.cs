@@ -19,11 +19,18 @@ public sealed class VlyTimer : IStageSingle
 
     private int Kind => deltaTimeType is VlyUtil.TIME.UNSCALED_DELTA_TIME or VlyUtil.TIME.FIXED_DELTA_TIME ? (int)deltaTimeType : 0;
 
+    private static float FrameRate => Screen.VerticalSyncCount switch
+    {
+        1 => Screen.RefreshRate,
+        2 => Screen.RefreshRate * 0.5f,
+        _ => Screen.TargetFrameRate,
+    };
+
     public void UpdateTimes()
     {
         deltas[(int)VlyUtil.TIME.DELTA_TIME] = Time.Delta;
         deltas[(int)VlyUtil.TIME.UNSCALED_DELTA_TIME] = Time.UnscaledDelta;
-        deltas[(int)VlyUtil.TIME.FIXED_DELTA_TIME] = Screen.TargetFrameRate > 0 ? 60f / Screen.TargetFrameRate * ONE_FRAME_TIME : 0;
+        deltas[(int)VlyUtil.TIME.FIXED_DELTA_TIME] = FrameRate > 0 ? 60 / FrameRate * ONE_FRAME_TIME : 0;
         for (var i = 0; i < totals.Length; i++)
             totals[i] += deltas[i] / ONE_FRAME_TIME;
     }

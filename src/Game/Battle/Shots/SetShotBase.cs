@@ -47,9 +47,12 @@ public class SetShotBase : Component
 
         if (shot.mSEffect.IsAlive())
             return;
-        var effect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(MuzzleEffects + shot.mSEffectName, shot.mSEffectOffset, shot.mSEffectScale, Transform);
+        var effect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(MuzzleEffects + shot.mSEffectName, shot.mSEffectOffset, Vector3.One, Transform);
         if (effect is null)
             return;
+        // A mirrored one has a width below 0, which pools do not take.
+        if (shot.mSEffectScale != Vector3.Zero)
+            effect.Transform.LocalScale = shot.mSEffectScale;
         effect.Transform.LocalEulerAngles = shot.mSEffectRotate;
         effect.Stop();
         shot.mSEffect = effect;

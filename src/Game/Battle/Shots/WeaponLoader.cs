@@ -39,7 +39,7 @@ public sealed class WeaponLoader
             weaponList.ForEach(static weapon => weapon.StartShotRoutine());
         else if (Find(index) is { } weapon)
             weapon.StartShotRoutine();
-        else
+        else if (MyWeapons.Length > 0)
             Utils_Log.LogError("武器开启超过预期 " + index);
     }
 
@@ -50,7 +50,7 @@ public sealed class WeaponLoader
             weaponList.ForEach(static weapon => weapon.StopShotRoutineAndPlayingShot());
         else if (Find(index) is { } weapon)
             weapon.StopShotRoutineAndPlayingShot();
-        else
+        else if (MyWeapons.Length > 0)
             Utils_Log.LogError("武器停止超过预期 " + index);
     }
 

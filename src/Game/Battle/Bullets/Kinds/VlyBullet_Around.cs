@@ -16,6 +16,7 @@ public sealed class VlyBullet_Around : VlyBullet
     protected override void OnShot()
     {
         base.OnShot();
+        middle = m_parentBaseShot!.Transform.Position;
         radius = bulletInfo.GetParam(1);
         turnSpeed = bulletInfo.GetParam(2);
     }
