@@ -87,6 +87,17 @@ public sealed class WeaponPartTests : IDisposable
     }
 
     [Fact]
+    public void WhatOneWeaponChangesStaysOutOfTheTable()
+    {
+        float[] row = [1, 2];
+        var weapon = new BulletInfo(null, 100, 1, 0, row);
+        var bullet = new BulletInfo();
+        bullet.CloneValue(weapon);
+        bullet.SetParam(1, 9);
+        Assert.Equal((9f, 2f, 2f), (bullet.GetParam(1), weapon.GetParam(1), row[1]));
+    }
+
+    [Fact]
     public void AWarningGoesByItselfUnlessItsMakerKeepsIt()
     {
         TestRows.Put(WarnlineDictionary.Instance, """{ "id": 1, "name": "Beam", "scale": 2, "aliveTime": 0.5 }""");
