@@ -4,7 +4,7 @@ using Svg.Skia;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>An SVG with what the game must know of it, written as data attributes on its root: data-pivot, data-border, data-scale, data-repeats.</summary>
+/// <summary>An SVG with what the game must know of it, written as data attributes on its root: data-pivot, data-border, data-scale, data-repeats, data-shrinks.</summary>
 internal sealed class VectorDrawing
 {
     /// <summary>Files of this name hold gradients and filters for all drawings beside and below them.</summary>
@@ -37,6 +37,9 @@ internal sealed class VectorDrawing
     public float Scale { get; }
 
     public bool Repeats => root.Attribute("data-repeats")?.Value == "true";
+
+    /// <summary>Whether it is ever shown smaller than it is drawn, and so needs smaller copies.</summary>
+    public bool Shrinks => root.Attribute("data-shrinks")?.Value != "false";
 
     public static bool IsShared(SourceFile file) => file.Name == SharedName;
 

@@ -11,6 +11,6 @@ internal sealed class TextureImporter : IContentImporter
     {
         var drawing = VectorDrawing.Read(asset.File, asset.Parts);
         var picture = drawing.Draw(drawing.Scale);
-        return Pictures.WriteTexture(picture.Width, picture.Height, hasMipmaps: true, drawing.Repeats, picture.Pixels);
+        return Pictures.WriteTexture(picture.Width, picture.Height, drawing.Shrinks, drawing.Repeats, picture.Pixels);
     }
 }

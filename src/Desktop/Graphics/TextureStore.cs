@@ -10,23 +10,22 @@ internal sealed unsafe class TextureStore
 
     private readonly GL gl;
     private readonly uint[] bound = new uint[DrawCommand.MostTextures];
+
+    // Smaller copies take long without a graphics card, so the first picture is shown before its textures have them.
+    private readonly List<Engine.Texture> unshrunk = [];
+    private bool isFirstPicture = true;
+
     private uint[] handles = new uint[256];
 
-    public TextureStore(GL gl)
-    {
-        this.gl = gl;
-
-        // Without a graphics card, the driver compiles its way of shrinking pictures when it has the first one: better now than in a frame.
-        // Most pictures have odd sides, for which it has a way of its own.
-        Create(new Engine.Texture("", 12, 12) { HasMipmaps = true });
-        gl.Finish();
-    }
+    public TextureStore(GL gl) => this.gl = gl;
 
     public void Apply(List<TextureChange> changes)
     {
-        if (changes.Count == 0)
+        if (changes.Count == 0 && unshrunk.Count == 0)
             return;
         gl.ActiveTexture(TextureUnit.Texture0 + UploadUnit);
+        unshrunk.ForEach(Shrink);
+        unshrunk.Clear();
         foreach (var change in changes)
         {
             switch (change.Kind)
@@ -42,6 +41,8 @@ internal sealed unsafe class TextureStore
                     break;
             }
         }
+
+        isFirstPicture &= changes.Count == 0;
     }
 
     public void Bind(int unit, int textureId)
@@ -63,12 +64,22 @@ internal sealed unsafe class TextureStore
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter,
-            (int)(texture.HasMipmaps ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.Linear));
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
         fixed (byte* pixels = texture.Pixels)
             gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
-        if (texture.HasMipmaps)
-            gl.GenerateMipmap(TextureTarget.Texture2D);
+        if (!texture.HasMipmaps)
+            return;
+        if (isFirstPicture)
+            unshrunk.Add(texture);
+        else
+            Shrink(texture);
+    }
+
+    private void Shrink(Engine.Texture texture)
+    {
+        gl.BindTexture(TextureTarget.Texture2D, handles[texture.Id]);
+        gl.GenerateMipmap(TextureTarget.Texture2D);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.LinearMipmapLinear);
     }
 
     private void Update(TextureChange change)

@@ -99,11 +99,22 @@ internal sealed class AssetStore
     public void PrepareWithReferences(BundleEntry entry)
     {
         var seen = new HashSet<BundleEntry>();
+        var pictures = new List<Task>();
         Prepare(entry);
+        Task.WaitAll(pictures);
 
         void Prepare(BundleEntry next)
         {
-            if (!seen.Add(next) || next.Prepare(this) is not { } prepared)
+            if (!seen.Add(next))
+                return;
+            // They take the most time and refer to nothing, so other cores can unpack them meanwhile.
+            if (next.Kind == AssetKinds.Texture || next.Kind == AssetKinds.Atlas)
+            {
+                pictures.Add(Task.Run(() => next.Prepare(this)));
+                return;
+            }
+
+            if (next.Prepare(this) is not { } prepared)
                 return;
             foreach (var reference in prepared.References)
                 if (Find(AssetAddress.Of(reference.Type, reference.Path)) is { } needed)
