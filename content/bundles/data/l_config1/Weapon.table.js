@@ -108,9 +108,9 @@ const pattern = (Prefab, bullets = 1, ...param) => ({ Prefab, bulletNum: `${bull
 // Seconds between two strikes, of growth, the width and a number that no laser reads; then each sweep: its wait, its time, the first and the last angle.
 const sweeps = (Prefab, width, ...times) => ({ ...pattern(Prefab, 1, 0.25, 0.15, width, 0, ...times), bulletName: "", ShotSounds: 2006 });
 
-// Thin lasers have no warning of their own: a second weapon shows it 0.7 s ahead.
-const announce = (Prefab = "Warning") => ({ ...pattern(Prefab, 1, 3, 1), bulletName: "" });
+// Every beam is announced that many seconds ahead. Thin lasers have no warning of their own: a second weapon shows it, in the same rhythm.
 const announced = 0.7;
+const announce = Prefab => ({ ...pattern(Prefab, 1, 3, 1), bulletName: "" });
 
 const trials = [
   own(1, "stream", 0.8, pattern("Stream", 8, 0.05)),
@@ -124,9 +124,9 @@ const trials = [
   own(9, "hedges", 2, pattern("Stream", 1, 0), { bulletName: "Hedge", Speed: "120", accSpeed: 90, MinSpeed: 0.01, bulletParam: [0.2, 40, 8] }),
   own(10, "beam", 3, sweeps("OwnBeam", 12, 0.4, 2.2, 0, 0)),
   own(11, "piercing beam", 3, sweeps("OwnPiercingBeam", 12, 0.4, 2.2, -15, 15)),
-  own(12, "beam that walls throw back", 3, { ...pattern("Mirrored", 1, 0.2, 0, 4, 5, 5, 0.4, 2.2, 30, 60), bulletName: "", ShotSounds: 2006 }),
+  own(12, "beam that walls throw back", 3, { ...pattern("Mirrored", 1, 0.2, 0, 4, 4, 4, 0.4, 2.2, 30, 60), bulletName: "", ShotSounds: 2006 }),
   own(13, "whip", 1, { ...pattern("Whip", 1, 0.1, 0.2, 0.4, 0, 0, 0), bulletName: "", ShotSounds: 2006, Loop: false }),
-  own(14, "blade", 0.8, { ...pattern("Blade", 1, 9, 34, 0.1, 60, -60, 2), bulletName: "", ShotSounds: 2010 }),
+  own(14, "blade", 0.8, { ...pattern("Blade", 1, 14, 40, 0.1, 60, -60, 2), bulletName: "", ShotSounds: 2010 }),
 
   hostileTrial(1, "ring", 2, pattern("Ring")),
   hostileTrial(2, "open ring", 2, pattern("OpenRing")),
@@ -164,9 +164,9 @@ const trials = [
   hostileTrial(41, "chained", 2.4, fan(4, 24), { bulletName: "Chained", Speed: "30", bulletParam: [1, 3, 0.2, 5, 0.2] }),
   hostileTrial(42, "netted", 2.4, fan(4, 24), { bulletName: "Netted", Speed: "30", bulletParam: [1, 3, 0.2, 4, 0.2, 2, 0, 40] }),
 
-  hostileTrial(51, "laser; announced by the next", 4, { ...sweeps("Laser", 5, 0, 1.6, 165, 195), AwakeDelay: 0.8 + announced }),
-  hostileTrial(52, "its warning", 4, announce()),
-  hostileTrial(53, "chasing laser; announced by the next", 4, { ...pattern("ChasingLaser", 1, 0.25, 0.4, 5, 0, 1.6), bulletName: "", AwakeDelay: 0.8 + announced }),
+  hostileTrial(51, "laser; announced by the next", 4, sweeps("Laser", 4, announced, 1.6, 165, 195)),
+  hostileTrial(52, "its warning", 4, announce("Warning"), { Angel: 165 }),
+  hostileTrial(53, "chasing laser; announced by the next", 4, { ...pattern("ChasingLaser", 1, 0.25, 0.4, 4, 0, 1.6), bulletName: "" }),
   hostileTrial(54, "its warning", 4, announce("AimedWarning")),
   hostileTrial(55, "beam", 4, sweeps("Beam", 14, announced, 1.8, 160, 200)),
   hostileTrial(56, "piercing beam", 5, sweeps("PiercingBeam", 14, announced, 1, 150, 170, announced, 1, 210, 190)),

@@ -15,7 +15,6 @@ public abstract class LaserShot : VlyBaseShot
     private LaserData[] sweeps = [];
     private Phase phase;
     private int dataIndex;
-    private float playTime;
     private float damageInterval;
     private float finalDamageInterval;
     private float damageTimer;
@@ -50,6 +49,9 @@ public abstract class LaserShot : VlyBaseShot
     protected float lengthRate { get; set; }
 
     protected bool IsIdle => phase == Phase.Idle;
+
+    /// <summary>Seconds since the shot, or since the end of the sweep before.</summary>
+    protected float playTime { get; private set; }
 
     protected LaserData Sweep => dataIndex < sweeps.Length ? sweeps[dataIndex] : default;
 

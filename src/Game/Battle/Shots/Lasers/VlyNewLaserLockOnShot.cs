@@ -5,9 +5,12 @@ public sealed class VlyNewLaserLockOnShot : StraightLaser
 {
     private const float TurnSpeed = 75;
 
+    /// <summary>Seconds until the beam begins, in which another weapon shows where.</summary>
+    public float WarningTime;
+
     private float heading;
 
-    public override bool Play => !IsIdle;
+    public override bool Play => !IsIdle && playTime >= WarningTime;
 
     protected override Vector2 Way
     {
@@ -21,7 +24,7 @@ public sealed class VlyNewLaserLockOnShot : StraightLaser
     public override void InitLaser(int mask, float[] param)
     {
         base.InitLaser(mask, param);
-        SetSweeps([new LaserData(param[3], param[4], 0, 0)]);
+        SetSweeps([new LaserData(WarningTime + param[3], param[4], 0, 0)]);
     }
 
     public override void Shot()
@@ -29,6 +32,13 @@ public sealed class VlyNewLaserLockOnShot : StraightLaser
         base.Shot();
         lengthRate = 0;
         Aim(360);
+    }
+
+    protected override void SetLaserActive(bool isOn)
+    {
+        base.SetLaserActive(isOn);
+        if (isOn)
+            Aim(360);
     }
 
     protected override void UpdateBeam()
