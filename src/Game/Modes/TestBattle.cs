@@ -14,8 +14,8 @@ public static class TestBattle
     private static Choice Chosen => PerRun<Choice>.Instance;
 
     /// <param name="team">A row of <see cref="EnemyTeam"/>; the first one comes when there is none of that number.</param>
-    /// <param name="weapons">Rows of <see cref="Weapon"/>, which are fired together; none for those that the ships have.</param>
-    public static void Choose(int team, int[] weapons) => (Chosen.Team, Chosen.Weapons) = (team, weapons);
+    /// <param name="weapons">Rows of <see cref="Weapon"/>, which are fired together; none, or 0, for those that the ships have.</param>
+    public static void Choose(int team, params int[] weapons) => (Chosen.Team, Chosen.Weapons) = (team, [.. weapons.Where(static weapon => weapon != 0)]);
 
     internal static void MakeReady()
     {
