@@ -9,6 +9,7 @@ public static class Measurements
         new("40,000 bullets against 50 targets, 1,200 replaced a frame", 4.4, 200, () => BulletMeasurement.Prepare(40_000, 1_200)),
         new("a battle of 5,000 mixed bullets and 60 enemies", 1, 200, BattleMeasurement.Prepare),
         new("the fight of 60 enemies, the player and 5,000 mixed bullets", 2.5, 200, FightMeasurement.Prepare),
+        new("20 beams of all kinds among 60 enemies", 0.5, 200, BeamMeasurement.Prepare),
         new("300 of 10,000 bullets given back and taken from their pool", 0.5, 200, PoolMeasurement.Prepare),
         new("1,000 timers, 1,000 per-frame handles, 10,000 events", 1, 200, FrameworkMeasurement.Prepare),
         new("1,000 per-frame handles removed and others added", 1, 200, FrameworkMeasurement.PrepareRemoving) { MakesGarbage = true },

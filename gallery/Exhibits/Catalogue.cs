@@ -18,6 +18,7 @@ internal sealed class Catalogue
             if (!window.IsDefined(typeof(StandInAttribute), inherit: false))
                 all.AddRange(WindowExamples.Of(window).Select(static example => new WindowExhibit(example)));
         all.AddRange(CallExhibit.All);
+        all.AddRange(WeaponExhibit.All);
         var windows = all.Select(static window => $"{window.Folder}/{window.Name}{TemplateEnding}".ToLowerInvariant()).ToHashSet();
         // What stands in scenes comes after the interface, because it needs the home screen's place.
         foreach (var bundle in Corvane.AssetBundleManifestObject!.Bundles.Prepend(PackedBundle).OrderBy(static bundle => !bundle.StartsWith(WindowFolder, StringComparison.Ordinal)))

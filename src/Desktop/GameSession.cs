@@ -48,7 +48,7 @@ internal sealed class GameSession : IDisposable
         window = new GameWindow(options.Size) { WaitsForDisplay = !options.IsStepped };
         rehearsal.Wait();
         runtime = new Runtime(settings);
-        Proj_pavik.TestBattle.Choose(options.Team, options.Weapon);
+        Proj_pavik.TestBattle.Choose(options.Team, options.Weapons);
         // The first scene loads while the painter gets ready.
         GameStart.Begin();
         painter = new FramePainter(window.Graphics, window.Pixels);

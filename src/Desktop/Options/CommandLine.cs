@@ -18,7 +18,7 @@ internal static class CommandLine
         new("--shot", "300=menu.png", "picture of a frame; may stand often", TakeShot),
         new("--frames", "600", "quit after so many frames", TakeFrames),
         new("--team", "90112", "fight this team of enemies, again and again", (options, value) => IsCount(value, out var team) ? options with { Team = team } : null),
-        new("--weapon", "90102", "try this weapon, be it a ship's or an enemy's", (options, value) => IsCount(value, out var weapon) ? options with { Weapon = weapon } : null),
+        new("--weapon", "90102,90103", "try this weapon, or several together, be it a ship's or an enemy's", TakeWeapons),
         new("--log", "", "show what the game does, not warnings and errors alone", (options, _) => options with { ShowsLog = true }),
         new("--help", "", "print these options", (options, _) => options with { WantsHelp = true }),
     ];
@@ -72,6 +72,19 @@ internal static class CommandLine
 
     private static ProgramOptions? TakeFrames(ProgramOptions options, string value)
         => IsCount(value, out var frames) ? options with { Frames = frames } : null;
+
+    private static ProgramOptions? TakeWeapons(ProgramOptions options, string value)
+    {
+        var weapons = new List<int>();
+        foreach (var word in value.Split(','))
+        {
+            if (!IsCount(word, out var weapon))
+                return null;
+            weapons.Add(weapon);
+        }
+
+        return options with { Weapons = [.. weapons] };
+    }
 
     private static bool IsCount(string text, out int count)
         => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out count) && count > 0;

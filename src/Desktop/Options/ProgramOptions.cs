@@ -16,8 +16,8 @@ internal sealed record ProgramOptions
     /// <summary>A team of enemies for the test battle; 0 for none.</summary>
     public int Team { get; init; }
 
-    /// <summary>A weapon for the test battle; 0 for none.</summary>
-    public int Weapon { get; init; }
+    /// <summary>Weapons for the test battle.</summary>
+    public int[] Weapons { get; init; } = [];
 
     public string? InputFile { get; init; }
 

@@ -2,19 +2,20 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>What a developer has asked the test mode for when the program was started: a team of enemies, a weapon, or both.</summary>
+/// <summary>What a developer has asked the test mode for when the program was started: a team of enemies, weapons, or both.</summary>
 public static class TestBattle
 {
     private const int FirstStage = 1001;
     private const int Rounds = 1000;
+    private const float Downwards = 180;
 
-    public static bool IsWanted => Chosen.Team != 0 || Chosen.Weapon != 0;
+    public static bool IsWanted => Chosen.Team != 0 || Chosen.Weapons.Length > 0;
 
     private static Choice Chosen => PerRun<Choice>.Instance;
 
     /// <param name="team">A row of <see cref="EnemyTeam"/>; the first one comes when there is none of that number.</param>
-    /// <param name="weapon">A row of <see cref="Weapon"/>; 0 for those that the ships have.</param>
-    public static void Choose(int team, int weapon) => (Chosen.Team, Chosen.Weapon) = (team, weapon);
+    /// <param name="weapons">Rows of <see cref="Weapon"/>, which are fired together; none, or 0, for those that the ships have.</param>
+    public static void Choose(int team, params int[] weapons) => (Chosen.Team, Chosen.Weapons) = (team, [.. weapons.Where(static weapon => weapon != 0)]);
 
     internal static void MakeReady()
     {
@@ -31,15 +32,15 @@ public static class TestBattle
         (stage.waveCount, stage.dropinfos) = (Rounds, []);
         stage.enemyTeamIDs = [.. Enumerable.Repeat(wave, Rounds)];
         stage.WaitTimes = [.. Enumerable.Repeat(1, Rounds)];
-        if (WeaponDictionary.GetParam(Chosen.Weapon) is { } weapon)
-            AssetLoader.Instance.AsyncLoadPrefab("Bullet/" + weapon.bulletName, bullet => Arm(weapon.id, bullet?.Layer == GlobalConst.EnemybulletLayer));
+        if (Chosen.Weapons.Length > 0 && WeaponDictionary.GetParam(Chosen.Weapons[0]) is { } weapon)
+            AssetLoader.Instance.AsyncLoadPrefab("Bullet/" + weapon.bulletName, bullet => Arm(bullet is null ? weapon.Angel == Downwards : bullet.Layer == GlobalConst.EnemybulletLayer));
         TestModelControl.I.SetLevelAndWave(stage.id, 1, 0, false, stage);
     }
 
-    // Whose weapon it is shows in whom its bullets strike.
-    private static void Arm(int weapon, bool isHostile)
+    // Whose weapon it is shows in whom its bullets strike. One without bullets is an enemy's if it looks down.
+    private static void Arm(bool isHostile)
     {
-        WeaponInfo[] weapons = [new() { id = weapon }];
+        WeaponInfo[] weapons = [.. Chosen.Weapons.Select(static weapon => new WeaponInfo { id = weapon })];
         if (isHostile)
             StageSingleControl.Instance.StartRoutine(ArmEnemies(weapons));
         else if (StageDataManager.RuntimePlayer is { } ship)
@@ -64,6 +65,6 @@ public static class TestBattle
     private sealed class Choice
     {
         public int Team;
-        public int Weapon;
+        public int[] Weapons = [];
     }
 }

@@ -140,6 +140,91 @@ public sealed class BulletTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AreasOfBulletsStrikeInTheirRhythm()
+    {
+        var target = range.NewTarget(new Vector3(0, 5, 0));
+        Fly<VlyBullet_Stay>([10, 0.095f], life: 0.3f);
+        range.Frame(20);
+        Assert.InRange(target.Hits.Count, 2, 3);
+        var mine = Fly<VlyBullet_Range>([10, 0, 0, 0.095f], hits: 3);
+        target.Hits.Clear();
+        range.Frame(20);
+        Assert.Equal((3, false), (target.Hits.Count, mine.isActive));
+        var blast = Fly<VlyBullet_Boom>([0, 30, 10, 1]);
+        range.Frame(16);
+        Assert.True(blast.isActive);
+        range.Frame(4);
+        Assert.False(blast.isActive);
+    }
+
+    [Fact]
+    public void AMissileHopsFromTargetToTarget()
+    {
+        var targets = new[] { 20, 40 }.Select(y => range.NewTarget(new Vector3(0, y, 0))).ToArray();
+        Fly<VlyBullet_Missile>([100], speed: 120, hits: 4, turn: 2000);
+        range.Frame(120);
+        Assert.Equal((2, 2), (targets[0].Hits.Count, targets[1].Hits.Count));
+    }
+
+    [Theory]
+    [InlineData("3", new[] { 0f, 30, 330 })]
+    [InlineData("4", new[] { 345f, 15, 315, 45 })]
+    public void ABulletSplitsIntoAFan(string count, float[] angles)
+    {
+        Fly<VlyBullet_Splitting>([], speed: 1, set: bullet => (bullet.C_SplitPrefab, bullet.m_SplitNum, bullet.m_betweenAngle, bullet.m_SplitTime) = (range.Bullet, count, 30, 0.1f));
+        range.Frame(12);
+        Assert.Equal(angles, shot.shotCtrl!.m_RuningBulletList.Select(FiringRange.Angle));
+    }
+
+    [Fact]
+    public void ARingRidesAndThenFliesOn()
+    {
+        var target = range.NewTarget(new Vector3(5, 10, 0));
+        var carrier = Ring();
+        range.Frame(15);
+        var riders = shot.shotCtrl!.m_RuningBulletList;
+        Assert.Equal((1, 1), (target.Hits.Count, riders.Count));
+        range.Frame(20);
+        Assert.Equal(-5, riders[0].Transform.Position.X, 0.01);
+        Assert.Equal(180, FiringRange.Angle(riders[0]));
+
+        // A carrier that ends early takes its ring along.
+        riders.Clear();
+        carrier = Ring();
+        Assert.Equal(2, riders.Count);
+        NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(carrier, endsTrail: false, showsEffect: false);
+        Assert.Empty(riders);
+
+        VlyBullet Ring() => Fly<VlyBullet_Nested>([], speed: 60, set: bullet =>
+        {
+            bullet.C_NestedParent = new SceneObject("ring", bullet.Transform).Transform;
+            (bullet.C_NestedPrefab, bullet.C_NestedNum, bullet.C_IntervalAngle, bullet.C_Distance, bullet.C_NestedTime) = (range.Bullet, 2, 180, 5, 0.4f);
+            (bullet.C_NestedAttackRate, bullet.C_NestedSpeed) = (1, 1);
+        });
+    }
+
+    [Fact]
+    public void LinkedBulletsStrikeWhatIsBetweenThem()
+    {
+        var target = range.NewTarget(new Vector3(0, 20, 0));
+        var chain = range.NewBullet<VlyBullet_Link>(bullet => bullet.renderCtr = new SceneObject("beam", bullet.Transform).AddComponent<LaserRenderCtr>());
+        var net = range.NewBullet<VlyBullet_MultipleLink>(bullet => bullet.renderCtrList = [new SceneObject("beam", bullet.Transform).AddComponent<LaserRenderCtr>()]);
+        foreach (var (template, param) in new[] { (chain, new[] { 1, 1, 9, 2, 0.5f }), (net, [1, 1, 9, 2, 0.5f, 0, 0, 100]) })
+        {
+            target.Hits.Clear();
+            var first = Fly(template, speed: 240, param: param);
+            range.Frame(10);
+            var second = Fly(template, param: param);
+            range.Frame(3);
+            Assert.Single(target.Hits);
+            NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(first, endsTrail: false, showsEffect: false);
+            range.Frame(60);
+            Assert.Single(target.Hits);
+            NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(second, endsTrail: false, showsEffect: false);
+        }
+    }
+
     private static void AssertAt(float x, float y, VlyBullet bullet)
     {
         Assert.Equal(x, bullet.Transform.Position.X, 0.05);
@@ -157,7 +242,7 @@ public sealed class BulletTests : IDisposable
     }
 
     private VlyBullet Fly<T>(
-        float[] param, float speed = 0, float angle = 0, Transform? target = null, float life = 0, float resume = 0, int hits = 1, Action<T>? set = null)
+        float[] param, float speed = 0, float angle = 0, Transform? target = null, float life = 0, float resume = 0, int hits = 1, Action<T>? set = null, float turn = 0)
         where T : VlyBullet, new()
-        => Fly(range.NewBullet(set), speed, angle, 0, target, 0, life, 0, resume, hits, param);
+        => Fly(range.NewBullet(set), speed, angle, turn, target, 0, life, 0, resume, hits, param);
 }

@@ -24,6 +24,12 @@ public sealed class PatternTests : IDisposable
         { at => at.NewPattern<VlyNLinearShot>(shot => (shot.m_bulletNum, shot.m_wayNum) = (5, 3)), [[0, 0, 0], [0, 0]] },
         { at => at.NewPattern<VlyLinearShot>(Bullets(0)), [[0]] },
         { at => at.NewPattern<VlyNwayShot>(shot => (shot.m_bulletPrefab, shot.m_betweenDelay) = (null, 0)), [] },
+        { at => at.NewPattern<VlyMissileShot>(shot => (shot.m_bulletNum, shot.m_wayNum) = (3, 2)), [[0, 0], [0]] },
+        { at => at.NewPattern<VlyNwayToNlineShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.PreSetAngle, shot.m_bulletPrefab) = (4, 4, 180, at.NewBullet<VlyBullet_RotBack>())), [[175, 185, 165, 195]] },
+        { at => at.NewPattern<VlyNwayToNlineShot>(shot => shot.m_betweenDelay = 0), [] },
+        { at => at.NewPattern<VlyPaintShot>(shot => shot.m_paintDataText = Painted("***  \n")), [[174, 174, 174]] },
+        { at => at.NewPattern<VlyPaintNoScaleShot>(shot => shot.m_paintDataText = Painted("# a hat\r\n * \r\n\r\n***\r\n")), [[180, 180, 180], [180]] },
+        { at => at.NewPattern<VlyPaintShot>(shot => shot.m_paintDataText = Painted("# nothing")), [] },
     };
 
     [Theory]
@@ -120,6 +126,32 @@ public sealed class PatternTests : IDisposable
         range.Frame();
         Assert.False(fans.shooting);
     }
+
+    [Fact]
+    public void APictureStandsAsItWasPainted()
+    {
+        var picture = range.NewPattern<VlyPaintNoScaleShot>(shot => (shot.m_paintDataText, shot.m_bulletSpeed, shot.m_nextLineDelay) = (Painted("*  \n***"), 1e-6f, 0));
+        range.Volley(picture);
+        Assert.Equal([new(0.5f, 0, 0), new(0, 0, 0), new(-0.5f, 0, 0), new(0.5f, -0.5f, 0)], picture.shotCtrl!.m_RuningBulletList.Select(Place));
+    }
+
+    [Fact]
+    public void PlacesOfTheFieldShootOneAfterAnother()
+    {
+        var places = range.NewPattern<VlyWorldPosShot>(shot => shot.m_bulletSpeed = 1e-6f);
+        places.InitShot([0.5f, 1, 2, -1, 2, 0, 3, 9]);
+        places.UpdateShotSpeed(2);
+        places.Shot();
+        range.Frame();
+        Assert.Single(places.shotCtrl!.m_RuningBulletList);
+        range.Frame(32);
+        Assert.Equal([new(1, 2, 0), new(-1, 2, 0), new(0, 3, 0)], places.shotCtrl.m_RuningBulletList.Select(Place));
+        Assert.False(places.shooting);
+    }
+
+    private static Vector3 Place(VlyBullet bullet) => Vector3.Round(bullet.Transform.Position * 10) / 10;
+
+    private static TextAsset Painted(string text) => new("picture", System.Text.Encoding.UTF8.GetBytes(text));
 
     private static Action<VlyBaseShot> Bullets(int count) => shot => shot.m_bulletNum = count;
 }

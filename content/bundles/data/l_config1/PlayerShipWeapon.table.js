@@ -17,7 +17,7 @@ const mounts = {
 const showcase = 90010;
 const model = (who, level) => who[0].toUpperCase() + who.slice(1) + formAt(level);
 
-export default Object.entries(mounts).flatMap(([who, places]) => weaponLevels.map(level => ({
+const ships = Object.entries(mounts).flatMap(([who, places]) => weaponLevels.map(level => ({
   id: ship[who] * 10 + (level > 10 ? showcase : level),
   ShipId: ship[who],
   Prefab: model(who, level),
@@ -26,3 +26,8 @@ export default Object.entries(mounts).flatMap(([who, places]) => weaponLevels.ma
   BigSkillWeapons: [{ id: gunOf(who, 20, 0), pos: at(0, 6) }],
   wingmanOffset: at(-13, -6),
 })));
+
+// The mirror image of a ship finds itself a million further on.
+const mirrored = 1000000;
+
+export default [...ships, ...ships.map(row => ({ ...row, id: row.id + mirrored }))];

@@ -1,8 +1,9 @@
-// Markers where an attack is about to land.
+// Markers where an attack is about to land. Thick beams show the second one by themselves.
 
 export const names = { name: "template Prefabs/Bullet/*" };
 
 export default [
-  { id: 1, name: "WarningBeam", scale: 1, aliveTime: 1.2 },
-  { id: 2, name: "WarningCircle", scale: 1, aliveTime: 1.5 },
+  { id: 1, name: "WarningCircle", scale: 1, aliveTime: 1.5 },
+  { id: 2, name: "WarningBeam", scale: 1, aliveTime: 0.7 },
+  { id: 3, name: "WarningLine", scale: 1, aliveTime: 0.7 },
 ];

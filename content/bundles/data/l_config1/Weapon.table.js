@@ -98,6 +98,81 @@ const salvos = [
 const hostile = (who, number, remark, every, speed, attackRate, pattern, more) =>
   weapon(enemy[who] * 100 + number, remark, every, speed, attackRate, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 0.8, ...light("Glint"), ...more });
 
+// Every pattern and every kind of bullet once, to be tried with "--weapon". Those of ships have numbers from 700,000 on, those of enemies from 800,000.
+const own = (number, remark, every, pattern, more) =>
+  weapon(700000 + number, remark, every, 180, 0.2, pattern, { bulletName: "Bolt", AwakeDelay: 0.3, releaseTime: 3, ...more });
+const hostileTrial = (number, remark, every, pattern, more) =>
+  weapon(800000 + number, remark, every, 44, 1, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 0.8, ...more });
+const pattern = (Prefab, bullets = 1, ...param) => ({ Prefab, bulletNum: `${bullets}`, param });
+
+// Seconds between two strikes, of growth, the width and a number that no laser reads; then each sweep: its wait, its time, the first and the last angle.
+const sweeps = (Prefab, width, ...times) => ({ ...pattern(Prefab, 1, 0.25, 0.15, width, 0, ...times), bulletName: "", ShotSounds: 2006 });
+
+// Every beam is announced that many seconds ahead. Thin lasers have no warning of their own: a second weapon shows it, in the same rhythm.
+const announced = 0.7;
+const announce = Prefab => ({ ...pattern(Prefab, 1, 3, 1), bulletName: "" });
+
+const trials = [
+  own(1, "stream", 0.8, pattern("Stream", 8, 0.05)),
+  own(2, "missiles", 1.2, pattern("Missiles", 6, 0.1, 3, 8, 0), { bulletName: "Missile", Speed: "110", accTurn: 240, bulletTriggerTime: "3", bulletParam: [60] }),
+  own(3, "late missiles", 1.2, pattern("Missiles", 6, 0.1, 3, 8, 0), { bulletName: "LateMissile", Speed: "110", accTurn: 300, bulletParam: [60, 0.4, 150] }),
+  own(4, "on the enemies", 1, pattern("Strike", 3, 3, 0), { bulletName: "Sticker", bulletParam: [0, 0.2], bulletTriggerTime: "3", releaseTime: 1 }),
+  own(5, "skippers", 0.6, fan(3, 12), { bulletName: "Skipper", bulletTriggerTime: "5", bulletParam: [100] }),
+  own(6, "mines", 1.4, fan(3, 30), { bulletName: "Mine", Speed: "60", bulletTriggerTime: "4", bulletParam: [16, 0, 0, 0.5, 1] }),
+  own(7, "shockwave", 2, pattern("Stream", 1, 0), { bulletName: "Shockwave", Speed: "20", bulletTriggerTime: "99", bulletParam: [1, 40, 40, 2] }),
+  own(8, "clouds", 2, fan(3, 30), { bulletName: "Cloud", Speed: "120", accSpeed: 90, MinSpeed: 0.01, bulletParam: [12, 0.2] }),
+  own(9, "hedges", 2, pattern("Stream", 1, 0), { bulletName: "Hedge", Speed: "120", accSpeed: 90, MinSpeed: 0.01, bulletParam: [0.2, 40, 8] }),
+  own(10, "beam", 3, sweeps("OwnBeam", 12, 0.4, 2.2, 0, 0)),
+  own(11, "piercing beam", 3, sweeps("OwnPiercingBeam", 12, 0.4, 2.2, -15, 15)),
+  own(12, "beam that walls throw back", 3, { ...pattern("Mirrored", 1, 0.2, 0, 4, 4, 4, 0.4, 2.2, 30, 60), bulletName: "", ShotSounds: 2006 }),
+  own(13, "whip", 1, { ...pattern("Whip", 1, 0.1, 0.2, 0.4, 0, 0, 0), bulletName: "", ShotSounds: 2006, Loop: false }),
+  own(14, "blade", 0.8, { ...pattern("Blade", 1, 14, 40, 0.1, 60, -60, 2), bulletName: "", ShotSounds: 2010 }),
+
+  hostileTrial(1, "ring", 2, pattern("Ring")),
+  hostileTrial(2, "open ring", 2, pattern("OpenRing")),
+  hostileTrial(3, "overtaking fans", 3, pattern("Overtake")),
+  hostileTrial(4, "overtaking fans, aimed", 3, pattern("AimedOvertake")),
+  hostileTrial(5, "scatter", 2.5, pattern("Scatter")),
+  hostileTrial(6, "wander", 4, pattern("Wander")),
+  hostileTrial(7, "waves", 3, pattern("Waves")),
+  hostileTrial(8, "wheel", 4, pattern("Wheel")),
+  hostileTrial(9, "echelon", 2.5, pattern("Echelon")),
+  hostileTrial(10, "swing", 4, pattern("Swing")),
+  hostileTrial(11, "picture", 4, pattern("Picture")),
+  hostileTrial(12, "stamp", 4, pattern("Stamp")),
+  hostileTrial(13, "picture, aimed", 4, pattern("AimedPicture", 1, 0.175, 0, 5, 0, 1, 1)),
+  hostileTrial(14, "stamp, aimed", 4, pattern("AimedStamp", 1, 0.02, 0, 5, 5, 1, 0, 0)),
+  hostileTrial(15, "fans, each further round", 3, pattern("SpiralFan", 30, 0.15, 12, 3, 20)),
+  hostileTrial(16, "storm", 4, pattern("Storm", 60, 7, 3, 20, 30, 60, 0.04, 0.08, 120)),
+  hostileTrial(17, "folding fan", 2.5, pattern("Fold", 14, 0.3, 7, 20), { bulletName: "TurnBack", resumeTime: 1.2, bulletParam: [4, 0] }),
+  hostileTrial(18, "implosion", 4, pattern("Implosion", 24, 2, 1, 0, 0, 40, 46, 20, 30, 0.1, 0.15)),
+  hostileTrial(19, "places", 3, pattern("Places", 1, 0.2, -40, 90, -20, 90, 0, 90, 20, 90, 40, 90)),
+  hostileTrial(20, "strike", 3, pattern("Strike", 1, 1, 0), { bulletName: "Trap", Speed: "0.1", bulletParam: [0.3, 2.5, 0.3, 3], releaseTime: 1.6 }),
+  hostileTrial(21, "does something to itself", 3, { ...pattern("Effect", 1, action.repair), bulletName: "" }),
+  hostileTrial(22, "nothing", 3, { ...pattern("Empty"), bulletName: "" }),
+
+  hostileTrial(31, "falling", 1, fan(5, 20), { bulletName: "Falling", bulletParam: [0, -40] }),
+  hostileTrial(32, "moons", 4, ring(6), { bulletName: "Moon", releaseTime: 3.8, bulletParam: [0, 20, 90] }),
+  hostileTrial(33, "bubbles", 2, fan(5, 20), { bulletName: "Bubble", bulletParam: [0.5, 1.4, 0.5, 3] }),
+  hostileTrial(34, "ghosts", 1.5, fan(7, 14), { bulletName: "Ghost" }),
+  hostileTrial(35, "ricochets", 2.5, fan(6, 25), { bulletName: "Ricochet", bulletTriggerTime: "3", bulletParam: [1] }),
+  hostileTrial(36, "turncoats", 3, ring(10), { bulletName: "Turncoat", pauseTime: 0.5, resumeTime: 1, bulletParam: [80] }),
+  hostileTrial(37, "heavy turncoats", 3, ring(6), { bulletName: "TurncoatHeavy", pauseTime: 0.5, resumeTime: 1, bulletParam: [80], bulletTriggerTime: "4" }),
+  hostileTrial(38, "missiles", 2, pattern("Missiles", 2, 0, 2, 12, 0), { bulletName: "EnemyMissile", accTurn: 60, releaseTime: 5 }),
+  hostileTrial(39, "clusters", 2, fan(3, 30), { bulletName: "Cluster" }),
+  hostileTrial(40, "carousels", 3, fan(2, 40), { bulletName: "Carousel", Speed: "24" }),
+  hostileTrial(41, "chained", 2.4, fan(4, 24), { bulletName: "Chained", Speed: "30", bulletParam: [1, 3, 0.2, 5, 0.2] }),
+  hostileTrial(42, "netted", 2.4, fan(4, 24), { bulletName: "Netted", Speed: "30", bulletParam: [1, 3, 0.2, 4, 0.2, 2, 0, 40] }),
+
+  hostileTrial(51, "laser; announced by the next", 4, sweeps("Laser", 4, announced, 1.6, 165, 195)),
+  hostileTrial(52, "its warning", 4, announce("Warning"), { Angel: 165 }),
+  hostileTrial(53, "chasing laser; announced by the next", 4, { ...pattern("ChasingLaser", 1, 0.25, 0.4, 4, 0, 1.6), bulletName: "" }),
+  hostileTrial(54, "its warning", 4, announce("AimedWarning")),
+  hostileTrial(55, "beam", 4, sweeps("Beam", 14, announced, 1.8, 160, 200)),
+  hostileTrial(56, "piercing beam", 5, sweeps("PiercingBeam", 14, announced, 1, 150, 170, announced, 1, 210, 190)),
+  hostileTrial(57, "chasing beam", 4, { ...pattern("ChasingBeam", 1, 0.25, 0.3, 14, announced, 1.8, 20), bulletName: "", ShotSounds: 2006 }),
+];
+
 export default [
   ...gunRows,
   ...salvos,
@@ -134,4 +209,6 @@ export default [
   hostile("motherCrane", 4, "hooks", 2.6, 86, 1, aimedFan(2, 14, 3, 0.12), { bulletName: "EnemyNeedle", AwakeDelay: 1.9 }),
   hostile("motherCrane", 5, "both arms at once", 4.6, 42, 1, arms(5, 9, 16, 0.22)),
   hostile("motherCrane", 6, "falling loads", 2.8, 52, 1.3, curtain(6, 0.3), { bulletName: "EnemySlug", AwakeDelay: 2 }),
+
+  ...trials,
 ];

@@ -36,6 +36,9 @@ public struct BulletAttackInfo
         IRunTimeShip? ship, int atk = 0, float atkPerPlus = 1, float enemyPlus = 0, float bossPlus = 0, float fixPlus = 0, float critPer = 0, float critPlus = 0)
         : this(ship, atk, atkPerPlus, enemyPlus, bossPlus, fixPlus, critPlus, critPer, effectId: -1) { }
 
+    /// <summary>It carries nothing, and nobody counts it as a hit.</summary>
+    public readonly bool IsTouch => ATK == 0 && FixPlus == 0 && EffectID <= 0;
+
     /// <summary>The shooter and the effect stay.</summary>
     public void Clear() => this = new BulletAttackInfo(runTimeShip, 0, 0, 0, 0, 0, 0, 0, EffectID);
 }

@@ -18,6 +18,8 @@ public class BulletTrigger : Component
 
     public virtual void OnTriggerBullet(BulletAttackInfo hit)
     {
+        if (hit.IsTouch)
+            return;
         TriggerInfo?.Invoke(hit);
         flash?.SetBeAttack();
     }

@@ -78,6 +78,9 @@ public abstract class VlyBaseShot : VlyBehaviour
     /// <summary>The bullet that its template names, whatever weapons it has been since.</summary>
     internal SceneObject? OwnBullet { get; private set; }
 
+    /// <summary>Why it can never shoot as it is set; none if it can.</summary>
+    internal virtual string? Problem => m_bulletPrefab.IsAlive() ? null : "it has no bullet";
+
     /// <summary>Whether the pattern aims by itself.</summary>
     public virtual bool lockOnShot => false;
 
@@ -131,6 +134,7 @@ public abstract class VlyBaseShot : VlyBehaviour
         if (bullet is null)
             return null;
         weapon.m_RuningBulletList.Add(bullet);
+        bullet.m_parentBaseShot = this;
         if (m_BulletInfo is not null)
             bullet.bulletInfo.CloneValue(m_BulletInfo);
         return bullet;

@@ -34,16 +34,12 @@ public class VlyBullet : PoolObjectBase
 
     private Vector3 direction;
     private Quaternion rotation;
-    private float accelSpeed;
-    private float accelTurn;
-    private float angle;
     private float baseAngle;
     private float homingAngleSpeed;
     private bool sinWave;
     private float sinWaveSpeed;
     private float sinWaveRange;
     private float frameCount;
-    private float pauseTime;
     private float autoReleaseTime;
     private float maxSpeed;
     private float minSpeed;
@@ -75,7 +71,20 @@ public class VlyBullet : PoolObjectBase
 
     protected bool m_pauseAndResume { get; set; }
 
+    protected float m_pauseTime { get; private set; }
+
     protected float m_resumeTime { get; private set; }
+
+    /// <summary>Change of speed a second.</summary>
+    protected float m_accelSpeed { get; private set; }
+
+    /// <summary>Degrees a second.</summary>
+    protected float m_accelTurn { get; private set; }
+
+    /// <summary>The angle it was fired at, without that of its weapon.</summary>
+    protected float m_angle { get; private set; }
+
+    protected Vector3 m_bulletOffset { get; private set; }
 
     /// <summary>Seconds of this flight.</summary>
     protected float m_selfTimeCount { get; set; }
@@ -110,10 +119,11 @@ public class VlyBullet : PoolObjectBase
             return;
         m_shooting = true;
         m_parentBaseShot = parentBaseShot;
-        (m_speed, this.angle, this.accelSpeed, this.accelTurn) = (speed, angle, accelSpeed, accelTurn);
+        (m_speed, m_angle, m_accelSpeed, m_accelTurn) = (speed, angle, accelSpeed, accelTurn);
+        m_bulletOffset = bulletOffset;
         (m_homing, m_homingTarget, this.homingAngleSpeed) = (homing, homingTarget, homingAngleSpeed);
         (this.sinWave, this.sinWaveSpeed, sinWaveRange) = (sinWave, sinWaveSpeed, MathF.Max(sinWaveRangeSize, 0) * (sinWaveInverse ? -1 : 1));
-        (m_pauseAndResume, this.pauseTime, m_resumeTime) = (pauseAndResume, pauseTime, resumeTime);
+        (m_pauseAndResume, m_pauseTime, m_resumeTime) = (pauseAndResume, pauseTime, resumeTime);
         this.autoReleaseTime = useAutoRelease && autoReleaseTime > 0 ? autoReleaseTime : float.PositiveInfinity;
         this.maxSpeed = useMaxSpeed ? maxSpeed : float.PositiveInfinity;
         this.minSpeed = useMinSpeed ? minSpeed : float.NegativeInfinity;
@@ -232,16 +242,26 @@ public class VlyBullet : PoolObjectBase
     }
 
     /// <summary>One step along its nose, a little faster or slower than the one before.</summary>
-    protected void Advance(float elapsed) => Position += direction * (ChangeSpeed(elapsed) * elapsed);
+    /// <param name="forwardOnly">Stands where others would fly backwards.</param>
+    protected void Advance(float elapsed, bool forwardOnly = false)
+    {
+        var speed = ChangeSpeed(elapsed);
+        if (speed > 0 || !forwardOnly)
+            Position += direction * (speed * elapsed);
+    }
 
     protected void Bend(float elapsed)
     {
-        if (accelTurn != 0)
-            Turn(Heading + accelTurn * elapsed);
+        if (m_accelTurn != 0)
+            Turn(Heading + m_accelTurn * elapsed);
     }
 
-    private float ChangeSpeed(float elapsed)
-        => m_speed = MathF.Max(minSpeed, MathF.Min(maxSpeed, m_speed + accelSpeed * elapsed));
+    protected float ChangeSpeed(float elapsed) => m_speed = LimitSpeed(m_speed + m_accelSpeed * elapsed);
+
+    protected float LimitSpeed(float speed) => MathF.Max(minSpeed, MathF.Min(maxSpeed, speed));
+
+    /// <summary>How far it has to turn to look at a place, from -180 to 180.</summary>
+    protected float WayTo(Vector3 place) => VlyUtil.GetTurn(Heading, VlyUtil.GetAngle(Position, place, axisMove));
 
     /// <summary>Shows the bullet where it is now.</summary>
     protected void Settle() => place.SetPositionAndRotation(Position, rotation);
@@ -297,28 +317,28 @@ public class VlyBullet : PoolObjectBase
     }
 
     private bool IsPaused()
-        => m_pauseAndResume && pauseTime >= 0 && pauseTime <= m_selfTimeCount && m_selfTimeCount < m_resumeTime;
+        => m_pauseAndResume && m_pauseTime >= 0 && m_pauseTime <= m_selfTimeCount && m_selfTimeCount < m_resumeTime;
 
     private void TurnToTarget(float elapsed)
     {
         if (homingAngleSpeed <= 0 || !VlyUtil.IsInPlay(m_homingTarget))
             return;
-        var turn = VlyUtil.GetNormalizedAngle(VlyUtil.GetAngle(Position, m_homingTarget.Position, axisMove) - Heading);
         var most = homingAngleSpeed * elapsed;
-        Turn(Heading + Math.Clamp(turn > 180 ? turn - 360 : turn, -most, most));
+        Turn(Heading + Math.Clamp(WayTo(m_homingTarget.Position), -most, most));
     }
 
     private void Wave(float elapsed)
     {
-        angle += accelTurn * elapsed;
+        m_angle += m_accelTurn * elapsed;
         if (sinWaveSpeed > 0 && sinWaveRange != 0)
-            Turn(baseAngle + angle + sinWaveRange * 0.5f * MathF.Sin(sinWaveSpeed * frameCount / 100));
+            Turn(baseAngle + m_angle + sinWaveRange * 0.5f * MathF.Sin(sinWaveSpeed * frameCount / 100));
         frameCount += elapsed / VlyTimer.ONE_FRAME_TIME;
     }
 
     private void ShowHit(int struck)
     {
-        var (origin, way) = (Position.AsVector2(), direction.AsVector2());
+        // One that rides on another is only moved with it.
+        var (origin, way) = ((m_shooting ? Position : place.Position).AsVector2(), direction.AsVector2());
         var point = Contacts.Ray(origin, way, out var hit, HitEffectReach, struck) ? hit.Point + hit.Normal * HitEffectGap : origin;
         NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(hitEffect, new Vector3(point, 0), -Vector3.One, null);
     }

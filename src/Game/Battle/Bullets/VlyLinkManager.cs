@@ -1,12 +1,67 @@
 namespace Proj_pavik;
 
-/// <summary>Knows the bullets that link up with each other; no kind of bullet does so yet.</summary>
-[StandIn("linked bullets")]
+/// <summary>Knows the bullets that link up with each other, by the numbers that they share.</summary>
 public sealed class VlyLinkManager : IStageSingle
 {
-    public void ClearBullet_Link() { }
+    private readonly Dictionary<int, List<VlyBullet_Link>> waiting = [];
+    private readonly Dictionary<int, List<VlyBullet_MultipleLink>> linked = [];
 
-    public void ReInit() { }
+    /// <summary>It waits for the next one of its number.</summary>
+    public void AddBullet_Link(VlyBullet_Link bullet, int linkId) => Add(waiting, bullet, linkId);
+
+    public void AddBullet_Link(VlyBullet_MultipleLink bullet, int linkId) => Add(linked, bullet, linkId);
+
+    /// <summary>The one that has waited longest; it waits no more.</summary>
+    public VlyBullet_Link? GetBullet_Link(int linkId)
+    {
+        if (waiting.GetValueOrDefault(linkId) is not [var first, ..] bullets)
+            return null;
+        bullets.RemoveAt(0);
+        return first;
+    }
+
+    /// <summary>Writes down those at the right distance, the oldest first.</summary>
+    /// <param name="maxCount">0 for all.</param>
+    public void GetBullet_Link(List<VlyBullet_MultipleLink> found, VlyBullet_MultipleLink asking, int linkId, int maxCount, float minDistance, float maxDistance)
+    {
+        found.Clear();
+        foreach (var bullet in linked.GetValueOrDefault(linkId) ?? [])
+        {
+            if (bullet == asking || Vector3.Distance(bullet.GetPos(), asking.GetPos()) is var distance && (distance < minDistance || distance > maxDistance))
+                continue;
+            found.Add(bullet);
+            if (found.Count == maxCount)
+                return;
+        }
+    }
+
+    public void RemoveBullet_Link(VlyBullet_Link bullet, int linkId) => waiting.GetValueOrDefault(linkId)?.Remove(bullet);
+
+    /// <summary>The others of its number forget it, too.</summary>
+    public void RemoveBullet_Link(VlyBullet_MultipleLink bullet, int linkId)
+    {
+        if (linked.GetValueOrDefault(linkId) is not { } bullets)
+            return;
+        bullets.Remove(bullet);
+        foreach (var other in bullets)
+            other.LinkTargets.Remove(bullet);
+    }
+
+    public void ClearBullet_Link()
+    {
+        waiting.Clear();
+        linked.Clear();
+    }
+
+    public void ReInit() => ClearBullet_Link();
 
     public void Release() => ClearBullet_Link();
+
+    private static void Add<T>(Dictionary<int, List<T>> all, T bullet, int linkId)
+    {
+        if (!all.TryGetValue(linkId, out var bullets))
+            all.Add(linkId, bullets = []);
+        if (!bullets.Contains(bullet))
+            bullets.Add(bullet);
+    }
 }

@@ -37,6 +37,17 @@ public static class VlyUtil
         return rest < 0 || rest == 0 && angle > 0 ? rest + FullCircle : rest;
     }
 
+    /// <summary>How far it is from one angle to another the shorter way, from -180 to 180.</summary>
+    public static float GetTurn(float from, float to)
+    {
+        var turn = GetNormalizedAngle(to - from);
+        return turn > 180 ? turn - 360 : turn;
+    }
+
+    /// <summary>The angle after a turn the shorter way.</summary>
+    /// <param name="most">Of the turn, in degrees.</param>
+    public static float TurnTowards(float from, float to, float most) => from + Math.Clamp(GetTurn(from, to), -most, most);
+
     /// <summary>0 when there is no target.</summary>
     public static float GetAngleFromTwoPosition(Transform? from, Transform? to, AXIS axisMove)
         => from.IsAlive() && to.IsAlive() ? GetAngle(from.Position, to.Position, axisMove) : 0;

@@ -8,7 +8,10 @@ public class SetShotBase : Component
     /// <exception cref="WeaponProblem">The pattern cannot be set by this row.</exception>
     public virtual void InitBullet(IRunTimeShip owner, Weapon row) { }
 
-    /// <summary>What all patterns take from the row.</summary>
+    /// <summary>For patterns that are never silent.</summary>
+    protected static int SoundOf(Weapon row) => row.ShotSounds >= 1 ? row.ShotSounds : (int)AudioDefine.battle_shoot01_2009;
+
+    /// <summary>What most patterns take from the row.</summary>
     protected void InitBaseShot(IRunTimeShip owner, Weapon row, VlyBaseShot shot)
     {
         shot.runTimeShip = owner;

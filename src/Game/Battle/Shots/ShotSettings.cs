@@ -12,9 +12,12 @@ public abstract class ShotSettings<TShot>(int leastParameters) : SetShotBase whe
         Shot ??= GetComponent<TShot>() ?? throw new WeaponProblem($"no {typeof(TShot).Name} stands beside its {GetType().Name}");
         if (row.param.Length < leastParameters)
             throw new WeaponProblem($"it has {row.param.Length} of the {leastParameters} parameters that {GetType().Name} needs");
-        InitBaseShot(owner, row, Shot);
+        SetBasics(owner, row, Shot);
         Set(Shot, row, row.param);
     }
+
+    /// <summary>What this kind of pattern has in common with others.</summary>
+    protected virtual void SetBasics(IRunTimeShip owner, Weapon row, TShot shot) => InitBaseShot(owner, row, shot);
 
     /// <summary>What only this kind of pattern takes from the row.</summary>
     protected abstract void Set(TShot shot, Weapon row, float[] param);

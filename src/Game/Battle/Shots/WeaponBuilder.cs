@@ -73,8 +73,8 @@ internal static class WeaponBuilder
         var settings = pattern.GetComponent<SetShotBase>() ?? throw new WeaponProblem("the template has no settings beside its pattern");
         settings.InitBullet(owner, row);
         pattern.m_bulletPrefab = row.bulletName.Length > 0 ? CheckLoaded(Bullets + row.bulletName) : pattern.OwnBullet;
-        if (!pattern.m_bulletPrefab.IsAlive())
-            throw new WeaponProblem("it has no bullet");
+        if (pattern.Problem is { } problem)
+            throw new WeaponProblem(problem);
 
         pattern.m_BulletInfo = new BulletInfo(
             owner, owner.GetTemp_float(row.AttackRate) * attackFactor, owner.GetTemp_float(row.DecayRate) * attackFactor, owner.GetTemp_int(row.EffectID), row.bulletParam);

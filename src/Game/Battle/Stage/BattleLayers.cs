@@ -8,6 +8,15 @@ public static class BattleLayers
     /// <summary>What flies beyond it is gone.</summary>
     public const int DestroyArea = 16;
 
+    /// <summary>They throw some lasers back, and nothing else meets them.</summary>
+    public const int SideWalls = 17;
+
+    /// <summary>Above and below the field.</summary>
+    public const int EndWalls = 18;
+
+    /// <summary>The layer as rays ask for it.</summary>
+    public static int Mask(int layer) => 1 << layer;
+
     public static void SetContacts()
     {
         ContactLayers.IgnoreAll();

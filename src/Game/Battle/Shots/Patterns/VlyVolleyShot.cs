@@ -28,6 +28,9 @@ public abstract class VlyVolleyShot : VlyBaseShot
     /// <summary>Bullets of the volley that have left.</summary>
     protected int m_nowIndex { get; private set; }
 
+    /// <summary>Grows with each line, or the volley ends.</summary>
+    protected virtual int Progress => m_nowIndex;
+
     /// <summary>How many times as fast as the table says the ship shoots.</summary>
     protected float ShotSpeed { get; private set; } = 1;
 
@@ -111,6 +114,9 @@ public abstract class VlyVolleyShot : VlyBaseShot
         return m_nowIndex < m_bulletNum;
     }
 
+    /// <summary>Lets a place in the line stay empty, and tells whether the volley has another one.</summary>
+    protected bool Skip() => ++m_nowIndex < m_bulletNum;
+
     /// <summary>The angle of a bullet in a fan, whose middle leaves first.</summary>
     protected static float FanAngle(int index, int ways, float middle, float between)
         => VlyUtil.GetShiftedAngle(index, ways % 2 == 0 ? middle - between * 0.5f : middle, between);
@@ -147,9 +153,9 @@ public abstract class VlyVolleyShot : VlyBaseShot
 
     private void ShootNext()
     {
-        var before = m_nowIndex;
+        var before = Progress;
         ShootLine();
-        var hasShot = m_nowIndex > before;
+        var hasShot = Progress > before;
         if (hasShot)
             FiredShot();
         // Without bullets no volley would ever end.

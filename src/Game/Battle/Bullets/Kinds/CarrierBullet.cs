@@ -1,0 +1,43 @@
+namespace Proj_pavik;
+
+/// <summary>The base of bullets that let others go. What those are like stands in the template.</summary>
+public abstract class CarrierBullet : VlyBullet
+{
+    public float C_AccSpeed;
+
+    /// <summary>No limit when 0.</summary>
+    public float C_MaxSpeed;
+
+    /// <inheritdoc cref="C_MaxSpeed"/>
+    public float C_MinSpeed;
+
+    public float C_AccTurn;
+
+    /// <summary>Seconds that they live; without end when 0.</summary>
+    public float C_ReleaseTime;
+
+    public float C_PauseTime;
+    public float C_ResumeTime;
+    public Vector3 C_BulletOffset;
+
+    /// <summary>Where they leave it.</summary>
+    protected Vector3 Mouth => Position + Direction * m_bulletOffset.Length();
+
+    /// <summary>Takes one from the pool; none when its weapon has too many in flight already.</summary>
+    protected VlyBullet? TakeChild(SceneObject? template, Vector3 position, BulletInfo info)
+    {
+        if (m_parentBaseShot?.shotCtrl?.m_RuningBulletList is not { Count: < VlyBaseShot.MostBullets } flying
+            || NewObjectPoolMgr.Instance.BulletPool.GetBullet(template, position) is not { } child)
+            return null;
+        flying.Add(child);
+        child.m_parentBaseShot = m_parentBaseShot;
+        child.bulletInfo.CloneValue(info);
+        return child;
+    }
+
+    protected void Launch(VlyBullet child, float speed, float angle, int hits)
+        => child.Shot(
+            m_parentBaseShot!, speed, angle, C_AccSpeed, C_AccTurn, false, null, 0, false, 0, 0, false,
+            C_PauseTime > 0 || C_ResumeTime > 0, C_PauseTime, C_ResumeTime, C_ReleaseTime > 0, C_ReleaseTime,
+            VlyUtil.AXIS.X_AND_Y, false, C_MaxSpeed > 0, C_MaxSpeed, C_MinSpeed > 0, C_MinSpeed, C_BulletOffset, hits);
+}

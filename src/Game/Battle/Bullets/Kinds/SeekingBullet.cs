@@ -1,0 +1,105 @@
+namespace Proj_pavik;
+
+/// <summary>The base of missiles: they steer at a target, and hop to another one with each hit.</summary>
+public abstract class SeekingBullet : VlyBullet
+{
+    // Closer than this it hardly steers any more.
+    private const float ShortTurn = 0.1f;
+
+    /// <summary>From this time on, and for as long again, it turns as fast as it has to.</summary>
+    public float SearchMaxTime = 1;
+
+    /// <summary>Seconds of way before the target in which it may stop steering.</summary>
+    public float ApproachTime = 1;
+
+    private Collider2D? lastStruck;
+    private float searchRadius = 50;
+    private float homingTime;
+    private bool hasArrived;
+
+    /// <summary>Whom it flies at; none lets it fly on.</summary>
+    public Transform? targetTrans { get; protected set; }
+
+    public override void SetActive(bool isShown)
+    {
+        base.SetActive(isShown);
+        (lastStruck, targetTrans) = (null, null);
+    }
+
+    protected override void OnShot()
+    {
+        base.OnShot();
+        if (TriggerTime > 1)
+            searchRadius = bulletInfo.GetParam(0);
+        Turn(m_angle);
+        (homingTime, hasArrived) = (0, false);
+    }
+
+    /// <summary>Turns to the target, and flies on.</summary>
+    protected void Seek(float elapsed)
+    {
+        if (!hasArrived && VlyUtil.IsInPlay(targetTrans))
+            Steer(targetTrans.Position);
+        else
+            (targetTrans, hasArrived) = (null, false);
+        Fly(elapsed);
+    }
+
+    protected void Fly(float elapsed)
+    {
+        Position += Direction * (m_speed * elapsed);
+        Settle();
+    }
+
+    protected override void TriggerOnce(Collider2D collider)
+    {
+        if (TriggerTime > 1)
+        {
+            TriggerTime--;
+            bulletInfo.TriggerOnce();
+            targetTrans = FindNextTarget(collider);
+            if (targetTrans is not null)
+                return;
+        }
+
+        End();
+    }
+
+    private static bool IsSameShip(Collider2D one, Collider2D? other) => one == other || one.Body is { } body && body == other?.Body;
+
+    private void Steer(Vector3 target)
+    {
+        homingTime += Time.Delta;
+        var way = WayTo(target);
+        var turnTime = MathF.Abs(way / m_accelTurn);
+        if (way == 0 && m_speed * ApproachTime >= 1)
+            hasArrived = true;
+        var share = turnTime <= ShortTurn ? m_speed * Time.Delta
+            : homingTime >= SearchMaxTime && homingTime <= 2 * SearchMaxTime ? (homingTime - SearchMaxTime) / SearchMaxTime
+            : Time.Delta / turnTime;
+        if (way != 0)
+            Turn(Heading + way * MathF.Min(share, 1));
+    }
+
+    // With only two in reach it flies to and fro between them.
+    private Transform? FindNextTarget(Collider2D struck)
+    {
+        var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
+        var mask = BattleHelper.GetBulletDamageLayerMask(m_collider2ds.Length > 0 ? m_collider2ds[0].SceneObject.Layer : SceneObject.Layer);
+        var count = Contacts.OverlapCircle(Position.AsVector2(), searchRadius, found.array, mask);
+        Transform? next = null;
+        foreach (ref readonly var hit in found.array.AsSpan(0, count))
+        {
+            if (IsSameShip(hit.Collider, struck))
+                continue;
+            next = hit.Collider.Transform;
+            if (IsSameShip(hit.Collider, lastStruck))
+                continue;
+            lastStruck = struck;
+            break;
+        }
+
+        found.Release();
+        return next;
+    }
+}

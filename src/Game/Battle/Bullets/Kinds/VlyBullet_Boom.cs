@@ -1,0 +1,39 @@
+namespace Proj_pavik;
+
+/// <summary>A blast that grows until it is gone.</summary>
+public sealed class VlyBullet_Boom : VlyBullet
+{
+    /// <summary>Holds the collider that grows.</summary>
+    public Transform? colliderTrans;
+
+    private float growth = 4;
+    private float largest = 15;
+    private float size;
+
+    protected override void OnShot()
+    {
+        base.OnShot();
+        if (bulletInfo.GetParam(0) == 0)
+            Position = Vector3.Zero;
+        (growth, largest) = (bulletInfo.GetParam(1), bulletInfo.GetParam(2));
+        Grow(bulletInfo.GetParam(3));
+        Settle();
+    }
+
+    protected override void UpdateMove(float elapsed)
+    {
+        Bend(elapsed);
+        Advance(elapsed, forwardOnly: true);
+        Grow(size + growth * elapsed);
+        Settle();
+        if (size > largest)
+            End();
+    }
+
+    private void Grow(float newSize)
+    {
+        size = newSize;
+        if (colliderTrans is not null)
+            colliderTrans.LocalScale = new Vector3(size);
+    }
+}

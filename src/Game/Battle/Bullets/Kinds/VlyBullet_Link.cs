@@ -1,0 +1,80 @@
+namespace Proj_pavik;
+
+/// <summary>Joins with the bullet of its number that was alone before it, by a beam that harms.</summary>
+public sealed class VlyBullet_Link : VlyBullet
+{
+    /// <summary>Draws the beam.</summary>
+    public LaserRenderCtr? renderCtr;
+
+    private readonly Damager_Continuity damager = new();
+    private readonly Damager_Linker linker = new();
+    private VlyBullet_Link? partner;
+
+    // Tells the partner from its later flights.
+    private int partnerFlight;
+
+    private int linkId;
+    private bool isReady;
+
+    private static VlyLinkManager Links => StageSingleControl.Instance.VlyLinkManager;
+
+    public override void SetActive(bool isShown)
+    {
+        if (!isShown && isReady)
+        {
+            partner = null;
+            Links.RemoveBullet_Link(this, linkId);
+            linker.ClearLinkGB();
+        }
+
+        base.SetActive(isShown);
+    }
+
+    protected override void OnShot()
+    {
+        if (renderCtr is not null)
+        {
+            linkId = (int)bulletInfo.GetParam(0);
+            damager.InitDamager(Transform, bulletInfo, BattleHelper.GetBulletDamageLayerMask(SceneObject.Layer), bulletInfo.GetParam(1), bulletInfo.GetParam(2));
+            linker.Init(Transform, renderCtr, bulletInfo);
+            isReady = true;
+            SetPartner(Links.GetBullet_Link(linkId));
+        }
+
+        base.OnShot();
+    }
+
+    protected override void UpdateMove(float elapsed)
+    {
+        Bend(elapsed);
+        Advance(elapsed);
+        Settle();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!m_shooting || !isReady)
+            return;
+        damager.Update(Time.Delta);
+        if (partner is null)
+            return;
+        if (VlyUtil.IsInPlay(partner.Transform) && partner.GiveBacks == partnerFlight)
+            linker.UpdateLaser();
+        else
+            SetPartner(null);
+    }
+
+    private void SetPartner(VlyBullet_Link? candidate)
+    {
+        partner = candidate;
+        if (candidate is not null)
+        {
+            partnerFlight = candidate.GiveBacks;
+            linker.SetLinkGB(candidate.Transform);
+            return;
+        }
+
+        linker.ClearLinkGB();
+        Links.AddBullet_Link(this, linkId);
+    }
+}

@@ -1,0 +1,106 @@
+namespace Proj_pavik;
+
+/// <summary>Joins with all older bullets of its number that are near enough, by beams that harm.</summary>
+public sealed class VlyBullet_MultipleLink : VlyBullet
+{
+    /// <summary>Draw the beams; the first one is copied when there are not enough.</summary>
+    public List<LaserRenderCtr> renderCtrList = [];
+
+    private readonly Damager_Continuity damager = new();
+    private BulletCallBack? struck;
+    private int linkId;
+    private int damageMask;
+    private float beamWidth = 2;
+    private float beamInterval = 0.1f;
+    private float beamClock;
+    private bool isRegistered;
+
+    private static VlyLinkManager Links => StageSingleControl.Instance.VlyLinkManager;
+
+    /// <summary>Those it is joined with.</summary>
+    public List<VlyBullet_MultipleLink> LinkTargets { get; } = new(8);
+
+    public Vector3 GetPos() => Position;
+
+    public override void SetActive(bool isShown)
+    {
+        if (!isShown && isRegistered)
+        {
+            isRegistered = false;
+            Links.RemoveBullet_Link(this, linkId);
+            LinkTargets.Clear();
+            HideBeams(0);
+        }
+
+        base.SetActive(isShown);
+    }
+
+    protected override void OnShot()
+    {
+        damageMask = BattleHelper.GetBulletDamageLayerMask(SceneObject.Layer);
+        linkId = (int)bulletInfo.GetParam(0);
+        damager.InitDamager(Transform, bulletInfo, damageMask, bulletInfo.GetParam(1), bulletInfo.GetParam(2));
+        (beamWidth, beamInterval) = (bulletInfo.GetParam(3), bulletInfo.GetParam(4));
+        beamClock = beamInterval;
+        HideBeams(0);
+        isRegistered = true;
+        Links.AddBullet_Link(this, linkId);
+        Links.GetBullet_Link(LinkTargets, this, linkId, (int)bulletInfo.GetParam(5), bulletInfo.GetParam(6), bulletInfo.GetParam(7));
+        base.OnShot();
+    }
+
+    protected override void UpdateMove(float elapsed)
+    {
+        Bend(elapsed);
+        Advance(elapsed);
+        Settle();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!isRegistered)
+            return;
+        damager.Update(Time.Delta);
+        HideBeams(LinkTargets.Count);
+        if (LinkTargets.Count == 0)
+            return;
+        DrawBeams();
+        beamClock += Time.Delta;
+        if (beamClock < beamInterval)
+            return;
+        beamClock -= beamInterval;
+        // Who is struck may end the battle, and with it the links.
+        for (var i = LinkTargets.Count - 1; i >= 0 && i < LinkTargets.Count; i--)
+            Strike(LinkTargets[i].GetPos() - Position);
+    }
+
+    private void DrawBeams()
+    {
+        while (renderCtrList.Count is > 0 and var count && count < LinkTargets.Count)
+            renderCtrList.Add(renderCtrList[0].SceneObject.Clone(Transform).GetComponent<LaserRenderCtr>()!);
+        for (var i = 0; i < Math.Min(LinkTargets.Count, renderCtrList.Count); i++)
+        {
+            var (beam, end) = (renderCtrList[i], LinkTargets[i].GetPos());
+            beam.SetScale(new Vector3(beamWidth, Vector3.Distance(Position, end) / Transform.LocalScale.X, 1));
+            beam.Transform.Rotation = Rotations.AboutZ(VlyUtil.GetAngle(Position, end, VlyUtil.AXIS.X_AND_Y));
+            beam.SceneObject.SetActive(true);
+        }
+    }
+
+    private void HideBeams(int firstUnused)
+    {
+        for (var i = firstUnused; i < renderCtrList.Count; i++)
+            renderCtrList[i].SceneObject.SetActive(false);
+    }
+
+    // A ship that two beams cross is struck by both.
+    private void Strike(Vector3 way)
+    {
+        struck ??= new BulletCallBack(bulletInfo);
+        var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
+        var angle = VlyUtil.GetAngle(Vector3.Zero, way, VlyUtil.AXIS.X_AND_Y);
+        var count = Contacts.OverlapBox((Position + way / 2).AsVector2(), new Vector2(beamWidth, way.Length()), angle, found.array, damageMask);
+        struck.StrikeAll(found.array.AsSpan(0, count));
+        found.Release();
+    }
+}

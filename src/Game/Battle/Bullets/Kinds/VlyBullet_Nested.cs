@@ -1,0 +1,144 @@
+namespace Proj_pavik;
+
+/// <summary>Carries a ring of others, which ride with it and fly on by themselves after a while.</summary>
+public sealed class VlyBullet_Nested : CarrierBullet
+{
+    /// <summary>Holds the ring.</summary>
+    public Transform? C_NestedParent;
+
+    public SceneObject? C_NestedPrefab;
+
+    /// <summary>Of the first one, in degrees from the right.</summary>
+    public float C_InitAngle;
+
+    public float C_IntervalAngle;
+
+    /// <summary>From the middle.</summary>
+    public float C_Distance;
+
+    public float C_NestedNum;
+
+    /// <summary>Seconds until they leave.</summary>
+    public float C_NestedTime;
+
+    /// <summary>How fast the ring widens, a second.</summary>
+    public float m_CentripetalSpeed;
+
+    /// <summary>Seconds that it widens; the ring keeps its size when 0.</summary>
+    public float m_CentripetalTime;
+
+    /// <summary>Begins again after that time.</summary>
+    public bool m_IsLoop;
+
+    /// <summary>Each time the other way.</summary>
+    public bool m_IsReverse;
+
+    /// <summary>They go where they look to instead of outwards.</summary>
+    public bool m_IsLookMid;
+
+    public float C_NestedAttackRate;
+    public int C_NestedEffectID;
+    public float C_NestedSpeed;
+    public int C_TriggerTime = 1;
+
+    /// <summary>Read by the others.</summary>
+    public float[] m_Nestedparam = [];
+
+    private readonly List<Rider> riders = [];
+    private float widened;
+    private float direction;
+    private bool isCarrying;
+
+    public override void SetActive(bool isShown)
+    {
+        if (!isShown)
+            GiveBackRiders();
+        base.SetActive(isShown);
+    }
+
+    protected override void OnShot()
+    {
+        base.OnShot();
+        GiveBackRiders();
+        (widened, direction, isCarrying) = (0, 1, true);
+        TakeRiders();
+    }
+
+    protected override void UpdateMove(float elapsed)
+    {
+        Bend(elapsed);
+        Advance(elapsed, forwardOnly: true);
+        Settle();
+        if (!isCarrying)
+            return;
+        if (m_selfTimeCount > C_NestedTime)
+            LetGo();
+        else if (m_CentripetalTime > 0)
+            Widen(elapsed);
+    }
+
+    private void TakeRiders()
+    {
+        if (C_NestedParent is null)
+            return;
+        var info = new BulletInfo(bulletInfo.GetRunTimeShip(), C_NestedAttackRate, 1, C_NestedEffectID, m_Nestedparam);
+        for (var i = 0; i < C_NestedNum; i++)
+        {
+            var angle = C_InitAngle + i * C_IntervalAngle;
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+            if (TakeChild(C_NestedPrefab, Mouth + new Vector3(cos, sin, 0) * C_Distance, info) is not { } child)
+                return;
+            child.Transform.Rotation = Rotations.AboutZ(angle);
+            child.Transform.SetParent(C_NestedParent);
+            child.SetTriggerTime(C_TriggerTime);
+            var place = child.Transform.LocalPosition;
+            riders.Add(new Rider(child, child.GiveBacks, place == Vector3.Zero ? place : Vector3.Normalize(place)));
+        }
+    }
+
+    private void Widen(float elapsed)
+    {
+        if (widened >= m_CentripetalTime)
+        {
+            if (!m_IsLoop)
+                return;
+            widened = 0;
+            direction = m_IsReverse ? -direction : direction;
+        }
+
+        widened += elapsed;
+        foreach (var rider in riders)
+            if (rider.IsRiding)
+                rider.Bullet.Transform.LocalPosition += (m_IsLookMid ? Vector3.Transform(Vector3.UnitY, rider.Bullet.Transform.LocalRotation) : rider.Outwards) * (direction * m_CentripetalSpeed * elapsed);
+    }
+
+    private void LetGo()
+    {
+        isCarrying = false;
+        foreach (var rider in riders)
+        {
+            if (!rider.IsRiding)
+                continue;
+            var place = rider.Bullet.Transform;
+            place.SetParent(NewObjectPoolMgr.Instance.BulletPool.GetPoolRoot());
+            Launch(rider.Bullet, C_NestedSpeed, place.EulerAngles.Z, C_TriggerTime);
+        }
+
+        riders.Clear();
+    }
+
+    private void GiveBackRiders()
+    {
+        isCarrying = false;
+        foreach (var rider in riders)
+            if (rider.IsRiding)
+                NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(rider.Bullet, endsTrail: false, showsEffect: false);
+        riders.Clear();
+    }
+
+    /// <param name="GiveBacks">Tells this ride from the bullet's later flights.</param>
+    private readonly record struct Rider(VlyBullet Bullet, int GiveBacks, Vector3 Outwards)
+    {
+        public bool IsRiding => Bullet.IsAlive() && !Bullet.GetPoolState() && Bullet.GiveBacks == GiveBacks;
+    }
+}

@@ -1,0 +1,86 @@
+namespace Proj_pavik;
+
+/// <summary>Sets off blasts, one after another and wherever it strikes; each costs a hit.</summary>
+public sealed class VlyBullet_Range : VlyBullet
+{
+    /// <summary>Shown with each blast, below "Effect/"; none when empty.</summary>
+    public string TriggerEffect = "";
+
+    public RangeType rangeType;
+
+    /// <summary>Of a blast in a box.</summary>
+    public Vector2 BoxRange;
+
+    /// <summary>The middle of the blast, seen from the bullet.</summary>
+    public Vector2 offset;
+
+    private BulletCallBack? struck;
+    private string effect = "";
+    private float radius = 10;
+    private Interval interval;
+    private bool blastsWithHits = true;
+
+    public enum RangeType
+    {
+        Circle = 0,
+        Box = 1,
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (TriggerEffect.Length > 0)
+            effect = "Effect/" + TriggerEffect;
+    }
+
+    protected override void OnShot()
+    {
+        base.OnShot();
+        radius = bulletInfo.GetParam(0);
+        interval = new Interval { Seconds = bulletInfo.GetParam(3) };
+        blastsWithHits = bulletInfo.GetParam(4) == 1;
+    }
+
+    protected override void UpdateMove(float elapsed)
+    {
+        ChangeSpeed(elapsed);
+        if (interval.HasPassed(elapsed))
+        {
+            RangeDamage();
+            if (TriggerTime < 2)
+            {
+                End();
+                return;
+            }
+
+            TriggerTime--;
+        }
+
+        Position += Direction * (m_speed * elapsed);
+        Settle();
+    }
+
+    protected override void OnTriggerEnter(Collider2D other)
+    {
+        if (!CheckDamage(other))
+            return;
+        if (blastsWithHits)
+            RangeDamage();
+        TriggerOnce(other);
+    }
+
+    private void RangeDamage()
+    {
+        var middle = Position + Vector3.Transform(new Vector3(offset, 0), Rotations.AboutZ(Heading));
+        if (effect.Length > 0)
+            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(effect, middle, new Vector3(Transform.LocalScale.X), null);
+        struck ??= new BulletCallBack(bulletInfo);
+        var mask = BattleHelper.GetTargetLayerMask(bulletInfo.IsPlayer());
+        var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
+        var count = rangeType == RangeType.Box
+            ? Contacts.OverlapBox(middle.AsVector2(), BoxRange, Heading, found.array, mask)
+            : Contacts.OverlapCircle(middle.AsVector2(), radius, found.array, mask);
+        struck.StrikeAll(found.array.AsSpan(0, count));
+        found.Release();
+    }
+}

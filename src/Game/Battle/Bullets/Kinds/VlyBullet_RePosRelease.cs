@@ -1,0 +1,15 @@
+namespace Proj_pavik;
+
+/// <summary>The same, but each target costs it two hits.</summary>
+public sealed class VlyBullet_RePosRelease : VlyBullet_RePos
+{
+    protected override void TriggerOnce(Collider2D collider)
+    {
+        base.TriggerOnce(collider);
+        if (!m_shooting)
+            return;
+        if (TriggerTime < 2)
+            NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(this, endsTrail: true, showsEffect: false);
+        TriggerTime--;
+    }
+}

@@ -1,0 +1,72 @@
+namespace Proj_pavik;
+
+/// <summary>Bursts into a fan of others, after a while or where it strikes.</summary>
+public sealed class VlyBullet_Splitting : CarrierBullet
+{
+    public float m_SplitTime;
+
+    /// <summary>Bursts where it strikes, whatever the time.</summary>
+    public bool TriggerSplit;
+
+    /// <summary>How many there will be; like the attack and the hits a number, or a formula over the ship's values.</summary>
+    public string m_SplitNum = "1";
+
+    public string C_SplitAttackRate = "1";
+    public string C_TriggerTime = "1";
+    public float m_betweenAngle;
+    public SceneObject? C_SplitPrefab;
+    public int C_SplitEffectID;
+    public float C_SplitSpeed;
+    public float C_ColliderEnableTime;
+
+    /// <summary>Read by the new bullets.</summary>
+    public float[] m_Splitparam = [];
+
+    private bool isAsked;
+    private bool isDue;
+
+    protected override void OnShot()
+    {
+        (isAsked, isDue) = (false, false);
+        base.OnShot();
+    }
+
+    protected override void UpdateMove(float elapsed)
+    {
+        NormalUpdateMove(elapsed);
+        if (isDue)
+        {
+            Split();
+            End();
+        }
+        else if (isAsked)
+        {
+            isDue = true;
+        }
+        else
+        {
+            isAsked = !TriggerSplit && m_selfTimeCount > m_SplitTime;
+        }
+    }
+
+    protected override void TriggerOnce(Collider2D collider)
+    {
+        TriggerTime--;
+        isAsked |= TriggerSplit;
+    }
+
+    private void Split()
+    {
+        var owner = bulletInfo.GetRunTimeShip();
+        var (attack, count, hits) = owner is null ? (1, 1, 1) : (owner.GetTemp_float(C_SplitAttackRate), owner.GetTemp_int(m_SplitNum), owner.GetTemp_int(C_TriggerTime));
+        var info = new BulletInfo(owner, attack, bulletInfo.GetDecayRate(), C_SplitEffectID, m_Splitparam);
+        var middle = count % 2 == 0 ? Heading - m_betweenAngle / 2 : Heading;
+        for (var i = 0; i < count; i++)
+        {
+            if (TakeChild(C_SplitPrefab, Mouth, info) is not { } child)
+                return;
+            child.m_ColliderEnableTime = C_ColliderEnableTime;
+            Launch(child, C_SplitSpeed, VlyUtil.GetShiftedAngle(i, middle, m_betweenAngle), hits);
+        }
+    }
+}

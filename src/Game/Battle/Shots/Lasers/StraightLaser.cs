@@ -1,0 +1,40 @@
+namespace Proj_pavik;
+
+/// <summary>The base of lines that end at the first thing they strike. They fire to their end, whatever the battle does.</summary>
+public abstract class StraightLaser : LineLaser
+{
+    private bool isStrikeDue;
+
+    protected sealed override bool MayFire => true;
+
+    /// <summary>Where the beam points to, of length 1.</summary>
+    protected abstract Vector2 Way { get; }
+
+    public override void InitLaser(int mask, float[] param)
+    {
+        base.InitLaser(mask, param);
+        growTime = param[1];
+        SetWidth(param[2], param[2]);
+        Line.PointCount = 2;
+    }
+
+    protected override void UpdateBeam()
+    {
+        isStrikeDue |= CountStrikes() > 0;
+        var (from, way) = (Transform.Position.AsVector2(), Way);
+        var length = lengthRate * MaxLength;
+        var hasStruck = Contacts.Ray(from, way, out var hit, length, hitLayerMask);
+        if (hasStruck)
+        {
+            length = hit.Distance;
+            lengthRate = length / MaxLength;
+        }
+
+        Line.SetPoint(0, new Vector3(from, 0));
+        Line.SetPoint(1, new Vector3(from + way * length, 0));
+        if (!hasStruck || !isStrikeDue)
+            return;
+        isStrikeDue = false;
+        Strike(hit);
+    }
+}

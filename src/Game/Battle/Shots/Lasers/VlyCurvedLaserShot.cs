@@ -1,0 +1,134 @@
+namespace Proj_pavik;
+
+/// <summary>A beam of the player's ship that swings like a whip when the ship moves sideways. Once it fires it stays on.</summary>
+public sealed class VlyCurvedLaserShot : LineLaser
+{
+    private const int FewestPoints = 2;
+    private const float Width = 2;
+
+    // Of the ship, in which the beam does not bend.
+    private const float Rest = 0.01f;
+
+    /// <summary>How quickly the end, the middle and the swing follow, within <see cref="ReformTime"/>.</summary>
+    public float EndLerp = 0.7f;
+
+    /// <inheritdoc cref="EndLerp"/>
+    public float MidLerp = 0.4f;
+
+    /// <inheritdoc cref="EndLerp"/>
+    public float OffsetLerp = 1.2f;
+
+    public float ReformTime = 1;
+
+    /// <summary>Where the beam bends, as a share of its length.</summary>
+    public float CurveFactor = 0.8f;
+
+    /// <summary>How far it swings, times the ship's way.</summary>
+    public float CurveFac = 1;
+
+    public int PointNum = 20;
+
+    private Vector3[] points = [];
+    private Vector2 endControl;
+    private Vector2 midControl;
+    private Vector2 trailStart;
+    private Vector2 startWay;
+    private float sideOffset;
+    private float settleTime;
+    private float rechargeTime;
+    private bool isStrikeDue;
+
+    protected override bool IsCharging => base.IsCharging || rechargeTime > 0;
+
+    private static Vector2 ShipPlace => StageDataManager.RuntimePlayer?.GetPos().AsVector2() ?? Vector2.Zero;
+
+    public override void InitLaser(int mask, float[] param)
+    {
+        base.InitLaser(mask, param);
+        growTime = param[1];
+        SetSweeps([new LaserData(param[2], float.PositiveInfinity, 0, 0)]);
+        SetWidth(Width, Width);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(param[5]));
+        startWay = new Vector2(sin, cos);
+        points = new Vector3[Math.Max(PointNum, FewestPoints)];
+    }
+
+    public override void Shot()
+    {
+        if (Play)
+            rechargeTime = Sweep.StartTime;
+        else
+            base.Shot();
+    }
+
+    protected override void Reset()
+    {
+        rechargeTime = 0;
+        base.Reset();
+    }
+
+    protected override void SetLaserActive(bool isOn)
+    {
+        base.SetLaserActive(isOn);
+        endControl = midControl = trailStart = ShipPlace;
+        (sideOffset, settleTime) = (0, 0);
+    }
+
+    protected override void UpdateBeam()
+    {
+        rechargeTime -= Time.Delta;
+        isStrikeDue |= CountStrikes() > 0;
+        Bend(ShipPlace);
+        var hasStruck = CutAtHit(out var hit);
+        Line.SetPoints(points);
+        if (!hasStruck || !isStrikeDue)
+            return;
+        isStrikeDue = false;
+        Strike(hit);
+    }
+
+    private void Bend(Vector2 ship)
+    {
+        var end = ship + startWay * (lengthRate * MaxLength);
+        var lag = trailStart.X - ship.X;
+        if (MathF.Abs(lag) > MathF.Abs(sideOffset))
+            sideOffset = -MathF.Sign(lag) * CurveFac * Utils_Random.GetRandom(MathF.Abs(lag) / 2, MathF.Abs(lag));
+        var middle = Vector2.Lerp(ship, end, CurveFactor) + new Vector2(sideOffset, 0);
+        settleTime = MathF.Abs(lag) > Rest ? Time.Delta : settleTime + Time.Delta;
+
+        sideOffset *= 1 - Share(OffsetLerp);
+        endControl = Vector2.Lerp(endControl, end, Share(EndLerp));
+        midControl = Vector2.Lerp(midControl, middle, Share(MidLerp));
+        for (var i = 0; i < points.Length; i++)
+        {
+            var t = i / (float)(points.Length - 1);
+            points[i] = new Vector3(Vector2.Lerp(Vector2.Lerp(ship, midControl, t), Vector2.Lerp(midControl, endControl, t), t), 0);
+        }
+
+        trailStart = Vector2.Lerp(trailStart, ship, Share(1));
+    }
+
+    private float Share(float speed) => ReformTime > 0 ? Math.Clamp(settleTime * speed / ReformTime, 0, 1) : 1;
+
+    // All points beyond the hit fall together there.
+    private bool CutAtHit(out ContactHit hit)
+    {
+        var way = 0f;
+        for (var i = 0; i + 1 < points.Length; i++)
+        {
+            var (from, to) = (points[i].AsVector2(), points[i + 1].AsVector2());
+            var length = Vector2.Distance(from, to);
+            if (length > 0 && Contacts.Ray(from, (to - from) / length, out hit, length, hitLayerMask))
+            {
+                lengthRate = (way + hit.Distance) / MaxLength;
+                points.AsSpan(i + 1).Fill(new Vector3(hit.Point, 0));
+                return true;
+            }
+
+            way += length;
+        }
+
+        hit = default;
+        return false;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Proj_pavik;
+
+/// <summary>A thick beam that aims at the player's ship until it fires, and then turns after it more slowly.</summary>
+public sealed class VlyEnhanceLaserLockOnShot : BeamLaser
+{
+    // No row, however wrong, may hang a frame.
+    private const int MostStrikes = 60;
+
+    private float turnSpeed = 75;
+    private float heading;
+
+    public override void InitLaser(int mask, float[] param)
+    {
+        base.InitLaser(mask, param);
+        SetSweeps([new LaserData(param[3], param[4], 0, 0)]);
+        turnSpeed = MathF.Max(param[5], 0);
+        // The beam keeps its size on ships of any.
+        Turning.LocalScale = Vector3.One;
+        Turning.LocalScale = new Vector3(1 / Turning.WorldScale.X);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (IsIdle || !VlyUtil.IsInPlay(StageDataManager.PlayerTrans))
+            return;
+        var goal = VlyUtil.GetAngle(Transform.Position, StageDataManager.PlayerTrans.Position, VlyUtil.AXIS.X_AND_Y);
+        heading = VlyUtil.TurnTowards(heading, goal, Play ? turnSpeed * Time.Delta : 360);
+        Turning.Rotation = Rotations.AboutZ(heading);
+    }
+
+    protected override void UpdateBeam()
+    {
+        var (from, way) = (Transform.Position.AsVector2(), Turning.Up.AsVector2());
+        var length = lengthRate * MaxLength;
+        var isBlocked = Contacts.Ray(from, way, out var hit, length, blockLayerMask);
+        var hasStruck = !isBlocked && Contacts.Ray(from, way, out hit, length, hitLayerMask);
+        if (isBlocked || hasStruck)
+        {
+            length = hit.Distance;
+            lengthRate = length / MaxLength;
+        }
+
+        Draw(length, isBlocked || hasStruck);
+        if (CountStrikes(MostStrikes) is > 0 and var count && hasStruck)
+            Strike(hit, count);
+    }
+}

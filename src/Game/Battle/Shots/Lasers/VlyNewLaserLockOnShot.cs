@@ -1,0 +1,57 @@
+namespace Proj_pavik;
+
+/// <summary>A thin beam that begins at the player's ship and keeps turning after it. It is on from the shot; the charge only accompanies it.</summary>
+public sealed class VlyNewLaserLockOnShot : StraightLaser
+{
+    private const float TurnSpeed = 75;
+
+    /// <summary>Seconds until the beam begins, in which another weapon shows where.</summary>
+    public float WarningTime;
+
+    private float heading;
+
+    public override bool Play => !IsIdle && playTime >= WarningTime;
+
+    protected override Vector2 Way
+    {
+        get
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(heading));
+            return new Vector2(-sin, cos);
+        }
+    }
+
+    public override void InitLaser(int mask, float[] param)
+    {
+        base.InitLaser(mask, param);
+        SetSweeps([new LaserData(WarningTime + param[3], param[4], 0, 0)]);
+    }
+
+    public override void Shot()
+    {
+        base.Shot();
+        lengthRate = 0;
+        Aim(360);
+    }
+
+    protected override void SetLaserActive(bool isOn)
+    {
+        base.SetLaserActive(isOn);
+        if (isOn)
+            Aim(360);
+    }
+
+    protected override void UpdateBeam()
+    {
+        Aim(TurnSpeed * Time.Delta);
+        base.UpdateBeam();
+    }
+
+    private void Aim(float most)
+    {
+        if (StageDataManager.PlayerTrans is not { } player || !VlyUtil.IsInPlay(player))
+            return;
+        Transform.LookAt2D(player);
+        heading = VlyUtil.TurnTowards(heading, VlyUtil.GetAngle(Transform.Position, player.Position, VlyUtil.AXIS.X_AND_Y), most);
+    }
+}

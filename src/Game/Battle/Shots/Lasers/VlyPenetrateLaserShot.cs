@@ -1,0 +1,59 @@
+namespace Proj_pavik;
+
+/// <summary>A sweeping beam that goes through everything.</summary>
+public sealed class VlyPenetrateLaserShot : SweepingBeam
+{
+    private readonly List<SceneObject> attackEffectList = [];
+
+    // Whom it touches without harm it still has to know, for ships of several colliders.
+    private readonly BulletCallBack touched = new(new BulletInfo());
+    private BulletCallBack? struck;
+
+    protected override void UpdateBeam()
+    {
+        base.UpdateBeam();
+        if (m_BulletInfo is not null && struck?.bulletInfo != m_BulletInfo)
+            struck = new BulletCallBack(m_BulletInfo);
+        var registry = CountStrikes() > 0 && struck is not null ? struck : touched;
+        registry.Clear();
+        var (from, way) = (Transform.Position.AsVector2(), Turning.Up.AsVector2());
+        var length = lengthRate * MaxLength;
+        Draw(length, isStopped: false);
+
+        var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
+        var count = Contacts.BoxCast(from, BoxSize, 0, way, found.array, length, hitLayerMask);
+        var effects = 0;
+        foreach (ref readonly var hit in found.array.AsSpan(0, count))
+        {
+            if (registry.CheckInList(hit.Collider) || hit.Collider.GetComponent<BulletTriggerAgency>() is not { } receiver)
+                continue;
+            ShowHit(effects++, Vector2.Distance(from, hit.Point));
+            receiver.OnTriggerBullet(registry);
+        }
+
+        found.Release();
+        HideEffects(effects);
+    }
+
+    protected override void SetLaserActive(bool isOn)
+    {
+        base.SetLaserActive(isOn);
+        HideEffects(0);
+    }
+
+    private void ShowHit(int index, float distance)
+    {
+        if (AttackEffects is null)
+            return;
+        if (index == attackEffectList.Count)
+            attackEffectList.Add(AttackEffects.Clone(AttackEffects.Transform.Parent));
+        attackEffectList[index].Transform.LocalPosition = new Vector3(0, distance, 0);
+        attackEffectList[index].SetActive(true);
+    }
+
+    private void HideEffects(int firstUnused)
+    {
+        for (var i = firstUnused; i < attackEffectList.Count; i++)
+            attackEffectList[i].SetActive(false);
+    }
+}

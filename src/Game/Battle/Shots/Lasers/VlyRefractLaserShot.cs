@@ -1,0 +1,178 @@
+using System.Runtime.InteropServices;
+
+namespace Proj_pavik;
+
+/// <summary>A thin beam that the walls of the field throw back. 0 points up, 90 right.</summary>
+public sealed class VlyRefractLaserShot : LineLaser
+{
+    private const int FirstSweep = 5;
+
+    // No row, however wrong, may hang a frame.
+    private const int MostReflections = 20;
+
+    // Of the beam, in hundredths.
+    private const float HitWidth = 0.5f / 100;
+
+    // Beyond it nobody is struck.
+    private const float FieldEdge = 53.8f;
+
+    // The next part must not meet the same wall again.
+    private const float OffWall = 0.1f;
+
+    /// <summary>Whom it strikes does not stop it.</summary>
+    public bool isPenetrate;
+
+    /// <summary>Top and bottom throw it back, too.</summary>
+    public bool isReflectingOnTopBottom;
+
+    /// <summary>Shown at the end of its first part.</summary>
+    public SceneObject? ShoujiEffect;
+
+    /// <summary>Shown at each wall.</summary>
+    public SceneObject? AttackWallEffect;
+
+    private readonly List<SceneObject> wallEffectList = [];
+    private readonly List<ContactHit> struck = [];
+    private BulletCallBack? damageRegistry;
+    private Vector3[] corners = [];
+    private Vector3[] linePoints = [];
+    private int maxReflectTimes;
+    private float radius;
+
+    private Vector2 Way
+    {
+        get
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Angle));
+            return new Vector2(sin, cos);
+        }
+    }
+
+    public override void InitLaser(int mask, float[] param)
+    {
+        base.InitLaser(mask, param);
+        maxReflectTimes = (int)Math.Clamp(param[2], 0, MostReflections);
+        SetWidth(param[3], param[4]);
+        radius = param[3] * HitWidth;
+        SetSweeps(LaserData.ReadAll(param.AsSpan(FirstSweep)));
+        corners = new Vector3[maxReflectTimes + 2];
+        linePoints = new Vector3[4 * maxReflectTimes + 5];
+    }
+
+    protected override void UpdateBeam()
+    {
+        var isStrikeDue = CountStrikes() > 0;
+        Trace();
+        SetOptimizedPoints(corners, linePoints);
+        Line.SetPoints(linePoints);
+        FasheEffects?.Transform.LookAt2D(corners[1].AsVector2(), -90);
+        if (ShoujiEffect is not null)
+        {
+            ShoujiEffect.Transform.Position = corners[1];
+            ShoujiEffect.SetActive(true);
+        }
+
+        ShowWallEffects();
+        Strike(isStrikeDue);
+    }
+
+    protected override void SetLaserActive(bool isOn)
+    {
+        base.SetLaserActive(isOn);
+        ShoujiEffect?.SetActive(false);
+        HideWallEffects(0);
+    }
+
+    /// <summary>Fills the line with points that keep its corners sharp: a short piece before and after each of them, and one in the middle.</summary>
+    internal static void SetOptimizedPoints(ReadOnlySpan<Vector3> corners, Span<Vector3> line)
+    {
+        for (var i = 0; i + 1 < corners.Length; i++)
+        {
+            var (from, to) = (corners[i], corners[i + 1]);
+            var length = Vector3.Distance(from, to);
+            var piece = length > 1e-5f ? (to - from) / length * MathF.Min(length / 4, 1) : Vector3.Zero;
+            (line[4 * i], line[4 * i + 1], line[4 * i + 2], line[4 * i + 3]) = (from, from + piece, (from + to) / 2, to - piece);
+        }
+
+        line[^1] = corners[^1];
+    }
+
+    private void Trace()
+    {
+        struck.Clear();
+        var (from, way) = (Transform.Position.AsVector2(), Way);
+        corners[0] = new Vector3(from, 0);
+        for (var i = 0; i <= maxReflectTimes; i++)
+        {
+            var walls = i == maxReflectTimes ? BattleLayers.Mask(BattleLayers.DestroyArea)
+                : isReflectingOnTopBottom ? BattleLayers.Mask(BattleLayers.SideWalls) | BattleLayers.Mask(BattleLayers.EndWalls)
+                : BattleLayers.Mask(BattleLayers.SideWalls);
+            var start = from + way * OffWall;
+            var isThrownBack = Contacts.Ray(start, way, out var wall, layerMask: walls);
+            var isOver = !isThrownBack && !Contacts.Ray(start, way, out wall, layerMask: BattleLayers.Mask(BattleLayers.DestroyArea));
+            var end = isOver ? from + way * MaxLength : wall.Point;
+            if (FindTargets(from, way, Vector2.Distance(from, end)) is { } stop)
+                (end, isThrownBack) = (stop, false);
+            corners[i + 1] = new Vector3(end, 0);
+            if (!isThrownBack)
+            {
+                corners.AsSpan(i + 1).Fill(corners[i + 1]);
+                return;
+            }
+
+            (from, way) = (end, Vector2.Reflect(way, wall.Normal));
+        }
+    }
+
+    // Answers with the place where the beam is stopped.
+    private Vector2? FindTargets(Vector2 from, Vector2 way, float length)
+    {
+        var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
+        var targets = isPenetrate ? found.array.AsSpan() : found.array.AsSpan(0, 1);
+        targets = targets[..Contacts.CircleCast(from, radius, way, targets, length, hitLayerMask | blockLayerMask)];
+        foreach (ref readonly var hit in targets)
+            struck.Add(hit);
+        found.Release();
+        return !isPenetrate && targets.Length > 0 && MathF.Abs(targets[0].Collider.Transform.Position.X) < FieldEdge ? targets[0].Point : null;
+    }
+
+    private void Strike(bool isStrikeDue)
+    {
+        if (m_BulletInfo is null)
+            return;
+        if (damageRegistry?.bulletInfo != m_BulletInfo)
+            damageRegistry = new BulletCallBack(m_BulletInfo);
+        foreach (ref readonly var hit in CollectionsMarshal.AsSpan(struck))
+        {
+            if (damageRegistry.CheckInList(hit.Collider) || hit.Collider.GetComponent<BulletTriggerAgency>() is not { } receiver)
+                continue;
+            receiver.OnTriggerBullet(damageRegistry);
+            if (isStrikeDue)
+                receiver.OnTriggerBullet(m_BulletInfo);
+        }
+
+        damageRegistry.Clear();
+    }
+
+    private void ShowWallEffects()
+    {
+        if (AttackWallEffect is null)
+            return;
+        var shown = 0;
+        for (var i = 1; i < corners.Length && corners[i] != corners[i - 1]; i++)
+        {
+            if (shown == wallEffectList.Count)
+                wallEffectList.Add(AttackWallEffect.Clone(AttackWallEffect.Transform.Parent));
+            wallEffectList[shown].Transform.Position = corners[i];
+            wallEffectList[shown++].SetActive(true);
+        }
+
+        HideWallEffects(shown);
+    }
+
+    private void HideWallEffects(int firstUnused)
+    {
+        for (var i = firstUnused; i < wallEffectList.Count; i++)
+            wallEffectList[i].SetActive(false);
+    }
+}

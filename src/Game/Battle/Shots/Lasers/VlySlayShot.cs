@@ -1,0 +1,170 @@
+namespace Proj_pavik;
+
+/// <summary>A blade that grows, sweeps and strikes all before the ship.</summary>
+public sealed class VlySlayShot : VlyBaseShot
+{
+    /// <summary>How fast the blade turns, over the sweep; the last key ends it.</summary>
+    public Curve RotSpeed = new();
+
+    /// <summary>The blade. One with clips moves by them.</summary>
+    public SceneObject? SlayObj;
+
+    /// <summary>Shown on whom it strikes.</summary>
+    public SceneObject? AttackEffect;
+
+    public float Speed = 1;
+
+    /// <summary>The share of the sweep at which it strikes.</summary>
+    public float hitMoment = 0.7f;
+
+    private readonly List<Collider2D> targets = [];
+    private ClipPlayer? clips;
+    private BulletCallBack? damageRegistry;
+    private State state = State.Idle;
+    private int hitLayerMask = GlobalConst.EnemyLayerLayerMask;
+    private float slashWidth;
+    private float slashLength;
+    private float growTime;
+    private float startAngle;
+    private float endAngle;
+    private int hitCount;
+    private float animSpeed = 1;
+    private float playTime;
+    private float sweepAngle;
+    private bool hasHit;
+
+    private enum State
+    {
+        Idle,
+        Growing,
+        Sweeping,
+    }
+
+    internal override string? Problem => RotSpeed.Keys.Length > 0 ? null : "its blade has no speed";
+
+    private float SweepEndTime => RotSpeed.EndTime / animSpeed;
+
+    /// <param name="mask">Whom it strikes.</param>
+    /// <param name="param">The width and length of the blade, the seconds in which it grows, its first and last angle, and how often it strikes.</param>
+    public void InitShot(int mask, float[] param)
+    {
+        End();
+        hitLayerMask = mask;
+        (slashWidth, slashLength, growTime) = (param[0], param[1], param[2]);
+        (startAngle, endAngle) = (param[3], param[4]);
+        hitCount = Math.Clamp((int)param[5], 0, MostBullets);
+        animSpeed = Speed;
+        clips = GetComponentInChildren<ClipPlayer>(includeInactive: true);
+    }
+
+    public override void Shot()
+    {
+        if (state == State.Idle)
+            state = State.Growing;
+        (playTime, hasHit, sweepAngle) = (0, false, startAngle);
+        SlayObj?.SetActive(true);
+        ShowBlade(0);
+        foreach (var clip in clips?.States ?? [])
+            clip.Speed = animSpeed;
+    }
+
+    public override void UpdateShotSpeed(float factor) => animSpeed = Speed * factor;
+
+    public override void ReSetShot()
+    {
+        End();
+        base.ReSetShot();
+    }
+
+    protected override void OnFrame()
+    {
+        if (state == State.Idle)
+            return;
+        if (shotCtrl?.CanShoot() != true)
+        {
+            End();
+            return;
+        }
+
+        if (state == State.Growing)
+        {
+            if (playTime < growTime)
+                playTime += Time.Delta;
+            ShowBlade(growTime > 0 ? MathF.Min(playTime / growTime, 1) : 1);
+            if (playTime < growTime)
+                return;
+            state = State.Sweeping;
+            FiredShot();
+        }
+
+        Sweep();
+    }
+
+    private void Sweep()
+    {
+        if (playTime >= SweepEndTime)
+        {
+            End();
+            return;
+        }
+
+        playTime += Time.Delta;
+        var swept = playTime - growTime;
+        sweepAngle += RotSpeed.Evaluate(swept) * swept * swept * 0.5f;
+        ShowBlade(1);
+        if (hasHit || playTime < SweepEndTime * hitMoment)
+            return;
+        hasHit = true;
+        CollectTargets();
+        for (var i = 0; i < hitCount; i++)
+            HitTargets();
+    }
+
+    private void ShowBlade(float grown)
+    {
+        if (SlayObj is null)
+            return;
+        SlayObj.Transform.LocalScale = clips is null ? new Vector3(slashWidth, slashLength * grown, slashWidth) : new Vector3(slashWidth);
+        SlayObj.Transform.Rotation = clips is null ? Rotations.AboutZ(sweepAngle) : Quaternion.Identity;
+    }
+
+    private void End()
+    {
+        state = State.Idle;
+        SlayObj?.SetActive(false);
+    }
+
+    // The sector always lies around straight up, wherever the blade sweeps.
+    private void CollectTargets()
+    {
+        targets.Clear();
+        var from = Transform.Position.AsVector2();
+        var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
+        var count = Contacts.OverlapCircle((SlayObj?.Transform ?? Transform).Position.AsVector2(), slashLength, found.array, hitLayerMask);
+        foreach (ref readonly var hit in found.array.AsSpan(0, count))
+        {
+            var way = hit.Collider.Transform.Position.AsVector2() - from;
+            if (MathF.Abs(float.RadiansToDegrees(MathF.Atan2(way.X, way.Y))) <= MathF.Abs(startAngle - endAngle) / 2)
+                targets.Add(hit.Collider);
+        }
+
+        found.Release();
+    }
+
+    private void HitTargets()
+    {
+        if (m_BulletInfo is null)
+            return;
+        if (damageRegistry?.bulletInfo != m_BulletInfo)
+            damageRegistry = new BulletCallBack(m_BulletInfo);
+        damageRegistry.Clear();
+        foreach (var target in targets)
+        {
+            if (!target.IsAlive() || damageRegistry.CheckInList(target) || target.GetComponent<BulletTriggerAgency>() is not { } receiver)
+                continue;
+            receiver.OnTriggerBullet(damageRegistry);
+            if (AttackEffect is not null)
+                NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(AttackEffect, target.Transform.Position, null);
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace Proj_pavik;
+
+/// <summary>The base of patterns that shoot a painted picture, row by row.</summary>
+public abstract class PaintedShot : VlyVolleyShot
+{
+    public TextAsset? m_paintDataText;
+
+    /// <summary>Where the bullets fly to, in degrees.</summary>
+    public float m_paintCenterAngle = 180;
+
+    public float m_betweenAngle = 3;
+    public float m_nextLineDelay = 0.1f;
+
+    private int row;
+
+    internal override string? Problem => base.Problem ?? (LoadPaintData() ? null : "its painted text is missing or empty");
+
+    protected PaintedPicture? m_paintData { get; private set; }
+
+    protected override float Pause => m_nextLineDelay / ShotSpeed;
+
+    protected override int Progress => row;
+
+    protected override bool IsOver => row >= m_paintData?.Rows;
+
+    protected override string? Missing => LoadPaintData() ? null : "PaintDataText";
+
+    protected abstract float HeadingOfBullets { get; }
+
+    protected override void Begin() => row = 0;
+
+    protected override void AimAt(float angle) => m_paintCenterAngle = angle;
+
+    protected abstract Vector3 PlaceOf(int row, int column);
+
+    protected override void ShootLine()
+    {
+        for (var column = 0; column < m_paintData!.Columns; column++)
+        {
+            if (!m_paintData.HasBullet(row, column))
+                continue;
+            if (GetBullet(PlaceOf(row, column)) is not { } bullet)
+                break;
+            ShotBullet(bullet, m_bulletSpeed, HeadingOfBullets);
+        }
+
+        row++;
+    }
+
+    private bool LoadPaintData() => (m_paintData ??= PaintedPicture.Read(m_paintDataText)) is not null;
+}

@@ -1,0 +1,27 @@
+namespace Proj_pavik;
+
+/// <summary>Bullets that begin where their targets are: another enemy each time, or the player's ship.</summary>
+public sealed class VlyAimingShot : VlyVolleyShot
+{
+    /// <summary>Bullets of a line.</summary>
+    public int BulletNums;
+
+    /// <summary>Seconds between two lines.</summary>
+    public float ShotInterval;
+
+    protected override float Pause => ShotInterval / ShotSpeed;
+
+    protected override void ShootLine()
+    {
+        for (var i = 0; i < BulletNums; i++)
+        {
+            var target = m_BulletInfo?.IsPlayer() == true
+                ? Stage_EnemyControl.GetDifRandomAliveEnemyShip()?.Transform
+                : StageDataManager.RuntimePlayer?.GetShipView()?.Transform;
+            if (VlyUtil.IsInPlay(target))
+                ShotBullet(GetBullet(target.Position), m_bulletSpeed, GetShotAngleZ(), homing: true, target);
+            if (!Skip())
+                return;
+        }
+    }
+}

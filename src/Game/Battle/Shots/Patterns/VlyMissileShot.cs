@@ -1,0 +1,26 @@
+namespace Proj_pavik;
+
+/// <summary>Streams side by side, of bullets that find their targets by themselves.</summary>
+public sealed class VlyMissileShot : VlyVolleyShot
+{
+    public float m_betweenDelay = 0.1f;
+
+    /// <summary>Between two streams.</summary>
+    public float m_wayDistance = 0.5f;
+
+    public int m_wayNum = 1;
+
+    protected override float Pause => m_betweenDelay / ShotSpeed;
+
+    protected override void ShootLine()
+    {
+        var from = Transform.Position;
+        for (var i = 0; i < m_wayNum; i++)
+        {
+            var aside = new Vector3(m_wayDistance * (2 * i + 1 - m_wayNum) * 0.5f, 0, 0);
+            ShotBullet(GetBullet(from + aside), m_bulletSpeed, GetShotAngleZ(), homing: true);
+            if (!Skip())
+                return;
+        }
+    }
+}

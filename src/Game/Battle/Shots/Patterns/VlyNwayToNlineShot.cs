@@ -1,0 +1,38 @@
+namespace Proj_pavik;
+
+/// <summary>Fans that fold into lines side by side.</summary>
+public sealed class VlyNwayToNlineShot : VlyVolleyShot
+{
+    // Which parameter tells VlyBullet_RotBack where to turn.
+    private const int GoalOfBullet = 1;
+
+    /// <summary>Bullets of a fan.</summary>
+    public int m_wayNum = 5;
+
+    public float m_betweenAngle = 10;
+    public float m_betweenDelay = 0.1f;
+
+    protected override float Pause => m_betweenDelay / ShotSpeed;
+
+    protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
+
+    protected override void ShootLine()
+    {
+        var from = Transform.Position;
+        var middle = GetShotAngleZ();
+        m_BulletInfo?.SetParam(GoalOfBullet, middle);
+        for (var i = 0; i < m_wayNum; i++)
+        {
+            var bullet = GetBullet(from);
+            if (bullet is not VlyBullet_RotBack)
+            {
+                NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(bullet, endsTrail: true, showsEffect: false);
+                return;
+            }
+
+            ShotBullet(bullet, m_bulletSpeed, FanAngle(i, m_wayNum, middle, m_betweenAngle));
+            if (!Skip())
+                return;
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Proj_pavik;
+
+/// <summary>A painted picture whose columns stand side by side below the weapon, wherever it flies.</summary>
+public class VlyPaintShot : PaintedShot
+{
+    private const float BetweenRows = 2;
+
+    /// <summary>Between two columns.</summary>
+    public float m_wayDistance = 0.5f;
+
+    protected override string? Missing => m_bulletSpeed <= 0 ? "BulletSpeed" : base.Missing;
+
+    protected override float HeadingOfBullets
+    {
+        get
+        {
+            var columns = m_paintData!.Columns;
+            return m_paintCenterAngle - m_betweenAngle * (columns % 2 == 0 ? (columns + 1) * 0.5f : columns / 2);
+        }
+    }
+
+    protected override Vector3 PlaceOf(int row, int column)
+        => Transform.Position + new Vector3(m_wayDistance * (2 * column + 1 - m_paintData!.Columns) * 0.5f, -BetweenRows * row, 0);
+}

@@ -1,0 +1,55 @@
+namespace Proj_pavik;
+
+/// <summary>Bullets that begin at places in the field, one after another or all at once.</summary>
+public sealed class VlyWorldPosShot : VlyBaseShot
+{
+    private readonly List<Vector3> positions = [];
+    private float interval;
+    private float finalInterval;
+    private float waited;
+    private int next;
+
+    /// <param name="param">The seconds between two bullets, 0 for none, and then x and y of each place.</param>
+    public void InitShot(float[] param)
+    {
+        finalInterval = interval = param[0];
+        positions.Clear();
+        for (var i = 1; i + 1 < param.Length; i += 2)
+            positions.Add(new Vector3(param[i], param[i + 1], 0));
+    }
+
+    public override void Shot() => (next, m_shooting, waited) = (0, true, interval);
+
+    public override void UpdateShotSpeed(float factor) => finalInterval = interval / factor;
+
+    protected override void OnFrame()
+    {
+        if (!m_shooting)
+            return;
+        if (shotCtrl?.CanShoot() != true)
+        {
+            FinishedShot();
+            return;
+        }
+
+        waited += Time.Delta;
+        if (interval <= 0)
+        {
+            while (next < positions.Count)
+                ShootAt(positions[next++]);
+            FiredShot();
+        }
+        else if (waited >= finalInterval)
+        {
+            waited -= finalInterval;
+            if (next < positions.Count)
+                ShootAt(positions[next++]);
+            FiredShot();
+        }
+
+        if (next >= positions.Count)
+            FinishedShot();
+    }
+
+    private void ShootAt(Vector3 place) => ShotBullet(GetBullet(place), m_bulletSpeed, GetShotAngleZ(), homing: true);
+}

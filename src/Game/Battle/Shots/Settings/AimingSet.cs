@@ -1,0 +1,11 @@
+namespace Proj_pavik;
+
+/// <summary>Sets a <see cref="VlyAimingShot"/>.</summary>
+public sealed class AimingSet() : ShotSettings<VlyAimingShot>(2)
+{
+    protected override void Set(VlyAimingShot shot, Weapon row, float[] param)
+    {
+        shot.BulletNums = (int)param[0];
+        shot.ShotInterval = (int)param[1];
+    }
+}

@@ -1,0 +1,10 @@
+namespace Proj_pavik;
+
+/// <summary>Sets a <see cref="VlyEffectShot"/>.</summary>
+public sealed class EffectSet() : ShotSettings<VlyEffectShot>(1)
+{
+    protected override void Set(VlyEffectShot shot, Weapon row, float[] param)
+    {
+        shot.EffectID = (int)param[0];
+    }
+}

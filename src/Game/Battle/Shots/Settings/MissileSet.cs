@@ -1,0 +1,12 @@
+namespace Proj_pavik;
+
+/// <summary>Sets a <see cref="VlyMissileShot"/>.</summary>
+public sealed class MissileSet() : ShotSettings<VlyMissileShot>(4)
+{
+    protected override void Set(VlyMissileShot shot, Weapon row, float[] param)
+    {
+        shot.m_betweenDelay = param[0];
+        shot.m_wayNum = (int)param[1];
+        shot.m_wayDistance = param[2];
+    }
+}

@@ -1,0 +1,7 @@
+namespace Proj_pavik;
+
+/// <summary>Sets a <see cref="VlyNewLaserShot"/>.</summary>
+public sealed class NewLaserSet() : LaserSettings<VlyNewLaserShot>(3)
+{
+    protected override bool TakesSound => false;
+}

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>Sets a <see cref="VlyPenetrateLaserShot"/>.</summary>
+public sealed class PenetrateLaserSet() : LaserSettings<VlyPenetrateLaserShot>(3);

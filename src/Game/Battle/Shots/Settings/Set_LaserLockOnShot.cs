@@ -1,0 +1,7 @@
+namespace Proj_pavik;
+
+/// <summary>Sets a <see cref="VlyNewLaserLockOnShot"/>.</summary>
+public sealed class Set_LaserLockOnShot() : LaserSettings<VlyNewLaserLockOnShot>(5)
+{
+    protected override bool TakesSound => false;
+}

@@ -1,0 +1,12 @@
+namespace Proj_pavik;
+
+/// <summary>Sets a <see cref="VlyNwayToNlineShot"/>.</summary>
+public sealed class Set_NwayToNlineShot() : ShotSettings<VlyNwayToNlineShot>(3)
+{
+    protected override void Set(VlyNwayToNlineShot shot, Weapon row, float[] param)
+    {
+        shot.m_betweenDelay = param[0];
+        shot.m_wayNum = (int)param[1];
+        shot.m_betweenAngle = param[2];
+    }
+}

@@ -1,0 +1,18 @@
+namespace Proj_pavik;
+
+/// <summary>Sets a <see cref="VlyPaintLockOnShot"/>.</summary>
+public sealed class Set_PaintShotLockOn() : ShotSettings<VlyPaintLockOnShot>(6)
+{
+    public TextAsset? m_paintDataText;
+
+    protected override void Set(VlyPaintLockOnShot shot, Weapon row, float[] param)
+    {
+        shot.m_paintDataText = m_paintDataText ?? shot.m_paintDataText;
+        shot.m_paintCenterAngle = row.Angel;
+        shot.m_nextLineDelay = param[0];
+        shot.m_betweenAngle = param[1];
+        shot.m_wayDistance = param[2];
+        shot.SetTarget(param[5], param[5]);
+        shot.m_aiming = param[4] > 0;
+    }
+}

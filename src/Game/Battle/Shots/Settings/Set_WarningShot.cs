@@ -1,0 +1,11 @@
+namespace Proj_pavik;
+
+/// <summary>Sets a <see cref="VlyWarningShot"/>.</summary>
+public sealed class Set_WarningShot() : ShotSettings<VlyWarningShot>(2)
+{
+    protected override void Set(VlyWarningShot shot, Weapon row, float[] param)
+    {
+        shot.WarnID = (int)param[0];
+        shot.FollowPlayer = param[1] == 1;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Proj_pavik;
+
+/// <summary>Sets a <see cref="VlyWorldPosShot"/>.</summary>
+public sealed class Set_WorldPosShot() : ShotSettings<VlyWorldPosShot>(1)
+{
+    protected override void Set(VlyWorldPosShot shot, Weapon row, float[] param)
+    {
+        shot.soundID = SoundOf(row);
+        shot.InitShot(param);
+    }
+}

@@ -1,0 +1,138 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class LaserTests : IDisposable
+{
+    private readonly FiringRange range = new();
+
+    public void Dispose() => range.Dispose();
+
+    [Fact]
+    public void AThinBeamWaitsSweepsAndStrikesInItsRhythm()
+    {
+        var target = range.NewTarget(new Vector3(0, 50, 0));
+        var laser = Laser<VlyNewLaserShot>([0.1f, 0, 2, 0, 0.5f, 1, 0, 0, 0.5f, 1, 90, 90]);
+        laser.Shot();
+        range.Frame(29);
+        Assert.False(laser.Play);
+        range.Frame(60);
+        Assert.InRange(target.Hits.Count, 9, 10);
+        Assert.Equal(new Vector3(0, 47, 0), LineOf(laser).GetPoint(1));
+
+        // The second sweep goes to the right and meets nobody.
+        range.Frame(60);
+        Assert.True(laser.Play);
+        Assert.InRange(target.Hits.Count, 9, 10);
+        Assert.Equal(laser.MaxLength, LineOf(laser).GetPoint(1).X, 0.01);
+        range.Frame(60);
+        Assert.False(laser.Play || LineOf(laser).Enabled);
+    }
+
+    [Fact]
+    public void ALaserFromThePoolBeginsAnew()
+    {
+        var laser = Laser<VlyEnhanceLaserShot>([0.1f, 0.5f, 2, 0, 0, 5, 0, 0]);
+        laser.Shot();
+        range.Frame(10);
+        Assert.True(laser.Play);
+        laser.ReSetShot();
+        range.Frame(2);
+        Assert.False(laser.Play || laser.LaserEffects!.ActiveSelf);
+    }
+
+    [Fact]
+    public void AThickBeamIsHiddenWhileNobodyMayShoot()
+    {
+        var target = range.NewTarget(new Vector3(-50, 0, 0));
+        var laser = Laser<VlyEnhanceLaserShot>([0.095f, 0, 12, 0, 0, 5, 90, 90]);
+        laser.Shot();
+        range.Frame(20);
+        var hits = target.Hits.Count;
+        Assert.InRange(hits, 2, 4);
+        StageConstData.PlayerCanShoot = StageConstData.EnemyCanShoot = false;
+        range.Frame(30);
+        Assert.Equal((hits, false), (target.Hits.Count, laser.LaserEffects!.ActiveSelf));
+        StageConstData.PlayerCanShoot = StageConstData.EnemyCanShoot = true;
+        range.Frame(20);
+        Assert.True(target.Hits.Count > hits && laser.LaserEffects.ActiveSelf);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyAPiercingBeamReachesWhoStandsBehind(bool isPiercing)
+    {
+        var (near, far) = (range.NewTarget(new Vector3(0, 20, 0)), range.NewTarget(new Vector3(0, 60, 0)));
+        float[] param = [0.1f, 0, 4, 0, 0, 5, 0, 0];
+        LaserShot laser = isPiercing ? Laser<VlyPenetrateLaserShot>(param) : Laser<VlyEnhanceLaserShot>(param);
+        laser.Shot();
+        range.Frame(60);
+        Assert.InRange(near.Hits.Count, 8, 10);
+        Assert.Equal(isPiercing ? near.Hits.Count : 0, far.Hits.Count);
+    }
+
+    [Fact]
+    public void ATouchWithoutAttackIsNoHit()
+    {
+        var target = range.NewTarget(new Vector3(0, 20, 0));
+        var receiver = target.Transform.GetComponent<BulletTriggerAgency>()!;
+        receiver.OnTriggerBullet(new BulletCallBack(new BulletInfo()));
+        Assert.Empty(target.Hits);
+        receiver.TriggerEffect(5);
+        Assert.Single(target.Hits);
+    }
+
+    [Fact]
+    public void WallsThrowABeamBack()
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            Wall(BattleLayers.SideWalls, new Vector3(side * 59, 0, 0));
+            Wall(BattleLayers.DestroyArea, new Vector3(side * 110, 0, 0));
+        }
+
+        var target = range.NewTarget(new Vector3(0, 108, 0));
+        var laser = Laser<VlyRefractLaserShot>([0.1f, 0, 2, 1, 1, 0, 5, 45, 45]);
+        laser.Shot();
+        range.Frame(4);
+        var line = LineOf(laser);
+        Assert.Equal(13, line.PointCount);
+        Assert.Equal(0, Vector3.Distance(new Vector3(54, 54, 0), line.GetPoint(4)), 0.1);
+        Assert.NotEmpty(target.Hits);
+    }
+
+    [Fact]
+    public void ABladeStrikesAllBeforeItSoManyTimes()
+    {
+        var (ahead, beside, far) = (range.NewTarget(new Vector3(5, 15, 0)), range.NewTarget(new Vector3(15, 0, 0)), range.NewTarget(new Vector3(0, 60, 0)));
+        var blade = range.NewPattern<VlySlayShot>(shot => shot.RotSpeed = Curve.Line(0, 1, 0.5f, 1));
+        blade.InitShot(GlobalConst.EnemyLayerLayerMask, [1, 20, 0.2f, 60, -60, 3]);
+        for (var slash = 1; slash <= 2; slash++)
+        {
+            blade.Shot();
+            range.Frame(18);
+            Assert.Equal(3 * (slash - 1), ahead.Hits.Count);
+            range.Frame(22);
+            Assert.Equal((3 * slash, 0, 0), (ahead.Hits.Count, beside.Hits.Count, far.Hits.Count));
+        }
+    }
+
+    private static LineRenderer LineOf(LaserShot laser) => laser.GetComponent<LineRenderer>()!;
+
+    private static void Wall(int layer, Vector3 place)
+    {
+        var wall = new SceneObject("wall") { Layer = layer };
+        wall.Transform.Position = place;
+        wall.AddComponent<BoxCollider>().Size = new Vector2(10, 400);
+    }
+
+    private T Laser<T>(float[] param) where T : LaserShot, new()
+    {
+        var laser = range.NewPattern<T>();
+        if (laser is BeamLaser beam)
+            beam.LaserEffects = new SceneObject("beam", laser.Transform);
+        laser.InitLaser(GlobalConst.EnemyLayerLayerMask, param);
+        return laser;
+    }
+}
