@@ -24,8 +24,7 @@ internal sealed class BattleExhibit(Mission mission) : Exhibit("Missions", $"{mi
             if (battle.Report.Seconds > second)
                 yield return new Picture($"{second++} s", "", studio.TakePicture());
         Console.WriteLine(battle.Report);
-        BotBattle.Leave();
-        studio.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
+        battle.Leave(studio.Run);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         studio.Run();
     }

@@ -27,12 +27,21 @@ public sealed class FairnessTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Fact]
+    public void Try()
+    {
+        foreach (var mission in (Environment.GetEnvironmentVariable("M") ?? "1001").Split(',').Select(int.Parse))
+            for (var seed = 1u; seed <= int.Parse(Environment.GetEnvironmentVariable("S") ?? "1"); seed++)
+                Console.WriteLine(Fly(mission, seed));
+    }
+
+    private void Run(InputEvent[] input) => player.Game.Frame(1, input);
+
     private BattleReport Fly(int mission, uint seed)
     {
         var battle = new BotBattle(MissionDictionary.GetParam(mission)!, seed);
-        while (battle.Continue(input => player.Game.Frame(1, input))) { }
-        BotBattle.Leave();
-        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
+        while (battle.Continue(Run)) { }
+        battle.Leave(Run);
         return battle.Report;
     }
 }

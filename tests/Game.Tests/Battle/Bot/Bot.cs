@@ -23,6 +23,7 @@ internal sealed class Bot(Eyes eyes)
     private const float TooNear = 0.5f;
     private const float Near = 4;
     private const float NearDistance = 3;
+    private const float NearBend = 6;
 
     // What an enemy has just fired is not seen yet.
     private const float NearEnemy = 14;
@@ -107,7 +108,9 @@ internal sealed class Bot(Eyes eyes)
             if (sight.Layer == BattleLayers.Pickup)
                 continue;
             var place = (sight.PlaceIn(seconds) - ship) / StepLength + new Vector2(Middle);
-            var nearDistance = sight.Layer == GlobalConst.EnemyLayer ? NearEnemy : NearDistance;
+            var nearDistance = sight.Layer == GlobalConst.EnemyLayer ? NearEnemy : sight.IsBending ? NearBend : NearDistance;
+            // Between two steps both go on.
+            var tooNear = TooNear + sight.Way.Length() * StepSeconds / 2;
             var near = (sight.Half + new Vector2(ShipRadius + nearDistance)) / StepLength;
             var (low, high) = (Vector2.Max(place - near, new Vector2(Middle - ahead)), Vector2.Min(place + near, new Vector2(Middle + ahead)));
             for (var row = (int)MathF.Ceiling(low.Y); row <= high.Y; row++)
@@ -115,7 +118,7 @@ internal sealed class Bot(Eyes eyes)
                 {
                     var distance = Vector2.Distance(new Vector2(column, row), place) * StepLength - sight.Half.X - ShipRadius;
                     if (distance < nearDistance)
-                        danger[row * Size + column] += distance < TooNear ? Hit : Near * (1 - distance / nearDistance);
+                        danger[row * Size + column] += distance < tooNear ? Hit : Near * (1 - distance / nearDistance);
                 }
         }
 

@@ -22,7 +22,6 @@ internal sealed class BotBattle
         Listen(MyGlobalEventType.OnModel_Start, () => hasBegun = true);
         Listen(MyGlobalEventType.OnModel_Pass, () => Report.IsWon = isOver = true);
         Listen(MyGlobalEventType.OnModel_Fail, () => isOver = true);
-        Listen(MyGlobalEventType.EnterHome, () => isOver = true);
         Listen(MyGlobalEventType.Player_BeAttack, Report.AddHit);
 
         Randomness.Shared = new RandomNumbers(seed);
@@ -41,13 +40,27 @@ internal sealed class BotBattle
             Report.Measure(eyes.Present);
         if (!isOver && ++frames < MostFrames)
             return true;
-        foreach (var (name, listener) in listeners)
-            MsgDispatcher.RemoveEventListener(name, listener);
+        StopListening();
         return false;
     }
 
     /// <summary>Takes what was won, and goes home.</summary>
-    public static void Leave() => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+    public void Leave(Action<InputEvent[]> run)
+    {
+        var isHome = false;
+        Listen(MyGlobalEventType.EnterHome, () => isHome = true);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        while (!isHome && ++frames < MostFrames)
+            run([]);
+        StopListening();
+    }
+
+    private void StopListening()
+    {
+        foreach (var (name, listener) in listeners)
+            MsgDispatcher.RemoveEventListener(name, listener);
+        listeners.Clear();
+    }
 
     private void Listen(string name, Action then)
     {

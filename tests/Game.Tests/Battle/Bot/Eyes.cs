@@ -15,8 +15,8 @@ internal sealed class Eyes
 
     private readonly Queue<List<Sight>> coming = new();
     private readonly ContactHit[] found = new ContactHit[4096];
-    private Dictionary<Collider2D, Vector2> before = [];
-    private Dictionary<Collider2D, Vector2> now = [];
+    private Dictionary<Collider2D, Sight> before = [];
+    private Dictionary<Collider2D, Sight> now = [];
 
     /// <summary>The field as it is; nobody sees that yet.</summary>
     public List<Sight> Present { get; private set; } = [];
@@ -41,9 +41,16 @@ internal sealed class Eyes
             // Around an enemy's hull lies the larger part that bullets strike.
             if (layer == GlobalConst.EnemyLayer && hit.Collider.IsTrigger)
                 continue;
-            now[hit.Collider] = bounds.Center;
-            if (before.TryGetValue(hit.Collider, out var last) && Vector2.Distance(last, bounds.Center) < LongestStep)
-                sights.Add(new Sight(layer, bounds.Center, bounds.Size / 2, (bounds.Center - last) * FramesASecond));
+            var sight = new Sight(layer, bounds.Center, bounds.Size / 2, default, default);
+            if (before.TryGetValue(hit.Collider, out var last) && Vector2.Distance(last.Place, sight.Place) < LongestStep)
+            {
+                sight = sight with { Way = (sight.Place - last.Place) * FramesASecond };
+                if (last.Way != Vector2.Zero)
+                    sight = sight with { Bend = (sight.Way - last.Way) * FramesASecond };
+                sights.Add(sight);
+            }
+
+            now[hit.Collider] = sight;
         }
 
         return sights;
