@@ -20,6 +20,7 @@ internal sealed class BattleReport(Mission mission)
     private int frames;
     private int empty;
     private int bossFrames;
+    private float longestWaitEnd;
 
     public bool IsWon { get; set; }
 
@@ -72,7 +73,8 @@ internal sealed class BattleReport(Mission mission)
         }
 
         empty = isEmpty ? empty + 1 : 0;
-        LongestWait = Math.Max(LongestWait, empty / FramesASecond);
+        if (empty / FramesASecond > LongestWait)
+            (LongestWait, longestWaitEnd) = (empty / FramesASecond, Seconds);
         NarrowestGap = Math.Min(NarrowestGap, FindGap(sights));
     }
 
@@ -81,7 +83,7 @@ internal sealed class BattleReport(Mission mission)
         var kinds = kills.GroupBy(static kill => kill.Enemy.Prefab).Select(kind => string.Create(CultureInfo.InvariantCulture, $"{kind.Key} {SecondsToKill(row => row.Prefab == kind.Key):0.0}"));
         return string.Create(CultureInfo.InvariantCulture, $"""
             {mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {Waves} waves, struck {hits.Count} times ({string.Join(" ", hits.Select(static at => at.ToString("0", CultureInfo.InvariantCulture)))})
-              longest wait {LongestWait:0.0} s, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, narrowest gap {NarrowestGap:0.0}
+              longest wait {LongestWait:0.0} s until {longestWaitEnd:0} s, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, narrowest gap {NarrowestGap:0.0}
               seconds of fire: {string.Join(", ", kinds)}
             """);
     }

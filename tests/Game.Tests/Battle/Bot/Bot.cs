@@ -35,6 +35,7 @@ internal sealed class Bot(Eyes eyes)
     // Further up there is no time to see what comes.
     private const float HighestPickup = -30;
 
+    private readonly OfferTap offers = new();
     private readonly float[] danger = new float[Size * Size];
     private float[] worth = new float[Size * Size];
     private float[] later = new float[Size * Size];
@@ -48,7 +49,7 @@ internal sealed class Bot(Eyes eyes)
     {
         var sights = eyes.Look();
         if (GlobalConstData.IsPause || !StageConstData.CheckPlayerAbleControl() || !StageDataManager.PlayerTrans.IsAlive())
-            return Release();
+            return isTouching ? Release() : offers.Play();
         var ship = StageDataManager.PlayerTrans.Position.AsVector2();
         if (frame++ % FramesAStep == 0)
             step = Plan(ship, sights) / FramesAStep;
@@ -60,8 +61,6 @@ internal sealed class Bot(Eyes eyes)
 
     private InputEvent[] Release()
     {
-        if (!isTouching)
-            return [];
         isTouching = false;
         return [new InputEvent(InputKind.Up)];
     }
