@@ -34,4 +34,6 @@ foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || ar
     Console.WriteLine($"{measurement.Name,-60} {time,8:0.000} {measurement.MostMilliseconds,6:0.##} {bytes,8} {draws,6}{verdict}");
 }
 
+if (LongPlay.IsWanted(args))
+    failed += LongPlay.Write();
 return failed;

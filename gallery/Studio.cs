@@ -49,7 +49,11 @@ internal sealed class Studio : IDisposable
         faults.Clear();
         try
         {
-            taken.AddRange(exhibit.Show(this));
+            foreach (var picture in exhibit.Show(this))
+            {
+                taken.Add(picture);
+                Worker.TellOf(exhibit);
+            }
         }
         catch (Exception failure)
         {
@@ -70,12 +74,15 @@ internal sealed class Studio : IDisposable
     public FrameData Run(int frames = 1)
     {
         for (var i = 0; i < frames; i++)
-        {
-            frame = runtime.RunFrame([]);
-            painter.TakeTextures(frame);
-        }
-
+            Run([]);
         return frame;
+    }
+
+    /// <summary>One frame with what somebody does in it.</summary>
+    public void Run(InputEvent[] input)
+    {
+        frame = runtime.RunFrame(input);
+        painter.TakeTextures(frame);
     }
 
     /// <summary>False if it has not come true within half a minute of the game's time.</summary>

@@ -24,6 +24,9 @@ internal static class Worker
         => Process.Start(new ProcessStartInfo("dotnet",
             [typeof(Worker).Assembly.Location, Option, dataFolder, finished.ToString(CultureInfo.InvariantCulture), string.Join(Separator, broken), .. args]) { RedirectStandardOutput = true })!;
 
+    /// <summary>Tells what it is at, and that it still works.</summary>
+    public static void TellOf(Exhibit exhibit) => Console.WriteLine(BeginsExhibit + exhibit.Name);
+
     public static int Run(string[] order)
     {
         var (dataFolder, finished, broken) = (order[0], int.Parse(order[1], CultureInfo.InvariantCulture), order[2].Split(Separator));
@@ -39,7 +42,7 @@ internal static class Worker
             {
                 foreach (var exhibit in exhibits.Where(exhibit => !broken.Contains(exhibit.Name)))
                 {
-                    Console.WriteLine(BeginsExhibit + exhibit.Name);
+                    TellOf(exhibit);
                     sheet.Add(studio.TakePicturesOf(exhibit));
                 }
 

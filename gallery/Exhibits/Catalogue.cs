@@ -19,6 +19,7 @@ internal sealed class Catalogue
                 all.AddRange(WindowExamples.Of(window).Select(static example => new WindowExhibit(example)));
         all.AddRange(CallExhibit.All);
         all.AddRange(WeaponExhibit.All);
+        all.AddRange(BattleExhibit.All);
         var windows = all.Select(static window => $"{window.Folder}/{window.Name}{TemplateEnding}".ToLowerInvariant()).ToHashSet();
         // What stands in scenes comes after the interface, because it needs the home screen's place.
         foreach (var bundle in Corvane.AssetBundleManifestObject!.Bundles.Prepend(PackedBundle).OrderBy(static bundle => !bundle.StartsWith(WindowFolder, StringComparison.Ordinal)))
@@ -36,8 +37,8 @@ internal sealed class Catalogue
     public IEnumerable<(Sheet Sheet, IEnumerable<Exhibit> Exhibits)> Arrange(IReadOnlyList<string> names)
     {
         foreach (var named in all.Where(exhibit => names.Any(name => IsNamed(exhibit, name))).GroupBy(static exhibit => exhibit.Name))
-            yield return (new Sheet(named.Key, Sheet.Large), named);
-        foreach (var folder in all.Where(exhibit => names.Count == 0 || names.Any(name => IsIn(exhibit, name))).GroupBy(static exhibit => exhibit.Folder.ToLowerInvariant()))
+            yield return (new Sheet(named.Key, named.First().IsLong ? Sheet.Small : Sheet.Large), named);
+        foreach (var folder in all.Where(exhibit => names.Count == 0 && !exhibit.IsLong || names.Any(name => IsIn(exhibit, name))).GroupBy(static exhibit => exhibit.Folder.ToLowerInvariant()))
             yield return (new Sheet(folder.Key.Replace('/', '-'), Sheet.Small), folder);
     }
 

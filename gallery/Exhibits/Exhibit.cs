@@ -8,6 +8,9 @@ internal abstract class Exhibit(string folder, string name)
 
     public string Name { get; } = name;
 
+    /// <summary>Fills sheets by itself, and is shown only to those who name it or its folder.</summary>
+    public virtual bool IsLong => false;
+
     /// <summary>Puts it before the studio's camera, takes the pictures that tell most about it, and clears it away.</summary>
     public abstract IEnumerable<Picture> Show(Studio studio);
 }

@@ -26,6 +26,16 @@ public abstract class Collider2D : Component, ILayerListener
         }
     }
 
+    /// <summary>The upright box around the shape as it stands in the world now.</summary>
+    public Rect Bounds
+    {
+        get
+        {
+            var (low, high) = Shape.Extent;
+            return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+        }
+    }
+
     // Its place in the flat arrays of its layer; none while the collider is off.
     internal ColliderLayer? Holder { get; set; }
 

@@ -28,7 +28,7 @@ const kind = (who, size, health, WeaponInfos, more) => ({
 
 export default [
   kind("mote", small, 0.35, []),
-  kind("rivet", small, 0.65, guns("rivet", at(0, -4))),
+  kind("rivet", small, 0.4, guns("rivet", at(0, -4))),
   kind("skiff", small, 0.45, guns("skiff", at(0, -4))),
   kind("kite", small, 0.45, guns("kite", at(0, -4))),
   kind("lampeater", medium, 1, guns("lampeater", at(0, -5))),
@@ -37,13 +37,13 @@ export default [
   kind("beacon", medium, 2, guns("beacon", at(0, 0))),
   kind("weaver", medium, 1.6, guns("weaver", at(0, -4))),
   kind("winch", large, 4, guns("winch", at(0, 0))),
-  kind("tug", large, 5, guns("tug", at(0, -8), at(0, -10)), { DeathAttack: [action.quake, action.crateLoot] }),
-  kind("barge", large, 6, guns("barge", at(0, -6))),
+  kind("tug", large, 4.6, guns("tug", at(0, -8), at(0, -10)), { DeathAttack: [action.quake, action.crateLoot] }),
+  kind("barge", large, 4.4, guns("barge", at(0, -6))),
 
   // Carries an offer and never shoots
   kind("peddler", medium, 2, [], { DeathAttack: [action.offer] }),
 
-  kind("foreman", boss, 88, guns("foreman", at(0, -8)), { BossName: "Enemy_foreman" }),
-  kind("dredger", boss, 95, guns("dredger", at(0, -8)), { BossName: "Enemy_dredger" }),
-  kind("motherCrane", boss, 94, guns("motherCrane", at(-26, -4), at(26, -4)), { BossName: "Enemy_motherCrane" }),
+  kind("foreman", boss, 80, guns("foreman", at(0, -8)), { BossName: "Enemy_foreman" }),
+  kind("dredger", boss, 86, guns("dredger", at(0, -8)), { BossName: "Enemy_dredger" }),
+  kind("motherCrane", boss, 82, guns("motherCrane", at(-26, -4), at(26, -4)), { BossName: "Enemy_motherCrane" }),
 ];

@@ -45,7 +45,7 @@ export default [
     curveIn(`port${size}`, space, swooping, swoop),
     curveIn(`starboard${size}`, space, swooping, mirrored(swoop)),
   ]),
-  step("scatter", "anywhere", 0, [-46, 46, 0, 90]),
+  step("scatter", "anywhere", 0, [-46, 46, 0, 64]),
 
   step("toFront", "goTo", 2.2, [0, 38, 0]),
   step("toMiddle", "goTo", 2, [0, 56, 0]),
@@ -59,17 +59,17 @@ export default [
   step("cease", "shoot", 0, [0]),
   step("dive", "fly", 4.4, [0, -250, 0]),
   step("longDive", "fly", 5.6, [0, -305, 0]),
-  step("fall", "fly", 7.2, [0, -318, 0]),
+  step("fall", "fly", 6.6, [0, -292, 0]),
   step("drop", "fly", 3.2, [0, -185, 0]),
   step("away", "fly", 1.6, [0, 70, 0]),
   step("leave", "leave", 0, []),
 
-  path("left", 7.6, 0.4, ...sweep),
-  path("right", 7.6, 0.4, ...mirrored(sweep)),
-  path("snake", 8.6, 0.42, ...zigzag),
-  path("loop", 8.2, 0.4, ...roundTrip),
-  path("pool", 8.2, 0.4, ...mirrored(roundTrip)),
-  path("hook", 6.2, 0.45, ...turn),
+  path("left", 7.6, 0.34, ...sweep),
+  path("right", 7.6, 0.34, ...mirrored(sweep)),
+  path("snake", 8.6, 0.36, ...zigzag),
+  path("loop", 8.2, 0.34, ...roundTrip),
+  path("pool", 8.2, 0.34, ...mirrored(roundTrip)),
+  path("hook", 6.2, 0.38, ...turn),
   // A hunt never ends by itself; who is missed flies on with the team's next step.
   step("hunt", "follow", 6, [12, 0.4, 12, 42], { NeedWaitFinsih: false }),
 

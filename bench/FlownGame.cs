@@ -1,0 +1,67 @@
+using Pavik.Game;
+using Pavik.Game.Tests;
+using Proj_pavik;
+
+namespace Pavik.Bench;
+
+/// <summary>The whole game without pictures, with a bot that flies its missions.</summary>
+internal sealed class FlownGame : IDisposable
+{
+    private const int HardestMission = 1010;
+    private const int MostFramesToHome = 3600;
+    private const int FramesOfRest = 3700;
+
+    private readonly Runtime runtime;
+    private BotBattle? battle;
+
+    public FlownGame()
+    {
+        var saves = Path.Combine(AppContext.BaseDirectory, "saves", "flown");
+        if (Directory.Exists(saves))
+            Directory.Delete(saves, recursive: true);
+        runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = saves });
+        PavikMainControl.NewPlayersBeginAtHome = true;
+        GameStart.Begin();
+        var isHome = false;
+        RunUntil(static () => GameBoot.EnterGame);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.EnterHome, _ => isHome = true);
+        RunUntil(() => isHome);
+    }
+
+    /// <summary>Enters the hardest mission, up to its first enemies.</summary>
+    public void BeginBattle()
+    {
+        battle = new BotBattle(MissionDictionary.GetParam(HardestMission)!, seed: 1);
+        RunUntil(() =>
+        {
+            battle.Continue(Run);
+            return battle.Report.Seconds > 0;
+        });
+    }
+
+    /// <summary>One frame of the battle.</summary>
+    public void Fly() => battle!.Continue(Run);
+
+    public void GoHome() => battle!.Leave(Run);
+
+    /// <summary>A minute and a little, after which textures that nobody shows are forgotten.</summary>
+    public void Rest()
+    {
+        for (var i = 0; i < FramesOfRest; i++)
+            Run([]);
+    }
+
+    public void Dispose() => runtime.Dispose();
+
+    private void RunUntil(Func<bool> condition)
+    {
+        for (var i = 0; !condition(); i++)
+        {
+            if (i == MostFramesToHome)
+                throw new InvalidOperationException("The game does not get there, see './play'.");
+            Run([]);
+        }
+    }
+
+    private void Run(InputEvent[] input) => runtime.RunFrame(input);
+}

@@ -1,0 +1,76 @@
+using System.Diagnostics;
+
+namespace Pavik.Bench;
+
+/// <summary>What whole battles take of a frame and of memory, without drawing; the bot's own work counts too.</summary>
+internal static class LongPlay
+{
+    private const string Frame = "ms of the longest frame of the hardest mission";
+    private const string Battle = "MB that a battle adds to the home screen";
+    private const string Left = "MB that 18 more battles leave there";
+
+    private const double MostOfFrame = 8;
+    private const double MostOfBattle = 150;
+
+    // What the first battles have made stays for the next; after that nothing is added but a little in lists.
+    private const double MostLeft = 2;
+
+    private const int Battles = 20;
+    private const int FramesOfWhole = 60 * 130;
+    private const int FramesOfShort = 60 * 20;
+    private const int FramesBetweenLooks = 600;
+
+    public static bool IsWanted(string[] words)
+        => words.Length == 0 || words.Any(static word => $"{Frame} {Battle} {Left}".Contains(word, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Writes the lines and returns how many of them are too high.</summary>
+    public static int Write()
+    {
+        if (Runtime.HasCurrent)
+            Runtime.Current.Dispose();
+        using var game = new FlownGame();
+        var home = RestAtHome(game);
+        var most = 0.0;
+        Fly(game, FramesOfWhole, frame => most = frame % FramesBetweenLooks == 0 ? Math.Max(most, Megabytes()) : most);
+        // By now everything is compiled.
+        var longest = TimeSpan.Zero;
+        var start = 0L;
+        Fly(game, FramesOfWhole, frame =>
+        {
+            var now = Stopwatch.GetTimestamp();
+            var time = Stopwatch.GetElapsedTime(start, now);
+            longest = frame > 1 && time > longest ? time : longest;
+            start = now;
+        });
+        var afterSecond = RestAtHome(game);
+        for (var i = 2; i < Battles; i++)
+            Fly(game, FramesOfShort, static _ => { });
+        return Write(Frame, longest.TotalMilliseconds, MostOfFrame) + Write(Battle, most - home, MostOfBattle) + Write(Left, RestAtHome(game) - afterSecond, MostLeft);
+    }
+
+    private static void Fly(FlownGame game, int frames, Action<int> afterFrame)
+    {
+        game.BeginBattle();
+        for (var i = 1; i <= frames; i++)
+        {
+            game.Fly();
+            afterFrame(i);
+        }
+
+        game.GoHome();
+    }
+
+    private static double RestAtHome(FlownGame game)
+    {
+        game.Rest();
+        return Megabytes();
+    }
+
+    private static int Write(string name, double value, double limit)
+    {
+        Console.WriteLine($"{name,-60} {value,8:0.0} {limit,6:0.##}{(value > limit ? "  too much" : "")}");
+        return value > limit ? 1 : 0;
+    }
+
+    private static double Megabytes() => GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+}

@@ -1,0 +1,131 @@
+using System.Globalization;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>What the player of a battle met, in seconds and in hits.</summary>
+internal sealed class BattleReport(Mission mission)
+{
+    private const float FramesASecond = 60;
+
+    // A gun that strikes less often than this is not on its target.
+    private const int FramesBetweenShots = 12;
+
+    // As far as a player sees a gap in time.
+    private const float Reach = 27;
+
+    private readonly Dictionary<ShipView_Enemy, Target> targets = [];
+    private readonly List<(EnemyConfig Enemy, float Seconds)> kills = [];
+    private readonly List<float> hits = [];
+    private int frames;
+    private int empty;
+    private int bossFrames;
+    private float longestWaitEnd;
+
+    public bool IsWon { get; set; }
+
+    /// <summary>From the first wave to the last enemy's end.</summary>
+    public float Seconds => frames / FramesASecond;
+
+    /// <summary>When the ship was struck.</summary>
+    public IReadOnlyList<float> Hits => hits;
+
+    public int Waves => StageDictionary.GetParam(mission.id)!.waveCount;
+
+    /// <summary>From the boss's coming to its end; 0 without one.</summary>
+    public float BossSeconds => bossFrames / FramesASecond;
+
+    /// <summary>Seconds without an enemy in sight.</summary>
+    public float LongestWait { get; private set; }
+
+    /// <summary>Plain hits that end a ship with full health, of the strongest enemy.</summary>
+    public float HitsToFall { get; private set; } = float.MaxValue;
+
+    /// <summary>The narrowest way between bullets that the ship found around it, at its height.</summary>
+    public float NarrowestGap { get; private set; } = float.MaxValue;
+
+    /// <summary>Seconds of fire that usually end such an enemy; none if none fell.</summary>
+    public float? SecondsToKill(Func<EnemyConfig, bool> isMeant)
+    {
+        var seconds = kills.Where(kill => isMeant(kill.Enemy)).Select(static kill => kill.Seconds).Order().ToList();
+        return seconds.Count == 0 ? null : seconds[seconds.Count / 2];
+    }
+
+    public void AddHit() => hits.Add(Seconds);
+
+    /// <summary>Called once a frame.</summary>
+    public void Measure(List<Sight> sights)
+    {
+        frames++;
+        var isEmpty = true;
+        foreach (var enemy in Stage_EnemyControl.GetAliveEnemy())
+        {
+            isEmpty &= enemy.m_moveEnemy?.IsInScene() != true;
+            if (enemy is { runTimeShip: { } ship, m_EnemyConfig: { } row })
+                Watch(enemy, ship, row);
+        }
+
+        foreach (var (enemy, target) in targets.Where(entry => entry.Value.LastSeen < frames).ToArray())
+        {
+            targets.Remove(enemy);
+            if (target.LastHit > frames - FramesBetweenShots)
+                kills.Add((target.Row, target.FramesUnderFire / FramesASecond));
+        }
+
+        empty = isEmpty ? empty + 1 : 0;
+        if (empty / FramesASecond > LongestWait)
+            (LongestWait, longestWaitEnd) = (empty / FramesASecond, Seconds);
+        NarrowestGap = Math.Min(NarrowestGap, FindGap(sights));
+    }
+
+    public override string ToString()
+    {
+        var kinds = kills.GroupBy(static kill => kill.Enemy.Prefab).Select(kind => string.Create(CultureInfo.InvariantCulture, $"{kind.Key} {SecondsToKill(row => row.Prefab == kind.Key):0.0}"));
+        return string.Create(CultureInfo.InvariantCulture, $"""
+            {mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {Waves} waves, struck {hits.Count} times ({string.Join(" ", hits.Select(static at => at.ToString("0", CultureInfo.InvariantCulture)))})
+              longest wait {LongestWait:0.0} s until {longestWaitEnd:0} s, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, narrowest gap {NarrowestGap:0.0}
+              seconds of fire: {string.Join(", ", kinds)}
+            """);
+    }
+
+    private void Watch(ShipView_Enemy enemy, RunTimeShipData ship, EnemyConfig row)
+    {
+        if (!targets.TryGetValue(enemy, out var target) || target.Row != row)
+            targets[enemy] = target = new Target(row) { Health = ship.GetHP() };
+        if (ship.GetHP() < target.Health)
+        {
+            target.FramesUnderFire += Math.Min(frames - target.LastHit, FramesBetweenShots);
+            target.LastHit = frames;
+        }
+
+        bossFrames += row.IsBoss;
+        (target.Health, target.LastSeen) = (ship.GetHP(), frames);
+        if (StageDataManager.RuntimePlayer is { } player)
+            HitsToFall = Math.Min(HitsToFall, player.HP.GetValueMax() / (float)Math.Max(1, ship.GetAttackValue()));
+    }
+
+    private static float FindGap(List<Sight> sights)
+    {
+        var ship = StageDataManager.GetPlayerPos();
+        var (left, right) = (Math.Max(-GlobalConstData.MoveRectSize.X, ship.X - Reach), Math.Min(GlobalConstData.MoveRectSize.X, ship.X + Reach));
+        var widest = 0f;
+        foreach (var bullet in sights.Where(IsBeside).OrderBy(static bullet => bullet.Place.X))
+        {
+            widest = Math.Max(widest, Math.Min(bullet.Place.X - bullet.Half.X, right) - left);
+            left = Math.Max(left, bullet.Place.X + bullet.Half.X);
+        }
+
+        return Math.Max(widest, right - left);
+
+        bool IsBeside(Sight sight) => sight.Layer == GlobalConst.EnemybulletLayer && Math.Abs(sight.Place.Y - ship.Y) < sight.Half.Y + Bot.ShipRadius;
+    }
+
+    private sealed class Target(EnemyConfig row)
+    {
+        public readonly EnemyConfig Row = row;
+        public long Health;
+        public int LastHit;
+        public int LastSeen;
+        public int FramesUnderFire;
+    }
+}

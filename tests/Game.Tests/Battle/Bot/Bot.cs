@@ -1,0 +1,161 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Plays battles by touches and dodges as people do: it sees everything late, guesses where it will be, and steers through the gaps.</summary>
+/// <remarks>From where the ship is it follows every way that the finger could take within a second, from the end backwards, and goes the first step of the best.</remarks>
+internal sealed class Bot(Eyes eyes)
+{
+    public const float ShipRadius = 1.1f;
+
+    // A step of the plan is two frames and at most two units to each side, so that the finger stays below 150 units a second.
+    private const int FramesAStep = 2;
+    private const float StepSeconds = FramesAStep / 60f;
+    private const float StepLength = 2;
+    private const int Steps = 36;
+    private const int Size = 2 * Steps + 3;
+    private const int Middle = Size / 2;
+
+    private const float PixelsAUnit = 10;
+
+    // How bad things are: a hit, to come so near that a wrong guess is one, and each unit between the ship and where it wants to be.
+    private const float Hit = 1000;
+    private const float TooNear = 0.5f;
+    private const float Near = 4;
+    private const float NearDistance = 3;
+    private const float NearBend = 6;
+
+    // What an enemy has just fired is not seen yet.
+    private const float NearEnemy = 14;
+    private const float Detour = 0.02f;
+
+    private static readonly Vector2 Home = new(0, -62);
+    private const float LeastDistanceToTarget = 25;
+
+    // Further up there is no time to see what comes.
+    private const float HighestPickup = -30;
+
+    private readonly OfferTap offers = new();
+    private readonly float[] danger = new float[Size * Size];
+    private float[] worth = new float[Size * Size];
+    private float[] later = new float[Size * Size];
+    private Vector2 step;
+    private Vector2 finger;
+    private int frame;
+    private bool isTouching;
+
+    /// <summary>What it does in this frame.</summary>
+    public InputEvent[] Play()
+    {
+        var sights = eyes.Look();
+        if (GlobalConstData.IsPause || !StageConstData.CheckPlayerAbleControl() || !StageDataManager.PlayerTrans.IsAlive())
+            return isTouching ? Release() : offers.Play();
+        var ship = StageDataManager.PlayerTrans.Position.AsVector2();
+        if (frame++ % FramesAStep == 0)
+            step = Plan(ship, sights) / FramesAStep;
+        finger = isTouching ? finger + step : ship;
+        var kind = isTouching ? InputKind.Move : InputKind.Down;
+        isTouching = true;
+        return [new InputEvent(kind, new Vector2(finger.X + GlobalConstData.MoveRectSize.X, GlobalConstData.MoveRectSize.Y - finger.Y) * PixelsAUnit)];
+    }
+
+    private InputEvent[] Release()
+    {
+        isTouching = false;
+        return [new InputEvent(InputKind.Up)];
+    }
+
+    private Vector2 Plan(Vector2 ship, List<Sight> sights)
+    {
+        var goal = ChooseGoal(ship, sights);
+        later.AsSpan().Clear();
+        for (var ahead = Steps; ahead > 0; ahead--)
+        {
+            SeeDanger(ship, sights, ahead);
+            for (var row = Middle - ahead; row <= Middle + ahead; row++)
+                for (var column = Middle - ahead; column <= Middle + ahead; column++)
+                {
+                    var cell = row * Size + column;
+                    var place = ship + new Vector2(column - Middle, row - Middle) * StepLength;
+                    worth[cell] = danger[cell] + Vector2.Distance(place, goal) * Detour + Best(cell).Worth;
+                }
+
+            (worth, later) = (later, worth);
+        }
+
+        var best = Best(Middle * Size + Middle).Cell;
+        return new Vector2(best % Size - Middle, best / Size - Middle) * StepLength;
+    }
+
+    // Of a place and its neighbours in the step after.
+    private (float Worth, int Cell) Best(int cell)
+    {
+        var best = (Worth: later[cell], Cell: cell);
+        for (var row = -Size; row <= Size; row += Size)
+            for (var next = cell + row - 1; next <= cell + row + 1; next++)
+                if (later[next] < best.Worth)
+                    best = (later[next], next);
+        return best;
+    }
+
+    private void SeeDanger(Vector2 ship, List<Sight> sights, int ahead)
+    {
+        danger.AsSpan().Clear();
+        var seconds = Eyes.FramesLate / 60f + ahead * StepSeconds;
+        foreach (var sight in sights)
+        {
+            if (sight.Layer == BattleLayers.Pickup)
+                continue;
+            var place = (sight.PlaceIn(seconds) - ship) / StepLength + new Vector2(Middle);
+            var nearDistance = sight.Layer == GlobalConst.EnemyLayer ? NearEnemy : sight.IsBending ? NearBend : NearDistance;
+            // Between two steps both go on.
+            var tooNear = TooNear + sight.Way.Length() * StepSeconds / 2;
+            var near = (sight.Half + new Vector2(ShipRadius + nearDistance)) / StepLength;
+            var (low, high) = (Vector2.Max(place - near, new Vector2(Middle - ahead)), Vector2.Min(place + near, new Vector2(Middle + ahead)));
+            for (var row = (int)MathF.Ceiling(low.Y); row <= high.Y; row++)
+                for (var column = (int)MathF.Ceiling(low.X); column <= high.X; column++)
+                {
+                    var distance = Vector2.Distance(new Vector2(column, row), place) * StepLength - sight.Half.X - ShipRadius;
+                    if (distance < nearDistance)
+                        danger[row * Size + column] += distance < tooNear ? Hit : Near * (1 - distance / nearDistance);
+                }
+        }
+
+        FenceOff(ship, ahead);
+    }
+
+    // Nobody can fly out of the field.
+    private void FenceOff(Vector2 ship, int ahead)
+    {
+        var room = GlobalConstData.MoveRectSize;
+        for (var i = Middle - ahead; i <= Middle + ahead; i++)
+        {
+            var place = ship + new Vector2(i - Middle) * StepLength;
+            for (var other = Middle - ahead; other <= Middle + ahead; other++)
+            {
+                if (MathF.Abs(place.X) > room.X)
+                    danger[other * Size + i] = 2 * Hit;
+                if (MathF.Abs(place.Y) > room.Y)
+                    danger[i * Size + other] = 2 * Hit;
+            }
+        }
+    }
+
+    // Below the nearest enemy, but first to what can be picked up.
+    private static Vector2 ChooseGoal(Vector2 ship, List<Sight> sights)
+    {
+        var (goal, least) = (Home, float.MaxValue);
+        foreach (var sight in sights)
+        {
+            var place = sight.PlaceIn(Eyes.FramesLate / 60f);
+            var isPickup = sight.Layer == BattleLayers.Pickup;
+            if (sight.Layer == GlobalConst.EnemybulletLayer || (isPickup ? place.Y > HighestPickup : place.Y < ship.Y + LeastDistanceToTarget))
+                continue;
+            var distance = isPickup ? Vector2.Distance(place, ship) - 1000 : MathF.Abs(place.X - ship.X) + (place.Y - ship.Y) * 0.2f;
+            if (distance < least)
+                (goal, least) = (isPickup ? place : Home with { X = place.X }, distance);
+        }
+
+        return goal;
+    }
+}

@@ -1,0 +1,71 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>A mission that the bot flies, from the home screen until it is won or lost.</summary>
+internal sealed class BotBattle
+{
+    private const int MostFrames = 300 * 60;
+
+    private readonly Eyes eyes = new();
+    private readonly Bot bot;
+    private readonly List<(string Event, MsgDispatcher.EventHandler Listener)> listeners = [];
+    private bool hasBegun;
+    private bool isOver;
+    private int frames;
+
+    /// <param name="seed">Of all chance in it.</param>
+    public BotBattle(Mission mission, uint seed)
+    {
+        bot = new Bot(eyes);
+        Report = new BattleReport(mission);
+        Listen(MyGlobalEventType.OnModel_Start, () => hasBegun = true);
+        Listen(MyGlobalEventType.OnModel_Pass, () => Report.IsWon = isOver = true);
+        Listen(MyGlobalEventType.OnModel_Fail, () => isOver = true);
+        Listen(MyGlobalEventType.Player_BeAttack, Report.AddHit);
+
+        Randomness.Shared = new RandomNumbers(seed);
+        Training.RaiseTo(mission.Recpower);
+        HomeControl.I.EnterBattle(mission.id, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
+    }
+
+    public BattleReport Report { get; }
+
+    /// <summary>False when the battle is over.</summary>
+    /// <param name="run">Runs one frame of the game with that input.</param>
+    public bool Continue(Action<InputEvent[]> run)
+    {
+        run(hasBegun ? bot.Play() : []);
+        if (hasBegun && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
+            Report.Measure(eyes.Present);
+        if (!isOver && ++frames < MostFrames)
+            return true;
+        StopListening();
+        return false;
+    }
+
+    /// <summary>Takes what was won, and goes home.</summary>
+    public void Leave(Action<InputEvent[]> run)
+    {
+        var isHome = false;
+        Listen(MyGlobalEventType.EnterHome, () => isHome = true);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        while (!isHome && ++frames < MostFrames)
+            run([]);
+        StopListening();
+    }
+
+    private void StopListening()
+    {
+        foreach (var (name, listener) in listeners)
+            MsgDispatcher.RemoveEventListener(name, listener);
+        listeners.Clear();
+    }
+
+    private void Listen(string name, Action then)
+    {
+        MsgDispatcher.EventHandler listener = _ => then();
+        listeners.Add((name, listener));
+        MsgDispatcher.AddEventListener(name, listener);
+    }
+}

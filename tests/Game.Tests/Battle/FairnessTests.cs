@@ -1,0 +1,65 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The first chapter as a bot meets it that sees and steers as people do. `gallery` shows the same battles, and tells what was measured.</summary>
+public sealed class FairnessTests : IDisposable
+{
+    private const int SmallRisk = 1;
+    private const int LargeRisk = 4;
+
+    private readonly PlayerRun player = new();
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData(1001)]
+    [InlineData(1005)]
+    [InlineData(1008)]
+    [InlineData(1010)]
+    public void NoHitIsWithoutAWayOut(int mission)
+    {
+        for (var seed = 1u; seed <= 3; seed++)
+        {
+            var report = Fly(mission, seed);
+            Assert.True(report.Hits.Count == 0, $"Seed {seed}: {report}");
+            CheckMeasures(report);
+        }
+    }
+
+    [Theory]
+    [InlineData(1002)]
+    [InlineData(1003)]
+    [InlineData(1004)]
+    [InlineData(1006)]
+    [InlineData(1007)]
+    [InlineData(1009)]
+    public void MissionsKeepTheirMeasures(int mission) => CheckMeasures(Fly(mission, seed: 1));
+
+    private void CheckMeasures(BattleReport report)
+    {
+        Assert.True(report.IsWon, $"{report}");
+        Within(90, 150, report.Seconds, "seconds of a mission");
+        Within(6, 10, report.Waves, "waves");
+        Within(0, 3, report.LongestWait, "seconds without an enemy");
+        Within(0.3f, 1, report.SecondsToKill(static enemy => enemy.Risk == SmallRisk), "seconds to end a small enemy");
+        Within(3, 6, report.SecondsToKill(static enemy => enemy.Risk == LargeRisk), "seconds to end a large enemy");
+        Within(45, 75, report.BossSeconds > 0 ? report.BossSeconds : null, "seconds to end a boss");
+        Within(5, 8, report.HitsToFall, "hits that the ship survives");
+        Within(8, float.MaxValue, report.NarrowestGap, "units between bullets");
+        Assert.Empty(player.Game.Errors);
+
+        void Within(float least, float most, float? measured, string what)
+            => Assert.True(measured is null || (measured >= least && measured <= most), $"{measured:0.0} {what}, which should be {least} to {most}.\n{report}");
+    }
+
+    private BattleReport Fly(int mission, uint seed)
+    {
+        var battle = new BotBattle(MissionDictionary.GetParam(mission)!, seed);
+        while (battle.Continue(Run)) { }
+        battle.Leave(Run);
+        return battle.Report;
+    }
+
+    private void Run(InputEvent[] input) => player.Game.Frame(1, input);
+}
