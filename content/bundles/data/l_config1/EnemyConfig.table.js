@@ -38,7 +38,7 @@ export default [
   kind("weaver", medium, 1.6, guns("weaver", at(0, -4))),
   kind("winch", large, 4, guns("winch", at(0, 0))),
   kind("tug", large, 4.6, guns("tug", at(0, -8), at(0, -10)), { DeathAttack: [action.quake, action.crateLoot] }),
-  kind("barge", large, 4.4, guns("barge", at(0, -6))),
+  kind("barge", large, 3.7, guns("barge", at(0, -6))),
 
   // Carries an offer and never shoots
   kind("peddler", medium, 2, [], { DeathAttack: [action.offer] }),
