@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Pavik.Game;
 using Pavik.Game.Tests;
 using Proj_pavik;
@@ -28,6 +29,9 @@ internal sealed class FlownGame : IDisposable
         RunUntil(() => isHome);
     }
 
+    /// <summary>Of this battle, without the bot's own work.</summary>
+    public TimeSpan LongestFrame { get; private set; }
+
     /// <summary>Enters the hardest mission, up to its first enemies.</summary>
     public void BeginBattle()
     {
@@ -37,10 +41,11 @@ internal sealed class FlownGame : IDisposable
             battle.Continue(Run);
             return battle.Report.Seconds > 0;
         });
+        LongestFrame = default;
     }
 
     /// <summary>One frame of the battle.</summary>
-    public void Fly() => battle!.Continue(Run);
+    public void Fly() => battle!.Continue(RunTimed);
 
     public void GoHome() => battle!.Leave(Run);
 
@@ -64,4 +69,12 @@ internal sealed class FlownGame : IDisposable
     }
 
     private void Run(InputEvent[] input) => runtime.RunFrame(input);
+
+    private void RunTimed(InputEvent[] input)
+    {
+        var start = Stopwatch.GetTimestamp();
+        Run(input);
+        var time = Stopwatch.GetElapsedTime(start);
+        LongestFrame = time > LongestFrame ? time : LongestFrame;
+    }
 }

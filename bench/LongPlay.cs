@@ -1,8 +1,6 @@
-using System.Diagnostics;
-
 namespace Pavik.Bench;
 
-/// <summary>What whole battles take of a frame and of memory, without drawing; the bot's own work counts too.</summary>
+/// <summary>What whole battles take of a frame and of memory, without drawing.</summary>
 internal static class LongPlay
 {
     private const string Frame = "ms of the longest frame of the hardest mission";
@@ -30,34 +28,31 @@ internal static class LongPlay
             Runtime.Current.Dispose();
         using var game = new FlownGame();
         var home = RestAtHome(game);
-        var most = 0.0;
-        Fly(game, FramesOfWhole, frame => most = frame % FramesBetweenLooks == 0 ? Math.Max(most, Megabytes()) : most);
+        var most = Fly(game, FramesOfWhole);
+
         // By now everything is compiled.
-        var longest = TimeSpan.Zero;
-        var start = 0L;
-        Fly(game, FramesOfWhole, frame =>
-        {
-            var now = Stopwatch.GetTimestamp();
-            var time = Stopwatch.GetElapsedTime(start, now);
-            longest = frame > 1 && time > longest ? time : longest;
-            start = now;
-        });
+        Fly(game, FramesOfWhole);
+        var longest = game.LongestFrame.TotalMilliseconds;
         var afterSecond = RestAtHome(game);
         for (var i = 2; i < Battles; i++)
-            Fly(game, FramesOfShort, static _ => { });
-        return Write(Frame, longest.TotalMilliseconds, MostOfFrame) + Write(Battle, most - home, MostOfBattle) + Write(Left, RestAtHome(game) - afterSecond, MostLeft);
+            Fly(game, FramesOfShort);
+        return Write(Frame, longest, MostOfFrame) + Write(Battle, most - home, MostOfBattle) + Write(Left, RestAtHome(game) - afterSecond, MostLeft);
     }
 
-    private static void Fly(FlownGame game, int frames, Action<int> afterFrame)
+    /// <returns>The most megabytes in it.</returns>
+    private static double Fly(FlownGame game, int frames)
     {
+        var most = 0.0;
         game.BeginBattle();
         for (var i = 1; i <= frames; i++)
         {
             game.Fly();
-            afterFrame(i);
+            if (i % FramesBetweenLooks == 0)
+                most = Math.Max(most, Megabytes());
         }
 
         game.GoHome();
+        return most;
     }
 
     private static double RestAtHome(FlownGame game)

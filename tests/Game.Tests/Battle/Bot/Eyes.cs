@@ -15,6 +15,7 @@ internal sealed class Eyes
 
     private readonly Queue<List<Sight>> coming = new();
     private readonly ContactHit[] found = new ContactHit[4096];
+    private List<Sight> late = [];
     private Dictionary<Collider2D, Sight> before = [];
     private Dictionary<Collider2D, Sight> now = [];
 
@@ -24,13 +25,14 @@ internal sealed class Eyes
     /// <summary>Called once a frame.</summary>
     public List<Sight> Look()
     {
-        coming.Enqueue(Present = See());
-        return coming.Count > FramesLate ? coming.Dequeue() : [];
+        // What was seen last is done with, and its list serves again.
+        late.Clear();
+        coming.Enqueue(Present = See(late));
+        return late = coming.Count > FramesLate ? coming.Dequeue() : [];
     }
 
-    private List<Sight> See()
+    private List<Sight> See(List<Sight> sights)
     {
-        var sights = new List<Sight>();
         (before, now) = (now, before);
         now.Clear();
         var count = Contacts.OverlapBox(Vector2.Zero, 2 * GlobalConstData.MoveRectSize, 0, found, Seen);
