@@ -105,7 +105,7 @@ const waves = {
     ["tug flank", 3, "buoy dive", 2.5, "mote left", 0.5, "mote right"],
   ],
   motherCrane: [
-    ["skiff column", 1, "skiff column", 1, "kite loop", 1, "kite pool"],
+    ["skiff column", 1, "skiff column", 1, "kite loop", 1, "kite pool", 4.5, "mote dive"],
     ["winch guard", 2, "needler flank", 2, "mote shower"],
     ["peddler snake", 1, "weaver port", 2.5, "buoy dive"],
     ["barge guard", 2.5, "lampeater flank", 2, "kite left", 1, "kite right"],
