@@ -2,8 +2,8 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>A weapon that is there to be tried, at three moments of a test battle.</summary>
-internal sealed class WeaponExhibit(Weapon[] weapons) : Exhibit("Weapons", weapons[0].Remark)
+/// <summary>A weapon that is there to be tried, at three moments of a test battle. It goes by its number.</summary>
+internal sealed class WeaponExhibit(Weapon[] weapons) : Exhibit("Weapons", $"{weapons[0].id}")
 {
     private const int FirstTrial = 700_000;
     private const int FirstStage = 1001;
@@ -35,7 +35,7 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : Exhibit("Weapons", weapo
         {
             studio.Run(moment - frame);
             frame = moment;
-            yield return new Picture(Name, $"{weapons[0].id}", studio.TakePicture());
+            yield return new Picture(Name, weapons[0].Remark, studio.TakePicture());
         }
 
         var isHome = false;
