@@ -83,11 +83,14 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void ALostBattlePaysForWhatWasPlayedAndNothingByChance()
     {
+        var ship = PlayerShipFactory.Make();
         Put(MissionDictionary.Instance, """{"id":1001,"resources":"1001-100-10000;2001-1-10000;2002-4-9999"}""", """{"id":1002}""");
         var stage = new Stage { id = 1001, dropEffects = [7] };
         ItemDropManager.Instance.InitItemDropInfo(stage);
         Assert.Equal([(1001, 40)], ItemDropManager.Instance.CalSettlementItem(0.4f).Select(static item => (item.ID, item.Num)));
         Assert.Equal([7], ItemDropManager.Instance.DropEffects);
+        ship.GoldAddPlus.AddBaseUp(200);
+        Assert.Equal([(1001, 48)], ItemDropManager.Instance.CalSettlementItem(0.4f).Select(static item => (item.ID, item.Num)));
         stage.id = 1002;
         ItemDropManager.Instance.InitItemDropInfo(stage);
         Assert.Empty(ItemDropManager.Instance.DropEffects);

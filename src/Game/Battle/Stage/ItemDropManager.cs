@@ -65,6 +65,10 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
         return drop.ItemID == Gold ? (int)(RaiseGold(count) + 0.01) : count;
     }
 
+    // What the player owns raises it, and what the ship has won during the battle.
     private static float RaiseGold(int count)
-        => ((PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus * Thousandth) + 1) * count * StageConstData.pilotUpFactor;
+    {
+        var thousandths = PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus + (StageDataManager.RuntimePlayer?.GoldAddPlus.GetValueMax() ?? 0);
+        return ((thousandths * Thousandth) + 1) * count * StageConstData.pilotUpFactor;
+    }
 }

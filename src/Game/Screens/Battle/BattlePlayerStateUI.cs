@@ -169,9 +169,10 @@ public sealed partial class BattlePlayerStateUI : BaseUI
 
     private void OnModelFinish(object?[]? args) => pause.Clicked.RemoveAll();
 
+    // Before the first wave comes, the battle tells how many there will be.
     private void OnNewWave(object?[]? args)
     {
-        var wave = args.Read<int>(0, MyGlobalEventType.OnModel_NewWave) + 1;
+        var wave = Math.Max(0, args.Read<int>(0, MyGlobalEventType.OnModel_NewWave)) + 1;
         waveText.Content = GetWaveText(wave, args.Read<int>(1, MyGlobalEventType.OnModel_NewWave));
     }
 
