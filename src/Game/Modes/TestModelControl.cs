@@ -94,6 +94,13 @@ public sealed class TestModelControl : ModelBaseControl<TestModelControl>
         yield return SendTeams(wave, firstTeam, singleTeam ? firstTeam : int.MaxValue);
     }
 
+    // There is nothing to win, so no window tells what was lost.
+    protected override void ShowFailResult()
+    {
+        base.ShowFailResult();
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+    }
+
     protected override void EndModel(int settleArgument) => GoHome();
 
     private static IEnumerator LoadShips(ChildWaveArray wave)
