@@ -28,6 +28,9 @@ internal sealed class BattleTips
 
     public void Refresh()
     {
+        // A lost battle has its result too, which is no star.
+        if (StageDataManager.RuntimePlayer?.IsDie() == true)
+            return;
         var conditions = StageDataManager.EvaluateInfos;
         for (var i = 0; i < Math.Min(conditions.Count, stars.Length); i++)
         {
