@@ -11,7 +11,7 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : Exhibit("Weapons", $"{we
     private const string Warnings = "Warning";
 
     // From the moment when the enemy is there to be aimed at; no weapon needs longer to begin.
-    private static readonly int[] Moments = [110, 145, 190];
+    private static readonly int[] Moments = [92, 130, 180];
 
     /// <summary>A weapon that only warns is shown with the one before it.</summary>
     public static IEnumerable<WeaponExhibit> All
