@@ -5,12 +5,12 @@ internal static class LongPlay
 {
     private const string Frame = "ms of the longest frame of the hardest mission";
     private const string Battle = "MB that a battle adds to the home screen";
-    private const string Left = "MB that 18 more battles leave there";
+    private const string Left = "MB that 19 more battles leave there";
 
     private const double MostOfFrame = 8;
     private const double MostOfBattle = 150;
 
-    // What the first battles have made stays for the next; after that nothing is added but a little in lists.
+    // Lists and pools may still grow a little.
     private const double MostLeft = 2;
 
     private const int Battles = 20;
@@ -29,14 +29,14 @@ internal static class LongPlay
         using var game = new FlownGame();
         var home = RestAtHome(game);
         var most = Fly(game, FramesOfWhole);
+        var afterFirst = RestAtHome(game);
 
         // By now everything is compiled.
         Fly(game, FramesOfWhole);
         var longest = game.LongestFrame.TotalMilliseconds;
-        var afterSecond = RestAtHome(game);
         for (var i = 2; i < Battles; i++)
             Fly(game, FramesOfShort);
-        return Write(Frame, longest, MostOfFrame) + Write(Battle, most - home, MostOfBattle) + Write(Left, RestAtHome(game) - afterSecond, MostLeft);
+        return Write(Frame, longest, MostOfFrame) + Write(Battle, most - home, MostOfBattle) + Write(Left, RestAtHome(game) - afterFirst, MostLeft);
     }
 
     /// <returns>The most megabytes in it.</returns>
