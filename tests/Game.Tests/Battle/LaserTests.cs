@@ -58,6 +58,21 @@ public sealed class LaserTests : IDisposable
         Assert.True(target.Hits.Count > hits && laser.LaserEffects.ActiveSelf);
     }
 
+    [Fact]
+    public void WhoLeavesTheFieldEndsItsBeam()
+    {
+        GlobalConstData.MoveRectSize = new Vector2(54, 96);
+        var laser = Laser<VlyNewLaserShot>([0.1f, 0, 2, 0, 0, 5, 0, 0]);
+        laser.Shot();
+        range.Frame(20);
+        Assert.True(laser.Play);
+        laser.shotCtrl!.Transform.Position = new Vector3(60, 0, 0);
+        range.Frame(2);
+        laser.shotCtrl.Transform.Position = Vector3.Zero;
+        range.Frame(20);
+        Assert.False(laser.Play || LineOf(laser).Enabled);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

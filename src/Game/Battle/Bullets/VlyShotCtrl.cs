@@ -38,6 +38,9 @@ public sealed class VlyShotCtrl : PoolObjectBase
     /// <summary>An enemy that is not yet seen, or no more, does not shoot.</summary>
     internal bool HoldsFire => !isPlayer && !IsInField();
 
+    /// <summary>Whether a shot that has begun may do so.</summary>
+    internal bool MayGoOn => CanShoot() && !HoldsFire;
+
     /// <summary>What it shoots; none while it rests.</summary>
     public ShotInfo? m_shotInfo { get; set; }
 

@@ -129,6 +129,8 @@ public abstract class LaserShot : VlyBaseShot
 
     protected override void OnFrame()
     {
+        if (phase != Phase.Idle && shotCtrl is { HoldsFire: true })
+            FinishedShot();
         var mayFire = MayFire;
         if (mayFire && phase != Phase.Idle)
             Advance(Time.Delta);

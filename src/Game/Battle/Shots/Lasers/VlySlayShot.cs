@@ -80,7 +80,7 @@ public sealed class VlySlayShot : VlyBaseShot
     {
         if (state == State.Idle)
             return;
-        if (shotCtrl?.CanShoot() != true)
+        if (shotCtrl?.MayGoOn != true)
         {
             End();
             return;

@@ -26,7 +26,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
     {
         if (!m_shooting)
             return;
-        if (shotCtrl?.CanShoot() != true)
+        if (shotCtrl?.MayGoOn != true)
         {
             FinishedShot();
             return;
