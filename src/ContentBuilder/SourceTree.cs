@@ -31,13 +31,13 @@ internal sealed class SourceTree
 
     private static string Join(string path, string name) => path.Length == 0 ? name : $"{path}/{name}";
 
-    private static List<SourceFile> SharedIn(string folder, string path)
-        => [.. Importers.SharedNames.Where(name => File.Exists(Path.Combine(folder, name))).Select(name => new SourceFile(Path.Combine(folder, name), Join(path, name)))];
+    private static List<SourceFile> SharedIn(string folder, string path) => [.. AllIn(folder, path).Where(Importers.IsShared)];
 
     private static IEnumerable<SourceFile> FilesIn(string folder, string path)
-        => Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal)
-            .Select(file => new SourceFile(file, Join(path, Path.GetFileName(file))))
-            .Where(file => file.Name[0] != '.' && file.Name != Marker && !file.Name.EndsWith(".md") && !file.Name.EndsWith(TextFile.Ending) && !Importers.SharedNames.Contains(file.Name));
+        => AllIn(folder, path).Where(file => file.Name[0] != '.' && file.Name != Marker && !file.Name.EndsWith(".md") && !file.Name.EndsWith(TextFile.Ending) && !Importers.IsShared(file));
+
+    private static IEnumerable<SourceFile> AllIn(string folder, string path)
+        => Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal).Select(file => new SourceFile(file, Join(path, Path.GetFileName(file))));
 
     private static IEnumerable<(string Folder, string Path)> FoldersIn(string folder, string path)
         => Directory.EnumerateDirectories(folder).Order(StringComparer.Ordinal).Select(inner => (inner, Join(path, Path.GetFileName(inner))));
@@ -45,7 +45,7 @@ internal sealed class SourceTree
     private static SourceAsset AssetOf(SourceFile file, List<SourceFile> shared)
     {
         var (importer, path) = Importers.For(file);
-        return new SourceAsset(path, importer, file, shared.FindAll(other => other.Name == importer.SharedName));
+        return new SourceAsset(path, importer, file, shared.FindAll(importer.IsShared));
     }
 
     // Folders inside an atlas only keep its drawings in order.

@@ -7,7 +7,8 @@ public sealed class TableTests : IDisposable
     private readonly ContentFolder content = new();
 
     public TableTests() => content
-        .Add("bundles/data/shared.js", "const rare = 3;\nconst named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });\nconst fail = name => { throw new Error(`no ${name}`); };\nconst item = named({ gold: 1001 });\nconst range = (first, last) => Array.from({ length: last - first + 1 }, (_, i) => first + i);")
+        .Add("bundles/data/shared.js", "const rare = 3;\nconst named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });\nconst fail = name => { throw new Error(`no ${name}`); };\nconst item = named({ gold: 1001 });")
+        .Add("bundles/data/ranges.shared.js", "const range = (first, last) => Array.from({ length: last - first + 1 }, (_, i) => first + i);")
         .Add($"{Folder}/STRItem.texts", "Gold\n  en: Gold\n  zh_cn: 金币\n")
         .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
         .Add("bundles/UIAtlas/Common/Coin.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><rect width='9' height='9'/></svg>")

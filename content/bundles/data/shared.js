@@ -73,21 +73,17 @@ const action = named({
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
 });
 
-const enemyIds = {
-  // Small, medium and large ones, then bosses
-  mote: 101, rivet: 102, skiff: 103, kite: 104,
-  lampeater: 201, buoy: 202, needler: 203, beacon: 204, weaver: 205, peddler: 206,
-  winch: 301, tug: 302, barge: 303,
-  foreman: 901, motherCrane: 902, dredger: 903,
-};
-const enemies = Object.keys(enemyIds);
+// Enemies, plans and steps of flight are named by the chapters that bring them.
+const enemyIds = {};
 const enemy = named(enemyIds);
+const enemies = () => Object.keys(enemyIds);
 
 // How a team flies; every enemy can fly every plan.
-const plan = named({
+const planIds = {
   line: 1, block: 2, vee: 3, dive: 4, column: 5, left: 6, right: 7, snake: 8, flank: 9, hunt: 10, guard: 11, boss: 12,
   loop: 13, pool: 14, hook: 15, port: 16, starboard: 17, shadow: 18, shower: 19,
-});
+};
+const plan = named(planIds);
 const team = (who, how) => enemy[who] * 100 + plan[how];
 
 // Missions are counted in steps. Later tracks of the same chapter begin further up.
@@ -151,19 +147,24 @@ const medalSeasons = [
 const medalLevels = range(1, 30);
 
 // Steps of MoveActionRef.
-const moves = named(Object.fromEntries([
+const moveIds = Object.fromEntries([
   ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair", "port", "starboard"].map(shape => shape + size)),
   "toFront", "toMiddle", "toBack", "sway", "drift", "shadow", "scatter", "cease", "dive", "longDive", "fall", "drop", "away", "leave",
   "left", "right", "snake", "loop", "pool", "hook", "hunt", "patrol", "weave", "restless", "pounce", "hover",
-].map((name, i) => [name, i + 1])));
+].map((name, i) => [name, i + 1]));
+const moves = named(moveIds);
 
-// The battles: chapters and their missions (the names of texts), bosses of the challenge, and how far the endless levels go.
-const chapters = [
-  { id: 1, name: "emberHarbour", maxLevel: 24, missions: [
-    "firstLight", "scrapTide", "ferryLine", "glassRain", "foreman", "coldLanterns", "mirrorReef", "channelNine", "longQuiet", "motherCrane",
-  ] },
-];
-const bossMissions = ["foreman", "channelNine", "motherCrane"];
+// Each chapter has a file of its own, which hands it over here. Its plans and steps of flight get their numbers here;
+// what is given as a function is asked for by one table only.
+const chapters = [];
+const chapter = ({ plans = {}, steps = {}, ...more }) => {
+  const position = chapters.push({ plans, steps: () => Object.entries(steps).map(([name, make]) => make(name)), ...more });
+  Object.assign(enemyIds, more.enemies);
+  Object.keys(plans).forEach((name, i) => planIds[name] = 10 + 30 * (position - 1) + i);
+  Object.keys(steps).forEach((name, i) => moveIds[name] = 1000 * position + i);
+};
+
+// The battles of the challenge, and how far the endless levels go.
 const challengeBosses = [{ id: 100001, name: "foreman", mission: 1005 }, { id: 100002, name: "motherCrane", mission: 1010 }];
 const challengeDegrees = [{ id: 0, factor: 1 }, { id: 10000, factor: 1.6 }, { id: 20000, factor: 2.5 }];
 
@@ -180,5 +181,6 @@ const endlessLevels = range(1, 30);
 const trialStage = 300001;
 
 // Calls back for every mission of the campaign on each of its tracks.
-const forMissions = make => chapters.flatMap(chapter => tracks.flatMap(track => chapter.missions.map((name, i) =>
-  make({ id: chapter.id * 1000 + track.id + i + 1, name, chapter, track, position: i + 1, step: stepOf(chapter.id, i + 1, track) }))));
+const forMissions = make => chapters.flatMap(chapter => tracks.flatMap(track => chapter.missions.map((mission, i) =>
+  make({ ...mission, id: chapter.id * 1000 + track.id + i + 1, chapter, track, position: i + 1, step: stepOf(chapter.id, i + 1, track) }))));
+const hasBoss = ({ waves }) => waves.at(-1)[0].endsWith(" boss");

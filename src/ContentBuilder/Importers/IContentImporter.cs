@@ -6,8 +6,8 @@ internal interface IContentImporter
     /// <summary>What the game reads the bytes as.</summary>
     AssetKind Kind { get; }
 
-    /// <summary>Files of this name serve all sources of the sort that lie beside and below them.</summary>
-    string? SharedName => null;
+    /// <summary>Whether that file serves all sources of the sort that lie beside and below it.</summary>
+    bool IsShared(SourceFile file) => false;
 
     /// <exception cref="ContentException">Says what is wrong and where.</exception>
     byte[] Import(SourceAsset asset);

@@ -19,10 +19,10 @@ internal static class Importers
         (".txt", ".txt", new TableImporter()),
     ];
 
-    /// <summary>Files of these names are no assets of their own.</summary>
-    public static readonly IReadOnlyList<string> SharedNames = [.. ByEnding.Select(entry => entry.Importer.SharedName).OfType<string>()];
-
     private static readonly IContentImporter Plain = new PlainImporter(AssetKinds.Text);
+
+    /// <summary>Whether the file serves others and is no asset of its own.</summary>
+    public static bool IsShared(SourceFile file) => ByEnding.Any(entry => entry.Importer.IsShared(file));
 
     /// <summary>The importer, and the file's path as references write it.</summary>
     public static (IContentImporter Importer, string Path) For(SourceFile file)

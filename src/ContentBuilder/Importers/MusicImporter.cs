@@ -7,7 +7,7 @@ internal sealed class MusicImporter : IContentImporter
 {
     public AssetKind Kind => AssetKinds.Sound;
 
-    public string SharedName => "orchestra.xml";
+    public bool IsShared(SourceFile file) => file.Name == "orchestra.xml";
 
     public byte[] Import(SourceAsset asset)
     {

@@ -6,9 +6,11 @@ namespace Pavik.ContentBuilder;
 /// <summary>Runs the source of a table and writes its rows as the game reads them, one a line.</summary>
 internal sealed class TableScriptImporter : IContentImporter
 {
+    private const string SharedName = "shared.js";
+
     public AssetKind Kind => AssetKinds.Text;
 
-    public string SharedName => "shared.js";
+    public bool IsShared(SourceFile file) => file.Name == SharedName || file.Name.EndsWith($".{SharedName}", StringComparison.Ordinal);
 
     public byte[] Import(SourceAsset asset) => Encoding.UTF8.GetBytes(string.Concat(TableRows.Of(JsonElement.Parse(TableScript.Run(asset))).Rows.Select(row => row.GetRawText() + "\r\n")));
 }

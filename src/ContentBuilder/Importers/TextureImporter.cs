@@ -5,7 +5,7 @@ internal sealed class TextureImporter : IContentImporter
 {
     public AssetKind Kind => AssetKinds.Texture;
 
-    public string SharedName => VectorDrawing.SharedName;
+    public bool IsShared(SourceFile file) => VectorDrawing.IsShared(file);
 
     public byte[] Import(SourceAsset asset)
     {

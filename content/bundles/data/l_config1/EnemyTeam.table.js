@@ -1,4 +1,4 @@
-// Every enemy flies every plan, so that a stage can ask for any pair: see "team" in shared.js.
+// Who flies how: every pair that a stage asks for, and each enemy in a line.
 
 export const names = { MoveActionRefIDs: "MoveActionRef", enemyIDs: "EnemyConfig", enemyBornEffects: "HighAction", enemyDeadEffects: "HighAction" };
 
@@ -26,14 +26,21 @@ const plans = {
   shower: { count: [9, 5, 2], steps: () => ["scatter", "fall", "leave"] },
   guard: { count: [3, 1, 1], steps: stays("vee", "toBack", "drift", "drift") },
   boss: { count: [1, 1, 1], steps: () => ["patrol"] },
+  ...Object.assign({}, ...chapters.map(({ plans }) => plans)),
 };
 
-const sizeOf = who => enemy[who] < 200 ? 0 : enemy[who] < 300 ? 1 : 2;
+const sizeOf = who => enemy[who] % 1000 < 200 ? 0 : enemy[who] % 1000 < 300 ? 1 : 2;
 const countOf = (who, count) => who === "peddler" ? 1 : count[sizeOf(who)];
 
-export default enemies.flatMap(who => Object.entries(plans).map(([how, { count, from, steps }]) => ({
-  id: team(who, how),
-  StartPos: from ?? above,
-  enemyIDs: Array(countOf(who, count)).fill(enemy[who]),
-  MoveActionRefIDs: steps(sizeOf(who)).map(step => moves[step]),
-})));
+const pairs = new Set([...enemies().map(who => `${who} line`), ...chapters.flatMap(({ missions }) => missions.flatMap(({ waves }) => waves.flat()).filter(entry => typeof entry === "string"))]);
+
+export default [...pairs].map(pair => {
+  const [who, how] = pair.split(" ");
+  const { count, from, steps } = named(plans)[how];
+  return {
+    id: team(who, how),
+    StartPos: from ?? above,
+    enemyIDs: Array(countOf(who, count)).fill(enemy[who]),
+    MoveActionRefIDs: steps(sizeOf(who)).map(step => moves[step]),
+  };
+});

@@ -22,28 +22,11 @@ const idleMinutes = 180;
 // Each track has the parts of a better suit.
 const partOf = (position, track) => equipmentItem(1 + tracks.indexOf(track), 1 + (position - 1) % equipmentParts.length);
 
-// What the second star of each mission finds, once. The last one of each track brings a ship.
-const finds = {
-  0: [
-    [item.alloy, 10], [item.kestrelPlans, 10], [equipmentItem(1, 1), 1], [item.kestrelPlans, 10], [item.core, 2],
-    [item.bobbin, 1], [item.wick, 1], [item.bobbinPieces, 20], [item.wickBadges, 10], [item.lamplighter, 1],
-  ],
-  100: [
-    [item.notes, 5], [item.lamplighterPlans, 20], [item.bo, 1], [item.glim, 1], [item.core, 3],
-    [item.oda, 1], [item.kestrelPlans, 30], [item.glimPieces, 20], [item.tamsin, 1], [item.thistle, 1],
-  ],
-  200: [
-    [item.manual, 3], [item.fennel, 1], [item.thistlePlans, 20], [item.sprat, 1], [item.core, 5],
-    [item.isolde, 1], [item.spratPieces, 20], [item.sol, 1], [item.oldBell, 1], [item.anvil, 1],
-  ],
-};
-
-const opens = { 1002: "Opens_ships", 1003: "Opens_equipment", 1005: "Opens_bosses", 1008: "Opens_endless", 1010: "Opens_tracks" };
-
 // The land below the mission list turns, so that each mission comes to the front.
 const place = position => ({ x: round(12 * Math.sin(position)), y: -36 * (position - 1), z: 0 });
 
-const campaign = forMissions(({ id, name, chapter, track, position, step }) => {
+const campaign = forMissions(mission => {
+  const { id, name, chapter, track, position, step } = mission;
   const gold = even(missionGold(step));
   const part = partOf(position, track);
   const isLast = position === chapter.missions.length;
@@ -52,12 +35,12 @@ const campaign = forMissions(({ id, name, chapter, track, position, step }) => {
     id,
     M: 1,
     name: `Mission_${name}`,
-    Sprite: `mission_${bossMissions.includes(name) ? "boss" : "battle"}`,
+    Sprite: `mission_${hasBoss(mission) ? "boss" : "battle"}`,
     Rot: place(position),
     NextMissionID: !isLast ? id + 1 : nextChapter ? nextChapter.id * 1000 + track.id + 1 : -1,
     idleFixedReward: list([item.gold, Math.ceil(gold / idleMinutes), certain]),
     idleRandomReward: list([item.alloy, 1, 400 + 20 * step], [item.parts, 1, 100 + 5 * step]),
-    missionReward: list([item.diamond, 30], finds[track.id][position - 1], [item.seal, 1]),
+    missionReward: list([item.diamond, 30], mission.finds[tracks.indexOf(track)], [item.seal, 1]),
     isPass: 1,
     BeHitTimes: position < 4 ? 4 : position < 7 ? 3 : position < 10 ? 2 : 1,
     KillNumbers: 75,
@@ -65,10 +48,10 @@ const campaign = forMissions(({ id, name, chapter, track, position, step }) => {
     HPdifficut: round(strength(step), 3),
     resources: list(
       [item.gold, gold, certain], [item.alloy, 5 + Math.floor(step / 2), certain], [item.notes, 1 + Math.floor(step / 4), certain],
-      [item.parts, 5 + Math.floor(step / 2), certain], [part, 1, certain], [item.core, 1, bossMissions.includes(name) ? 2500 : 300],
+      [item.parts, 5 + Math.floor(step / 2), certain], [part, 1, certain], [item.core, 1, hasBoss(mission) ? 2500 : 300],
     ),
     resourcespreview: [item.gold, item.alloy, item.notes, item.parts, part, item.core].join(";"),
-    FunctionPrompt: opens[id],
+    FunctionPrompt: track.id === 0 ? mission.opens : undefined,
     Recpower: even(powerOf(step)),
     RecpowerBuff: [action.helpingHand],
     addExp: 10 + 2 * step,

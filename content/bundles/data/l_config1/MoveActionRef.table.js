@@ -1,27 +1,4 @@
-// The steps that teams fly. The battle area is 108 wide and about 192 high around the origin; EnemyTeam puts steps together.
-
-const type = named({ rows: 1, places: 2, anywhere: 3, goTo: 102, swing: 103, loop: 105, along: 110, curveIn: 112, fly: 121, follow: 153, mirror: 154, leave: 202, shoot: 204 });
-
-const step = (id, kind, MoveTime, values, more) => ({ id: moves[id], moveActionType: type[kind], NeedWaitFinsih: true, MoveTime, values, ...more });
-const loop = (id, secondsEach, ...points) => step(id, "loop", 3600, points.flatMap(([x, y, wait]) => [x, y, wait ?? 0, secondsEach]));
-const mirrored = points => points.map(([x, y]) => [-x, y]);
-
-// A smooth way through the points, cut into pieces of one length, because each takes the same time.
-const pieces = 40;
-const between = (a, b, c, d, t) => 0.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t ** 2 + (3 * b - a - 3 * c + d) * t ** 3);
-const smooth = points => {
-  const all = [points[0], ...points, points.at(-1)];
-  const fine = points.slice(1).flatMap((_, i) => range(0, 39).map(k => [0, 1].map(axis => between(...all.slice(i, i + 4).map(point => point[axis]), k / 40))));
-  fine.push(points.at(-1));
-  const passed = [0];
-  fine.slice(1).forEach(([x, y], i) => passed.push(passed[i] + Math.hypot(x - fine[i][0], y - fine[i][1])));
-  return range(0, pieces).map(piece => {
-    const next = Math.max(1, passed.findIndex(way => way >= passed.at(-1) * piece / pieces - 0.001));
-    const share = (passed.at(-1) * piece / pieces - passed[next - 1]) / (passed[next] - passed[next - 1]);
-    return [0, 1].map(axis => round(fine[next - 1][axis] + (fine[next][axis] - fine[next - 1][axis]) * share, 1));
-  });
-};
-const path = (id, seconds, gap, ...points) => step(id, "along", seconds, [seconds, 1, 0, 1, gap], { Curve: smooth(points).flat().join("|") });
+// The steps that teams fly; EnemyTeam puts them together.
 
 // From the side into a row, one after another.
 const curve = points => [0, points.length, 2, 1, 0, 0, ...points.flatMap(([x, y]) => [x, y, 0]), 1, 1].join("|");
@@ -79,4 +56,6 @@ export default [
   loop("restless", 2.8, [-28, 46], [28, 46], [0, 66]),
   loop("pounce", 1.5, [0, 66, 1.6], [-26, 40, 0.8], [0, 66, 1.6], [26, 40, 0.8]),
   loop("hover", 2.4, [0, 60], [0, 50]),
+
+  ...chapters.flatMap(({ steps }) => steps()),
 ];

@@ -7,31 +7,6 @@ export const names = {
   ShotSounds: "MyAudioInfo",
 };
 
-const aimAtPlayer = 1;
-
-// Patterns: "ways" bullets at once, and "rows" of them one after another.
-const lines = (ways, distance, rows = 1, delay = 0) => ({ Prefab: "Lines", bulletNum: `${ways * rows}`, param: [delay, ways, distance] });
-const fan = (ways, angle, rows = 1, delay = 0) => ({ Prefab: "Fan", bulletNum: `${ways * rows}`, param: [delay, ways, angle] });
-const homing = (ways, turning) => ({ Prefab: "Homing", bulletNum: `${ways}`, param: [0.03, turning, 0, 1] });
-const aimed = (rows, delay) => ({ Prefab: "Aimed", bulletNum: `${rows}`, param: [delay, aimAtPlayer, 0] });
-const aimedFan = (ways, angle, rows = 1, delay = 0) => ({ Prefab: "AimedFan", bulletNum: `${ways * rows}`, param: [delay, ways, angle, aimAtPlayer, 0] });
-const spiral = (bullets, delay, turn) => ({ Prefab: "Spiral", bulletNum: `${bullets}`, param: [delay, turn] });
-const ring = (ways, rows, delay) => fan(ways, 360 / ways, rows, delay);
-const rain = (bullets, width) => ({ Prefab: "Rain", bulletNum: `${bullets}`, param: [1, width, 0, 0.08, 0.16, 0] });
-const arms = (count, turn, rows, delay) => ({ Prefab: "Arms", bulletNum: `${count * rows}`, param: [count, 1, turn / count, 0, delay, 0] });
-const curtain = (bullets, delay) => ({ Prefab: "Curtain", bulletNum: `${bullets}`, param: [1, 48, 0, delay, 1.5 * delay, 0, 0, 95] });
-const spread = (ways, angle, rows, slower) => ({ Prefab: "Spread", bulletNum: `${ways * rows}`, param: [angle, ways, slower, 0, 0] });
-const sweep = (ways, angle, rows, delay, width, speed) => ({ Prefab: "Sweep", bulletNum: `${ways * rows}`, param: [angle, ways, width, speed, delay, 0, 0] });
-const gate = (ways, gap) => ({ Prefab: "Gate", bulletNum: `${ways}`, param: [gap, 1, 0, aimAtPlayer, 0] });
-const ribbons = (ways, angle, rows, delay, width, speed) => ({ Prefab: "Ribbons", bulletNum: `${ways * rows}`, param: [delay, ways, angle, width, speed, 0, aimAtPlayer, 0] });
-
-const weapon = (id, remark, every, speed, attackRate, pattern, more) => ({
-  id, Remark: remark, Frequency: `${every}`, Speed: `${speed}`, AttackRate: `${round(attackRate, 3)}`, DecayRate: "1", EffectID: "0",
-  AutoShot: true, Loop: true, bulletTriggerTime: "1", releaseTime: 8, ...pattern, ...more,
-});
-
-const light = SEffectName => ({ SEffectName, SEffectScale: { x: 1, y: 1, z: 1 } });
-
 // What each gun of a ship adds to its firepower, while it has one, two or three of them.
 const shares = [[1], [0.7, 0.3], [0.6, 0.25, 0.15]];
 
@@ -94,23 +69,11 @@ const salvos = [
   weapon(gunOf("anvil", 20, 0), "anvil's salvo", 0.1, 120, 0.4, fan(9, 10, 4, 0.16), { ...once, bulletName: "Slug", bulletTriggerTime: "10" }),
 ];
 
-// Enemies shoot downwards.
-const hostile = (who, number, remark, every, speed, attackRate, pattern, more) =>
-  weapon(enemy[who] * 100 + number, remark, every, speed, attackRate, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 0.8, ...light("Glint"), ...more });
-
 // Every pattern and every kind of bullet once, to be tried with "--weapon". Those of ships have numbers from 700,000 on, those of enemies from 800,000.
 const own = (number, remark, every, pattern, more) =>
   weapon(700000 + number, remark, every, 180, 0.2, pattern, { bulletName: "Bolt", AwakeDelay: 0.3, releaseTime: 3, ...more });
 const hostileTrial = (number, remark, every, pattern, more) =>
   weapon(800000 + number, remark, every, 44, 1, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 0.8, ...more });
-const pattern = (Prefab, bullets = 1, ...param) => ({ Prefab, bulletNum: `${bullets}`, param });
-
-// Seconds between two strikes, of growth, the width and a number that no laser reads; then each sweep: its wait, its time, the first and the last angle.
-const sweeps = (Prefab, width, ...times) => ({ ...pattern(Prefab, 1, 0.25, 0.15, width, 0, ...times), bulletName: "", ShotSounds: 2006 });
-
-// Every beam is announced that many seconds ahead. Thin lasers have no warning of their own: a second weapon shows it, in the same rhythm.
-const announced = 0.7;
-const announce = Prefab => ({ ...pattern(Prefab, 1, 3, 1), bulletName: "" });
 
 const trials = [
   own(1, "stream", 0.8, pattern("Stream", 8, 0.05)),
@@ -178,37 +141,6 @@ export default [
   ...salvos,
   ...wingmanRows,
 
-  hostile("skiff", 1, "drops as it passes", 1, 58, 1, lines(1, 0), { bulletName: "EnemySeed" }),
-  hostile("rivet", 1, "one aimed shot", 2, 50, 1, aimed(1, 0)),
-  hostile("kite", 1, "two blades", 1.9, 66, 1, aimedFan(2, 16), { bulletName: "EnemyShard", AwakeDelay: 1.4 }),
-  hostile("lampeater", 1, "three towards the player", 2.4, 50, 1, aimedFan(3, 16)),
-  hostile("buoy", 1, "what is left of it", 9, 40, 1, ring(12), { Loop: false, AwakeDelay: 0, bulletName: "EnemySeed" }),
-  hostile("needler", 1, "a quick burst", 2.6, 92, 0.8, aimed(4, 0.1), { bulletName: "EnemyNeedle", AwakeDelay: 1.8 }),
-  hostile("beacon", 1, "a ring that is open towards the player", 3, 36, 1, gate(48, 40), { bulletName: "EnemySeed" }),
-  hostile("weaver", 1, "ribbons", 3.2, 44, 1, ribbons(3, 26, 6, 0.16, 60, 9), { bulletName: "EnemySeed" }),
-  hostile("winch", 1, "turning arm", 2.8, 42, 1, spiral(20, 0.09, 17)),
-  hostile("tug", 1, "two wide fans", 2.8, 50, 1, spread(7, 14, 2, 10)),
-  hostile("tug", 2, "two heavy shots", 3.4, 68, 1.5, aimed(2, 0.3), { bulletName: "EnemySlug", AwakeDelay: 2.2 }),
-  hostile("barge", 1, "spills its load", 2.8, 44, 1, rain(12, 16), { bulletName: "EnemySeed" }),
-
-  hostile("foreman", 1, "hammer: fans to the beat", 1.3, 50, 1, aimedFan(5, 15)),
-  hostile("foreman", 2, "sparks from the saw", 3, 44, 1, spiral(28, 0.08, 19), { bulletName: "EnemySeed" }),
-  hostile("foreman", 3, "rivets", 2.4, 84, 1, aimed(3, 0.14), { bulletName: "EnemyNeedle", AwakeDelay: 1.6 }),
-  hostile("foreman", 4, "the hammer falls", 2.4, 56, 1.3, aimedFan(3, 24, 2, 0.35), { bulletName: "EnemySlug" }),
-  hostile("foreman", 5, "what it breaks", 2.4, 40, 1, ring(20), { bulletName: "EnemySeed", AwakeDelay: 1.6 }),
-
-  hostile("dredger", 1, "silt", 2.6, 46, 1, ribbons(5, 22, 5, 0.18, 50, 8), { bulletName: "EnemySeed" }),
-  hostile("dredger", 2, "locks", 2.2, 36, 1, gate(50, 34), { bulletName: "EnemySeed" }),
-  hostile("dredger", 3, "stones", 2.6, 74, 1.3, aimed(2, 0.4), { bulletName: "EnemySlug", AwakeDelay: 2 }),
-  hostile("dredger", 4, "the wheel", 4.4, 40, 1, arms(4, 11, 14, 0.2)),
-  hostile("dredger", 5, "spray", 3.2, 62, 1, sweep(2, 16, 8, 0.14, 70, 12), { bulletName: "EnemyShard", AwakeDelay: 2.2 }),
-
-  hostile("motherCrane", 1, "left arm", 2.4, 44, 1, spiral(22, 0.09, 17)),
-  hostile("motherCrane", 2, "right arm", 2.4, 44, 1, spiral(22, 0.09, -17)),
-  hostile("motherCrane", 3, "harbour horn", 2.6, 40, 1, ring(20, 2, 0.5), { bulletName: "EnemySeed" }),
-  hostile("motherCrane", 4, "hooks", 2.6, 86, 1, aimedFan(2, 14, 3, 0.12), { bulletName: "EnemyNeedle", AwakeDelay: 1.9 }),
-  hostile("motherCrane", 5, "both arms at once", 4.6, 42, 1, arms(5, 9, 16, 0.22)),
-  hostile("motherCrane", 6, "falling loads", 2.8, 52, 1.3, curtain(6, 0.3), { bulletName: "EnemySlug", AwakeDelay: 2 }),
-
+  ...chapters.flatMap(({ guns }) => guns()),
   ...trials,
 ];

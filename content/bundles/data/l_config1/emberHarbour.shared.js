@@ -1,0 +1,236 @@
+// The first chapter, a harbour whose machines no longer obey: simple shots, each to be learnt by itself.
+
+// Where the mother crane carries her guns
+const leftArm = at(-26, -4), rightArm = at(26, -4);
+
+chapter({
+  id: 1,
+  name: "emberHarbour",
+  maxLevel: 24,
+
+  // Small, medium and large ones, then bosses
+  enemies: {
+    mote: 101, rivet: 102, skiff: 103, kite: 104,
+    lampeater: 201, buoy: 202, needler: 203, beacon: 204, weaver: 205, peddler: 206,
+    winch: 301, tug: 302, barge: 303,
+    foreman: 901, motherCrane: 902, dredger: 903,
+  },
+
+  // "finds" is what the second star brings, once, on each track. Small fry come in crowds, and something that shoots holds the top meanwhile.
+  // The peddler's offer stops the next wave, so it never comes last.
+  missions: [
+    // The first battle teaches steering, then dodging.
+    {
+      name: "firstLight", place: "Harbour",
+      finds: [[item.alloy, 10], [item.notes, 5], [item.manual, 3]],
+      waves: [
+        ["mote line", 2.5, "mote dive", 2, "mote dive"],
+        ["mote left", 3, "mote right", 3, "mote line"],
+        ["mote port", 2.5, "mote starboard", 2.5, "mote dive"],
+        ["rivet line", 2.5, "mote snake", 3, "mote loop"],
+        ["mote shower", 2, "mote shower", 2, "mote loop"],
+        ["rivet port", 3, "rivet starboard", 2, "mote dive", 2.5, "mote left"],
+        ["mote hook", 2.5, "rivet line", 2, "mote snake"],
+        ["mote pool", 1.5, "mote loop", 3, "rivet vee", 3, "mote right"],
+        ["lampeater flank", 2, "mote left", 2, "mote right", 2, "rivet block"],
+      ],
+    },
+    {
+      name: "scrapTide", place: "Harbour", opens: "Opens_ships",
+      finds: [[item.kestrelPlans, 10], [item.lamplighterPlans, 20], [item.fennel, 1]],
+      waves: [
+        ["skiff column", 2, "skiff column", 2, "mote shower"],
+        ["mote hook", 1.5, "skiff left", 3, "mote dive", 2, "rivet line"],
+        ["rivet port", 2, "skiff dive", 2, "skiff dive", 2.5, "mote left"],
+        ["mote snake", 2.5, "rivet flank", 2, "mote snake", 2.5, "mote dive"],
+        ["lampeater guard", 2, "skiff loop", 3, "skiff pool"],
+        ["mote block", 2.5, "rivet starboard", 2, "skiff column", 2.5, "mote right"],
+        ["lampeater flank", 2, "mote shower", 2, "mote shower", 2, "skiff right"],
+        ["tug guard", 3, "mote left", 2, "mote right", 3, "skiff dive"],
+      ],
+    },
+    {
+      name: "ferryLine", place: "Harbour", opens: "Opens_equipment",
+      finds: [[equipmentItem(1, 1), 1], [item.bo, 1], [item.thistlePlans, 20]],
+      waves: [
+        ["kite left", 2, "kite right", 2.5, "mote shower"],
+        ["lampeater line", 3, "skiff column", 2, "mote loop"],
+        ["peddler snake", 1, "mote port", 2, "mote starboard"],
+        ["kite hook", 2, "rivet block", 2.5, "kite dive", 2.5, "mote pool"],
+        ["lampeater flank", 2, "mote snake", 2, "skiff left", 2, "skiff right"],
+        ["rivet vee", 2, "kite pool", 2, "kite loop", 2.5, "skiff dive"],
+        ["lampeater port", 2, "lampeater starboard", 3, "mote dive", 1.5, "mote dive"],
+        ["tug guard", 3, "kite left", 3, "kite right", 2, "mote shower"],
+      ],
+    },
+    {
+      name: "glassRain", place: "Reef",
+      finds: [[item.kestrelPlans, 10], [item.glim, 1], [item.sprat, 1]],
+      waves: [
+        ["buoy dive", 2, "mote shower", 2, "mote shower"],
+        ["buoy column", 2, "kite left", 2, "kite right"],
+        ["rivet port", 1.5, "rivet starboard", 2, "buoy dive", 2, "mote right"],
+        ["peddler loop", 1, "buoy snake", 2.5, "skiff column", 2, "mote loop"],
+        ["weaver guard", 2, "mote hook", 2, "mote left", 2, "mote pool"],
+        ["lampeater line", 2.5, "buoy line", 2.5, "skiff dive", 2.5, "kite hook"],
+        ["weaver flank", 2.5, "kite loop", 2.5, "mote pool"],
+        ["barge guard", 3, "buoy dive", 3, "mote shower", 2, "buoy dive"],
+      ],
+    },
+    {
+      name: "foreman", place: "Reef", opens: "Opens_bosses",
+      finds: [[item.core, 2], [item.core, 3], [item.core, 5]],
+      waves: [
+        ["rivet line", 1.5, "skiff column", 1.5, "skiff column"],
+        ["kite hook", 2, "buoy column", 2, "mote left"],
+        ["peddler snake", 1, "lampeater flank", 2, "mote shower"],
+        ["rivet block", 2, "kite loop", 2, "kite pool"],
+        ["weaver guard", 2, "lampeater port", 2, "skiff dive"],
+        ["foreman boss"],
+      ],
+    },
+    {
+      name: "coldLanterns", place: "Lanterns",
+      finds: [[item.bobbin, 1], [item.oda, 1], [item.isolde, 1]],
+      waves: [
+        ["needler guard", 1.5, "mote left", 2, "mote right"],
+        ["beacon guard", 2, "skiff column", 2, "mote shower"],
+        ["needler flank", 2, "kite snake", 2, "mote dive", 2, "mote snake"],
+        ["peddler pool", 1, "rivet port", 2, "rivet starboard"],
+        ["beacon flank", 2.5, "mote hook", 2, "skiff loop", 2.5, "mote left"],
+        ["needler port", 2, "needler starboard", 2.5, "buoy dive"],
+        ["lampeater line", 2, "kite left", 2, "kite right"],
+        ["tug guard", 2.5, "beacon guard", 3, "mote pool", 2, "mote loop"],
+      ],
+    },
+    {
+      name: "mirrorReef", place: "Reef",
+      finds: [[item.wick, 1], [item.kestrelPlans, 30], [item.spratPieces, 20]],
+      waves: [
+        ["skiff left", 0.5, "skiff right", 2, "mote port", 0.5, "mote starboard"],
+        ["needler shadow", 1.5, "mote loop", 0.5, "mote pool"],
+        ["kite left", 0.5, "kite right", 3, "buoy flank"],
+        ["peddler hook", 1, "rivet port", 0.5, "rivet starboard"],
+        ["weaver shadow", 1.5, "lampeater left", 1, "lampeater right", 2.5, "mote snake"],
+        ["winch guard", 2.5, "mote left", 0.5, "mote right", 2.5, "skiff dive"],
+        ["needler flank", 1.5, "kite loop", 0.5, "kite pool"],
+        ["winch flank", 3, "mote shower", 2, "beacon shadow", 2, "mote shower"],
+      ],
+    },
+    {
+      name: "channelNine", place: "Lanterns", opens: "Opens_endless",
+      finds: [[item.bobbinPieces, 20], [item.glimPieces, 20], [item.sol, 1]],
+      waves: [
+        ["mote snake", 1.5, "skiff column", 1.5, "mote snake"],
+        ["needler flank", 2, "buoy snake", 2, "kite dive"],
+        ["peddler left", 1, "rivet block", 2, "kite right"],
+        ["beacon guard", 2, "weaver flank", 2.5, "mote shower"],
+        ["winch guard", 2.5, "lampeater port", 2, "skiff loop"],
+        ["dredger boss"],
+      ],
+    },
+    {
+      name: "longQuiet", place: "Deep",
+      finds: [[item.wickBadges, 10], [item.tamsin, 1], [item.oldBell, 1]],
+      waves: [
+        ["buoy line", 2, "mote hook", 2, "mote dive"],
+        ["tug guard", 2.5, "kite left", 2, "kite right"],
+        ["needler line", 2, "skiff snake", 2, "buoy dive", 2.5, "mote hook"],
+        ["peddler right", 1, "beacon flank", 2.5, "mote loop"],
+        ["barge guard", 2.5, "kite hook", 2, "rivet flank", 2.5, "mote left"],
+        ["weaver line", 2.5, "mote shower", 2, "lampeater left", 2.5, "kite right"],
+        ["winch guard", 2, "needler shadow", 3, "kite pool"],
+        ["tug flank", 3, "buoy dive", 2.5, "mote left", 0.5, "mote right"],
+      ],
+    },
+    {
+      name: "motherCrane", place: "Deep", opens: "Opens_tracks",
+      finds: [[item.lamplighter, 1], [item.thistle, 1], [item.anvil, 1]],
+      waves: [
+        ["skiff column", 1, "skiff column", 1, "kite loop", 1, "kite pool", 4.5, "mote dive"],
+        ["winch guard", 2, "needler flank", 2, "mote shower"],
+        ["peddler snake", 1, "weaver port", 2.5, "buoy dive"],
+        ["barge guard", 2.5, "lampeater flank", 2, "kite left", 1, "kite right"],
+        ["beacon flank", 2, "rivet block", 2, "skiff hook"],
+        ["motherCrane boss"],
+      ],
+    },
+  ],
+
+  kinds: () => [
+    kind("mote", small, 0.35, []),
+    kind("rivet", small, 0.4, guns("rivet", at(0, -4))),
+    kind("skiff", small, 0.45, guns("skiff", at(0, -4))),
+    kind("kite", small, 0.45, guns("kite", at(0, -4))),
+    kind("lampeater", medium, 1, guns("lampeater", at(0, -5))),
+    kind("buoy", medium, 0.9, [], { DeathAttack: [action.buoyBurst] }),
+    kind("needler", medium, 1, guns("needler", at(0, -7))),
+    kind("beacon", medium, 2, guns("beacon", at(0, 0))),
+    kind("weaver", medium, 1.6, guns("weaver", at(0, -4))),
+    kind("winch", large, 4, guns("winch", at(0, 0))),
+    kind("tug", large, 4.6, guns("tug", at(0, -8), at(0, -10)), { DeathAttack: [action.quake, action.crateLoot] }),
+    kind("barge", large, 3.7, guns("barge", at(0, -6))),
+
+    // Carries an offer and never shoots
+    kind("peddler", medium, 2, [], { DeathAttack: [action.offer] }),
+
+    kind("foreman", boss, 80, guns("foreman", at(0, -8)), { BossName: "Enemy_foreman" }),
+    kind("dredger", boss, 86, guns("dredger", at(0, -8)), { BossName: "Enemy_dredger" }),
+    kind("motherCrane", boss, 82, guns("motherCrane", at(-26, -4), at(26, -4)), { BossName: "Enemy_motherCrane" }),
+  ],
+
+  phases: () => [
+    {
+      id: enemy.foreman,
+      BossSkill1: phase("foreman", 100, "patrol", [1, nose]),
+      BossSkill2: phase("foreman", 66, "restless", [2, middle], [3, nose]),
+      BossSkill3: phase("foreman", 33, "pounce", [4, nose], [5, middle]),
+    },
+    {
+      id: enemy.dredger,
+      BossSkill1: phase("dredger", 100, "weave", [1, nose]),
+      BossSkill2: phase("dredger", 66, "hover", [2, middle], [3, nose]),
+      BossSkill3: phase("dredger", 33, "patrol", [4, middle], [5, nose]),
+    },
+    {
+      id: enemy.motherCrane,
+      BossSkill1: phase("motherCrane", 100, "weave", [1, leftArm], [2, rightArm]),
+      BossSkill2: phase("motherCrane", 66, "patrol", [3, middle], [4, nose]),
+      BossSkill3: phase("motherCrane", 33, "restless", [5, middle], [6, nose]),
+    },
+  ],
+
+  guns: () => [
+    hostile("skiff", 1, "drops as it passes", 1, 58, 1, lines(1, 0), { bulletName: "EnemySeed" }),
+    hostile("rivet", 1, "one aimed shot", 2, 50, 1, aimed(1, 0)),
+    hostile("kite", 1, "two blades", 1.9, 66, 1, aimedFan(2, 16), { bulletName: "EnemyShard", AwakeDelay: 1.4 }),
+    hostile("lampeater", 1, "three towards the player", 2.4, 50, 1, aimedFan(3, 16)),
+    hostile("buoy", 1, "what is left of it", 9, 40, 1, ring(12), { Loop: false, AwakeDelay: 0, bulletName: "EnemySeed" }),
+    hostile("needler", 1, "a quick burst", 2.6, 92, 0.8, aimed(4, 0.1), { bulletName: "EnemyNeedle", AwakeDelay: 1.8 }),
+    hostile("beacon", 1, "a ring that is open towards the player", 3, 36, 1, gate(48, 40), { bulletName: "EnemySeed" }),
+    hostile("weaver", 1, "ribbons", 3.2, 44, 1, ribbons(3, 26, 6, 0.16, 60, 9), { bulletName: "EnemySeed" }),
+    hostile("winch", 1, "turning arm", 2.8, 42, 1, spiral(20, 0.09, 17)),
+    hostile("tug", 1, "two wide fans", 2.8, 50, 1, spread(7, 14, 2, 10)),
+    hostile("tug", 2, "two heavy shots", 3.4, 68, 1.5, aimed(2, 0.3), { bulletName: "EnemySlug", AwakeDelay: 2.2 }),
+    hostile("barge", 1, "spills its load", 2.8, 44, 1, rain(12, 16), { bulletName: "EnemySeed" }),
+
+    hostile("foreman", 1, "hammer: fans to the beat", 1.3, 50, 1, aimedFan(5, 15)),
+    hostile("foreman", 2, "sparks from the saw", 3, 44, 1, spiral(28, 0.08, 19), { bulletName: "EnemySeed" }),
+    hostile("foreman", 3, "rivets", 2.4, 84, 1, aimed(3, 0.14), { bulletName: "EnemyNeedle", AwakeDelay: 1.6 }),
+    hostile("foreman", 4, "the hammer falls", 2.4, 56, 1.3, aimedFan(3, 24, 2, 0.35), { bulletName: "EnemySlug" }),
+    hostile("foreman", 5, "what it breaks", 2.4, 40, 1, ring(20), { bulletName: "EnemySeed", AwakeDelay: 1.6 }),
+
+    hostile("dredger", 1, "silt", 2.6, 46, 1, ribbons(5, 22, 5, 0.18, 50, 8), { bulletName: "EnemySeed" }),
+    hostile("dredger", 2, "locks", 2.2, 36, 1, gate(50, 34), { bulletName: "EnemySeed" }),
+    hostile("dredger", 3, "stones", 2.6, 74, 1.3, aimed(2, 0.4), { bulletName: "EnemySlug", AwakeDelay: 2 }),
+    hostile("dredger", 4, "the wheel", 4.4, 40, 1, arms(4, 11, 14, 0.2)),
+    hostile("dredger", 5, "spray", 3.2, 62, 1, sweep(2, 16, 8, 0.14, 70, 12), { bulletName: "EnemyShard", AwakeDelay: 2.2 }),
+
+    hostile("motherCrane", 1, "left arm", 2.4, 44, 1, spiral(22, 0.09, 17)),
+    hostile("motherCrane", 2, "right arm", 2.4, 44, 1, spiral(22, 0.09, -17)),
+    hostile("motherCrane", 3, "harbour horn", 2.6, 40, 1, ring(20, 2, 0.5), { bulletName: "EnemySeed" }),
+    hostile("motherCrane", 4, "hooks", 2.6, 86, 1, aimedFan(2, 14, 3, 0.12), { bulletName: "EnemyNeedle", AwakeDelay: 1.9 }),
+    hostile("motherCrane", 5, "both arms at once", 4.6, 42, 1, arms(5, 9, 16, 0.22)),
+    hostile("motherCrane", 6, "falling loads", 2.8, 52, 1.3, curtain(6, 0.3), { bulletName: "EnemySlug", AwakeDelay: 2 }),
+  ],
+});

@@ -1,0 +1,24 @@
+// What the flight of teams is made of. The battle area is 108 wide and about 192 high around the origin.
+
+const type = named({ rows: 1, places: 2, anywhere: 3, goTo: 102, swing: 103, loop: 105, along: 110, curveIn: 112, fly: 121, follow: 153, mirror: 154, leave: 202, shoot: 204 });
+
+const step = (id, kind, MoveTime, values, more) => ({ id: moves[id], moveActionType: type[kind], NeedWaitFinsih: true, MoveTime, values, ...more });
+const loop = (id, secondsEach, ...points) => step(id, "loop", 3600, points.flatMap(([x, y, wait]) => [x, y, wait ?? 0, secondsEach]));
+const mirrored = points => points.map(([x, y]) => [-x, y]);
+
+// A smooth way through the points, cut into pieces of one length, because each takes the same time.
+const pieces = 40;
+const between = (a, b, c, d, t) => 0.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t ** 2 + (3 * b - a - 3 * c + d) * t ** 3);
+const smooth = points => {
+  const all = [points[0], ...points, points.at(-1)];
+  const fine = points.slice(1).flatMap((_, i) => range(0, 39).map(k => [0, 1].map(axis => between(...all.slice(i, i + 4).map(point => point[axis]), k / 40))));
+  fine.push(points.at(-1));
+  const passed = [0];
+  fine.slice(1).forEach(([x, y], i) => passed.push(passed[i] + Math.hypot(x - fine[i][0], y - fine[i][1])));
+  return range(0, pieces).map(piece => {
+    const next = Math.max(1, passed.findIndex(way => way >= passed.at(-1) * piece / pieces - 0.001));
+    const share = (passed.at(-1) * piece / pieces - passed[next - 1]) / (passed[next] - passed[next - 1]);
+    return [0, 1].map(axis => round(fine[next - 1][axis] + (fine[next][axis] - fine[next - 1][axis]) * share, 1));
+  });
+};
+const path = (id, seconds, gap, ...points) => step(id, "along", seconds, [seconds, 1, 0, 1, gap], { Curve: smooth(points).flat().join("|") });
