@@ -37,6 +37,32 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
+    public void WordsOfPickupsPopUpFadeAndLeaveEachOtherRoom()
+    {
+        var template = SceneObject.NewTemplate("words");
+        var mover = new SceneObject("mover", template.Transform);
+        var words = template.AddComponent<ShipPickCtr>();
+        (words.Go, words.Txt_Skill) = (mover, new SceneObject("text", mover.Transform).AddComponent<TextMesh>());
+        var (first, second) = (template.Clone().GetComponent<ShipPickCtr>()!, template.Clone().GetComponent<ShipPickCtr>()!);
+        first.ShowMsg("one");
+        second.ShowMsg("two");
+        foreach (var (frames, alpha) in new[] { (7, 0.4f), (12, 0.75f), (21, 1), (39, 0.5f) })
+        {
+            run.Frame(frames);
+            Assert.Equal(alpha, first.Txt_Skill!.Color.A, 0.001f);
+        }
+
+        Assert.Equal(24, first.Go!.Transform.LocalPosition.Y);
+        Assert.True(second.Go!.Transform.LocalPosition.Y > 28);
+        run.Frame(20);
+        Assert.False(first.Go.ActiveSelf);
+        first.SceneObject.SetActive(false);
+        second.ShowMsg("three");
+        run.Frame(20);
+        Assert.Equal(24, second.Go.Transform.LocalPosition.Y);
+    }
+
+    [Fact]
     public void GoldFliesOnceItIsLetGoAndCountsOnce()
     {
         var coin = Drop<AutoMove_Line>(new Vector3(40, 60, 0), 0);

@@ -62,7 +62,7 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
     public static Vector3 GetPlayerPos() => RuntimePlayer is { } ship && !ship.IsDie() ? PlayerTrans.IsAlive() ? PlayerTrans.Position : ship.GetPos() : Nowhere;
 
     /// <summary>Words that rise from the player's ship.</summary>
-    /// <param name="scale">Below 0 it keeps the template's.</param>
+    /// <param name="scale">(-1, -1, -1) keeps the template's.</param>
     public static void ShowSkillText(string text, Vector3 scale)
     {
         if (text.Length == 0)

@@ -11,6 +11,7 @@ public sealed class ShipPickCtr : Component
     private const float StartHeight = 10;
     private const float EndHeight = 24;
     private const int Sideways = 10;
+    private const int LineHeight = 5;
 
     /// <summary>The part that moves.</summary>
     public SceneObject? Go;
@@ -20,7 +21,10 @@ public sealed class ShipPickCtr : Component
     private Color baseColor;
     private float elapsed;
     private bool playing;
+    private int line;
     private Sequence? sequence;
+
+    private static List<ShipPickCtr> Shown => PerGame<List<ShipPickCtr>>.Instance;
 
     public void ShowMsg(string text)
     {
@@ -30,11 +34,13 @@ public sealed class ShipPickCtr : Component
         Txt_Skill.Content = text;
         Txt_Skill.Color = baseColor.WithAlpha(0);
         Go.SetActive(true);
-        Go.Transform.LocalPosition = new Vector3(Utils_Random.GetRandom(-Sideways, Sideways), StartHeight, 0);
+        TakeFreeLine();
+        var lift = line * LineHeight;
+        Go.Transform.LocalPosition = new Vector3(Utils_Random.GetRandom(-Sideways, Sideways), StartHeight + lift, 0);
         var words = Txt_Skill.Transform;
         words.LocalScale = Vector3.One;
         sequence = new Sequence()
-            .Append(Go.Transform.TweenLocalY(EndHeight, RiseSeconds))
+            .Append(Go.Transform.TweenLocalY(EndHeight + lift, RiseSeconds))
             .Join(words.TweenScale(1.1f, RiseSeconds))
             .Append(words.TweenScale(1, SettleEnd - RiseSeconds))
             .Wait(HoldEnd - SettleEnd)
@@ -58,7 +64,20 @@ public sealed class ShipPickCtr : Component
         elapsed += Time.Delta;
     }
 
-    protected override void OnDisabled() => sequence?.Kill();
+    protected override void OnDisabled()
+    {
+        sequence?.Kill();
+        Shown.Remove(this);
+    }
+
+    // Things are often picked up together, and each one's words must be readable.
+    private void TakeFreeLine()
+    {
+        Shown.Remove(this);
+        for (line = 0; Shown.Exists(other => other.line == line);)
+            line++;
+        Shown.Add(this);
+    }
 
     private static float GetAlpha(float time) => time switch
     {
