@@ -44,6 +44,28 @@ public sealed class BulletTests : IDisposable
     }
 
     [Fact]
+    public void ATrailShrinksWhereItsBulletEndedAndIsWholeOnTheNext()
+    {
+        var trail = SceneObject.NewTemplate("trail");
+        var template = range.NewBullet<VlyBullet__CustomBase>();
+        var holder = template.AddComponent<BulletTrailCtr>();
+        (holder.trail, holder.BulletTrailParent, holder.aliveTime, holder.AutoRelease) = (trail.Transform, template.Transform, 0.5f, false);
+        for (var i = 0; i < 2; i++)
+        {
+            var bullet = Fly(template, speed: 60, life: 0.495f);
+            var shown = bullet.Transform.FindDeep("trail")!;
+            range.Frame(29);
+            Assert.Equal(Vector3.One, shown.LocalScale);
+            range.Frame(16);
+            Assert.InRange(shown.LocalScale.X, 0.1f, 0.9f);
+            Assert.InRange(shown.Position.Y, 28, 31);
+            range.Frame(20);
+            Assert.False(shown.SceneObject.ActiveSelf);
+            Assert.Null(shown.GetComponent<AutoDestroy>());
+        }
+    }
+
+    [Fact]
     public void ABulletStrikesAShipOfManyPartsOnce()
     {
         var hits = 0;
