@@ -11,7 +11,7 @@ public sealed class MessageUI : BaseUI
     private const float SuitSeconds = 1.5f;
 
     private SceneObject messagePattern = null!;
-    private SceneObject waitPage = null!;
+    private LoadingRotate waitPage = null!;
     private SceneObject powerPanel = null!;
     private int powerChange;
     private Message1Item? message;
@@ -88,7 +88,7 @@ public sealed class MessageUI : BaseUI
         waitRoutine?.Stop();
         waitRoutine = isShown ? UpdateManager.Instance.StartRoutine(WaitForTimeOut(seconds, onTimeOut)) : null;
         if (!isShown && isInstance)
-            waitPage.SetActive(false);
+            waitPage.SetRotate(false);
     }
 
     public override void Dispose()
@@ -100,7 +100,7 @@ public sealed class MessageUI : BaseUI
     protected override void InitializeComponent()
     {
         messagePattern = Get("Message1Item");
-        waitPage = Get("WaitPage");
+        waitPage = Get<LoadingRotate>("WaitPage");
         powerPanel = Get("Message_zongzhanli");
     }
 
@@ -119,10 +119,10 @@ public sealed class MessageUI : BaseUI
         yield return AwaitIEnumerator();
         if (!isInstance)
             yield break;
-        waitPage.SetActive(true);
+        waitPage.SetRotate(true);
         while (Time.UnscaledNow < end)
             yield return null;
-        waitPage.SetActive(false);
+        waitPage.SetRotate(false);
         onTimeOut?.Invoke();
     }
 }
