@@ -13,6 +13,8 @@ public sealed class RestartTests : IDisposable
         "AudioActionBase.lastPlayId", "GameLife.current.instances[AudioManager].nodes", "ResLoader.lastId", "AudioRoot/single_",
         // In the order in which they came.
         "GameLife.Places", "GameLife.current.objects",
+        // Held weakly: what is left, and in which order, is up to the last collection.
+        "LatestRequest.Latest",
         // The way here led through the load scene, behind its black cover, and the boot scene came out of a bundle.
         "GlobalData.MineAppName", "PersistentComponent<VexaSDKManager>.kept.startGame", "TransitionAnima", "Corvane.instance.stock",
         // About this device and this run, whoever plays.
