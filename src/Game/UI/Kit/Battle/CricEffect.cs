@@ -16,7 +16,8 @@ public sealed class CricEffect : Component
 
     public void SetNull() => Write("");
 
-    protected override void OnFrame()
+    // After the animation, so that a number out of the pool never begins with its last look.
+    protected override void OnLateFrame()
     {
         Txt_Red?.Color = Color.White.WithAlpha(A_red);
         Txt_White?.Color = Color.White.WithAlpha(A_white);
