@@ -45,6 +45,7 @@ public sealed class WinUI : BaseUI
         more.ResetVideoBtnData(StageConstData.ADID_Win);
         claim.AddClick(OnClaimClick);
         Get("BG").SetActive(isSweep);
+        Get("ScrollView").GetComponent<TransparencyGroup>()?.Enabled = rewards.Count > 0;
         Get("RankingPart").SetActive(false);
         wheel.SceneObject.SetActive(HasWheel);
         if (HasWheel)
