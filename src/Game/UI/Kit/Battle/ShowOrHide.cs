@@ -8,11 +8,24 @@ public sealed class ShowOrHide : Component
     public List<SceneObject> ForHide = [];
     public List<Component> ForUnable = [];
 
+    /// <summary>Each list is switched from its end; places without a part are left out.</summary>
     public void SetState(bool isShown)
     {
-        ForShow.ForEach(part => part?.SetActive(isShown));
-        ForEnable.ForEach(part => part?.Enabled = isShown);
-        ForHide.ForEach(part => part?.SetActive(!isShown));
-        ForUnable.ForEach(part => part?.Enabled = !isShown);
+        Activate(ForShow, isShown);
+        Enable(ForEnable, isShown);
+        Activate(ForHide, !isShown);
+        Enable(ForUnable, !isShown);
+    }
+
+    private static void Activate(List<SceneObject> parts, bool isActive)
+    {
+        for (var i = parts.Count - 1; i >= 0; i--)
+            parts[i]?.SetActive(isActive);
+    }
+
+    private static void Enable(List<Component> parts, bool isEnabled)
+    {
+        for (var i = parts.Count - 1; i >= 0; i--)
+            parts[i]?.Enabled = isEnabled;
     }
 }

@@ -1,0 +1,59 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class BattlePartTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AGroupSwitchesItsPartsAndLeavesOutEmptyPlaces()
+    {
+        var (shown, hidden) = (new SceneObject("shown"), new SceneObject("hidden"));
+        var (on, off) = (shown.AddComponent<SpriteRenderer>(), hidden.AddComponent<SpriteRenderer>());
+        var group = new SceneObject("group").AddComponent<ShowOrHide>();
+        (group.ForShow, group.ForHide, group.ForEnable, group.ForUnable) = ([shown, null!], [hidden], [null!, on], [off]);
+
+        group.SetState(false);
+        Assert.Equal((false, true, false, true), (shown.ActiveSelf, hidden.ActiveSelf, on.Enabled, off.Enabled));
+        group.SetState(true);
+        Assert.Equal((true, false, true, false), (shown.ActiveSelf, hidden.ActiveSelf, on.Enabled, off.Enabled));
+    }
+
+    [Theory]
+    [InlineData(0, new float[0])]
+    [InlineData(3, new[] { -0.22f, 0, 0.22f })]
+    [InlineData(7, new[] { -0.11f, 0.11f })]
+    [InlineData(10, new[] { -0.44f, -0.22f, 0, 0.22f, 0.44f })]
+    public void StarsStandInARowAroundTheMiddle(int count, float[] places)
+    {
+        var row = new SceneObject("row").AddComponent<StarsIn3D>();
+        for (var i = 0; i < 5; i++)
+            row.Stars.Add(new SceneObject("star", row.Transform).AddComponent<SpriteRenderer>());
+        row.SetStars(count);
+        Assert.Equal(places, row.Stars.Where(static star => star.SceneObject.ActiveSelf).Select(static star => MathF.Round(star.Transform.LocalPosition.X, 3)));
+    }
+
+    [Theory]
+    [InlineData("0:1 1:0", 0)]
+    [InlineData("0:1 1:0 pingpong", 1)]
+    public void AFadeEndsWithItsCurveAndBeginsAnewWhenSwitchedOn(string curve, float alphaAfterTwoSeconds)
+    {
+        var sprite = new SceneObject("pickup").AddComponent<SpriteRenderer>();
+        var group = sprite.SceneObject.AddComponent<TransparencyGroup>();
+        group.Enabled = false;
+        group.curve.Read(curve);
+        group.CheckSpritesAndParticles(sprite.Transform);
+        for (var i = 0; i < 2; i++)
+        {
+            group.Enabled = true;
+            run.Frame(30);
+            Assert.Equal(0.5f, sprite.Color.A, 0.05f);
+            run.Frame(90);
+            Assert.Equal(alphaAfterTwoSeconds, sprite.Color.A, 0.05f);
+            group.Enabled = false;
+        }
+    }
+}
