@@ -112,6 +112,19 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void APictureInUseOutlivesItsBundleAndDoesNotComeTwice()
+    {
+        var icon = Load("Star").GetSprite("Star")!;
+        Bundle.UnloadAll();
+        Bundle.ReleaseUnusedAssets();
+        Assert.Same(icon, Load("Star").GetSprite("Star"));
+        Bundle.UnloadAll();
+        Assert.NotSame(icon.Texture, Load("Star", "Moon").GetSprite("Star")!.Texture);
+
+        static SpriteAtlas Load(params string[] sprites) => TestContent.OpenAtlas("Common", sprites).Load<SpriteAtlas>("Common")!;
+    }
+
+    [Fact]
     public void AnAtlasThatNobodyHasIsAskedFor()
     {
         var answer = TestContent.OpenAtlas("Late", "Star").Load<SpriteAtlas>("Late");

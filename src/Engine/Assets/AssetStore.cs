@@ -23,6 +23,8 @@ internal sealed class AssetStore
 
     public Bundle? Packed => packed.Value;
 
+    public LivingPictures Pictures { get; } = new();
+
     public Bundle? Open(string path, long offset, Action<string> failed)
     {
         if ((DataFiles.Find($"{Folder}/{path}") ?? DataFiles.Find(path)) is { } file)
@@ -107,8 +109,8 @@ internal sealed class AssetStore
         {
             if (!seen.Add(next))
                 return;
-            // They take the most time and refer to nothing, so other cores can unpack them meanwhile.
-            if (next.Kind == AssetKinds.Texture || next.Kind == AssetKinds.Atlas)
+            // Other cores can unpack them meanwhile.
+            if (next.Kind.IsPicture)
             {
                 pictures.Add(Task.Run(() => next.Prepare(this)));
                 return;

@@ -99,7 +99,7 @@ public sealed class Bundle
     /// <summary>Every asset of that type.</summary>
     public List<T> LoadAll<T>() where T : class => IsUnloaded ? [] : [.. Entries.Select(As<T>).OfType<T>()];
 
-    /// <summary>Closes the bundle. What objects use of it stays with them; loading it again brings new assets.</summary>
+    /// <summary>Closes the bundle. What objects use of it stays with them; loading it again brings new assets, but for pictures that are still in use.</summary>
     public void Unload()
     {
         IsUnloaded = true;

@@ -30,8 +30,8 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
                 return prepared;
             try
             {
-                var bytes = BundleFormat.Unpack(source.Read(at, packedLength), length).GetBuffer();
-                return prepared = kind.Prepare(new AssetData(name, file, bytes, store.Load, Report) { IsNews = store.IsNews });
+                var packed = source.Read(at, packedLength);
+                return prepared = kind.IsPicture ? store.Pictures.Prepare(file, packed.Span, () => Unpack(packed, store)) : Unpack(packed, store);
             }
             catch (Exception failure)
             {
@@ -88,6 +88,9 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         loosened?.TryGetTarget(out asset);
         loosened = null;
     }
+
+    private PreparedAsset Unpack(ReadOnlyMemory<byte> packed, AssetStore store)
+        => kind.Prepare(new AssetData(name, file, BundleFormat.Unpack(packed, length).GetBuffer(), store.Load, Report) { IsNews = store.IsNews });
 
     private static void Report(ContentProblem problem) => Log.Error($"{problem.ToString().TrimEnd('.')}. The game goes on without it.");
 }
