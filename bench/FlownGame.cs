@@ -47,7 +47,12 @@ internal sealed class FlownGame : IDisposable
     /// <summary>One frame of the battle.</summary>
     public void Fly() => battle!.Continue(RunTimed);
 
-    public void GoHome() => battle!.Leave(Run);
+    /// <summary>Nothing stays of the bot, which would keep every ship that it saw.</summary>
+    public void GoHome()
+    {
+        battle!.Leave(Run);
+        battle = null;
+    }
 
     /// <summary>A minute and a little, after which textures that nobody shows are forgotten.</summary>
     public void Rest()
