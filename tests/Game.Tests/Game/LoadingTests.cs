@@ -52,9 +52,15 @@ public sealed class LoadingTests : IDisposable
         run.Restart();
         TestServices.Install();
         GameStart.Begin();
+        var windows = FerroxEntry.GetModule<UIModule>();
+        run.FrameUntil(() => windows.GetUI("BattleWarningUI") is { isInstance: true });
+        var sight = windows._GetUINode("UIWindow")!.GetComponent<CanvasGroup>()!;
+        Assert.Equal(0, sight.Alpha);
         AwaitEvent("Model1Start");
         Assert.Equal(StageConstData.C_Stage!.SceneName, Runtime.Current.Scenes.Active.Name);
-        Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI("EnterGameUI"));
+        Assert.Null(windows.GetUI("EnterGameUI"));
+        run.Frame(5);
+        Assert.Equal(1, sight.Alpha);
         Assert.Empty(run.Errors);
     }
 

@@ -147,6 +147,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
 
     private void LoadByType(int loadType)
     {
+        Windows.GetUI<EnterGameUI>()?.HideOtherWindows();
         SetLoadState(loadType == FirstBattle ? GameLoadEnum.ES_FirstBattle : GameLoadEnum.ES_Home);
         ResLoadHelper.LoadScene(EmptyScene, _ => loader = CreateLoader(loadType));
     }
