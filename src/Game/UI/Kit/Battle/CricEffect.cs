@@ -3,6 +3,11 @@ namespace Proj_pavik;
 /// <summary>The number of a critical hit.</summary>
 public sealed class CricEffect : Component
 {
+    private const double StepAside = 0.7548777;
+    private const double StepUp = 0.5698403;
+
+    private static readonly Vector3 Spread = new(2.4f, 1.2f, 0);
+
     public TextMesh? Txt_Red;
     public TextMesh? Txt_White;
 
@@ -12,7 +17,15 @@ public sealed class CricEffect : Component
     /// <inheritdoc cref="A_red"/>
     public float A_white;
 
-    public void SetNum(int number) => Write(number.ToString());
+    public void SetNum(int number)
+    {
+        Write(number.ToString());
+
+        // These steps never come back to the same place soon, so that the numbers of quick hits can be told apart.
+        var place = new Vector3((float)(Time.Frame * StepAside % 1) - 0.5f, (float)(Time.Frame * StepUp % 1) - 0.5f, 0) * Spread;
+        Txt_Red?.Transform.LocalPosition = place;
+        Txt_White?.Transform.LocalPosition = place;
+    }
 
     public void SetNull() => Write("");
 
