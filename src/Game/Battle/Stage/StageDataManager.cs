@@ -8,6 +8,9 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
     /// <summary>The weapon level for show, and with full power.</summary>
     public const int PlayerLevelSuper = 90010;
 
+    // Half of the longest words, and how far they stray: nearer to the edge they would be cut off.
+    private const float ReachOfWords = 22;
+
     private static readonly Vector3 Nowhere = new(0, -500, 0);
 
     private readonly Battle battle = new();
@@ -68,6 +71,8 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
         if (text.Length == 0)
             return;
         var position = GetPlayerPos();
+        var room = Math.Max(0, GlobalConstData.MoveRectSize.X - ReachOfWords);
+        position.X = Math.Clamp(position.X, -room, room);
         AssetLoader.Instance.AsyncLoadPrefab("Item/Pick_Player", template =>
             NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, position, scale, null)?.GetComponent<ShipPickCtr>()?.ShowMsg(text));
     }
