@@ -14,6 +14,8 @@ public sealed class Message1Item : BaseItem
     {
         text.Content = words;
         text.Color = GetColorByItemRate(rate);
+        // Only colours can be as dark as the panel.
+        text.SceneObject.GetComponent<Outline>()?.Enabled = text.Color != Color.White;
         transform.LocalPosition = new Vector3(0, offset + Start, 0);
         var group = gameObject.GetComponent<CanvasGroup>()!;
         var shown = gameObject;
