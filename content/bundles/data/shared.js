@@ -157,11 +157,13 @@ const moves = named(moveIds);
 // Each chapter has a file of its own, which hands it over here. Its plans and steps of flight get their numbers here;
 // what is given as a function is asked for by one table only.
 const chapters = [];
-const chapter = ({ plans = {}, steps = {}, ...more }) => {
-  const position = chapters.push({ plans, steps: () => Object.entries(steps).map(([name, make]) => make(name)), ...more });
+const chapter = ({ id, plans = {}, steps = {}, ...more }) => {
+  chapters.push({ id, plans, steps: () => Object.entries(steps).map(([name, make]) => make(name)), ...more });
+  // Files come in the order of their names.
+  chapters.sort((one, other) => one.id - other.id);
   Object.assign(enemyIds, more.enemies);
-  Object.keys(plans).forEach((name, i) => planIds[name] = 10 + 30 * (position - 1) + i);
-  Object.keys(steps).forEach((name, i) => moveIds[name] = 1000 * position + i);
+  Object.keys(plans).forEach((name, i) => planIds[name] = 10 + 30 * (id - 1) + i);
+  Object.keys(steps).forEach((name, i) => moveIds[name] = 1000 * id + i);
 };
 
 // The battles of the challenge, and how far the endless levels go.
