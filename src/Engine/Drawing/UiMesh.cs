@@ -14,13 +14,13 @@ public sealed class UiMesh
     /// <summary>The same corners four by four, valid until quads are added.</summary>
     public Span<UiQuad> Quads => MemoryMarshal.Cast<UiVertex, UiQuad>(Corners);
 
-    /// <summary>True when the shader needs the three extra coordinate sets.</summary>
-    public bool HasExtraSets { get; set; }
+    /// <summary>One for each quad, from an effect that enlarges them for the text shader. Quads that are added later leave none.</summary>
+    public GlyphArea[] GlyphAreas { get; set; } = [];
 
     public void Clear()
     {
         Count = 0;
-        HasExtraSets = false;
+        GlyphAreas = [];
     }
 
     /// <summary>Room for so many more corners, all zero.</summary>
@@ -31,6 +31,7 @@ public sealed class UiMesh
         var added = corners.AsSpan(Count, count);
         added.Clear();
         Count += count;
+        GlyphAreas = [];
         return added;
     }
 

@@ -41,8 +41,8 @@ internal static class CanvasPainter
         if (tint != Color.White)
             Multiply(corners, tint.Packed);
 
-        if (mesh.HasExtraSets && material.CornerData == CornerData.Own)
-            GlyphValues.Add(mesh.Corners, corners, material, list);
+        if (mesh.GlyphAreas.Length > 0 && material.CornerData == CornerData.Own)
+            GlyphValues.Add(mesh.GlyphAreas, corners, material, list);
     }
 
     private static void Multiply(Span<Vertex> corners, uint tint)

@@ -38,6 +38,7 @@ internal readonly record struct ImageShape(Sprite? Sprite, Rect Area, float Scal
                 rows[0] = rows[0].Fill(FillAmount, FillOrigin == FillOrigin.Top);
         }
 
+        mesh.MakeRoom(rows.Length * columns.Length * 4);
         foreach (var row in rows)
             foreach (var column in columns)
                 if (FillsCenter || !row.IsMiddle || !column.IsMiddle)
