@@ -135,6 +135,9 @@ public sealed class Loader_NormalBattle : LoaderBase
     {
         if (background?.Clone() is { } shown)
             shown.Transform.LocalScale = new Vector3(BackgroundScale);
+
+        // The loading window still hides it; what the load has left would otherwise be collected in the middle of the fight.
+        GC.Collect();
         LoadingControl.Instance.CloseLoading();
         MsgDispatcher.SendMessage(ModelName, 1);
         UIAudioManager.Instance.Play(AudioCompositeType.Single, ReadySound);
