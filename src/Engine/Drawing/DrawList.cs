@@ -15,7 +15,7 @@ public sealed class DrawList
     private int pictureCount;
     private QuadRun[] runs = new QuadRun[256];
     private int runCount;
-    private Vertex[] vertices = new Vertex[16_384];
+    private Vertex[] vertices = ReadyArray.Make<Vertex>(16_384);
     private int vertexCount;
     private PackedMaterial unfinished = PackedMaterial.Plain;
     private ulong key;

@@ -14,7 +14,7 @@ public sealed class FrameData
     public float Time;
 
     /// <summary>Four a quad: two triangles 0-1-2 and 2-3-0; a triangle repeats its last corner.</summary>
-    public Vertex[] Vertices = new Vertex[16_384];
+    public Vertex[] Vertices = ReadyArray.Make<Vertex>(16_384);
     public int VertexCount;
 
     /// <summary>The shader values that corners point into.</summary>

@@ -5,8 +5,8 @@ namespace Pavik.Engine;
 /// <summary>Plays a small scene that nobody sees, so that the game's own first frames find their code compiled and the fonts open.</summary>
 public static class Rehearsal
 {
-    // What has run so often is compiled once more, and better.
-    private const int Copies = 40;
+    // What has run so often is compiled once more, and better; and so many objects make their tables grow.
+    private const int Copies = 50;
     private const int Frames = 3;
 
     private const string Scene = """
