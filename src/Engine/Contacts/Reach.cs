@@ -14,7 +14,9 @@ internal readonly record struct Reach(Vector2 Middle, Vector2 Half, float Roundi
         return new Extent(middle - half, middle + half);
     }
 
-    /// <summary>A circle stays one under an uneven scale.</summary>
+    /// <summary>A circle stays one under an uneven scale. Number by number, because the vectors' own lengths take longer for thousands of bullets.</summary>
     private static float LargestScale(in Matrix4x4 placement)
-        => MathF.Sqrt(MathF.Max(placement.X.AsVector3().LengthSquared(), placement.Y.AsVector3().LengthSquared()));
+        => MathF.Sqrt(float.MaxNative(
+            placement.M11 * placement.M11 + placement.M12 * placement.M12 + placement.M13 * placement.M13,
+            placement.M21 * placement.M21 + placement.M22 * placement.M22 + placement.M23 * placement.M23));
 }

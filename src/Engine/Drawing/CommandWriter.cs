@@ -27,11 +27,27 @@ internal sealed class CommandWriter(FrameData frame)
 
     public void EndView() => EndCommand();
 
-    public void Write(in Picture picture)
+    /// <summary>Writes the pictures that come first among the things, as far as one command can take them.</summary>
+    /// <returns>How many those are: one at least.</returns>
+    public int Write(ReadOnlySpan<SortKeys.Entry> things, Picture[] pictures)
     {
-        if (state != default || !HasSlot(picture.Texture))
-            MakeRoom(default, picture.Texture, -1);
-        picture.Expand(AddVertices(4), picture.Kind | SlotOf(picture.Texture), 0);
+        var first = pictures[things[0].Thing].Texture;
+        if (state != default || !HasSlot(first))
+            MakeRoom(default, first, -1);
+        var corners = RoomFor(things.Length * 4);
+        var written = 0;
+        for (; written < things.Length && things[written].Thing >= 0; written++)
+        {
+            if (written + Prefetch.Steps < things.Length && things[written + Prefetch.Steps].Thing is >= 0 and var next)
+                pictures[next].Fetch();
+            ref readonly var picture = ref pictures[things[written].Thing];
+            if (!HasSlot(picture.Texture))
+                break;
+            picture.Expand(corners.Slice(written * 4, 4), picture.Kind | SlotOf(picture.Texture), 0);
+        }
+
+        frame.VertexCount += written * 4;
+        return written;
     }
 
     public void Write(in QuadRun run, Vertex[] vertices)
@@ -51,10 +67,16 @@ internal sealed class CommandWriter(FrameData frame)
 
     private Span<Vertex> AddVertices(int count)
     {
+        var added = RoomFor(count);
+        frame.VertexCount += count;
+        return added;
+    }
+
+    private Span<Vertex> RoomFor(int count)
+    {
         var first = frame.VertexCount;
         if (first + count > frame.Vertices.Length)
             Array.Resize(ref frame.Vertices, Math.Max(first + count, frame.Vertices.Length * 2));
-        frame.VertexCount += count;
         return frame.Vertices.AsSpan(first, count);
     }
 

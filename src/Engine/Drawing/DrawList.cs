@@ -163,28 +163,18 @@ public sealed class DrawList
         FinishRun();
         order.Sort();
         groups.Sort(order);
-        var entries = order.Entries;
-        for (var i = 0; i < entries.Length; i++)
+        for (var left = order.Entries; left.Length > 0;)
         {
-            if (i + Prefetch.Steps < entries.Length)
-                Fetch(entries[i + Prefetch.Steps].Thing);
-            if (entries[i].Thing >= 0)
-                writer.Write(pictures[entries[i].Thing]);
+            var count = 1;
+            if (left[0].Thing >= 0)
+                count = writer.Write(left, pictures);
             else
-                Write(~entries[i].Thing);
+                Write(~left[0].Thing);
+            left = left[count..];
         }
 
         masks.Refresh(runs, vertices);
         writer.EndView();
-    }
-
-    // Sorted pictures lie all over the memory, and each across two of its lines.
-    private void Fetch(int thing)
-    {
-        if (thing < 0)
-            return;
-        Prefetch.At(ref pictures[thing].Corner);
-        Prefetch.At(ref pictures[thing].Kind);
     }
 
     private void Write(int index)

@@ -33,6 +33,13 @@ internal struct Picture
         Color = local.Color;
     }
 
+    /// <summary>Sorted pictures lie all over the memory, and some across two of its lines; see <see cref="Prefetch"/>.</summary>
+    public void Fetch()
+    {
+        Prefetch.At(ref Corner);
+        Prefetch.At(ref Kind);
+    }
+
     /// <summary>Writes the four corners.</summary>
     public readonly void Expand(Span<Vertex> quad, uint kind, uint values)
     {
