@@ -5,6 +5,7 @@ internal sealed class DrawingSystem
 {
     private readonly List<Camera> cameras = [];
     private DrawList? list;
+    private int nextRank;
 
     public DrawingSystem() => Groups = new SortingGroups(Sorted);
 
@@ -124,26 +125,32 @@ internal sealed class DrawingSystem
 
     private void DrawRenderers(DrawList to, int layerMask, DrawOrder order)
     {
-        var rank = 0;
-        while (rank < Sorted.Count)
+        for (nextRank = 0; nextRank < Sorted.Count;)
         {
             try
             {
-                for (; rank < Sorted.Count; rank++)
-                {
-                    var slot = Sorted.SlotAt(rank);
-                    if ((Sorted[slot].LayerBit & layerMask) != 0)
-                        Draw(slot, rank, to, order);
-                }
+                DrawRest(to, layerMask, order);
             }
             catch (Exception failure)
             {
                 // It would fail again in every frame.
-                var broken = Sorted[Sorted.SlotAt(rank)].Renderer!;
+                var broken = Sorted[Sorted.SlotAt(nextRank - 1)].Renderer!;
                 Log.Exception(failure, $"{broken}, which is switched off");
                 broken.Enabled = false;
                 to.State = default;
             }
+        }
+    }
+
+    // By itself, because loops within a try run slower.
+    private void DrawRest(DrawList to, int layerMask, in DrawOrder order)
+    {
+        while (nextRank < Sorted.Count)
+        {
+            var rank = nextRank++;
+            var slot = Sorted.SlotAt(rank);
+            if ((Sorted[slot].LayerBit & layerMask) != 0)
+                Draw(slot, rank, to, order);
         }
     }
 

@@ -7,6 +7,7 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
     private int count;
     private int gaps;
     private int passEnd;
+    private int next;
 
     public void Add(Component component)
     {
@@ -28,29 +29,33 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
     /// <summary>One that throws is logged and the rest go on.</summary>
     public void Run(Action<Component> call)
     {
-        var end = passEnd;
-        var i = 0;
-        while (i < end)
+        for (next = 0; next < passEnd;)
         {
             try
             {
-                for (; i < end; i++)
-                {
-                    FetchAfter(i);
-                    if (components[i] is { } component)
-                        call(component);
-                }
+                RunRest(call);
             }
             catch (Exception failure)
             {
-                Log.Exception(failure, components[i]?.ToString() ?? "a component that removed itself");
-                i++;
+                Log.Exception(failure, components[next - 1]?.ToString() ?? "a component that removed itself");
             }
         }
 
         // Everybody behind a gap moves up, so a few are left until it pays.
         if (gaps * 4 > count)
             CloseGaps();
+    }
+
+    // By itself, because loops within a try run slower.
+    private void RunRest(Action<Component> call)
+    {
+        while (next < passEnd)
+        {
+            var slot = next++;
+            FetchAfter(slot);
+            if (components[slot] is { } component)
+                call(component);
+        }
     }
 
     // First the component, then the transform that it will most likely ask for.
