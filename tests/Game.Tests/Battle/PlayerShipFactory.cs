@@ -29,6 +29,7 @@ internal static class PlayerShipFactory
         template.AddComponent<ShipView_Player>();
         template.AddComponent<ShipControl>();
         template.AddComponent<Body2D>();
+        template.AddComponent<BulletTriggerAgency>().BulletTrigger = template.AddComponent<BulletTrigger>();
         template.AddComponent<CircleCollider>().IsTrigger = true;
         return template;
     }

@@ -1,9 +1,107 @@
 namespace Proj_pavik;
 
-/// <summary>A mine, which waits for somebody to come near.</summary>
-[StandIn("special enemies")]
+/// <summary>A mine: it waits for the player to come near, and its blast harms both sides.</summary>
+/// <remarks>It blasts however it ends.</remarks>
 public sealed class ShipView_E_Mine : ShipView_Enemy
 {
-    /// <summary>Begins to count down.</summary>
-    public void ReadyToStart() { }
+    private const float BlastOfSensor = 1.9f;
+    private const float Whole = 1000;
+
+    /// <summary>The model's trigger when it begins to count down.</summary>
+    public string AnimTriggerName = "";
+
+    /// <summary>Shows how far the blast will reach.</summary>
+    public SceneObject? rangePre;
+
+    /// <summary>Takes its place while the mine counts down.</summary>
+    public SceneObject? boomPre;
+
+    /// <summary>Seconds from the first touch to the blast.</summary>
+    public float explosionTime = 1;
+
+    /// <summary>Whoever enters it sets the mine off.</summary>
+    public CircleCollider? circle2D;
+
+    private EffectPoolObject? markEffect;
+    private float timer;
+
+    public float blastRadius { get; private set; }
+
+    /// <summary>It counts down.</summary>
+    public bool isArmed { get; private set; }
+
+    public override void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)
+    {
+        base.InitShipView(row, place, onDied);
+        if (circle2D is not null)
+            blastRadius = circle2D.Radius * BlastOfSensor;
+        Mark(rangePre);
+    }
+
+    /// <summary>Begins to count down, or begins anew.</summary>
+    public void ReadyToStart()
+    {
+        (isArmed, timer) = (true, 0);
+        ShipComponentRef?.SetTrigger(AnimTriggerName);
+        Mark(boomPre);
+    }
+
+    public override void ShipDestroy(bool killed)
+    {
+        if (runTimeShip is not { } ship)
+            return;
+        Mark(null);
+        (isArmed, timer) = (false, 0);
+        Explode(ship);
+        base.ShipDestroy(killed: true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isArmed)
+            return;
+        if (timer >= explosionTime)
+            runTimeShip?.OnKillSelf();
+        else
+            timer += Time.Delta;
+    }
+
+    protected override void OnTriggerEnter(Collider2D other)
+    {
+        if (!isArmed && runTimeShip is not null && other.Tag == GlobalConst.PlayerTag)
+            ReadyToStart();
+    }
+
+    // Its attack against the player, brought down from what the stage makes of enemies' attacks and up to what it makes of their health.
+    private static int GetAttackOnEnemies(int attack)
+    {
+        var scaled = StageConstData.GetStageData("EnemyHPCoe") / Whole * (attack / (StageConstData.GetStageData("EnemyATKCoe") / Whole));
+        return float.IsFinite(scaled) ? (int)scaled : 0;
+    }
+
+    private void Mark(SceneObject? template)
+    {
+        markEffect?.Release();
+        markEffect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, Vector3.Zero, Vector3.One, Transform);
+    }
+
+    private void Explode(RunTimeShipData ship)
+    {
+        var player = StageDataManager.RuntimePlayer;
+        try
+        {
+            var place = GetPos();
+            var hit = ship.GetBulletAttackInfo();
+            hit.ATK = GetAttackOnEnemies(hit.ATK);
+            foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
+                if (enemy != this && enemy.runTimeShip is { } struck && Vector2.Distance(enemy.GetPos().AsVector2(), place.AsVector2()) <= blastRadius)
+                    struck.BeAttack(hit);
+            if (player is not null && Vector3.Distance(StageDataManager.GetPlayerPos(), place) <= blastRadius)
+                player.BeAttack(ship.GetBulletAttackInfo());
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, $"Shipview_mine: runtimeShip:{ship.ShipID} RunTimePlayer:{player?.ShipID}");
+        }
+    }
 }

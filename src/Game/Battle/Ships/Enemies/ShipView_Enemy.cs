@@ -152,9 +152,7 @@ public class ShipView_Enemy : ShipView
             AutoSound.PlaySound(row.DeathSounds);
         HP_GO?.Destroy();
         HP_GO = null;
-        runTimeShip = null;
-        RemoveListener();
-        EndCarriedShips();
+        Clear();
         if (killed && row.PlayTime > 0)
         {
             // It plays its end where it is, and its team may go meanwhile.
@@ -166,11 +164,7 @@ public class ShipView_Enemy : ShipView
             NewObjectPoolMgr.Instance.EnemyPool.Release(this);
         }
 
-        // A team has taken its place back by now.
-        if (m_moveEnemy is not { } place)
-            return;
-        place.ClearEnemyTrans();
-        place.SceneObject.Destroy();
+        RemovePlace();
     }
 
     public void EA_SwitchShowData(int index) => bvc?.SwitchView(index);
@@ -198,15 +192,20 @@ public class ShipView_Enemy : ShipView
 
     private protected void BecomeShip(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)
     {
-        SceneObject.Tag = GlobalConst.EnemyTag;
-        SceneObject.Layer = GlobalConst.EnemyLayer;
-        (m_moveEnemy, m_EnemyConfig) = (place, row);
+        m_EnemyConfig = row;
         bvc ??= GetComponentInChildren<BossViewControl>(includeInactive: true);
         var ship = new RunTimeShip_E(row, this, onDied);
-        runTimeShip = ship;
+        Join(place, ship);
         InitShipView(ship);
         impactAttackValue = (int)ship.GetImpactAttackValue();
         BindBulletTriggers(ship);
+    }
+
+    private protected void Join(MoveEnemy place, RunTimeShipData ship)
+    {
+        SceneObject.Tag = GlobalConst.EnemyTag;
+        SceneObject.Layer = GlobalConst.EnemyLayer;
+        (m_moveEnemy, runTimeShip) = (place, ship);
     }
 
     private protected void ShowBossBar()
@@ -217,7 +216,7 @@ public class ShipView_Enemy : ShipView
         BossBar?.AddEnemy(ship, row);
     }
 
-    private void BindBulletTriggers(RunTimeShipData ship)
+    private protected void BindBulletTriggers(RunTimeShipData ship)
     {
         receivers.Clear();
         SceneObject.GetComponentsInChildren(receivers, includeInactive: true);
@@ -229,13 +228,26 @@ public class ShipView_Enemy : ShipView
         }
     }
 
-    // What it has summoned onto itself would rest in the pool with it, alive and out of reach.
-    private void EndCarriedShips()
+    /// <summary>Forgets its ship, which is gone.</summary>
+    private protected void Clear()
     {
+        runTimeShip = null;
+        RemoveListener();
+
+        // What it has summoned onto itself would go with it, alive and out of reach.
         carried.Clear();
         SceneObject.GetComponentsInChildren(carried, includeInactive: true);
         foreach (var place in carried)
             place.View?.AutoDestroy();
+    }
+
+    private protected void RemovePlace()
+    {
+        // A team has taken its place back by now.
+        if (m_moveEnemy is not { } place)
+            return;
+        place.ClearEnemyTrans();
+        place.SceneObject.Destroy();
     }
 
     // A boss refuses, and then goes on shooting too.

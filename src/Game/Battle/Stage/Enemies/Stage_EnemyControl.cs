@@ -74,7 +74,10 @@ public static class Stage_EnemyControl
         view.InitShipView(row, place, onDied);
         EnemyAddStageBuff(view);
         view.NeedSendKill = NeedSendWaveClear && row.Targetable == 1;
-        if (row.Targetable == 1 && view.runTimeShip is not null)
+        if (view.runTimeShip is null)
+            return place;
+        Current.Present.Add(view);
+        if (row.Targetable == 1)
             Current.Alive.Add(view);
         return place;
     }
@@ -103,7 +106,7 @@ public static class Stage_EnemyControl
 
     public static void ClearAllEnemy()
     {
-        foreach (var enemy in Current.Alive.ToArray())
+        foreach (var enemy in Current.Present.ToArray())
         {
             try
             {
@@ -166,6 +169,7 @@ public static class Stage_EnemyControl
 
     public static void RemoveEnemyAtAlive(ShipView_Enemy enemy)
     {
+        Current.Present.Remove(enemy);
         Current.Alive.Remove(enemy);
         Current.Unpicked.Remove(enemy);
     }
@@ -189,6 +193,7 @@ public static class Stage_EnemyControl
     /// <summary>Forgets the enemies of the battle before.</summary>
     public static void Init()
     {
+        Current.Present.Clear();
         Current.Alive.Clear();
         Current.Unpicked.Clear();
         Current.Teams.Clear();
@@ -282,6 +287,9 @@ public static class Stage_EnemyControl
     private sealed class Enemies
     {
         public readonly RunTimeShipData EmptyShip = new();
+        public readonly List<ShipView_Enemy> Present = new(64);
+
+        /// <summary>Those that can be aimed at.</summary>
         public readonly List<ShipView_Enemy> Alive = new(64);
         public readonly List<ShipView_Enemy> Unpicked = new(64);
         public readonly List<ShipView_Enemy> InRange = new(64);

@@ -1,0 +1,72 @@
+namespace Proj_pavik;
+
+/// <summary>What all that fly against the player have in common: their values, and an end that is told once.</summary>
+public abstract class EnemyShipData : RunTimeShipData
+{
+    private readonly ShipView_Enemy shipView;
+    private OnHeroZeroEvent? dieCallback;
+    private bool isSendKill;
+
+    /// <param name="onDied">Told once, with whether a hit has killed it.</param>
+    protected EnemyShipData(EnemyConfig row, ShipView_Enemy view, OnHeroZeroEvent? onDied)
+    {
+        (shipView, dieCallback) = (view, onDied);
+        InitAttribute(row);
+        InitBuff();
+        OnHPChange(0);
+    }
+
+    protected bool IsEnding { get; private set; }
+
+    public override ShipView_Enemy GetShipView() => shipView;
+
+    public override BulletAttackInfo GetBulletAttackInfo() => new(this, GetAttackValue());
+
+    public override void OnKillSelf() => End(isKill: false, isSeen: false);
+
+    public override void Clear()
+    {
+        dieCallback = null;
+        base.Clear();
+    }
+
+    /// <summary>What a hit costs it.</summary>
+    protected int GetDamage(in BulletAttackInfo hit, bool isCrit, bool isBoss)
+        => GetDamage(hit.ATK, isCrit, isBoss, hit.ATKPerPlus, hit.EnemyPlus, hit.BossPlus, hit.FixPlus, hit.CritPlus, DefensePer.GetValueMax(), fixDef: 0);
+
+    // Whatever hears of the end may ask for it again.
+    protected void End(bool isKill, bool isSeen)
+    {
+        if (IsEnding)
+            return;
+        IsEnding = true;
+        shipAlive = ShipAliveEnum.Dieing;
+        dieCallback?.Invoke(this, isKill);
+        DiePos = shipView.GetPos();
+        shipView.ShipDestroy(isSeen);
+        Clear();
+        shipAlive = ShipAliveEnum.Dead;
+    }
+
+    // Every hit on an enemy counts as the player's, and a kill once.
+    protected void TellPlayer(bool isCrit)
+    {
+        if (StageDataManager.RuntimePlayer is not { } player)
+            return;
+        player.TriggerListener(EventEnum.Attack, this);
+        if (isCrit)
+            player.TriggerListener(EventEnum.Crited, this);
+        if (isSendKill || HP.GetValueCur() > 0)
+            return;
+        isSendKill = true;
+        player.TriggerListener(EventEnum.Kill, this);
+    }
+
+    private void InitAttribute(EnemyConfig row)
+    {
+        ShipID = row.id;
+        ImpactAttack = row.ImpactAttack;
+        InitEnemyHPAndATK(row);
+        HP.SetEvent(OnHPChange, null, OnHPZero);
+    }
+}

@@ -1,0 +1,115 @@
+namespace Proj_pavik;
+
+/// <summary>An enemy that helps others: the nearest by a beam, or all in its reach.</summary>
+public sealed class ShipView_E_Buff : ShipView_Enemy
+{
+    private const int MostTargets = 99;
+    private const float FullHealth = 100;
+
+    /// <summary>The beam to the one that it helps.</summary>
+    public SceneObject? effectPre;
+
+    /// <summary>Where the beam begins; the middle when there is none.</summary>
+    public Transform? effectParent;
+
+    public float laserWidth = 1;
+
+    /// <summary>How far it can help.</summary>
+    public float radius;
+
+    /// <summary>Seconds between two times.</summary>
+    public float interval;
+
+    /// <summary>The high action that it runs on others.</summary>
+    public int buffID;
+
+    /// <summary>By its beam it helps only those that are hurt.</summary>
+    public bool IsNeedSwitchEnemyByHPFool;
+
+    /// <summary>It helps all in its reach, and has no beam.</summary>
+    public bool IsMultiple;
+
+    private readonly List<ShipView_Enemy> targets = [];
+    private SceneObject? laserObject;
+    private LaserRenderCtr? laserCtl;
+    private float timer;
+
+    public override void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)
+    {
+        base.InitShipView(row, place, onDied);
+        targets.Clear();
+        timer = 0;
+        if (IsMultiple || effectPre is null || laserObject is not null)
+            return;
+        laserObject = effectPre.Clone(effectParent ?? Transform);
+        laserCtl = laserObject.GetComponentInChildren<LaserRenderCtr>(includeInactive: true);
+        if (laserCtl is null)
+            Utils_Log.LogError("laserCtl = null");
+    }
+
+    protected override void OnFrame()
+    {
+        if (timer < interval)
+            timer += Time.Delta;
+        else
+            Cast();
+        if (IsMultiple)
+            return;
+        if (targets.Count == 0 || IsTargetLost(targets[0]))
+            FindTarget(1);
+        if (targets.Count > 0)
+            DrawLaser(targets[0]);
+        else
+            laserCtl?.SceneObject.SetActive(false);
+    }
+
+    private static void ApplyBuff(ShipView_Enemy target, HighAction? buff)
+    {
+        if (target.runTimeShip is not { } ship)
+            return;
+        BattleActionInterpreter.InterpreterHighAction(ship, buff);
+        Utils_Log.LogError($"{target}  +buff");
+    }
+
+    private static bool IsWhole(ShipView_Enemy enemy) => enemy.runTimeShip?.GetHPPer() >= FullHealth;
+
+    private void Cast()
+    {
+        timer = 0;
+        if (IsMultiple)
+            FindTarget(MostTargets);
+        if (targets.Count == 0)
+            return;
+        var buff = HighActionDictionary.GetParam(buffID);
+        foreach (var target in targets)
+            ApplyBuff(target, buff);
+    }
+
+    private void FindTarget(int count)
+    {
+        targets.Clear();
+        foreach (var enemy in Stage_EnemyControl.GetAliveEnemy())
+        {
+            if (enemy == this || !IsInReach(enemy) || !IsMultiple && IsNeedSwitchEnemyByHPFool && IsWhole(enemy))
+                continue;
+            targets.Add(enemy);
+            if (targets.Count == count)
+                return;
+        }
+    }
+
+    private bool IsTargetLost(ShipView_Enemy target)
+        => target.runTimeShip is null || !IsInReach(target) || IsNeedSwitchEnemyByHPFool && IsWhole(target);
+
+    private bool IsInReach(ShipView_Enemy enemy) => Vector3.Distance(GetPos(), enemy.GetPos()) <= radius;
+
+    private void DrawLaser(ShipView_Enemy target)
+    {
+        if (laserCtl is null)
+            return;
+        var (from, to) = (GetPos(), target.GetPos());
+        laserCtl.SceneObject.SetActive(true);
+        laserCtl.Transform.Rotation = Rotations.AboutZ(VlyUtil.GetAngle(from, to, VlyUtil.AXIS.X_AND_Y));
+        laserCtl.SetScale(new Vector3(laserWidth, Vector3.Distance(from, to) / Transform.LocalScale.X, 1));
+    }
+}

@@ -1,0 +1,18 @@
+namespace Proj_pavik;
+
+/// <summary>A stone: it stops bullets, and hurts whoever flies into it.</summary>
+public sealed class ShipView_E_Stone : ShipView_Obstacle
+{
+    protected override void OnSolidEnter(Collider2D other)
+    {
+        if (other.Tag == GlobalConst.PlayerTag && runTimeShip?.GetImpactAttackValue() is > 0 and var damage)
+            other.GetComponent<BulletTriggerAgency>()?.TriggerDamage((int)damage);
+    }
+
+    private protected override EnemyShipData NewShip(EnemyConfig row, OnHeroZeroEvent? onDied)
+    {
+        var ship = new RuntimeShip_E_Stone(row, this, onDied);
+        BindBulletTriggers(ship);
+        return ship;
+    }
+}

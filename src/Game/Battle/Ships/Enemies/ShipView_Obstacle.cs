@@ -1,0 +1,19 @@
+namespace Proj_pavik;
+
+/// <summary>Something in the way that does not fight: it has no row, no weapons and no health bar, and no pool takes it back.</summary>
+public abstract class ShipView_Obstacle : ShipView_Enemy
+{
+    public override void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied) => Join(place, NewShip(row, onDied));
+
+    public override void ShipDestroy(bool killed)
+    {
+        if (runTimeShip is null)
+            return;
+        Stage_EnemyControl.RemoveEnemyAtAlive(this);
+        Clear();
+        SceneObject.Destroy();
+        RemovePlace();
+    }
+
+    private protected abstract EnemyShipData NewShip(EnemyConfig row, OnHeroZeroEvent? onDied);
+}

@@ -1,0 +1,138 @@
+using CommonMobaBattleSystem;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class SpecialEnemyTests : IDisposable
+{
+    private const int Special = 301;
+
+    private readonly EnemyField field = new();
+
+    public void Dispose() => field.Dispose();
+
+    [Fact]
+    public void AHelperTendsTheNextOneThatIsHurt()
+    {
+        PutCure();
+        var beam = SceneObject.NewTemplate("beam");
+        beam.AddComponent<LaserRenderCtr>();
+        var helper = Spawn<ShipView_E_Buff>(0, helper => (helper.radius, helper.interval, helper.buffID, helper.IsNeedSwitchEnemyByHPFool, helper.effectPre) = (30, 0.5f, 701, true, beam));
+        var drawn = helper.GetComponentInChildren<LaserRenderCtr>(includeInactive: true)!;
+        var (whole, hurt, far) = (SpawnOrdinary(10), SpawnOrdinary(-20), SpawnOrdinary(40));
+        field.Run.Frame();
+        Assert.False(drawn.SceneObject.ActiveSelf);
+        hurt.runTimeShip!.LoseHP(50);
+        far.runTimeShip!.LoseHP(50);
+        field.Run.Frame(15);
+        Assert.Equal((true, 20f, 90f), (drawn.SceneObject.ActiveSelf, drawn.Transform.LocalScale.Y, drawn.Transform.EulerAngles.Z));
+        field.Run.Frame(75);
+        Assert.Equal((100, 100, 50, false), (whole.runTimeShip!.GetHP(), hurt.runTimeShip.GetHP(), far.runTimeShip.GetHP(), drawn.SceneObject.ActiveSelf));
+    }
+
+    [Fact]
+    public void AnotherHelpsAllInItsReachAtOnce()
+    {
+        PutCure();
+        Spawn<ShipView_E_Buff>(0, static helper => (helper.radius, helper.interval, helper.buffID, helper.IsMultiple) = (30, 0.5f, 701, true));
+        var others = new[] { 10, -20, 40 }.Select(SpawnOrdinary).ToArray();
+        foreach (var other in others)
+            other.runTimeShip!.LoseHP(50);
+        field.Run.Frame(35);
+        Assert.Equal([75, 75, 50], others.Select(static other => other.runTimeShip!.GetHP()));
+    }
+
+    [Fact]
+    public void AMineWaitsForThePlayerAndBlastsAllAround()
+    {
+        StageConstData.SetStageData("EnemyHPCoe", 2000);
+        StageConstData.SetStageData("EnemyATKCoe", 500);
+        var player = PlayerShipFactory.Make();
+        var mine = SpawnMine(0);
+        var (near, far) = (SpawnOrdinary(18), SpawnOrdinary(20));
+        StageDataManager.PlayerTrans!.Position = new Vector3(0, 15, 0);
+        field.Run.Frame(60);
+        Assert.False(mine.isArmed);
+        StageDataManager.PlayerTrans.Position = new Vector3(0, 9, 0);
+        field.Run.Frame(10);
+        Assert.Equal((true, 1000), (mine.isArmed, player.GetHP()));
+        StageDataManager.PlayerTrans.Position = new Vector3(0, 18, 0);
+        field.Run.FrameUntil(() => mine.runTimeShip is null);
+
+        // Its attack of 20 is halved against the player, and doubled like their health against enemies.
+        Assert.Equal((990, 160, 200), (player.GetHP(), near.runTimeShip!.GetHP(), far.runTimeShip!.GetHP()));
+    }
+
+    [Fact]
+    public void MinesSetEachOtherOffAndEndOnce()
+    {
+        var ends = 0;
+        var mines = new[] { 0, 15, 30 }.Select(x => SpawnMine(x, ""","HP":1""", (_, _) => ends++)).ToArray();
+        var bystander = SpawnOrdinary(15);
+        BattleActionInterpreter.InterpreterBaseActions(mines[0].runTimeShip, [new BaseAction(ActionKey.EA_BoomLaunch)]);
+        Assert.True(mines[0].isArmed);
+        field.Run.Frame(70);
+        Assert.Equal((3, 97), (ends, bystander.runTimeShip!.GetHP()));
+        Assert.Equal([bystander], Stage_EnemyControl.GetAliveEnemy());
+        Assert.All(mines, static mine => Assert.True(mine.GetPoolState()));
+    }
+
+    [Fact]
+    public void ASawCutsAllThatItsTeethReach()
+    {
+        var player = PlayerShipFactory.Make();
+        var saw = Spawn<ShipView_E_Saw>(0, static saw => (saw.boxRange, saw.AttackRate) = (5, 2), ""","Scale":2,"Attack":10""");
+        StageDataManager.PlayerTrans!.Position = new Vector3(12, 0, 0);
+        field.Run.Frame(30);
+        Assert.Equal(1000, player.GetHP());
+        StageDataManager.PlayerTrans.Position = new Vector3(9, 0, 0);
+        field.Run.Frame(30);
+        saw.runTimeShip!.BeAttack(new BulletAttackInfo(player, 1000));
+        Assert.Equal((900, 100), (player.GetHP(), saw.runTimeShip.GetHP()));
+    }
+
+    [Fact]
+    public void ObstaclesStayWhateverHitsThemUntilTheBattleIsCleared()
+    {
+        var ends = new List<bool>();
+        var player = PlayerShipFactory.Make();
+        var stone = Spawn<ShipView_E_Stone>(0, static _ => { }, ""","Attack":10,"ImpactAttack":3""", (_, killed) => ends.Add(killed));
+        EnemyField.AddShip<ShipView_E_Wall>("Wall");
+        TestRows.Put(EnemyConfigDictionary.Instance, """{"id":302,"Prefab":"Wall","Scale":1,"HP":100}""");
+        var wall = Stage_EnemyControl.InsEnemyShip(302, new Vector3(20, 0, 0), null, (_, killed) => ends.Add(killed))!.View!;
+        for (var i = 0; i < 3; i++)
+        {
+            stone.runTimeShip!.BeAttack(new BulletAttackInfo(player, 60));
+            wall.runTimeShip!.BeAttack(new BulletAttackInfo(player, 60));
+        }
+
+        Assert.Equal((0, 100, 0), (stone.runTimeShip!.GetHP(), wall.runTimeShip!.GetHP(), ends.Count));
+        Assert.Equal([stone], Stage_EnemyControl.GetAliveEnemy());
+        Stage_EnemyControl.ClearAllEnemy();
+        field.Run.Frame();
+        Assert.Equal([false, false], ends);
+        Assert.Equal((false, false), (stone.IsAlive(), wall.IsAlive()));
+    }
+
+    private static void PutCure()
+        => TestRows.Put(HighActionDictionary.Instance, """{"id":701,"BaseActions":[{"name":"BA_AddHPPer","values":["25"]}]}""");
+
+    private static ShipView_Enemy SpawnOrdinary(int x) => Stage_EnemyControl.InsEnemyShip(EnemyField.Enemy, new Vector3(x, 0, 0), null, null)!.View!;
+
+    private static ShipView_E_Mine SpawnMine(int x, string columns = ""","Attack":20""", OnHeroZeroEvent? onDied = null)
+        => Spawn<ShipView_E_Mine>(x, static mine =>
+        {
+            mine.AddComponent<Body2D>();
+            mine.circle2D = mine.AddComponent<CircleCollider>();
+            (mine.circle2D.Radius, mine.circle2D.IsTrigger) = (10, true);
+        }, columns, onDied);
+
+    private static T Spawn<T>(int x, Action<T> set, string columns = "", OnHeroZeroEvent? onDied = null) where T : ShipView_Enemy, new()
+    {
+        var name = typeof(T).Name;
+        if (!AssetLoader.Instance.PrefabDic.ContainsKey("Ship_Enemy/" + name))
+            set(EnemyField.AddShip<T>(name).GetComponent<T>()!);
+        EnemyField.PutEnemy(Special, name, columns);
+        return (T)Stage_EnemyControl.InsEnemyShip(Special, new Vector3(x, 0, 0), null, onDied)!.View!;
+    }
+}
