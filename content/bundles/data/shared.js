@@ -68,7 +68,7 @@ const action = named({
   repair: 101, hardenedHull: 102, hotBarrels: 103, quickLoader: 104, sureAim: 105, keelSweep: 106, goldNose: 107, bossHunter: 108,
   lastLight: 201, thornCoat: 202, slowBurn: 203, ramPlate: 204,
   lanternOath: 211, sparkRain: 301, helpingHand: 401,
-  buoyBurst: 501, crateLoot: 502, offer: 503, quake: 504,
+  buoyBurst: 501, crateLoot: 502, offer: 503, quake: 504, tend: 505,
   hitSafety: 601, nearDeath: 602, lastBlow: 603,
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
 });

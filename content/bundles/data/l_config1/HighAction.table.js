@@ -87,6 +87,7 @@ export default [
   // Enemies
   effect("buoyBurst", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1)] }),
   effect("crateLoot", { BaseActions: [does("SA_InsBattleItem", pickup.surprise)] }),
+  effect("tend", { BaseActions: [does("BA_AddHPPer", 8), does("BA_CreateEffect", 0, "Tended", 0, 0, 0)] }),
   effect("quake", { BaseActions: [does("SA_CameraShake", 1)] }),
   effect("offer", { BaseActions: [does("BA_AddBattleBuff", 1, 1, 3)] }),
 

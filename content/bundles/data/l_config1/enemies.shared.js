@@ -11,6 +11,10 @@ const medium = { ...small, ImpactSelfInjury: 50, Risk: 2, AnimationScale: 1.2 };
 const large = { ...small, ImpactSelfInjury: 20, Risk: 4, DeathAnimation: "Blast", DeathSounds: 2002, AnimationScale: 1, DeathAttack: [action.quake] };
 const boss = { ...large, ImpactSelfInjury: 0, IsBoss: 1, Risk: 6, DeathAttack: [], PlayTime: 1.3, DeathAnimation: "PaVik_eff_boss_siwang2", DeathSounds: 2003, AnimationScale: 2, InvincibleTime: 2.5 };
 
+// Mines blast those around them, too. Obstacles are never aimed at, and no hit ends them; a team of them has to leave.
+const mine = { ...small, ImpactSelfInjury: 0, DeathAnimation: "MineBlast", AnimationScale: 1, DeathSounds: 2002 };
+const obstacle = { Scale: 1, Attack: plainHit, ImpactAttack: 1 };
+
 const guns = (who, ...places) => places.map((pos, i) => ({ id: enemy[who] * 100 + i + 1, pos }));
 
 const kind = (who, size, health, WeaponInfos, more) => ({
