@@ -68,7 +68,7 @@ public sealed class ShipView_E_Buff : ShipView_Enemy
         if (target.runTimeShip is not { } ship)
             return;
         BattleActionInterpreter.InterpreterHighAction(ship, buff);
-        Utils_Log.LogError($"{target}  +buff");
+        Utils_Log.Log(LogEnum.BattleEnemy, $"{target}  +buff");
     }
 
     private static bool IsWhole(ShipView_Enemy enemy) => enemy.runTimeShip?.GetHPPer() >= FullHealth;
