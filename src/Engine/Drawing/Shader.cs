@@ -12,5 +12,12 @@ internal sealed record Shader(string Name, ShaderEffect Effect, params ShaderPla
     public float Additive { get; init; }
 
     /// <summary>Whether it has a place for the value; a tint or texture placement that has none is worked into the corners.</summary>
-    public bool Reads(string name) => Array.Exists(Places, place => place.Name == name);
+    public bool Reads(string name)
+    {
+        // Asked whenever a value changes, which for beams and bars is every frame.
+        foreach (var place in Places)
+            if (place.Name == name)
+                return true;
+        return false;
+    }
 }
