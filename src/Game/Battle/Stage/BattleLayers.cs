@@ -5,6 +5,9 @@ public static class BattleLayers
 {
     public const int Pickup = 13;
 
+    /// <summary>The player's ship steers around them.</summary>
+    public const int Obstacle = 14;
+
     /// <summary>What flies beyond it is gone.</summary>
     public const int DestroyArea = 16;
 

@@ -7,7 +7,7 @@ public partial class ShipControl : Component
     private const float HalfWidth = 54;
     private const float SamePlace = 9.99999944e-11f;
     private const float Sight = 30;
-    private const int ObstacleLayerMask = 1 << 14;
+    private const int ObstacleLayerMask = 1 << BattleLayers.Obstacle;
     private const float LevelDegrees = 5;
 
     /// <summary>Degrees of bank for each unit that the ship stands beside the middle.</summary>
