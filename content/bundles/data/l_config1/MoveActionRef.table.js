@@ -57,5 +57,8 @@ export default [
   loop("pounce", 1.5, [0, 66, 1.6], [-26, 40, 0.8], [0, 66, 1.6], [26, 40, 0.8]),
   loop("hover", 2.4, [0, 60], [0, 50]),
 
+  // Before its way to fly, a phase can name a new look, which the boss's template must have.
+  ...["secondLook", "thirdLook"].map(look => step(look, "act", 0, [action[look]])),
+
   ...chapters.flatMap(({ steps }) => steps()),
 ];

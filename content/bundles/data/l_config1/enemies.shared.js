@@ -21,12 +21,12 @@ const kind = (who, size, health, WeaponInfos, more) => ({
   id: enemy[who], Prefab: who[0].toUpperCase() + who.slice(1), ...size, HP: seconds(health), WeaponInfos, ...more,
 });
 
-// A boss has phases, each from a share of its health on.
-const phase = (who, HealthPrecen, step, ...guns) => ({
+// A boss has phases, each from a share of its health on; "steps" are names such as "secondLook patrol".
+const phase = (who, HealthPrecen, steps, ...guns) => ({
   HealthPrecen,
   weaponInsDelay: 1.2,
   weaponInfos: guns.map(([number, pos]) => ({ id: enemy[who] * 100 + number, pos })),
-  MoveActionRefIDs: [moves[step]],
+  MoveActionRefIDs: steps.split(" ").map(step => moves[step]),
 });
 
 // Where most bosses carry their guns

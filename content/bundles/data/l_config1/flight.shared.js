@@ -1,6 +1,6 @@
 // What the flight of teams is made of. The battle area is 108 wide and about 192 high around the origin.
 
-const type = named({ rows: 1, places: 2, anywhere: 3, goTo: 102, swing: 103, loop: 105, along: 110, curveIn: 112, fly: 121, follow: 153, mirror: 154, leave: 202, shoot: 204 });
+const type = named({ rows: 1, places: 2, anywhere: 3, goTo: 102, swing: 103, loop: 105, along: 110, curveIn: 112, fly: 121, follow: 153, mirror: 154, leave: 202, act: 203, shoot: 204 });
 
 const step = (id, kind, MoveTime, values, more) => ({ id: moves[id], moveActionType: type[kind], NeedWaitFinsih: true, MoveTime, values, ...more });
 const loop = (id, secondsEach, ...points) => step(id, "loop", 3600, points.flatMap(([x, y, wait]) => [x, y, wait ?? 0, secondsEach]));

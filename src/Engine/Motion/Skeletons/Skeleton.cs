@@ -6,6 +6,7 @@ namespace Pavik.Engine;
 public sealed class Skeleton : Component, IMoving
 {
     private const float UsualMixing = 0.15f;
+    private const float SlowMixing = 0.8f;
 
     private static readonly SkeletonData NoData = new();
 
@@ -82,6 +83,9 @@ public sealed class Skeleton : Component, IMoving
         tracks.Add(next);
         Move(0);
     }
+
+    /// <summary>Goes over to another animation without haste; for notices, which can name no more than that.</summary>
+    public void TurnInto(string clip) => Play(clip, mixing: SlowMixing);
 
     /// <summary>Lets the animation of a track go back to rest; false when there was none.</summary>
     public bool Stop(int track = 0, float mixing = UsualMixing)
