@@ -22,7 +22,7 @@ public sealed class EnemyTeamControl : Component
 
     public EnemyTeam MyTeam { get; private set; } = new();
 
-    /// <summary>The places by their numbers in the team; none where no enemy could be made.</summary>
+    /// <summary>The places by their numbers in the team; none where no enemy could be made or one has left for good.</summary>
     public MoveEnemy?[] EnemyTransArray { get; private set; } = [];
 
     /// <summary>The places that still carry a ship.</summary>
@@ -100,6 +100,7 @@ public sealed class EnemyTeamControl : Component
             return null;
         var place = Utils_Random.GetRandom(AliveEnemy);
         AliveEnemy.Remove(place);
+        EnemyTransArray[Array.IndexOf(EnemyTransArray, place)] = null;
         return place;
     }
 

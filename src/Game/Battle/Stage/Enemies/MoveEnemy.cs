@@ -18,6 +18,12 @@ public sealed class MoveEnemy : Component
     /// <summary>The ship moves with the place, or is on its way back to it.</summary>
     public bool ChildIn { get; private set; }
 
+    /// <summary>The ship steers itself until it comes back, if ever.</summary>
+    public bool IsOnSortie { get; private set; }
+
+    /// <summary>The ship is held where it is.</summary>
+    public bool IsFrozen => freezeTime > 0;
+
     /// <summary>Bosses are never frozen, pushed or pulled.</summary>
     public bool isBoss { get; private set; }
 
@@ -47,16 +53,34 @@ public sealed class MoveEnemy : Component
     {
         if (other.EnemyTrans is not { } ship)
             return;
-        var frozenFor = other.freezeTime;
+        var (frozenFor, wasOnSortie) = (other.freezeTime, other.IsOnSortie);
         isBoss = other.isBoss;
         other.ClearEnemyTrans();
-        SetEnemyTrans(ship, speed);
+        if (wasOnSortie)
+        {
+            Carry(ship);
+            SendOut();
+        }
+        else
+        {
+            SetEnemyTrans(ship, speed);
+        }
+
         if (frozenFor > 0)
             Freeze(frozenFor);
     }
 
+    /// <summary>Leaves the ship to its sortie until <see cref="BackToMove"/>.</summary>
+    public void SendOut()
+    {
+        slowMove = null;
+        RelinkEnemyParent(false);
+        IsOnSortie = true;
+    }
+
     public void BackToMove(float speed)
     {
+        IsOnSortie = false;
         backSpeed = speed;
         SceneObject.SetActive(true);
         RelinkEnemyParent(true);
@@ -67,7 +91,7 @@ public sealed class MoveEnemy : Component
         if (view.IsAlive() && view.m_moveEnemy == this)
             view.ResetMoveEnemy(null);
         (EnemyTrans, view, slowMove) = (null, null, null);
-        (returnToSlot, ChildIn, freezeTime) = (false, false, 0);
+        (returnToSlot, ChildIn, IsOnSortie, freezeTime) = (false, false, false, 0);
     }
 
     /// <summary>Lets the ship come back to its place, or leaves it where it is.</summary>
@@ -84,7 +108,7 @@ public sealed class MoveEnemy : Component
     /// <summary>Lets the ship follow its place, or leaves it where it is.</summary>
     public void SetMoveActive(bool on)
     {
-        if (!isBoss)
+        if (!isBoss && !IsOnSortie)
             RelinkEnemyParent(on);
     }
 
@@ -112,7 +136,10 @@ public sealed class MoveEnemy : Component
 
     /// <summary>The ship backs off and comes back, each in that time.</summary>
     public void StartSlowMove(float duration, float distance)
-        => slowMove ??= new SlowMove(Transform.Position, Transform.Position - Transform.Up * distance, Math.Max(duration, LeastSeconds));
+    {
+        if (!IsOnSortie)
+            slowMove ??= new SlowMove(Transform.Position, Transform.Position - Transform.Up * distance, Math.Max(duration, LeastSeconds));
+    }
 
     public void EnemyMoveToTargetPoint(Vector3 point, float speed)
     {
@@ -171,7 +198,8 @@ public sealed class MoveEnemy : Component
             return;
         freezeTime = 0;
         view?.RelieveFreeze();
-        RelinkEnemyParent(true);
+        if (!IsOnSortie)
+            RelinkEnemyParent(true);
     }
 
     private bool IsInSlot() => EnemyTrans!.Parent == Transform && EnemyTrans.LocalPosition.LengthSquared() < 1e-10f;

@@ -51,6 +51,13 @@ public abstract class MoveActionBase : IMoveAction
     /// <summary>Whole numbers stand among the values, too.</summary>
     protected static int Whole(float value) => (int)value;
 
+    /// <summary>The same turn the shorter way round, in degrees.</summary>
+    protected static float ShorterWay(float degrees)
+    {
+        degrees %= 360;
+        return degrees >= 180 ? degrees - 360 : degrees < -180 ? degrees + 360 : degrees;
+    }
+
     protected static void RunOnShip(MoveEnemy? place, int highAction)
     {
         if (place?.View?.runTimeShip is { } ship)

@@ -35,12 +35,9 @@ public sealed class WorldDirectionMove : MoveActionBase
             OnComplete();
     }
 
-    // The shorter way round.
     private void Turn(Transform place, float elapsed)
     {
         var angles = place.LocalEulerAngles;
-        var left = (targetAngle - angles.Z) % 360;
-        left += left >= 180 ? -360 : left < -180 ? 360 : 0;
-        place.LocalEulerAngles = angles with { Z = angles.Z + left / turnTime * elapsed };
+        place.LocalEulerAngles = angles with { Z = angles.Z + ShorterWay(targetAngle - angles.Z) / turnTime * elapsed };
     }
 }

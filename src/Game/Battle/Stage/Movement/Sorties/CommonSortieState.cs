@@ -1,0 +1,118 @@
+namespace Proj_pavik;
+
+/// <summary>Flies a ship at the place where the player was: it turns there, charges, and may fly back the same way.</summary>
+internal sealed class CommonSortieState
+{
+    private const string Effect = "Effect/Scene/Sortie_1";
+    private const float TurnTime = 0.5f;
+
+    private static readonly Vector3 EffectPlace = -Vector3.UnitY;
+
+    private readonly ShipView_Enemy ship;
+    private readonly Transform moveTrans;
+    private readonly float dashSpeed;
+    private readonly int warnLineId;
+    private readonly bool comesBack;
+    private Vector3 startPos;
+    private Vector3 targetPos;
+    private Vector3 dashDir;
+    private Quaternion turnFrom;
+    private Quaternion turnTo;
+    private float stateTime;
+    private SceneObject? sortieEffect;
+
+    /// <param name="warnLineId">A row of <see cref="Warnline"/> that shows the way; 0 shows none.</param>
+    public CommonSortieState(ShipView_Enemy ship, float dashSpeed, int warnLineId, bool comesBack)
+    {
+        (this.ship, this.dashSpeed, this.warnLineId, this.comesBack) = (ship, dashSpeed, warnLineId, comesBack);
+        moveTrans = ship.Transform;
+        Aim(StageDataManager.GetPlayerPos());
+    }
+
+    public SortieState State { get; private set; }
+
+    /// <summary>It is back, or dead.</summary>
+    public bool IsOver => State == SortieState.Done || ship.runTimeShip is null;
+
+    public void Refresh(float elapsed)
+    {
+        if (IsOver || ship.m_moveEnemy?.IsFrozen == true)
+            return;
+        stateTime += elapsed;
+        if (State is SortieState.Charge or SortieState.FlyBack)
+            DashStep(elapsed);
+        else
+            Turn();
+    }
+
+    /// <summary>The ship may be used again, so nothing of the sortie stays on it.</summary>
+    public void End()
+    {
+        State = SortieState.Done;
+        RemoveEffect();
+    }
+
+    private static float LengthOf(SortieState turn) => turn == SortieState.TurnDown ? 1 : 0.7f;
+
+    private void Aim(Vector3 target)
+    {
+        (startPos, targetPos) = (moveTrans.Position, target with { Z = moveTrans.Position.Z });
+        dashDir = Vectors.Normalize(targetPos - startPos);
+
+        // Who is there already has nowhere to turn; one that never comes back must still get away.
+        if (dashDir == Vector3.Zero && !comesBack)
+            dashDir = -Vector3.UnitY;
+        TurnTo(Vectors.SignedAngle(-Vector3.UnitY, dashDir, Vector3.UnitZ));
+    }
+
+    private void TurnTo(float angle) => (turnFrom, turnTo) = (moveTrans.Rotation, Rotations.AboutZ(angle));
+
+    private void Turn()
+    {
+        moveTrans.Rotation = Rotations.Slerp(turnFrom, turnTo, stateTime / TurnTime);
+        if (stateTime >= LengthOf(State))
+            Begin(State + 1);
+    }
+
+    private void DashStep(float elapsed)
+    {
+        moveTrans.Position += dashDir * elapsed * dashSpeed;
+        if (comesBack && Vector3.DistanceSquared(startPos, moveTrans.Position) >= Vector3.DistanceSquared(startPos, targetPos))
+            Begin(State + 1);
+    }
+
+    private void Begin(SortieState next)
+    {
+        (State, stateTime) = (next, 0);
+        switch (next)
+        {
+            case SortieState.Charge:
+                AssetLoader.Instance.AsyncLoadPrefab(Effect, AttachEffect);
+                if (warnLineId != 0)
+                    WarnlineCtrl.CreateLine(warnLineId, Rotations.ToEuler(Rotations.FromTo(Vector3.UnitY, dashDir)), moveTrans.Position, null);
+                break;
+            case SortieState.AimBack:
+                RemoveEffect();
+                Aim(startPos);
+                break;
+            case SortieState.TurnDown:
+                TurnTo(0);
+                break;
+        }
+    }
+
+    // It may come late.
+    private void AttachEffect(SceneObject? template)
+    {
+        if (State != SortieState.Charge || !template.IsAlive())
+            return;
+        sortieEffect = template.Clone(moveTrans);
+        sortieEffect.Transform.LocalPosition = EffectPlace;
+    }
+
+    private void RemoveEffect()
+    {
+        sortieEffect?.Destroy();
+        sortieEffect = null;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Proj_pavik;
+
+/// <summary>Lets a ship charge past the player and out of the field, for good.</summary>
+public sealed class Sortie : Component
+{
+    private ShipView_Enemy ship = null!;
+    private MoveEnemy slot = null!;
+    private CommonSortieState flight = null!;
+    private float outTime;
+
+    /// <param name="slot">It has left its team and goes with the ship.</param>
+    /// <param name="outTime">Seconds that the ship may be out of the field.</param>
+    public void InitSortie(ShipView_Enemy ship, MoveEnemy slot, float dashSpeed, float outTime, int warnLineId)
+    {
+        (this.ship, this.slot, this.outTime) = (ship, slot, outTime);
+        slot.SendOut();
+        flight = new CommonSortieState(ship, dashSpeed, warnLineId, comesBack: false);
+    }
+
+    protected override void OnFrame()
+    {
+        var elapsed = Time.Delta;
+        flight.Refresh(elapsed);
+        if (flight.IsOver)
+            Destroy();
+        else if (!slot.IsInScene())
+            CountOut(elapsed);
+    }
+
+    protected override void OnDisabled()
+    {
+        flight.End();
+        slot.SceneObject.Destroy();
+        Destroy();
+    }
+
+    private void CountOut(float elapsed)
+    {
+        outTime -= elapsed;
+        if (outTime < 0)
+            ship.AutoDestroy();
+    }
+}

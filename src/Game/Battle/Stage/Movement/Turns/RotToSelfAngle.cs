@@ -1,0 +1,28 @@
+namespace Proj_pavik;
+
+/// <summary>Spins the places about themselves or swings them around their team, and turns them to a set angle at the end.</summary>
+public sealed class RotToSelfAngle : MoveActionBase
+{
+    private const int ValuesToSpinInPlace = 2;
+
+    public override void Move(float elapsed)
+    {
+        var hasTurned = mLeftTime <= NoTime;
+        var turn = Values[0] * elapsed;
+        for (var i = 0; i < ListedCount; i++)
+        {
+            if (ListedPlace(i) is not { } place)
+                continue;
+            if (hasTurned)
+                place.LocalEulerAngles = new Vector3(0, 0, Values[1]);
+            else if (Values.Length == ValuesToSpinInPlace)
+                place.Rotate(new Vector3(0, 0, turn));
+            else
+                place.RotateAround(pTrans.Position, Vector3.UnitZ, turn);
+        }
+
+        if (hasTurned)
+            OnComplete();
+        mLeftTime -= elapsed;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Proj_pavik;
+
+/// <summary>Turns the places to set angles within its time.</summary>
+public sealed class RotToTargetAngle : MoveActionBase
+{
+    private Vector3 targetAngles;
+
+    public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
+    {
+        base.InitMove(root, places, row, onComplete, team);
+        targetAngles = new Vector3(Values[0], Values[1], Values[2]);
+    }
+
+    public override void Move(float elapsed)
+    {
+        var hasTurned = mLeftTime <= NoTime;
+        for (var i = 0; i < ListedCount; i++)
+            if (ListedPlace(i) is { } place)
+                place.LocalEulerAngles = hasTurned ? targetAngles : place.LocalEulerAngles + TurnLeft(place.LocalEulerAngles) * Math.Min(1, elapsed / mLeftTime);
+        if (hasTurned)
+            OnComplete();
+        mLeftTime -= elapsed;
+    }
+
+    private Vector3 TurnLeft(Vector3 angles)
+    {
+        var left = targetAngles - angles;
+        return left with { Z = ShorterWay(left.Z) };
+    }
+}
