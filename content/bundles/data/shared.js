@@ -82,6 +82,7 @@ const enemies = () => Object.keys(enemyIds);
 const planIds = {
   line: 1, block: 2, vee: 3, dive: 4, column: 5, left: 6, right: 7, snake: 8, flank: 9, hunt: 10, guard: 11, boss: 12,
   loop: 13, pool: 14, hook: 15, port: 16, starboard: 17, shadow: 18, shower: 19,
+  sortie: 20, raid: 21, stoop: 22, sentry: 23, wheel: 24, pinwheel: 25, parade: 26, train: 27, march: 28, flutter: 29, breath: 30, volley: 31,
 };
 const plan = named(planIds);
 const team = (who, how) => enemy[who] * 100 + plan[how];
@@ -148,9 +149,10 @@ const medalLevels = range(1, 30);
 
 // Steps of MoveActionRef.
 const moveIds = Object.fromEntries([
-  ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair", "port", "starboard"].map(shape => shape + size)),
+  ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair", "port", "starboard", "ring", "open"].map(shape => shape + size)),
   "toFront", "toMiddle", "toBack", "sway", "drift", "shadow", "scatter", "cease", "dive", "longDive", "fall", "drop", "away", "leave",
   "left", "right", "snake", "loop", "pool", "hook", "hunt", "patrol", "weave", "restless", "pounce", "hover", "secondLook", "thirdLook",
+  "charge", "raid", "again", "aim", "stoop", "watch", "straighten", "swirl", "spin", "tour", "train", "surge", "roam", "gather", "burst",
 ].map((name, i) => [name, i + 1]));
 const moves = named(moveIds);
 

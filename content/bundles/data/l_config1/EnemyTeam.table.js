@@ -1,8 +1,8 @@
-// Who flies how: every pair that a stage asks for, and each enemy in a line.
+// Who flies how: every pair that a stage asks for, each enemy in a line, and each plan flown by one enemy of each size.
 
 export const names = { MoveActionRefIDs: "MoveActionRef", enemyIDs: "EnemyConfig", enemyBornEffects: "HighAction", enemyDeadEffects: "HighAction" };
 
-const above = at(0, 110);
+const above = at(0, 110), farAbove = at(0, 130);
 const stays = (shape, place, ...steps) => size => [`${shape}${size}`, place, ...steps, "cease", "away", "leave"];
 
 // How many of a size fly together, what they do, and from where they come.
@@ -25,6 +25,18 @@ const plans = {
   shadow: { count: [1, 1, 1], steps: stays("line", "toBack", "shadow") },
   shower: { count: [9, 5, 2], steps: () => ["scatter", "fall", "leave"] },
   guard: { count: [3, 1, 1], steps: stays("vee", "toBack", "drift", "drift") },
+  sortie: { count: [5, 3, 2], steps: size => [`vee${size}`, "toMiddle", "charge", "again"] },
+  raid: { count: [5, 3, 2], steps: size => [`line${size}`, "toMiddle", "raid", "again", "cease", "away", "leave"] },
+  stoop: { count: [5, 3, 2], steps: size => [`line${size}`, "toMiddle", "aim", "stoop", "leave"] },
+  sentry: { count: [5, 3, 2], steps: size => [`line${size}`, "toMiddle", "watch", "sway", "cease", "straighten", "away", "leave"] },
+  wheel: { count: [6, 4, 2], from: farAbove, steps: stays("ring", "toMiddle", "swirl") },
+  pinwheel: { count: [5, 3, 2], steps: stays("vee", "toMiddle", "spin") },
+  parade: { count: [5, 3, 2], steps: size => [`vee${size}`, "tour", "leave"] },
+  train: { count: [5, 3, 2], steps: () => ["train", "leave"] },
+  march: { count: [9, 6, 3], steps: size => [`block${size}`, "toBack", "surge", "dive", "leave"] },
+  flutter: { count: [6, 4, 2], from: farAbove, steps: stays("ring", "toMiddle", "roam", "again") },
+  breath: { count: [6, 4, 2], from: farAbove, steps: size => stays("ring", "toMiddle", "gather", `open${size}`, "again")(size) },
+  volley: { count: [3, 2, 1], steps: stays("vee", "toBack", "burst") },
   boss: { count: [1, 1, 1], steps: () => ["patrol"] },
   ...Object.assign({}, ...chapters.map(({ plans }) => plans)),
 };
@@ -32,7 +44,7 @@ const plans = {
 const sizeOf = who => enemy[who] % 1000 < 200 ? 0 : enemy[who] % 1000 < 300 ? 1 : 2;
 const countOf = (who, count) => who === "peddler" ? 1 : count[sizeOf(who)];
 
-const pairs = new Set([...enemies().map(who => `${who} line`), ...chapters.flatMap(({ missions }) => missions.flatMap(({ waves }) => waves.flat()).filter(entry => typeof entry === "string"))]);
+const pairs = new Set([...enemies().map(who => `${who} line`), ...Object.keys(plans).flatMap(how => ["rivet", "lampeater", "tug"].map(who => `${who} ${how}`)), ...chapters.flatMap(({ missions }) => missions.flatMap(({ waves }) => waves.flat()).filter(entry => typeof entry === "string"))]);
 
 export default [...pairs].map(pair => {
   const [who, how] = pair.split(" ");

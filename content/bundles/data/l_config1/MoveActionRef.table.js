@@ -1,5 +1,8 @@
 // The steps that teams fly; EnemyTeam puts them together.
 
+// A circle around the team's middle
+const circle = (count, radius) => range(0, count - 1).flatMap(i => [Math.sin(2 * Math.PI * i / count), Math.cos(2 * Math.PI * i / count)].map(part => round(part * radius, 1)));
+
 // From the side into a row, one after another.
 const curve = points => [0, points.length, 2, 1, 0, 0, ...points.flatMap(([x, y]) => [x, y, 0]), 1, 1].join("|");
 const curveIn = (id, space, count, points) => step(id, "curveIn", 0, [2.4, 1, 0, 1, 0.22, 0, 1, ...range(0, count - 1).flatMap(i => [space * (i - (count - 1) / 2), 0])], { Curve: curve(points) });
@@ -19,6 +22,8 @@ export default [
     step(`column${size}`, "rows", 0, [0, -space, 1]),
     step(`vee${size}`, "places", 0, [0, 0, -space, space * 0.7, space, space * 0.7, -2 * space, space * 1.4, 2 * space, space * 1.4]),
     step(`pair${size}`, "places", 0, [-32, 0, 32, 0, -32, space, 32, space]),
+    step(`ring${size}`, "places", 0, circle([6, 4, 2][size], [20, 24, 25][size])),
+    step(`open${size}`, "places", 1.2, circle([6, 4, 2][size], [20, 24, 25][size])),
     curveIn(`port${size}`, space, swooping, swoop),
     curveIn(`starboard${size}`, space, swooping, mirrored(swoop)),
   ]),
@@ -49,6 +54,28 @@ export default [
   path("hook", 6.2, 0.38, ...turn),
   // A hunt never ends by itself; who is missed flies on with the team's next step.
   step("hunt", "follow", 6, [12, 0.4, 12, 42], { NeedWaitFinsih: false }),
+
+  // On a sortie a ship turns to the player, then charges along the line that it shows. Others follow while the first is still on its way.
+  step("charge", "charge", 1.1, [92, 0.2, 0, 4]),
+  step("raid", "raid", 0, [88, 45, 0, 0, 4]),
+  // Plays the steps from the third on again.
+  step("again", "again", 0, [2, 4]),
+
+  // All turn to the player, and then fly where they look.
+  step("aim", "face", 1, [7, 75]),
+  step("stoop", "ahead", 2.6, [0, -235, 0]),
+  step("watch", "face", 6.4, [4, 70], { NeedWaitFinsih: false }),
+  step("straighten", "turnTo", 0.5, [0, 0, 0]),
+  step("swirl", "spin", 9, [40, 0, 1]),
+  step("spin", "spin", 8, [90, 0]),
+
+  step("tour", "lead", 0, [8, 1, 0, 1], { Curve: curve([[0, 125], [-36, 90], [-36, 14], [0, 14], [36, 14], [36, 90], [0, 140]]) }),
+  // Its beginning is far outside: whoever was first has begun the next round when the last one is out.
+  step("train", "curve", 0, [5, 1, 1, 3, 0.34], { Curve: curve([[-125, 70], [-50, 60], [10, -10], [75, 50]]) }),
+  step("surge", "surge", 7, [0, -5, 0.7]),
+  step("roam", "roam", 1.4, [0.4, 14, 22, 14, 1], { Curve: "65;115;245;295" }),
+  step("gather", "gather", 1.2, [0, 0, 0]),
+  step("burst", "actInTurn", 0, [1, action.buoyBurst, 2, action.buoyBurst, 2, action.buoyBurst]),
 
   // Bosses go round in a loop until the next phase, and into the next loop from wherever they are.
   loop("patrol", 2.6, [0, 58], [24, 50], [0, 42], [-24, 50]),

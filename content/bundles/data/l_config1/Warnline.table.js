@@ -6,4 +6,5 @@ export default [
   { id: 1, name: "WarningCircle", scale: 1, aliveTime: 1.5 },
   { id: 2, name: "WarningBeam", scale: 1, aliveTime: 0.7 },
   { id: 3, name: "WarningLine", scale: 1, aliveTime: 0.7 },
+  { id: 4, name: "WarningCharge", scale: 1, aliveTime: 1 },
 ];

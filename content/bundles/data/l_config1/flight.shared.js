@@ -1,6 +1,13 @@
 // What the flight of teams is made of. The battle area is 108 wide and about 192 high around the origin.
 
-const type = named({ rows: 1, places: 2, anywhere: 3, goTo: 102, swing: 103, loop: 105, along: 110, curveIn: 112, fly: 121, follow: 153, mirror: 154, leave: 202, act: 203, shoot: 204 });
+const type = named({
+  rows: 1, places: 2, anywhere: 3,
+  turnTo: 51, face: 52, spin: 53,
+  goTo: 102, swing: 103, gather: 104, loop: 105, lead: 106, curve: 107, ahead: 108, along: 110, surge: 111, curveIn: 112, fly: 121,
+  charge: 151, raid: 152, follow: 153, mirror: 154,
+  again: 201, leave: 202, act: 203, shoot: 204, actInTurn: 205,
+  roam: 301,
+});
 
 const step = (id, kind, MoveTime, values, more) => ({ id: moves[id], moveActionType: type[kind], NeedWaitFinsih: true, MoveTime, values, ...more });
 const loop = (id, secondsEach, ...points) => step(id, "loop", 3600, points.flatMap(([x, y, wait]) => [x, y, wait ?? 0, secondsEach]));
