@@ -149,10 +149,10 @@ const medalLevels = range(1, 30);
 
 // Steps of MoveActionRef.
 const moveIds = Object.fromEntries([
-  ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair", "port", "starboard", "ring", "open"].map(shape => shape + size)),
+  ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair", "port", "starboard", "ring", "open", "charge", "raid"].map(shape => shape + size)),
   "toFront", "toMiddle", "toBack", "sway", "drift", "shadow", "scatter", "cease", "dive", "longDive", "fall", "drop", "away", "leave",
   "left", "right", "snake", "loop", "pool", "hook", "hunt", "patrol", "weave", "restless", "pounce", "hover", "secondLook", "thirdLook",
-  "charge", "raid", "again", "aim", "stoop", "watch", "straighten", "swirl", "spin", "tour", "train", "surge", "roam", "gather", "burst",
+  "salvo", "again", "onceMore", "aim", "stoop", "watch", "straighten", "swirl", "spin", "tour", "train", "surge", "roam", "gather", "burst",
 ].map((name, i) => [name, i + 1]));
 const moves = named(moveIds);
 

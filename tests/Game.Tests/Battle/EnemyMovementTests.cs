@@ -37,6 +37,68 @@ public sealed class EnemyMovementTests : IDisposable
         Assert.Empty(field.Run.Errors);
     }
 
+    // The ship begins 10 units beside the middle of its team, turned to 350 degrees, with the player to its right.
+    [Theory]
+    [InlineData(51, 1, "0,0,10", 0.5, 10, 0, 0)]
+    [InlineData(51, 1, "0,0,10", 1.1, 10, 0, 10)]
+    [InlineData(52, 9, "9,0", 3, 10, 0, 90)]
+    [InlineData(52, 9, "9,45", 3, 10, 0, 45)]
+    [InlineData(53, 2, "90,5", 1, 10, 0, 80)]
+    [InlineData(53, 2, "90,5", 2.1, 10, 0, 5)]
+    [InlineData(53, 2, "90,5,1", 1, 0, 10, 80)]
+    public void ShipsTurn(int kind, float seconds, string values, double after, float x, float y, float angle)
+    {
+        var team = EnemyField.Fly(1, ""","StartPos":{"x":-500,"y":-500}""", """ "moveActionType":51,"values":[0,0,350] """, """ "moveActionType":2,"values":[10,0] """,
+            $$""" "moveActionType":{{kind}},"MoveTime":{{seconds}},"values":[{{values}}] """, """ "moveActionType":101 """);
+        field.Run.Frame((int)(after * 60) + 2);
+        var ship = team.EnemyTransArray[0]!.EnemyTrans!;
+        Assert.True(Vector3.Distance(ship.Position, new Vector3(x - 500, y - 500, 0)) < 1, $"{ship.Position}");
+        Assert.True(Rotations.Angle(ship.Rotation, Rotations.AboutZ(angle)) < 4, $"{ship.EulerAngles}");
+    }
+
+    [Fact]
+    public void AShipThatLeftItsTeamChargesOutOfTheFieldAndLeavesNothingBehind()
+    {
+        var team = EnemyField.Fly(1, "", """ "moveActionType":101,"MoveTime":0.1 """, """ "moveActionType":151,"MoveTime":1,"values":[100,0.5,0] """);
+        var (slot, ship) = (team.AliveEnemy[0], team.AliveEnemy[0].View!);
+        field.Run.Frame(60);
+        Assert.Equal((1, 0), (field.TeamsEnded, field.Deaths.Count));
+        Assert.InRange(ship.GetPos().Y, -30, -5);
+
+        field.Run.Frame(120);
+        Assert.Equal([(false, EnemyField.Enemy)], field.Deaths);
+        Assert.False(slot.IsAlive());
+        Assert.Null(ship.GetComponent<Sortie>());
+        Assert.Empty(field.Run.Errors);
+    }
+
+    // The second begins where the player is.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-500)]
+    public void AShipComesBackFromItsSortie(float y)
+    {
+        var team = EnemyField.Fly(1, $$""","StartPos":{"x":0,"y":{{y}}}""", """ "moveActionType":152,"values":[1000,50,0,0] """, """ "moveActionType":104,"values":[7,0,0] """, """ "moveActionType":101 """);
+        var ship = team.AliveEnemy[0].View!;
+        field.Run.Frame(60);
+        ship.Freeze(1);
+        var held = ship.GetPos();
+        field.Run.Frame(55);
+        Assert.Equal(held, ship.GetPos());
+        field.Run.Frame(240);
+        Assert.Equal((new Vector3(7, y, 0), team.AliveEnemy[0].Transform), (ship.GetPos(), ship.Transform.Parent));
+    }
+
+    [Fact]
+    public void ATeamGoesOnWhenAShipDiesOnItsSortie()
+    {
+        var team = EnemyField.Fly(2, "", """ "moveActionType":152,"values":[100,50,0,0] """, """ "moveActionType":104,"values":[7,0,0] """);
+        field.Run.Frame(60);
+        team.AliveEnemy.Find(static place => place.IsOnSortie)!.View!.AutoDestroy();
+        field.Run.Frame(3);
+        Assert.Equal(7, Assert.Single(team.AliveEnemy).View!.GetPos().X);
+    }
+
     [Fact]
     public void StepsCanBeRepeatedButNeverHangAFrame()
     {

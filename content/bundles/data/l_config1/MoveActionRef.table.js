@@ -24,6 +24,9 @@ export default [
     step(`pair${size}`, "places", 0, [-32, 0, 32, 0, -32, space, 32, space]),
     step(`ring${size}`, "places", 0, circle([6, 4, 2][size], [20, 24, 25][size])),
     step(`open${size}`, "places", 1.2, circle([6, 4, 2][size], [20, 24, 25][size])),
+    // A ship turns to the player and charges along the line that it shows, for good or to come back; others may follow while the first is on its way.
+    step(`charge${size}`, "charge", 1.1, [[96, 88, 78][size], 0.2, 0, 4 + size]),
+    step(`raid${size}`, "raid", 0, [[96, 88, 78][size], 45, 0, 0, 4 + size]),
     curveIn(`port${size}`, space, swooping, swoop),
     curveIn(`starboard${size}`, space, swooping, mirrored(swoop)),
   ]),
@@ -55,11 +58,10 @@ export default [
   // A hunt never ends by itself; who is missed flies on with the team's next step.
   step("hunt", "follow", 6, [12, 0.4, 12, 42], { NeedWaitFinsih: false }),
 
-  // On a sortie a ship turns to the player, then charges along the line that it shows. Others follow while the first is still on its way.
-  step("charge", "charge", 1.1, [92, 0.2, 0, 4]),
-  step("raid", "raid", 0, [88, 45, 0, 0, 4]),
-  // Plays the steps from the third on again.
+  step("salvo", "shoot", 0, [2.4]),
+  // The steps from the third on are played again.
   step("again", "again", 0, [2, 4]),
+  step("onceMore", "again", 0, [2, 1]),
 
   // All turn to the player, and then fly where they look.
   step("aim", "face", 1, [7, 75]),

@@ -6,5 +6,7 @@ export default [
   { id: 1, name: "WarningCircle", scale: 1, aliveTime: 1.5 },
   { id: 2, name: "WarningBeam", scale: 1, aliveTime: 0.7 },
   { id: 3, name: "WarningLine", scale: 1, aliveTime: 0.7 },
-  { id: 4, name: "WarningCharge", scale: 1, aliveTime: 1 },
+
+  // The way of a small, a medium and a large enemy that charges
+  ...[0, 1, 2].map(size => ({ id: 4 + size, name: `WarningCharge${size}`, scale: 1, aliveTime: 1 })),
 ];
