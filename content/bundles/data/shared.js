@@ -68,7 +68,7 @@ const action = named({
   repair: 101, hardenedHull: 102, hotBarrels: 103, quickLoader: 104, sureAim: 105, keelSweep: 106, goldNose: 107, bossHunter: 108,
   lastLight: 201, thornCoat: 202, slowBurn: 203, ramPlate: 204,
   lanternOath: 211, sparkRain: 301, helpingHand: 401,
-  buoyBurst: 501, crateLoot: 502, offer: 503, quake: 504, secondLook: 505, thirdLook: 506, tend: 507,
+  buoyBurst: 501, crateLoot: 502, offer: 503, quake: 504, secondLook: 505, thirdLook: 506, tend: 507, bearing: 508,
   hitSafety: 601, nearDeath: 602, lastBlow: 603,
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
 });
@@ -152,7 +152,7 @@ const moveIds = Object.fromEntries([
   ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair", "port", "starboard", "ring", "open", "charge", "raid"].map(shape => shape + size)),
   "toFront", "toMiddle", "toBack", "sway", "drift", "shadow", "scatter", "cease", "dive", "longDive", "fall", "drop", "away", "leave",
   "left", "right", "snake", "loop", "pool", "hook", "hunt", "patrol", "weave", "restless", "pounce", "hover", "secondLook", "thirdLook",
-  "salvo", "again", "onceMore", "aim", "stoop", "watch", "straighten", "swirl", "spin", "tour", "train", "surge", "roam", "gather", "burst",
+  "salvo", "again", "onceMore", "bearing", "aim", "stoop", "watch", "straighten", "swirl", "spin", "tour", "train", "surge", "roam", "gather", "burst",
 ].map((name, i) => [name, i + 1]));
 const moves = named(moveIds);
 

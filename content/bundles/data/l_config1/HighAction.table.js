@@ -90,6 +90,7 @@ export default [
   effect("tend", { BaseActions: [does("BA_AddHPPer", 8), does("BA_CreateEffect", 0, "Tended", 0, 0, 0)] }),
   effect("quake", { BaseActions: [does("SA_CameraShake", 1)] }),
   ...["second", "third"].map(look => effect(`${look}Look`, { BaseActions: [does("SA_PlayAnimation", look), does("SA_CameraShake", 1)] })),
+  effect("bearing", { BaseActions: [does("BA_CreateEffect", 0, "Bearing", 0, 0, 0)] }),
   effect("offer", { BaseActions: [does("BA_AddBattleBuff", 1, 1, 3)] }),
 
   // What the player's ship feels: each hit, every further one when little health is left, and its end

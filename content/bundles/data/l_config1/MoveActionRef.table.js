@@ -63,7 +63,8 @@ export default [
   step("again", "again", 0, [2, 4]),
   step("onceMore", "again", 0, [2, 1]),
 
-  // All turn to the player, and then fly where they look.
+  // All turn to the player, with a line before them, and then fly where they look.
+  step("bearing", "act", 0, [action.bearing]),
   step("aim", "face", 1, [7, 75]),
   step("stoop", "ahead", 2.6, [0, -235, 0]),
   step("watch", "face", 6.4, [4, 70], { NeedWaitFinsih: false }),
@@ -73,9 +74,9 @@ export default [
 
   step("tour", "lead", 0, [8, 1, 0, 1], { Curve: curve([[0, 125], [-36, 90], [-36, 14], [0, 14], [36, 14], [36, 90], [0, 140]]) }),
   // Its beginning is far outside: whoever was first has begun the next round when the last one is out.
-  step("train", "curve", 0, [5, 1, 1, 3, 0.34], { Curve: curve([[-125, 70], [-50, 60], [10, -10], [75, 50]]) }),
-  step("surge", "surge", 7, [0, -5, 0.7]),
-  step("roam", "roam", 1.4, [0.4, 14, 22, 14, 1], { Curve: "65;115;245;295" }),
+  step("train", "curve", 0, [5, 1, 1, 3, 0.44], { Curve: curve([[-150, 70], [-50, 60], [10, -10], [75, 50]]) }),
+  step("surge", "surge", 5.6, [0, -5, 0.7]),
+  step("roam", "roam", 1.2, [0.4, 12, 18, 9, 1], { Curve: "65;115;245;295" }),
   step("gather", "gather", 1.2, [0, 0, 0]),
   step("burst", "actInTurn", 0, [1, action.buoyBurst, 2, action.buoyBurst, 2, action.buoyBurst]),
 
