@@ -129,7 +129,7 @@ const trials = [
 
   hostileTrial(51, "laser", 4, sweeps("Laser", 4, announced, 1.6, 165, 195)),
   hostileTrial(52, "warning of the one before", 4, announce("Warning"), { Angel: 165 }),
-  hostileTrial(53, "chasing laser", 4, { ...pattern("ChasingLaser", 1, 0.25, 0.4, 4, 0, 1.6), bulletName: "" }),
+  hostileTrial(53, "chasing laser", 4, { ...pattern("ChasingLaser", 1, 0.25, 0.4, 4, 0, 1.1), bulletName: "" }),
   hostileTrial(54, "warning of the one before", 4, announce("AimedWarning")),
   hostileTrial(55, "beam", 4, sweeps("Beam", 14, announced, 1.8, 160, 200)),
   hostileTrial(56, "piercing beam", 5, sweeps("PiercingBeam", 14, announced, 1, 150, 170, announced, 1, 210, 190)),

@@ -3,10 +3,11 @@ namespace Proj_pavik;
 /// <summary>A thin beam that begins at the player's ship and keeps turning after it. It is on from the shot; the charge only accompanies it.</summary>
 public sealed class VlyNewLaserLockOnShot : StraightLaser
 {
-    private const float TurnSpeed = 75;
-
     /// <summary>Seconds until the beam begins, in which another weapon shows where.</summary>
     public float WarningTime;
+
+    /// <summary>Of the beam, in degrees a second.</summary>
+    public float TurnSpeed = 75;
 
     private float heading;
 
@@ -32,13 +33,6 @@ public sealed class VlyNewLaserLockOnShot : StraightLaser
         base.Shot();
         lengthRate = 0;
         Aim(360);
-    }
-
-    protected override void SetLaserActive(bool isOn)
-    {
-        base.SetLaserActive(isOn);
-        if (isOn)
-            Aim(360);
     }
 
     protected override void UpdateBeam()
