@@ -122,7 +122,7 @@ internal static class BattleMeasurement
         public int Kind;
         public Transform? Target;
 
-        protected override void OnFrame()
+        protected internal override void OnFrame()
         {
             switch (Kind % 4)
             {
@@ -145,6 +145,6 @@ internal static class BattleMeasurement
     {
         private int hits;
 
-        protected override void OnTriggerEnter(Collider2D other) => hits++;
+        protected internal override void OnTriggerEnter(Collider2D other) => hits++;
     }
 }

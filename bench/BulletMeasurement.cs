@@ -65,7 +65,7 @@ internal static class BulletMeasurement
 
     private sealed class Bullet : Component
     {
-        protected override void OnFrame()
+        protected internal override void OnFrame()
         {
             var place = Transform.LocalPosition;
             place.Y = place.Y > 96 ? -96 : place.Y + 0.5f;
@@ -77,6 +77,6 @@ internal static class BulletMeasurement
     {
         private int hits;
 
-        protected override void OnTriggerEnter(Collider2D other) => hits++;
+        protected internal override void OnTriggerEnter(Collider2D other) => hits++;
     }
 }

@@ -7,7 +7,7 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : Exhibit("Weapons", $"{we
 {
     private const int FirstTrial = 700_000;
     private const int FirstStage = 1001;
-    private const int Enemy = 30212;
+    private const int Enemy = 30211;
     private const string Warnings = "Warning";
 
     // From the moment when the enemy is there to be aimed at; no weapon needs longer to begin.

@@ -2,9 +2,10 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The first chapter as a bot meets it that sees and steers as people do. `gallery` shows the same battles, and tells what was measured.</summary>
+/// <summary>Battles as a bot meets them that sees and steers as people do. `gallery` shows the same battles, and tells what was measured.</summary>
 public sealed class FairnessTests : IDisposable
 {
+    private const int OneEnemy = 30211;
     private const int SmallRisk = 1;
     private const int LargeRisk = 4;
 
@@ -35,6 +36,24 @@ public sealed class FairnessTests : IDisposable
     [InlineData(1007)]
     [InlineData(1009)]
     public void MissionsKeepTheirMeasures(int mission) => CheckMeasures(Fly(mission, seed: 1));
+
+    [Theory]
+    [InlineData(800051, 800052)]
+    [InlineData(800053, 800054)]
+    [InlineData(800055)]
+    [InlineData(800056)]
+    [InlineData(800057)]
+    public void BeamsCanBeReadAndLeft(params int[] weapons)
+    {
+        var (bot, hits, frame) = (new Bot(new Eyes()), new List<int>(), 0);
+        TestBattle.Choose(OneEnemy, weapons);
+        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.TestMode, UIEnum.SelectMissionUI, null);
+        player.Game.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Player_BeAttack, _ => hits.Add(frame));
+        for (; frame < 12 * 60; frame++)
+            Run(bot.Play());
+        Assert.Empty(hits);
+    }
 
     private void CheckMeasures(BattleReport report)
     {

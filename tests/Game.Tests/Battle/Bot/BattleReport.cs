@@ -41,7 +41,7 @@ internal sealed class BattleReport(Mission mission)
     /// <summary>Plain hits that end a ship with full health, of the strongest enemy.</summary>
     public float HitsToFall { get; private set; } = float.MaxValue;
 
-    /// <summary>The narrowest way between bullets that the ship found around it, at its height.</summary>
+    /// <summary>The narrowest way between bullets and beams that the ship found around it, at its height.</summary>
     public float NarrowestGap { get; private set; } = float.MaxValue;
 
     /// <summary>Seconds of fire that usually end such an enemy; none if none fell.</summary>
@@ -109,15 +109,19 @@ internal sealed class BattleReport(Mission mission)
         var ship = StageDataManager.GetPlayerPos();
         var (left, right) = (Math.Max(-GlobalConstData.MoveRectSize.X, ship.X - Reach), Math.Min(GlobalConstData.MoveRectSize.X, ship.X + Reach));
         var widest = 0f;
-        foreach (var bullet in sights.Where(IsBeside).OrderBy(static bullet => bullet.Place.X))
+        var spans = from sight in sights
+                    where sight.Kind is SightKind.Bullet or SightKind.Beam or SightKind.Area && sight.StartsIn == 0
+                    let span = sight.SpanAt(ship.Y, Bot.ShipRadius)
+                    where span.Left < span.Right
+                    orderby span.Left
+                    select span;
+        foreach (var span in spans)
         {
-            widest = Math.Max(widest, Math.Min(bullet.Place.X - bullet.Half.X, right) - left);
-            left = Math.Max(left, bullet.Place.X + bullet.Half.X);
+            widest = Math.Max(widest, Math.Min(span.Left, right) - left);
+            left = Math.Max(left, span.Right);
         }
 
         return Math.Max(widest, right - left);
-
-        bool IsBeside(Sight sight) => sight.Layer == GlobalConst.EnemybulletLayer && Math.Abs(sight.Place.Y - ship.Y) < sight.Half.Y + Bot.ShipRadius;
     }
 
     private sealed class Target(EnemyConfig row)

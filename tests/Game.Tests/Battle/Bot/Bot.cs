@@ -27,6 +27,9 @@ internal sealed class Bot(Eyes eyes)
 
     // What an enemy has just fired is not seen yet.
     private const float NearEnemy = 14;
+
+    // A beam may begin to turn.
+    private const float NearBeam = 18;
     private const float Detour = 0.02f;
 
     private static readonly Vector2 Home = new(0, -62);
@@ -102,27 +105,39 @@ internal sealed class Bot(Eyes eyes)
     {
         danger.AsSpan().Clear();
         var seconds = Eyes.FramesLate / 60f + ahead * StepSeconds;
-        foreach (var sight in sights)
+        foreach (var seen in sights)
         {
-            if (sight.Layer == BattleLayers.Pickup)
+            if (seen.Kind == SightKind.Pickup || seen.StartsIn > seconds)
                 continue;
-            var place = (sight.PlaceIn(seconds) - ship) / StepLength + new Vector2(Middle);
-            var nearDistance = sight.Layer == GlobalConst.EnemyLayer ? NearEnemy : sight.IsBending ? NearBend : NearDistance;
-            // Between two steps both go on.
-            var tooNear = TooNear + sight.Way.Length() * StepSeconds / 2;
-            var near = (sight.Half + new Vector2(ShipRadius + nearDistance)) / StepLength;
-            var (low, high) = (Vector2.Max(place - near, new Vector2(Middle - ahead)), Vector2.Min(place + near, new Vector2(Middle + ahead)));
+            var sight = seen.In(seconds);
+            var nearDistance = NearDistanceOf(sight);
+            var reach = new Vector2(sight.Radius + ShipRadius + nearDistance);
+            var end = sight.Place + sight.Arm;
+            var low = Vector2.Max((Vector2.Min(sight.Place, end) - reach - ship) / StepLength + new Vector2(Middle), new Vector2(Middle - ahead));
+            var high = Vector2.Min((Vector2.Max(sight.Place, end) + reach - ship) / StepLength + new Vector2(Middle), new Vector2(Middle + ahead));
             for (var row = (int)MathF.Ceiling(low.Y); row <= high.Y; row++)
                 for (var column = (int)MathF.Ceiling(low.X); column <= high.X; column++)
                 {
-                    var distance = Vector2.Distance(new Vector2(column, row), place) * StepLength - sight.Half.X - ShipRadius;
-                    if (distance < nearDistance)
-                        danger[row * Size + column] += distance < tooNear ? Hit : Near * (1 - distance / nearDistance);
+                    var place = ship + new Vector2(column - Middle, row - Middle) * StepLength;
+                    var share = sight.ShareAt(place);
+                    var distance = Vector2.Distance(place, sight.Place + sight.Arm * share) - sight.Radius - ShipRadius;
+                    if (distance >= nearDistance)
+                        continue;
+                    // Between two steps both go on.
+                    var tooNear = TooNear + (sight.Way + sight.Swing * share).Length() * StepSeconds / 2;
+                    danger[row * Size + column] += distance < tooNear ? Hit : Near * (1 - distance / nearDistance);
                 }
         }
 
         FenceOff(ship, ahead);
     }
+
+    private static float NearDistanceOf(in Sight sight) => sight.Kind switch
+    {
+        SightKind.Enemy => NearEnemy,
+        SightKind.Beam => NearBeam,
+        _ => sight.IsBending ? NearBend : NearDistance,
+    };
 
     // Nobody can fly out of the field.
     private void FenceOff(Vector2 ship, int ahead)
@@ -147,9 +162,11 @@ internal sealed class Bot(Eyes eyes)
         var (goal, least) = (Home, float.MaxValue);
         foreach (var sight in sights)
         {
-            var place = sight.PlaceIn(Eyes.FramesLate / 60f);
-            var isPickup = sight.Layer == BattleLayers.Pickup;
-            if (sight.Layer == GlobalConst.EnemybulletLayer || (isPickup ? place.Y > HighestPickup : place.Y < ship.Y + LeastDistanceToTarget))
+            if (sight.Kind is not (SightKind.Pickup or SightKind.Enemy))
+                continue;
+            var place = sight.In(Eyes.FramesLate / 60f).Middle;
+            var isPickup = sight.Kind == SightKind.Pickup;
+            if (isPickup ? place.Y > HighestPickup : place.Y < ship.Y + LeastDistanceToTarget)
                 continue;
             var distance = isPickup ? Vector2.Distance(place, ship) - 1000 : MathF.Abs(place.X - ship.X) + (place.Y - ship.Y) * 0.2f;
             if (distance < least)

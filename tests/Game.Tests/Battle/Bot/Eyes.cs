@@ -8,13 +8,13 @@ internal sealed class Eyes
     public const int FramesLate = 12;
 
     private const int Seen = 1 << GlobalConst.EnemyLayer | 1 << GlobalConst.EnemybulletLayer | 1 << BattleLayers.Pickup;
-    private const float FramesASecond = 60;
 
     // What moves further in a frame was taken from its pool and is something else.
     private const float LongestStep = 6;
 
     private readonly Queue<List<Sight>> coming = new();
     private readonly ContactHit[] found = new ContactHit[4096];
+    private readonly BeamSight beams = new();
     private List<Sight> late = [];
     private Dictionary<Collider2D, Sight> before = [];
     private Dictionary<Collider2D, Sight> now = [];
@@ -27,11 +27,20 @@ internal sealed class Eyes
     {
         // What was seen last is done with, and its list serves again.
         late.Clear();
-        coming.Enqueue(Present = See(late));
+        SeeThings(late);
+        beams.Look(late);
+        coming.Enqueue(Present = late);
         return late = coming.Count > FramesLate ? coming.Dequeue() : [];
     }
 
-    private List<Sight> See(List<Sight> sights)
+    private static SightKind KindOf(int layer) => layer switch
+    {
+        BattleLayers.Pickup => SightKind.Pickup,
+        GlobalConst.EnemyLayer => SightKind.Enemy,
+        _ => SightKind.Bullet,
+    };
+
+    private void SeeThings(List<Sight> sights)
     {
         (before, now) = (now, before);
         now.Clear();
@@ -39,22 +48,14 @@ internal sealed class Eyes
         foreach (var hit in found.AsSpan(0, count))
         {
             var bounds = hit.Collider.Bounds;
-            var layer = hit.Collider.SceneObject.Layer;
+            var kind = KindOf(hit.Collider.SceneObject.Layer);
             // Around an enemy's hull lies the larger part that bullets strike.
-            if (layer == GlobalConst.EnemyLayer && hit.Collider.IsTrigger)
+            if (kind == SightKind.Enemy && hit.Collider.IsTrigger)
                 continue;
-            var sight = new Sight(layer, bounds.Center, bounds.Size / 2, default, default);
+            var sight = Sight.OfBox(kind, bounds.Center, bounds.Size / 2);
             if (before.TryGetValue(hit.Collider, out var last) && Vector2.Distance(last.Place, sight.Place) < LongestStep)
-            {
-                sight = sight with { Way = (sight.Place - last.Place) * FramesASecond };
-                if (last.Way != Vector2.Zero)
-                    sight = sight with { Bend = (sight.Way - last.Way) * FramesASecond };
-                sights.Add(sight);
-            }
-
+                sights.Add(sight = sight.Since(last));
             now[hit.Collider] = sight;
         }
-
-        return sights;
     }
 }

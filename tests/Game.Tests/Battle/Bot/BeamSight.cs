@@ -1,0 +1,99 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Finds what strikes without being a thing that flies: beams, their warnings and lingering bullets, all by what is drawn.</summary>
+internal sealed class BeamSight
+{
+    private const string Beams = "Hostile";
+    private const string Warnings = "Warning";
+
+    // How long a warning stands before the beam, and how long people avoid its place after it.
+    private const int FramesOfWarning = 42;
+    private const int FramesOfMemory = 9;
+
+    private readonly Dictionary<Renderer, VlyBullet?> areas = [];
+    private readonly Dictionary<Renderer, Warning> warnings = [];
+    private Dictionary<(Renderer, int), Sight> before = [];
+    private Dictionary<(Renderer, int), Sight> now = [];
+    private int frame;
+
+    /// <summary>Called once a frame.</summary>
+    public void Look(List<Sight> sights)
+    {
+        frame++;
+        (before, now) = (now, before);
+        now.Clear();
+        var drawn = Runtime.Current.Drawing.Sorted;
+        drawn.Refresh();
+        for (var rank = 0; rank < drawn.Count; rank++)
+        {
+            ref readonly var entry = ref drawn[drawn.SlotAt(rank)];
+            if (entry.LayerBit == 0)
+                continue;
+            if (entry.Renderer is SpriteRenderer sprite)
+            {
+                if (entry.LayerBit == 1 << GlobalConst.EnemybulletLayer)
+                    SeeArea(sprite, sights);
+            }
+            else if (entry.Renderer is LineRenderer line)
+            {
+                if (IsDrawnWith(line, Warnings))
+                    SeeWarning(line);
+                else if (IsDrawnWith(line, Beams))
+                    for (var i = 1; i < line.PointCount; i++)
+                        SeeBeam(line, i, PointOf(line, i - 1), PointOf(line, i), line.StartWidth, sights);
+            }
+            else if (entry.Renderer is MeshRenderer mesh && IsDrawnWith(mesh, Beams))
+            {
+                var edge = mesh.Transform.ToWorldPoint(new Vector3(0.5f, 0, 0)) - mesh.Transform.Position;
+                SeeBeam(mesh, 0, PlaceOf(mesh, new Vector3(0, -0.5f, 0)), PlaceOf(mesh, new Vector3(0, 0.5f, 0)), 2 * edge.Length(), sights);
+            }
+        }
+
+        foreach (var (line, warning) in warnings)
+        {
+            if (warning.Last < frame - FramesOfMemory)
+                warnings.Remove(line);
+            else
+                sights.Add(warning.Sight with { StartsIn = MathF.Max(FramesOfWarning - (frame - warning.First), 0) / 60f });
+        }
+    }
+
+    private static bool IsDrawnWith(Renderer renderer, string materials) => renderer.Material?.Name.StartsWith(materials, StringComparison.Ordinal) == true;
+
+    private static Vector2 PointOf(LineRenderer line, int index) => line.UsesWorldSpace ? line.GetPoint(index).AsVector2() : PlaceOf(line, line.GetPoint(index));
+
+    private static Vector2 PlaceOf(Renderer renderer, Vector3 point) => renderer.Transform.ToWorldPoint(point).AsVector2();
+
+    private void SeeBeam(Renderer renderer, int part, Vector2 from, Vector2 to, float width, List<Sight> sights)
+    {
+        var sight = new Sight(SightKind.Beam, from, to - from, width / 2);
+        if (before.TryGetValue((renderer, part), out var last))
+            sight = sight.Since(last);
+        now[(renderer, part)] = sight;
+        if (from != to)
+            sights.Add(sight);
+    }
+
+    // Where it will strike; nobody guesses how a warning turns.
+    private void SeeWarning(LineRenderer line)
+    {
+        var (from, to) = (PointOf(line, 0), PointOf(line, line.PointCount - 1));
+        var first = warnings.TryGetValue(line, out var last) && last.Last == frame - 1 ? last.First : frame;
+        warnings[line] = new Warning(new Sight(SightKind.Beam, from, to - from, line.StartWidth / 2), first, frame);
+    }
+
+    private void SeeArea(SpriteRenderer sprite, List<Sight> sights)
+    {
+        if (!areas.TryGetValue(sprite, out var bullet))
+            areas[sprite] = bullet = sprite.GetComponentInParent<VlyBullet>();
+        var (place, info) = (sprite.Transform.Position.AsVector2(), bullet?.bulletInfo);
+        if (bullet is VlyBullet_Stay or VlyBullet_Range)
+            sights.Add(new Sight(SightKind.Area, place, Vector2.Zero, info!.GetParam(0)));
+        else if (bullet is VlyBullet_StayBox)
+            sights.Add(Sight.OfBox(SightKind.Area, place, new Vector2(info!.GetParam(1), info.GetParam(2)) / 2));
+    }
+
+    private readonly record struct Warning(Sight Sight, int First, int Last);
+}
