@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Finds what strikes without being a thing that flies: beams, their warnings and lingering bullets, all by what is drawn.</summary>
+/// <summary>Finds what strikes without being a thing that flies: beams, their warnings, lingering bullets and those that are harmless at first, all by what is drawn.</summary>
 internal sealed class BeamSight
 {
     private const string Beams = "Hostile";
@@ -93,6 +93,9 @@ internal sealed class BeamSight
             sights.Add(new Sight(SightKind.Area, place, Vector2.Zero, info!.GetParam(0)));
         else if (bullet is VlyBullet_StayBox)
             sights.Add(Sight.OfBox(SightKind.Area, place, new Vector2(info!.GetParam(1), info.GetParam(2)) / 2));
+        // It will strike soon.
+        else if (bullet is { m_collider2ds: [{ Enabled: false } collider, ..] })
+            sights.Add(Sight.OfBox(SightKind.Bullet, place, collider.Bounds.Size / 2));
     }
 
     private readonly record struct Warning(Sight Sight, int First, int Last);

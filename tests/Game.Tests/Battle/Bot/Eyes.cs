@@ -33,12 +33,22 @@ internal sealed class Eyes
         return late = coming.Count > FramesLate ? coming.Dequeue() : [];
     }
 
-    private static SightKind KindOf(int layer) => layer switch
+    private static Sight? SightOf(Collider2D collider)
     {
-        BattleLayers.Pickup => SightKind.Pickup,
-        GlobalConst.EnemyLayer => SightKind.Enemy,
-        _ => SightKind.Bullet,
-    };
+        var bounds = collider.Bounds;
+        if (collider.SceneObject.Layer == GlobalConst.EnemybulletLayer)
+            return Sight.OfBox(SightKind.Bullet, bounds.Center, bounds.Size / 2);
+        return collider.GetComponentInParent<ShipView_Enemy>() switch
+        {
+            null => Sight.OfBox(SightKind.Pickup, bounds.Center, bounds.Size / 2),
+            ShipView_E_Saw saw => new Sight(SightKind.Area, bounds.Center, Vector2.Zero, saw.Reach),
+            ShipView_Obstacle => Sight.OfBox(SightKind.Area, bounds.Center, bounds.Size / 2),
+            // Around an enemy's hull lies the larger part that bullets strike.
+            _ when collider.IsTrigger => null,
+            ShipView_E_Mine mine => new Sight(SightKind.Area, bounds.Center, Vector2.Zero, mine.blastRadius),
+            _ => Sight.OfBox(SightKind.Enemy, bounds.Center, bounds.Size / 2),
+        };
+    }
 
     private void SeeThings(List<Sight> sights)
     {
@@ -47,12 +57,8 @@ internal sealed class Eyes
         var count = Contacts.OverlapBox(Vector2.Zero, 2 * GlobalConstData.MoveRectSize, 0, found, Seen);
         foreach (var hit in found.AsSpan(0, count))
         {
-            var bounds = hit.Collider.Bounds;
-            var kind = KindOf(hit.Collider.SceneObject.Layer);
-            // Around an enemy's hull lies the larger part that bullets strike.
-            if (kind == SightKind.Enemy && hit.Collider.IsTrigger)
+            if (SightOf(hit.Collider) is not { } sight)
                 continue;
-            var sight = Sight.OfBox(kind, bounds.Center, bounds.Size / 2);
             if (before.TryGetValue(hit.Collider, out var last) && Vector2.Distance(last.Place, sight.Place) < LongestStep)
                 sights.Add(sight = sight.Since(last));
             now[hit.Collider] = sight;
