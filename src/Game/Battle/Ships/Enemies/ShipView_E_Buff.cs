@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>An enemy that helps others: the nearest by a beam, or all in its reach.</summary>
+/// <summary>An enemy that helps others: one after the other by its beam, or all in its reach at once.</summary>
 public sealed class ShipView_E_Buff : ShipView_Enemy
 {
     private const int MostTargets = 99;
