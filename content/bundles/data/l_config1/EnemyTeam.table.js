@@ -36,7 +36,7 @@ const plans = {
   train: { count: [5, 3, 1], steps: () => ["train", "leave"] },
   march: { count: [9, 6, 2], steps: size => [size < 2 ? `block${size}` : "line2", "toBack", "surge", "cease", "dive", "leave"] },
   flutter: { count: [6, 4, 2], from: farAbove, steps: stays("ring", "toMiddle", "roam", "again") },
-  breath: { count: [6, 4, 2], from: farAbove, steps: size => stays("ring", "toMiddle", "gather", `open${size}`, "again")(size) },
+  breath: { count: [6, 4, 2], from: farAbove, steps: size => [`ring${size}`, "toMiddle", "gather", `open${size}`, "again", "cease", "away", "leave"] },
   volley: { count: [3, 3, 1], steps: stays("vee", "toBack", "burst") },
   boss: { count: [1, 1, 1], steps: () => ["patrol"] },
   ...Object.assign({}, ...chapters.map(({ plans }) => plans)),
@@ -45,7 +45,11 @@ const plans = {
 const sizeOf = who => enemy[who] % 1000 < 200 ? 0 : enemy[who] % 1000 < 300 ? 1 : 2;
 const countOf = (who, count) => who === "peddler" ? 1 : count[sizeOf(who)];
 
-const pairs = new Set([...enemies().map(who => `${who} line`), ...Object.keys(plans).flatMap(how => ["rivet", "lampeater", "tug"].map(who => `${who} ${how}`)), ...chapters.flatMap(({ missions }) => missions.flatMap(({ waves }) => waves.flat()).filter(entry => typeof entry === "string"))]);
+const pairs = new Set([
+  ...enemies().map(who => `${who} line`),
+  ...Object.keys(plans).flatMap(how => ["rivet", "lampeater", "tug"].map(who => `${who} ${how}`)),
+  ...chapters.flatMap(({ missions }) => missions.flatMap(({ waves }) => waves.flat()).filter(entry => typeof entry === "string")),
+]);
 
 export default [...pairs].map(pair => {
   const [who, how] = pair.split(" ");

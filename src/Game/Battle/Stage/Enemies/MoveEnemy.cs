@@ -59,6 +59,7 @@ public sealed class MoveEnemy : Component
         if (wasOnSortie)
         {
             Carry(ship);
+            SceneObject.SetActive(true);
             SendOut();
         }
         else
