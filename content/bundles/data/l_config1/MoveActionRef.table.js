@@ -1,7 +1,7 @@
 // The steps that teams fly; EnemyTeam puts them together.
 
 // A circle around the team's middle
-const circle = (count, radius) => range(0, count - 1).flatMap(i => [Math.sin(2 * Math.PI * i / count), Math.cos(2 * Math.PI * i / count)].map(part => round(part * radius, 1)));
+const circle = (count, radius) => range(0, count - 1).flatMap(i => [Math.cos(2 * Math.PI * i / count), Math.sin(2 * Math.PI * i / count)].map(part => round(part * radius, 1)));
 
 // From the side into a row, one after another.
 const curve = points => [0, points.length, 2, 1, 0, 0, ...points.flatMap(([x, y]) => [x, y, 0]), 1, 1].join("|");
