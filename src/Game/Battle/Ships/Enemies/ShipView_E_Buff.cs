@@ -47,6 +47,13 @@ public sealed class ShipView_E_Buff : ShipView_Enemy
             Utils_Log.LogError("laserCtl = null");
     }
 
+    public override void ShipDestroy(bool killed)
+    {
+        timer = 0;
+        base.ShipDestroy(killed);
+    }
+
+    // While its end is seen it still helps.
     protected override void OnFrame()
     {
         if (timer < interval)
@@ -68,7 +75,8 @@ public sealed class ShipView_E_Buff : ShipView_Enemy
         if (target.runTimeShip is not { } ship)
             return;
         BattleActionInterpreter.InterpreterHighAction(ship, buff);
-        Utils_Log.Log(LogEnum.BattleEnemy, $"{target}  +buff");
+        if (Utils_Log.OpenBattleLog)
+            Utils_Log.Log(LogEnum.BattleEnemy, $"{target}  +buff");
     }
 
     private static bool IsWhole(ShipView_Enemy enemy) => enemy.runTimeShip?.GetHPPer() >= FullHealth;
