@@ -27,7 +27,8 @@ public sealed class EnemyWeaponAction : MoveActionBase
     {
         for (var i = 0; i < ListedCount; i++)
         {
-            if (ListedPlace(i)?.GetComponent<MoveEnemy>()?.View is not { } ship)
+            // Nobody begins to shoot while it is frozen or away.
+            if (ListedPlace(i)?.GetComponent<MoveEnemy>() is not { View: { } ship } place || (on && !place.ChildIn))
                 continue;
             if (Values.Length == 1)
                 ship.SwitchShot(on, AllWeapons);
