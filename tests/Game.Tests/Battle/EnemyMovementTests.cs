@@ -59,13 +59,14 @@ public sealed class EnemyMovementTests : IDisposable
     [Fact]
     public void AShipThatLeftItsTeamChargesOutOfTheFieldAndLeavesNothingBehind()
     {
-        var team = EnemyField.Fly(1, "", """ "moveActionType":101,"MoveTime":0.1 """, """ "moveActionType":151,"MoveTime":1,"values":[100,0.5,0] """);
+        // It turns to the player above the field, which may take longer than a charge may last out there.
+        var team = EnemyField.Fly(1, ""","StartPos":{"x":0,"y":110}""", """ "moveActionType":101,"MoveTime":0.1 """, """ "moveActionType":151,"MoveTime":1,"values":[100,0.5,0] """);
         var (slot, ship) = (team.AliveEnemy[0], team.AliveEnemy[0].View!);
         field.Run.Frame(60);
         Assert.Equal((1, 0), (field.TeamsEnded, field.Deaths.Count));
-        Assert.InRange(ship.GetPos().Y, -30, -5);
+        Assert.InRange(ship.GetPos().Y, 80, 105);
 
-        field.Run.Frame(120);
+        field.Run.Frame(160);
         Assert.Equal([(false, EnemyField.Enemy)], field.Deaths);
         Assert.False(slot.IsAlive());
         Assert.Null(ship.GetComponent<Sortie>());
@@ -87,6 +88,27 @@ public sealed class EnemyMovementTests : IDisposable
         Assert.Equal(held, ship.GetPos());
         field.Run.Frame(240);
         Assert.Equal((new Vector3(7, y, 0), team.AliveEnemy[0].Transform), (ship.GetPos(), ship.Transform.Parent));
+    }
+
+    [Fact]
+    public void AShipOnItsWayBackCanBeSentOutForGood()
+    {
+        PlayerShipFactory.Make();
+        StageDataManager.PlayerTrans!.Position = Vector3.Zero;
+        EnemyField.Fly(1, ""","StartPos":{"x":0,"y":60}""", """ "moveActionType":152,"values":[200,50,0,0],"NeedWaitFinsih":false """, """ "moveActionType":101,"MoveTime":1 """, """ "moveActionType":151,"MoveTime":1,"values":[200,0,0] """);
+        field.Run.Frame(240);
+        Assert.Equal([(false, EnemyField.Enemy)], field.Deaths);
+    }
+
+    [Fact]
+    public void ATeamWaitsForAShipThatCanGoOnASortie()
+    {
+        var team = EnemyField.Fly(1, "", """ "moveActionType":101,"MoveTime":0.1 """, """ "moveActionType":152,"values":[100,50,0,0] """, """ "moveActionType":101 """);
+        team.AliveEnemy[0].View!.Freeze(0.5f);
+        field.Run.Frame(20);
+        Assert.False(team.AliveEnemy[0].IsOnSortie);
+        field.Run.Frame(20);
+        Assert.True(team.AliveEnemy[0].IsOnSortie);
     }
 
     [Fact]

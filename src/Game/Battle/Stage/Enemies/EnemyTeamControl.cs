@@ -106,10 +106,7 @@ public sealed class EnemyTeamControl : Component
 
     /// <summary>One of the ships that are in their places; it stays in the team.</summary>
     public MoveEnemy? GetOneEnemyInTeam()
-    {
-        var present = AliveEnemy.FindAll(static place => place.ChildIn);
-        return present.Count == 0 ? null : Utils_Random.GetRandom(present);
-    }
+        => AliveEnemy.Exists(static place => place.ChildIn) ? Utils_Random.GetRandom(AliveEnemy.FindAll(static place => place.ChildIn)) : null;
 
     public void LogInfo()
     {

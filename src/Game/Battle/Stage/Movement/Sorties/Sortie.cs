@@ -9,10 +9,13 @@ public sealed class Sortie : Component
     private float outTime;
 
     /// <param name="slot">It has left its team and goes with the ship.</param>
-    /// <param name="outTime">Seconds that the ship may be out of the field.</param>
+    /// <param name="outTime">Seconds that the ship may be out of the field while it charges.</param>
     public void InitSortie(ShipView_Enemy ship, MoveEnemy slot, float dashSpeed, float outTime, int warnLineId)
     {
         (this.ship, this.slot, this.outTime) = (ship, slot, outTime);
+
+        // It may still be on a sortie that brings it back.
+        ship.GetComponent<SortieBack>()?.Destroy();
         slot.SendOut();
         flight = new CommonSortieState(ship, dashSpeed, warnLineId, comesBack: false);
     }
@@ -23,7 +26,7 @@ public sealed class Sortie : Component
         flight.Refresh(elapsed);
         if (flight.IsOver)
             Destroy();
-        else if (!slot.IsInScene())
+        else if (flight.State == SortieState.Charge && !slot.IsInScene())
             CountOut(elapsed);
     }
 
