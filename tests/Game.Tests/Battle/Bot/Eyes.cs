@@ -45,7 +45,7 @@ internal sealed class Eyes
             ShipView_Obstacle => Sight.OfBox(SightKind.Area, bounds.Center, bounds.Size / 2),
             // Around an enemy's hull lies the larger part that bullets strike.
             _ when collider.IsTrigger => null,
-            ShipView_E_Mine mine => new Sight(SightKind.Area, bounds.Center, Vector2.Zero, mine.blastRadius),
+            ShipView_E_Mine mine => new Sight(SightKind.Enemy, bounds.Center, Vector2.Zero, mine.blastRadius),
             _ => Sight.OfBox(SightKind.Enemy, bounds.Center, bounds.Size / 2),
         };
     }
