@@ -178,6 +178,14 @@ public sealed class BulletTests : IDisposable
         Assert.True(blast.isActive);
         range.Frame(4);
         Assert.False(blast.isActive);
+
+        // However short the time between two strikes, none comes while the game stands still.
+        Fly<VlyBullet_Stay>([10, 0]);
+        range.Frame(5);
+        target.Hits.Clear();
+        Time.Scale = 0;
+        range.Frame(5);
+        Assert.Empty(target.Hits);
     }
 
     [Fact]
@@ -187,6 +195,21 @@ public sealed class BulletTests : IDisposable
         Fly<VlyBullet_Missile>([100], speed: 120, hits: 4, turn: 2000);
         range.Frame(120);
         Assert.Equal((2, 2), (targets[0].Hits.Count, targets[1].Hits.Count));
+    }
+
+    [Theory]
+    [InlineData(false, 30, 0)]
+    [InlineData(true, 0, 30)]
+    public void ABulletThatStopsToAimFliesOnWithoutItsTarget(bool hasGone, float x, float y)
+    {
+        var ship = PlayerShipFactory.Make().GetShipView();
+        ship.Transform.Position = new Vector3(50, 0, 0);
+        var bullet = Fly(range.NewBullet<VlyBullet_RePos>(), pause: 0.1f, resume: 0.2f, param: [60]);
+        range.Frame(15);
+        ship.SceneObject.SetActive(!hasGone);
+        range.Frame(33);
+        Assert.Equal(x, bullet.Transform.Position.X, 1.5);
+        Assert.Equal(y, bullet.Transform.Position.Y, 1.5);
     }
 
     [Theory]

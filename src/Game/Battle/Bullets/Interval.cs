@@ -9,7 +9,8 @@ internal struct Interval
     public bool HasPassed(float elapsed)
     {
         Waited += elapsed;
-        if (Waited <= Seconds)
+        // Nothing happens while the game stands still, however short the time is.
+        if (elapsed <= 0 || Waited <= Seconds)
             return false;
         Waited -= Seconds;
         return true;

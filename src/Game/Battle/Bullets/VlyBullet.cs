@@ -156,6 +156,8 @@ public class VlyBullet : PoolObjectBase
         var isEnemy = collider.Tag == GlobalConst.EnemyTag;
         if (TriggerTime < 1 || !isEnemy && collider.Tag != GlobalConst.PlayerTag || whiteList?.CheckInList(collider) == true)
             return false;
+        if (!m_shooting)
+            FindPlace();
         if (hitEffect.Length > 0 && (!isEnemy || IsHitShown()))
             ShowHit(isEnemy ? GlobalConst.EnemyLayerLayerMask : GlobalConst.PlayerLayerMask);
         if (collider.GetComponent<BulletTriggerAgency>() is not { } receiver)
@@ -308,6 +310,13 @@ public class VlyBullet : PoolObjectBase
     private static bool IsHitShown()
         => Randomness.Shared.Value() * (StageDataManager.RuntimePlayer?.ATKSpeedPlus?.GetValueMax() ?? 1) < 1;
 
+    // One that rides on another is only moved with it.
+    private void FindPlace()
+    {
+        Position = place.Position;
+        Turn(place.EulerAngles.Z);
+    }
+
     private void CheckColliderEnable()
     {
         if (m_ColliderEnableTime <= 0 || m_ColliderEnableTime >= m_selfTimeCount)
@@ -337,8 +346,7 @@ public class VlyBullet : PoolObjectBase
 
     private void ShowHit(int struck)
     {
-        // One that rides on another is only moved with it.
-        var (origin, way) = ((m_shooting ? Position : place.Position).AsVector2(), direction.AsVector2());
+        var (origin, way) = (Position.AsVector2(), direction.AsVector2());
         var point = Contacts.Ray(origin, way, out var hit, HitEffectReach, struck) ? hit.Point + hit.Normal * HitEffectGap : origin;
         NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(hitEffect, new Vector3(point, 0), -Vector3.One, null);
     }

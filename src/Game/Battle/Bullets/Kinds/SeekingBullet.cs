@@ -72,13 +72,13 @@ public abstract class SeekingBullet : VlyBullet
         homingTime += Time.Delta;
         var way = WayTo(target);
         var turnTime = MathF.Abs(way / m_accelTurn);
-        if (way == 0 && m_speed * ApproachTime >= 1)
+        if (turnTime == 0 && m_speed * ApproachTime >= 1)
             hasArrived = true;
         var share = turnTime <= ShortTurn ? m_speed * Time.Delta
-            : homingTime >= SearchMaxTime && homingTime <= 2 * SearchMaxTime ? (homingTime - SearchMaxTime) / SearchMaxTime
+            : homingTime > SearchMaxTime && homingTime <= 2 * SearchMaxTime ? (homingTime - SearchMaxTime) / SearchMaxTime
             : Time.Delta / turnTime;
         if (way != 0)
-            Turn(Heading + way * MathF.Min(share, 1));
+            Turn(Heading + way * Math.Clamp(share, 0, 1));
     }
 
     // With only two in reach it flies to and fro between them.

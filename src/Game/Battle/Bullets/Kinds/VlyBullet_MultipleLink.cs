@@ -11,8 +11,7 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
     private int linkId;
     private int damageMask;
     private float beamWidth = 2;
-    private float beamInterval = 0.1f;
-    private float beamClock;
+    private Interval interval;
     private bool isRegistered;
 
     private static VlyLinkManager Links => StageSingleControl.Instance.VlyLinkManager;
@@ -40,8 +39,8 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
         damageMask = BattleHelper.GetBulletDamageLayerMask(SceneObject.Layer);
         linkId = (int)bulletInfo.GetParam(0);
         damager.InitDamager(Transform, bulletInfo, damageMask, bulletInfo.GetParam(1), bulletInfo.GetParam(2));
-        (beamWidth, beamInterval) = (bulletInfo.GetParam(3), bulletInfo.GetParam(4));
-        beamClock = beamInterval;
+        beamWidth = bulletInfo.GetParam(3);
+        interval = new Interval { Seconds = bulletInfo.GetParam(4), Waited = bulletInfo.GetParam(4) };
         HideBeams(0);
         isRegistered = true;
         Links.AddBullet_Link(this, linkId);
@@ -65,10 +64,8 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
         if (LinkTargets.Count == 0)
             return;
         DrawBeams();
-        beamClock += Time.Delta;
-        if (beamClock < beamInterval)
+        if (!interval.HasPassed(Time.Delta))
             return;
-        beamClock -= beamInterval;
         // Who is struck may end the battle, and with it the links.
         for (var i = LinkTargets.Count - 1; i >= 0 && i < LinkTargets.Count; i--)
             Strike(LinkTargets[i].GetPos() - Position);

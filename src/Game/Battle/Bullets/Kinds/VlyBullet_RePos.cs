@@ -28,9 +28,10 @@ public class VlyBullet_RePos : VlyBullet
         if (!hasLooked)
             target = AimPlayer ? StageDataManager.PlayerTrans : Stage_EnemyControl.GetRandomAliveEnemyship()?.Transform;
         hasLooked = true;
-        if (!hasRelaunched && m_selfTimeCount > m_resumeTime && m_pauseTime > 0 && VlyUtil.IsInPlay(target))
+        if (!hasRelaunched && m_selfTimeCount > m_resumeTime && m_pauseTime > 0 && target is not null)
         {
-            var way = WayTo(target.Position);
+            // When the target has gone meanwhile, it starts again the way it looks.
+            var way = VlyUtil.IsInPlay(target) ? WayTo(target.Position) : 0;
             if (m_selfTimeCount <= m_pauseTime + m_resumeTime)
             {
                 m_speed = 0;

@@ -6,7 +6,7 @@ public sealed class VlyBullet_RePosRelease : VlyBullet_RePos
     protected override void TriggerOnce(Collider2D collider)
     {
         base.TriggerOnce(collider);
-        if (!m_shooting)
+        if (GetPoolState())
             return;
         if (TriggerTime < 2)
             NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(this, endsTrail: true, showsEffect: false);
