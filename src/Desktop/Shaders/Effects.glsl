@@ -148,7 +148,12 @@ vec4 shadeFog(vec4 tint, vec2 place, vec4 values)
     float clear = values.z;
     float thickness = smoothstep(clear, clear * 1.3 + 0.01, length(place - values.xy));
     vec2 drift = vec2(Time * 0.6, Time * 0.25);
-    float wisps = cloud((place + drift) * 0.08) * 0.65 + cloud((place - drift) * 0.21) * 0.35;
+    // Each layer is turned and bent by the one before, which hides the squares that clouds are made of.
+    const mat2 turn = mat2(0.8, 0.6, -0.6, 0.8);
+    float broad = cloud(turn * (place + drift) * 0.05);
+    float fine = cloud(turn * turn * (place - drift) * 0.1 + broad * 2.5);
+    float finest = cloud(place * 0.2 + drift * 0.1 + fine * 2.5);
+    float wisps = broad * 0.45 + fine * 0.35 + finest * 0.2;
     return solid(vec4(tint.rgb * (0.25 + 0.35 * wisps), tint.a * thickness * (0.85 + 0.15 * wisps)));
 }
 
