@@ -19,6 +19,8 @@ internal sealed class Catalogue
                 all.AddRange(WindowExamples.Of(window).Select(static example => new WindowExhibit(example)));
         all.AddRange(CallExhibit.All);
         all.AddRange(WeaponExhibit.All);
+        all.AddRange(TeamExhibit.All);
+        all.AddRange(ActionExhibit.All);
         all.AddRange(BattleExhibit.All);
         var windows = all.Select(static window => $"{window.Folder}/{window.Name}{TemplateEnding}".ToLowerInvariant()).ToHashSet();
         // What stands in scenes comes after the interface, because it needs the home screen's place.

@@ -10,6 +10,9 @@ export const names = {
   "BaseActions:SA_InsBattleItem.values": "BattleItem",
   "BaseActions:BA_CreateEffect.values": [null, "template Prefabs/Effect/Scene/*", null, null, null],
   "BaseActions:SA_Explosion.values": [null, null, "template Prefabs/Effect/Scene/*"],
+  "BaseActions:EA_EnemyTeam.values": ["EnemyTeam", null],
+  "BaseActions:EA_SpawnEnemy.values": ["EnemyConfig", null, null, null],
+  "BaseActions:BA_TryShipAsync.values": ["PlayerShip", null],
 };
 
 // Numbers of "BuffDurationType", "EventEnum" and "DetermineKey".
@@ -62,6 +65,21 @@ const gradesOf = (skills, idOf) => Object.entries(skills).flatMap(([who, [amount
   return { id, name: `Skill_${who}`, icon: `skill_${who}`, ...make(amounts[i], id) };
 }));
 
+// Each action that can be seen once, to be looked at in the gallery: on the player's ship from 750,000 on, on an enemy from 850,000.
+const trials = [
+  [
+    does("BA_AddDivineShield", 4), [does("BA_AddBlockShield"), does("BA_FixedDamage", 1)], does("BA_AddAroundShield"), does("BA_StartCounterShield", 1, 5, 8),
+    does("BA_StartInfinitePower"), does("BA_UpGrade", 6), does("BA_AddExtraWeapon", 1, 3), does("BA_TryShipAsync", ship.anvil + 100, 8), does("BA_RecoverShip"),
+    does("BA_CreateEffect", 0, "Danger", 0, 0, 0), does("SA_MirrorShip", 50), does("SA_InsBattleItem", pickup.power),
+    does("PA_RandomBattleItem", pickup.repair, 1), does("SA_CameraShake", 2), does("SA_SwitchFog", 0, 1),
+  ],
+  [
+    does("BA_FixedDamage", 100), does("SA_Explosion", 30, 1, "Blast"), does("SA_Hole", 60, 8, 12, 4, 1, 0, 1), does("SA_KillEnemy", 9),
+    does("SA_Freeze", 2), does("SA_Gandian", 2), does("SA_Push", -30, 20), does("EA_EnemyTeam", team("mote", "line")), does("EA_SpawnEnemy", enemy.mote, 0, -20, 0),
+    does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1), does("EA_SlowMove", 3, 20), does("EA_ClearSelf"),
+  ],
+].flatMap((trials, side) => trials.map((actions, i) => ({ id: 750001 + 100000 * side + i, BaseActions: [actions].flat() })));
+
 export default [
   // Cards and pickups of the battle
   shown("repair", { BaseActions: [does("BA_AddHPPer", 25)] }),
@@ -102,4 +120,6 @@ export default [
   effect("trialStart", { buffDurationType: forSeconds, Duration: 2, TriggerDelay: 3600, AddActions: [does("BA_AddDivineShield", 2)] }),
   shown("shieldSkill", { buffDurationType: forSeconds, Duration: 6, TriggerDelay: 3600, AddActions: [does("BA_StartDivineShield")], RemoveActions: [does("BA_FinishDivineShield")] }),
   effect("revived", { buffDurationType: forSeconds, Duration: 3, TriggerDelay: 3600, AddActions: [does("BA_StartDivineShield")], RemoveActions: [does("BA_FinishDivineShield")] }),
+
+  ...trials,
 ];

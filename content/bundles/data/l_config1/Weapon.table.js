@@ -73,7 +73,7 @@ const salvos = [
 const own = (number, remark, every, pattern, more) =>
   weapon(700000 + number, remark, every, 180, 0.2, pattern, { bulletName: "Bolt", AwakeDelay: 0.3, releaseTime: 3, ...more });
 const hostileTrial = (number, remark, every, pattern, more) =>
-  weapon(800000 + number, remark, every, 44, 1, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 0.8, ...more });
+  weapon(800000 + number, remark, every, 44, 1, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 1.8, ...more });
 
 const trials = [
   own(1, "stream", 0.8, pattern("Stream", 8, 0.05)),

@@ -1,0 +1,90 @@
+using Proj_pavik;
+
+namespace Pavik.Gallery;
+
+/// <summary>Something of the battle that is there to be tried, at three moments of a test battle. It goes by its number.</summary>
+internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"{id}")
+{
+    /// <summary>From here on, the numbers in tables are those of trials.</summary>
+    protected const int FirstTrial = 700_000;
+
+    /// <summary>From here on, they are those of enemies.</summary>
+    protected const int FirstOfEnemies = 800_000;
+
+    /// <summary>Numbers from here on are others again.</summary>
+    protected const int LastTrial = 900_000;
+
+    /// <summary>One large enemy, which is there to the end.</summary>
+    protected const int Target = 30211;
+
+    /// <summary>A weapon that does nothing.</summary>
+    protected const int NoWeapon = 800022;
+
+    private const int FirstStage = 1001;
+    private const int MostPatience = 60;
+    private const int FramesToUnfold = 14;
+
+    /// <summary>What to write below the pictures.</summary>
+    protected abstract string Detail { get; }
+
+    /// <summary>In frames since the enemies have come.</summary>
+    protected abstract IReadOnlyList<int> Moments { get; }
+
+    /// <summary>Moments in which there is nothing to see are put off for a while.</summary>
+    protected virtual bool IsSeen => true;
+
+    public sealed override IEnumerable<Picture> Show(Studio studio)
+    {
+        Choose();
+        HomeControl.I.EnterBattle(FirstStage, [], (int)ReportGameMode.TestMode, UIEnum.SelectMissionUI, null);
+        if (!studio.RunUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0))
+            throw new FerroxException("The test battle does not begin.");
+        Begin(studio);
+        var frame = 0;
+        foreach (var moment in Moments)
+        {
+            studio.Run(moment - frame);
+            frame = Math.Max(frame, moment) + Await(studio);
+            yield return new Picture(Name, Detail, studio.TakePicture());
+        }
+
+        Leave(studio);
+    }
+
+    /// <summary>Says who fights with what.</summary>
+    protected abstract void Choose();
+
+    /// <summary>Called when the enemies have come.</summary>
+    protected virtual void Begin(Studio studio) { }
+
+    /// <summary>So that all enemies live to the end.</summary>
+    protected static void HoldPlayersFire()
+    {
+        StageConstData.PlayerCanShoot = false;
+        NewObjectPoolMgr.Instance.BulletPool.ReleaseAllBullet();
+    }
+
+    // What begins only then gets some frames to unfold.
+    private int Await(Studio studio)
+    {
+        if (IsSeen)
+            return 0;
+        var waited = 0;
+        while (!IsSeen && waited++ < MostPatience)
+            studio.Run();
+        studio.Run(FramesToUnfold);
+        return waited + FramesToUnfold;
+    }
+
+    private static void Leave(Studio studio)
+    {
+        var isHome = false;
+        void Arrive(object?[]? args) => isHome = true;
+        MsgDispatcher.AddEventListener("LoadHome", Arrive);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit);
+        studio.RunUntil(() => isHome);
+        MsgDispatcher.RemoveEventListener("LoadHome", Arrive);
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
+        studio.Run();
+    }
+}
