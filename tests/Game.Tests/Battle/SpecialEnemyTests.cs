@@ -92,7 +92,7 @@ public sealed class SpecialEnemyTests : IDisposable
     }
 
     [Fact]
-    public void ObstaclesStayWhateverHitsThemUntilTheBattleIsCleared()
+    public void ObstaclesStayWhateverHitsThem()
     {
         var ends = new List<bool>();
         var player = PlayerShipFactory.Make();
@@ -110,8 +110,8 @@ public sealed class SpecialEnemyTests : IDisposable
         Assert.Equal([stone], Stage_EnemyControl.GetAliveEnemy());
         Stage_EnemyControl.ClearAllEnemy();
         field.Run.Frame();
-        Assert.Equal([false, false], ends);
-        Assert.Equal((false, false), (stone.IsAlive(), wall.IsAlive()));
+        Assert.Equal([false], ends);
+        Assert.Equal((false, true), (stone.IsAlive(), wall.IsAlive()));
     }
 
     private static void PutCure()

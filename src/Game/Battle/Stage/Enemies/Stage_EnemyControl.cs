@@ -74,10 +74,7 @@ public static class Stage_EnemyControl
         view.InitShipView(row, place, onDied);
         EnemyAddStageBuff(view);
         view.NeedSendKill = NeedSendWaveClear && row.Targetable == 1;
-        if (view.runTimeShip is null)
-            return place;
-        Current.Present.Add(view);
-        if (row.Targetable == 1)
+        if (view.runTimeShip is not null && row.Targetable == 1)
             Current.Alive.Add(view);
         return place;
     }
@@ -104,9 +101,10 @@ public static class Stage_EnemyControl
         return count;
     }
 
+    /// <summary>Those that nobody can aim at stay, and so do their teams.</summary>
     public static void ClearAllEnemy()
     {
-        foreach (var enemy in Current.Present.ToArray())
+        foreach (var enemy in Current.Alive.ToArray())
         {
             try
             {
@@ -169,7 +167,6 @@ public static class Stage_EnemyControl
 
     public static void RemoveEnemyAtAlive(ShipView_Enemy enemy)
     {
-        Current.Present.Remove(enemy);
         Current.Alive.Remove(enemy);
         Current.Unpicked.Remove(enemy);
     }
@@ -193,7 +190,6 @@ public static class Stage_EnemyControl
     /// <summary>Forgets the enemies of the battle before.</summary>
     public static void Init()
     {
-        Current.Present.Clear();
         Current.Alive.Clear();
         Current.Unpicked.Clear();
         Current.Teams.Clear();
@@ -287,7 +283,6 @@ public static class Stage_EnemyControl
     private sealed class Enemies
     {
         public readonly RunTimeShipData EmptyShip = new();
-        public readonly List<ShipView_Enemy> Present = new(64);
 
         /// <summary>Those that can be aimed at.</summary>
         public readonly List<ShipView_Enemy> Alive = new(64);
