@@ -43,6 +43,7 @@ public sealed class FairnessTests : IDisposable
     [InlineData(800055)]
     [InlineData(800056)]
     [InlineData(800057)]
+    [InlineData(800058)]
     public void BeamsCanBeReadAndLeft(params int[] weapons)
     {
         var (bot, hits, frame) = (new Bot(new Eyes()), new List<int>(), 0);

@@ -149,6 +149,56 @@ public sealed class PatternTests : IDisposable
         Assert.False(places.shooting);
     }
 
+    [Fact]
+    public void APictureOnItsWayKeepsItsHeading()
+    {
+        var enemy = new SceneObject("enemy").AddComponent<ShipView_Enemy>();
+        enemy.Transform.Position = new Vector3(-50, 0, 0);
+        Stage_EnemyControl.GetAliveEnemy().Add(enemy);
+        var picture = range.NewPattern<VlyPaintNoScaleLockOnShot>(shot => shot.m_paintDataText = Painted("*\n*"));
+        picture.SetTarget(2, 1);
+        picture.Shot();
+        range.Frame();
+        enemy.Transform.Position = new Vector3(0, -50, 0);
+        picture.Shot();
+        range.Frame(10);
+        Assert.Equal([90, 90], picture.shotCtrl!.m_RuningBulletList.Select(FiringRange.Angle));
+    }
+
+    [Fact]
+    public void AFoldingFanGoesOnWhenItsShipIsShownAgain()
+    {
+        var fan = range.NewPattern<VlyNwayToNlineShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_bulletPrefab) = (4, 2, range.NewBullet<VlyBullet_RotBack>()));
+        fan.Shot();
+        range.Frame();
+        fan.SceneObject.SetActive(false);
+        fan.SceneObject.SetActive(true);
+        range.Frame(10);
+        Assert.Equal(4, fan.shotCtrl!.m_RuningBulletList.Count);
+        fan.Shot();
+        fan.ReSetShot();
+        Assert.False(fan.shooting);
+    }
+
+    [Fact]
+    public void AWarningStaysWhereItsLaserWillStrike()
+    {
+        TestRows.Put(WarnlineDictionary.Instance, """{ "id": 1, "name": "Beam", "scale": 1, "aliveTime": 0.7 }""");
+        AssetLoader.Instance.PrefabDic["Bullet/Beam"] = SceneObject.NewTemplate("line");
+        var warning = range.NewPattern<VlyWarningShot>(shot => (shot.WarnID, shot.FollowPlayer, shot.IgnoresTurns, shot.PreSetAngle) = (1, true, true, 165));
+        foreach (var turn in (int[])[30, 60])
+        {
+            warning.shotCtrl!.Transform.EulerAngles = new Vector3(0, 0, turn);
+            warning.Shot();
+            warning.shotCtrl.Transform.EulerAngles = default;
+            range.Frame();
+            Assert.Equal((1, 195f), (warning.Transform.ChildCount, MathF.Round(warning.Transform.FirstChild!.EulerAngles.Z)));
+        }
+
+        range.Frame(45);
+        Assert.Equal(0, warning.Transform.ChildCount);
+    }
+
     private static Vector3 Place(VlyBullet bullet) => Vector3.Round(bullet.Transform.Position * 10) / 10;
 
     private static TextAsset Painted(string text) => new("picture", System.Text.Encoding.UTF8.GetBytes(text));

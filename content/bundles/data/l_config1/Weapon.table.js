@@ -134,6 +134,7 @@ const trials = [
   hostileTrial(55, "beam", 4, sweeps("Beam", 14, announced, 1.8, 160, 200)),
   hostileTrial(56, "piercing beam", 5, sweeps("PiercingBeam", 14, announced, 1, 150, 170, announced, 1, 210, 190)),
   hostileTrial(57, "chasing beam", 4, { ...pattern("ChasingBeam", 1, 0.25, 0.3, 14, announced, 1.8, 20), bulletName: "", ShotSounds: 2006 }),
+  hostileTrial(58, "laser that walls throw back", 4, { ...pattern("MirroredLaser", 1, 0.25, 0, 2, 4, 4, announced, 1.4, 150, 158), bulletName: "", ShotSounds: 2006 }),
 ];
 
 export default [

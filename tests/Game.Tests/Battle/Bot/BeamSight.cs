@@ -13,7 +13,7 @@ internal sealed class BeamSight
     private const int FramesOfMemory = 9;
 
     private readonly Dictionary<Renderer, VlyBullet?> areas = [];
-    private readonly Dictionary<Renderer, Warning> warnings = [];
+    private readonly Dictionary<(Renderer, int), Warning> warnings = [];
     private Dictionary<(Renderer, int), Sight> before = [];
     private Dictionary<(Renderer, int), Sight> now = [];
     private int frame;
@@ -38,11 +38,15 @@ internal sealed class BeamSight
             }
             else if (entry.Renderer is LineRenderer line)
             {
-                if (IsDrawnWith(line, Warnings))
-                    SeeWarning(line);
-                else if (IsDrawnWith(line, Beams))
-                    for (var i = 1; i < line.PointCount; i++)
-                        SeeBeam(line, i, PointOf(line, i - 1), PointOf(line, i), line.StartWidth, sights);
+                var (isBeam, isWarning) = (IsDrawnWith(line, Beams), IsDrawnWith(line, Warnings));
+                for (var i = 1; i < line.PointCount && (isBeam || isWarning); i++)
+                {
+                    var (from, to) = (PointOf(line, i - 1), PointOf(line, i));
+                    if (isBeam)
+                        SeeBeam(line, i, from, to, line.StartWidth, sights);
+                    else if (from != to)
+                        SeeWarning(line, i, new Sight(SightKind.Beam, from, to - from, line.StartWidth / 2));
+                }
             }
             else if (entry.Renderer is MeshRenderer mesh && IsDrawnWith(mesh, Beams))
             {
@@ -51,10 +55,10 @@ internal sealed class BeamSight
             }
         }
 
-        foreach (var (line, warning) in warnings)
+        foreach (var (part, warning) in warnings)
         {
             if (warning.Last < frame - FramesOfMemory)
-                warnings.Remove(line);
+                warnings.Remove(part);
             else
                 sights.Add(warning.Sight with { StartsIn = MathF.Max(FramesOfWarning - (frame - warning.First), 0) / 60f });
         }
@@ -76,12 +80,11 @@ internal sealed class BeamSight
             sights.Add(sight);
     }
 
-    // Where it will strike; nobody guesses how a warning turns.
-    private void SeeWarning(LineRenderer line)
+    // Nobody guesses how a warning turns.
+    private void SeeWarning(LineRenderer line, int part, Sight sight)
     {
-        var (from, to) = (PointOf(line, 0), PointOf(line, line.PointCount - 1));
-        var first = warnings.TryGetValue(line, out var last) && last.Last == frame - 1 ? last.First : frame;
-        warnings[line] = new Warning(new Sight(SightKind.Beam, from, to - from, line.StartWidth / 2), first, frame);
+        var first = warnings.TryGetValue((line, part), out var last) && last.Last == frame - 1 ? last.First : frame;
+        warnings[(line, part)] = new Warning(sight, first, frame);
     }
 
     private void SeeArea(SpriteRenderer sprite, List<Sight> sights)

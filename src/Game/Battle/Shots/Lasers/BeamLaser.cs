@@ -18,7 +18,7 @@ public abstract class BeamLaser : LaserShot
     /// <summary>Holds the beam and sizes it, in templates that have one.</summary>
     public SceneObject? Head;
 
-    /// <summary>How large those two effects are beside the beam.</summary>
+    /// <summary>How large those two effects are beside the beam; 0 leaves them as they are.</summary>
     public float HeadFactor = 1;
 
     /// <inheritdoc cref="HeadFactor"/>
@@ -42,10 +42,8 @@ public abstract class BeamLaser : LaserShot
         if (Head is not null)
             Head.Transform.LocalScale = new Vector3(beamSize);
         width = Head is null ? beamSize : 1;
-        if (HeadEffect is not null)
-            HeadEffect.Transform.LocalScale = new Vector3(HeadFactor * width);
-        if (AttackEffects is not null)
-            AttackEffects.Transform.LocalScale = new Vector3(AttackFactor * width);
+        SetSize(HeadEffect, HeadFactor);
+        SetSize(AttackEffects, AttackFactor);
     }
 
     /// <summary>Points the beam, and the line that announces it, that way.</summary>
@@ -90,5 +88,11 @@ public abstract class BeamLaser : LaserShot
         (HeadEffect ?? Head)?.SetActive(isOn);
         if (!isOn)
             AttackEffects?.SetActive(false);
+    }
+
+    private void SetSize(SceneObject? effect, float factor)
+    {
+        if (effect is not null && factor != 0)
+            effect.Transform.LocalScale = new Vector3(factor * width);
     }
 }

@@ -31,6 +31,9 @@ public sealed class VlyRefractLaserShot : LineLaser
     /// <summary>Shown at each wall.</summary>
     public SceneObject? AttackWallEffect;
 
+    /// <summary>Shows its whole way until the beam is on, in templates that have one.</summary>
+    public LineRenderer? WarnLine;
+
     private readonly List<SceneObject> wallEffectList = [];
     private readonly List<ContactHit> struck = [];
     private BulletCallBack? damageRegistry;
@@ -38,15 +41,6 @@ public sealed class VlyRefractLaserShot : LineLaser
     private Vector3[] linePoints = [];
     private int maxReflectTimes;
     private float radius;
-
-    private Vector2 Way
-    {
-        get
-        {
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Angle));
-            return new Vector2(sin, cos);
-        }
-    }
 
     public override void InitLaser(int mask, float[] param)
     {
@@ -62,9 +56,8 @@ public sealed class VlyRefractLaserShot : LineLaser
     protected override void UpdateBeam()
     {
         var isStrikeDue = CountStrikes() > 0;
-        Trace();
-        SetOptimizedPoints(corners, linePoints);
-        Line.SetPoints(linePoints);
+        Trace(Angle);
+        Draw(Line);
         FasheEffects?.Transform.LookAt2D(corners[1].AsVector2(), -90);
         if (ShoujiEffect is not null)
         {
@@ -83,6 +76,22 @@ public sealed class VlyRefractLaserShot : LineLaser
         HideWallEffects(0);
     }
 
+    protected override void Announce(bool isOn)
+    {
+        base.Announce(isOn);
+        if (WarnLine is not null)
+            WarnLine.Enabled = isOn;
+    }
+
+    protected override void OnLateFrame()
+    {
+        base.OnLateFrame();
+        if (WarnLine is not { Enabled: true })
+            return;
+        Trace(Sweep.StartAngel, isWarning: true);
+        Draw(WarnLine);
+    }
+
     /// <summary>Fills the line with points that keep its corners sharp: a short piece before and after each of them, and one in the middle.</summary>
     internal static void SetOptimizedPoints(ReadOnlySpan<Vector3> corners, Span<Vector3> line)
     {
@@ -97,10 +106,18 @@ public sealed class VlyRefractLaserShot : LineLaser
         line[^1] = corners[^1];
     }
 
-    private void Trace()
+    private void Draw(LineRenderer line)
+    {
+        SetOptimizedPoints(corners, linePoints);
+        line.SetPoints(linePoints);
+    }
+
+    // Nobody stops a warning.
+    private void Trace(float angle, bool isWarning = false)
     {
         struck.Clear();
-        var (from, way) = (Transform.Position.AsVector2(), Way);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        var (from, way) = (Transform.Position.AsVector2(), new Vector2(sin, cos));
         corners[0] = new Vector3(from, 0);
         for (var i = 0; i <= maxReflectTimes; i++)
         {
@@ -111,7 +128,7 @@ public sealed class VlyRefractLaserShot : LineLaser
             var isThrownBack = Contacts.Ray(start, way, out var wall, layerMask: walls);
             var isOver = !isThrownBack && !Contacts.Ray(start, way, out wall, layerMask: BattleLayers.Mask(BattleLayers.DestroyArea));
             var end = isOver ? from + way * MaxLength : wall.Point;
-            if (FindTargets(from, way, Vector2.Distance(from, end)) is { } stop)
+            if (!isWarning && FindTargets(from, way, Vector2.Distance(from, end)) is { } stop)
                 (end, isThrownBack) = (stop, false);
             corners[i + 1] = new Vector3(end, 0);
             if (!isThrownBack)

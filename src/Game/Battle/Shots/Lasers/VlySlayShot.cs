@@ -160,9 +160,9 @@ public sealed class VlySlayShot : VlyBaseShot
         damageRegistry.Clear();
         foreach (var target in targets)
         {
-            if (!target.IsAlive() || damageRegistry.CheckInList(target) || target.GetComponent<BulletTriggerAgency>() is not { } receiver)
+            if (!target.IsAlive() || damageRegistry.CheckInList(target))
                 continue;
-            receiver.OnTriggerBullet(damageRegistry);
+            target.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(damageRegistry);
             if (AttackEffect is not null)
                 NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(AttackEffect, target.Transform.Position, null);
         }

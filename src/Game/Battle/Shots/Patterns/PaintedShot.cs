@@ -29,7 +29,8 @@ public abstract class PaintedShot : VlyVolleyShot
 
     protected override void Begin() => row = 0;
 
-    protected override void AimAt(float angle) => m_paintCenterAngle = angle;
+    // A picture that is already on its way keeps its heading.
+    protected override void AimAt(float angle) => m_paintCenterAngle = m_shooting ? m_paintCenterAngle : angle;
 
     protected abstract Vector3 PlaceOf(int row, int column);
 

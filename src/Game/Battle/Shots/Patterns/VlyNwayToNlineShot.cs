@@ -16,6 +16,12 @@ public sealed class VlyNwayToNlineShot : VlyVolleyShot
 
     protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
+    public override void ReSetShot()
+    {
+        m_shooting = false;
+        base.ReSetShot();
+    }
+
     protected override void ShootLine()
     {
         var from = Transform.Position;
@@ -35,4 +41,7 @@ public sealed class VlyNwayToNlineShot : VlyVolleyShot
                 return;
         }
     }
+
+    // A ship that was hidden for a while ends its volley.
+    protected override void OnDisabled() { }
 }

@@ -8,7 +8,7 @@ public class VlyPaintShot : PaintedShot
     /// <summary>Between two columns.</summary>
     public float m_wayDistance = 0.5f;
 
-    protected override string? Missing => m_bulletSpeed <= 0 ? "BulletSpeed" : base.Missing;
+    protected override string? Missing => m_bulletSpeed <= 0 || base.Missing is not null ? "BulletSpeed or PaintDataText" : null;
 
     protected override float HeadingOfBullets
     {

@@ -12,17 +12,22 @@ public sealed class VlyWarningShot : VlyBaseShot
     /// <summary>Points at the player's ship instead of ahead.</summary>
     public bool AimsAtPlayer;
 
+    /// <summary>Keeps its angle however the ship turns, as thin lasers do.</summary>
+    public bool IgnoresTurns;
+
     private SceneObject? warnLine;
+    private float heading;
 
     internal override string? Problem => null;
 
     public override void Shot()
     {
         Clear();
-        var angles = new Vector3(0, 0, GetShotAngleZ());
+        heading = GetShotAngleZ();
         warnLine = FollowPlayer
-            ? WarnlineCtrl.CreateLine(WarnID, angles, Vector3.Zero, Transform)
-            : WarnlineCtrl.CreateLine(WarnID, angles, Transform.Position, null);
+            ? WarnlineCtrl.CreateLine(WarnID, Vector3.Zero, Vector3.Zero, Transform)
+            : WarnlineCtrl.CreateLine(WarnID, Vector3.Zero, Transform.Position, null);
+        Point();
     }
 
     // Its ship is gone, and nothing will strike there any more.
@@ -33,9 +38,23 @@ public sealed class VlyWarningShot : VlyBaseShot
     }
 
     protected override float GetShotAngleZ()
-        => AimsAtPlayer && VlyUtil.IsInPlay(StageDataManager.PlayerTrans)
-            ? VlyUtil.GetAngle(Transform.Position, StageDataManager.PlayerTrans.Position, VlyUtil.AXIS.X_AND_Y)
-            : base.GetShotAngleZ();
+    {
+        if (AimsAtPlayer && VlyUtil.IsInPlay(StageDataManager.PlayerTrans))
+            return VlyUtil.GetAngle(Transform.Position, StageDataManager.PlayerTrans.Position, VlyUtil.AXIS.X_AND_Y);
+        return IgnoresTurns ? -PreSetAngle : base.GetShotAngleZ();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (IgnoresTurns)
+            Point();
+    }
+
+    private void Point()
+    {
+        if (warnLine.IsAlive())
+            warnLine.Transform.Rotation = Rotations.AboutZ(heading);
+    }
 
     private void Clear()
     {
