@@ -14,7 +14,7 @@ internal sealed class ActionExhibit(HighAction action) : TrialExhibit("Actions",
     public static IEnumerable<ActionExhibit> All
         => HighActionDictionary.GetParamList().Where(static row => row.id is >= FirstTrial and < LastTrial).Select(static row => new ActionExhibit(row));
 
-    protected override string Detail => string.Join(", ", action.BaseActions.Select(static part => $"{part.name} {string.Join(' ', part.values)}"));
+    protected override string Detail => string.Join(", ", action.BaseActions.Select(static part => string.Join(' ', [part.name, .. part.values])));
 
     protected override IReadOnlyList<int> Moments => [12, 40, 90];
 

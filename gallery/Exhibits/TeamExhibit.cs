@@ -45,7 +45,9 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail) 
         }
     }
 
-    protected override bool IsSeen => Stage_EnemyControl.GetAliveEnemy().Exists(static enemy => enemy.m_moveEnemy?.IsInScene() == true);
+    // Not everything that flies counts as an enemy.
+    protected override bool IsSeen
+        => Stage_EnemyControl.GetAllEnemyTeamControl().Exists(static team => team.SceneObject.GetComponentsInChildren<MoveEnemy>().Exists(static place => place.IsInScene()));
 
     protected override void Choose() => TestBattle.Choose(team.id);
 

@@ -30,21 +30,23 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
     /// <summary>In frames since the enemies have come.</summary>
     protected abstract IReadOnlyList<int> Moments { get; }
 
-    /// <summary>Moments in which there is nothing to see are put off for a while.</summary>
+    /// <summary>Moments in which there is nothing to see are put off for a while, and those after them, too.</summary>
     protected virtual bool IsSeen => true;
 
     public sealed override IEnumerable<Picture> Show(Studio studio)
     {
         Choose();
         HomeControl.I.EnterBattle(FirstStage, [], (int)ReportGameMode.TestMode, UIEnum.SelectMissionUI, null);
-        if (!studio.RunUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0))
+        if (!studio.RunUntil(static () => Stage_EnemyControl.GetAllEnemyTeamControl().Count > 0))
             throw new FerroxException("The test battle does not begin.");
         Begin(studio);
-        var frame = 0;
+        var before = 0;
         foreach (var moment in Moments)
         {
-            studio.Run(moment - frame);
-            frame = Math.Max(frame, moment) + Await(studio);
+            studio.Run(moment - before);
+            before = moment;
+            if (!IsSeen)
+                Await(studio);
             yield return new Picture(Name, Detail, studio.TakePicture());
         }
 
@@ -65,15 +67,11 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
     }
 
     // What begins only then gets some frames to unfold.
-    private int Await(Studio studio)
+    private void Await(Studio studio)
     {
-        if (IsSeen)
-            return 0;
-        var waited = 0;
-        while (!IsSeen && waited++ < MostPatience)
+        for (var i = 0; i < MostPatience && !IsSeen; i++)
             studio.Run();
         studio.Run(FramesToUnfold);
-        return waited + FramesToUnfold;
     }
 
     private static void Leave(Studio studio)

@@ -36,6 +36,8 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TrialExhibit("Weapons", 
     {
         if (weapons[0].id >= FirstOfEnemies)
             HoldPlayersFire();
+        else
+            StageConstData.EnemyCanShoot = false;
     }
 
     private static bool IsAtWork(VlyShotCtrl weapon)

@@ -111,7 +111,7 @@ const trials = [
   hostileTrial(18, "implosion", 4, pattern("Implosion", 24, 2, 1, 0, 0, 40, 46, 20, 30, 0.1, 0.15)),
   hostileTrial(19, "places", 3, pattern("Places", 1, 0.2, -40, 90, -20, 90, 0, 90, 20, 90, 40, 90)),
   hostileTrial(20, "strike", 3, pattern("Strike", 1, 1, 0), { bulletName: "Trap", Speed: "0.1", bulletParam: [0.3, 2.5, 0.3, 3], releaseTime: 1.6 }),
-  hostileTrial(21, "does something to itself", 3, { ...pattern("Effect", 1, action.repair), bulletName: "" }),
+  hostileTrial(21, "does something to itself", 3, { ...pattern("Effect", 1, action.buoyBurst), bulletName: "" }),
   hostileTrial(22, "nothing", 3, { ...pattern("Empty"), bulletName: "" }),
 
   hostileTrial(31, "falling", 1, fan(5, 20), { bulletName: "Falling", bulletParam: [0, -40] }),
