@@ -1,5 +1,12 @@
 // The second chapter, flooded glasshouses and the machines that still tend them: what is sown grows, lingers and comes back.
 
+// A team of buds, as a ring of that radius around the first one
+const wreath = radius => [0, 0, ...range(0, 5).flatMap(i => [round(radius * Math.sin(i * Math.PI / 3), 1), round(radius * Math.cos(i * Math.PI / 3), 1)])];
+const around = (name, radius, seconds) => step(name, "places", seconds, wreath(radius));
+
+const bower = [[-34, 112], [-34, 70], [-6, 34], [30, 44], [32, 78], [2, 88], [-32, 62], [-22, 22], [18, 12], [46, 40], [68, 70]];
+const visit = [[-40, 112], [-36, 60], [-26, 4], [0, -16], [26, 4], [36, 60], [40, 112]];
+
 chapter({
   id: 2,
   name: "drownedOrchard",
@@ -7,6 +14,9 @@ chapter({
 
   // Small, medium and large ones, then bosses
   enemies: {
+    petal: 1101, drip: 1102, snip: 1103, wisp: 1104,
+    bubbler: 1201, bellflower: 1202, puffball: 1203, sower: 1204, moonmoth: 1205,
+    trellis: 1301, planter: 1302, hive: 1303,
   },
 
   missions: [
@@ -14,54 +24,120 @@ chapter({
       name: "brokenPane", place: "Glasshouse",
       finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
       waves: [
-        ["mote line", 2.5, "mote dive", 2, "mote dive"],
-        ["mote left", 3, "mote right", 3, "mote line"],
-        ["mote port", 2.5, "mote starboard", 2.5, "mote dive"],
-        ["rivet line", 2.5, "mote snake", 3, "mote loop"],
-        ["mote shower", 2, "mote shower", 2, "mote loop"],
-        ["rivet port", 3, "rivet starboard", 2, "mote dive", 2.5, "mote left"],
-        ["mote pool", 1.5, "mote loop", 3, "rivet vee", 3, "mote right"],
-        ["lampeater flank", 2, "mote left", 2, "mote right", 2, "rivet block"],
+        ["petal bloom", 2, "petal flutter"],
+        ["petal garland", 3, "petal wreath", 3, "petal dive"],
+        ["drip line", 3, "petal march"],
+        ["petal ripen", 2, "drip flank", 2, "petal flutter"],
+        ["drip port", 2, "drip starboard", 3, "petal garland"],
+        ["petal ripen", 1, "petal march", 3, "drip vee"],
+        ["bubbler flank", 2, "petal flutter", 2, "petal bloom"],
+        ["trellis guard", 3, "petal garland", 3, "petal march"],
       ],
     },
-    ...["stillWater", "gardeners", "rootwork"].map(name => ({
-      name, place: "Glasshouse",
+    {
+      name: "stillWater", place: "Glasshouse",
       finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
-      waves: [["mote line"], ["mote dive"], ["mote left"], ["mote right"], ["rivet line"], ["tug guard"]],
-    })),
+      waves: [["bubbler guard"], ["bubbler flank"], ["bellflower guard"], ["bellflower flank"], ["sower flank"], ["sower guard"]],
+    },
+    {
+      name: "gardeners", place: "Glasshouse",
+      finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
+      waves: [["snip line"], ["snip vee"], ["wisp line"], ["wisp port"], ["moonmoth visit"], ["moonmoth guard"]],
+    },
+    {
+      name: "rootwork", place: "Glasshouse",
+      finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
+      waves: [["puffball dive"], ["puffball puff"], ["trellis guard"], ["planter guard"], ["hive guard"], ["petal ripen"]],
+    },
     {
       name: "pruner", place: "Glasshouse",
       finds: [[item.core, 5], [item.core, 6], [item.core, 8]],
-      waves: [["mote line"], ["mote dive"], ["mote left"], ["mote right"], ["foreman boss"]],
+      waves: [["petal line"], ["petal dive"], ["petal left"], ["petal right"], ["foreman boss"]],
     },
     ...["pollen", "ripePods"].map(name => ({
       name, place: "Glasshouse",
       finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
-      waves: [["mote line"], ["mote dive"], ["mote left"], ["mote right"], ["rivet line"], ["tug guard"]],
+      waves: [["petal line"], ["petal dive"], ["petal left"], ["petal right"], ["snip line"], ["hive guard"]],
     })),
     {
-      name: "sluice", place: "Glasshouse",
+      name: "bellglass", place: "Glasshouse",
       finds: [[item.core, 5], [item.core, 6], [item.core, 8]],
-      waves: [["mote line"], ["mote dive"], ["mote left"], ["mote right"], ["dredger boss"]],
+      waves: [["petal line"], ["petal dive"], ["petal left"], ["petal right"], ["dredger boss"]],
     },
     {
       name: "lateHarvest", place: "Glasshouse",
       finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
-      waves: [["mote line"], ["mote dive"], ["mote left"], ["mote right"], ["rivet line"], ["tug guard"]],
+      waves: [["petal line"], ["petal dive"], ["petal left"], ["petal right"], ["snip line"], ["hive guard"]],
     },
     {
-      name: "firstTree", place: "Glasshouse",
+      name: "centuryBloom", place: "Glasshouse",
       finds: [[item.core, 5], [item.core, 6], [item.core, 8]],
-      waves: [["mote line"], ["mote dive"], ["mote left"], ["mote right"], ["motherCrane boss"]],
+      waves: [["petal line"], ["petal dive"], ["petal left"], ["petal right"], ["motherCrane boss"]],
     },
   ],
 
+  plans: {
+    // Buds open into a ring, close and open again.
+    bloom: { count: [7, 3, 3], steps: () => ["bud", "unfold", "toMiddle", "stay", "close", "unclose", "reopen", "cease", "away", "leave"] },
+    // Each lets go of a seed when it has opened.
+    ripen: { count: [7, 3, 3], steps: () => ["bud", "unfold", "toMiddle", "seedfall", "stay", "close", "unclose", "reopen", "cease", "away", "leave"] },
+    garland: { count: [8, 4, 2], steps: () => ["garland", "leave"] },
+    wreath: { count: [8, 4, 2], steps: () => ["wreath", "leave"] },
+    puff: { count: [3, 3, 1], steps: size => [`vee${size}`, "toMiddle", "pollen", "cease", "away", "leave"] },
+    visit: { count: [3, 1, 1], steps: () => ["visit", "leave"] },
+  },
+
+  steps: {
+    bud: name => around(name, 5, 0),
+    // While it arrives
+    unfold: name => ({ ...around(name, 24, 2), NeedWaitFinsih: false }),
+    close: name => around(name, 6, 1.6),
+    unclose: name => around(name, 24, 1.6),
+    stay: name => step(name, "stay", 1.6, []),
+    reopen: name => step(name, "again", 0, [3, 1]),
+    seedfall: name => step(name, "act", 0, [action.seedfall]),
+    pollen: name => step(name, "actInTurn", 0, [1.2, action.spores]),
+    garland: name => step(name, "curve", 0, [11, 1, 0, 1, 0.42], { Curve: spline(...bower) }),
+    wreath: name => step(name, "curve", 0, [11, 1, 0, 1, 0.42], { Curve: spline(...mirrored(bower)) }),
+    visit: name => path(name, 11, 0.8, ...visit),
+  },
+
   kinds: () => [
+    kind("petal", small, 0.35, []),
+    kind("drip", small, 0.45, guns("drip", at(0, 4))),
+    kind("snip", small, 0.45, guns("snip", at(0, -4))),
+    kind("wisp", small, 0.4, guns("wisp", at(0, -4))),
+    kind("bubbler", medium, 1.1, guns("bubbler", at(0, -6))),
+    kind("bellflower", medium, 1.4, guns("bellflower", at(0, 0), at(0, 0))),
+    kind("puffball", medium, 0.9, [], { DeathAttack: [action.spores] }),
+    kind("sower", medium, 1.5, guns("sower", at(0, -6), at(0, 0))),
+    kind("moonmoth", medium, 1.5, guns("moonmoth", at(0, 0))),
+    kind("trellis", large, 4.2, guns("trellis", at(0, -8), at(-27, -4), at(27, -4))),
+    kind("planter", large, 4.4, guns("planter", at(0, 0), at(0, 0))),
+    kind("hive", large, 4.4, guns("hive", at(0, -10), at(0, -10))),
   ],
 
   phases: () => [
   ],
 
   guns: () => [
+    hostile("petal", 1, "a seed when it opens", 9, 40, 1, lines(1, 0), { Loop: false, AwakeDelay: 0, bulletName: "EnemySeed" }),
+    hostile("drip", 1, "up and over", 2.8, 26, 1, fan(2, 44), { bulletName: "Falling", Angel: 0, bulletParam: [0, -22] }),
+    hostile("snip", 1, "opens and closes", 2.4, 46, 1, pattern("Fold", 3, 0, 3, 44), { bulletName: "TurnBack", resumeTime: 1.6, bulletParam: [2.4, 0] }),
+    hostile("wisp", 1, "waits, then comes", 2.8, 30, 1, lines(1, 0), { bulletName: "Turncoat", pauseTime: 0.5, resumeTime: 0.9, bulletParam: [64] }),
+    hostile("bubbler", 1, "bubbles", 2.8, 26, 1, fan(3, 30), { bulletName: "Bubble", bulletParam: [0.5, 0.8, 0.5, 2.8] }),
+    hostile("bellflower", 1, "opens to the left", 4.4, 36, 1, pattern("OpenLeft"), { bulletName: "EnemySeed" }),
+    hostile("bellflower", 2, "opens to the right", 4.4, 36, 1, pattern("OpenRight"), { bulletName: "EnemySeed", AwakeDelay: 3 }),
+    hostile("puffball", 1, "pollen", 9, 26, 1, lines(1, 0), { Loop: false, AwakeDelay: 0, bulletName: "SporeCloud", accSpeed: 13, MinSpeed: 0.01, bulletParam: [8.5, 0.7], releaseTime: 4.5 }),
+    hostile("sower", 1, "furrows", 3.4, 34, 1, pattern("AimedOvertake"), { bulletName: "EnemySeed" }),
+    hostile("sower", 2, "a seed where you are", 3.4, 0.1, 1, pattern("Strike", 1, 1, 0), { bulletName: "Trap", AwakeDelay: 2.4, bulletParam: [0.3, 2, 0.3, 2.6], releaseTime: 2.4 }),
+    hostile("moonmoth", 1, "moons", 6, 20, 1, ring(5), { bulletName: "Moon", bulletParam: [0, 17, 100], releaseTime: 5.6, AwakeDelay: 0.4 }),
+    hostile("trellis", 1, "vines", 4, 40, 1, pattern("Vines"), { bulletName: "EnemySeed" }),
+    hostile("trellis", 2, "a hedge on the left", 7, 110, 1, lines(1, 0), { bulletName: "Bramble", accSpeed: 58, MinSpeed: 0.01, bulletParam: [0.2, 38, 5], releaseTime: 4, AwakeDelay: 2.4 }),
+    hostile("trellis", 3, "a hedge on the right", 7, 110, 1, lines(1, 0), { bulletName: "Bramble", accSpeed: 58, MinSpeed: 0.01, bulletParam: [0.2, 38, 5], releaseTime: 4, AwakeDelay: 5.9 }),
+    hostile("planter", 1, "turning pots", 4.6, 22, 1, fan(2, 50), { bulletName: "Carousel" }),
+    hostile("planter", 2, "a ring", 4.6, 40, 1, pattern("Ring"), { bulletName: "EnemySeed", AwakeDelay: 3.2 }),
+    hostile("hive", 1, "swarms that part", 3.2, 34, 1, fan(2, 44), { bulletName: "Cluster" }),
+    hostile("hive", 2, "the hive is angry", 3.2, 40, 1, pattern("Scatter"), { bulletName: "EnemySeed", AwakeDelay: 2.4 }),
   ],
 });

@@ -3,7 +3,7 @@
 const type = named({
   rows: 1, places: 2, anywhere: 3,
   turnTo: 51, face: 52, spin: 53,
-  goTo: 102, swing: 103, gather: 104, loop: 105, lead: 106, curve: 107, ahead: 108, along: 110, surge: 111, curveIn: 112, fly: 121,
+  stay: 101, goTo: 102, swing: 103, gather: 104, loop: 105, lead: 106, curve: 107, ahead: 108, along: 110, surge: 111, curveIn: 112, fly: 121,
   charge: 151, raid: 152, follow: 153, mirror: 154,
   again: 201, leave: 202, act: 203, shoot: 204, actInTurn: 205,
   roam: 301,
@@ -29,3 +29,14 @@ const smooth = points => {
   });
 };
 const path = (id, seconds, gap, ...points) => step(id, "along", seconds, [seconds, 1, 0, 1, gap], { Curve: smooth(points).flat().join("|") });
+
+// The same as one spline, for steps that want that.
+const spline = (...points) => {
+  const all = [points[0], ...points, points.at(-1)];
+  const bends = points.slice(1).flatMap((to, i) => {
+    const [before, from, , after] = all.slice(i, i + 4);
+    return [[0, 1].map(axis => from[axis] + (to[axis] - before[axis]) / 6), [0, 1].map(axis => to[axis] - (after[axis] - from[axis]) / 6), to];
+  });
+  const flat = [points[0], ...bends].flatMap(([x, y]) => [round(x, 1), round(y, 1), 0]);
+  return [0, 3 * points.length - 2, points.length, 1, 0, 0, ...flat, ...points.map(() => 1)].join("|");
+};
