@@ -35,7 +35,7 @@ chapter({
       ],
     },
     {
-      name: "stillWater", place: "Glasshouse",
+      name: "stillWater", place: "Pond",
       finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
       waves: [["bubbler guard"], ["bubbler flank"], ["bellflower guard"], ["bellflower flank"], ["sower flank"], ["sower guard"]],
     },
@@ -45,7 +45,7 @@ chapter({
       waves: [["snip line"], ["snip vee"], ["wisp line"], ["wisp port"], ["moonmoth visit"], ["moonmoth guard"]],
     },
     {
-      name: "rootwork", place: "Glasshouse",
+      name: "rootwork", place: "Roots",
       finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
       waves: [["puffball dive"], ["puffball puff"], ["trellis guard"], ["planter guard"], ["hive guard"], ["petal ripen"]],
     },
@@ -65,7 +65,7 @@ chapter({
       waves: [["petal line"], ["petal dive"], ["petal left"], ["petal right"], ["dredger boss"]],
     },
     {
-      name: "lateHarvest", place: "Glasshouse",
+      name: "lateHarvest", place: "Crown",
       finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
       waves: [["petal line"], ["petal dive"], ["petal left"], ["petal right"], ["snip line"], ["hive guard"]],
     },
