@@ -11,6 +11,9 @@ internal readonly record struct Glimpse(int Frame, Vector2 Low, Vector2 High, fl
 
     private const byte LeastAlpha = 8;
 
+    // The corners of skeletons hold the colour of a hit, which tells nothing about the picture's own.
+    private const byte TonedEffect = 1;
+
     public static Glimpse Of(ReadOnlySpan<Vertex> corners, int frame)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
@@ -18,7 +21,7 @@ internal readonly record struct Glimpse(int Frame, Vector2 Low, Vector2 High, fl
         var picture = new HashCode();
         for (var i = 0; i < corners.Length; i += CornersAQuad)
         {
-            var alpha = corners[i].Color >> 24;
+            var alpha = (byte)(corners[i].Kind >> 8) == TonedEffect ? byte.MaxValue : corners[i].Color >> 24;
             if (alpha < LeastAlpha)
                 continue;
             foreach (ref readonly var corner in corners.Slice(i, CornersAQuad))

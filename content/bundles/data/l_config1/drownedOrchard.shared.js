@@ -7,6 +7,13 @@ const around = (name, radius, seconds) => step(name, "places", seconds, wreath(r
 const bower = [[-34, 112], [-34, 70], [-6, 34], [30, 44], [32, 78], [2, 88], [-32, 62], [-22, 22], [18, 12], [46, 40], [68, 70]];
 const visit = [[-40, 112], [-36, 60], [-26, 4], [0, -16], [26, 4], [36, 60], [40, 112]];
 
+// The snail's eyes
+const leftEye = at(-6, -24), rightEye = at(6, -24);
+
+// The last boss shoots blossoms of eight petals, each drawn by bullets of several speeds. Every other one is turned by half a petal.
+const petal = [[0, 46], [-8, 44], [8, 44], [-14, 38], [14, 38], [-17, 31], [17, 31]];
+const blossoms = [0, 1].flatMap(half => petal.map(([turn, speed], i) => ({ number: 10 + 10 * half + i, turn: turn + 22.5 * half, speed, wait: 0.8 + 2.6 * half })));
+
 chapter({
   id: 2,
   name: "drownedOrchard",
@@ -17,6 +24,7 @@ chapter({
     petal: 1101, drip: 1102, snip: 1103, wisp: 1104, burr: 1105,
     bubbler: 1201, bellflower: 1202, puffball: 1203, sower: 1204, moonmoth: 1205, grafter: 1206, rootball: 1207,
     trellis: 1301, planter: 1302, hive: 1303,
+    pruner: 1901, bellglass: 1902, centuryBloom: 1903,
   },
 
   missions: [
@@ -84,7 +92,7 @@ chapter({
         ["bellflower flank", 3, "petal garland", 2, "wisp dive"],
         ["peddler snake", 1, "wisp line", 3, "petal ripen"],
         ["grafter guard", 1, "snip block", 3, "drip flank"],
-        ["foreman boss"],
+        ["pruner boss"],
       ],
     },
     {
@@ -123,7 +131,7 @@ chapter({
         ["bubbler line", 3, "wisp line", 2, "petal dive"],
         ["peddler snake", 1, "sower flank", 2, "petal garland"],
         ["planter guard", 2.5, "drip port", 2, "drip starboard"],
-        ["dredger boss"],
+        ["bellglass boss"],
       ],
     },
     {
@@ -148,7 +156,7 @@ chapter({
         ["bellflower flank", 2, "wisp line", 3, "petal march"],
         ["peddler snake", 1, "puffball line", 2.5, "snip port", 2, "snip starboard"],
         ["trellis guard", 2.5, "grafter guard", 3, "petal flutter"],
-        ["motherCrane boss"],
+        ["centuryBloom boss"],
       ],
     },
   ],
@@ -183,6 +191,14 @@ chapter({
     sink: name => step(name, "fly", 14, [0, -310, 0]),
     float: name => step(name, "fly", 13, [0, -330, 0]),
     visit: name => path(name, 11, 0.8, ...visit),
+
+    // The pruner stands still while it plants a row.
+    mow: id => loop(id, 3.1, [-24, 58, 1.3], [16, 54, 1.3], [-12, 60, 1.3], [24, 56, 1.3]),
+    prowl: id => loop(id, 2.4, [-26, 56, 0.6], [0, 46, 0], [26, 56, 0.6], [0, 62, 0]),
+    lunge: id => loop(id, 1.1, [-24, 62, 1.1], [-10, 36, 0], [24, 62, 1.1], [10, 36, 0]),
+    creep: id => loop(id, 4.5, [-22, 54], [0, 62], [22, 54], [0, 46]),
+    doze: id => loop(id, 6, [0, 54], [0, 46]),
+    hang: id => loop(id, 5, [-20, 56], [20, 56]),
   },
 
   kinds: () => [
@@ -204,6 +220,24 @@ chapter({
   ],
 
   phases: () => [
+    {
+      id: enemy.pruner,
+      BossSkill1: phase("pruner", 100, "toMiddle mow", [1, at(0, -18)], [2, at(0, -18)]),
+      BossSkill2: phase("pruner", 66, "secondLook prowl", [3, middle], [4, at(0, 8)]),
+      BossSkill3: phase("pruner", 33, "thirdLook lunge", [5, at(0, -18)], [6, at(0, -18)]),
+    },
+    {
+      id: enemy.bellglass,
+      BossSkill1: phase("bellglass", 100, "creep", [1, middle], [2, middle], [3, leftEye], [3, rightEye]),
+      BossSkill2: phase("bellglass", 66, "secondLook doze", [4, middle], [5, middle], [3, leftEye], [3, rightEye]),
+      BossSkill3: phase("bellglass", 33, "thirdLook creep", [6, middle], [2, middle], [4, middle]),
+    },
+    {
+      id: enemy.centuryBloom,
+      BossSkill1: phase("centuryBloom", 100, "hang", [1, middle], [2, middle]),
+      BossSkill2: phase("centuryBloom", 66, "secondLook creep", [3, middle], [4, middle]),
+      BossSkill3: phase("centuryBloom", 33, "thirdLook doze", ...blossoms.map(({ number }) => [number, middle]), [5, middle]),
+    },
   ],
 
   guns: () => [
@@ -225,5 +259,26 @@ chapter({
     hostile("planter", 2, "a ring", 4.6, 40, 1, pattern("Ring"), { bulletName: "EnemySeed", AwakeDelay: 3.2 }),
     hostile("hive", 1, "swarms that part", 3.2, 34, 1, fan(2, 44), { bulletName: "Cluster" }),
     hostile("hive", 2, "the hive is angry", 3.2, 40, 1, pattern("Scatter"), { bulletName: "EnemySeed", AwakeDelay: 2.4 }),
+
+    hostile("pruner", 1, "hedges with alleys between them", 4.4, 46, 1, pattern("Fold", 49, 0.16, 7, 26), { bulletName: "TurnBack", resumeTime: 5, bulletParam: [1.2, 0] }),
+    hostile("pruner", 2, "a snip, past both sides of the player", 4.4, 74, 1, aimedFan(2, 14, 3, 0.12), { bulletName: "EnemyShard", AwakeDelay: 3.4 }),
+    hostile("pruner", 3, "cuttings that remember who cut them", 3.6, 42, 1, ring(9, 2, 0.5), { bulletName: "Turncoat", pauseTime: 0.9, resumeTime: 0.8, bulletParam: [72] }),
+    hostile("pruner", 4, "leaves thrown into the air", 3.6, 50, 1, fan(9, 4.5), { bulletName: "Falling", Angel: 0, bulletParam: [0, -34], AwakeDelay: 2.6 }),
+    hostile("pruner", 5, "hares", 2.2, 50, 1, pattern("Topiary", 1, 0, 0, 4.6, 4.6, 1, 0, 0), { bulletName: "EnemySeed" }),
+    hostile("pruner", 6, "leverets", 4.4, 72, 1, pattern("Topiary", 1, 0, 0, 3, 3, 1, 0, 0), { bulletName: "EnemySeed", AwakeDelay: 1.9 }),
+
+    hostile("bellglass", 1, "bubbles", 3.2, 34, 1, fan(5, 22), { bulletName: "Bubble", bulletParam: [0.5, 0.8, 0.5, 2.6] }),
+    hostile("bellglass", 2, "bubbles between them", 3.2, 34, 1, fan(4, 22), { bulletName: "Bubble", bulletParam: [0.5, 0.8, 0.5, 2.6], AwakeDelay: 2.4 }),
+    hostile("bellglass", 3, "drops from the sluice", 3.2, 64, 1, aimed(3, 0.16), { AwakeDelay: 1.6 }),
+    hostile("bellglass", 4, "breathes out, and in", 8.8, 1, 1, ring(48), { bulletName: "Breath", releaseTime: 8.5, bulletParam: [0, 124, 8] }),
+    hostile("bellglass", 5, "and again, the other way round", 8.8, 1, 1, ring(48), { bulletName: "Breath", releaseTime: 8.5, bulletParam: [0, 124, -8], AwakeDelay: 5.2 }),
+    hostile("bellglass", 6, "the water rises", 3, 42, 1, pattern("Waves"), { bulletName: "EnemySeed" }),
+
+    hostile("centuryBloom", 1, "buds that close and open on their way", 3, 1, 1, pattern("Implosion", 18, 18, 1, 0, 48, 34, 34, 27, 27, 0.1, 0.1), { bulletName: "EnemySeed" }),
+    hostile("centuryBloom", 2, "thorns", 3, 66, 1, aimedFan(3, 20, 2, 0.16), { bulletName: "EnemyShard", AwakeDelay: 2.3 }),
+    hostile("centuryBloom", 3, "seed heads", 3.6, 26, 1, fan(3, 46), { bulletName: "Carousel" }),
+    hostile("centuryBloom", 4, "pods", 3.6, 36, 1, aimed(1, 0.2), { bulletName: "Cluster", AwakeDelay: 2.6 }),
+    hostile("centuryBloom", 5, "thorns between the petals", 5.2, 70, 1, aimed(4, 0.14), { bulletName: "EnemyNeedle", AwakeDelay: 2.1 }),
+    ...blossoms.map(({ number, turn, speed, wait }) => hostile("centuryBloom", number, "a part of each petal", 5.2, speed, 1, ring(8), { bulletName: turn === 0 ? "EnemyOrb" : "EnemySeed", Angel: 180 + turn, AwakeDelay: wait })),
   ],
 });
