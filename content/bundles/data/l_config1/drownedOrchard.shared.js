@@ -217,6 +217,10 @@ chapter({
     kind("trellis", large, 4.2, guns("trellis", at(0, -8), at(-27, -4), at(27, -4))),
     kind("planter", large, 4.4, guns("planter", at(0, 0), at(0, 0))),
     kind("hive", large, 3.9, guns("hive", at(0, -10), at(0, -10))),
+
+    kind("pruner", boss, 74, guns("pruner", at(0, -18)), { BossName: "Enemy_pruner" }),
+    kind("bellglass", boss, 77, guns("bellglass", at(0, 0)), { BossName: "Enemy_bellglass" }),
+    kind("centuryBloom", boss, 82, guns("centuryBloom", at(0, 0)), { BossName: "Enemy_centuryBloom" }),
   ],
 
   phases: () => [
