@@ -105,7 +105,7 @@ export default [
   // Enemies
   effect("buoyBurst", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1)] }),
   effect("crateLoot", { BaseActions: [does("SA_InsBattleItem", pickup.surprise)] }),
-  effect("tend", { BaseActions: [does("BA_AddHPPer", 5), does("BA_CreateEffect", 0, "Tended", 0, 0, 0)] }),
+  effect("tend", { BaseActions: [does("BA_AddHPPer", 4), does("BA_CreateEffect", 0, "Tended", 0, 0, 0)] }),
   effect("spores", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.puffball * 100 + 1)] }),
   effect("seedfall", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.petal * 100 + 1)] }),
   effect("quake", { BaseActions: [does("SA_CameraShake", 1)] }),
