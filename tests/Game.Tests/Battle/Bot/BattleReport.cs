@@ -21,6 +21,7 @@ internal sealed class BattleReport(Mission mission)
     private int empty;
     private int bossFrames;
     private float longestWaitEnd;
+    private float narrowestGapAt;
 
     public bool IsWon { get; set; }
 
@@ -75,7 +76,8 @@ internal sealed class BattleReport(Mission mission)
         empty = isEmpty ? empty + 1 : 0;
         if (empty / FramesASecond > LongestWait)
             (LongestWait, longestWaitEnd) = (empty / FramesASecond, Seconds);
-        NarrowestGap = Math.Min(NarrowestGap, FindGap(sights));
+        if (FindGap(sights) is var gap && gap < NarrowestGap)
+            (NarrowestGap, narrowestGapAt) = (gap, Seconds);
     }
 
     public override string ToString()
@@ -83,7 +85,7 @@ internal sealed class BattleReport(Mission mission)
         var kinds = kills.GroupBy(static kill => kill.Enemy.Prefab).Select(kind => string.Create(CultureInfo.InvariantCulture, $"{kind.Key} {SecondsToKill(row => row.Prefab == kind.Key):0.0}"));
         return string.Create(CultureInfo.InvariantCulture, $"""
             {mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {Waves} waves, struck {hits.Count} times ({string.Join(" ", hits.Select(static at => at.ToString("0", CultureInfo.InvariantCulture)))})
-              longest wait {LongestWait:0.0} s until {longestWaitEnd:0} s, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, narrowest gap {NarrowestGap:0.0}
+              longest wait {LongestWait:0.0} s until {longestWaitEnd:0} s, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, narrowest gap {NarrowestGap:0.0} at {narrowestGapAt:0} s
               seconds of fire: {string.Join(", ", kinds)}
             """);
     }
