@@ -38,6 +38,9 @@ internal sealed class CampaignPlayer
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
+    /// <summary>Of ships, in the chapter that was reached.</summary>
+    public int HighestLevel { get; set; } = ChapterDictionary.GetParamList()[0].MaxLevel;
+
     public double Power
     {
         get
@@ -114,7 +117,6 @@ internal sealed class CampaignPlayer
     private void AddShip(ShipShowData ship)
     {
         const int FirstShip = 50002;
-        var highest = ChapterDictionary.GetParamList()[0].MaxLevel;
         var levels = new Growth(
             level => level > 0 ? ShipUpLevelConfigDictionary.GetParam(ship.Rare * 10000 + level)!.consume : ship.id == FirstShip ? [] : Whole(STRItemType.PlayerShip, ship.id + 100),
             (level, sum) =>
@@ -124,7 +126,7 @@ internal sealed class CampaignPlayer
                 sum.Add(EquipmentEnum.Atk, row.addAttack);
                 AddReached(ship.LevelEffects, ship.Unlock, level, sum);
             },
-            () => highest);
+            () => HighestLevel);
         growths.Add(levels);
         growths.Add(new(
             star => star == 0 ? [] : CostIn(PlayerShipDictionary.GetParam(ship.id + 100 * star)!.UpStarConsume),

@@ -17,7 +17,7 @@ const blossoms = [0, 1].flatMap(half => petal.map(([turn, speed], i) => ({ numbe
 chapter({
   id: 2,
   name: "drownedOrchard",
-  maxLevel: 34,
+  maxLevel: 48,
 
   // Small, medium and large ones, then bosses
   enemies: {
@@ -30,7 +30,7 @@ chapter({
   missions: [
     {
       name: "brokenPane", place: "Glasshouse",
-      finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
+      finds: [[item.kestrelPlans, 30], [item.core, 4], [item.thistlePlans, 30]],
       waves: [
         ["petal bloom", 3, "petal shower", 2, "petal shower"],
         ["petal garland", 3, "petal wreath", 3.5, "petal dive"],
@@ -44,7 +44,7 @@ chapter({
     },
     {
       name: "stillWater", place: "Pond",
-      finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
+      finds: [[item.glimPieces, 30], [item.core, 4], [item.wickBadges, 20]],
       waves: [
         ["bubbler flank", 4, "petal bloom"],
         ["petal march", 2.5, "bubbler port", 2.5, "drip line"],
@@ -58,7 +58,7 @@ chapter({
     },
     {
       name: "gardeners", place: "Glasshouse",
-      finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
+      finds: [[item.fennelBadges, 20], [item.lamplighterPlans, 30], [item.core, 6]],
       waves: [
         ["snip line", 4, "petal dive"],
         ["snip port", 1.5, "snip starboard", 2.5, "petal flutter", 3, "drip line"],
@@ -72,7 +72,7 @@ chapter({
     },
     {
       name: "rootwork", place: "Roots",
-      finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
+      finds: [[item.kestrelPlans, 40], [item.bobbinPieces, 30], [item.core, 6]],
       waves: [
         ["rootball sink", 1, "petal march", 3, "petal train"],
         ["bellflower flank", 4, "petal bloom"],
@@ -86,7 +86,7 @@ chapter({
     },
     {
       name: "pruner", place: "Glasshouse",
-      finds: [[item.core, 5], [item.core, 6], [item.core, 8]],
+      finds: [[item.core, 6], [item.core, 8], [item.core, 10]],
       waves: [
         ["snip flank", 1.5, "petal march", 2.5, "wisp dive"],
         ["bellflower flank", 2, "petal garland"],
@@ -98,7 +98,7 @@ chapter({
     },
     {
       name: "pollen", place: "Crown",
-      finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
+      finds: [[item.odaBadges, 20], [item.anvilPlans, 30], [item.tamsinBadges, 20]],
       waves: [
         ["puffball line", 4, "petal loop"],
         ["puffball flank", 1.5, "petal garland", 2.5, "wisp line"],
@@ -112,21 +112,21 @@ chapter({
     },
     {
       name: "ripePods", place: "Roots",
-      finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
+      finds: [[item.spratPieces, 30], [item.core, 6], [item.isoldeBadges, 20]],
       waves: [
         ["burr float", 2, "petal march", 4, "petal snake"],
         ["sower flank", 4, "petal bloom"],
         ["burr float", 1.5, "drip vee", 2.5, "petal garland", 2.5, "wisp line"],
         ["peddler right", 1, "sower flank", 2, "petal ripen", 2.5, "snip line"],
         ["burr float", 1.5, "bubbler flank", 2, "snip port", 1.5, "snip starboard"],
-        ["rootball sink", 1, "burr float", 2, "bellflower flank", 3, "wisp line"],
+        ["rootball sink", 1, "burr float", 2, "bellflower guard", 3, "wisp line"],
         ["sower flank", 1.5, "grafter guard", 2.5, "drip line", 2.5, "petal wreath"],
         ["hive guard", 2, "burr float", 3.5, "sower flank", 3, "petal ripen"],
       ],
     },
     {
       name: "bellglass", place: "Pond",
-      finds: [[item.core, 5], [item.core, 6], [item.core, 8]],
+      finds: [[item.core, 8], [item.core, 10], [item.core, 12]],
       waves: [
         ["moonmoth visit", 1.5, "petal march", 3, "wisp line"],
         ["bubbler line", 2, "drip flank"],
@@ -138,26 +138,26 @@ chapter({
     },
     {
       name: "lateHarvest", place: "Crown",
-      finds: [[item.alloy, 40], [item.notes, 20], [item.manual, 6]],
+      finds: [[item.oldBellPieces, 30], [item.boBadges, 20], [item.solBadges, 20]],
       waves: [
         ["sower flank", 1.5, "petal ripen", 2.5, "drip flank", 2.5, "petal garland"],
         ["planter guard", 1.5, "snip flank", 3, "bubbler flank"],
         ["burr float", 1.5, "bellflower flank", 2.5, "wisp vee", 2.5, "petal train"],
         ["peddler loop", 1, "moonmoth visit", 1.5, "drip block", 2.5, "sower flank"],
         ["trellis guard", 1.5, "grafter guard", 2.5, "wisp line", 2.5, "petal march"],
-        ["rootball sink", 1, "puffball line", 2, "bellflower flank", 3, "snip line"],
-        ["moonmoth visit", 1.5, "bubbler line", 2, "sower flank", 3, "petal flutter"],
+        ["rootball sink", 1, "puffball line", 2, "bubbler flank", 3, "snip line"],
+        ["moonmoth visit", 1.5, "bellflower flank", 2, "sower guard", 3, "petal flutter"],
         ["hive guard", 3, "petal ripen", 3, "planter guard", 3, "puffball flank"],
       ],
     },
     {
       name: "centuryBloom", place: "Crown",
-      finds: [[item.core, 5], [item.core, 6], [item.core, 8]],
+      finds: [[item.moth, 1], [item.core, 12], [item.core, 14]],
       waves: [
         ["petal ripen", 1.5, "petal garland", 1.5, "petal wreath"],
         ["bellflower flank", 1.5, "wisp line"],
         ["peddler snake", 1, "puffball line", 2, "snip line"],
-        ["trellis guard", 2, "grafter guard", 2.5, "drip line"],
+        ["trellis guard", 2, "petal march", 2.5, "drip line"],
         ["sower flank", 1.5, "moonmoth visit"],
         ["centuryBloom boss"],
       ],
