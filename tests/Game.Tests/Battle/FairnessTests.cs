@@ -18,6 +18,9 @@ public sealed class FairnessTests : IDisposable
     [InlineData(1005)]
     [InlineData(1008)]
     [InlineData(1010)]
+    [InlineData(2005)]
+    [InlineData(2008)]
+    [InlineData(2010)]
     public void NoHitIsWithoutAWayOut(int mission)
     {
         for (var seed = 1u; seed <= 3; seed++)
@@ -35,6 +38,13 @@ public sealed class FairnessTests : IDisposable
     [InlineData(1006)]
     [InlineData(1007)]
     [InlineData(1009)]
+    [InlineData(2001)]
+    [InlineData(2002)]
+    [InlineData(2003)]
+    [InlineData(2004)]
+    [InlineData(2006)]
+    [InlineData(2007)]
+    [InlineData(2009)]
     public void MissionsKeepTheirMeasures(int mission) => CheckMeasures(Fly(mission, seed: 1));
 
     [Theory]

@@ -46,8 +46,11 @@ public sealed class GrowthTests : IDisposable
         {
             player.HighestLevel = Math.Max(player.HighestLevel, chapter.MaxLevel);
             var power = player.Power;
-            Console.WriteLine($"{mission.id} {power / mission.Recpower:0.00}");
+            AssertKeepsUp(power, mission);
             player.Win(mission, restMinutes: ThreeHours);
+            // These bring a ship, which is worth two steps at most.
+            if (mission.id % 100 == 10)
+                Assert.InRange(player.Power / power, 1, 1.08 * 1.08);
         }
     }
 
@@ -60,9 +63,12 @@ public sealed class GrowthTests : IDisposable
             player.HighestLevel = chapter.MaxLevel;
             var missions = MissionsOf(chapter).Select(static entry => entry.Mission).ToList();
             missions.ForEach(mission => player.Win(mission, times: 1e9, restMinutes: 1_000_000_000));
-            Console.WriteLine($"{chapter.id} {player.Power / missions[^1].Recpower:0.00}");
+            AssertKeepsUp(player.Power, missions[^1]);
         }
     }
+
+    private static void AssertKeepsUp(double power, Mission mission)
+        => Assert.True(power >= mission.Recpower && power <= 2 * mission.Recpower, $"{mission.id} asks for {mission.Recpower}, and the player has {power:0}.");
 
     private static IEnumerable<(Chapter Chapter, Mission Mission)> MissionsOf(Chapter chapter)
         => from track in new[] { 0, 100, 200 }

@@ -40,7 +40,7 @@ const campaign = forMissions(mission => {
     NextMissionID: !isLast ? id + 1 : nextChapter ? nextChapter.id * 1000 + track.id + 1 : -1,
     idleFixedReward: list([item.gold, Math.ceil(gold / idleMinutes), certain]),
     idleRandomReward: list([item.alloy, 1, 400 + 20 * step], [item.parts, 1, 100 + 5 * step]),
-    missionReward: list([item.diamond, 30], mission.finds[tracks.indexOf(track)], [item.seal, 1]),
+    missionReward: list([item.diamond, 30], mission.finds[tracks.indexOf(track)], [item.seal, Math.min(chapter.id, 2)]),
     isPass: 1,
     BeHitTimes: position < 4 ? 4 : position < 7 ? 3 : position < 10 ? 2 : 1,
     KillNumbers: 75,

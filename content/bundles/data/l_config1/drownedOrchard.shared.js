@@ -17,7 +17,7 @@ const blossoms = [0, 1].flatMap(half => petal.map(([turn, speed], i) => ({ numbe
 chapter({
   id: 2,
   name: "drownedOrchard",
-  maxLevel: 48,
+  maxLevel: 36,
 
   // Small, medium and large ones, then bosses
   enemies: {
@@ -30,7 +30,7 @@ chapter({
   missions: [
     {
       name: "brokenPane", place: "Glasshouse",
-      finds: [[item.kestrelPlans, 30], [item.core, 4], [item.thistlePlans, 30]],
+      finds: [[item.kestrelPlans, 20], [item.core, 3], [item.thistlePlans, 20]],
       waves: [
         ["petal bloom", 3, "petal shower", 2, "petal shower"],
         ["petal garland", 3, "petal wreath", 3.5, "petal dive"],
@@ -44,7 +44,7 @@ chapter({
     },
     {
       name: "stillWater", place: "Pond",
-      finds: [[item.glimPieces, 30], [item.core, 4], [item.wickBadges, 20]],
+      finds: [[item.glimPieces, 20], [item.core, 3], [item.wickBadges, 20]],
       waves: [
         ["bubbler flank", 4, "petal bloom"],
         ["petal march", 2.5, "bubbler port", 2.5, "drip line"],
@@ -58,7 +58,7 @@ chapter({
     },
     {
       name: "gardeners", place: "Glasshouse",
-      finds: [[item.fennelBadges, 20], [item.lamplighterPlans, 30], [item.core, 6]],
+      finds: [[item.fennelBadges, 20], [item.lamplighterPlans, 20], [item.core, 4]],
       waves: [
         ["snip line", 4, "petal dive"],
         ["snip port", 1.5, "snip starboard", 2.5, "petal flutter", 3, "drip line"],
@@ -72,7 +72,7 @@ chapter({
     },
     {
       name: "rootwork", place: "Roots",
-      finds: [[item.kestrelPlans, 40], [item.bobbinPieces, 30], [item.core, 6]],
+      finds: [[item.kestrelPlans, 20], [item.bobbinPieces, 20], [item.core, 4]],
       waves: [
         ["rootball sink", 1, "petal march", 3, "petal train"],
         ["bellflower flank", 4, "petal bloom"],
@@ -86,7 +86,7 @@ chapter({
     },
     {
       name: "pruner", place: "Glasshouse",
-      finds: [[item.core, 6], [item.core, 8], [item.core, 10]],
+      finds: [[item.core, 4], [item.core, 5], [item.core, 6]],
       waves: [
         ["snip flank", 1.5, "petal march", 2.5, "wisp dive"],
         ["bellflower flank", 2, "petal garland"],
@@ -98,7 +98,7 @@ chapter({
     },
     {
       name: "pollen", place: "Crown",
-      finds: [[item.odaBadges, 20], [item.anvilPlans, 30], [item.tamsinBadges, 20]],
+      finds: [[item.odaBadges, 20], [item.anvilPlans, 20], [item.tamsinBadges, 20]],
       waves: [
         ["puffball line", 4, "petal loop"],
         ["puffball flank", 1.5, "petal garland", 2.5, "wisp line"],
@@ -112,7 +112,7 @@ chapter({
     },
     {
       name: "ripePods", place: "Roots",
-      finds: [[item.spratPieces, 30], [item.core, 6], [item.isoldeBadges, 20]],
+      finds: [[item.spratPieces, 20], [item.core, 4], [item.isoldeBadges, 20]],
       waves: [
         ["burr float", 2, "petal march", 4, "petal snake"],
         ["sower flank", 4, "petal bloom"],
@@ -126,7 +126,7 @@ chapter({
     },
     {
       name: "bellglass", place: "Pond",
-      finds: [[item.core, 8], [item.core, 10], [item.core, 12]],
+      finds: [[item.core, 5], [item.core, 6], [item.core, 7]],
       waves: [
         ["moonmoth visit", 1.5, "petal march", 3, "wisp line"],
         ["bubbler line", 2, "drip flank"],
@@ -138,7 +138,7 @@ chapter({
     },
     {
       name: "lateHarvest", place: "Crown",
-      finds: [[item.oldBellPieces, 30], [item.boBadges, 20], [item.solBadges, 20]],
+      finds: [[item.oldBellPieces, 20], [item.boBadges, 20], [item.solBadges, 20]],
       waves: [
         ["sower flank", 1.5, "petal ripen", 2.5, "drip flank", 2.5, "petal garland"],
         ["planter guard", 1.5, "snip flank", 3, "bubbler flank"],
@@ -152,7 +152,7 @@ chapter({
     },
     {
       name: "centuryBloom", place: "Crown",
-      finds: [[item.moth, 1], [item.core, 12], [item.core, 14]],
+      finds: [[item.moth, 1], [item.core, 7], [item.core, 8]],
       waves: [
         ["petal ripen", 1.5, "petal garland", 1.5, "petal wreath"],
         ["bellflower flank", 1.5, "wisp line"],
@@ -174,7 +174,7 @@ chapter({
     puff: { count: [3, 3, 1], steps: size => [`vee${size}`, "toMiddle", "pollen", "cease", "away", "leave"] },
     visit: { count: [3, 1, 1], steps: () => ["visit", "leave"] },
     // Slowly down, with room to pass between them
-    sink: { count: [3, 3, 3], steps: () => ["strewn", "sink", "leave"] },
+    sink: { count: [3, 3, 3], steps: () => ["strewn", "descend", "leave"] },
     float: { count: [5, 4, 2], steps: () => ["strewn", "float", "leave"] },
   },
 
@@ -191,7 +191,7 @@ chapter({
     garland: name => step(name, "curve", 0, [11, 1, 0, 1, 0.42], { Curve: spline(...bower) }),
     wreath: name => step(name, "curve", 0, [11, 1, 0, 1, 0.42], { Curve: spline(...mirrored(bower)) }),
     strewn: name => step(name, "places", 0, [-34, 0, 32, 28, -4, 56, 42, 76, -40, 84]),
-    sink: name => step(name, "fly", 12.5, [0, -278, 0]),
+    descend: name => step(name, "fly", 12.5, [0, -278, 0]),
     float: name => step(name, "fly", 12.5, [0, -306, 0]),
     visit: name => path(name, 11, 0.8, ...visit),
 
