@@ -284,7 +284,7 @@ chapter({
     hostile("centuryBloom", 1, "buds that close and open on their way", 3, 1, 1, pattern("Implosion", 18, 18, 1, 0, 48, 34, 34, 27, 27, 0.1, 0.1), { bulletName: "EnemySeed" }),
     hostile("centuryBloom", 2, "thorns", 3, 66, 1, aimedFan(3, 20, 2, 0.16), { bulletName: "EnemyShard", AwakeDelay: 2.3 }),
     hostile("centuryBloom", 3, "seed heads", 3.6, 26, 1, fan(3, 46), { bulletName: "Carousel" }),
-    hostile("centuryBloom", 4, "pods", 3.6, 36, 1, aimed(1, 0.2), { bulletName: "Cluster", AwakeDelay: 2.6 }),
+    hostile("centuryBloom", 4, "a garland across the player's way", 3.6, 40, 1, aimedFan(2, 22), { bulletName: "Chained", AwakeDelay: 2.6, bulletParam: [1, 3, 0.2, 3, 0.2] }),
     hostile("centuryBloom", 5, "thorns between the petals", 5.2, 70, 1, aimed(4, 0.14), { bulletName: "EnemyNeedle", AwakeDelay: 2.1 }),
     ...blossoms.map(({ number, turn, speed, wait }) => hostile("centuryBloom", number, "a part of each petal", 5.2, speed, 1, ring(8), { bulletName: turn === 0 ? "EnemyOrb" : "EnemySeed", Angel: 180 + turn, AwakeDelay: wait })),
   ],
