@@ -74,6 +74,10 @@ public sealed class SkeletonTests : IDisposable
         run.Frame(15);
         Assert.Equal(45 + 90 * 0.25f / 2, hand.EulerAngles.Z, 0.1f);
 
+        skeleton.SceneObject.SendNotice(nameof(Skeleton.TurnInto), "lifted");
+        run.Frame(60);
+        Assert.Equal(90, hand.EulerAngles.Z, 0.1f);
+
         skeleton.Play("unknown");
         Assert.Contains("'tail'", run.Logged[0]);
         Assert.Contains("'unknown'", run.Logged[1]);
