@@ -12,7 +12,7 @@ const leftEye = at(-6, -24), rightEye = at(6, -24);
 
 // The last boss shoots blossoms of eight petals, each drawn by bullets of several speeds. Every other one is turned by half a petal.
 const petal = [[0, 46], [-8, 44], [8, 44], [-14, 38], [14, 38], [-17, 31], [17, 31]];
-const blossoms = [0, 1].flatMap(half => petal.map(([turn, speed], i) => ({ number: 10 + 10 * half + i, turn: turn + 22.5 * half, speed, wait: 0.8 + 2.6 * half })));
+const blossoms = [0, 1].flatMap(half => petal.map(([turn, speed], i) => ({ number: 10 + 10 * half + i, turn: turn + 22.5 * half, speed, wait: 0.8 + 2.3 * half })));
 
 chapter({
   id: 2,
@@ -221,8 +221,8 @@ chapter({
     kind("planter", large, 4.4, guns("planter", at(0, 0), at(0, 0))),
     kind("hive", large, 3.9, guns("hive", at(0, -10), at(0, -10))),
 
-    kind("pruner", boss, 74, guns("pruner", at(0, -18)), { BossName: "Enemy_pruner" }),
-    kind("bellglass", boss, 77, guns("bellglass", at(0, 0)), { BossName: "Enemy_bellglass" }),
+    kind("pruner", boss, 78, guns("pruner", at(0, -18)), { BossName: "Enemy_pruner" }),
+    kind("bellglass", boss, 80, guns("bellglass", at(0, 0)), { BossName: "Enemy_bellglass" }),
     kind("centuryBloom", boss, 82, guns("centuryBloom", at(0, 0)), { BossName: "Enemy_centuryBloom" }),
   ],
 
@@ -281,11 +281,11 @@ chapter({
     hostile("bellglass", 5, "and again, the other way round", 8.8, 1, 1, ring(48), { bulletName: "Breath", releaseTime: 8.5, bulletParam: [0, 124, -8], AwakeDelay: 5.2 }),
     hostile("bellglass", 6, "the water rises", 3, 42, 1, pattern("Waves"), { bulletName: "EnemySeed" }),
 
-    hostile("centuryBloom", 1, "buds that close and open on their way", 3, 1, 1, pattern("Implosion", 18, 18, 1, 0, 48, 34, 34, 27, 27, 0.1, 0.1), { bulletName: "EnemySeed" }),
+    hostile("centuryBloom", 1, "buds that close and open on their way", 3, 1, 1, pattern("Implosion", 22, 22, 1, 0, 48, 34, 34, 27, 27, 0.1, 0.1), { bulletName: "EnemySeed" }),
     hostile("centuryBloom", 2, "thorns", 3, 66, 1, aimedFan(3, 20, 2, 0.16), { bulletName: "EnemyShard", AwakeDelay: 2.3 }),
-    hostile("centuryBloom", 3, "seed heads", 3.6, 26, 1, fan(3, 46), { bulletName: "Carousel" }),
-    hostile("centuryBloom", 4, "a garland across the player's way", 3.6, 40, 1, aimedFan(2, 22), { bulletName: "Chained", AwakeDelay: 2.6, bulletParam: [1, 3, 0.2, 3, 0.2] }),
-    hostile("centuryBloom", 5, "thorns between the petals", 5.2, 70, 1, aimed(4, 0.14), { bulletName: "EnemyNeedle", AwakeDelay: 2.1 }),
-    ...blossoms.map(({ number, turn, speed, wait }) => hostile("centuryBloom", number, "a part of each petal", 5.2, speed, 1, ring(8), { bulletName: turn === 0 ? "EnemyOrb" : "EnemySeed", Angel: 180 + turn, AwakeDelay: wait })),
+    hostile("centuryBloom", 3, "seed heads", 3.4, 28, 1, fan(3, 46), { bulletName: "Carousel" }),
+    hostile("centuryBloom", 4, "a garland across the player's way", 3.4, 40, 1, aimedFan(2, 24), { bulletName: "Chained", AwakeDelay: 2.6, bulletParam: [1, 3, 0.2, 3, 0.2] }),
+    hostile("centuryBloom", 5, "thorns between the petals", 4.6, 70, 1, aimed(4, 0.14), { bulletName: "EnemyNeedle", AwakeDelay: 2.1 }),
+    ...blossoms.map(({ number, turn, speed, wait }) => hostile("centuryBloom", number, "a part of each petal", 4.6, speed, 1, ring(8), { bulletName: turn === 0 ? "EnemyOrb" : "EnemySeed", Angel: 180 + turn, AwakeDelay: wait })),
   ],
 });
