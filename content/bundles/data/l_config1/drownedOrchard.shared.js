@@ -145,7 +145,7 @@ chapter({
         ["burr float", 1.5, "bellflower flank", 2.5, "wisp vee", 2.5, "petal train"],
         ["peddler loop", 1, "moonmoth visit", 1.5, "drip block", 2.5, "sower flank"],
         ["trellis guard", 1.5, "grafter guard", 2.5, "wisp line", 2.5, "petal march"],
-        ["rootball sink", 1, "puffball line", 2, "bubbler flank", 3, "snip line"],
+        ["rootball sink", 1, "puffball flank", 2, "petal garland", 3, "snip line"],
         ["moonmoth visit", 1.5, "bellflower flank", 2, "sower guard", 3, "petal flutter"],
         ["hive guard", 3, "petal ripen", 3, "planter guard", 3, "puffball flank"],
       ],
@@ -156,7 +156,7 @@ chapter({
       waves: [
         ["petal ripen", 1.5, "petal garland", 1.5, "petal wreath"],
         ["bellflower flank", 1.5, "wisp line"],
-        ["peddler snake", 1, "puffball line", 2, "snip line"],
+        ["peddler snake", 1, "puffball flank", 2, "snip line"],
         ["trellis guard", 2, "petal march", 2.5, "drip line"],
         ["sower flank", 1.5, "moonmoth visit"],
         ["centuryBloom boss"],
