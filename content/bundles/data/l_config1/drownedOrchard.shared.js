@@ -221,9 +221,9 @@ chapter({
     kind("planter", large, 4.4, guns("planter", at(0, 0), at(0, 0))),
     kind("hive", large, 3.9, guns("hive", at(0, -10), at(0, -10))),
 
-    kind("pruner", boss, 78, guns("pruner", at(0, -18)), { BossName: "Enemy_pruner" }),
+    kind("pruner", boss, 75, guns("pruner", at(0, -18)), { BossName: "Enemy_pruner" }),
     kind("bellglass", boss, 80, guns("bellglass", at(0, 0)), { BossName: "Enemy_bellglass" }),
-    kind("centuryBloom", boss, 82, guns("centuryBloom", at(0, 0)), { BossName: "Enemy_centuryBloom" }),
+    kind("centuryBloom", boss, 79, guns("centuryBloom", at(0, 0)), { BossName: "Enemy_centuryBloom" }),
   ],
 
   phases: () => [
