@@ -223,7 +223,7 @@ chapter({
 
     kind("pruner", boss, 75, guns("pruner", at(0, -18)), { BossName: "Enemy_pruner" }),
     kind("bellglass", boss, 80, guns("bellglass", at(0, 0)), { BossName: "Enemy_bellglass" }),
-    kind("centuryBloom", boss, 79, guns("centuryBloom", at(0, 0)), { BossName: "Enemy_centuryBloom" }),
+    kind("centuryBloom", boss, 76, guns("centuryBloom", at(0, 0)), { BossName: "Enemy_centuryBloom" }),
   ],
 
   phases: () => [
@@ -248,8 +248,8 @@ chapter({
   ],
 
   guns: () => [
-    hostile("petal", 1, "a seed when it opens", 9, 40, 1, lines(1, 0), { Loop: false, AwakeDelay: 0, bulletName: "EnemySeed" }),
-    hostile("drip", 1, "up and over", 2.4, 26, 1, fan(2, 44), { bulletName: "Falling", Angel: 0, bulletParam: [0, -22] }),
+    hostile("petal", 1, "seeds when it opens", 9, 40, 1, fan(3, 40), { Loop: false, AwakeDelay: 0, bulletName: "EnemySeed" }),
+    hostile("drip", 1, "up and over", 2.4, 26, 1, fan(3, 34), { bulletName: "Falling", Angel: 0, bulletParam: [0, -22] }),
     hostile("snip", 1, "opens and closes", 2.4, 46, 1, pattern("Fold", 6, 0.3, 3, 44), { bulletName: "TurnBack", resumeTime: 1.6, bulletParam: [2.4, 0] }),
     hostile("wisp", 1, "waits, then comes", 2.6, 30, 1, fan(2, 50), { bulletName: "Turncoat", pauseTime: 0.5, resumeTime: 0.9, bulletParam: [64] }),
     hostile("bubbler", 1, "bubbles", 2.8, 26, 1, fan(5, 24), { bulletName: "Bubble", bulletParam: [0.5, 0.8, 0.5, 2.8] }),
