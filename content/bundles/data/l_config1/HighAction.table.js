@@ -106,7 +106,7 @@ export default [
   effect("buoyBurst", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1)] }),
   effect("crateLoot", { BaseActions: [does("SA_InsBattleItem", pickup.surprise)] }),
   effect("tend", { BaseActions: [does("BA_AddHPPer", 4), does("BA_CreateEffect", 0, "Tended", 0, 0, 0)] }),
-  effect("spores", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.puffball * 100 + 1)] }),
+  effect("spores", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.puffball * 100 + 1, enemy.puffball * 100 + 2)] }),
   effect("seedfall", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.petal * 100 + 1)] }),
   effect("quake", { BaseActions: [does("SA_CameraShake", 1)] }),
   ...["second", "third"].map(look => effect(`${look}Look`, { BaseActions: [does("SA_PlayAnimation", look), does("SA_CameraShake", 1)] })),
