@@ -67,7 +67,7 @@ chapter({
         ["bubbler line", 1.5, "grafter flank", 4, "petal march"],
         ["snip vee", 2, "wisp line", 2.5, "petal wreath", 3, "snip dive"],
         ["snip block", 1.5, "grafter guard", 3, "wisp port", 3, "petal ripen"],
-        ["planter guard", 1.5, "grafter guard", 3, "snip line", 3, "petal wreath"],
+        ["planter guard", 1.5, "grafter shadow", 3, "snip line", 3, "petal wreath"],
       ],
     },
     {
@@ -144,10 +144,10 @@ chapter({
         ["planter guard", 1.5, "snip flank", 3, "sower flank"],
         ["burr float", 1.5, "bellflower flank", 2.5, "wisp vee", 2.5, "petal train"],
         ["peddler loop", 1, "moonmoth visit", 1.5, "drip block", 2.5, "spinner flank"],
-        ["trellis guard", 1.5, "grafter guard", 2.5, "wisp line", 2.5, "petal march"],
+        ["trellis guard", 1.5, "grafter shadow", 2.5, "wisp line", 2.5, "petal march"],
         ["rootball sink", 1, "puffball flank", 2, "petal garland", 3, "snip line"],
         ["moonmoth visit", 1.5, "bellflower flank", 2, "sower guard", 3, "petal flutter"],
-        ["hive guard", 3, "spinner guard", 3, "planter guard", 3, "puffball flank"],
+        ["hive guard", 3, "spinner flank", 3, "planter guard", 3, "puffball flank"],
       ],
     },
     {
