@@ -14,6 +14,15 @@ const cut = (who, number, remark, every, seconds, first, last = first, more = {}
   hostile(who, number + 1, `${remark}, announced`, every, 1, 1, announce("Warning"), { Angel: first, ...more }),
 ];
 
+// Bars of three bullets, from the field's upper edge
+const staves = (...places) => pattern("Places", 1, 0, ...places.flatMap(x => [x - 4, 92, x, 92, x + 4, 92]));
+
+// A hand that strikes twelve times, and steps to and fro
+const strokes = beside => sweeps("PiercingBeam", 12, ...range(0, 11).flatMap(i => {
+  const angle = 180 + beside + [-8, 0, 8, 0][i % 4];
+  return [announced, 0.25, angle, angle];
+}));
+
 chapter({
   id: 3,
   name: "brassObservatory",
@@ -25,6 +34,7 @@ chapter({
     plumb: 2201, metronome: 2202, sextant: 2203, prism: 2204, comet: 2205,
     telescope: 2301, carillon: 2302, astrolabe: 2303,
     cogwheel: 2401, shutter: 2402,
+    maestro: 2901, orrery: 2902, meridian: 2903,
   },
 
   plans: {
@@ -48,6 +58,16 @@ chapter({
     toShade: name => step(name, "goTo", beats(2), [0, 28, 0]),
     openAndShut: name => step(name, "swing", beats(8), [9, 0, beats(2)]),
     rise: name => step(name, "fly", beats(3), [0, 140, 0]),
+
+    // Bosses
+    pendulum: name => loop(name, beats(2), [-22, 58], [0, 50], [22, 58], [0, 50]),
+    bows: name => loop(name, 0.3, [0, 58, 2.1], [18, 54, 2.1], [0, 58, 2.1], [-18, 54, 2.1]),
+    alarm: name => loop(name, 0.6, [-18, 56, 3], [18, 56, 3], [0, 60, 3]),
+    orbit: name => loop(name, beats(1), ...range(0, 11).map(i => [round(22 * Math.sin(i * Math.PI / 6), 1), round(52 + 8 * Math.cos(i * Math.PI / 6), 1)])),
+    syzygy: name => loop(name, 2, [-16, 56, 5.2], [16, 56, 5.2]),
+    stare: name => loop(name, beats(4), [-20, 56], [20, 56]),
+    noon: name => loop(name, 0.8, [-14, 56, 5.6], [14, 56, 5.6]),
+    midnight: name => loop(name, 2, [0, 56, 12.4], [0, 60, 12.4]),
   },
 
   missions: [
@@ -117,7 +137,7 @@ chapter({
         ["peddler snake", 0.8, "plumb tock", 2.4, "pinion shower"],
         ["quill sortie", 2.4, "tick block", 2.4, "pinion pool"],
         ["carillon guard", 2.4, "plumb guard", 2.4, "tick escapement", 2.4, "pinion snake"],
-        ["foreman boss"],
+        ["maestro boss"],
       ],
     },
     {
@@ -157,7 +177,7 @@ chapter({
         ["peddler left", 0.8, "comet flank", 2.4, "tick block"],
         ["telescope guard", 2.4, "fob flank", 2.4, "pinion shower"],
         ["carillon guard", 2.4, "prism guard", 2.4, "quill raid", 2.4, "pinion loop"],
-        ["dredger boss"],
+        ["orrery boss"],
       ],
     },
     {
@@ -183,7 +203,7 @@ chapter({
         ["peddler snake", 0.8, "quill sortie", 2.4, "metronome flank", 2.4, "tick tock"],
         ["astrolabe guard", 2.4, "cogwheel saws", 2.4, "pinion left", 0.8, "pinion right"],
         ["carillon guard", 2.4, "comet flank", 2.4, "tick wheel", 2.4, "fob hook"],
-        ["motherCrane boss"],
+        ["meridian boss"],
       ],
     },
   ],
@@ -203,9 +223,31 @@ chapter({
     kind("astrolabe", large, 4.4, guns("astrolabe", at(0, 0))),
     kind("cogwheel", obstacle, 1, []),
     kind("shutter", obstacle, 1, []),
+
+    kind("maestro", boss, 70, guns("maestro", at(0, -8)), { BossName: "Enemy_maestro" }),
+    kind("orrery", boss, 62, guns("orrery", at(0, -8)), { BossName: "Enemy_orrery" }),
+    kind("meridian", boss, 58, guns("meridian", at(0, -8)), { BossName: "Enemy_meridian" }),
   ],
 
   phases: () => [
+    {
+      id: enemy.maestro,
+      BossSkill1: phase("maestro", 100, "pendulum", [1, middle]),
+      BossSkill2: phase("maestro", 66, "secondLook bows", [2, middle], [3, middle], [4, at(-16, -6)], [5, at(-16, -6)], [6, at(16, -6)], [7, at(16, -6)]),
+      BossSkill3: phase("maestro", 33, "thirdLook alarm", [8, middle], [9, at(0, -12)], [10, at(0, -12)]),
+    },
+    {
+      id: enemy.orrery,
+      BossSkill1: phase("orrery", 100, "orbit", [1, middle], [2, middle], [7, middle]),
+      BossSkill2: phase("orrery", 66, "secondLook weave", [3, middle], [4, middle]),
+      BossSkill3: phase("orrery", 33, "thirdLook syzygy", [5, middle], [6, middle]),
+    },
+    {
+      id: enemy.meridian,
+      BossSkill1: phase("meridian", 100, "stare", [1, middle], [2, middle]),
+      BossSkill2: phase("meridian", 66, "secondLook noon", [3, middle], [4, middle], [5, nose]),
+      BossSkill3: phase("meridian", 33, "thirdLook midnight", [6, middle], [7, middle], [8, middle]),
+    },
   ],
 
   guns: () => [
@@ -222,5 +264,33 @@ chapter({
     hostile("carillon", 1, "four peals that turn", beats(8), 42, 1, pattern("Wheel", 60)),
     hostile("carillon", 2, "three strokes at once", beats(8), 70, 1, pattern("Echelon", 24), { AwakeDelay: beats(5) }),
     hostile("astrolabe", 1, "fans, each further round", beats(6), 44, 1, pattern("SpiralFan", 30, 0.3, 24, 3, 14), { bulletName: "EnemySeed" }),
+
+    // He begins slowly. The pendulum aims his first gun; his staves are five lines wide, and leave room between them to step to and fro.
+    hostile("maestro", 1, "tick, tock", beat, 46, 1, fan(5, 14), { ParentObject: "1", FollowIns: 1, AwakeDelay: 0.4 }),
+    hostile("maestro", 2, "staves", 1.2, 56, 1, staves(-44, -22, 0, 22, 44), { bulletName: "EnemySeed", AwakeDelay: 0.6 }),
+    hostile("maestro", 3, "staves between them", 1.2, 56, 1, staves(-33, -11, 11, 33), { bulletName: "EnemySeed", AwakeDelay: 1.2 }),
+    ...cut("maestro", 4, "left baton", 4.8, 0.5, 180, 180, { AwakeDelay: 1.2 }),
+    ...cut("maestro", 6, "right baton", 4.8, 0.5, 180, 180, { AwakeDelay: 3.6 }),
+    hostile("maestro", 8, "five strikes", 3.6, 44, 1, pattern("SpiralFan", 100, 0.4, 9, 20, 18), { AwakeDelay: 2.4 }),
+    ...cut("maestro", 9, "silence", 3.6, 0.5, 180, 180, { AwakeDelay: 4.2 }),
+
+    // Her planets shoot, each for itself, and the beam comes when they stand in line.
+    hostile("orrery", 1, "a moon twinkles", 2.4, 38, 1, ring(12), { ParentObject: "2", bulletName: "Ghost" }),
+    hostile("orrery", 2, "a constellation", 4.8, 46, 1, pattern("Constellation", 1, 0.16, 0, 4.5, 0, 1, 1), { AwakeDelay: 2 }),
+    hostile("orrery", 3, "comets", 3.2, 48, 1, ring(5), { ParentObject: "3", bulletName: "Ricochet", bulletTriggerTime: "3", bulletParam: [1] }),
+    hostile("orrery", 4, "echelon", 3.2, 44, 1, pattern("Echelon"), { AwakeDelay: 2.4 }),
+    hostile("orrery", 5, "all in line", 7.2, 1, 1, sweeps("PiercingBeam", 16, announced, 1.3, 172, 188), { AwakeDelay: 3.8 }),
+    hostile("orrery", 6, "eight strikes", 7.2, 44, 1, pattern("SpiralFan", 64, 0.45, 11, 8, 45), { AwakeDelay: 6 }),
+    hostile("orrery", 7, "another moon", 2.4, 44, 1, ring(8), { ParentObject: "1", bulletName: "EnemySeed", AwakeDelay: 2 }),
+
+    // Its hands show where the beams go. Twelve strokes, and a breath.
+    hostile("meridian", 1, "what it sees burns", 6.4, 1, 1, { ...pattern("ChasingBeam", 1, 0.25, 0.3, 14, announced, 1.6, 10), bulletName: "", ShotSounds: 2006 }, { AwakeDelay: 1.2 }),
+    hostile("meridian", 2, "twelve hours and their halves", 2.4, 42, 1, pattern("SpiralFan", 24, 0.3, 15, 12, 30)),
+    hostile("meridian", 3, "left hand", 6.4, 1, 1, sweeps("PiercingBeam", 12, announced, 2.4, 130, 170), { AwakeDelay: 1.2 }),
+    hostile("meridian", 4, "right hand", 6.4, 1, 1, sweeps("PiercingBeam", 12, announced, 2.4, 230, 190), { AwakeDelay: 1.2 }),
+    hostile("meridian", 5, "what swings between them", 3.2, 46, 1, sweep(3, 15, 10, 0.2, 30, 8)),
+    hostile("meridian", 6, "twelve strokes", 14.4, 1, 1, strokes(-11)),
+    hostile("meridian", 7, "twelve strokes of the other hand", 14.4, 1, 1, strokes(11)),
+    hostile("meridian", 8, "twelve hours and their halves", 2.85, 42, 1, pattern("SpiralFan", 24, 0.3, 15, 12, 30)),
   ],
 });
