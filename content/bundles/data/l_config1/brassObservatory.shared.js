@@ -26,7 +26,7 @@ const strokes = beside => sweeps("PiercingBeam", 12, ...range(0, 11).flatMap(i =
 chapter({
   id: 3,
   name: "brassObservatory",
-  maxLevel: 72,
+  maxLevel: 48,
 
   // Small, medium and large ones, then bosses
   enemies: {
@@ -54,7 +54,7 @@ chapter({
     apart: name => step(name, "places", 0, [-27, 0, 27, 0]),
     sink: name => step(name, "fly", beats(10), [0, -240, 0]),
     toHeart: name => step(name, "goTo", beats(3), [0, -8, 0]),
-    swingWide: name => step(name, "swing", beats(8), [40, 0, beats(2)]),
+    swingWide: name => step(name, "swing", beats(6), [40, 0, beats(2)]),
     toShade: name => step(name, "goTo", beats(2), [0, 28, 0]),
     openAndShut: name => step(name, "swing", beats(8), [9, 0, beats(2)]),
     rise: name => step(name, "fly", beats(3), [0, 140, 0]),
@@ -111,7 +111,7 @@ chapter({
         ["quill stoop", 2.4, "tick port", 2.4, "tick starboard"],
         ["tick wheel", 2.4, "cogwheel saws", 2.4, "pinion shower", 2.4, "quill left"],
         ["cogwheel pendulum", 0.8, "tick line", 2.4, "pinion snake", 2.4, "quill dive"],
-        ["plumb guard", 2.4, "cogwheel saws", 2.4, "quill sortie", 2.4, "tick escapement", 2.4, "pinion snake"],
+        ["plumb flank", 1.6, "cogwheel saws", 1.6, "quill sortie", 2.4, "tick escapement", 2.4, "pinion snake"],
       ],
     },
     {
@@ -122,14 +122,14 @@ chapter({
         ["metronome tock", 2.4, "pinion hook", 2.4, "pinion right"],
         ["quill raid", 2.4, "metronome guard", 2.4, "pinion shower"],
         ["peddler snake", 0.8, "cogwheel pendulum", 1.6, "tick port", 2.4, "tick starboard"],
-        ["metronome flank", 2.4, "quill left", 2.4, "pinion loop", 2.4, "tick dive"],
+        ["metronome flank", 2.4, "quill left", 2.4, "pinion loop", 2.4, "tick sentry"],
         ["carillon guard", 2.4, "pinion left", 2.4, "pinion right"],
         ["quill raid", 2.4, "plumb flank", 2.4, "tick wheel", 2.4, "pinion pool"],
         ["carillon guard", 3.2, "metronome guard", 2.4, "tick escapement", 2.4, "pinion snake"],
       ],
     },
     {
-      name: "fiveStrikes", place: "Dial",
+      name: "fiveStrikes", place: "Belfry",
       finds: [[item.core, 10], [item.core, 12], [item.core, 14]],
       waves: [
         ["tick tock", 1.6, "tick escapement", 1.6, "pinion loop"],
@@ -162,7 +162,7 @@ chapter({
         ["shutter gate", 0.8, "tick tock", 2.4, "pinion escapement"],
         ["sextant guard", 2.4, "pinion shower", 2.4, "pinion hook"],
         ["peddler hook", 0.8, "shutter gate", 0.8, "fob tock", 2.4, "quill dive"],
-        ["fob wheel", 2.4, "metronome guard", 2.4, "pinion loop"],
+        ["fob breath", 2.4, "metronome guard", 2.4, "pinion loop"],
         ["sextant guard", 2.4, "fob escapement", 3.2, "pinion pool"],
         ["shutter gate", 0.8, "telescope guard", 2.4, "pinion left", 2.4, "quill raid"],
         ["sextant flank", 3.2, "fob block", 3.2, "tick escapement", 2.4, "pinion snake"],
@@ -185,17 +185,17 @@ chapter({
       finds: [[item.oldBellPieces, 40], [item.core, 12], [item.solBadges, 30]],
       waves: [
         ["astrolabe guard", 2.4, "pinion wheel", 2.4, "pinion right"],
-        ["metronome wheel", 2.4, "pinion parade", 2.4, "tick dive", 2.4, "pinion left"],
+        ["metronome wheel", 2.4, "pinion breath", 2.4, "tick dive", 2.4, "pinion left"],
         ["fob wheel", 2.4, "cogwheel pendulum", 1.6, "quill left", 2.4, "tick tock"],
         ["peddler right", 0.8, "comet wheel", 2.4, "tick escapement", 2.4, "pinion pool"],
-        ["carillon guard", 2.4, "sextant guard", 2.4, "pinion hook"],
-        ["astrolabe guard", 2.4, "quill raid", 2.4, "pinion escapement"],
-        ["prism wheel", 2.4, "tick parade", 2.4, "pinion pool"],
+        ["carillon guard", 2.4, "sextant guard", 2.4, "pinion hook", 1.6, "tick dive"],
+        ["astrolabe guard", 2.4, "quill raid", 2.4, "pinion escapement", 0.8, "pinion left"],
+        ["prism pinwheel", 2.4, "tick parade", 2.4, "pinion pool"],
         ["astrolabe flank", 4, "tick wheel", 2.4, "pinion left", 0.8, "pinion right", 2.4, "quill sortie"],
       ],
     },
     {
-      name: "midnight", place: "Wheelwork",
+      name: "midnight", place: "Belfry",
       finds: [[item.core, 14], [item.core, 16], [item.core, 20]],
       waves: [
         ["tick escapement", 1.6, "fob escapement", 1.6, "pinion loop", 0.8, "pinion pool"],
@@ -254,15 +254,15 @@ chapter({
     hostile("tick", 1, "three to the beat", beats(2), 62, 1, pattern("Stream", 3, 0.12), { bulletName: "EnemySeed" }),
     hostile("fob", 1, "seen, unseen, seen", beats(3), 40, 1, aimedFan(2, 20), { bulletName: "Ghost" }),
     ...cut("plumb", 1, "straight down", beats(4), 0.5, 180),
-    hostile("metronome", 1, "to and fro", beats(4), 46, 1, pattern("Swing", 40)),
+    hostile("metronome", 1, "to and fro", beats(4), 46, 1, pattern("Swing")),
     hostile("sextant", 1, "measures, then cuts", beats(5), 1, 1, { ...pattern("ChasingLaser", 1, 0.25, 0.15, 3, 0, 1), bulletName: "" }),
     hostile("sextant", 2, "measures, then cuts, announced", beats(5), 1, 1, announce("AimedWarning")),
-    hostile("prism", 1, "thrown back by the edges", beats(4), 48, 1, fan(4, 38), { bulletName: "Ricochet", bulletTriggerTime: "2", bulletParam: [1] }),
+    hostile("prism", 1, "thrown back by the edges", beats(4), 48, 1, fan(4, 38), { bulletName: "Ricochet", bulletTriggerTime: "2", bulletParam: [1], FollowIns: 1 }),
     hostile("comet", 1, "follows a while", beats(4), 44, 1, pattern("Missiles", 1, 0, 1, 12, 0), { bulletName: "EnemyMissile", accTurn: 40, releaseTime: 4 }),
     hostile("telescope", 1, "a beam for each side", beats(7), 1, 1, sweeps("Beam", 14, announced, 1.6, 154, 176, announced, 1.6, 206, 184)),
     hostile("telescope", 2, "sparks beside it", beats(3), 46, 1, spread(4, 50, 1, 0), { bulletName: "EnemySeed" }),
-    hostile("carillon", 1, "four peals that turn", beats(8), 42, 1, pattern("Wheel", 60)),
-    hostile("carillon", 2, "three strokes at once", beats(8), 70, 1, pattern("Echelon", 24), { AwakeDelay: beats(5) }),
+    hostile("carillon", 1, "four peals that turn", beats(8), 42, 1, pattern("Wheel")),
+    hostile("carillon", 2, "three strokes at once", beats(8), 70, 1, pattern("Echelon"), { AwakeDelay: beats(5) }),
     hostile("astrolabe", 1, "fans, each further round", beats(6), 44, 1, pattern("SpiralFan", 30, 0.3, 24, 3, 14), { bulletName: "EnemySeed" }),
 
     // He begins slowly. The pendulum aims his first gun; his staves are five lines wide, and leave room between them to step to and fro.
