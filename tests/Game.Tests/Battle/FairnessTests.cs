@@ -21,6 +21,9 @@ public sealed class FairnessTests : IDisposable
     [InlineData(2005)]
     [InlineData(2008)]
     [InlineData(2010)]
+    [InlineData(3005)]
+    [InlineData(3008)]
+    [InlineData(3010)]
     public void NoHitIsWithoutAWayOut(int mission)
     {
         for (var seed = 1u; seed <= 3; seed++)
@@ -45,6 +48,13 @@ public sealed class FairnessTests : IDisposable
     [InlineData(2006)]
     [InlineData(2007)]
     [InlineData(2009)]
+    [InlineData(3001)]
+    [InlineData(3002)]
+    [InlineData(3003)]
+    [InlineData(3004)]
+    [InlineData(3006)]
+    [InlineData(3007)]
+    [InlineData(3009)]
     public void MissionsKeepTheirMeasures(int mission) => CheckMeasures(Fly(mission, seed: 1));
 
     [Theory]
