@@ -226,7 +226,7 @@ chapter({
 
     kind("maestro", boss, 70, guns("maestro", at(0, -8)), { BossName: "Enemy_maestro" }),
     kind("orrery", boss, 62, guns("orrery", at(0, -8)), { BossName: "Enemy_orrery" }),
-    kind("meridian", boss, 58, guns("meridian", at(0, -8)), { BossName: "Enemy_meridian" }),
+    kind("meridian", boss, 66, guns("meridian", at(0, -8)), { BossName: "Enemy_meridian" }),
   ],
 
   phases: () => [
@@ -284,8 +284,8 @@ chapter({
     hostile("orrery", 7, "another moon", 2.4, 44, 1, ring(8), { ParentObject: "1", bulletName: "EnemySeed", AwakeDelay: 2 }),
 
     // Its hands show where the beams go. Twelve strokes, and a breath.
-    hostile("meridian", 1, "what it sees burns", 6.4, 1, 1, { ...pattern("ChasingBeam", 1, 0.25, 0.3, 14, announced, 1.6, 10), bulletName: "", ShotSounds: 2006 }, { AwakeDelay: 1.2 }),
-    hostile("meridian", 2, "twelve hours and their halves", 2.4, 42, 1, pattern("SpiralFan", 24, 0.3, 15, 12, 30)),
+    hostile("meridian", 1, "what it sees burns", 6.4, 1, 1, { ...pattern("ChasingBeam", 1, 0.25, 0.3, 14, announced, 1.2, 9), bulletName: "", ShotSounds: 2006 }, { AwakeDelay: 1.2 }),
+    hostile("meridian", 2, "twelve hours, three times", 3.2, 42, 1, pattern("SpiralFan", 36, 0.3, 10, 12, 30), { AwakeDelay: 1.4 }),
     hostile("meridian", 3, "left hand", 6.4, 1, 1, sweeps("PiercingBeam", 12, announced, 2.4, 130, 170), { AwakeDelay: 1.2 }),
     hostile("meridian", 4, "right hand", 6.4, 1, 1, sweeps("PiercingBeam", 12, announced, 2.4, 230, 190), { AwakeDelay: 1.2 }),
     hostile("meridian", 5, "what swings between them", 3.2, 46, 1, sweep(3, 15, 10, 0.2, 30, 8)),
