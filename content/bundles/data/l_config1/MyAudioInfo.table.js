@@ -23,4 +23,5 @@ export default [
     "BackMain", "BackOther", "BackSuper", "CatapultMain", "CatapultOther", "ThroughMain", "ThroughOther"),
   ...sounds(3018, "Weapon", "Meteorite"),
   ...sounds(3026, "Interface", "Wheel"),
+  ...sounds(3101, "Clockwork", "Tick", "Tock", "Bell", "Gong"),
 ];

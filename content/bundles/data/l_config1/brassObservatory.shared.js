@@ -14,8 +14,11 @@ const cut = (who, number, remark, every, seconds, first, last = first, more = {}
   hostile(who, number + 1, `${remark}, announced`, every, 1, 1, announce("Warning"), { Angel: first, ...more }),
 ];
 
+// What its guns sound like, by the numbers of MyAudioInfo
+const tick = { ShotSounds: 3101 }, tock = { ShotSounds: 3102 }, bell = { ShotSounds: 3103 }, gong = { ShotSounds: 3104 };
+
 // Bars of three bullets, from the field's upper edge
-const staves = (...places) => pattern("Places", 1, 0, ...places.flatMap(x => [x - 4, 92, x, 92, x + 4, 92]));
+const notes = (...places) => pattern("Places", 1, 0, ...places.flatMap(x => [x - 4, 92, x, 92, x + 4, 92]));
 
 // A hand that strikes twelve times, and steps to and fro
 const strokes = beside => sweeps("PiercingBeam", 12, ...range(0, 11).flatMap(i => {
@@ -232,9 +235,9 @@ chapter({
   phases: () => [
     {
       id: enemy.maestro,
-      BossSkill1: phase("maestro", 100, "pendulum", [1, middle]),
-      BossSkill2: phase("maestro", 66, "secondLook bows", [2, middle], [3, middle], [4, at(-16, -6)], [5, at(-16, -6)], [6, at(16, -6)], [7, at(16, -6)]),
-      BossSkill3: phase("maestro", 33, "thirdLook alarm", [8, middle], [9, at(0, -12)], [10, at(0, -12)]),
+      BossSkill1: phase("maestro", 100, "pendulum", [1, middle], [2, middle]),
+      BossSkill2: phase("maestro", 66, "secondLook bows", [3, middle], [4, middle], [5, at(-16, -6)], [6, at(-16, -6)], [7, at(16, -6)], [8, at(16, -6)]),
+      BossSkill3: phase("maestro", 33, "thirdLook alarm", [9, middle], [10, at(0, -12)], [11, at(0, -12)]),
     },
     {
       id: enemy.orrery,
@@ -265,32 +268,33 @@ chapter({
     hostile("carillon", 2, "three strokes at once", beats(8), 70, 1, pattern("Echelon"), { AwakeDelay: beats(5) }),
     hostile("astrolabe", 1, "fans, each further round", beats(6), 44, 1, pattern("SpiralFan", 30, 0.3, 24, 3, 14), { bulletName: "EnemySeed" }),
 
-    // He begins slowly. The pendulum aims his first gun; his staves are five lines wide, and leave room between them to step to and fro.
-    hostile("maestro", 1, "tick, tock", beat, 46, 1, fan(5, 14), { ParentObject: "1", FollowIns: 1, AwakeDelay: 0.4 }),
-    hostile("maestro", 2, "staves", 1.2, 56, 1, staves(-44, -22, 0, 22, 44), { bulletName: "EnemySeed", AwakeDelay: 0.6 }),
-    hostile("maestro", 3, "staves between them", 1.2, 56, 1, staves(-33, -11, 11, 33), { bulletName: "EnemySeed", AwakeDelay: 1.2 }),
-    ...cut("maestro", 4, "left baton", 4.8, 0.5, 180, 180, { AwakeDelay: 1.2 }),
-    ...cut("maestro", 6, "right baton", 4.8, 0.5, 180, 180, { AwakeDelay: 3.6 }),
-    hostile("maestro", 8, "five strikes", 3.6, 44, 1, pattern("SpiralFan", 100, 0.4, 9, 20, 18), { AwakeDelay: 2.4 }),
-    ...cut("maestro", 9, "silence", 3.6, 0.5, 180, 180, { AwakeDelay: 4.2 }),
+    // He begins slowly. The pendulum aims his first guns; then come staves of notes, with room to step to and fro between them; then he rings five times.
+    hostile("maestro", 1, "tick", beats(2), 46, 1, fan(5, 14), { ParentObject: "1", FollowIns: 1, AwakeDelay: 0.4, ...tick }),
+    hostile("maestro", 2, "tock", beats(2), 46, 1, fan(5, 14), { ParentObject: "1", FollowIns: 1, AwakeDelay: 1.2, ...tock }),
+    hostile("maestro", 3, "notes", 1.2, 56, 1, notes(-44, -22, 0, 22, 44), { bulletName: "EnemySeed", AwakeDelay: 0.6, ...tick }),
+    hostile("maestro", 4, "notes between them", 1.2, 56, 1, notes(-33, -11, 11, 33), { bulletName: "EnemySeed", AwakeDelay: 1.2, ...tock }),
+    ...cut("maestro", 5, "left baton", 4.8, 0.5, 180, 180, { AwakeDelay: 1.2 }),
+    ...cut("maestro", 7, "right baton", 4.8, 0.5, 180, 180, { AwakeDelay: 3.6 }),
+    hostile("maestro", 9, "five strikes", 3.6, 44, 1, pattern("SpiralFan", 100, 0.4, 9, 20, 18), { AwakeDelay: 2.4, ...bell }),
+    ...cut("maestro", 10, "and silence", 3.6, 0.5, 180, 180, { AwakeDelay: 4.2 }),
 
     // Her planets shoot, each for itself, and the beam comes when they stand in line.
-    hostile("orrery", 1, "a moon twinkles", 2.4, 38, 1, ring(12), { ParentObject: "2", bulletName: "Ghost" }),
+    hostile("orrery", 1, "a moon twinkles", 2.4, 38, 1, ring(16), { ParentObject: "2", bulletName: "Ghost" }),
     hostile("orrery", 2, "a constellation", 4.8, 46, 1, pattern("Constellation", 1, 0.16, 0, 4.5, 0, 1, 1), { AwakeDelay: 2 }),
-    hostile("orrery", 3, "comets", 3.2, 48, 1, ring(5), { ParentObject: "3", bulletName: "Ricochet", bulletTriggerTime: "3", bulletParam: [1] }),
+    hostile("orrery", 3, "comets", 2.4, 48, 1, ring(6), { ParentObject: "3", bulletName: "Ricochet", bulletTriggerTime: "3", bulletParam: [1] }),
     hostile("orrery", 4, "echelon", 3.2, 44, 1, pattern("Echelon"), { AwakeDelay: 2.4 }),
     hostile("orrery", 5, "all in line", 7.2, 1, 1, sweeps("PiercingBeam", 16, announced, 1.3, 172, 188), { AwakeDelay: 3.8 }),
-    hostile("orrery", 6, "eight strikes", 7.2, 44, 1, pattern("SpiralFan", 64, 0.45, 11, 8, 45), { AwakeDelay: 6 }),
-    hostile("orrery", 7, "another moon", 2.4, 44, 1, ring(8), { ParentObject: "1", bulletName: "EnemySeed", AwakeDelay: 2 }),
+    hostile("orrery", 6, "eight strikes", 7.2, 44, 1, pattern("SpiralFan", 128, 0.45, 8, 16, 22.5), { AwakeDelay: 6, ...bell }),
+    hostile("orrery", 7, "another moon", 2.4, 44, 1, ring(14), { ParentObject: "1", bulletName: "EnemySeed", AwakeDelay: 2 }),
 
     // Its hands show where the beams go. Twelve strokes, and a breath.
     hostile("meridian", 1, "what it sees burns", 6.4, 1, 1, { ...pattern("ChasingBeam", 1, 0.25, 0.3, 14, announced, 1.2, 9), bulletName: "", ShotSounds: 2006 }, { AwakeDelay: 1.2 }),
-    hostile("meridian", 2, "twelve hours, three times", 3.2, 42, 1, pattern("SpiralFan", 36, 0.3, 10, 12, 30), { AwakeDelay: 1.4 }),
+    hostile("meridian", 2, "twelve hours, three times", 3.2, 42, 1, pattern("SpiralFan", 36, 0.3, 10, 12, 30), { AwakeDelay: 1.4, ...tick }),
     hostile("meridian", 3, "left hand", 6.4, 1, 1, sweeps("PiercingBeam", 12, announced, 2.4, 130, 170), { AwakeDelay: 1.2 }),
     hostile("meridian", 4, "right hand", 6.4, 1, 1, sweeps("PiercingBeam", 12, announced, 2.4, 230, 190), { AwakeDelay: 1.2 }),
     hostile("meridian", 5, "what swings between them", 3.2, 46, 1, sweep(3, 15, 10, 0.2, 30, 8)),
     hostile("meridian", 6, "twelve strokes", 14.4, 1, 1, strokes(-11)),
     hostile("meridian", 7, "twelve strokes of the other hand", 14.4, 1, 1, strokes(11)),
-    hostile("meridian", 8, "twelve hours and their halves", 2.85, 42, 1, pattern("SpiralFan", 24, 0.3, 15, 12, 30)),
+    hostile("meridian", 8, "twelve hours and their halves", 2.85, 42, 1, pattern("SpiralFan", 24, 0.3, 15, 12, 30), gong),
   ],
 });
