@@ -23,7 +23,7 @@ const notes = (...places) => pattern("Places", 1, 0, ...places.flatMap(x => [x -
 // A hand that strikes twelve times, and steps to and fro
 const strokes = beside => sweeps("PiercingBeam", 12, ...range(0, 11).flatMap(i => {
   const angle = 180 + beside + [-8, 0, 8, 0][i % 4];
-  return [announced, 0.25, angle, angle];
+  return [announced, 0.3, angle, angle];
 }));
 
 chapter({
@@ -70,7 +70,7 @@ chapter({
     syzygy: name => loop(name, 2, [-16, 56, 5.2], [16, 56, 5.2]),
     stare: name => loop(name, beats(4), [-20, 56], [20, 56]),
     noon: name => loop(name, 0.8, [-14, 56, 5.6], [14, 56, 5.6]),
-    midnight: name => loop(name, 2, [0, 56, 12.4], [0, 60, 12.4]),
+    midnight: name => loop(name, 1.4, [-12, 58, 13], [12, 56, 13]),
   },
 
   missions: [
@@ -293,8 +293,8 @@ chapter({
     hostile("meridian", 3, "left hand", 6.4, 1, 1, sweeps("PiercingBeam", 12, announced, 2.4, 130, 170), { AwakeDelay: 1.2 }),
     hostile("meridian", 4, "right hand", 6.4, 1, 1, sweeps("PiercingBeam", 12, announced, 2.4, 230, 190), { AwakeDelay: 1.2 }),
     hostile("meridian", 5, "what swings between them", 3.2, 46, 1, sweep(3, 15, 10, 0.2, 30, 8)),
-    hostile("meridian", 6, "twelve strokes", 14.4, 1, 1, strokes(-11)),
-    hostile("meridian", 7, "twelve strokes of the other hand", 14.4, 1, 1, strokes(11)),
+    hostile("meridian", 6, "twelve strokes", 14.4, 1, 1, strokes(-11), { AwakeDelay: 0 }),
+    hostile("meridian", 7, "twelve strokes of the other hand", 14.4, 1, 1, strokes(11), { AwakeDelay: 0 }),
     hostile("meridian", 8, "twelve hours and their halves", 2.85, 42, 1, pattern("SpiralFan", 24, 0.3, 15, 12, 30), gong),
   ],
 });
