@@ -62,7 +62,7 @@ chapter({
     openAndShut: name => step(name, "swing", beats(8), [9, 0, beats(2)]),
     rise: name => step(name, "fly", beats(3), [0, 140, 0]),
 
-    // Bosses
+    // Bosses move on between their strokes.
     pendulum: name => loop(name, beats(2), [-22, 58], [0, 50], [22, 58], [0, 50]),
     bows: name => loop(name, 0.3, [0, 58, 2.1], [18, 54, 2.1], [0, 58, 2.1], [-18, 54, 2.1]),
     alarm: name => loop(name, 0.6, [-18, 56, 3], [18, 56, 3], [0, 60, 3]),
@@ -283,8 +283,8 @@ chapter({
     hostile("orrery", 2, "a constellation", 4.8, 46, 1, pattern("Constellation", 1, 0.16, 0, 4.5, 0, 1, 1), { AwakeDelay: 2 }),
     hostile("orrery", 3, "comets", 2.4, 48, 1, ring(6), { ParentObject: "3", bulletName: "Ricochet", bulletTriggerTime: "3", bulletParam: [1] }),
     hostile("orrery", 4, "echelon", 3.2, 44, 1, pattern("Echelon"), { AwakeDelay: 2.4 }),
-    hostile("orrery", 5, "all in line", 7.2, 1, 1, sweeps("PiercingBeam", 16, announced, 1.3, 172, 188), { AwakeDelay: 3.8 }),
-    hostile("orrery", 6, "eight strikes", 7.2, 44, 1, pattern("SpiralFan", 128, 0.45, 8, 16, 22.5), { AwakeDelay: 6, ...bell }),
+    hostile("orrery", 5, "all in line", 7.2, 1, 1, sweeps("PiercingBeam", 16, announced, 1.3, 172, 188), { AwakeDelay: 1.8 }),
+    hostile("orrery", 6, "eight strikes", 7.2, 44, 1, pattern("SpiralFan", 128, 0.45, 8, 16, 22.5), { AwakeDelay: 4, ...bell }),
     hostile("orrery", 7, "another moon", 2.4, 44, 1, ring(14), { ParentObject: "1", bulletName: "EnemySeed", AwakeDelay: 2 }),
 
     // Its hands show where the beams go. Twelve strokes, and a breath.
