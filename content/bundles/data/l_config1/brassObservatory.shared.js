@@ -288,7 +288,7 @@ chapter({
     hostile("orrery", 7, "another moon", 2.4, 44, 1, ring(14), { ParentObject: "1", bulletName: "EnemySeed", AwakeDelay: 2 }),
 
     // Its hands show where the beams go. Twelve strokes, and a breath.
-    hostile("meridian", 1, "what it sees burns", 6.4, 1, 1, { ...pattern("ChasingBeam", 1, 0.25, 0.3, 14, announced, 1.2, 9), bulletName: "", ShotSounds: 2006 }, { AwakeDelay: 1.2 }),
+    hostile("meridian", 1, "what it sees burns", 6.4, 1, 1, { ...pattern("ChasingBeam", 1, 0.25, 0.3, 14, announced, 1, 8), bulletName: "", ShotSounds: 2006 }, { AwakeDelay: 1.2 }),
     hostile("meridian", 2, "twelve hours, three times", 3.2, 42, 1, pattern("SpiralFan", 36, 0.3, 10, 12, 30), { AwakeDelay: 1.4, ...tick }),
     hostile("meridian", 3, "left hand", 6.4, 1, 1, sweeps("PiercingBeam", 12, announced, 2.4, 130, 170), { AwakeDelay: 1.2 }),
     hostile("meridian", 4, "right hand", 6.4, 1, 1, sweeps("PiercingBeam", 12, announced, 2.4, 230, 190), { AwakeDelay: 1.2 }),
