@@ -122,7 +122,7 @@ chapter({
       finds: [[item.kestrelPlans, 50], [item.core, 8], [item.glimPieces, 40]],
       waves: [
         ["metronome guard", 2.4, "pinion escapement", 2.4, "pinion left"],
-        ["metronome tock", 2.4, "pinion hook", 2.4, "pinion right", 2.4, "quill dive"],
+        ["metronome tock", 1.6, "pinion right", 1.6, "pinion hook", 2.4, "quill dive"],
         ["quill raid", 1.6, "metronome guard", 2.4, "pinion shower"],
         ["peddler snake", 0.8, "cogwheel pendulum", 1.6, "tick port", 2.4, "tick starboard"],
         ["metronome flank", 2.4, "quill left", 2.4, "pinion loop", 2.4, "tick sentry"],
@@ -136,7 +136,7 @@ chapter({
       finds: [[item.core, 10], [item.core, 12], [item.core, 14]],
       waves: [
         ["tick tock", 1.6, "tick escapement", 1.6, "pinion loop"],
-        ["metronome flank", 2.4, "pinion left", 0.8, "pinion right", 2.4, "quill dive"],
+        ["pinion left", 0.8, "pinion right", 1.6, "metronome flank", 2.4, "quill dive"],
         ["peddler snake", 0.8, "plumb tock", 2.4, "pinion shower"],
         ["quill sortie", 2.4, "tick block", 2.4, "pinion pool"],
         ["carillon guard", 2.4, "plumb guard", 2.4, "tick escapement", 2.4, "pinion snake"],
@@ -255,7 +255,7 @@ chapter({
 
   guns: () => [
     hostile("tick", 1, "three to the beat", beats(2), 62, 1, pattern("Stream", 3, 0.12), { bulletName: "EnemySeed" }),
-    hostile("fob", 1, "seen, unseen, seen", beats(3), 40, 1, aimedFan(2, 20), { bulletName: "Ghost" }),
+    hostile("fob", 1, "seen, unseen, seen", beats(3), 34, 1, aimedFan(2, 20), { bulletName: "Ghost" }),
     ...cut("plumb", 1, "straight down", beats(4), 0.5, 180),
     hostile("metronome", 1, "to and fro", beats(4), 46, 1, pattern("Swing")),
     hostile("sextant", 1, "measures, then cuts", beats(5), 1, 1, { ...pattern("ChasingLaser", 1, 0.25, 0.15, 3, 0, 1), bulletName: "" }),
