@@ -205,7 +205,7 @@ chapter({
         ["telescope guard", 2.4, "plumb flank", 2.4, "pinion shower"],
         ["peddler snake", 0.8, "quill sortie", 2.4, "metronome flank", 2.4, "tick tock"],
         ["astrolabe guard", 2.4, "cogwheel saws", 2.4, "pinion left", 0.8, "pinion right"],
-        ["carillon guard", 2.4, "comet flank", 2.4, "tick wheel", 2.4, "fob hook"],
+        ["carillon guard", 2.4, "comet flank", 2.4, "tick wheel", 2.4, "quill hook"],
         ["meridian boss"],
       ],
     },
