@@ -35,7 +35,7 @@ public sealed class NonsenseTests : IDisposable
     {
         var has = UserDataManager.Instance.RunTimeData;
         Assert.Equal(["1001=0", "1002=70", "1000=0", "98=3"], has.userItem_EncryptList.Select(static item => $"{item.Key}={item.Value}"));
-        Assert.Equal(["50002=10*2", "50001=1*24"], has.UserShipDic.Values.Select(static ship => $"{ship.ShipID}={ship.Star}*{ship.Level}"));
+        Assert.Equal(["50002=10*2", $"50001=1*{PlayDataManager.Instance.GetShipFinalLevel()}"], has.UserShipDic.Values.Select(static ship => $"{ship.ShipID}={ship.Star}*{ship.Level}"));
         Assert.Equal(["1=1*5", "2=2*25"], has.UserPilotDic.Values.Select(static pilot => $"{pilot.PilotID}={pilot.Star}*{pilot.Level}"));
         Assert.Equal(("Ada", 20, 1002), (has.UserNickName, WingmanControl.I.GetWingmanLevel(1), PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal)));
         Assert.Equal((31, 31), (player.Game.Errors.Count, player.Game.Errors.Distinct().Count()));

@@ -206,10 +206,10 @@ chapter({
 
   kinds: () => [
     kind("petal", small, 0.35, []),
-    kind("drip", small, 0.45, guns("drip", at(0, 4))),
-    kind("snip", small, 0.45, guns("snip", at(0, -4))),
-    kind("wisp", small, 0.4, guns("wisp", at(0, -4))),
-    kind("burr", mine, 0.8, []),
+    kind("drip", small, 0.4, guns("drip", at(0, 4))),
+    kind("snip", small, 0.36, guns("snip", at(0, -4))),
+    kind("wisp", small, 0.33, guns("wisp", at(0, -4))),
+    kind("burr", mine, 0.6, []),
     kind("bubbler", medium, 1.1, guns("bubbler", at(0, -6))),
     kind("bellflower", medium, 1.4, guns("bellflower", at(0, 0), at(0, 0))),
     kind("puffball", medium, 0.9, [], { DeathAttack: [action.spores] }),
@@ -219,7 +219,7 @@ chapter({
     kind("grafter", medium, 1.4, []),
     kind("rootball", obstacle, 1, []),
     kind("trellis", large, 4.2, guns("trellis", at(0, -8), at(-27, -4), at(27, -4))),
-    kind("planter", large, 4.2, guns("planter", at(0, 0), at(0, 0), at(0, 0))),
+    kind("planter", large, 3.7, guns("planter", at(0, 0), at(0, 0), at(0, 0))),
     kind("hive", large, 3.6, guns("hive", at(0, -10), at(0, -10))),
 
     kind("pruner", boss, 75, guns("pruner", at(0, -18)), { BossName: "Enemy_pruner" }),
