@@ -77,11 +77,11 @@ chapter({
         ["rootball sink", 1, "petal march", 3, "petal train"],
         ["bellflower flank", 4, "petal bloom"],
         ["rootball sink", 1, "drip line", 2.5, "petal garland"],
-        ["peddler left", 1, "bellflower flank", 2.5, "snip line", 3, "petal shower"],
-        ["rootball sink", 1, "bellflower guard", 3, "wisp line", 3, "petal garland"],
+        ["peddler left", 1, "petal shower", 2, "bellflower flank", 2.5, "snip line"],
+        ["bellflower guard", 0.5, "rootball sink", 3, "wisp line", 3, "petal garland"],
         ["bellflower flank", 2, "bubbler line", 3, "petal ripen"],
         ["drip block", 1.5, "grafter guard", 2.5, "rootball sink", 3, "petal wreath"],
-        ["hive guard", 1, "rootball sink", 4, "snip flank", 2.5, "petal flutter"],
+        ["hive guard", 1, "rootball sink", 4, "snip flank", 2.5, "petal garland"],
       ],
     },
     {
@@ -243,7 +243,7 @@ chapter({
     {
       id: enemy.centuryBloom,
       BossSkill1: phase("centuryBloom", 100, "hang", [1, middle], [2, middle]),
-      BossSkill2: phase("centuryBloom", 66, "secondLook creep", [3, middle], [4, middle]),
+      BossSkill2: phase("centuryBloom", 66, "secondLook creep", [3, middle], [4, middle], [6, middle]),
       BossSkill3: phase("centuryBloom", 33, "thirdLook doze", ...blossoms.map(({ number }) => [number, middle]), [5, middle]),
     },
   ],
@@ -290,7 +290,8 @@ chapter({
     hostile("centuryBloom", 1, "buds that close and open on their way", 3, 1, 1, pattern("Implosion", 22, 22, 1, 0, 48, 34, 34, 27, 27, 0.1, 0.1), { bulletName: "EnemySeed" }),
     hostile("centuryBloom", 2, "thorns", 3, 66, 1, aimedFan(3, 20, 2, 0.16), { bulletName: "EnemyShard", AwakeDelay: 2.3 }),
     hostile("centuryBloom", 3, "seed heads", 3.4, 28, 1, fan(3, 46), { bulletName: "Carousel" }),
-    hostile("centuryBloom", 4, "a garland across the player's way", 3.4, 40, 1, aimedFan(2, 24), { bulletName: "Chained", AwakeDelay: 2.6, bulletParam: [1, 3, 0.2, 3, 0.2] }),
+    // Two guns in turns: the bullets of one are gone before its next ones, which would join with them.
+    ...[0, 1].map(turn => hostile("centuryBloom", 4 + 2 * turn, "a garland across the player's way", 6.8, 40, 1, aimedFan(2, 24), { bulletName: "Chained", AwakeDelay: 2.6 + 3.4 * turn, bulletParam: [1 + turn, 3, 0.2, 3, 0.2] })),
     hostile("centuryBloom", 5, "thorns between the petals", 4.6, 70, 1, aimed(4, 0.14), { bulletName: "EnemyNeedle", AwakeDelay: 2.1 }),
     ...blossoms.map(({ number, turn, speed, wait }) => hostile("centuryBloom", number, "a part of each petal", 4.6, speed, 1, ring(8), { bulletName: turn === 0 ? "EnemyOrb" : "EnemySeed", Angel: 180 + turn, AwakeDelay: wait })),
   ],
