@@ -9,4 +9,8 @@ export default [
 
   // The way of a small, a medium and a large enemy that charges
   ...[0, 1, 2].map(size => ({ id: 4 + size, name: `WarningCharge${size}`, scale: 1, aliveTime: 1 })),
+
+  // How far a blade and a swell reach, until they are over
+  { id: 7, name: "WarningReach", scale: 34, aliveTime: 0.8 },
+  { id: 8, name: "WarningReach", scale: 36, aliveTime: 1.8 },
 ];

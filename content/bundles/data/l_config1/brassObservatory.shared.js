@@ -35,6 +35,7 @@ chapter({
   enemies: {
     pinion: 2101, tick: 2102, fob: 2103, quill: 2104,
     plumb: 2201, metronome: 2202, sextant: 2203, prism: 2204, comet: 2205,
+    gnomon: 2206, bellpull: 2207, heliograph: 2208, governor: 2209,
     telescope: 2301, carillon: 2302, astrolabe: 2303,
     cogwheel: 2401, shutter: 2402,
     maestro: 2901, orrery: 2902, meridian: 2903,
@@ -48,6 +49,7 @@ chapter({
     // Things in the way
     saws: { count: [1, 1, 2], steps: () => ["apart", "sink", "leave"] },
     pendulum: { count: [1, 1, 1], steps: () => ["toHeart", "swingWide", "rise", "leave"] },
+    noon: { count: [1, 1, 1], steps: () => ["toDial", "noon", "rise", "leave"] },
     gate: { count: [1, 1, 2], steps: () => ["apart", "toShade", "openAndShut", "rise", "leave"] },
   },
 
@@ -60,6 +62,9 @@ chapter({
     swingWide: name => step(name, "swing", beats(6), [40, 0, beats(2)]),
     toShade: name => step(name, "goTo", beats(2), [0, 28, 0]),
     openAndShut: name => step(name, "swing", beats(8), [9, 0, beats(2)]),
+    // Stands low on one side, then on the other
+    toDial: name => step(name, "goTo", beats(3), [-27, -20, 0]),
+    noon: name => step(name, "loop", beats(11), [[27, -20], [-27, -20]].flatMap(([x, y]) => [x, y, beats(3), beats(1)])),
     rise: name => step(name, "fly", beats(3), [0, 140, 0]),
 
     // Bosses move on between their strokes.
@@ -151,7 +156,7 @@ chapter({
         ["prism guard", 2.4, "pinion escapement", 2.4, "tick hook", 2.4, "pinion right"],
         ["prism tock", 2.4, "tick escapement", 1.6, "plumb guard", 1.6, "pinion snake"],
         ["peddler pool", 0.8, "telescope guard", 2.4, "quill dive", 1.6, "prism guard", 1.6, "pinion left"],
-        ["prism wheel", 2.4, "pinion escapement", 2.4, "tick left", 2.4, "quill sortie"],
+        ["heliograph guard", 3.2, "pinion escapement", 2.4, "tick left", 2.4, "quill sortie"],
         ["telescope guard", 2.4, "plumb flank", 3.2, "pinion loop", 2.4, "quill hook"],
         ["prism flank", 2.4, "tick port", 2.4, "tick starboard", 2.4, "pinion hook"],
         ["telescope flank", 4, "pinion snake", 2.4, "prism guard", 2.4, "pinion pool", 2.4, "quill raid"],
@@ -167,7 +172,7 @@ chapter({
         ["peddler hook", 0.8, "shutter gate", 0.8, "fob tock", 2.4, "quill dive"],
         ["telescope guard", 0.8, "fob breath", 2.4, "pinion loop", 2.4, "pinion right"],
         ["sextant guard", 1.6, "fob escapement", 2.4, "metronome guard", 1.6, "pinion pool"],
-        ["metronome flank", 0.8, "shutter gate", 2.4, "pinion left", 2.4, "quill raid"],
+        ["gnomon noon", 3.2, "pinion left", 2.4, "bellpull guard", 2.4, "quill raid"],
         ["sextant guard", 2.4, "fob block", 2.4, "sextant guard", 2.4, "tick escapement", 2.4, "pinion snake"],
       ],
     },
@@ -188,7 +193,7 @@ chapter({
       finds: [[item.oldBellPieces, 40], [item.core, 12], [item.solBadges, 30]],
       waves: [
         ["astrolabe guard", 2.4, "pinion wheel", 2.4, "pinion right"],
-        ["metronome wheel", 1.6, "tick breath", 2.4, "pinion parade", 2.4, "pinion left"],
+        ["governor guard", 3.2, "tick breath", 2.4, "pinion parade", 2.4, "bellpull flank"],
         ["fob wheel", 1.6, "cogwheel pendulum", 1.6, "quill raid", 2.4, "tick tock"],
         ["peddler right", 0.8, "comet wheel", 1.6, "tick escapement", 2.4, "plumb flank", 2.4, "pinion pool"],
         ["carillon guard", 1.6, "sextant guard", 2.4, "pinion hook", 1.6, "tick wheel"],
@@ -221,6 +226,10 @@ chapter({
     kind("sextant", medium, 1.3, guns("sextant", at(0, -3), at(0, -3))),
     kind("prism", medium, 1.2, guns("prism", at(0, -7))),
     kind("comet", medium, 1.2, guns("comet", at(0, -4))),
+    kind("gnomon", medium, 1.6, guns("gnomon", middle, middle)),
+    kind("bellpull", medium, 1.4, guns("bellpull", at(0, -8), at(0, -8), at(0, -2))),
+    kind("heliograph", medium, 1.3, guns("heliograph", at(0, -6))),
+    kind("governor", medium, 1.5, guns("governor", middle, middle)),
     kind("telescope", large, 3.7, guns("telescope", at(0, -11), at(0, 7))),
     kind("carillon", large, 3.8, guns("carillon", at(0, -7), at(0, -7))),
     kind("astrolabe", large, 4.1, guns("astrolabe", at(0, 0))),
@@ -262,6 +271,14 @@ chapter({
     hostile("sextant", 2, "measures, then cuts, announced", beats(5), 1, 1, announce("AimedWarning")),
     hostile("prism", 1, "thrown back by the edges", beats(4), 48, 1, fan(4, 38), { bulletName: "Ricochet", bulletTriggerTime: "2", bulletParam: [1], FollowIns: 1 }),
     hostile("comet", 1, "follows a while", beats(4), 44, 1, pattern("Missiles", 1, 0, 1, 12, 0), { bulletName: "EnemyMissile", accTurn: 40, releaseTime: 4 }),
+    hostile("gnomon", 1, "cuts all around", beats(4), 1, 1, blade, { ShotSounds: 2010, AwakeDelay: beats(4) }),
+    hostile("gnomon", 2, "cuts all around, announced", beats(4), 1, 1, announceAround("blade"), { AwakeDelay: beats(4) }),
+    hostile("bellpull", 1, "a cord that swings", beats(20), 1, 1, whip, { Loop: false, ShotSounds: 2006, AwakeDelay: beats(3) }),
+    hostile("bellpull", 2, "a cord that swings, announced", beats(20), 1, 1, announce("Warning"), { Loop: false, AwakeDelay: beats(3) }),
+    hostile("bellpull", 3, "notes that turn to the player", beats(4), 44, 1, pattern("Homing", 2, 0.4, 16, 1, 0), { AwakeDelay: beats(5), ...bell }),
+    hostile("heliograph", 1, "flashes, thrown back by the edges", beats(5), 1, 1, { ...pattern("MirroredLaser", 1, 0.25, 0, 2, 4, 4, announced, 1, 150, 156), bulletName: "" }, { ShotSounds: 2006 }),
+    hostile("governor", 1, "arms that shake", beats(5), 42, 1, pattern("Storm", 27, 9, 3, 20, 34, 50, 0.14, 0.2, 120), { bulletName: "EnemySeed" }),
+    hostile("governor", 2, "loses its balance", beats(5), 50, 1, pattern("AimedScatter", 4, 50, 44, 60, 0.1, 0.16, 1, 1, 0), { AwakeDelay: beats(4) }),
     hostile("telescope", 1, "a beam for each side", beats(7), 1, 1, sweeps("Beam", 14, announced, 1.6, 154, 176, announced, 1.6, 206, 184)),
     hostile("telescope", 2, "sparks beside it", beats(3), 46, 1, spread(4, 50, 1, 0), { bulletName: "EnemySeed" }),
     hostile("carillon", 1, "four peals that turn", beats(8), 42, 1, pattern("Wheel")),

@@ -34,6 +34,13 @@ const sweeps = (Prefab, width, ...times) => ({ ...pattern(Prefab, 1, 0.25, 0.15,
 const announced = 0.7;
 const announce = Prefab => ({ ...pattern(Prefab, 1, 3, 1), bulletName: "" });
 
+// What strikes all around shows how far: rows of Warnline for a blade and for a swell.
+const reach = named({ blade: 7, swell: 8 });
+const announceAround = what => ({ ...pattern("Warning", 1, reach[what], 1), bulletName: "" });
+const blade = { ...pattern("HostileBlade", 1, 10, 34, announced, 180, -180, 1), bulletName: "" };
+const swell = { ...pattern("Stream", 1, 0), bulletTriggerTime: "99", bulletParam: [1, 34, 36, 2] };
+const whip = { ...pattern("HostileWhip", 1, 0.25, 0.3, announced, 0, 0, 180), bulletName: "" };
+
 // Enemies shoot downwards.
 const hostile = (who, number, remark, every, speed, attackRate, pattern, more) =>
   weapon(enemy[who] * 100 + number, remark, every, speed, attackRate, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 0.8, ...light("Glint"), ...more });

@@ -53,6 +53,12 @@ internal sealed class BeamSight
                 var edge = mesh.Transform.ToWorldPoint(new Vector3(0.5f, 0, 0)) - mesh.Transform.Position;
                 SeeBeam(mesh, 0, PlaceOf(mesh, new Vector3(0, -0.5f, 0)), PlaceOf(mesh, new Vector3(0, 0.5f, 0)), 2 * edge.Length(), sights);
             }
+            // All around it
+            else if (entry.Renderer is MeshRenderer circle && IsDrawnWith(circle, Warnings))
+            {
+                var edge = circle.Transform.ToWorldPoint(new Vector3(0.5f, 0, 0)) - circle.Transform.Position;
+                SeeWarning(circle, 0, new Sight(SightKind.Area, circle.Transform.Position.AsVector2(), Vector2.Zero, edge.Length()));
+            }
         }
 
         foreach (var (part, warning) in warnings)
@@ -81,10 +87,10 @@ internal sealed class BeamSight
     }
 
     // Nobody guesses how a warning turns.
-    private void SeeWarning(LineRenderer line, int part, Sight sight)
+    private void SeeWarning(Renderer mark, int part, Sight sight)
     {
-        var first = warnings.TryGetValue((line, part), out var last) && last.Last == frame - 1 ? last.First : frame;
-        warnings[(line, part)] = new Warning(sight, first, frame);
+        var first = warnings.TryGetValue((mark, part), out var last) && last.Last == frame - 1 ? last.First : frame;
+        warnings[(mark, part)] = new Warning(sight, first, frame);
     }
 
     private void SeeArea(SpriteRenderer sprite, List<Sight> sights)

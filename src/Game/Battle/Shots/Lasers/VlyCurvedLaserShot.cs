@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A beam of the player's ship that swings like a whip when the ship moves sideways. Once it fires it stays on.</summary>
+/// <summary>A beam that swings like a whip when its ship moves sideways. Once it fires it stays on.</summary>
 public sealed class VlyCurvedLaserShot : LineLaser
 {
     private const int FewestPoints = 2;
@@ -40,7 +40,8 @@ public sealed class VlyCurvedLaserShot : LineLaser
 
     protected override bool IsCharging => base.IsCharging || rechargeTime > 0;
 
-    private static Vector2 ShipPlace => StageDataManager.RuntimePlayer?.GetPos().AsVector2() ?? Vector2.Zero;
+    // That of the player begins in the middle of the ship, wherever the weapon is.
+    private Vector2 ShipPlace => runTimeShip?.IsPlayer() == false ? Transform.Position.AsVector2() : StageDataManager.RuntimePlayer?.GetPos().AsVector2() ?? Vector2.Zero;
 
     public override void InitLaser(int mask, float[] param)
     {
