@@ -69,7 +69,8 @@ const action = named({
   lastLight: 201, thornCoat: 202, slowBurn: 203, ramPlate: 204,
   lanternOath: 211, sparkRain: 301, helpingHand: 401,
   buoyBurst: 501, crateLoot: 502, offer: 503, quake: 504, secondLook: 505, thirdLook: 506, tend: 507, bearing: 508,
-  spores: 511, seedfall: 512,
+  spores: 511, seedfall: 512, fuse: 513, fireflies: 514, goOut: 515, flinch: 516,
+  jolt: 521, standstill: 522, escort: 523, lastCall: 524,
   hitSafety: 601, nearDeath: 602, lastBlow: 603,
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
 });

@@ -64,6 +64,7 @@ public sealed class FairnessTests : IDisposable
     [InlineData(800056)]
     [InlineData(800057)]
     [InlineData(800058)]
+    [InlineData(800063, 800064)]
     public void BeamsCanBeReadAndLeft(params int[] weapons)
     {
         var (bot, hits, frame) = (new Bot(new Eyes()), new List<int>(), 0);

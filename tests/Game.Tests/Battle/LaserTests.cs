@@ -131,6 +131,29 @@ public sealed class LaserTests : IDisposable
             range.Frame(22);
             Assert.Equal((3 * slash, 0, 0), (ahead.Hits.Count, beside.Hits.Count, far.Hits.Count));
         }
+
+        blade.InitShot(GlobalConst.EnemyLayerLayerMask, [1, 20, 0.2f, 180, -180, 1]);
+        blade.Shot();
+        range.Frame(40);
+        Assert.Equal((7, 1, 0), (ahead.Hits.Count, beside.Hits.Count, far.Hits.Count));
+    }
+
+    [Fact]
+    public void AnEnemysWhipHangsOnItAndFollowsLate()
+    {
+        var below = range.NewTarget(new Vector3(40, -50, 0));
+        var whip = Laser<VlyCurvedLaserShot>([0.1f, 0, 0, 0, 0, 180]);
+        whip.runTimeShip = new RunTimeShipData();
+        whip.Transform.Position = new Vector3(40, 0, 0);
+        whip.Shot();
+        range.Frame(120);
+        Assert.NotEmpty(below.Hits);
+
+        whip.Transform.Position = Vector3.Zero;
+        range.Frame(2);
+        var line = LineOf(whip);
+        Assert.Equal(0, line.GetPoint(0).X, 0.01);
+        Assert.InRange(line.GetPoint(line.PointCount - 1).X, 30, 41);
     }
 
     private static LineRenderer LineOf(LaserShot laser) => laser.GetComponent<LineRenderer>()!;

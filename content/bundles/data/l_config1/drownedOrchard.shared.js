@@ -21,7 +21,7 @@ chapter({
 
   // Small, medium and large ones, then bosses
   enemies: {
-    petal: 1101, drip: 1102, snip: 1103, wisp: 1104, burr: 1105, firefly: 1106,
+    petal: 1101, drip: 1102, snip: 1103, wisp: 1104, burr: 1105, firefly: 1106, squib: 1107,
     bubbler: 1201, bellflower: 1202, puffball: 1203, sower: 1204, moonmoth: 1205, grafter: 1206, rootball: 1207, spinner: 1208,
     lampbud: 1209, drumlily: 1210, podder: 1211,
     trellis: 1301, planter: 1302, hive: 1303,
@@ -103,10 +103,10 @@ chapter({
       waves: [
         ["puffball line", 4, "petal loop"],
         ["puffball flank", 1.5, "petal garland", 2.5, "wisp line"],
-        ["moonmoth visit", 5, "petal march"],
+        ["moonmoth visit", 3.5, "petal march"],
         ["peddler hook", 1, "puffball line", 2.5, "drip port", 1.5, "drip starboard"],
         ["puffball puff", 2, "snip line", 2.5, "bellflower flank"],
-        ["lampbud guard", 4, "petal ripen", 2, "firefly flank", 3, "puffball dive"],
+        ["lampbud flank", 5, "petal ripen", 3, "firefly flicker", 3, "puffball line"],
         ["puffball line", 1.5, "bellflower guard", 3, "petal flutter", 2, "snip vee"],
         ["trellis guard", 2, "puffball flank", 3, "moonmoth visit", 3, "puffball line"],
       ],
@@ -143,12 +143,12 @@ chapter({
       waves: [
         ["spinner flank", 4, "petal ripen"],
         ["planter guard", 1.5, "snip flank", 3, "sower flank"],
-        ["burr float", 1.5, "bellflower flank", 2.5, "wisp vee", 2.5, "petal train"],
+        ["squib float", 2.5, "bellflower flank", 2.5, "wisp vee", 2.5, "petal train"],
         ["peddler loop", 1, "moonmoth visit", 1.5, "drip block", 2.5, "spinner flank"],
-        ["drumlily drum", 4, "petal march", 2.5, "firefly line"],
+        ["drumlily drum", 4, "trellis guard", 2.5, "firefly line"],
         ["rootball sink", 1, "puffball flank", 2, "petal garland", 3, "snip line"],
         ["moonmoth visit", 1.5, "bellflower flank", 2, "sower guard", 3, "petal flutter"],
-        ["hive guard", 3, "spinner flank", 3, "planter guard", 3, "puffball flank"],
+        ["hive guard", 3, "spinner flank", 3.5, "planter guard", 4, "puffball flank"],
       ],
     },
     {
@@ -174,7 +174,8 @@ chapter({
     wreath: { count: [8, 4, 2], steps: () => ["wreath", "leave"] },
     puff: { count: [3, 3, 1], steps: size => [`vee${size}`, "toMiddle", "pollen", "cease", "away", "leave"] },
     visit: { count: [3, 1, 1], steps: () => ["visit", "leave"] },
-    drum: { count: [1, 1, 1], steps: () => ["toBed", "drum", "lift", "leave"] },
+    drum: { count: [2, 2, 2], steps: () => ["beside", "toBed", "drum", "lift", "leave"] },
+    flicker: { count: [3, 2, 1], steps: size => [`vee${size}`, "toMiddle", "sway", "cease", "goOut"] },
     // Slowly down, with room to pass between them
     sink: { count: [3, 3, 3], steps: () => ["strewn", "descend", "leave"] },
     float: { count: [5, 4, 2], steps: () => ["strewn", "float", "leave"] },
@@ -195,9 +196,11 @@ chapter({
     strewn: name => step(name, "places", 0, [-34, 0, 32, 28, -4, 56, 42, 76, -40, 84]),
     descend: name => step(name, "fly", 12.5, [0, -278, 0]),
     float: name => step(name, "fly", 12.5, [0, -306, 0]),
-    // Stands low on one side, then on the other
-    toBed: name => step(name, "goTo", 2.8, [26, -22, 0]),
-    drum: name => step(name, "loop", 11, [[-26, -22], [26, -22]].flatMap(([x, y]) => [x, y, 3, 1.2])),
+    goOut: name => step(name, "act", 0, [action.goOut]),
+    // Two that stand low, then lower
+    beside: name => step(name, "places", 0, [-30, 0, 30, 8]),
+    toBed: name => step(name, "goTo", 2.8, [0, -8, 0]),
+    drum: name => step(name, "loop", 9, [[0, -26], [0, -8]].flatMap(([x, y]) => [x, y, 3, 1.2])),
     lift: name => step(name, "fly", 3.2, [0, 160, 0]),
     visit: name => path(name, 11, 0.8, ...visit),
 
@@ -222,9 +225,11 @@ chapter({
     kind("sower", medium, 1.5, guns("sower", at(0, -6), at(0, -6), at(0, 0))),
     kind("moonmoth", medium, 1.5, guns("moonmoth", at(0, 0))),
     kind("spinner", medium, 1.7, guns("spinner", at(0, -4), at(0, -4))),
-    kind("firefly", small, 0.4, guns("firefly", at(0, -3))),
-    kind("lampbud", medium, 1.5, guns("lampbud", at(0, -4), at(0, -8))),
-    kind("drumlily", medium, 1.8, guns("drumlily", middle, middle)),
+    // A burr that does not wait for anybody
+    kind("squib", mine, 0.8, guns("squib", middle), { Prefab: "Burr" }),
+    kind("firefly", small, 0.32, guns("firefly", at(0, -3))),
+    kind("lampbud", medium, 1.5, guns("lampbud", at(0, -4), at(0, -8)), { DeathAttack: [action.fireflies] }),
+    kind("drumlily", medium, 2.4, guns("drumlily", middle, middle), { DeathAttack: [action.flinch] }),
     kind("podder", medium, 1.5, guns("podder", at(0, -6))),
     kind("grafter", medium, 1.4, []),
     kind("rootball", obstacle, 1, []),
@@ -274,11 +279,12 @@ chapter({
     hostile("spinner", 1, "a net", 5.6, 30, 1, fan(4, 22), { bulletName: "Netted", bulletParam: [1, 3, 0.2, 3, 0.2, 2, 0, 40] }),
     hostile("spinner", 2, "a web", 5.6, 34, 1, pattern("Web"), { bulletName: "EnemySeed", AwakeDelay: 3.6 }),
     hostile("moonmoth", 1, "moons", 6, 20, 1, ring(5), { bulletName: "Moon", bulletParam: [0, 17, 100], releaseTime: 5.6, AwakeDelay: 0.4 }),
+    hostile("squib", 1, "burns down", 9, 1, 0, pattern("Effect", 1, action.fuse), { Loop: false, bulletName: "", SEffectName: "", AwakeDelay: 2.4 }),
     hostile("firefly", 1, "flies out, then looks around", 3, 38, 1, fan(2, 70), { bulletName: "EnemyLateMissile", accTurn: 45, releaseTime: 4.2, bulletParam: [0, 0.8, 200] }),
     hostile("lampbud", 1, "a lantern", 5.6, 40, 1, pattern("Picture"), { bulletName: "EnemySeed" }),
     hostile("lampbud", 2, "sputters", 5.6, 40, 1, pattern("Sparks"), { bulletName: "EnemySeed", AwakeDelay: 3.6 }),
-    hostile("drumlily", 1, "a beat that swells", 4.2, 1, 1, swell, { bulletName: "Swell", AwakeDelay: 3.9 }),
-    hostile("drumlily", 2, "a beat that swells, announced", 4.2, 1, 1, announceAround("swell"), { AwakeDelay: 3.2 }),
+    hostile("drumlily", 1, "a beat that swells", 4.2, 1, 1, swell, { bulletName: "Swell", AwakeDelay: 3.5 }),
+    hostile("drumlily", 2, "a beat that swells, announced", 4.2, 1, 1, announceAround("swell"), { AwakeDelay: 2.8 }),
     hostile("podder", 1, "pods that burst", 4, 84, 1, fan(2, 44), { bulletName: "Pod", accSpeed: 34, MinSpeed: 0.01, bulletParam: [12, 0, 0, 3, 0], releaseTime: 5 }),
     hostile("trellis", 1, "vines", 4, 40, 1, pattern("Vines"), { bulletName: "EnemySeed" }),
     hostile("trellis", 2, "a hedge on the left", 7, 110, 1, lines(1, 0), { bulletName: "Bramble", accSpeed: 58, MinSpeed: 0.01, bulletParam: [0.2, 38, 5], releaseTime: 4, AwakeDelay: 2.4 }),
