@@ -279,7 +279,7 @@ chapter({
     hostile("spinner", 1, "a net", 5.6, 30, 1, fan(4, 22), { bulletName: "Netted", bulletParam: [1, 3, 0.2, 3, 0.2, 2, 0, 40] }),
     hostile("spinner", 2, "a web", 5.6, 34, 1, pattern("Web"), { bulletName: "EnemySeed", AwakeDelay: 3.6 }),
     hostile("moonmoth", 1, "moons", 6, 20, 1, ring(5), { bulletName: "Moon", bulletParam: [0, 17, 100], releaseTime: 5.6, AwakeDelay: 0.4 }),
-    hostile("squib", 1, "burns down", 9, 1, 0, pattern("Effect", 1, action.fuse), { Loop: false, bulletName: "", SEffectName: "", AwakeDelay: 2.4 }),
+    hostile("squib", 1, "burns down", 9, 1, 0, pattern("Effect", 1, action.fuse), { Loop: false, bulletName: "", SEffectName: "", AwakeDelay: 4 }),
     hostile("firefly", 1, "flies out, then looks around", 3, 38, 1, fan(2, 70), { bulletName: "EnemyLateMissile", accTurn: 45, releaseTime: 4.2, bulletParam: [0, 0.8, 200] }),
     hostile("lampbud", 1, "a lantern", 5.6, 40, 1, pattern("Picture"), { bulletName: "EnemySeed" }),
     hostile("lampbud", 2, "sputters", 5.6, 40, 1, pattern("Sparks"), { bulletName: "EnemySeed", AwakeDelay: 3.6 }),
