@@ -137,7 +137,7 @@ const trials = [
   hostileTrial(58, "laser that walls throw back", 4, { ...pattern("MirroredLaser", 1, 0.25, 0, 2, 4, 4, announced, 1.4, 150, 158), bulletName: "", ShotSounds: 2006 }),
   hostileTrial(59, "blade", 3.2, blade),
   hostileTrial(60, "warning of the one before", 3.2, announceAround("blade")),
-  hostileTrial(61, "swell", 3.2, swell, { bulletName: "Swell", AwakeDelay: 2.5 }),
+  hostileTrial(61, "swell", 3.2, swell, { bulletName: "Swell", Speed: "1", AwakeDelay: 2.5 }),
   hostileTrial(62, "warning of the one before", 3.2, announceAround("swell")),
   hostileTrial(63, "whip", 9, { ...whip, Loop: false }, { ShotSounds: 2006 }),
   hostileTrial(64, "warning of the one before", 9, { ...announce("Warning"), Loop: false }),

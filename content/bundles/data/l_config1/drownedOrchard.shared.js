@@ -285,7 +285,7 @@ chapter({
     hostile("lampbud", 2, "sputters", 5.6, 40, 1, pattern("Sparks"), { bulletName: "EnemySeed", AwakeDelay: 3.6 }),
     hostile("drumlily", 1, "a beat that swells", 4.2, 1, 1, swell, { bulletName: "Swell", AwakeDelay: 3.5 }),
     hostile("drumlily", 2, "a beat that swells, announced", 4.2, 1, 1, announceAround("swell"), { AwakeDelay: 2.8 }),
-    hostile("podder", 1, "pods that burst", 4, 84, 1, fan(2, 44), { bulletName: "Pod", accSpeed: 34, MinSpeed: 0.01, bulletParam: [12, 0, 0, 3, 0], releaseTime: 5 }),
+    hostile("podder", 1, "pods that burst", 4, 84, 1, fan(2, 44), { bulletName: "Pod", accSpeed: -34, MinSpeed: 0.01, bulletParam: [12, 0, 0, 3, 0], releaseTime: 5 }),
     hostile("trellis", 1, "vines", 4, 40, 1, pattern("Vines"), { bulletName: "EnemySeed" }),
     hostile("trellis", 2, "a hedge on the left", 7, 110, 1, lines(1, 0), { bulletName: "Bramble", accSpeed: 58, MinSpeed: 0.01, bulletParam: [0.2, 38, 5], releaseTime: 4, AwakeDelay: 2.4 }),
     hostile("trellis", 3, "a hedge on the right", 7, 110, 1, lines(1, 0), { bulletName: "Bramble", accSpeed: 58, MinSpeed: 0.01, bulletParam: [0.2, 38, 5], releaseTime: 4, AwakeDelay: 5.9 }),
