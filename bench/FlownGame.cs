@@ -8,7 +8,6 @@ namespace Pavik.Bench;
 /// <summary>The whole game without pictures, with a bot that flies its missions.</summary>
 internal sealed class FlownGame : IDisposable
 {
-    private const int HardestMission = 1010;
     private const int MostFramesToHome = 3600;
     private const int FramesOfRest = 3700;
 
@@ -32,10 +31,10 @@ internal sealed class FlownGame : IDisposable
     /// <summary>Of this battle, without the bot's own work.</summary>
     public TimeSpan LongestFrame { get; private set; }
 
-    /// <summary>Enters the hardest mission, up to its first enemies.</summary>
-    public void BeginBattle()
+    /// <summary>Enters that mission, up to its first enemies.</summary>
+    public void BeginBattle(int mission)
     {
-        battle = new BotBattle(MissionDictionary.GetParam(HardestMission)!, seed: 1);
+        battle = new BotBattle(MissionDictionary.GetParam(mission)!, seed: 1);
         RunUntil(() =>
         {
             battle.Continue(Run);

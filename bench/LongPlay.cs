@@ -13,10 +13,18 @@ internal static class LongPlay
     // Lists and pools may still grow a little.
     private const double MostLeft = 2;
 
-    private const int Battles = 20;
-    private const int FramesOfWhole = 60 * 130;
+    private const int HeaviestMission = 3010;
+    private const int FramesOfWhole = 60 * 145;
     private const int FramesOfShort = 60 * 20;
     private const int FramesBetweenLooks = 600;
+
+    // With two whole battles before them, 20 in all.
+    private static readonly int[] MissionsAfterwards =
+    [
+        1001, 1002, 1003, 1004, 1005, 1006,
+        2001, 2002, 2003, 2004, 2005, 2006,
+        3001, 3002, 3003, 3004, 3005, 3006,
+    ];
 
     public static bool IsWanted(string[] words)
         => words.Length == 0 || words.Any(static word => $"{Frame} {Battle} {Left}".Contains(word, StringComparison.OrdinalIgnoreCase));
@@ -28,22 +36,22 @@ internal static class LongPlay
             Runtime.Current.Dispose();
         using var game = new FlownGame();
         var home = RestAtHome(game);
-        var most = Fly(game, FramesOfWhole);
+        var most = Fly(game, HeaviestMission, FramesOfWhole);
         var afterFirst = RestAtHome(game);
 
         // By now everything is compiled.
-        Fly(game, FramesOfWhole);
+        Fly(game, HeaviestMission, FramesOfWhole);
         var longest = game.LongestFrame.TotalMilliseconds;
-        for (var i = 2; i < Battles; i++)
-            Fly(game, FramesOfShort);
+        foreach (var mission in MissionsAfterwards)
+            Fly(game, mission, FramesOfShort);
         return Write(Frame, longest, MostOfFrame) + Write(Battle, most - home, MostOfBattle) + Write(Left, RestAtHome(game) - afterFirst, MostLeft);
     }
 
     /// <returns>The most megabytes in it.</returns>
-    private static double Fly(FlownGame game, int frames)
+    private static double Fly(FlownGame game, int mission, int frames)
     {
         var most = 0.0;
-        game.BeginBattle();
+        game.BeginBattle(mission);
         for (var i = 1; i <= frames; i++)
         {
             game.Fly();
