@@ -3,13 +3,13 @@ namespace Pavik.Engine;
 /// <summary>An animation whose tracks know the numbers of their bones and slots.</summary>
 internal sealed class BoundSkeletonClip
 {
-    private readonly (int Number, BoneTrack Track)[] bones;
-    private readonly (int Number, SlotTrack Track)[] slots;
+    private readonly Bound<BoneTrack>[] bones;
+    private readonly Bound<SlotTrack>[] slots;
 
     public BoundSkeletonClip(SkeletonClip clip, SkeletonLayout layout)
     {
-        bones = [.. clip.Bones.Select(track => (layout.FindBone(track.Name), track)).Where(bound => bound.Item1 >= 0)];
-        slots = [.. clip.Slots.Select(track => (layout.FindSlot(track.Name), track)).Where(bound => bound.Item1 >= 0)];
+        bones = [.. clip.Bones.Select(track => new Bound<BoneTrack>(layout.FindBone(track.Name), track)).Where(static bound => bound.Number >= 0)];
+        slots = [.. clip.Slots.Select(track => new Bound<SlotTrack>(layout.FindSlot(track.Name), track)).Where(static bound => bound.Number >= 0)];
         Length = clip.Length > 0 ? clip.Length : EndTimes(clip).DefaultIfEmpty().Max();
     }
 
@@ -46,4 +46,7 @@ internal sealed class BoundSkeletonClip
         foreach (var slot in clip.Slots)
             yield return new[] { slot.Color?.EndTime, slot.Sprite?.EndTime }.Max() ?? 0;
     }
+
+    // No value: queries over values are compiled while the first enemies come, those over objects have been before.
+    private sealed record Bound<T>(int Number, T Track);
 }

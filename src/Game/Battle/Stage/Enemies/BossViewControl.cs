@@ -20,7 +20,7 @@ public sealed class BossViewControl : Component
     /// <summary>The colliders at the start, when above 0.</summary>
     public int DefaultColliderIndex;
 
-    private readonly Dictionary<SceneObject, (bool IsActive, Vector3 Scale)> defaults = [];
+    private readonly Dictionary<SceneObject, Look> defaults = [];
 
     /// <param name="phase">-1 for none.</param>
     public void SwitchStateCollider(int phase)
@@ -111,6 +111,9 @@ public sealed class BossViewControl : Component
     private void Remember(SceneObject part)
     {
         if (part.IsAlive())
-            defaults.TryAdd(part, (part.ActiveSelf, part.Transform.LocalScale));
+            defaults.TryAdd(part, new Look(part.ActiveSelf, part.Transform.LocalScale));
     }
+
+    // No value: a dictionary of values would be compiled while the first boss comes.
+    private sealed record Look(bool IsActive, Vector3 Scale);
 }
