@@ -72,6 +72,7 @@ chapter({
     bows: name => loop(name, 0.3, [0, 58, 2.1], [18, 54, 2.1], [0, 58, 2.1], [-18, 54, 2.1]),
     alarm: name => loop(name, 0.6, [-18, 56, 3], [18, 56, 3], [0, 60, 3]),
     orbit: name => loop(name, beats(1), ...range(0, 11).map(i => [round(22 * Math.sin(i * Math.PI / 6), 1), round(52 + 8 * Math.cos(i * Math.PI / 6), 1)])),
+    glide: name => loop(name, 3.6, [-26, 52], [26, 52]),
     syzygy: name => loop(name, 2, [-16, 56, 5.2], [16, 56, 5.2]),
     stare: name => loop(name, beats(4), [-20, 56], [20, 56]),
     noon: name => loop(name, 0.8, [-14, 56, 5.6], [14, 56, 5.6]),
@@ -98,8 +99,8 @@ chapter({
       name: "plumbLines", place: "Dial",
       finds: [[item.wickBadges, 30], [item.core, 8], [item.thistlePlans, 40]],
       waves: [
-        ["plumb guard", 2.4, "pinion escapement", 2.4, "pinion left"],
-        ["plumb flank", 2.4, "tick escapement", 2.4, "pinion hook"],
+        ["plumb flank", 2.4, "pinion escapement", 2.4, "pinion left"],
+        ["plumb guard", 2.4, "tick escapement", 2.4, "pinion hook"],
         ["plumb tock", 3.2, "pinion shower", 1.6, "pinion shower", 2.4, "tick dive"],
         ["peddler loop", 0.8, "plumb guard", 1.6, "tick port", 2.4, "pinion right"],
         ["plumb line", 3.2, "pinion pool", 2.4, "tick parade", 1.6, "plumb shadow"],
@@ -126,7 +127,7 @@ chapter({
       name: "pendulumHall", place: "Wheelwork",
       finds: [[item.kestrelPlans, 50], [item.core, 8], [item.glimPieces, 40]],
       waves: [
-        ["metronome guard", 2.4, "pinion escapement", 2.4, "pinion left"],
+        ["metronome flank", 2.4, "pinion escapement", 2.4, "pinion left"],
         ["metronome tock", 1.6, "pinion right", 1.6, "pinion hook", 2.4, "quill dive"],
         ["quill raid", 1.6, "metronome guard", 2.4, "pinion shower"],
         ["peddler snake", 0.8, "cogwheel pendulum", 1.6, "tick port", 2.4, "tick starboard"],
@@ -251,7 +252,7 @@ chapter({
     {
       id: enemy.orrery,
       BossSkill1: phase("orrery", 100, "orbit", [1, middle], [2, middle], [3, middle]),
-      BossSkill2: phase("orrery", 66, "secondLook weave", [4, middle], [5, middle], [6, middle]),
+      BossSkill2: phase("orrery", 66, "secondLook glide", [4, middle], [5, middle], [6, middle]),
       BossSkill3: phase("orrery", 33, "thirdLook syzygy", [7, middle], [8, middle]),
     },
     {
@@ -308,8 +309,8 @@ chapter({
     hostile("orrery", 8, "eight strikes", 7.2, 44, 1, pattern("SpiralFan", 128, 0.45, 8, 16, 22.5), { AwakeDelay: 4, ...bell }),
 
     // Its hands show where the beams go. Twelve strokes, and a breath.
-    hostile("meridian", 1, "what it sees burns", 6.4, 1, 1, { ...pattern("ChasingBeam", 1, 0.25, 0.3, 14, announced, 1, 8), ShotSounds: 2006 }, { bulletName: "", AwakeDelay: 1.2 }),
-    hostile("meridian", 2, "glances that the walls throw back", 6.4, 1, 1, { ...pattern("MirroredLaser", 1, 0.25, 0, 2, 4, 4, announced, 0.7, 133, 137, announced, 0.7, 227, 223), ShotSounds: 2006 }, { bulletName: "", AwakeDelay: 3.2 }),
+    hostile("meridian", 1, "what it sees burns", 6.4, 1, 1, { ...pattern("ChasingBeam", 1, 0.25, 0.3, 14, announced, 1, 8), ShotSounds: 2006 }, { bulletName: "", AwakeDelay: 4.4 }),
+    hostile("meridian", 2, "glances that the walls throw back", 6.4, 1, 1, { ...pattern("MirroredLaser", 1, 0.25, 0, 2, 4, 4, announced, 0.7, 227, 223, announced, 0.7, 133, 137), ShotSounds: 2006 }, { bulletName: "", AwakeDelay: 6.4 }),
     hostile("meridian", 3, "twelve hours, three times", 3.2, 42, 1, pattern("SpiralFan", 36, 0.3, 10, 12, 30), { AwakeDelay: 1.4, ...tick }),
     hostile("meridian", 4, "left hand", 6.4, 1, 1, sweeps("PiercingBeam", 12, announced, 2.4, 130, 170), { AwakeDelay: 1.2 }),
     hostile("meridian", 5, "right hand", 6.4, 1, 1, sweeps("PiercingBeam", 12, announced, 2.4, 230, 190), { AwakeDelay: 1.2 }),
