@@ -12,6 +12,7 @@ public sealed class ShipPickCtr : Component
     private const float EndHeight = 24;
     private const int Sideways = 10;
     private const int LineHeight = 5;
+    private const float Tolerance = 0.1f;
 
     /// <summary>The part that moves.</summary>
     public SceneObject? Go;
@@ -21,7 +22,7 @@ public sealed class ShipPickCtr : Component
     private Color baseColor;
     private float elapsed;
     private bool playing;
-    private int line;
+    private float height;
     private Sequence? sequence;
 
     private static List<ShipPickCtr> Shown => PerGame<List<ShipPickCtr>>.Instance;
@@ -35,7 +36,7 @@ public sealed class ShipPickCtr : Component
         Txt_Skill.Color = baseColor.WithAlpha(0);
         Go.SetActive(true);
         TakeFreeLine();
-        var lift = line * LineHeight;
+        var lift = height - Transform.Position.Y;
         Go.Transform.LocalPosition = new Vector3(Utils_Random.GetRandom(-Sideways, Sideways), StartHeight + lift, 0);
         var words = Txt_Skill.Transform;
         words.LocalScale = Vector3.One;
@@ -70,12 +71,13 @@ public sealed class ShipPickCtr : Component
         Shown.Remove(this);
     }
 
-    // Things are often picked up together, and each one's words must be readable.
+    // Things are often picked up together, from ships on the move, and each one's words must be readable.
     private void TakeFreeLine()
     {
         Shown.Remove(this);
-        for (line = 0; Shown.Exists(other => other.line == line);)
-            line++;
+        height = Transform.Position.Y;
+        while (Shown.Find(other => Math.Abs(other.height - height) < LineHeight - Tolerance) is { } neighbour)
+            height = neighbour.height + LineHeight;
         Shown.Add(this);
     }
 
