@@ -309,7 +309,7 @@ chapter({
     hostile("bellglass", 5, "and again, the other way round", 8.8, 1, 1, ring(48), { bulletName: "Breath", releaseTime: 8.5, bulletParam: [0, 124, -8], AwakeDelay: 5.2 }),
     hostile("bellglass", 6, "the water rises", 3, 42, 1, pattern("Waves"), { bulletName: "EnemySeed" }),
 
-    hostile("centuryBloom", 1, "buds that close and open on their way", 3, 1, 1, pattern("Implosion", 22, 22, 1, 0, 48, 34, 34, 27, 27, 0.1, 0.1), { bulletName: "EnemySeed" }),
+    hostile("centuryBloom", 1, "buds that close and open on their way", 3, 1, 1, pattern("Implosion", 22, 22, 1, 0, 48, 34, 34, 27, 27, 0.1, 0.1), { bulletName: "Bud" }),
     hostile("centuryBloom", 2, "thorns", 3, 66, 1, aimedFan(3, 20, 2, 0.16), { bulletName: "EnemyShard", AwakeDelay: 2.3 }),
     hostile("centuryBloom", 3, "seed heads", 3.4, 28, 1, fan(3, 46), { bulletName: "Carousel" }),
     // Two guns in turns: the bullets of one are gone before its next ones, which would join with them.
