@@ -276,7 +276,7 @@ chapter({
     hostile("sower", 1, "furrows", 6.8, 30, 1, pattern("Overtake"), { bulletName: "EnemySeed" }),
     hostile("sower", 2, "furrows towards the player", 6.8, 34, 1, pattern("AimedOvertake"), { bulletName: "EnemySeed", AwakeDelay: 4.2 }),
     hostile("sower", 3, "a seed where you are", 3.4, 0.1, 1, pattern("Strike", 1, 1, 0), { bulletName: "Trap", AwakeDelay: 2.4, bulletParam: [0.3, 2, 0.3, 2.6], releaseTime: 2.4 }),
-    hostile("spinner", 1, "a net", 5.6, 30, 1, fan(4, 22), { bulletName: "Netted", bulletParam: [1, 3, 0.2, 3, 0.2, 2, 0, 40] }),
+    hostile("spinner", 1, "a net", 5.6, 30, 1, fan(3, 11), { bulletName: "Netted", bulletParam: [1, 3, 0.2, 3, 0.2, 2, 0, 40] }),
     hostile("spinner", 2, "a web", 5.6, 34, 1, pattern("Web"), { bulletName: "EnemySeed", AwakeDelay: 3.6 }),
     hostile("moonmoth", 1, "moons", 6, 20, 1, ring(5), { bulletName: "Moon", bulletParam: [0, 17, 100], releaseTime: 5.6, AwakeDelay: 0.4 }),
     hostile("squib", 1, "burns down", 9, 1, 0, pattern("Effect", 1, action.fuse), { Loop: false, bulletName: "", SEffectName: "", AwakeDelay: 4 }),
