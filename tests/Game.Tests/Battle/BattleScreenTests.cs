@@ -101,6 +101,10 @@ public sealed class BattleScreenTests : IDisposable
         Assert.Equal(0.875, window.Get<Image>("HPbar").FillAmount, 0.001);
     }
 
+    [Fact]
+    public void EveryBossHasAPictureBesideItsName()
+        => Assert.All(EnemyConfigDictionary.GetParamList().Where(static row => row.BossName.Length > 0), static row => Assert.NotEmpty(LangImage.GetImageName(row.BossName)));
+
     private void Offer()
     {
         BattleBuffControl.I.SetBFData(new BaseAction { name = ActionKey.BA_AddBattleBuff, values = ["0", "1", "3"] });
