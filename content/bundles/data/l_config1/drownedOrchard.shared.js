@@ -82,7 +82,7 @@ chapter({
         ["bellflower guard", 0.5, "rootball sink", 3, "wisp line", 3, "petal garland"],
         ["bellflower flank", 2, "bubbler line", 3, "petal ripen"],
         ["drip block", 1.5, "grafter guard", 2.5, "rootball sink", 3, "petal wreath"],
-        ["hive guard", 1, "rootball sink", 4, "snip flank", 2.5, "petal garland"],
+        ["hive guard", 3, "rootball sink", 2, "snip flank", 3, "petal garland"],
       ],
     },
     {
