@@ -1,0 +1,40 @@
+using CommonGameModule.PbClientMsg;
+using CommonGameModule.PbMsgCode;
+using Ferrox.Net;
+using Google.Protobuf.Reflection;
+using Proj_pavik.PbClientMsg;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ProtocolTypeTests
+{
+    private readonly IProtocolType common = new CommonGameModule.ProtocolType();
+    private readonly IProtocolType match = new Proj_pavik.ProtocolType();
+
+    [Fact]
+    public void EveryMessageTravelsUnderTheIdOfItsName()
+    {
+        Check(common, match, PbMsgCodeReflection.Descriptor.FindTypeByName<EnumDescriptor>("msgcode"), PbClientMsgReflection.Descriptor);
+        Check(match, common, PbMatch.Descriptor.EnumTypes.Single(), PbMatchGameMsgReflection.Descriptor);
+    }
+
+    private static void Check(IProtocolType table, IProtocolType other, EnumDescriptor ids, FileDescriptor messages)
+    {
+        foreach (var id in ids.Values)
+        {
+            var type = messages.FindTypeByName<MessageDescriptor>(id.Name)?.ClrType;
+            var isRequest = id.Name.StartsWith("CS_", StringComparison.Ordinal);
+            var isReceived = id.Name.StartsWith("SC_", StringComparison.Ordinal);
+            Assert.Equal((id.Name, isRequest || isReceived), (id.Name, type != null));
+            Assert.Equal((id.Name, isReceived ? type : null), (id.Name, table.CreateMsgByProtocol((ushort)id.Number)?.GetType()));
+            Assert.Null(other.CreateMsgByProtocol((ushort)id.Number));
+            if (type == null)
+                continue;
+            Assert.Equal((id.Name, isRequest ? id.Number : 0), (id.Name, table.GetProtocolByType(type)));
+            Assert.Equal(0, other.GetProtocolByType(type));
+        }
+    }
+
+    [Fact]
+    public void EveryReceivedMessageIsANewOne() => Assert.NotSame(common.CreateMsgByProtocol(101), common.CreateMsgByProtocol(101));
+}
