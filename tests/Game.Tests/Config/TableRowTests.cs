@@ -1,0 +1,81 @@
+using System.Collections;
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Every table's row, with all of its columns filled, comes out of its lookups as it went in. The rows stand in the files of the folder Rows.</summary>
+public sealed class TableRowTests : IDisposable
+{
+    private static readonly Dictionary<string, JsonElement> Rows = ReadRows();
+
+    private readonly GameRun run = new();
+
+    public static TheoryData<string> Tables => [.. Rows.Keys];
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [MemberData(nameof(Tables))]
+    public void ARowKeepsAllOfItsColumns(string table)
+    {
+        var game = typeof(ConfigRow).Assembly;
+        var types = new[] { $"{table}Dictionary", table }.Select(name => game.GetType($"{typeof(ConfigRow).Namespace}.{name}", throwOnError: true)!).ToArray();
+        Call(nameof(CheckRow), types, Rows[table]);
+        Assert.Empty(run.Errors);
+    }
+
+    private static Dictionary<string, JsonElement> ReadRows()
+    {
+        var tests = typeof(TableRowTests).Assembly;
+        return tests.GetManifestResourceNames()
+            .Where(static name => name.Contains(".Config.Rows."))
+            .SelectMany(name => JsonElement.Parse(new StreamReader(tests.GetManifestResourceStream(name)!).ReadToEnd()).EnumerateObject())
+            .ToDictionary(static row => row.Name, static row => row.Value);
+    }
+
+    private static object? Call(string method, Type[] types, params object[] arguments)
+        => typeof(TableRowTests).GetMethod(method, BindingFlags.Static | BindingFlags.NonPublic)!
+            .MakeGenericMethod(types).Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+
+    private static void CheckRow<TLoader, TRow>(JsonElement expected)
+        where TLoader : TableDictionary<TLoader, TRow>, new()
+        where TRow : ConfigRow, new()
+    {
+        TestRows.Put(DicSingleton<TLoader>.Instance, expected.GetRawText());
+        var id = expected.GetProperty(nameof(ConfigRow.id)).GetInt32();
+        foreach (var row in new[] { TableDictionary<TLoader, TRow>.GetParam(id), TableDictionary<TLoader, TRow>.GetNewParam(id) })
+        {
+            Assert.NotNull(row);
+            Assert.Empty(EmptyFields(row, typeof(TRow).Name));
+            var kept = FieldJson.Write(row);
+            Assert.True(JsonElement.DeepEquals(expected, JsonElement.Parse(kept)), $"The row should be{Environment.NewLine}{expected}{Environment.NewLine}but it is{Environment.NewLine}{kept}");
+        }
+    }
+
+    private static object New<T>() => FieldJson.Read<T>("{}")!;
+
+    /// <summary>The paths of fields that still have the value with which their record is made.</summary>
+    private static IEnumerable<string> EmptyFields(object record, string path)
+    {
+        var unfilled = Call(nameof(New), [record.GetType()]);
+        foreach (var field in record.GetType().GetFields().Where(static field => !field.IsStatic && !field.IsDefined(typeof(JsonIgnoreAttribute))))
+        {
+            var inner = $"{path}.{field.Name}";
+            var value = field.GetValue(record);
+            var empty = value switch
+            {
+                null => [inner],
+                string or ValueType when value.Equals(field.GetValue(unfilled)) => [inner],
+                string or ValueType => [],
+                IList { Count: 0 } => [inner],
+                IList list => list.Cast<object>().SelectMany((entry, i) => entry is string or ValueType ? [] : EmptyFields(entry, $"{inner}[{i}]")),
+                _ => EmptyFields(value, inner),
+            };
+            foreach (var found in empty)
+                yield return found;
+        }
+    }
+}
