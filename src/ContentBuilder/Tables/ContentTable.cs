@@ -20,6 +20,8 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
 
     public IReadOnlyList<ColumnMeaning> Meanings => source.Meanings;
 
+    public IReadOnlyList<ColumnDemand> Demands => source.Demands;
+
     public static int IdOf(JsonElement row) => FindId(row) is { ValueKind: JsonValueKind.Number } id && id.TryGetInt32(out var number) ? number : 0;
 
     public bool Contains(int id) => ids.Contains(id);

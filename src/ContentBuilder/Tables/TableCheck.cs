@@ -108,9 +108,12 @@ internal sealed class TableCheck
     private void CheckRows(ContentTable table, Func<string, object?> read)
     {
         var columns = JsonElement.Parse(FieldJson.Write(read("{}")!));
-        foreach (var meaning in table.Meanings)
-            if (!columns.TryGetProperty(meaning.Column.Split('.', ':')[0], out _))
-                report(new ContentProblem(table.File.Path, 1, $"names: the game has no column '{meaning.Column}'"));
+        foreach (var (export, column) in table.Meanings.Select(static meaning => ("names", meaning.Column)).Concat(table.Demands.Select(static demand => ("demands", demand.Column))))
+            if (!columns.TryGetProperty(column.Split('.', ':')[0], out _))
+                report(new ContentProblem(table.File.Path, 1, $"{export}: the game has no column '{column}'"));
+        foreach (var demand in table.Demands)
+            foreach (var (row, mistake) in table.Rows.Zip(demand.Mistakes).Where(static pair => pair.Second.Length > 0))
+                table.Add(row, demand.Column, "demand", mistake);
 
         var ids = new HashSet<int>();
         foreach (var row in table.Rows)

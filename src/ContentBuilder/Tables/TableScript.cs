@@ -9,11 +9,22 @@ using JsonSerializer = Jint.Native.Json.JsonSerializer;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Runs the script of a table, which exports its rows, and as "names" what their columns stand for elsewhere.</summary>
+/// <summary>Runs the script of a table, which exports its rows, as "names" what their columns stand for elsewhere, and as "demands" what must hold in them.</summary>
 internal static class TableScript
 {
     private const string RowsExport = "default";
     private const string NamesExport = "names";
+    private const string DemandsExport = "demands";
+
+    // A demand is asked about each value of its column, and answers what is wrong with it.
+    private const string Demand = """
+        (rows, demands) => Object.fromEntries(Object.entries(demands).map(([column, demand]) => {
+          if (typeof demand !== "function")
+            throw new Error(`demands: there is no such demand as that of ${column}`);
+          const values = rows.map(row => row?.[column]);
+          return [column, values.map((value, i) => rows[i] && demand(value, i, values, rows) || "")];
+        }))
+        """;
 
     // A script that has no end runs for about a second; the longest of our tables takes a hundredth of this.
     private const int MostStatements = 10_000_000;
@@ -66,13 +77,18 @@ internal static class TableScript
 
     private static string Read(SourceFile file, Jint.Engine engine, ObjectInstance exports)
     {
-        if (exports.GetOwnPropertyKeys(Types.String).Select(static key => key.ToString()).Except([RowsExport, NamesExport]).FirstOrDefault() is { } unknown)
-            throw new ContentException(file, 1, $"a table exports its rows as {RowsExport} and, as {NamesExport}, what their columns stand for, but no '{unknown}'");
-        if (exports.Get(NamesExport) is { } meanings && !meanings.IsUndefined() && (!meanings.IsObject() || meanings.IsArray()))
-            throw new ContentException(file, 1, $"{NamesExport}: should be a record of columns");
-        var rows = Find(RowsExport) ?? "[]";
-        return TableRows.Write(rows[0] == '[' ? rows : $"[{rows}]", Find(NamesExport) ?? "{}");
+        if (exports.GetOwnPropertyKeys(Types.String).Select(static key => key.ToString()).Except([RowsExport, NamesExport, DemandsExport]).FirstOrDefault() is { } unknown)
+            throw new ContentException(file, 1, $"a table exports its rows as {RowsExport}, as {NamesExport} what their columns stand for and as {DemandsExport} what must hold in them, but no '{unknown}'");
+        foreach (var name in (string[])[NamesExport, DemandsExport])
+            if (exports.Get(name) is var columns && !columns.IsUndefined() && (!columns.IsObject() || columns.IsArray()))
+                throw new ContentException(file, 1, $"{name}: should be a record of columns");
 
-        string? Find(string name) => exports.Get(name) is { } value && !value.IsUndefined() ? new JsonSerializer(engine).Serialize(value).ToString() : null;
+        var rows = exports.Get(RowsExport);
+        if (!rows.IsArray())
+            rows = new JsArray(engine, rows.IsUndefined() ? [] : [rows]);
+        var demands = exports.Get(DemandsExport);
+        return TableRows.Write(Write(rows), Write(exports.Get(NamesExport)), Write(demands.IsUndefined() ? demands : engine.Invoke(engine.Evaluate(Demand), rows, demands)));
+
+        string Write(JsValue value) => value.IsUndefined() ? "{}" : new JsonSerializer(engine).Serialize(value).ToString();
     }
 }
