@@ -34,6 +34,7 @@ public sealed class TableTests : IDisposable
 
     [Theory]
     [InlineData("DropPool", "export const names = { itemid: 'STRItem' };\nexport default [\n  { id: 1, itemid: 1001 },\n  { id: 2, itemid: 7 },\n];", "(4): error: row 2, itemid: there is no STRItem 7")]
+    [InlineData("DropPool", "export const names = { jumpid: 'DropPool.poolid' };\nexport default [\n  { id: 1, poolid: 20, jumpid: 20 },\n  { id: 2, jumpid: 1 },\n];", "(4): error: row 2, jumpid: there is no DropPool.poolid 1")]
     [InlineData("EndlessReward", "export const names = { rewardLst: ['STRItem', null] };\nexport default [{ id: 1, rewardLst: [1001, 5, 8, 1] }];", "(2): error: row 1, rewardLst: there is no STRItem 8")]
     [InlineData("Mission", "export const names = { resources: 'STRItem' };\nexport default [{ id: 1, resources: '1001-5-10000;9-5-1;-1' }];", "(2): error: row 1, resources: there is no STRItem 9")]
     [InlineData("Stage", "export const names = { 'enemyTeamIDs.ChildWaves.EnemyTeamID': 'STRItem' };\nexport default [{ id: 1, enemyTeamIDs: [{ ChildWaves: [{ EnemyTeamID: 6 }] }] }];", "(2): error: row 1, enemyTeamIDs.ChildWaves.EnemyTeamID: there is no STRItem 6")]

@@ -8,6 +8,7 @@ const must = (() => {
   const oneTrack = () => 0;
 
   return {
+    both: (...demands) => (...asked) => demands.map(one => one(...asked)).find(Boolean),
     // For ids that are also places
     count: demand((id, i) => id === i + 1, "should count from 1 on, row by row"),
     groups,

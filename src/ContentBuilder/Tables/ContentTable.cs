@@ -6,7 +6,7 @@ namespace Pavik.ContentBuilder;
 /// <summary>A table as the check sees it.</summary>
 internal sealed class ContentTable(string name, SourceFile file, TableRows source)
 {
-    private readonly HashSet<int> ids = [.. source.Rows.Select(IdOf)];
+    private readonly Dictionary<string, HashSet<int>> numbersByColumn = [];
     private readonly string[] lines = file.ReadText().Split('\n');
 
     // Rows that a script calculates are wrong together, and for one reason.
@@ -22,13 +22,19 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
 
     public IReadOnlyList<ColumnDemand> Demands => source.Demands;
 
-    public static int IdOf(JsonElement row) => FindId(row) is { ValueKind: JsonValueKind.Number } id && id.TryGetInt32(out var number) ? number : 0;
+    public static int IdOf(JsonElement row) => NumberIn(FindId(row));
 
-    public bool Contains(int id) => ids.Contains(id);
+    /// <summary>Whether some row has the number in that column.</summary>
+    public bool Contains(int number, string column)
+    {
+        if (!numbersByColumn.TryGetValue(column, out var numbers))
+            numbersByColumn.Add(column, numbers = [.. source.Rows.Select(row => NumberIn(column == nameof(ConfigRow.id) ? FindId(row) : Find(row, column)))]);
+        return numbers.Contains(number);
+    }
 
     /// <summary>The id as the source has it; none for a row that leaves it out or is no record.</summary>
     public static JsonElement? FindId(JsonElement row)
-        => row.ValueKind != JsonValueKind.Object ? null : row.TryGetProperty(nameof(ConfigRow.id), out var id) || row.TryGetProperty("Id", out id) ? id : null;
+        => Find(row, nameof(ConfigRow.id)) ?? Find(row, "Id");
 
     /// <param name="reason">The same for all rows in which one mistake shows.</param>
     public void Add(JsonElement row, string column, string reason, string text)
@@ -45,4 +51,8 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
         foreach (var ((line, _, _), (text, count)) in problems)
             report(new ContentProblem(file.Path, Math.Max(line, 1), count == 1 ? text : $"{text}; {count - 1} more alike"));
     }
+
+    private static JsonElement? Find(JsonElement row, string column) => row.ValueKind == JsonValueKind.Object && row.TryGetProperty(column, out var value) ? value : null;
+
+    private static int NumberIn(JsonElement? value) => value is { ValueKind: JsonValueKind.Number } number && number.TryGetInt32(out var known) ? known : 0;
 }

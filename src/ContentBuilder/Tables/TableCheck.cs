@@ -153,7 +153,7 @@ internal sealed class TableCheck
 
     private string? FindMistake(string kind, string value)
     {
-        if (tables.ContainsKey(kind) && !IsNumbers(value))
+        if (tables.ContainsKey(kind.Split('.')[0]) && !IsNumbers(value))
             return $"'{value}' should be whole numbers";
         return FindMissing(kind, value) is { } missing ? $"there is no {missing}" : null;
     }
@@ -162,8 +162,9 @@ internal sealed class TableCheck
     {
         if (value.Length == 0)
             return null;
-        if (tables.TryGetValue(kind, out var table))
-            return IdsIn(value).Where(id => table?.Contains(id) == false).Select(id => $"{kind} {id}").FirstOrDefault();
+        // Other rows are named by their ids, or by the column behind the table's name.
+        if (kind.Split('.') is var reference && tables.TryGetValue(reference[0], out var table))
+            return IdsIn(value).Where(id => table?.Contains(id, reference.ElementAtOrDefault(1) ?? nameof(ConfigRow.id)) == false).Select(id => $"{kind} {id}").FirstOrDefault();
         if (kind == TextKind)
             return texts.Contains(value) ? null : $"text '{value}'";
         if (kind == BundleKind)

@@ -1,0 +1,10 @@
+namespace Proj_pavik;
+
+/// <summary>The draws that players can open.</summary>
+public enum UniversalDrawType
+{
+    Activity_QingLong = 1,
+    Activity_BaiHu = 2,
+    Activity_Xuanwu = 3,
+    Activity_Pilot = 10,
+}
