@@ -70,6 +70,28 @@ public sealed class TableTests : IDisposable
     }
 
     [Theory]
+    [InlineData("weight", "must.count", "1, 2, 4", 3)]
+    [InlineData("weight", "must.oneOf(0, 5)", "5, undefined, 1", 3)]
+    [InlineData("weight", "must.both(must.within(1, 3), must.rise())", "1, 3, 4", 3)]
+    [InlineData("weight", "must.rise(row => row.id % 2)", "5, 1, 6, 1", 4)]
+    [InlineData("weight", "must.stepFrom(1)", "1, 1, 2, 3, 5", 5)]
+    [InlineData("weight", "must.stepFrom(1)", "2", 1)]
+    [InlineData("weight", "must.chain()", "2, 3, 1", 3)]
+    [InlineData("weight", "must.chain(row => row.id % 2)", "3, 4, -1, 1", 4)]
+    [InlineData("rewardLst", "must.pairs", "undefined, [], [1, 2], [1, 2, 3]", 4)]
+    [InlineData("rewardLst", "must.groups(4)", "[1, 2, 3, 4], [1, 2]", 2)]
+    [InlineData("rewardLst", "must.numbers(2)", "[1, 2], undefined", 2)]
+    [InlineData("rewardLst", "must.risingPairs", "[10, 7, 30, 2], [30, 7, 30, 8]", 2)]
+    public void ADemandFindsTheRowThatBreaksIt(string column, string demand, string values, int row)
+    {
+        var table = column == "weight" ? "DropPool" : "EndlessReward";
+        content.Add("bundles/data/demands.shared.js", new StreamReader(typeof(TableTests).Assembly.GetManifestResourceStream("demands")!).ReadToEnd())
+            .Add($"{Folder}/{table}.table.js", $"const values = [{values}];\nexport const demands = {{ {column}: {demand} }};\nexport default values.map(({column}, i) => ({{ id: i + 1, {column} }}));");
+        Assert.False(content.Build());
+        Assert.Matches($"error: row {row}, {column}: should [^;]+$", Assert.Single(content.Lines));
+    }
+
+    [Theory]
     [InlineData("bundles/data/shared.js", "const item = { gold: 1001 silver: 2 };", "(1): error: Unexpected identifier 'silver'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"ResPath\": \"Shots/Ring.sound\" }], \"Names\": { \"ResPath\": \"bundle\" } }", "(2): error: row 7, ResPath: there is no bundle for 'Shots/Ring.sound'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7 }\n{ \"id\": 8 }] }", "(3): error: '{' is invalid after a value")]
