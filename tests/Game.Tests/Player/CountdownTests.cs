@@ -109,6 +109,35 @@ public sealed class CountdownTests : IDisposable
     }
 
     [Fact]
+    public void ValuesAreSetBackAsTheTableSays()
+    {
+        Put(TimerResetDictionary.Instance,
+            """{"id":1,"TimerCount":{"TimerHour":4},"TimerKey":"tries","TimerKeyNum":3,"TimerMsgKey":"triesBack","isActive":true}""",
+            """{"id":2,"TimerCount":{"TimerWeek":3,"TimerHour":4},"CompareKey":"week","TimerKey":"wins","isActive":true}""",
+            """{"id":3,"TimerCount":{"TimerHour":4},"TimerKey":"kept","TimerKeyNum":-1,"TimerMsgKey":"silent","isActive":true}""",
+            """{"id":4,"TimerCount":{"TimerHour":4},"TimerKey":"kept","TimerKeyNum":-2,"TimerMsgKey":"told","isActive":true}""",
+            """{"id":5,"TimerCount":{"TimerHour":4},"TimerKey":"kept","TimerKeyNum":9}""",
+            """{"id":6,"Type":1,"CompareKey":"cargo","TimerKey":"trips","TimerKeyNum":2,"isActive":true}""");
+        Begin(Night);
+        heard.Clear();
+        foreach (var name in (string[])["triesBack", "silent", "told"])
+            MsgDispatcher.AddEventListener(name, _ => heard.Add(name));
+        foreach (var key in (string[])["tries", "wins", "kept", "trips"])
+            DailyDataControl.I.SetData(key, 7);
+        Register("cargo", 60);
+        Assert.Equal((25 * 3600, 7 * Day + 3600, 0), (Left("TimerReset_1"), Left("week"), Left("TimerReset_5")));
+
+        MoveClock(TimeSpan.FromHours(25));
+        Assert.Equal([3, 7, 7, 2], new[] { "tries", "wins", "kept", "trips" }.Select(DailyDataControl.I.GetData));
+        Assert.Equal(["cargo", "told", "triesBack"], heard.Except([MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour]).Order());
+        Assert.InRange(Left("TimerReset_1"), Day - 60, Day);
+
+        MoveClock(TimeSpan.FromDays(6));
+        Assert.Equal(0, DailyDataControl.I.GetData("wins"));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void TheTimePlayedBelongsToThePlayerAndTheDay()
     {
         PlayDataManager.Instance.SetData(StrConst.OnlineTime, 40);

@@ -11,13 +11,13 @@ public sealed class TimerReset : ConfigRow
     /// <summary>When, for a time of the day.</summary>
     public TimerBase TimerCount = new(0, 0, 0, 0);
 
-    /// <summary>Where the next time is noted, or the countdown's name.</summary>
+    /// <summary>The name of the countdown, which for a time of the day may be left out.</summary>
     public string CompareKey = "";
 
     /// <summary>The value that is set.</summary>
     public string TimerKey = "";
 
-    /// <summary>Below 0 nothing is set; -1 also tells nobody.</summary>
+    /// <summary>Below 0 nothing is set; -1 at a time of the day also tells nobody.</summary>
     public int TimerKeyNum;
 
     /// <summary>The event that tells it; empty for none.</summary>
@@ -25,4 +25,7 @@ public sealed class TimerReset : ConfigRow
 
     public RedDotType RedDotKey;
     public bool isActive;
+
+    /// <summary>The countdown at whose end it happens.</summary>
+    public string Countdown => Type == 0 && CompareKey.Length == 0 ? StrConst.TimerResetPrefix + id : CompareKey;
 }

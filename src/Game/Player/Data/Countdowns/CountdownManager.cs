@@ -42,6 +42,8 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             Add(new CDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + nameof(SupplyType.Ultimate), unitTime + ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * Hour,
                 MyGlobalEventType.CD_SupplyBoxTimer, [$"{(int)SupplyType.Ultimate}", $"{(int)RedDotType.Shop_SupplyBoxFree}"]));
         isLoaded = true;
+        if (isStarted)
+            PlanResets();
     }
 
     public CountdownSaveData OnSave() => new() { userCDDataList = [.. data.UserCDDataList] };
@@ -54,6 +56,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         if (!isLoaded || isStarted)
             return;
         isStarted = true;
+        PlanResets();
         FinishDue();
         UpdateManager.Instance.StartRoutine(CountSeconds());
     }
@@ -134,6 +137,12 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             Add(new CDData(name, endTime, name, [], interval));
     }
 
+    private void PlanResets()
+    {
+        foreach (var countdown in TimerResets.Missing(CheckCDExist))
+            Add(countdown);
+    }
+
     private void Add(CDData countdown)
     {
         if (countdown is not { CDKey.Length: > 0, MsgKey: not null } || countdown is { CDType: CountdownType.CycleCD, CircleInterval: <= 0 })
@@ -163,6 +172,8 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             data.TryAdd(countdown);
         }
 
+        TimerResets.OnEnd(countdown.CDKey);
+        PlanResets();
         try
         {
             MsgDispatcher.SendMessage(countdown.MsgKey, countdown.MsgValues);

@@ -1,0 +1,39 @@
+namespace Proj_pavik;
+
+/// <summary>Sets values of the day back when the table "TimerReset" says so: by countdowns of its own, or at the end of a feature's.</summary>
+internal static class TimerResets
+{
+    private static IEnumerable<TimerReset> Rows => TimerResetDictionary.GetParamList().Where(static row => row.isActive);
+
+    /// <summary>The countdowns that the table wants and nobody has begun.</summary>
+    public static IEnumerable<CDData> Missing(Func<string, bool> exists)
+        => Rows.Where(row => row.Type == 0 && !exists(row.Countdown))
+            .Select(static row => new CDData(row.Countdown, CountdownManager.GetNextRefreshIntegralDate(row.TimerCount), row.Countdown, []));
+
+    public static void OnEnd(string countdown)
+    {
+        foreach (var row in Rows.Where(row => row.Type is 0 or 1 && row.Countdown == countdown))
+        {
+            try
+            {
+                Reset(row);
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure, $"the reset of '{row.TimerKey}'");
+            }
+        }
+    }
+
+    private static void Reset(TimerReset row)
+    {
+        if (row is { Type: 0, TimerKeyNum: -1 })
+            return;
+        if (row.TimerKeyNum >= 0)
+            DailyDataControl.I.SetData(row.TimerKey, row.TimerKeyNum);
+        if (row.TimerMsgKey.Length > 0)
+            MsgDispatcher.SendMessage(row.TimerMsgKey);
+        if (row.RedDotKey != RedDotType.None)
+            RedDotCtr.I.NotifyAll(row.RedDotKey);
+    }
+}
