@@ -165,12 +165,12 @@ internal sealed class TableCheck
         // Other rows are named by their ids, or by the column behind the table's name.
         if (kind.Split('.') is var reference && tables.TryGetValue(reference[0], out var table))
             return IdsIn(value).Where(id => table?.Contains(id, reference.ElementAtOrDefault(1) ?? nameof(ConfigRow.id)) == false).Select(id => $"{kind} {id}").FirstOrDefault();
-        if (kind == TextKind)
-            return texts.Contains(value) ? null : $"text '{value}'";
         if (kind == BundleKind)
             return bundles.Contains((value + AssetKinds.BundleEnding).ToLowerInvariant()) ? null : $"bundle for '{value}'";
 
         var (sort, path) = kind.Split(' ') is [var first, var pattern] ? (first, pattern.Replace("*", value)) : (kind, value);
+        if (sort == TextKind)
+            return texts.Contains(path) ? null : $"text '{path}'";
         if (sort == SpriteKind)
             return sprites.Contains(path) ? null : $"sprite '{path}'";
         if (Array.Find(AssetKinds.All, known => known.Name == sort) is not { } assetKind)
