@@ -1,1 +1,3 @@
 // Offers that are paid with money.
+
+export const names = { packName: "text", icon: "sprite", reward: countsOf("STRItem"), price: "text", unlockMission: "Mission" };

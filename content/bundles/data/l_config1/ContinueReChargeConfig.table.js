@@ -1,1 +1,3 @@
 // Rewards for buying on several days.
+
+export const names = { Rewards: countsOf("STRItem") };

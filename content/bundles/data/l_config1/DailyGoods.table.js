@@ -1,1 +1,3 @@
 // What the daily shop can offer.
+
+export const names = { sTRItemID: "STRItem" };

@@ -1,1 +1,3 @@
 // Packs of a day.
+
+export const names = { MissionId: "Mission", rewards: countsOf("STRItem"), unlockID: "Mission" };

@@ -1,1 +1,3 @@
 // The fields of the lucky wheel.
+
+export const names = { RId: "STRItem" };

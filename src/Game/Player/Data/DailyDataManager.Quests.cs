@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed partial class DailyDataManager
 {
     private const int CountsPlay = 1;
-    private const int CountsToday = 2;
+    private const int TakesTime = 2;
     private const int OpensDaily = 2;
     private const int ActivityBoxCount = 4;
 
@@ -17,7 +17,7 @@ public sealed partial class DailyDataManager
         {
             if (quest.type == CountsPlay)
                 TakeSnapshot(quest.key);
-            if (quest.type is CountsPlay or CountsToday)
+            if (quest.type is CountsPlay or TakesTime)
                 SetData(StrConst.DailyQuestStatePrefix + quest.key, 0);
             if (quest.unlocktype == OpensDaily)
                 SetData(StrConst.DailyQuestUnlockPrefix + quest.key, 0);
