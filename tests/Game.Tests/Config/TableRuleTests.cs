@@ -61,7 +61,7 @@ public sealed class TableRuleTests : IDisposable
     }
 
     [Fact]
-    public void PlacesAndStarsFindTheirRows()
+    public void PlacesStarsAndScreensFindTheirRows()
     {
         Put(NewInfinityRankDictionary.Instance, """{"id":1,"rankRange":[1,1]}""", """{"id":2,"rankRange":[2,10]}""", """{"id":3,"rankRange":[501,-1]}""");
         Assert.Equal([1, 2, 3], new[] { 1, 7, 600 }.Select(place => NewInfinityRank.OfPlace(place)!.id));
@@ -69,6 +69,8 @@ public sealed class TableRuleTests : IDisposable
         Assert.Equal([1, 2, null], new[] { 100, 99, 9 }.Select(place => MissionBoard.OfPlace(place)?.id));
         Put(StarCollectDictionary.Instance, """{"id":1,"star":10}""", """{"id":2,"star":30}""");
         Assert.Equal([null, 1, 2], new[] { 9, 29, 100 }.Select(stars => StarCollect.OfStars(stars)?.id));
+        Put(JumpUICheckDictionary.Instance, """{"id":40,"EnumCount":5,"LevelLimit":1002}""", """{"id":6,"EnumCount":5}""");
+        Assert.Equal([40, null], new[] { UIEnum.ShopUI, UIEnum.EquipmentUI }.Select(screen => JumpUICheck.OfScreen(screen)?.id));
     }
 
     [Fact]

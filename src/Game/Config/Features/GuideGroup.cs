@@ -1,4 +1,29 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "GuideGroup".</summary>
-public sealed class GuideGroup : ConfigRow;
+/// <summary>A guide: a lesson that opens once in a player's life, when its conditions hold.</summary>
+public sealed class GuideGroup : ConfigRow
+{
+    /// <summary>Only for those who write the table, as are the steps.</summary>
+    public Determine[] determines = [];
+
+    public int[] GuideIDs = [];
+
+    /// <summary>The first step; each names the next one.</summary>
+    public int startID;
+
+    /// <summary>Where home goes before a guide that had to wait its turn; none to stay.</summary>
+    public UIEnum JumpUI;
+
+    /// <summary>The guide before this one.</summary>
+    public int PreGroupID;
+
+    /// <summary>The mission that must have come as far as <see cref="MissionState"/>; 0 for none.</summary>
+    public int MissionID;
+
+    public int MissionState;
+
+    /// <summary>The mission that must be chosen on the home screen; 0 for any.</summary>
+    public int CurMission;
+
+    public string Faction = "";
+}

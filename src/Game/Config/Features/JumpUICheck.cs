@@ -14,4 +14,7 @@ public sealed class JumpUICheck : ConfigRow
 
     /// <summary>The mission that must have been passed; 0 for none.</summary>
     public int LevelLimit;
+
+    /// <summary>The first row that leads to a screen, if there is one.</summary>
+    public static JumpUICheck? OfScreen(UIEnum screen) => JumpUICheckDictionary.GetParamList().Find(row => row.EnumCount == screen);
 }

@@ -1,4 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "MemberGiftPack".</summary>
-public sealed class MemberGiftPack : ConfigRow;
+/// <summary>A membership: first the week card, then the month card, then the platinum privilege.</summary>
+public sealed class MemberGiftPack : ConfigRow
+{
+    /// <summary>The product of the store.</summary>
+    public int pID;
+
+    /// <summary>How many days it lasts.</summary>
+    public int day;
+
+    /// <summary>Item and count, in turn.</summary>
+    public int[] rewards = [];
+
+    /// <summary>Rows of <see cref="Privilege"/>.</summary>
+    public int[] privileges = [];
+}
