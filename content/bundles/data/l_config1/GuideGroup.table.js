@@ -1,1 +1,5 @@
 // The guides for new players and what starts them.
+
+export const names = { GuideIDs: "GuideConfig", startID: "GuideConfig", PreGroupID: "GuideGroup", MissionID: "Mission", CurMission: "Mission" };
+
+export const demands = { startID: (step = 0) => step <= 0 && "should be the first step" };

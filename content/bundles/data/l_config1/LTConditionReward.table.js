@@ -1,1 +1,15 @@
 // Offers that appear when something happens to the player.
+
+export const names = { name: "text", topic: "text", desc: "text", togetherID: "LTConditionReward", Sprite: "sprite", packDetail: countsOf("STRItem") };
+
+const bounds = (list = []) => list.length !== 0 && list.length !== 2 && "should be the least and the greatest number, or nothing";
+
+export const demands = {
+  id: must.count,
+  ExtraInfo: (list = [], i, _, rows) => rows[i].groupID === 1 && list.length !== 2 && "should be a ship and the stage of its trial flight",
+  packDetail: must.pairs,
+  MValues: bounds,
+  PValues: bounds,
+  ADValues: bounds,
+  PrePurchase: must.pairs,
+};
