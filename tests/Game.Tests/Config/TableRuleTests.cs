@@ -92,6 +92,7 @@ public sealed class TableRuleTests : IDisposable
         Assert.Empty(run.Errors);
         Assert.Equal([new(7, 3)], ItemDropHelper.ParseToUserItemData("7-3;8-many"));
         Assert.Single(run.Errors, line => line.Contains("8-many"));
+        Assert.Equal([new(1001, 5, 10), new(1002, 3, 3)], ItemDropHelper.ParseRewardList("1001-5-10;1001-x;1002-3;1003;1004-1-x"));
     }
 
     [Fact]

@@ -24,6 +24,10 @@ public static class ItemDropHelper
     public static ItemDropInfo[] Parse(string text)
         => [.. ReadEntries(text, numbers: 3, ShortestDrop).Select(static entry => new ItemDropInfo(entry[0], entry[1], entry[2]))];
 
+    /// <summary>From "item-least-most", or "item-count", joined by ";".</summary>
+    public static ItemRange[] ParseRewardList(string text)
+        => [.. ReadEntries(text, numbers: 2, optional: 1).Select(static entry => new ItemRange(entry[0], entry[1], entry[^1]))];
+
     /// <summary>What the player gets for old items: one unit for each so many of them that are begun, and at least one.</summary>
     /// <param name="quads">The old item, how many of it make a unit, the new item and how many of it a unit brings, in turn.</param>
     /// <param name="useUp">Whether the old items go.</param>
@@ -46,18 +50,18 @@ public static class ItemDropHelper
     private static UserItemData[] Once(IEnumerable<int[]> entries)
         => [.. entries.Select(static entry => entry[0]).Distinct().Select(static item => new UserItemData(item, 1))];
 
-    private static IEnumerable<int[]> ReadEntries(string text, int numbers, int shortest = 1)
+    private static IEnumerable<int[]> ReadEntries(string text, int numbers, int shortest = 1, int optional = 0)
     {
         foreach (var entry in text.Split(GlobalConst.MissionRewardSplitChar))
         {
             if (entry.Length < shortest)
                 continue;
             var parts = entry.Split(GlobalConst.MissionRewardValuesSplitChar);
-            var values = new int[numbers];
+            var values = new int[numbers + Math.Clamp(parts.Length - numbers, 0, optional)];
             var read = 0;
-            while (read < numbers && read < parts.Length && int.TryParse(parts[read], out values[read]))
+            while (read < values.Length && read < parts.Length && int.TryParse(parts[read], out values[read]))
                 read++;
-            if (read == numbers)
+            if (read == values.Length)
                 yield return values;
             else
                 Log.Error($"'{entry}' in '{text}' is left out, because it is not made of {numbers} numbers.");

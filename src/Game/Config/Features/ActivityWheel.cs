@@ -1,4 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "ActivityWheel".</summary>
-public sealed class ActivityWheel : ConfigRow;
+/// <summary>A prize of the activity wheel; the id is its place there, from 1 on.</summary>
+public sealed class ActivityWheel : ConfigRow
+{
+    /// <summary>The item.</summary>
+    public int RId;
+
+    /// <summary>How many of it.</summary>
+    public int RNum;
+
+    /// <summary>Its chance is this share of all weights.</summary>
+    public int RWeight;
+
+    public int RIndex;
+}

@@ -1,4 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "BannerInfo".</summary>
-public sealed class BannerInfo : ConfigRow;
+/// <summary>A window during which the banner is shown; of several rows for one window the first counts.</summary>
+public sealed class BannerInfo : ConfigRow
+{
+    public string UIName = "";
+
+    /// <summary>The mission from which on it is shown.</summary>
+    public int UnlockStage;
+}

@@ -48,7 +48,7 @@ public sealed partial class DailyDataManager
             CallOfShipActControl.I.SetDailyMissionState(mission, 0);
         PlayDataControl.I.SetData(nameof(PlayEvent.D_ActivityLevelData), 0);
         foreach (var mission in missions)
-            TakeSnapshot(mission.Type_);
+            TakeSnapshot(mission.Type);
     }
 
     private void TakeSnapshot(string counter) => SetData(counter, PlayDataControl.I.GetData(counter));

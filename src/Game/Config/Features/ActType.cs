@@ -1,0 +1,9 @@
+namespace Proj_pavik;
+
+/// <summary>The kinds of activities.</summary>
+public enum ActType
+{
+    Piece = 100,
+    CallOfShip = 101,
+    ShipUpstar = 102,
+}
