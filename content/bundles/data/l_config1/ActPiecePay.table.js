@@ -1,1 +1,8 @@
 // Paid steps of the piece activity.
+
+export const names = { Rewards: countsOf("STRItem") };
+export const demands = {
+  PurchaseType: must.oneOf(0, 1, 2, 3),
+  PurchaseParam: (param = [], i, _, rows) => param.length < ({ 2: 2, 3: 1 }[rows[i].PurchaseType] ?? 0) && "should have all numbers of its PurchaseType",
+  Rewards: must.pairs,
+};

@@ -1,1 +1,3 @@
 // Banners of the home screen.
+
+export const names = { UnlockStage: "Mission" };

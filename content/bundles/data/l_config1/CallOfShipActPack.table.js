@@ -1,1 +1,8 @@
 // Packs of the activity that calls a ship.
+
+export const names = { PackDes: "text", rewards: countsOf("STRItem") };
+export const demands = {
+  id: must.count,
+  Type: ([way, ...price] = []) => price.length !== [0, 2, 1][way] && "should be 0, 1 with an item and its count, or 2 with a product",
+  rewards: must.pairs,
+};

@@ -1,0 +1,32 @@
+namespace Pavik.ContentBuilder.Tests;
+
+/// <summary>The game's own scripts, with rows of these tests behind them.</summary>
+public sealed class ActivityTableTests : IDisposable
+{
+    private readonly ContentFolder content = new();
+
+    public void Dispose() => content.Dispose();
+
+    [Theory]
+    [InlineData("Achievement", "{ id: 1001, MainID: 1, level: 1, nextLvId: 1002 }, { id: 1002, MainID: 1, level: 2, nextLvId: -1 }, { id: 3001, MainID: 3, level: 1, nextLvId: -1 }")]
+    [InlineData("Achievement", "{ id: 1001, MainID: 1, level: 1, nextLvId: 1002 }, { id: 2001, MainID: 2, level: 1, nextLvId: -1 }, { id: 1002, MainID: 1, level: 2, nextLvId: -1 }", "1002, MainID", "1002, level")]
+    [InlineData("Achievement", "{ id: 1002, MainID: 1, level: 1, nextLvId: 1003 }", "1002, id", "1002, nextLvId")]
+    [InlineData("ActivityMasterConfig", "{ id: 1, ActType: 100, ActParam: '1;2;Glow;Title;1-2;3' }, { id: 2, ActType: 101, ActParam: '101-102;5-6;1-2-3;1-2;7' }, { id: 3, ActType: 102, ActParam: '7' }")]
+    [InlineData("ActivityMasterConfig", "{ id: 1, ActType: 100, ActParam: '1;2;Glow;1-2;3' }, { id: 2, ActType: 101, ActParam: '101;;1;1;7' }, { id: 3, ActType: 102 }", "1, ActParam", "2, ActParam", "3, ActParam")]
+    [InlineData("ActivityMasterConfig", "{ id: 1, ActType: 102, ActParam: '7', ActTime: { Key: 73, values: ['1', '6'] } }, { id: 2, ActType: 102, ActParam: '7', ActTime: { Key: 62, values: ['1005'] } }", "1, ActTime")]
+    [InlineData("ActivityLevel", "{ id: 1 }, { id: 2, boxKey: 1 }, { id: 3, boxKey: 2 }, { id: 4, boxKey: 3 }, { id: 5, boxKey: 3, LimitLevel: 1005 }")]
+    [InlineData("ActivityLevel", "{ id: 1 }, { id: 2, boxKey: 1 }, { id: 3, boxKey: 3 }", "1, LimitLevel")]
+    [InlineData("ActPiecePay", "{ id: 1 }, { id: 2, PurchaseType: 2, PurchaseParam: [1002, 5] }, { id: 3, PurchaseType: 2, PurchaseParam: [1002] }, { id: 4, PurchaseType: 3 }", "3, PurchaseParam", "4, PurchaseParam")]
+    [InlineData("BoxRule", "{ id: 1, NormalReward: '1001-5-10;1002-3', RareReward: '1001', UltraReward: '1001-1-2-3' }", "1, RareReward", "1, UltraReward")]
+    [InlineData("CallOfShipActPack", "{ id: 1, Type: [0] }, { id: 2, Type: [1, 1002, 200] }, { id: 3, Type: [2, 8] }, { id: 4, Type: [1, 1002] }, { id: 5, Type: [3] }", "4, Type", "5, Type")]
+    public void RowsKeepWhatTheirTableDemands(string table, string rows, params string[] wrong)
+    {
+        content.Add("bundles/data/shared.js", Read("shared")).Add("bundles/data/demands.shared.js", Read("demands"))
+            .Add($"bundles/data/l_config1/{table}.table.js", $"{Read($"{table}.table")}\nexport default [\n{rows.Replace("}, {", "},\n{")}];");
+        content.Build();
+        // The missions and items that rows name are not here.
+        Assert.Equal(wrong, content.Lines.Where(static line => !line.Contains("there is no")).Select(static line => line.Split(": ")[2]["row ".Length..]));
+    }
+
+    private static string Read(string script) => new StreamReader(typeof(ActivityTableTests).Assembly.GetManifestResourceStream(script)!).ReadToEnd();
+}
