@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What belongs to a day, by name, and named times. A new day changes nothing by itself: <see cref="TimeRefreshes"/> says what begins anew.</summary>
+/// <summary>What belongs to a day, by name, and named times. A new day changes nothing by itself: <see cref="TimeRefreshes"/> and <see cref="TimerResets"/> say what begins anew.</summary>
 public sealed partial class DailyDataManager : Singleton<DailyDataManager>
 {
     // Saved keys end in these; nobody outside knows.
