@@ -1,6 +1,6 @@
 // Achievements and their rewards.
 
-export const names = { icon: "sprite", reward: countsOf("STRItem") };
+export const names = { name: "text A_*", icon: "sprite", reward: countsOf("STRItem") };
 export const demands = {
   id: (id, i, _, rows) => id !== rows[i].MainID * 1000 + rows[i].level && "should be MainID times 1000, plus level",
   MainID: (line, i, lines) => line !== lines[i - 1] && lines.indexOf(line) < i && "should stand with the other rows of its line",
