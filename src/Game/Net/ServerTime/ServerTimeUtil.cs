@@ -1,0 +1,76 @@
+namespace CommonGameModule.TimeUtility;
+
+/// <summary>The clock on the server's wall, and how long it is until the server begins a new day or week.</summary>
+public static class ServerTimeUtil
+{
+    private const int DaysOfWeek = 7;
+
+    /// <summary>The session's clock in milliseconds since 1970 in UTC; it stands at 0 until a session sets it.</summary>
+    public static Func<long> SessionClock
+    {
+        get => Current.Clock;
+        set => Current.Clock = value;
+    }
+
+    private static ServerWall Current => PerGame<ServerWall>.Instance;
+
+    public static void SetTimeZoneStartTime(TimeZoneInfo zone)
+    {
+        Current.Zone = zone;
+        Current.Epoch = DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch, zone), DateTimeKind.Unspecified);
+    }
+
+    /// <summary>Without daylight saving.</summary>
+    public static TimeSpan GetServerUtcOffset() => Current.Zone.BaseUtcOffset;
+
+    public static long GetServerTimeStampMilliSeconds() => SessionClock();
+
+    public static int GetServerTimeStampSecond() => (int)(GetServerTimeStampMilliSeconds() / 1000);
+
+    public static DateTime GetServerDateTime() => Current.Epoch.AddMilliseconds(GetServerTimeStampMilliSeconds());
+
+    /// <summary>Milliseconds until the next of these hours of the day; 0 if there are none.</summary>
+    public static long GetServerNearHoursRemainTime(int[] hours)
+    {
+        var now = GetServerDateTime();
+        var nearest = 0L;
+        foreach (var hour in hours)
+        {
+            var remaining = MillisecondsBetween(now, NextTime(hour, now));
+            if (remaining > 0 && (nearest == 0 || remaining < nearest))
+                nearest = remaining;
+        }
+
+        return nearest;
+    }
+
+    /// <summary>Milliseconds until the next such day begins; today has begun already.</summary>
+    /// <param name="weekDay">1 for Monday to 7 for Sunday.</param>
+    public static long GetServerRefreshWeekDayRemainTime(int weekDay)
+    {
+        var now = GetServerDateTime();
+        var today = now.DayOfWeek == DayOfWeek.Sunday ? DaysOfWeek : (int)now.DayOfWeek;
+        var day = now.Date.AddDays(weekDay - today);
+        return MillisecondsBetween(now, day > now ? day : day.AddDays(DaysOfWeek));
+    }
+
+    private static DateTime NextTime(int hour, DateTime now)
+    {
+        var time = now.Date.AddHours(hour == 0 ? 24 : hour);
+        // Players whose own clocks are an hour ahead in summer see the same hours all year.
+        if (Time.LocalZone.IsDaylightSavingTime(time))
+            time = time.AddHours(-1);
+        return time > now ? time : time.AddHours(24);
+    }
+
+    private static long MillisecondsBetween(DateTime from, DateTime to) => (to - from).Ticks / TimeSpan.TicksPerMillisecond;
+
+    private sealed class ServerWall
+    {
+        public Func<long> Clock = static () => 0;
+        public TimeZoneInfo Zone = TimeZoneInfo.Utc;
+
+        // What the wall showed at the beginning of 1970 in UTC.
+        public DateTime Epoch = new(1970, 1, 1);
+    }
+}
