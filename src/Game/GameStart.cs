@@ -6,6 +6,6 @@ public static class GameStart
     public static void Begin()
     {
         APPInfo.InitializeApp();
-        NeededContent.OpenScene(GameConst.MineGameMainScene);
+        NeededContent.OpenScene(GameConst.MineGameMainScene, AppBuildVersion.ShowAppBuildVersion);
     }
 }

@@ -4,12 +4,15 @@ namespace Ferrox;
 public static class NeededContent
 {
     /// <summary>Opens a scene that must be there, in place of the present one.</summary>
-    public static async void OpenScene(string name)
+    /// <param name="opened">Called once it has taken that place.</param>
+    public static async void OpenScene(string name, Action? opened = null)
     {
         var load = Runtime.Current.Scenes.LoadAsync(name);
         await load;
         if (load.Scene is null)
             EndWithout($"its scene '{name}'");
+        else
+            opened?.Invoke();
     }
 
     /// <param name="what">Ends the half sentence "The game cannot be played without".</param>
