@@ -1,0 +1,110 @@
+using System.Text.Json;
+
+namespace Pavik.LocalService.Accounts;
+
+/// <summary>What the service answers to each request about accounts and their saved data.</summary>
+internal sealed class AccountAnswers(AccountDatabase accounts, TimeProvider clock)
+{
+    private const string TouristChannel = "0";
+    private const int LoggedOut = 2;
+
+    private static readonly object Nothing = new();
+
+    /// <param name="request">Method and path.</param>
+    /// <returns>The answer's data; null for an unknown request.</returns>
+    /// <exception cref="AccountRefusal" />
+    /// <exception cref="JsonException">The body is not what the request needs.</exception>
+    public object? Answer(string request, string? token, ReadOnlySpan<byte> body) => request switch
+    {
+        "GET /sys/nowTime" => new { nowTime = clock.GetUtcNow().ToUnixTimeMilliseconds() },
+        "POST /auth/login" => Login(Read<LoginRequest>(body)),
+        "POST /data/private/version" => Versions(accounts.Authorize(token), Read<KeysRequest>(body)),
+        "POST /data/private/get" => Texts(accounts.Authorize(token), Read<KeysRequest>(body)),
+        "POST /data/private/update" => new { version = accounts.Save(accounts.Authorize(token), Read<UpdateRequest>(body).Datas) },
+        "GET /data/user/uploaded" => ConfirmUpload(accounts.Authorize(token)),
+        "POST /data/user/ext" => Extend(accounts.Authorize(token), Read<ExtensionRequest>(body)),
+        "POST /data/visit/get" when accounts.Authorize(token) != 0 => Visit(Read<VisitRequest>(body)),
+        "POST /data/bind" => Bind(accounts.Authorize(token), token!, Read<BindRequest>(body)),
+        "POST /data/unreg" => Logout(accounts.Authorize(token), Read<LogoutRequest>(body)),
+        _ => null,
+    };
+
+    private static T Read<T>(ReadOnlySpan<byte> body)
+        => JsonSerializer.Deserialize<T>(body, AccountJson.Options) ?? throw new JsonException("The body is null.");
+
+    private object Login(LoginRequest request)
+    {
+        if (request.UserId == "")
+            throw new AccountRefusal(AccountError.Refused, "A login needs a user id.");
+        var login = accounts.Login(request.UserId, request.DeviceID ?? "", request.Channel == TouristChannel);
+        return new
+        {
+            uid = login.Uid,
+            isNewPlayer = login.IsNewPlayer,
+            isDataUploaded = login.IsDataUploaded,
+            isNewDevice = login.IsNewDevice,
+            userId = request.UserId,
+            token = login.Token,
+            userExt = login.Extension,
+        };
+    }
+
+    private object Versions(long uid, KeysRequest request)
+        => new { version = accounts.Load(uid, request.Keys).ToDictionary(entry => entry.Key, entry => entry.Value.Version) };
+
+    /// <summary>Every key is answered: a game waits for all that it asked for.</summary>
+    private object Texts(long uid, KeysRequest request)
+    {
+        var stored = accounts.Load(uid, request.Keys);
+        var all = request.Keys.Distinct().ToDictionary(key => key, key => stored.GetValueOrDefault(key, SavedText.None));
+        return new
+        {
+            data = all.ToDictionary(entry => entry.Key, entry => entry.Value.Text),
+            version = all.ToDictionary(entry => entry.Key, entry => entry.Value.Version),
+        };
+    }
+
+    private object ConfirmUpload(long uid)
+    {
+        accounts.ConfirmUpload(uid);
+        return Nothing;
+    }
+
+    private object Extend(long uid, ExtensionRequest request)
+    {
+        accounts.Extend(uid, request.UserExt);
+        return Nothing;
+    }
+
+    private object Visit(VisitRequest request) => new
+    {
+        uid = request.Uid,
+        data = accounts.Load(request.Uid, request.Keys).ToDictionary(entry => entry.Key, entry => entry.Value.Text),
+    };
+
+    private object Bind(long uid, string token, BindRequest request)
+    {
+        accounts.TakeOver(uid, request.GuestUserId);
+        return new { uid, userId = request.UserId, token };
+    }
+
+    private object Logout(long uid, LogoutRequest request)
+    {
+        accounts.Logout(uid);
+        return new { uid, userId = request.UserId, state = LoggedOut };
+    }
+
+    private sealed record LoginRequest(string UserId, string? Channel = null, string? DeviceID = null);
+
+    private sealed record KeysRequest(string[] Keys);
+
+    private sealed record UpdateRequest(Dictionary<string, string?> Datas);
+
+    private sealed record ExtensionRequest(string UserExt);
+
+    private sealed record VisitRequest(long Uid, string[] Keys);
+
+    private sealed record BindRequest(string GuestUserId, string? UserId = null);
+
+    private sealed record LogoutRequest(string? UserId = null);
+}

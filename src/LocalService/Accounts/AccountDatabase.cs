@@ -1,0 +1,219 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text;
+using Microsoft.Data.Sqlite;
+
+namespace Pavik.LocalService.Accounts;
+
+/// <summary>The accounts, their saved data and their last logins, in one file that only its user can read.</summary>
+internal sealed class AccountDatabase : IDisposable
+{
+    private const int RememberedLogins = 10;
+
+    private const int DamagedFile = 11;
+    private const int ForeignFile = 26;
+
+    private const string Tables = """
+        PRAGMA foreign_keys = ON;
+        CREATE TABLE IF NOT EXISTS accounts (uid INTEGER PRIMARY KEY, user_id TEXT NOT NULL UNIQUE, tourist INTEGER NOT NULL, uploaded INTEGER NOT NULL, extension TEXT NOT NULL);
+        CREATE TABLE IF NOT EXISTS devices (uid INTEGER NOT NULL, device TEXT NOT NULL, PRIMARY KEY (uid, device)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS saves (uid INTEGER NOT NULL, key TEXT NOT NULL, text TEXT NOT NULL, version INTEGER NOT NULL, PRIMARY KEY (uid, key));
+        CREATE TABLE IF NOT EXISTS logins (id INTEGER PRIMARY KEY AUTOINCREMENT, uid INTEGER NOT NULL, time INTEGER NOT NULL, token BLOB UNIQUE);
+        CREATE INDEX IF NOT EXISTS logins_of_account ON logins (uid, id);
+        CREATE TABLE IF NOT EXISTS saves_at_login (login INTEGER NOT NULL REFERENCES logins ON DELETE CASCADE, key TEXT NOT NULL, text TEXT NOT NULL, version INTEGER NOT NULL, PRIMARY KEY (login, key));
+        """;
+
+    private readonly Lock access = new();
+    private readonly SqliteConnection connection;
+    private readonly TimeProvider clock;
+
+    private AccountDatabase(string file, TimeProvider clock)
+    {
+        this.clock = clock;
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        try
+        {
+            connection.Open();
+            if (Read("PRAGMA quick_check(1)") is not "ok")
+                throw new SqliteException("Parts of the file are damaged.", DamagedFile);
+            Execute(Tables);
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Sets a damaged file aside and begins a new one: the games hold all progress too, and fill it again.</summary>
+    public static AccountDatabase Open(string folder, TimeProvider clock)
+    {
+        var file = Path.Combine(Directory.CreateDirectory(folder).FullName, "Accounts.db");
+        try
+        {
+            CreatePrivateFile(file);
+            return new AccountDatabase(file, clock);
+        }
+        catch (SqliteException failure) when (failure.SqliteErrorCode is DamagedFile or ForeignFile)
+        {
+            var aside = Path.Combine(folder, $"Accounts.damaged-{clock.GetUtcNow().ToUnixTimeMilliseconds()}.db");
+            File.Move(file, aside);
+            File.Delete(file + "-journal");
+            CreatePrivateFile(file);
+            Console.Error.WriteLine($"The accounts could not be read and are now in '{aside}'; new ones begin: {failure.Message}");
+            return new AccountDatabase(file, clock);
+        }
+    }
+
+    /// <summary>Ends every earlier login of the account, and remembers its data as it stands now.</summary>
+    public LoginResult Login(string userId, string device, bool tourist)
+    {
+        lock (access)
+        {
+            using var change = connection.BeginTransaction();
+            var uid = UidOf(userId);
+            var isNewPlayer = Execute(
+                "INSERT INTO accounts VALUES ($uid, $user, $tourist, 0, '') ON CONFLICT DO NOTHING",
+                ("$uid", uid), ("$user", userId), ("$tourist", tourist)) == 1;
+            var isNewDevice = Execute("INSERT INTO devices VALUES ($uid, $device) ON CONFLICT DO NOTHING", ("$uid", uid), ("$device", device)) == 1;
+            var isDataUploaded = (long)Read("SELECT uploaded FROM accounts WHERE uid = $uid", ("$uid", uid))! != 0;
+            var extension = (string)Read("SELECT extension FROM accounts WHERE uid = $uid", ("$uid", uid))!;
+
+            var token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
+            var login = (long)Read(
+                "INSERT INTO logins (uid, time, token) VALUES ($uid, $time, $token) RETURNING id",
+                ("$uid", uid), ("$time", clock.GetUtcNow().ToUnixTimeMilliseconds()), ("$token", Digest(token)))!;
+            Execute("INSERT INTO saves_at_login SELECT $login, key, text, version FROM saves WHERE uid = $uid", ("$login", login), ("$uid", uid));
+            Execute(
+                "DELETE FROM logins WHERE uid = $uid AND id NOT IN (SELECT id FROM logins WHERE uid = $uid ORDER BY id DESC LIMIT $count)",
+                ("$uid", uid), ("$count", RememberedLogins));
+            change.Commit();
+            return new LoginResult(uid, token, isNewPlayer, isDataUploaded, isNewDevice && !isNewPlayer, extension);
+        }
+    }
+
+    /// <returns>The account that a token stands for.</returns>
+    /// <exception cref="AccountRefusal">The token is unknown, or the account has logged in again since.</exception>
+    public long Authorize(string? token)
+    {
+        lock (access)
+        {
+            if (string.IsNullOrEmpty(token) || Read("SELECT uid FROM logins WHERE token = $token", ("$token", Digest(token))) is not long uid)
+                throw new AccountRefusal(AccountError.TokenUnknown, "Nobody is logged in with this token.");
+            var newest = (byte[]?)Read("SELECT token FROM logins WHERE uid = $uid AND token IS NOT NULL ORDER BY id DESC LIMIT 1", ("$uid", uid));
+            return Digest(token).AsSpan().SequenceEqual(newest)
+                ? uid
+                : throw new AccountRefusal(AccountError.TokenReplaced, "The account has logged in elsewhere.");
+        }
+    }
+
+    public void Logout(long uid)
+    {
+        lock (access)
+            Execute("UPDATE logins SET token = NULL WHERE uid = $uid", ("$uid", uid));
+    }
+
+    /// <returns>What is stored under the keys, without those under which nothing is.</returns>
+    public Dictionary<string, SavedText> Load(long uid, IEnumerable<string> keys)
+    {
+        lock (access)
+        {
+            using var command = Command("SELECT text, version FROM saves WHERE uid = $uid AND key = $key", ("$uid", uid), ("$key", ""));
+            var found = new Dictionary<string, SavedText>();
+            foreach (var key in keys)
+            {
+                command.Parameters["$key"].Value = key;
+                using var row = command.ExecuteReader();
+                if (row.Read())
+                    found[key] = new SavedText(row.GetString(0), row.GetInt32(1));
+            }
+
+            return found;
+        }
+    }
+
+    /// <returns>The new version of each key; -1 where the text is empty, which stands for no data and replaces none.</returns>
+    public Dictionary<string, int> Save(long uid, IReadOnlyDictionary<string, string?> texts)
+    {
+        lock (access)
+        {
+            using var change = connection.BeginTransaction();
+            var versions = texts.ToDictionary(entry => entry.Key, entry => string.IsNullOrEmpty(entry.Value)
+                ? SavedText.None.Version
+                : (int)(long)Read(
+                    "INSERT INTO saves VALUES ($uid, $key, $text, 0) ON CONFLICT DO UPDATE SET text = excluded.text, version = version + 1 RETURNING version",
+                    ("$uid", uid), ("$key", entry.Key), ("$text", entry.Value))!);
+            change.Commit();
+            return versions;
+        }
+    }
+
+    public void ConfirmUpload(long uid)
+    {
+        lock (access)
+            Execute("UPDATE accounts SET uploaded = 1 WHERE uid = $uid", ("$uid", uid));
+    }
+
+    /// <summary>Keeps a text about the user that comes back with every login.</summary>
+    public void Extend(long uid, string extension)
+    {
+        lock (access)
+            Execute("UPDATE accounts SET extension = $extension WHERE uid = $uid", ("$extension", extension), ("$uid", uid));
+    }
+
+    /// <summary>Moves a tourist's data to an account that has none yet; the tourist begins anew.</summary>
+    /// <exception cref="AccountRefusal">The account has data, or the other one is no tourist's.</exception>
+    public void TakeOver(long uid, string touristId)
+    {
+        lock (access)
+        {
+            using var change = connection.BeginTransaction();
+            var tourist = UidOf(touristId);
+            if (Read("SELECT 1 FROM saves WHERE uid = $uid", ("$uid", uid)) is not null)
+                throw new AccountRefusal(AccountError.Refused, "The account has data of its own.");
+            // A database that was lost knows no tourist: nothing to move then, the game uploads its own copy.
+            if (tourist == uid || Read("SELECT tourist FROM accounts WHERE uid = $tourist", ("$tourist", tourist)) is 0L)
+                throw new AccountRefusal(AccountError.Refused, "Only a tourist's data can be taken over.");
+            if (Execute("UPDATE saves SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist)) > 0)
+                Execute("UPDATE accounts SET uploaded = (uid = $uid) WHERE uid IN ($uid, $tourist)", ("$uid", uid), ("$tourist", tourist));
+            change.Commit();
+        }
+    }
+
+    public void Dispose() => connection.Dispose();
+
+    /// <summary>The same in every database, and exact in every reader of JSON numbers.</summary>
+    private static long UidOf(string userId)
+        => 1 + (long)(BinaryPrimitives.ReadUInt64BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(userId))) >> 12);
+
+    private static byte[] Digest(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
+
+    /// <summary>On Windows the user's own folder is private already.</summary>
+    private static void CreatePrivateFile(string file)
+    {
+        File.Open(file, FileMode.OpenOrCreate).Dispose();
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+    }
+
+    private int Execute(string text, params ReadOnlySpan<(string Name, object Value)> values)
+    {
+        using var command = Command(text, values);
+        return command.ExecuteNonQuery();
+    }
+
+    private object? Read(string text, params ReadOnlySpan<(string Name, object Value)> values)
+    {
+        using var command = Command(text, values);
+        return command.ExecuteScalar();
+    }
+
+    private SqliteCommand Command(string text, params ReadOnlySpan<(string Name, object Value)> values)
+    {
+        var command = connection.CreateCommand();
+        command.CommandText = text;
+        foreach (var (name, value) in values)
+            command.Parameters.AddWithValue(name, value);
+        return command;
+    }
+}

@@ -1,0 +1,85 @@
+using System.Text.Json;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
+
+namespace Pavik.LocalService.Accounts;
+
+/// <summary>Carries requests about accounts and their answers over HTTP.</summary>
+internal sealed class AccountRequests(AccountAnswers answers, AnswerChange? changeAnswer, CancellationToken serviceEnds)
+{
+    public const string Root = "/mini-data";
+
+    public async Task Serve(HttpContext context)
+    {
+        if (!context.Request.Path.StartsWithSegments(Root, out var path))
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+
+        byte[]? text = null;
+        try
+        {
+            using var body = new MemoryStream();
+            await context.Request.Body.CopyToAsync(body, context.RequestAborted);
+            text = Answer($"{context.Request.Method} {path}", context.Request.Headers["token"], body.GetBuffer().AsSpan(0, (int)body.Length));
+            context.Response.StatusCode = text is null ? StatusCodes.Status404NotFound : StatusCodes.Status200OK;
+        }
+        catch (JsonException)
+        {
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
+        }
+        catch (BadHttpRequestException failure)
+        {
+            context.Response.StatusCode = failure.StatusCode;
+        }
+        catch (SqliteException failure)
+        {
+            Console.Error.WriteLine($"'{path}' could not be carried out: {failure.Message}");
+            context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+        }
+
+        if (text is not null)
+            await Send(context, path, new Answer(text));
+    }
+
+    private byte[]? Answer(string request, string? token, ReadOnlySpan<byte> body)
+    {
+        try
+        {
+            return answers.Answer(request, token, body) is { } data
+                ? JsonSerializer.SerializeToUtf8Bytes(new { code = AccountError.None, msg = "", data }, AccountJson.Options)
+                : null;
+        }
+        catch (AccountRefusal refusal)
+        {
+            return JsonSerializer.SerializeToUtf8Bytes(new { code = refusal.Error, msg = refusal.Message }, AccountJson.Options);
+        }
+    }
+
+    private async Task Send(HttpContext context, string path, Answer answer)
+    {
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(context.RequestAborted, serviceEnds);
+        if (changeAnswer is not null)
+        {
+            if (await changeAnswer(path, answer) is not { } changed)
+            {
+                await Task.Delay(Timeout.Infinite, end.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+                context.Abort();
+                return;
+            }
+
+            answer = changed;
+        }
+
+        context.Response.ContentType = "application/json; charset=utf-8";
+        foreach (var piece in answer.Pieces)
+        {
+            await context.Response.Body.WriteAsync(piece, end.Token);
+            await context.Response.Body.FlushAsync(end.Token);
+        }
+
+        if (answer.BreaksOff)
+            context.Abort();
+    }
+}

@@ -1,0 +1,95 @@
+using System.Net;
+using CommonGameModule.PbCore;
+using Google.Protobuf;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Connections;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.Extensions.Hosting;
+using Pavik.LocalService.Accounts;
+using Pavik.LocalService.Sockets;
+
+namespace Pavik.LocalService;
+
+/// <summary>The game's server on the player's own machine: accounts and saved data over HTTP, messages over a WebSocket.</summary>
+public sealed class LocalServer : IAsyncDisposable
+{
+    private const int LargestRequest = 4 * 1024 * 1024;
+
+    private readonly WebApplication web;
+    private readonly AccountDatabase accounts;
+    private readonly Presence presence;
+    private readonly GameSockets sockets;
+
+    private LocalServer(ServiceSettings settings)
+    {
+        accounts = AccountDatabase.Open(settings.DataFolder, settings.Clock);
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LargestRequest;
+            kestrel.Listen(IPAddress.Loopback, settings.HttpPort, CountGames);
+            kestrel.Listen(IPAddress.Loopback, settings.SocketPort, CountGames);
+        });
+        web = builder.Build();
+        presence = new Presence(settings.Clock, settings.Patience, web.Lifetime.StopApplication);
+        sockets = new GameSockets(new SocketAnswers(accounts, settings.Clock), settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
+
+        var requests = new AccountRequests(new AccountAnswers(accounts, settings.Clock), settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
+        web.Use(OwnMachineOnly.Check);
+        web.UseWebSockets();
+        web.Run(context => context.WebSockets.IsWebSocketRequest ? sockets.Serve(context) : requests.Serve(context));
+    }
+
+    public Uri HttpAddress { get; private set; } = null!;
+
+    public Uri SocketAddress { get; private set; } = null!;
+
+    /// <exception cref="IOException">A port is taken, or the data folder cannot be used.</exception>
+    public static async Task<LocalServer> Start(ServiceSettings settings)
+    {
+        var server = new LocalServer(settings);
+        try
+        {
+            await server.web.StartAsync();
+        }
+        catch
+        {
+            await server.DisposeAsync();
+            throw;
+        }
+
+        var addresses = server.web.Urls.Select(address => new Uri(address)).ToArray();
+        server.HttpAddress = new Uri(addresses[0], AccountRequests.Root);
+        server.SocketAddress = new UriBuilder(addresses[1]) { Scheme = "ws" }.Uri;
+        return server;
+    }
+
+    /// <summary>Tells every connected game something that it did not ask for.</summary>
+    public Task Notify(int id, IMessage notice) => sockets.Notify(new PbPacket { Cmd = id, Body = notice.ToByteString() });
+
+    /// <summary>Ends when the system asks for it, or when the last game has been gone for a while.</summary>
+    public Task WaitForEnd() => web.WaitForShutdownAsync();
+
+    public async ValueTask DisposeAsync()
+    {
+        await web.StopAsync();
+        await web.DisposeAsync();
+        presence.Dispose();
+        accounts.Dispose();
+    }
+
+    private void CountGames(ListenOptions listener) => listener.Use(next => async connection =>
+    {
+        presence.Come();
+        try
+        {
+            await next(connection);
+        }
+        finally
+        {
+            presence.Go();
+        }
+    });
+}

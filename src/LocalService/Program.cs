@@ -1,0 +1,36 @@
+using Pavik.LocalService;
+
+var settings = new ServiceSettings();
+for (var next = 0; next < args.Length; next += 2)
+{
+    var value = next + 1 < args.Length ? args[next + 1] : "";
+    var port = int.TryParse(value, out var number) && number is >= 0 and <= ushort.MaxValue ? number : -1;
+    switch (args[next])
+    {
+        case "--data" when value != "":
+            settings = settings with { DataFolder = Path.GetFullPath(value) };
+            break;
+        case "--http-port" when port >= 0:
+            settings = settings with { HttpPort = port };
+            break;
+        case "--socket-port" when port >= 0:
+            settings = settings with { SocketPort = port };
+            break;
+        default:
+            Console.Error.WriteLine($"'{args[next]} {value}' is not understood. Options: --data DIR, --http-port NUMBER, --socket-port NUMBER");
+            return 2;
+    }
+}
+
+try
+{
+    await using var server = await LocalServer.Start(settings);
+    Console.WriteLine($"Accounts at {server.HttpAddress}, messages at {server.SocketAddress}, data in '{settings.DataFolder}'.");
+    await server.WaitForEnd();
+    return 0;
+}
+catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
+{
+    Console.Error.WriteLine($"The service cannot start: {failure.Message}");
+    return 1;
+}

@@ -1,0 +1,51 @@
+using System.Buffers.Binary;
+using CommonGameModule.PbCore;
+using Google.Protobuf;
+
+namespace Pavik.LocalService.Sockets;
+
+/// <summary>Finds the packets in what a game sends, however it is cut into pieces.</summary>
+internal sealed class Frames
+{
+    private const int LengthSize = 2;
+    private const int Largest = short.MaxValue;
+
+    /// <summary>A connection begins with the number of a route, which nothing here needs.</summary>
+    private const int RouteSize = 4;
+
+    private readonly List<byte> waiting = [];
+    private bool isPastRoute;
+
+    public static byte[] Write(PbPacket packet)
+    {
+        var frame = new byte[LengthSize + packet.CalculateSize()];
+        BinaryPrimitives.WriteUInt16BigEndian(frame, checked((ushort)(frame.Length - LengthSize)));
+        packet.WriteTo(frame.AsSpan(LengthSize));
+        return frame;
+    }
+
+    public void Add(ReadOnlySpan<byte> piece) => waiting.AddRange(piece);
+
+    /// <returns>Null until the rest of the next packet has come.</returns>
+    /// <exception cref="InvalidDataException">No game sends such a length.</exception>
+    /// <exception cref="InvalidProtocolBufferException">The packet is damaged; the next one can be read.</exception>
+    public PbPacket? Next()
+    {
+        if (!isPastRoute && waiting.Count >= RouteSize)
+        {
+            waiting.RemoveRange(0, RouteSize);
+            isPastRoute = true;
+        }
+
+        if (!isPastRoute || waiting.Count < LengthSize)
+            return null;
+        var length = (waiting[0] << 8) | waiting[1];
+        if (length > Largest)
+            throw new InvalidDataException($"A packet of {length} bytes is too large.");
+        if (waiting.Count < LengthSize + length)
+            return null;
+        var packet = waiting.GetRange(LengthSize, length).ToArray();
+        waiting.RemoveRange(0, LengthSize + length);
+        return PbPacket.Parser.ParseFrom(packet);
+    }
+}

@@ -1,0 +1,35 @@
+using System.Net.WebSockets;
+
+namespace Pavik.LocalService.Sockets;
+
+/// <summary>The connection of one game. Its messages leave one after the other, whoever sends them.</summary>
+internal sealed class GameSocket(WebSocket socket, CancellationToken end) : IDisposable
+{
+    private readonly byte[] received = new byte[4096];
+    private readonly SemaphoreSlim sending = new(1);
+
+    /// <returns>Null when the game has closed the connection.</returns>
+    public async Task<ReadOnlyMemory<byte>?> Receive()
+    {
+        var piece = await socket.ReceiveAsync(received.AsMemory(), end);
+        if (piece.MessageType != WebSocketMessageType.Close)
+            return received.AsMemory(0, piece.Count);
+        await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, end);
+        return null;
+    }
+
+    public async Task Send(byte[] message)
+    {
+        await sending.WaitAsync(end);
+        try
+        {
+            await socket.SendAsync(message, WebSocketMessageType.Binary, true, end);
+        }
+        finally
+        {
+            sending.Release();
+        }
+    }
+
+    public void Dispose() => socket.Dispose();
+}

@@ -1,0 +1,89 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Net.WebSockets;
+using CommonGameModule.PbCore;
+using Google.Protobuf;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
+
+namespace Pavik.LocalService.Sockets;
+
+/// <summary>Carries the messages of all connected games.</summary>
+internal sealed class GameSockets(SocketAnswers answers, AnswerChange? changeAnswer, CancellationToken serviceEnds)
+{
+    private readonly ConcurrentDictionary<GameSocket, bool> open = [];
+
+    public async Task Serve(HttpContext context)
+    {
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(context.RequestAborted, serviceEnds);
+        using var socket = new GameSocket(await context.WebSockets.AcceptWebSocketAsync(), end.Token);
+        open[socket] = true;
+        try
+        {
+            await Listen(socket);
+        }
+        catch (Exception failure) when (failure is WebSocketException or OperationCanceledException)
+        {
+            // The game or the service is gone.
+        }
+        catch (InvalidDataException failure)
+        {
+            Console.Error.WriteLine($"A game is disconnected: {failure.Message}");
+        }
+        finally
+        {
+            open.TryRemove(socket, out _);
+        }
+    }
+
+    public Task Notify(PbPacket notice) => Task.WhenAll(open.Keys.Select(socket => socket.Send(Frames.Write(notice))));
+
+    private async Task Listen(GameSocket socket)
+    {
+        var frames = new Frames();
+        while (await socket.Receive() is { } piece)
+        {
+            frames.Add(piece.Span);
+            while (Answer(frames, out var request, out var reply))
+                if (reply is not null && !await Send(socket, request, new Answer(Frames.Write(reply))))
+                    return;
+        }
+    }
+
+    /// <returns>Whether there was a packet, readable or not.</returns>
+    private bool Answer(Frames frames, out int request, out PbPacket? reply)
+    {
+        request = 0;
+        reply = null;
+        try
+        {
+            if (frames.Next() is not { } packet)
+                return false;
+            request = packet.Cmd;
+            reply = answers.Answer(packet);
+            if (reply is null)
+                Console.Error.WriteLine($"Message {request} is unknown and gets no answer.");
+        }
+        catch (Exception failure) when (failure is InvalidProtocolBufferException or SqliteException)
+        {
+            Console.Error.WriteLine($"A message could not be read or carried out and gets no answer: {failure.Message}");
+        }
+
+        return true;
+    }
+
+    /// <returns>Whether the connection goes on.</returns>
+    private async Task<bool> Send(GameSocket socket, int request, Answer answer)
+    {
+        if (changeAnswer is not null)
+        {
+            if (await changeAnswer(request.ToString(CultureInfo.InvariantCulture), answer) is not { } changed)
+                return true;
+            answer = changed;
+        }
+
+        foreach (var piece in answer.Pieces)
+            await socket.Send(piece);
+        return !answer.BreaksOff;
+    }
+}

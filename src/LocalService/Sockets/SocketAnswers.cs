@@ -1,0 +1,66 @@
+using CommonGameModule.PbClientMsg;
+using CommonGameModule.PbCommonDef;
+using CommonGameModule.PbCore;
+using Google.Protobuf;
+using Pavik.LocalService.Accounts;
+using Proj_pavik.PbClientMsg;
+
+namespace Pavik.LocalService.Sockets;
+
+/// <summary>What the service answers to each message of a game.</summary>
+internal sealed class SocketAnswers(AccountDatabase accounts, TimeProvider clock)
+{
+    private readonly CommonGameModule.ProtocolType common = new();
+    private readonly Proj_pavik.ProtocolType match = new();
+
+    /// <returns>Null for a message that no game sends.</returns>
+    /// <exception cref="InvalidProtocolBufferException" />
+    public PbPacket? Answer(PbPacket request)
+    {
+        var id = unchecked((ushort)(request.Cmd + 1));
+        var reply = common.CreateMsgByProtocol(id);
+        var isForMatch = reply is null;
+        reply ??= match.CreateMsgByProtocol(id);
+        if (reply is null || request.Cmd is < 0 or > ushort.MaxValue)
+            return null;
+        var error = errcode.Ok;
+        switch (reply)
+        {
+            case SC_SYS_HEARTBEAT heartbeat:
+                heartbeat.ServerTime = clock.GetUtcNow().ToUnixTimeMilliseconds();
+                break;
+            case SC_SOCIAL_LOGIN:
+                error = Check(CS_SOCIAL_LOGIN.Parser.ParseFrom(request.Body).Token);
+                break;
+            case SC_MATCH_PLAYER_LOGIN:
+                var login = CS_MATCH_PLAYER_LOGIN.Parser.ParseFrom(request.Body);
+                error = Check(login.Token, login.Uid);
+                break;
+            case SC_SOCIAL_MAIL_READ or SC_SOCIAL_MAIL_ATTACHMENT or SC_SOCIAL_MAIL_REMOVE:
+                // These replies name the same mails in the same fields as their requests.
+                reply.MergeFrom(request.Body);
+                break;
+            case var _ when reply.Descriptor.Name.Contains("_GM_", StringComparison.Ordinal):
+                error = errcode.SysGmOff;
+                break;
+            case var _ when isForMatch:
+                error = errcode.SysServerClosed;
+                break;
+        }
+
+        return new PbPacket { Cmd = id, Error = (int)error, Body = error == errcode.Ok ? reply.ToByteString() : ByteString.Empty };
+    }
+
+    private errcode Check(string token, long? uid = null)
+    {
+        try
+        {
+            var owner = accounts.Authorize(token);
+            return uid is null || uid == owner ? errcode.Ok : errcode.SysTokenError;
+        }
+        catch (AccountRefusal)
+        {
+            return errcode.SysTokenError;
+        }
+    }
+}

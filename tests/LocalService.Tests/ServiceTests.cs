@@ -1,0 +1,58 @@
+using System.Net;
+
+namespace Pavik.LocalService.Tests;
+
+public sealed class ServiceTests
+{
+    [Theory]
+    [InlineData("Origin", "http://127.0.0.1")]
+    [InlineData("Host", "pages.example:8082")]
+    public async Task WebPagesAreRefused(string header, string value)
+    {
+        await using var service = await TestService.Start();
+        using var response = await service.Send("/sys/nowTime", headers: (header, value));
+        Assert.Equal(HttpStatusCode.Forbidden, response.StatusCode);
+    }
+
+    [Theory]
+    [InlineData("/auth/login", "{}", HttpStatusCode.BadRequest)]
+    [InlineData("/auth/login", "{\"userId\":null}", HttpStatusCode.BadRequest)]
+    [InlineData("/rank/push", "{}", HttpStatusCode.NotFound)]
+    public async Task UnusableRequestsHaveTheirStatus(string path, string body, HttpStatusCode expected)
+    {
+        await using var service = await TestService.Start();
+        using var response = await service.Send(path, System.Text.Json.Nodes.JsonNode.Parse(body));
+        Assert.Equal(expected, response.StatusCode);
+    }
+
+    [Fact]
+    public async Task TestsSpoilAnswersAtWill()
+    {
+        Func<Answer, Answer?> spoil = answer => answer with { Pieces = [answer.Pieces[0][..5]], BreaksOff = true };
+        await using var service = await TestService.Start(settings => settings with { ChangeAnswer = (_, answer) => ValueTask.FromResult(spoil(answer)) });
+        await Assert.ThrowsAsync<HttpRequestException>(() => service.Ask("/sys/nowTime"));
+
+        spoil = _ => new Answer("{\"code\":7}"u8.ToArray());
+        Assert.Equal("{\"code\":7}", (await service.Ask("/sys/nowTime")).GetRawText());
+
+        spoil = _ => null;
+        var silent = service.Ask("/sys/nowTime");
+        Assert.NotSame(silent, await Task.WhenAny(silent, Task.Delay(100, TestContext.Current.CancellationToken)));
+        await service.Server.DisposeAsync();
+        await Assert.ThrowsAsync<HttpRequestException>(() => silent);
+    }
+
+    [Fact]
+    public async Task TheServiceEndsSomeTimeAfterItsLastGame()
+    {
+        await using var service = await TestService.Start(settings => settings with { Patience = TimeSpan.FromMilliseconds(300) });
+        var end = service.Server.WaitForEnd();
+        using (await service.Connect())
+        {
+            await Task.Delay(600, TestContext.Current.CancellationToken);
+            Assert.False(end.IsCompleted);
+        }
+
+        await end.WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Net.WebSockets;
+using CommonGameModule.PbClientMsg;
+using CommonGameModule.PbCore;
+using Google.Protobuf;
+using Proj_pavik.PbClientMsg;
+
+namespace Pavik.LocalService.Tests;
+
+public sealed class SocketTests
+{
+    private const string Route = "00002710";
+    private const string Heartbeat = "00020864";
+    private const string HeartbeatReply = "000B0865220708FBD095FFBC31";
+
+    [Fact]
+    public async Task EveryMessageHasItsAnswerHoweverItIsCut()
+    {
+        await using var service = await TestService.Start(settings => settings with { Clock = new StoppedClock() });
+        var login = await service.Login("ann");
+        var token = login.GetProperty("token").GetString()!;
+        var uid = login.GetProperty("uid").GetInt64();
+        using var socket = await service.Connect();
+
+        await Send(socket, Route);
+        await Send(socket, Heartbeat);
+        Assert.Equal(HeartbeatReply, await Receive(socket));
+        await Send(socket, Heartbeat + Heartbeat + Heartbeat[..2]);
+        Assert.Equal(HeartbeatReply, await Receive(socket));
+        Assert.Equal(HeartbeatReply, await Receive(socket));
+        await Send(socket, Heartbeat[2..]);
+        Assert.Equal(HeartbeatReply, await Receive(socket));
+
+        (int Id, IMessage Request, string Reply)[] cases =
+        [
+            (1800, new CS_SOCIAL_LOGIN { Token = token }, "000308890E"),
+            (1800, new CS_SOCIAL_LOGIN { Token = "guess" }, "000508890E1804"),
+            (1802, new CS_SOCIAL_MAIL_LIST { Count = 50 }, "0003088B0E"),
+            (1804, new CS_SOCIAL_MAIL_READ { Id = { 5 } }, "0008088D0E22030A0105"),
+            (2401, new CS_MATCH_PLAYER_LOGIN { Token = token, Uid = uid }, "000308E212"),
+            (2401, new CS_MATCH_PLAYER_LOGIN { Token = token, Uid = uid + 1 }, "000508E2121804"),
+            (1100, new CS_GM_ADD_GOODS(), "000508CD081809"),
+            (2405, new CS_MATCH_APPLY(), "000508E6121802"),
+        ];
+        foreach (var (id, request, reply) in cases)
+        {
+            var packet = new PbPacket { Cmd = id, Body = request.ToByteString() }.ToByteArray();
+            await Send(socket, $"{packet.Length:X4}{Convert.ToHexString(packet)}");
+            Assert.Equal((id, reply), (id, await Receive(socket)));
+        }
+
+        // Neither a damaged packet nor an unknown message ends the connection.
+        await Send(socket, "0001FF" + "00020801" + Heartbeat);
+        Assert.Equal(HeartbeatReply, await Receive(socket));
+
+        await service.Server.Notify(901, new SC_SYS_OFFLINE_NTF());
+        Assert.Equal("0003088507", await Receive(socket));
+    }
+
+    private static Task Send(WebSocket socket, string bytes)
+        => socket.SendAsync(Convert.FromHexString(bytes), WebSocketMessageType.Binary, true, TestContext.Current.CancellationToken);
+
+    private static async Task<string> Receive(WebSocket socket)
+    {
+        var bytes = new byte[100];
+        var message = await socket.ReceiveAsync(bytes, TestContext.Current.CancellationToken).WaitAsync(TimeSpan.FromSeconds(10));
+        return Convert.ToHexString(bytes, 0, message.Count);
+    }
+
+    private sealed class StoppedClock : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => DateTimeOffset.FromUnixTimeMilliseconds(1_700_000_000_123);
+    }
+}

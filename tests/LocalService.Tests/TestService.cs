@@ -1,0 +1,67 @@
+using System.Net.Http.Json;
+using System.Net.WebSockets;
+using System.Text.Json;
+
+namespace Pavik.LocalService.Tests;
+
+/// <summary>A service in this process, on free ports, with a folder that goes with it.</summary>
+internal sealed class TestService : IAsyncDisposable
+{
+    private readonly DirectoryInfo folder;
+    private readonly HttpClient client = new(new SocketsHttpHandler { UseProxy = false });
+
+    private TestService(DirectoryInfo folder, LocalServer server)
+    {
+        this.folder = folder;
+        Server = server;
+    }
+
+    public LocalServer Server { get; }
+
+    public string Database => DatabaseIn(folder);
+
+    public static async Task<TestService> Start(Func<ServiceSettings, ServiceSettings>? change = null, string? database = null)
+    {
+        var folder = Directory.CreateTempSubdirectory("pavik");
+        if (database is not null)
+            await File.WriteAllTextAsync(DatabaseIn(folder), database);
+        var settings = new ServiceSettings { DataFolder = folder.FullName, HttpPort = 0, SocketPort = 0 };
+        return new TestService(folder, await LocalServer.Start(change is null ? settings : change(settings)));
+    }
+
+    public async Task<HttpResponseMessage> Send(string path, object? body = null, string? token = null, params (string Name, string Value)[] headers)
+    {
+        using var request = new HttpRequestMessage(body is null ? HttpMethod.Get : HttpMethod.Post, Server.HttpAddress + path);
+        request.Content = body is null ? null : JsonContent.Create(body, options: JsonSerializerOptions.Default);
+        foreach (var (name, value) in headers.Append(("token", token ?? "")))
+            request.Headers.Add(name, value);
+        return await client.SendAsync(request, TestContext.Current.CancellationToken);
+    }
+
+    /// <returns>The whole answer.</returns>
+    public async Task<JsonElement> Ask(string path, object? body = null, string? token = null)
+    {
+        using var response = await Send(path, body, token);
+        return await response.EnsureSuccessStatusCode().Content.ReadFromJsonAsync<JsonElement>(TestContext.Current.CancellationToken);
+    }
+
+    public async Task<JsonElement> Login(string userId, string device = "first", string? channel = null)
+        => (await Ask("/auth/login", new { userId, userExt = (string?)null, channel, deviceID = device })).GetProperty("data");
+
+    public async Task<ClientWebSocket> Connect()
+    {
+        var socket = new ClientWebSocket();
+        socket.Options.Proxy = null;
+        await socket.ConnectAsync(Server.SocketAddress, TestContext.Current.CancellationToken);
+        return socket;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        client.Dispose();
+        await Server.DisposeAsync();
+        folder.Delete(true);
+    }
+
+    private static string DatabaseIn(DirectoryInfo folder) => Path.Combine(folder.FullName, "Accounts.db");
+}
