@@ -1,0 +1,127 @@
+using System.Buffers.Binary;
+
+namespace Ferrox.Net;
+
+/// <summary>A growing buffer, written at its end and read at its start: whole numbers big-endian, fractions little-endian.</summary>
+public sealed class BinaryStream
+{
+    private const int DefaultCapacity = 20480;
+    private const int SmallestGrowth = 16;
+    private readonly string name;
+
+    public BinaryStream(int capacity) : this(new byte[capacity], 0, 0) { }
+
+    /// <param name="name">Says in the log whose buffer grows.</param>
+    public BinaryStream(string name) : this(DefaultCapacity) => this.name = name;
+
+    /// <summary>All of the bytes can be read.</summary>
+    public BinaryStream(byte[] bytes) : this(bytes, 0, bytes.Length) { }
+
+    public BinaryStream(byte[] bytes, int readIndex, int writeIndex)
+        => (name, Bytes, ReadIndex, WriteIndex) = ("", bytes, readIndex, writeIndex);
+
+    public byte[] Bytes { get; private set; }
+
+    public int ReadIndex { get; private set; }
+
+    public int WriteIndex { get; private set; }
+
+    public int Capacity => Bytes.Length;
+
+    /// <summary>How many bytes can be read.</summary>
+    public int Remaining => WriteIndex - ReadIndex;
+
+    public int NotCompactWritable => Capacity - WriteIndex;
+
+    private ReadOnlySpan<byte> Unread => Bytes.AsSpan(ReadIndex, Remaining);
+
+    /// <summary>Makes room for so many more bytes: drops what has been read, and grows only if that is not enough.</summary>
+    public void WriteSure(int count)
+    {
+        if (NotCompactWritable >= count)
+            return;
+        var needed = Remaining + count;
+        if (Capacity >= needed)
+        {
+            CompactBuffer();
+            return;
+        }
+        var capacity = Math.Max(Capacity, SmallestGrowth);
+        while (capacity < needed)
+            capacity = checked(capacity * 2);
+        var grown = new byte[capacity];
+        Unread.CopyTo(grown);
+        (Bytes, WriteIndex, ReadIndex) = (grown, Remaining, 0);
+        CLog.Log(name + " 缓冲区扩容，现有容量：", capacity);
+    }
+
+    /// <summary>Moves what is unread to the front.</summary>
+    public void CompactBuffer()
+    {
+        if (ReadIndex == 0)
+            return;
+        Unread.CopyTo(Bytes);
+        (WriteIndex, ReadIndex) = (Remaining, 0);
+    }
+
+    public void Append(byte value) => MarshalByte(value);
+
+    public void MarshalByte(byte value) => Grow(1)[0] = value;
+
+    public void MarshalBool(bool value) => MarshalByte(value ? (byte)1 : (byte)0);
+
+    public void MarshalShort(short value) => BinaryPrimitives.WriteInt16BigEndian(Grow(sizeof(short)), value);
+
+    public void MarshalInt(int value) => BinaryPrimitives.WriteInt32BigEndian(Grow(sizeof(int)), value);
+
+    public void MarshalFloat(float value) => BinaryPrimitives.WriteSingleLittleEndian(Grow(sizeof(float)), value);
+
+    public void MarshalDouble(double value) => BinaryPrimitives.WriteDoubleLittleEndian(Grow(sizeof(double)), value);
+
+    public void MarshalBytes(byte[] bytes) => WriteBytes(bytes, 0, bytes.Length);
+
+    public void WriteBytes(byte[] bytes, int offset, int count) => bytes.AsSpan(offset, count).CopyTo(Grow(count));
+
+    public byte UnmarshalByte() => Take(1)[0];
+
+    public bool UnmarshalBool() => UnmarshalByte() != 0;
+
+    public short UnmarshalShort() => BinaryPrimitives.ReadInt16BigEndian(Take(sizeof(short)));
+
+    public float UnmarshalFloat() => BinaryPrimitives.ReadSingleLittleEndian(Take(sizeof(float)));
+
+    public double UnmarshalDouble() => BinaryPrimitives.ReadDoubleLittleEndian(Take(sizeof(double)));
+
+    public byte[] UnmarshalBytes(int count) => Take(count).ToArray();
+
+    public void AddWriteIndex(int count) => WriteIndex += count;
+
+    public void AddReadIndex(int count) => ReadIndex += count;
+
+    public void SubReadIndex(int count) => ReadIndex = Math.Max(0, ReadIndex - count);
+
+    /// <returns>A copy of what is unread.</returns>
+    public byte[] toArray() => Unread.ToArray();
+
+    public void Clear() => (ReadIndex, WriteIndex) = (0, 0);
+
+    public override string ToString() => string.Join('.', toArray());
+
+    private Span<byte> Grow(int count)
+    {
+        WriteSure(count);
+        WriteIndex += count;
+        return Bytes.AsSpan(WriteIndex - count, count);
+    }
+
+    // A read that fails takes nothing.
+    private ReadOnlySpan<byte> Take(int count)
+    {
+        if (count < 0)
+            throw new InvalidDataException("unmarshal size < 0 exception");
+        if (count > Remaining)
+            throw new InvalidDataException("unmarshal not enough exception");
+        ReadIndex += count;
+        return Bytes.AsSpan(ReadIndex - count, count);
+    }
+}

@@ -1,0 +1,140 @@
+using System.Buffers.Binary;
+using CommonGameModule.PbMsgCode;
+using Google.Protobuf;
+
+namespace Ferrox.Net;
+
+/// <summary>The line to one server: opens it, closes it, and turns what travels on it into messages and back.</summary>
+/// <param name="newSocket">Begins to connect to an address.</param>
+public sealed partial class Connection(Connection.Builder settings, IConnectionEvent handler, MessageFactory factory, Func<string, INetSocket> newSocket)
+{
+    private const int LongestPacket = short.MaxValue;
+
+    private readonly FrameReader frames = new(settings.host + " tcp 接收缓冲区");
+    private ConnectionState state = ConnectionState.Closed;
+    private INetSocket? socket;
+    private long connectEnd;
+
+    public ConnectionState GetState() => state;
+
+    public string GetName() => settings.name;
+
+    public override string ToString() => $"{settings.host}:{settings.port}";
+
+    /// <summary>While it connects already, it only gets its whole time again.</summary>
+    public void Connect()
+    {
+        if (state == ConnectionState.Open)
+            return;
+        CLog.Log(settings.name, " socket.BeginConnect ip:", settings.host, " port:", settings.port);
+        connectEnd = Time.RealMilliseconds + settings.timeoutMilliSeconds;
+        if (state == ConnectionState.Connecting)
+            return;
+        CLog.Log(settings.name, " socket is close, new socket,");
+        state = ConnectionState.Connecting;
+        socket = newSocket(ToString());
+    }
+
+    /// <summary>Tells what has happened since the last frame.</summary>
+    public void Update()
+    {
+        // A handler may close this socket, and what else happened to it is then nobody's business.
+        for (var current = socket; current != null && current == socket && current.TryTake(out var happened);)
+            React(happened);
+        if (state == ConnectionState.Connecting && Time.RealMilliseconds >= connectEnd)
+            Close("Socket_ConnectionTimeout", reconnect: true);
+    }
+
+    /// <returns>Whether it is on its way; nothing waits for a line that is not open.</returns>
+    public bool SendMessage(IMessage request, PbGateRoute route)
+    {
+        if (state != ConnectionState.Open)
+            return false;
+        var id = factory.GetProtocol(request);
+        if (id == 0)
+        {
+            CLog.Error("SendMessage Failed !, protocol cmd not found, ", request.GetType().FullName);
+            return false;
+        }
+        var packet = factory.Encode(request, id, route);
+        if (packet.Length > LongestPacket)
+        {
+            CLog.Error($"{request.Descriptor.Name} is not sent: it takes {packet.Length} bytes, and {LongestPacket} are the most.");
+            return false;
+        }
+        var frame = new byte[sizeof(short) + packet.Length];
+        BinaryPrimitives.WriteInt16BigEndian(frame, (short)packet.Length);
+        packet.CopyTo(frame, sizeof(short));
+        socket!.Send(frame);
+        return true;
+    }
+
+    /// <summary>Sends a bare number, by which the gate learns where the line leads.</summary>
+    public void SendInt(int value)
+    {
+        if (state != ConnectionState.Open)
+            return;
+        var word = new byte[sizeof(int)];
+        BinaryPrimitives.WriteInt32BigEndian(word, value);
+        socket!.Send(word);
+    }
+
+    public void Close(string reason, bool reconnect)
+    {
+        if (state == ConnectionState.Closed)
+            return;
+        state = ConnectionState.Closed;
+        socket?.Dispose();
+        socket = null;
+        frames.Clear();
+        handler.onClose(this, reason, reconnect);
+    }
+
+    private void React(SocketEvent happened)
+    {
+        switch (happened.Kind)
+        {
+            case SocketEventKind.Opened:
+                state = ConnectionState.Open;
+                handler.onConnected(this);
+                break;
+            case SocketEventKind.Received:
+                Receive(happened.Data);
+                break;
+            case SocketEventKind.Ended:
+                Close(happened.Reason, reconnect: true);
+                break;
+        }
+    }
+
+    private void Receive(byte[] data)
+    {
+        frames.Add(data);
+        try
+        {
+            while (frames.TryRead(out var packet))
+                Decode(packet);
+        }
+        catch (InvalidDataException failure)
+        {
+            CLog.Error("OnReceive 出错！", failure.Message);
+            Close(failure.Message, reconnect: true);
+        }
+    }
+
+    // The next packet begins where this one ends, however damaged it is.
+    private void Decode(byte[] packet)
+    {
+        Message message;
+        try
+        {
+            message = factory.Decode(packet, this);
+        }
+        catch (InvalidProtocolBufferException failure)
+        {
+            CLog.Error("OnReceive 出错！", failure.Message);
+            return;
+        }
+        handler.onRecv(this, message);
+    }
+}

@@ -1,0 +1,41 @@
+using CommonGameModule.PbCore;
+using CommonGameModule.PbMsgCode;
+using Google.Protobuf;
+
+namespace Ferrox.Net;
+
+/// <summary>Puts requests into the envelope in which they travel, and takes what was received out of it.</summary>
+/// <param name="prototype">The ids that every game knows.</param>
+/// <param name="logicProtoType">The game's own; they come first where a message is received.</param>
+/// <param name="selectLobby">The number of the lobby that the player has chosen.</param>
+public sealed class MessageFactory(IProtocolType prototype, IProtocolType? logicProtoType, Func<int> selectLobby)
+{
+    private const int RouteUnit = 1000;
+
+    /// <returns>0 for a class that is no request.</returns>
+    public ushort GetProtocol(IMessage request)
+    {
+        var id = prototype.GetProtocolByType(request.GetType());
+        return id == 0 && logicProtoType != null ? logicProtoType.GetProtocolByType(request.GetType()) : id;
+    }
+
+    public byte[] Encode(IMessage request, ushort id, PbGateRoute route) => new PbPacket
+    {
+        Cmd = id,
+        Body = request.ToByteString(),
+        Route = route == PbGateRoute.Lobby ? selectLobby() + RouteUnit : (int)route * RouteUnit,
+    }.ToByteArray();
+
+    /// <exception cref="InvalidProtocolBufferException">The packet or its body is damaged.</exception>
+    public Message Decode(byte[] packet, Connection connection)
+    {
+        var envelope = PbPacket.Parser.ParseFrom(packet);
+        var id = unchecked((ushort)envelope.Cmd);
+        var body = logicProtoType?.CreateMsgByProtocol(id) ?? prototype.CreateMsgByProtocol(id);
+        if (body == null)
+            CLog.Warning("ProtocolType 协议类型未定义:protocol", id);
+        else
+            body.MergeFrom(envelope.Body);
+        return new Message(id, envelope.Error, body, connection);
+    }
+}

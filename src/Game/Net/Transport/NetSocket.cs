@@ -1,0 +1,91 @@
+using System.Collections.Concurrent;
+using System.Net.WebSockets;
+using System.Threading.Channels;
+
+namespace Ferrox.Net;
+
+/// <summary>A WebSocket that lives on threads of its own.</summary>
+public sealed class NetSocket : INetSocket
+{
+    private const int LargestMessage = 1 << 20;
+    private static readonly TimeSpan Farewell = TimeSpan.FromSeconds(1);
+
+    private readonly ClientWebSocket client = new();
+    private readonly CancellationTokenSource end = new();
+    private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>();
+    private readonly ConcurrentQueue<SocketEvent> events = [];
+
+    /// <summary>Begins to connect.</summary>
+    public NetSocket(string address) => _ = Task.Run(() => Live(address));
+
+    public void Send(byte[] data) => outgoing.Writer.TryWrite(data);
+
+    public bool TryTake(out SocketEvent happened) => events.TryDequeue(out happened);
+
+    /// <summary>What waits is still sent, if the server takes it within a second.</summary>
+    public void Dispose()
+    {
+        outgoing.Writer.TryComplete();
+        if (client.State == WebSocketState.Open)
+            end.CancelAfter(Farewell);
+        else
+            end.Cancel();
+    }
+
+    private async Task Live(string address)
+    {
+        try
+        {
+            var uri = new Uri(address);
+            if (uri.IsLoopback)
+                client.Options.Proxy = null;
+            else if (uri.Scheme != Uri.UriSchemeWss)
+                throw new InvalidOperationException($"{address} is not encrypted, and only this machine may be reached so.");
+            await client.ConnectAsync(uri, end.Token).ConfigureAwait(false);
+            events.Enqueue(SocketEvent.Opened);
+            await Task.WhenAll(SendAll(), ReceiveAll()).ConfigureAwait(false);
+            events.Enqueue(SocketEvent.Ended(client.CloseStatusDescription ?? ""));
+        }
+        catch (Exception failure)
+        {
+            events.Enqueue(SocketEvent.Ended(failure.GetBaseException().Message));
+        }
+        finally
+        {
+            client.Dispose();
+        }
+    }
+
+    // The client takes one message at a time.
+    private async Task SendAll()
+    {
+        await foreach (var data in outgoing.Reader.ReadAllAsync(end.Token).ConfigureAwait(false))
+            await client.SendAsync(data, WebSocketMessageType.Binary, endOfMessage: true, end.Token).ConfigureAwait(false);
+        await client.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, end.Token).ConfigureAwait(false);
+    }
+
+    private async Task ReceiveAll()
+    {
+        try
+        {
+            var part = new byte[1 << 14];
+            using var message = new MemoryStream();
+            while (await client.ReceiveAsync(part, end.Token).ConfigureAwait(false) is { MessageType: not WebSocketMessageType.Close } received)
+            {
+                message.Write(part, 0, received.Count);
+                if (message.Length > LargestMessage)
+                    throw new InvalidDataException($"A message is larger than {LargestMessage} bytes.");
+                if (!received.EndOfMessage)
+                    continue;
+                events.Enqueue(SocketEvent.Received(message.ToArray()));
+                message.SetLength(0);
+            }
+        }
+        finally
+        {
+            // A server that no longer listens must not hold up the news that this is over.
+            outgoing.Writer.TryComplete();
+            end.CancelAfter(Farewell);
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Ferrox.Net;
+
+public enum SocketEventKind
+{
+    Opened,
+    Received,
+    Ended,
+}

@@ -1,0 +1,23 @@
+using Ferrox.Net;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>A socket to which only happens what a test says.</summary>
+internal sealed class TestSocket(string address) : INetSocket
+{
+    private readonly Queue<SocketEvent> events = [];
+
+    public string Address => address;
+
+    public List<byte[]> Sent { get; } = [];
+
+    public bool IsClosed { get; private set; }
+
+    public void Happen(SocketEvent happened) => events.Enqueue(happened);
+
+    public void Send(byte[] data) => Sent.Add(data);
+
+    public bool TryTake(out SocketEvent happened) => events.TryDequeue(out happened);
+
+    public void Dispose() => IsClosed = true;
+}
