@@ -1,0 +1,11 @@
+namespace Ferrox.Net;
+
+/// <summary>Knows who answers what the server sends.</summary>
+public abstract class INetAction
+{
+    /// <summary>By the id of the message.</summary>
+    public Dictionary<ushort, Action<Message>> actionList { get; } = [];
+
+    /// <summary>Fills the list.</summary>
+    public abstract void InitAction();
+}

@@ -1,0 +1,58 @@
+namespace Ferrox.Net;
+
+/// <summary>Hands out what was received, and leaves the rest to the next frame when it takes too long.</summary>
+/// <param name="tables">The first that knows an id has it.</param>
+/// <param name="clearCooldown">The request with this id has been answered.</param>
+public sealed class MessageCenter(INetSession session, IReadOnlyList<INetAction> tables, Action<int> clearCooldown)
+{
+    private const int MillisecondsPerFrame = 39;
+    private readonly Queue<Message> mesQueue = [];
+
+    public void HandleMessage(Message message) => mesQueue.Enqueue(message);
+
+    public void Update()
+    {
+        var start = Time.RealMilliseconds;
+        while (Time.RealMilliseconds - start <= MillisecondsPerFrame && mesQueue.TryDequeue(out var message))
+            Dispatch(message);
+    }
+
+    private void Dispatch(Message message)
+    {
+        if (FindHandler(message.Protocol) is not { } handler)
+        {
+            CLog.Warning("消息", message.Protocol, "没加到行为列表中!");
+            return;
+        }
+        // Whoever fails at one message must not keep the others from theirs.
+        try
+        {
+            if (message.Error == 0)
+                handler(message);
+            else
+                Refuse(message);
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, $"the handler of message {message.Protocol}");
+        }
+        clearCooldown(message.Protocol - 1);
+    }
+
+    private void Refuse(Message message)
+    {
+        var text = session.GetErrorText(message.Error) ?? message.Error.ToString();
+        CLog.Log(Time.LocalNow, " 消息 ", message.Protocol, " 错误码：", message.Error, "  ", text);
+        session.OnMessageError(message.Protocol, message.Error, text);
+    }
+
+    private Action<Message>? FindHandler(ushort protocol)
+    {
+        foreach (var table in tables)
+        {
+            if (table.actionList.TryGetValue(protocol, out var handler))
+                return handler;
+        }
+        return null;
+    }
+}
