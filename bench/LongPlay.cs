@@ -1,8 +1,12 @@
+using System.Diagnostics;
+
 namespace Pavik.Bench;
 
 /// <summary>What whole battles take of a frame and of memory, without drawing.</summary>
 internal static class LongPlay
 {
+    public const string Option = "--long";
+
     private const string Frame = "ms of the longest frame of the hardest mission";
     private const string Battle = "MB that a battle adds to the home screen";
     private const string Left = "MB that 19 more battles leave there";
@@ -29,11 +33,18 @@ internal static class LongPlay
     public static bool IsWanted(string[] words)
         => words.Length == 0 || words.Any(static word => $"{Frame} {Battle} {Left}".Contains(word, StringComparison.OrdinalIgnoreCase));
 
+    /// <summary>In a process of its own, because this and the other measurements would slow each other down.</summary>
+    /// <returns>How many of the lines are too high.</returns>
+    public static int WriteFresh()
+    {
+        using var process = Process.Start("dotnet", [typeof(LongPlay).Assembly.Location, Option]);
+        process.WaitForExit();
+        return process.ExitCode;
+    }
+
     /// <summary>Writes the lines and returns how many of them are too high.</summary>
     public static int Write()
     {
-        if (Runtime.HasCurrent)
-            Runtime.Current.Dispose();
         using var game = new FlownGame();
         var home = RestAtHome(game);
         var most = Fly(game, HeaviestMission, FramesOfWhole);

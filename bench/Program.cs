@@ -14,14 +14,19 @@ if (args is [ColdRun.Option, var name])
     return 0;
 }
 
+if (args is [LongPlay.Option])
+{
+    StayOnOneCore();
+    return LongPlay.Write();
+}
+
 // Whatever the game is shown on does not count, so it has the other cores.
 using var screen = new VirtualScreen();
-if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
-    Process.GetCurrentProcess().ProcessorAffinity = 2;
 OpeningMeasurement.BuildContent();
 
 Console.WriteLine($"{"what",-60} {"ms",8} {"most",6} {"bytes",8} {"draws",6}");
-var failed = 0;
+var failed = LongPlay.IsWanted(args) ? LongPlay.WriteFresh() : 0;
+StayOnOneCore();
 foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || args.Any(word => one.Name.Contains(word, StringComparison.OrdinalIgnoreCase))))
 {
     var runs = Enumerable.Range(0, Runs).Select(_ => measurement.IsCold ? ColdRun.Take(measurement) : WarmRun.Take(measurement)).ToList();
@@ -34,6 +39,11 @@ foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || ar
     Console.WriteLine($"{measurement.Name,-60} {time,8:0.000} {measurement.MostMilliseconds,6:0.##} {bytes,8} {draws,6}{verdict}");
 }
 
-if (LongPlay.IsWanted(args))
-    failed += LongPlay.Write();
 return failed;
+
+// Only now, because a process that begins on one core manages its memory in another way.
+static void StayOnOneCore()
+{
+    if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
+        Process.GetCurrentProcess().ProcessorAffinity = 2;
+}
