@@ -45,6 +45,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
             Receive(all[start..end]);
             start = end;
         }
+
         Assert.Equal(["101 0 { \"serverTime\": \"5\" }", "1005 16 { }", "101 0 { }"], told);
     }
 

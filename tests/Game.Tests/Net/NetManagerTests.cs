@@ -54,6 +54,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
             Frames(net, 70);
             Assert.Equal(expected[..(i + 1)], told);
         }
+
         Frames(net, 300);
         Assert.Equal(expected, told);
 

@@ -52,6 +52,7 @@ public sealed class NetSocketTests
                 return happened;
             await Task.Delay(10);
         }
+
         throw new TimeoutException("Nothing happened to the socket.");
     }
 }

@@ -46,6 +46,7 @@ public sealed class BinaryStream
             CompactBuffer();
             return;
         }
+
         var capacity = Math.Max(Capacity, SmallestGrowth);
         while (capacity < needed)
             capacity = checked(capacity * 2);

@@ -56,12 +56,14 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
             CLog.Error("SendMessage Failed !, protocol cmd not found, ", request.GetType().FullName);
             return false;
         }
+
         var packet = factory.Encode(request, id, route);
         if (packet.Length > LongestPacket)
         {
             CLog.Error($"{request.Descriptor.Name} is not sent: it takes {packet.Length} bytes, and {LongestPacket} are the most.");
             return false;
         }
+
         var frame = new byte[sizeof(short) + packet.Length];
         BinaryPrimitives.WriteInt16BigEndian(frame, (short)packet.Length);
         packet.CopyTo(frame, sizeof(short));
@@ -135,6 +137,7 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
             CLog.Error("OnReceive 出错！", failure.Message);
             return;
         }
+
         handler.onRecv(this, message);
     }
 }

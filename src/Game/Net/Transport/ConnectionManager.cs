@@ -41,6 +41,7 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
                 SendHeartBeat(settings.heartBeatAction);
             sinceHeartBeat += realElapsed;
         }
+
         if (isLateUntold && Time.RealMilliseconds - heartBeatSent >= LongestPing)
         {
             isLateUntold = false;
@@ -109,6 +110,7 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
                 return true;
             CLog.Log(settings.name, "connect failed");
         }
+
         isConnectFailed = true;
         settings.onConnectFailed?.Invoke(lost);
         return false;

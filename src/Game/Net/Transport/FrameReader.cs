@@ -23,6 +23,7 @@ internal sealed class FrameReader(string name)
             buffer.SubReadIndex(LengthSize);
             return false;
         }
+
         packet = buffer.UnmarshalBytes(length);
         return true;
     }

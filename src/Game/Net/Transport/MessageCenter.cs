@@ -24,6 +24,7 @@ public sealed class MessageCenter(INetSession session, IReadOnlyList<INetAction>
             CLog.Warning("消息", message.Protocol, "没加到行为列表中!");
             return;
         }
+
         // Whoever fails at one message must not keep the others from theirs.
         try
         {
@@ -36,6 +37,7 @@ public sealed class MessageCenter(INetSession session, IReadOnlyList<INetAction>
         {
             Log.Exception(failure, $"the handler of message {message.Protocol}");
         }
+
         clearCooldown(message.Protocol - 1);
     }
 
@@ -53,6 +55,7 @@ public sealed class MessageCenter(INetSession session, IReadOnlyList<INetAction>
             if (table.actionList.TryGetValue(protocol, out var handler))
                 return handler;
         }
+
         return null;
     }
 }

@@ -7,6 +7,9 @@ namespace Ferrox.Net;
 /// <summary>A session's line to its server: every request leaves through it, and none before the last one like it is answered or old enough.</summary>
 public sealed class NetManager : IDisposable
 {
+    // It never changes, and takes a good part of a frame to make.
+    private static readonly CommonGameModule.ProtocolType CommonIds = new();
+
     private readonly Connection.Builder settings;
     private readonly INetSession session;
     private readonly MessageFactory factory;
@@ -24,7 +27,7 @@ public sealed class NetManager : IDisposable
         this.session = session;
         foreach (var table in tables)
             table.InitAction();
-        factory = new MessageFactory(new CommonGameModule.ProtocolType(), logicProtoType, () => session.SelectedLobby);
+        factory = new MessageFactory(CommonIds, logicProtoType, () => session.SelectedLobby);
         messages = new MessageCenter(session, tables, ClearProtoCD);
         connectionManager = new ConnectionManager(settings, session);
         connection = new Connection(settings, new ConnectHandler(messages, connectionManager), factory,
@@ -56,6 +59,7 @@ public sealed class NetManager : IDisposable
             session.OnOperateOften();
             return false;
         }
+
         if (!connection.SendMessage(request, route))
             return false;
         lastSendTimes[id] = now;
