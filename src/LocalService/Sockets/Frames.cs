@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 using CommonGameModule.PbCore;
 using Google.Protobuf;
 
@@ -44,8 +45,13 @@ internal sealed class Frames
             throw new InvalidDataException($"A packet of {length} bytes is too large.");
         if (waiting.Count < LengthSize + length)
             return null;
-        var packet = waiting.GetRange(LengthSize, length).ToArray();
-        waiting.RemoveRange(0, LengthSize + length);
-        return PbPacket.Parser.ParseFrom(packet);
+        try
+        {
+            return PbPacket.Parser.ParseFrom(CollectionsMarshal.AsSpan(waiting).Slice(LengthSize, length));
+        }
+        finally
+        {
+            waiting.RemoveRange(0, LengthSize + length);
+        }
     }
 }
