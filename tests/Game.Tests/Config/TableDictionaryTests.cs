@@ -50,6 +50,19 @@ public sealed class TableDictionaryTests : IDisposable
     }
 
     [Fact]
+    public void ATableCanTakeLinesAndBeReadAgain()
+    {
+        SampleDictionary.Instance.InitDictionary(["{broken", "", """{"id":1,"Name":"line"}""", """{"id":2}"""]);
+        Assert.Equal(["line", ""], SampleDictionary.GetParamAll().Select(row => row.Name));
+        Assert.Equal("line", SampleDictionary.GetNewParam(1)!.Name);
+        Assert.Single(run.Errors);
+        SampleDictionary.Instance.ForceInitDictionary();
+        Load("""{"id":1,"Name":"file"}""");
+        Assert.Equal(["file"], SampleDictionary.GetParamAll().Select(row => row.Name));
+        Assert.Equal("file", SampleDictionary.GetNewParam(1)!.Name);
+    }
+
+    [Fact]
     public void AMissingTableIsEmptyAndToldOfOnce()
     {
         TestServices.Install();

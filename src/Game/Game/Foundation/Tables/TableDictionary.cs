@@ -79,7 +79,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     public void InitDictionary()
     {
         if (!HasInjectedRows)
-            L_ConfigManager.LoadAsset(GlobalConst.ConfigPath + TableName + ".txt", null, OnTableLoaded);
+            RequestFile();
     }
 
     public void InitDictionary(Action? onDone)
@@ -94,12 +94,33 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
         InitDictionary();
     }
 
+    /// <summary>Takes the lines in place of the file's, unless that was read already.</summary>
+    public void InitDictionary(string[] lines)
+    {
+        if (HasFile)
+            return;
+        for (var i = 0; i < lines.Length; i++)
+            ReadRow(Encoding.UTF8.GetBytes(lines[i]), i + 1);
+        FinishReading();
+    }
+
+    /// <summary>Forgets all rows and reads the file once more.</summary>
+    public void ForceInitDictionary()
+    {
+        rowById.Clear();
+        jsonById.Clear();
+        ForgetLists();
+        HasFile = false;
+        RequestFile();
+    }
+
     /// <summary>Puts one row in, in place of the one with its id.</summary>
     public void TempInit(string json)
     {
+        if (FieldJson.Read<TRow>(json) is not { } row)
+            return;
         HasInjectedRows = true;
-        if (FieldJson.Read<TRow>(json) is { } row)
-            rowById[row.id] = row;
+        rowById[row.id] = row;
     }
 
     /// <summary>Lays the rows that the server has sent over those of the file. One that cannot be read is left out.</summary>
@@ -149,6 +170,8 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
             InitDictionary();
     }
 
+    private void RequestFile() => L_ConfigManager.LoadAsset(GlobalConst.ConfigPath + TableName + ".txt", null, OnTableLoaded);
+
     private void OnTableLoaded(ResourcesInfo? asset)
     {
         if (!HasFile)
@@ -156,14 +179,23 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
             // A file that is missing has its line in the log from the loader; the table stays empty.
             if (asset?.mainObject is TextAsset file)
                 ReadRows(file.Bytes);
-            LoadOnlineInfo();
-            HasFile = true;
+            FinishReading();
         }
 
         var done = pendingAction;
         pendingAction = null;
         done?.Invoke();
     }
+
+    private void FinishReading()
+    {
+        LoadOnlineInfo();
+        // Whoever asked for all rows in the meantime got fewer.
+        ForgetLists();
+        HasFile = true;
+    }
+
+    private void ForgetLists() => (listCache, arrayCache) = (null, null);
 
     private void ReadRows(ReadOnlySpan<byte> text)
     {
