@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A box that a day's activity fills.</summary>
+/// <summary>A box that a day's activity fills. Of several for one place, the last whose mission was passed counts.</summary>
 public sealed class ActivityLevel : ConfigRow
 {
     /// <summary>Its place, from 0 to 3.</summary>
@@ -14,6 +14,6 @@ public sealed class ActivityLevel : ConfigRow
     /// <summary>Item and count, in turn.</summary>
     public int[] boxReward = [];
 
-    /// <summary>The mission from which on it is this one.</summary>
+    /// <summary>The mission that must have been passed; 0 for none.</summary>
     public int LimitLevel;
 }

@@ -15,6 +15,6 @@ public sealed class CallOfShipMission : ConfigRow
     /// <summary>Item and count, in turn.</summary>
     public int[] Rewards = [];
 
-    /// <summary>The row of <see cref="JumpUICheck"/> for where its button leads.</summary>
+    /// <summary>The <see cref="UIEnum"/> that its button leads to, plus 1.</summary>
     public int jumpId;
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A mission of a player's first seven days. Rows come in the order of their days.</summary>
 public sealed class SevenSignMission : ConfigRow
 {
-    /// <summary>The play counter that is measured, "C_PassStage" for one stage, or "A_SevenDaySignLoginGame" for the days since the first.</summary>
+    /// <summary>The play counter that is measured, "C_PassStage" for one stage, or "A_SevenDaySignLoginGame" for the day that it is, from 1 on.</summary>
     public string Type = "";
 
     /// <summary>A text's key; without a stage, {0} in it is the goal.</summary>

@@ -36,7 +36,7 @@ public sealed class SupplyInfo : ConfigRow
     /// <summary>The row whose rewards that item comes from.</summary>
     public int updateId;
 
-    /// <summary>The mission that opens it.</summary>
+    /// <summary>The mission that must have been passed.</summary>
     public int limitLevel;
 
     /// <summary>Free ones a day.</summary>
