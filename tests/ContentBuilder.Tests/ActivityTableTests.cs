@@ -19,6 +19,8 @@ public sealed class ActivityTableTests : IDisposable
     [InlineData("ActPiecePay", "{ id: 1 }, { id: 2, PurchaseType: 2, PurchaseParam: [1002, 5] }, { id: 3, PurchaseType: 2, PurchaseParam: [1002] }, { id: 4, PurchaseType: 3 }", "3, PurchaseParam", "4, PurchaseParam")]
     [InlineData("BoxRule", "{ id: 1, NormalReward: '1001-5-10;1002-3', RareReward: '1001', UltraReward: '1001-1-2-3' }", "1, RareReward", "1, UltraReward")]
     [InlineData("CallOfShipActPack", "{ id: 1, Type: [0] }, { id: 2, Type: [1, 1002, 200] }, { id: 3, Type: [2, 8] }, { id: 4, Type: [1, 1002] }, { id: 5, Type: [3] }", "4, Type", "5, Type")]
+    [InlineData("OnlineReward", "{ id: 1, LimitMission: 1001, activity: 600 }, { id: 2, LimitMission: 1001, boxKey: 1, activity: 600 }, { id: 3, boxKey: 1, activity: 900 }", "2, activity", "3, LimitMission")]
+    [InlineData("TimerReset", "{ id: 1 }, { id: 2, TimerCount: { TimerHour: 5 } }, { id: 3, TimerCount: { TimerHour: 24 } }, { id: 4, Type: 1 }", "3, TimerCount", "4, CompareKey")]
     public void RowsKeepWhatTheirTableDemands(string table, string rows, params string[] wrong)
     {
         content.Add("bundles/data/shared.js", Read("shared")).Add("bundles/data/demands.shared.js", Read("demands"))

@@ -12,6 +12,7 @@ public sealed class TableTests : IDisposable
         .Add($"{Folder}/STRItem.texts", "Gold\n  en: Gold\n  zh_cn: 金币\n")
         .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
         .Add("bundles/UIAtlas/Common/Coin.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><rect width='9' height='9'/></svg>")
+        .Add("bundles/data/config/MLanguageImageConfig.json", "{ \"Datas\": [{ \"id\": \"Title\" }] }")
         .Add("bundles/Shots/Fan.prefab.xml", "<Object/>")
         .Add($"{Folder}/STRItem.table.js", """
             export const names = { Name: "text", Sprite: "sprite", "ItemEffectArray:401.values": ["STRItem", null] };
@@ -39,6 +40,7 @@ public sealed class TableTests : IDisposable
     [InlineData("Mission", "export const names = { resources: 'STRItem' };\nexport default [{ id: 1, resources: '1001-5-10000;9-5-1;-1' }];", "(2): error: row 1, resources: there is no STRItem 9")]
     [InlineData("Stage", "export const names = { 'enemyTeamIDs.ChildWaves.EnemyTeamID': 'STRItem' };\nexport default [{ id: 1, enemyTeamIDs: [{ ChildWaves: [{ EnemyTeamID: 6 }] }] }];", "(2): error: row 1, enemyTeamIDs.ChildWaves.EnemyTeamID: there is no STRItem 6")]
     [InlineData("TipInfo", "export const names = { tipText: 'text' };\nexport default [{ id: 1, tipText: 'Silver' }];", "(2): error: row 1, tipText: there is no text 'Silver'")]
+    [InlineData("BoxRule", "export const names = { TitleKey: 'picture' };\nexport default [{ id: 1, TitleKey: 'Title' }, { id: 2, TitleKey: 'Chest' }];", "(2): error: row 2, TitleKey: there is no picture 'Chest'")]
     [InlineData("DailyQuest", "export const names = { name: 'text D_*' };\nexport default [{ id: 1, name: 'Gold' }];", "(2): error: row 1, name: there is no text 'D_Gold'")]
     [InlineData("Equipment", "export const names = { icon: 'sprite equip_*' };\nexport default [{ id: 1, icon: 'Coin' }];", "(2): error: row 1, icon: there is no sprite 'equip_Coin'")]
     [InlineData("Weapon", "export const names = { Prefab: 'template Shots/*' };\nexport default [{ id: 1, Prefab: 'Fan' }, { id: 2, Prefab: 'Ring' }];", "(2): error: row 2, Prefab: there is no template 'Shots/Ring'")]

@@ -5,7 +5,7 @@ namespace Pavik.ContentBuilder;
 /// <summary>What the values of a column stand for outside their table.</summary>
 /// <param name="Column">A path into records; "Actions:Heal" takes only those records of a list whose first value is "Heal".</param>
 /// <param name="Kinds">
-/// A table, "text", "sprite", or a sort of asset with its path, where "*" is the value.
+/// A table, "text", "sprite", "picture", or a sort of asset with its path, where "*" is the value.
 /// Several serve a list by turns, and none stands for a plain number.
 /// </param>
 internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds)

@@ -5,12 +5,14 @@ using Proj_pavik;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Reads every table as the game would and follows what its columns name: rows of other tables, texts, sprites and other assets.</summary>
+/// <summary>Reads every table as the game would and follows what its columns name: rows of other tables, texts, sprites, pictures with words and other assets.</summary>
 internal sealed class TableCheck
 {
     private const string TextKind = "text";
     private const string SpriteKind = "sprite";
+    private const string PictureKind = "picture";
     private const string BundleKind = "bundle";
+    private const string PictureTable = "MLanguageImageConfig";
 
     private static readonly MethodInfo ReadMethod = typeof(TableCheck).GetMethod(nameof(ReadRow), BindingFlags.Static | BindingFlags.NonPublic)!;
 
@@ -20,6 +22,7 @@ internal sealed class TableCheck
     private readonly Dictionary<string, ContentTable?> tables = [];
     private readonly List<ContentTable> documents;
     private readonly HashSet<string> sprites;
+    private readonly HashSet<string?> pictures;
     private readonly HashSet<string> bundles;
 
     public TableCheck(IReadOnlyList<SourceBundle> sources, ContentIndex index, TextTable texts, AssetCache cache, Action<ContentProblem> report)
@@ -41,6 +44,7 @@ internal sealed class TableCheck
         }
 
         documents = [.. assets.Where(asset => asset.Importer is PlainImporter && asset.File.Name.EndsWith(".json")).Select(asset => Read(asset, asset.File.ReadJson)).OfType<ContentTable>()];
+        pictures = [.. documents.Where(static document => document.Name == PictureTable).SelectMany(static document => document.Rows).Select(static row => ContentTable.FindId(row)?.ToString())];
     }
 
     public void Run()
@@ -173,6 +177,8 @@ internal sealed class TableCheck
             return texts.Contains(path) ? null : $"text '{path}'";
         if (sort == SpriteKind)
             return sprites.Contains(path) ? null : $"sprite '{path}'";
+        if (sort == PictureKind)
+            return pictures.Contains(path) ? null : $"picture '{path}'";
         if (Array.Find(AssetKinds.All, known => known.Name == sort) is not { } assetKind)
             return $"table or sort of asset '{kind}'";
         return index.Find(new AssetAddress(assetKind, path, "")) is null ? $"{sort} '{path}'" : null;

@@ -1,6 +1,6 @@
 // The bosses of the challenge.
 
-export const names = { id: "Stage", bossName: "text", bossIcon: "sprite", bossAttr: "text", missionID: "Mission", RewardPreview: "STRItem" };
+export const names = { id: "Stage", bossName: "text", nameIcon: "picture", bossIcon: "sprite", bossAttr: "text", missionID: "Mission", RewardPreview: "STRItem" };
 
 export default challengeBosses.map((boss, i) => ({
   id: boss.id,

@@ -1,6 +1,6 @@
 // Rewards for many turns of the lucky wheel.
 
-export const names = { Rewards: countsOf("STRItem"), Background: "sprite", Title: "sprite *_LD", Text: "text" };
+export const names = { Rewards: countsOf("STRItem"), Background: "sprite", Title: "sprite *_LD", Text: "text", Pic: "picture" };
 export const demands = {
   id: must.count,
   // A milestone without one could never be taken, and the cycle never end.

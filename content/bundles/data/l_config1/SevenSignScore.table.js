@@ -2,4 +2,5 @@
 
 export const names = { Rewards: countsOf("STRItem") };
 
-export const demands = { id: must.count, Score: must.rise(), Rewards: must.pairs };
+// The bar has eight places.
+export const demands = { id: must.both(must.count, must.within(1, 8)), Score: must.rise(), Rewards: must.pairs };

@@ -1,6 +1,6 @@
 // Activities around raising a ship's stars.
 
-export const names = { shipID: "ShipShowData", ShipIocn: "sprite", MissionIds: "UpstarActMission" };
+export const names = { shipID: "ShipShowData", ShipIocn: "sprite", MissionIds: "UpstarActMission", Title: "picture" };
 
 export default Object.entries(featuredShips).map(([who, first], i) => ({
   id: i + 1, shipID: ship[who], ShipIocn: `ship_${who}`, MissionIds: range(first, first + 5),
