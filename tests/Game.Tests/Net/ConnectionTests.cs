@@ -125,6 +125,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     public void SecretsStayOutOfTheLog()
     {
         new Message(1000, 0, new CS_LOBBY_RELOGIN { Token = "pass\"word" }, null).GetData<CS_LOBBY_RELOGIN>();
+        new Message(1000, 0, new CS_LOBBY_LOGIN { Param = "password", Ext = """{"device":"password"}""" }, null).GetData<CS_LOBBY_LOGIN>();
         Assert.Contains(run.Logged, static line => line.Contains("\"token\": \"***\""));
         Assert.DoesNotContain(run.Logged, static line => line.Contains("word"));
     }

@@ -13,8 +13,9 @@ internal sealed partial class MessageText(IMessage message)
         "$1": "***"
         """);
 
+    // The ext of a login names the device, and a guest is whoever has that name.
     [GeneratedRegex("""
-        "(token|param|userId|deviceID|deviceId)": "(?:[^"\\]|\\.)*"
+        "(token|param|ext|userId)": "(?:[^"\\]|\\.)*"
         """)]
     private static partial Regex Secrets { get; }
 }
