@@ -1,4 +1,5 @@
 using System.Collections;
+using Ferrox.Net;
 using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
@@ -47,6 +48,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     {
         if (RiRodiDoruRadudu.Instance.OpenAccount)
         {
+            NetManager.Prepare();
             LoginControl.I.Login(OnLoginFinished);
             return;
         }

@@ -36,6 +36,9 @@ public sealed class NetManager : IDisposable
 
     public ConnectionManager connectionManager { get; }
 
+    /// <summary>Readies in the background what the first messages need; made when they come, it would hold up some frames.</summary>
+    public static void Prepare() => Task.Run(static () => (CommonIds, new MessageText(new CS_SYS_HEARTBEAT()).ToString()));
+
     public void connect() => connection.Connect();
 
     /// <param name="realElapsed">Unscaled seconds since the last frame.</param>
