@@ -1,0 +1,101 @@
+using CommonGameModule.PbCore;
+using Ferrox.Net;
+using Google.Protobuf;
+using Proj_pavik.PbClientMsg;
+
+namespace Pavik.Bench;
+
+/// <summary>What happens in a match against another player, from the bytes of the socket to whoever answers them.</summary>
+internal static class MatchMeasurement
+{
+    private const int Events = 200;
+    private const int EventId = 2442;
+
+    // Scores come far more often than all else.
+    private static readonly (int Id, string Data)[] Kinds =
+    [
+        (1, """{"curScore":1250300,"curHpPer":0.7250000238418579,"isDie":false}"""),
+        (1, """{"curScore":1250900,"curHpPer":0.7125000357627869,"isDie":false}"""),
+        (1, """{"curScore":1251700,"curHpPer":0.6875000238418579,"isDie":false}"""),
+        (2, """{"fireLv":3}"""),
+        (3, """{"waveIndex":12}"""),
+        (5, ""),
+        (7, """{"value":4}"""),
+    ];
+
+    public static Action Prepare()
+    {
+        _ = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        // Developers also see every message in the log.
+        AppSetting.IsVersionPackage = true;
+        var frames = Enumerable.Range(0, Events).Select(MakeFrame).ToArray();
+        var socket = new Socket();
+        var matches = new Matches();
+        var net = new NetManager(new Connection.Builder(), new Session(), [matches], new Proj_pavik.ProtocolType(), _ => socket);
+        net.connect();
+        socket.Happened.Enqueue(SocketEvent.Opened);
+        return () =>
+        {
+            foreach (var frame in frames)
+                socket.Happened.Enqueue(SocketEvent.Received(frame));
+            matches.Heard = 0;
+            net.update(0);
+            if (matches.Heard != Events)
+                throw new InvalidOperationException($"{matches.Heard} of {Events} events were handed out.");
+        };
+    }
+
+    private static byte[] MakeFrame(int number)
+    {
+        var notice = new SC_ROOM_PLAYER_CLIENT_EVENT_NTF { Mode = 1, EventPacketDatas = { MakeEvent(1, number), MakeEvent(2, number * 3 + 1) } };
+        var packet = new PbPacket { Cmd = EventId, Body = notice.ToByteString() }.ToByteArray();
+        return [(byte)(packet.Length >> 8), (byte)packet.Length, .. packet];
+    }
+
+    private static PlayerClientEventPacketData MakeEvent(int player, int number)
+    {
+        var (id, data) = Kinds[number % Kinds.Length];
+        return new PlayerClientEventPacketData { EntitiyId = player, EventDatas = { new PlayerClientEventData { Id = id, Data = data } } };
+    }
+
+    private sealed class Matches : INetAction
+    {
+        public int Heard { get; set; }
+
+        public override void InitAction() => actionList[EventId] = message => Heard += message.GetData<SC_ROOM_PLAYER_CLIENT_EVENT_NTF>().Mode;
+    }
+
+    private sealed class Socket : INetSocket
+    {
+        public Queue<SocketEvent> Happened { get; } = [];
+
+        public bool TryTake(out SocketEvent happened) => Happened.TryDequeue(out happened);
+
+        public void Send(byte[] data) { }
+
+        public void Dispose() { }
+    }
+
+    private sealed class Session : INetSession
+    {
+        public bool isLoggedIn => true;
+
+        public NetManager? netManager => null;
+
+        public long ServerTime => 0;
+
+        public int SelectedLobby => 0;
+
+        public void SendMsgSupportOffline(IMessage request) { }
+
+        public void OnPing(int milliseconds) { }
+
+        public void OnReconnect() { }
+
+        public void OnOperateOften() { }
+
+        public string GetErrorText(int error) => "";
+
+        public void OnMessageError(ushort protocol, int error, string text) { }
+    }
+}
