@@ -74,6 +74,7 @@ public sealed class TableTests : IDisposable
 
     [Theory]
     [InlineData("weight", "must.count", "1, 2, 4", 3)]
+    [InlineData("weight", "must.given", "1, undefined", 2)]
     [InlineData("weight", "must.oneOf(0, 5)", "5, undefined, 1", 3)]
     [InlineData("weight", "must.both(must.within(1, 3), must.rise())", "1, 3, 4", 3)]
     [InlineData("weight", "must.rise(row => row.id % 2)", "5, 1, 6, 1", 4)]

@@ -11,6 +11,8 @@ const must = (() => {
     both: (...demands) => (...asked) => demands.map(one => one(...asked)).find(Boolean),
     // For ids that are also places
     count: demand((id, i) => id === i + 1, "should count from 1 on, row by row"),
+    // Of a column for which "names" would take 0 as none
+    given: demand((value = 0) => value > 0, "should be given"),
     groups,
     pairs: groups(2),
     // Pairs that are gone through until the first number is too high

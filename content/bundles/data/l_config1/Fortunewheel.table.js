@@ -3,4 +3,7 @@
 export const names = { RId: "STRItem" };
 
 const wheelOf = row => row.RollGroup ?? 0;
-export const demands = { RWeight: (_, i, weights, rows) => !rows.some(row => wheelOf(row) === wheelOf(rows[i]) && row.RWeight > 0) && "nothing on this wheel can be drawn" };
+export const demands = {
+  RId: must.given,
+  RWeight: (_, i, __, rows) => !rows.some(row => wheelOf(row) === wheelOf(rows[i]) && row.RWeight > 0) && "nothing on this wheel can be drawn",
+};

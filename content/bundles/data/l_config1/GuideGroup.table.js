@@ -2,4 +2,4 @@
 
 export const names = { GuideIDs: "GuideConfig", startID: "GuideConfig", PreGroupID: "GuideGroup", MissionID: "Mission", CurMission: "Mission" };
 
-export const demands = { startID: (step = 0) => step <= 0 && "should be the first step" };
+export const demands = { startID: must.given };

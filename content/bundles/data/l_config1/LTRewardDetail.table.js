@@ -2,4 +2,7 @@
 
 export const names = { packDetail: countsOf("STRItem"), minLimit: "Mission", maxLimit: "Mission" };
 
-export const demands = { packDetail: must.pairs };
+export const demands = {
+  id: (id, i) => i === 0 && id !== 1 && "should be 1 in the first row, which stands in where nothing can be drawn",
+  packDetail: must.pairs,
+};

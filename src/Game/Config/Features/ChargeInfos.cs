@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>An offer of the window that opens with the first purchase.</summary>
+/// <summary>An offer for money; all of them share one window.</summary>
 public sealed class ChargeInfos : ConfigRow
 {
     /// <summary>The page: 0 a privilege for good, 1 items, 2 the first purchase.</summary>

@@ -41,7 +41,7 @@ public sealed class DailyPack : ConfigRow
     {
         DailyPack? first = null;
         DailyPack? reached = null;
-        var highest = 0;
+        var highest = -1;
         foreach (var row in DailyPackDictionary.GetParamList())
         {
             if (row.packType != packType || row.NumKey != numKey)

@@ -50,7 +50,7 @@ public sealed class LTConditionReward : ConfigRow
     /// <summary>A ship and the stage of its trial flight, or a wingman.</summary>
     public int[] ExtraInfo = [];
 
-    /// <summary>The chance of an offer: of 9999.</summary>
+    /// <summary>The chance of an offer, out of 9999.</summary>
     public int packWeight;
 
     /// <summary>Seconds that the offer lasts.</summary>

@@ -1,7 +1,7 @@
 namespace Pavik.ContentBuilder.Tests;
 
 /// <summary>The game's own scripts, with rows of these tests behind them.</summary>
-public sealed class ActivityTableTests : IDisposable
+public sealed class GameTableTests : IDisposable
 {
     private readonly ContentFolder content = new();
 
@@ -21,6 +21,15 @@ public sealed class ActivityTableTests : IDisposable
     [InlineData("CallOfShipActPack", "{ id: 1, Type: [0] }, { id: 2, Type: [1, 1002, 200] }, { id: 3, Type: [2, 8] }, { id: 4, Type: [1, 1002] }, { id: 5, Type: [3] }", "4, Type", "5, Type")]
     [InlineData("OnlineReward", "{ id: 1, LimitMission: 1001, activity: 600 }, { id: 2, LimitMission: 1001, boxKey: 1, activity: 600 }, { id: 3, boxKey: 1, activity: 900 }", "2, activity", "3, LimitMission")]
     [InlineData("TimerReset", "{ id: 1 }, { id: 2, TimerCount: { TimerHour: 5 } }, { id: 3, TimerCount: { TimerHour: 24 } }, { id: 4, Type: 1 }", "3, TimerCount", "4, CompareKey")]
+    [InlineData("DailyGoods", "{ id: 1, sTRItemID: 1001, purchaseType: 1002 }, { id: 2, sTRItemID: 1001, purchaseType: 1003, belongTo: 1, goodsType: 1 }, { id: 3, sTRItemID: 1001, purchaseType: 1004, belongTo: 1 }", "3, purchaseType", "3, goodsType")]
+    [InlineData("DailyPack", "{ id: 1, packType: 2, NumKey: 1 }, { id: 2, packType: 1, NumKey: 1 }, { id: 3, packType: 2, NumKey: 1, MissionId: 1005 }, { id: 4, packType: 2, NumKey: 1, MissionId: 1002 }", "4, MissionId")]
+    [InlineData("DailyQuest", "{ id: 1, key: 'A', JumpId: 6 }, { id: 2, key: 'A', JumpId: 6 }, { id: 3, JumpId: 6 }, { id: 4, key: 'B' }", "2, key", "3, key", "4, JumpId")]
+    [InlineData("Fortunewheel", "{ id: 1, RId: 1001, RWeight: 1 }, { id: 2, RId: 1001 }, { id: 3, RId: 1001, RollGroup: 1 }", "3, RWeight")]
+    [InlineData("FortuneWheelTop", "{ id: 1, NeedCount: [5, 10], Rewards: [1001, 5, 1002, 1] }, { id: 2, NeedCount: [5, 10], Rewards: [1001, 5] }, { id: 3 }", "3, NeedCount", "2, Rewards")]
+    [InlineData("GuideConfig", "{ id: 1, nextID: 2, mousePath: 'UI', MouseSize: [9], MouseOffset: [0, 0] }, { id: 2 }, { id: 3, nextID: 4 }, { id: 4, nextID: 3 }, { id: 5, mousePath: 'UI' }", "3, nextID", "4, nextID", "5, MouseSize", "5, MouseOffset")]
+    [InlineData("LoginReward", "...range(1, 14).map(id => ({ id, seriesId: Math.ceil(id / 7), rewards: [1001, 1] }))")]
+    [InlineData("LoginReward", "...range(1, 8).map(id => ({ id, seriesId: Math.ceil(id / 7), rewards: [1001, 1] }))", "8, seriesId")]
+    [InlineData("LTConditionReward", "{ id: 1, groupID: 1, ExtraInfo: [50001, 300001], MValues: [-1, 3005] }, { id: 2, groupID: 1, ExtraInfo: [50001], MValues: [1] }", "2, ExtraInfo", "2, MValues")]
     public void RowsKeepWhatTheirTableDemands(string table, string rows, params string[] wrong)
     {
         content.Add("bundles/data/shared.js", Read("shared")).Add("bundles/data/demands.shared.js", Read("demands"))
@@ -30,5 +39,5 @@ public sealed class ActivityTableTests : IDisposable
         Assert.Equal(wrong, content.Lines.Where(static line => !line.Contains("there is no")).Select(static line => line.Split(": ")[2]["row ".Length..]));
     }
 
-    private static string Read(string script) => new StreamReader(typeof(ActivityTableTests).Assembly.GetManifestResourceStream(script)!).ReadToEnd();
+    private static string Read(string script) => new StreamReader(typeof(GameTableTests).Assembly.GetManifestResourceStream(script)!).ReadToEnd();
 }
