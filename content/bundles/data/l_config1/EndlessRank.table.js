@@ -1,6 +1,6 @@
 // Bands of endless levels, each with a weekly reward and a leaderboard.
 
-export const names = { levelSection: "EndlessLevel", rewardLst: countsOf("STRItem") };
+export const names = { levelSection: "EndlessLevel", icon: "picture", rewardLst: countsOf("STRItem") };
 
 const width = 10;
 
