@@ -20,6 +20,7 @@ internal sealed class Catalogue
         all.AddRange(CallExhibit.All);
         all.AddRange(WeaponExhibit.All);
         all.AddRange(TeamExhibit.All);
+        all.AddRange(BossExhibit.All);
         all.AddRange(ActionExhibit.All);
         all.AddRange(BattleExhibit.All);
         var windows = all.Select(static window => $"{window.Folder}/{window.Name}{TemplateEnding}".ToLowerInvariant()).ToHashSet();

@@ -35,6 +35,8 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
 
     public sealed override IEnumerable<Picture> Show(Studio studio)
     {
+        // The hand that shows new players how to steer would stand before everything.
+        PlayDataControl.I.SetData(StrConst.FirstEnterGame, 1);
         Choose();
         HomeControl.I.EnterBattle(FirstStage, [], (int)ReportGameMode.TestMode, UIEnum.SelectMissionUI, null);
         if (!studio.RunUntil(static () => Stage_EnemyControl.GetAllEnemyTeamControl().Count > 0))

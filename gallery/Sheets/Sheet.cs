@@ -104,7 +104,7 @@ internal sealed class Sheet(string title, SKSizeI largest)
 
         void Write(string text, int line, SKColor color)
         {
-            using var font = new SKFont(SKTypeface.Default, FontSize);
+            using var font = new SKFont(SKTypeface.Default, FontSize) { Subpixel = true, LinearMetrics = true };
             using var paint = new SKPaint { Color = color, IsAntialias = true };
             font.ScaleX = Math.Min(1, (WidthOf(picture) - Gap) / Math.Max(1, font.MeasureText(text)));
             canvas.DrawText(text, middle, bottom + line * LineHeight, SKTextAlign.Center, font, paint);

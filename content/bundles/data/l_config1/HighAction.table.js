@@ -120,7 +120,7 @@ export default [
   effect("escort", { BaseActions: [does("EA_SpawnEnemy", enemy.pinion, 0, -14, 1)] }),
   effect("lastCall", { BaseActions: [does("EA_RandomEnemyteam", `${team("pinion", "left")};${team("pinion", "right")}`, 0)] }),
   effect("quake", { BaseActions: [does("SA_CameraShake", 1)] }),
-  ...["second", "third"].map(look => effect(`${look}Look`, { BaseActions: [does("SA_PlayAnimation", look), does("SA_CameraShake", 1)] })),
+  ...["second", "third"].map((look, i) => effect(`${look}Look`, { BaseActions: [does("SA_PlayAnimation", look), does("EA_SwitchShowData", i + 1), does("SA_CameraShake", 1)] })),
   effect("bearing", { BaseActions: [does("BA_CreateEffect", 0, "Bearing", 0, 0, 0)] }),
   effect("offer", { BaseActions: [does("BA_AddBattleBuff", 1, 1, 3)] }),
 

@@ -26,6 +26,9 @@ const strokes = beside => sweeps("PiercingBeam", 12, ...range(0, 11).flatMap(i =
   return [announced, 0.3, angle, angle];
 }));
 
+// Where the maestro's batons end when they strike down
+const leftBaton = at(-16, -18), rightBaton = at(16, -18);
+
 chapter({
   id: 3,
   name: "brassObservatory",
@@ -246,7 +249,7 @@ chapter({
     {
       id: enemy.maestro,
       BossSkill1: phase("maestro", 100, "pendulum", [1, middle], [2, middle]),
-      BossSkill2: phase("maestro", 66, "secondLook bows", [3, middle], [4, middle], [5, at(-16, -6)], [6, at(-16, -6)], [7, at(16, -6)], [8, at(16, -6)]),
+      BossSkill2: phase("maestro", 66, "secondLook bows", [3, middle], [4, middle], [5, leftBaton], [6, leftBaton], [7, rightBaton], [8, rightBaton]),
       BossSkill3: phase("maestro", 33, "thirdLook alarm", [9, middle], [10, at(0, -12)], [11, at(0, -12)]),
     },
     {

@@ -183,20 +183,20 @@ chapter({
     {
       id: enemy.foreman,
       BossSkill1: phase("foreman", 100, "patrol", [1, nose]),
-      BossSkill2: phase("foreman", 66, "restless", [2, middle], [3, nose]),
-      BossSkill3: phase("foreman", 33, "pounce", [4, nose], [5, middle]),
+      BossSkill2: phase("foreman", 66, "secondLook restless", [2, middle], [3, nose]),
+      BossSkill3: phase("foreman", 33, "thirdLook pounce", [4, nose], [5, middle]),
     },
     {
       id: enemy.dredger,
       BossSkill1: phase("dredger", 100, "weave", [1, nose]),
-      BossSkill2: phase("dredger", 66, "hover", [2, middle], [3, nose]),
-      BossSkill3: phase("dredger", 33, "patrol", [4, middle], [5, nose]),
+      BossSkill2: phase("dredger", 66, "secondLook hover", [2, middle], [3, nose]),
+      BossSkill3: phase("dredger", 33, "thirdLook patrol", [4, middle], [5, nose]),
     },
     {
       id: enemy.motherCrane,
       BossSkill1: phase("motherCrane", 100, "weave", [1, leftArm], [2, rightArm]),
-      BossSkill2: phase("motherCrane", 66, "patrol", [3, middle], [4, nose]),
-      BossSkill3: phase("motherCrane", 33, "restless", [5, middle], [6, nose]),
+      BossSkill2: phase("motherCrane", 66, "secondLook patrol", [3, middle], [4, nose]),
+      BossSkill3: phase("motherCrane", 33, "thirdLook restless", [5, middle], [6, nose]),
     },
   ],
 

@@ -1,0 +1,60 @@
+using Proj_pavik;
+
+namespace Pavik.Gallery;
+
+/// <summary>One phase of a boss: how it begins, and then what its guns do.</summary>
+/// <param name="team">Brings the boss alone.</param>
+/// <param name="number">Of the phase, from 0.</param>
+internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int number) : TrialExhibit("Bosses", team.id)
+{
+    private const int FramesASecond = 60;
+    private const int FramesOfArrival = 200;
+    private const int FramesOfEarlierPhase = 160;
+    private const float SecondsToAppear = 1.4f;
+    private const float SecondsToChange = 0.4f;
+
+    // What a laser announces strikes by then.
+    private const float SecondsToUnfold = 1.1f;
+    private const float SecondsBetween = 1.6f;
+
+    private readonly Weapon[] guns = [.. phases[number].weaponInfos.Select(static gun => WeaponDictionary.GetParam(gun.id)!)];
+
+    public static IEnumerable<BossExhibit> All
+        => from boss in BossWeaponDictionary.GetParamList()
+           let team = EnemyTeamDictionary.GetParamList().First(team => team.enemyIDs is [var only] && only == boss.id)
+           let phases = ((BossSkillInfo?[])[boss.BossSkill1, boss.BossSkill2, boss.BossSkill3, boss.BossSkill4, boss.BossSkill5]).OfType<BossSkillInfo>().ToArray()
+           from number in Enumerable.Range(0, phases.Length)
+           select new BossExhibit(team, phases, number);
+
+    protected override string Detail => $"{number + 1}: {string.Join(", ", guns.Select(static gun => gun.Remark).Distinct())}";
+
+    protected override IReadOnlyList<int> Moments
+    {
+        get
+        {
+            var begins = guns.Select(static gun => gun.AwakeDelay).Distinct().Order().ToList();
+            while (begins.Count < 3)
+                begins.Add(begins[^1] + SecondsBetween);
+            float[] telling = [begins[0], begins[begins.Count / 2], begins[^1]];
+            return [FramesIn(number == 0 ? SecondsToAppear : SecondsToChange), .. telling.Select(begin => FramesIn(phases[number].weaponInsDelay + begin + SecondsToUnfold))];
+        }
+    }
+
+    protected override void Choose() => TestBattle.Choose(team.id);
+
+    protected override void Begin(Studio studio)
+    {
+        HoldPlayersFire();
+        if (number == 0)
+            return;
+        studio.Run(FramesOfArrival);
+        var boss = Stage_EnemyControl.GetAliveEnemy()[0].runTimeShip!;
+        foreach (var phase in phases[1..(number + 1)])
+        {
+            studio.Run(FramesOfEarlierPhase);
+            boss.LoseHP(boss.GetHP() - boss.HP.GetValueMax() * phase.HealthPrecen / 100);
+        }
+    }
+
+    private static int FramesIn(float seconds) => (int)(seconds * FramesASecond);
+}
