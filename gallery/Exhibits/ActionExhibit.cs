@@ -3,10 +3,15 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>A battle action that is there to be tried, on the player's ship or on an enemy.</summary>
+/// <summary>A battle action that is there to be tried, on the player's ship, on an enemy or on a boss.</summary>
 internal sealed class ActionExhibit(HighAction action) : TrialExhibit("Actions", action.id)
 {
+    // From here on, the numbers are those of bosses.
+    private const int FirstOfBosses = 870_000;
+    private const int Boss = 90212;
+
     private const int FramesOfArrival = 110;
+    private const int FramesOfBossArrival = 200;
 
     // There the ship's own shots hide nothing, and its mirror image stands by itself.
     private static readonly Vector3 Aside = new(-25, 0, 0);
@@ -14,17 +19,19 @@ internal sealed class ActionExhibit(HighAction action) : TrialExhibit("Actions",
     public static IEnumerable<ActionExhibit> All
         => HighActionDictionary.GetParamList().Where(static row => row.id is >= FirstTrial and < LastTrial).Select(static row => new ActionExhibit(row));
 
-    protected override string Detail => string.Join(", ", action.BaseActions.Select(static part => string.Join(' ', [part.name, .. part.values])));
+    protected override string Detail => string.Join(", ", action.BaseActions.Concat(action.AddActions).Concat(action.RemoveActions).Select(static part => string.Join(' ', [part.name, .. part.values])));
 
-    protected override IReadOnlyList<int> Moments => [12, 40, 90];
+    protected override IReadOnlyList<int> Moments => IsForBoss ? [20, 80, 200] : [12, 40, 90];
+
+    private bool IsForBoss => action.id >= FirstOfBosses;
 
     private IRunTimeShip? Ship => action.id >= FirstOfEnemies ? Stage_EnemyControl.GetAliveEnemy().FirstOrDefault()?.runTimeShip : StageDataManager.RuntimePlayer;
 
-    protected override void Choose() => TestBattle.Choose(Target, NoWeapon);
+    protected override void Choose() => TestBattle.Choose(IsForBoss ? Boss : Target, NoWeapon);
 
     protected override void Begin(Studio studio)
     {
-        studio.Run(FramesOfArrival);
+        studio.Run(IsForBoss ? FramesOfBossArrival : FramesOfArrival);
         StageDataManager.PlayerTrans!.Position += Aside;
         BattleActionInterpreter.InterpreterHighAction(Ship, action);
     }

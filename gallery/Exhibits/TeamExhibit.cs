@@ -3,7 +3,8 @@ using Proj_pavik;
 namespace Pavik.Gallery;
 
 /// <summary>A team of enemies in its flight.</summary>
-internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail) : TrialExhibit(folder, team.id)
+/// <param name="telling">The step that its pictures are to show; none for the whole flight.</param>
+internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, MoveActionRef? telling) : TrialExhibit(folder, team.id)
 {
     // The number of a team is that of its enemy and that of its plan.
     private const int PlansOfEnemy = 100;
@@ -14,7 +15,11 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail) 
     // Some steps take as long as they take.
     private const float SecondsOfOthers = 6;
 
-    // Shares of the flight
+    // How the team comes to its telling step is seen, too, and what it leaves.
+    private const float SecondsBefore = 1;
+    private const float ShortestStep = 1;
+
+    // Shares of what is to be seen
     private static readonly float[] TellingShares = [0.25f, 0.5f, 0.75f];
 
     /// <summary>Each enemy with as little company as it ever has, and each plan flown by as many as ever fly it, with the kind of step that makes it special.</summary>
@@ -22,14 +27,16 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail) 
     {
         get
         {
-            var teams = EnemyTeamDictionary.GetParamList();
+            var teams = EnemyTeamDictionary.GetParamList().Where(static team => team.id < FirstTrial).ToList();
             var enemies = teams.GroupBy(static team => team.id / PlansOfEnemy).Select(static teams => teams.MinBy(static team => team.enemyIDs.Length)!);
             var plans = teams.GroupBy(static team => team.id % PlansOfEnemy).Select(static teams => teams.MaxBy(static team => team.enemyIDs.Length)!).ToList();
             var uses = plans.SelectMany(StepsOf).CountBy(static step => step.moveActionType).ToDictionary();
             return
             [
-                .. enemies.Select(static team => new TeamExhibit("Enemies", team, EnemyConfigDictionary.GetParam(team.enemyIDs[0])!.Prefab)),
-                .. plans.Select(team => new TeamExhibit("Flights", team, $"{StepsOf(team).MinBy(step => uses[step.moveActionType])?.moveActionType}")),
+                .. enemies.Select(static team => new TeamExhibit("Enemies", team, EnemyConfigDictionary.GetParam(team.enemyIDs[0])!.Prefab, telling: null)),
+                .. from team in plans
+                   let special = StepsOf(team).Where(static step => step.moveActionType != MoveActionType.NotMove).MinBy(step => uses[step.moveActionType])
+                   select new TeamExhibit("Flights", team, $"{special.moveActionType}", special),
             ];
         }
     }
@@ -40,8 +47,11 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail) 
     {
         get
         {
-            var seconds = Math.Min(StepsOf(team).Sum(SecondsOf), LongestFlight);
-            return [.. TellingShares.Select(share => (int)(seconds * share * FramesASecond))];
+            var begin = StepsOf(team).TakeWhile(step => step.id != telling?.id).Where(static step => step.NeedWaitFinsih).Sum(SecondsOf);
+            var (from, seconds) = telling is null || begin == 0
+                ? (0, StepsOf(team).Sum(SecondsOf))
+                : (begin - SecondsBefore, SecondsBefore + Math.Max(SecondsOf(telling), ShortestStep));
+            return [.. TellingShares.Select(share => (int)((from + Math.Min(seconds, LongestFlight) * share) * FramesASecond))];
         }
     }
 
@@ -55,10 +65,10 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail) 
 
     private static IEnumerable<MoveActionRef> StepsOf(EnemyTeam team) => team.MoveActionRefIDs.Select(static id => MoveActionRefDictionary.GetParam(id)).OfType<MoveActionRef>();
 
-    private static float SecondsOf(MoveActionRef step) => step.MoveTime > 0 ? step.MoveTime : step.moveActionType switch
+    private static float SecondsOf(MoveActionRef step) => step.moveActionType switch
     {
         MoveActionType.CurveMove or MoveActionType.CurveSingleMove or MoveActionType.SortieMoveAction or MoveActionType.SortieBackMoveAction
             or MoveActionType.MA_DoDelayAction => SecondsOfOthers,
-        _ => 0,
+        _ => step.MoveTime,
     };
 }

@@ -89,6 +89,9 @@ const planIds = {
 const plan = named(planIds);
 const team = (who, how) => enemy[who] * 100 + plan[how];
 
+// A team that a boss carries in the gallery
+const trialLoad = 800001;
+
 // Missions are counted in steps. Later tracks of the same chapter begin further up.
 const missionsInChapter = 10;
 const tracks = [{ id: 0, step: 0 }, { id: 100, step: 8 }, { id: 200, step: 16 }];

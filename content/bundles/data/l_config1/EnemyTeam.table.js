@@ -51,7 +51,7 @@ const pairs = new Set([
   ...chapters.flatMap(({ missions }) => missions.flatMap(({ waves }) => waves.flat()).filter(entry => typeof entry === "string")),
 ]);
 
-export default [...pairs].map(pair => {
+const flying = [...pairs].map(pair => {
   const [who, how] = pair.split(" ");
   const { count, from, steps } = named(plans)[how];
   return {
@@ -61,3 +61,8 @@ export default [...pairs].map(pair => {
     MoveActionRefIDs: steps(sizeOf(who)).map(step => moves[step]),
   };
 });
+
+// Whoever carries it also moves it.
+const carried = { id: trialLoad, enemyIDs: [enemy.buoy, enemy.buoy], MoveActionRefIDs: [] };
+
+export default [...flying, carried];

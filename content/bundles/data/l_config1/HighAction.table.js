@@ -11,6 +11,7 @@ export const names = {
   "BaseActions:BA_CreateEffect.values": [null, "template Prefabs/Effect/Scene/*", null, null, null],
   "BaseActions:SA_Explosion.values": [null, null, "template Prefabs/Effect/Scene/*"],
   "BaseActions:EA_EnemyTeam.values": ["EnemyTeam", null],
+  "AddActions:EA_EnemyTeamBeChild.values": ["EnemyTeam", null, null],
   "BaseActions:EA_EnemyTeamClear.values": "EnemyTeam",
   "BaseActions:EA_EnemyTeamDoAction.values": [null, "HighAction"],
   "BaseActions:EA_SpawnEnemy.values": ["EnemyConfig", null, null, null],
@@ -67,20 +68,27 @@ const gradesOf = (skills, idOf) => Object.entries(skills).flatMap(([who, [amount
   return { id, name: `Skill_${who}`, icon: `skill_${who}`, ...make(amounts[i], id) };
 }));
 
-// Each action that can be seen once, to be looked at in the gallery: on the player's ship from 750,000 on, on an enemy from 850,000.
-const trials = [
-  [
+// Each action that can be seen once, to be looked at in the gallery: on the player's ship from 750,000 on, on an enemy from 850,000, on a boss from 870,000.
+const trials = Object.entries({
+  750001: [
     does("BA_AddDivineShield", 4), [does("BA_AddBlockShield"), does("BA_FixedDamage", 1)], does("BA_AddAroundShield"), does("BA_StartCounterShield", 1, 5, 8),
     does("BA_StartInfinitePower"), does("BA_UpGrade", 6), does("BA_AddExtraWeapon", 1, 3), does("BA_TryShipAsync", ship.anvil + 100, 8), does("BA_RecoverShip"),
     does("BA_CreateEffect", 0, "Danger", 0, 0, 0), does("SA_MirrorShip", 50), does("SA_InsBattleItem", pickup.power),
     does("PA_RandomBattleItem", pickup.repair, 1), does("SA_CameraShake", 2), does("SA_SwitchFog", 0, 1),
+    [does("BA_AddLife"), does("BA_AddPlayerSkill"), does("BA_AddShield")], [does("BA_FixedDamage", 5000), does("BA_AddHPPer", 30)], does("BA_SwitchShipWeapon", 0),
+    does("SA_AddWingman"), does("BA_AddBattleBuff", 1, 1, 3),
   ],
-  [
+  850001: [
     does("BA_FixedDamage", 100), does("SA_Explosion", 30, 1, "Blast"), does("SA_Hole", 60, 8, 12, 4, 1, 0, 1), does("SA_KillEnemy", 9),
     does("SA_Freeze", 2), does("SA_Gandian", 2), does("SA_Push", -30, 20), does("EA_EnemyTeam", team("mote", "line")), does("EA_SpawnEnemy", enemy.mote, 0, -20, 0),
     does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1), does("EA_SlowMove", 3, 20), does("EA_ClearSelf"),
+    does("EA_RandomEnemyteam", `${team("mote", "left")};${team("mote", "right")}`, 0), does("EA_EnemyTeamDoAction", 0, action.tend), does("EA_EnemyTeamClear", team("tug", "guard")),
   ],
-].flatMap((trials, side) => trials.map((actions, i) => ({ id: 750001 + 100000 * side + i, BaseActions: [actions].flat() })));
+  870001: [
+    does("EA_SwitchStep", 1), does("EA_SwitchHPBar", 1), does("EA_SwitchCollider", -1), does("EA_SwitchShowData", 2),
+    { buffDurationType: forSeconds, Duration: 2, TriggerDelay: 3600, AddActions: [does("EA_EnemyTeamBeChild", trialLoad, "1_2", 1)], RemoveActions: [does("EA_ClearChildEnemy")] },
+  ],
+}).flatMap(([first, trials]) => trials.map((trial, i) => ({ id: Number(first) + i, ...(trial.AddActions ? trial : { BaseActions: [trial].flat() }) })));
 
 export default [
   // Cards and pickups of the battle

@@ -141,6 +141,21 @@ const trials = [
   hostileTrial(62, "warning of the one before", 3.2, announceAround("swell")),
   hostileTrial(63, "whip", 9, { ...whip, Loop: false }, { ShotSounds: 2006 }),
   hostileTrial(64, "warning of the one before", 9, { ...announce("Warning"), Loop: false }),
+
+  // What most guns are made of
+  hostileTrial(71, "lines", 1, lines(3, 8)),
+  hostileTrial(72, "aimed", 2, aimed(3, 0.15)),
+  hostileTrial(73, "aimed fan", 1.5, aimedFan(5, 14)),
+  hostileTrial(74, "homing", 2, pattern("Homing", 3, 0.3, 30, 1, 0)),
+  hostileTrial(75, "spiral", 2.4, spiral(24, 0.08, 17)),
+  hostileTrial(76, "arms", 4.4, arms(4, 11, 14, 0.2)),
+  hostileTrial(77, "spread", 2.5, spread(7, 14, 3, 10)),
+  hostileTrial(78, "sweep", 3, sweep(2, 16, 12, 0.14, 70, 12)),
+  hostileTrial(79, "gate", 2.5, gate(48, 40)),
+  hostileTrial(80, "ribbons", 3, ribbons(3, 26, 8, 0.16, 60, 9)),
+  hostileTrial(81, "rain", 2, rain(14, 16)),
+  hostileTrial(82, "curtain", 2.4, curtain(8, 0.2)),
+  hostileTrial(83, "scatter, aimed", 2.5, pattern("AimedScatter", 8, 50, 40, 60, 0.1, 0.16, 1, 1, 0)),
 ];
 
 export default [
