@@ -33,6 +33,8 @@ internal sealed class ActionExhibit(HighAction action) : TrialExhibit("Actions",
     {
         studio.Run(IsForBoss ? FramesOfBossArrival : FramesOfArrival);
         StageDataManager.PlayerTrans!.Position += Aside;
+        // A wingman waits to be called.
+        StageSingleControl.Instance.Stage_WingmanControl.InitCtr(WingmanStarProDictionary.GetParamList()[0].id);
         BattleActionInterpreter.InterpreterHighAction(Ship, action);
     }
 }

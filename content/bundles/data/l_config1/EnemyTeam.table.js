@@ -43,6 +43,7 @@ const plans = {
 };
 
 const sizeOf = who => enemy[who] % 1000 < 200 ? 0 : enemy[who] % 1000 < 300 ? 1 : 2;
+const mixed = Object.assign({}, ...chapters.map(({ mixed }) => mixed));
 const countOf = (who, count) => who === "peddler" ? 1 : count[sizeOf(who)];
 
 const pairs = new Set([
@@ -57,7 +58,7 @@ const flying = [...pairs].map(pair => {
   return {
     id: team(who, how),
     StartPos: from ?? above,
-    enemyIDs: Array(countOf(who, count)).fill(enemy[who]),
+    enemyIDs: range(1, countOf(who, count)).map(i => enemy[mixed[who]?.[(i - 1) % mixed[who].length] ?? who]),
     MoveActionRefIDs: steps(sizeOf(who)).map(step => moves[step]),
   };
 });

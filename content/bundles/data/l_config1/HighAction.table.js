@@ -30,10 +30,10 @@ const does = (name, ...values) => ({ name, values: values.map(String) });
 const effect = (name, rest) => ({ id: action[name], ...rest });
 const shown = (name, rest) => effect(name, { name: `Skill_${name}`, Des: `Skill_${name}_Des`, icon: `buff_${name}`, ...rest });
 
+const inTurn = (Duration, first, then) => ({ buffDurationType: forSeconds, Duration, TriggerDelay: 3600, AddActions: [first], RemoveActions: [then] });
+
 // Changes a value of the ship, and changes it back when it ends.
-const changing = (seconds, kind, value) => ({
-  buffDurationType: forSeconds, Duration: seconds, TriggerDelay: 3600, AddActions: [does(kind, value)], RemoveActions: [does(kind, -value)],
-});
+const changing = (seconds, kind, value) => inTurn(seconds, does(kind, value), does(kind, -value));
 const change = (name, ...values) => shown(name, changing(...values));
 
 const reacting = (event, determine, ...actions) => ({
@@ -76,7 +76,7 @@ const trials = Object.entries({
     does("BA_CreateEffect", 0, "Danger", 0, 0, 0), does("SA_MirrorShip", 50), does("SA_InsBattleItem", pickup.power),
     does("PA_RandomBattleItem", pickup.repair, 1), does("SA_CameraShake", 2), does("SA_SwitchFog", 0, 1),
     [does("BA_AddLife"), does("BA_AddPlayerSkill"), does("BA_AddShield")], [does("BA_FixedDamage", 5000), does("BA_AddHPPer", 30)], does("BA_SwitchShipWeapon", 0),
-    does("SA_AddWingman"), does("BA_AddBattleBuff", 1, 1, 3),
+    does("BA_AddBattleBuff", 1, 1, 3), inTurn(1, does("SA_AddWingman"), does("SA_LoseWingman")),
   ],
   850001: [
     does("BA_FixedDamage", 100), does("SA_Explosion", 30, 1, "Blast"), does("SA_Hole", 60, 8, 12, 4, 1, 0, 1), does("SA_KillEnemy", 9),
@@ -86,7 +86,7 @@ const trials = Object.entries({
   ],
   870001: [
     does("EA_SwitchStep", 1), does("EA_SwitchHPBar", 1), does("EA_SwitchCollider", -1), does("EA_SwitchShowData", 2),
-    { buffDurationType: forSeconds, Duration: 2, TriggerDelay: 3600, AddActions: [does("EA_EnemyTeamBeChild", trialLoad, "1_2", 1)], RemoveActions: [does("EA_ClearChildEnemy")] },
+    inTurn(2, does("EA_EnemyTeamBeChild", trialLoad, "1_2", 1), does("EA_ClearChildEnemy")),
   ],
 }).flatMap(([first, trials]) => trials.map((trial, i) => ({ id: Number(first) + i, ...(trial.AddActions ? trial : { BaseActions: [trial].flat() }) })));
 
@@ -120,7 +120,7 @@ export default [
   effect("seedfall", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.petal * 100 + 1)] }),
   effect("fuse", { BaseActions: [does("EA_BoomLaunch")] }),
   effect("fireflies", { BaseActions: [does("EA_EnemyTeam", team("firefly", "flicker"))] }),
-  effect("goOut", { BaseActions: [does("EA_ClearSelf")] }),
+  effect("goOut", { BaseActions: [does("SA_Explosion", 0, 0, "GoneOut"), does("EA_ClearSelf")] }),
   // Everybody who fights
   effect("flinch", { BaseActions: [does("EA_EnemyTeamDoAction", 0, action.jolt)] }),
   effect("jolt", { BaseActions: [does("EA_SlowMove", 0.3, -7)] }),

@@ -71,7 +71,7 @@ const salvos = [
 
 // Every pattern and every kind of bullet once, to be tried with "--weapon". Those of ships have numbers from 700,000 on, those of enemies from 800,000.
 const own = (number, remark, every, pattern, more) =>
-  weapon(700000 + number, remark, every, 180, 0.2, pattern, { bulletName: "Bolt", AwakeDelay: 0.3, releaseTime: 3, ...more });
+  weapon(700000 + number, remark, every, 180, 0.05, pattern, { bulletName: "Bolt", AwakeDelay: 0.3, releaseTime: 3, ...more });
 const hostileTrial = (number, remark, every, pattern, more) =>
   weapon(800000 + number, remark, every, 44, 1, pattern, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 1.8, ...more });
 
@@ -89,7 +89,7 @@ const trials = [
   own(11, "piercing beam", 3, sweeps("OwnPiercingBeam", 12, 0.4, 2.2, -15, 15)),
   own(12, "beam that walls throw back", 3, { ...pattern("Mirrored", 1, 0.2, 0, 4, 4, 4, 0.4, 2.2, 30, 60), bulletName: "", ShotSounds: 2006 }),
   own(13, "whip", 1, { ...pattern("Whip", 1, 0.1, 0.2, 0.4, 0, 0, 0), bulletName: "", ShotSounds: 2006, Loop: false }),
-  own(14, "blade", 0.8, { ...pattern("Blade", 1, 14, 40, 0.1, 60, -60, 2), bulletName: "", ShotSounds: 2010 }),
+  own(14, "blade", 0.9, { ...pattern("Blade", 1, 14, 40, 0.1, 60, -60, 2), bulletName: "", ShotSounds: 2010 }),
 
   hostileTrial(1, "ring", 2, pattern("Ring")),
   hostileTrial(2, "open ring", 2, pattern("OpenRing")),
@@ -146,7 +146,7 @@ const trials = [
   hostileTrial(71, "lines", 1, lines(3, 8)),
   hostileTrial(72, "aimed", 2, aimed(3, 0.15)),
   hostileTrial(73, "aimed fan", 1.5, aimedFan(5, 14)),
-  hostileTrial(74, "homing", 2, pattern("Homing", 3, 0.3, 30, 1, 0)),
+  hostileTrial(74, "homing", 2, pattern("Homing", 3, 0.3, 50, 1, 0), { Angel: 110 }),
   hostileTrial(75, "spiral", 2.4, spiral(24, 0.08, 17)),
   hostileTrial(76, "arms", 4.4, arms(4, 11, 14, 0.2)),
   hostileTrial(77, "spread", 2.5, spread(7, 14, 3, 10)),

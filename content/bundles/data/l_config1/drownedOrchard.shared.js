@@ -23,10 +23,13 @@ chapter({
   enemies: {
     petal: 1101, drip: 1102, snip: 1103, wisp: 1104, burr: 1105, firefly: 1106, squib: 1107,
     bubbler: 1201, bellflower: 1202, puffball: 1203, sower: 1204, moonmoth: 1205, grafter: 1206, rootball: 1207, spinner: 1208,
-    lampbud: 1209, drumlily: 1210, podder: 1211,
+    lampbud: 1209, drumlily: 1210, podder: 1211, slab: 1212, pot: 1213,
     trellis: 1301, planter: 1302, hive: 1303,
     pruner: 1901, bellglass: 1902, centuryBloom: 1903,
   },
+
+  // Who flies with whom, by turns
+  mixed: { rootball: ["rootball", "slab", "pot"] },
 
   missions: [
     {
@@ -233,6 +236,8 @@ chapter({
     kind("podder", medium, 1.5, guns("podder", at(0, -6))),
     kind("grafter", medium, 1.4, []),
     kind("rootball", obstacle, 1, []),
+    kind("slab", obstacle, 1, []),
+    kind("pot", obstacle, 1, []),
     kind("trellis", large, 4.2, guns("trellis", at(0, -8), at(-27, -4), at(27, -4))),
     kind("planter", large, 3.7, guns("planter", at(0, 0), at(0, 0), at(0, 0))),
     kind("hive", large, 3.6, guns("hive", at(0, -10), at(0, -10))),
