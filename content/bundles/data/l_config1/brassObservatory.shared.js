@@ -102,7 +102,7 @@ chapter({
       name: "plumbLines", place: "Dial",
       finds: [[item.wickBadges, 30], [item.core, 8], [item.thistlePlans, 40]],
       waves: [
-        ["plumb flank", 2.4, "pinion escapement", 2.4, "pinion left"],
+        ["plumb flank", 2.4, "pinion escapement", 2.4, "pinion left", 2.4, "pinion right"],
         ["plumb guard", 2.4, "tick escapement", 2.4, "pinion hook"],
         ["plumb tock", 3.2, "pinion shower", 1.6, "pinion shower", 2.4, "tick dive"],
         ["peddler loop", 0.8, "plumb guard", 1.6, "tick port", 2.4, "pinion right"],

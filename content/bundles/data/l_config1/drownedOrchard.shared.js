@@ -145,7 +145,7 @@ chapter({
       finds: [[item.oldBellPieces, 20], [item.boBadges, 20], [item.solBadges, 20]],
       waves: [
         ["spinner flank", 4, "petal ripen"],
-        ["planter guard", 1.5, "snip flank", 3, "sower flank"],
+        ["planter guard", 2.5, "snip guard", 3, "sower flank"],
         ["squib float", 2.5, "bellflower flank", 2.5, "wisp vee", 2.5, "petal train"],
         ["peddler loop", 1, "moonmoth visit", 1.5, "drip block", 2.5, "spinner flank"],
         ["drumlily drum", 4, "trellis guard", 2.5, "firefly line"],
