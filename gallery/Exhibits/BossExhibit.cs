@@ -26,7 +26,7 @@ internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int nu
            from number in Enumerable.Range(0, phases.Length)
            select new BossExhibit(team, phases, number);
 
-    protected override string Detail => $"{number + 1}: {string.Join(", ", guns.Select(static gun => gun.Remark).Distinct())}";
+    protected override string Detail => $"{number + 1}: {string.Join(", ", guns.Where(static gun => !IsWarning(gun)).Select(static gun => gun.Remark).Distinct())}";
 
     protected override IReadOnlyList<int> Moments
     {

@@ -20,6 +20,7 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
     /// <summary>A weapon that does nothing.</summary>
     protected const int NoWeapon = 800022;
 
+    private const string Warnings = "Warning";
     private const int FirstStage = 1001;
     private const int MostPatience = 60;
     private const int FramesToUnfold = 14;
@@ -60,6 +61,9 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
 
     /// <summary>Called when the enemies have come.</summary>
     protected virtual void Begin(Studio studio) { }
+
+    /// <summary>Whether it only announces what another weapon does.</summary>
+    protected static bool IsWarning(Weapon row) => row.Prefab.EndsWith(Warnings, StringComparison.Ordinal);
 
     /// <summary>So that all enemies live to the end.</summary>
     protected static void HoldPlayersFire()

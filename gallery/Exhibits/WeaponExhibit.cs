@@ -5,8 +5,6 @@ namespace Pavik.Gallery;
 /// <summary>A weapon that is there to be tried, and the warning that is fired with it.</summary>
 internal sealed class WeaponExhibit(Weapon[] weapons) : TrialExhibit("Weapons", weapons[0].id)
 {
-    private const string Warnings = "Warning";
-
     /// <summary>A weapon that only warns is shown with the one before it.</summary>
     public static IEnumerable<WeaponExhibit> All
     {
@@ -42,6 +40,4 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TrialExhibit("Weapons", 
 
     private static bool IsAtWork(VlyShotCtrl weapon)
         => weapon.m_RuningBulletList.Count > 0 || weapon.SceneObject.GetComponentsInChildren<Renderer>().Exists(static part => part.Enabled);
-
-    private static bool IsWarning(Weapon row) => row.Prefab.EndsWith(Warnings, StringComparison.Ordinal);
 }

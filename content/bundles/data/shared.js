@@ -70,7 +70,7 @@ const action = named({
   lanternOath: 211, sparkRain: 301, helpingHand: 401,
   buoyBurst: 501, crateLoot: 502, offer: 503, quake: 504, secondLook: 505, thirdLook: 506, tend: 507, bearing: 508,
   spores: 511, seedfall: 512, fuse: 513, fireflies: 514, goOut: 515, flinch: 516,
-  jolt: 521, standstill: 522, escort: 523, lastCall: 524,
+  jolt: 521, standstill: 522, escort: 523, lastCall: 524, hoist: 525,
   hitSafety: 601, nearDeath: 602, lastBlow: 603,
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
 });
@@ -89,8 +89,8 @@ const planIds = {
 const plan = named(planIds);
 const team = (who, how) => enemy[who] * 100 + plan[how];
 
-// A team that a boss carries in the gallery
-const trialLoad = 800001;
+// What hangs on the hooks of the mother crane
+const hookLoad = 800001;
 
 // Missions are counted in steps. Later tracks of the same chapter begin further up.
 const missionsInChapter = 10;

@@ -64,6 +64,6 @@ const flying = [...pairs].map(pair => {
 });
 
 // Whoever carries it also moves it.
-const carried = { id: trialLoad, enemyIDs: [enemy.buoy, enemy.buoy], MoveActionRefIDs: [] };
+const carried = { id: hookLoad, enemyIDs: [enemy.buoy, enemy.buoy], MoveActionRefIDs: [] };
 
 export default [...flying, carried];

@@ -11,6 +11,7 @@ export const names = {
   "BaseActions:BA_CreateEffect.values": [null, "template Prefabs/Effect/Scene/*", null, null, null],
   "BaseActions:SA_Explosion.values": [null, null, "template Prefabs/Effect/Scene/*"],
   "BaseActions:EA_EnemyTeam.values": ["EnemyTeam", null],
+  "BaseActions:EA_EnemyTeamBeChild.values": ["EnemyTeam", null, null],
   "AddActions:EA_EnemyTeamBeChild.values": ["EnemyTeam", null, null],
   "BaseActions:EA_EnemyTeamClear.values": "EnemyTeam",
   "BaseActions:EA_EnemyTeamDoAction.values": [null, "HighAction"],
@@ -86,7 +87,7 @@ const trials = Object.entries({
   ],
   870001: [
     does("EA_SwitchStep", 1), does("EA_SwitchHPBar", 1), does("EA_SwitchCollider", -1), does("EA_SwitchShowData", 2),
-    inTurn(2, does("EA_EnemyTeamBeChild", trialLoad, "1_2", 1), does("EA_ClearChildEnemy")),
+    inTurn(2, does("EA_EnemyTeamBeChild", hookLoad, "1_2", 1), does("EA_ClearChildEnemy")),
   ],
 }).flatMap(([first, trials]) => trials.map((trial, i) => ({ id: Number(first) + i, ...(trial.AddActions ? trial : { BaseActions: [trial].flat() }) })));
 
@@ -127,6 +128,7 @@ export default [
   effect("standstill", { BaseActions: [does("EA_EnemyTeamClear", team("pinion", "wheel"))] }),
   effect("escort", { BaseActions: [does("EA_SpawnEnemy", enemy.pinion, 0, -14, 1)] }),
   effect("lastCall", { BaseActions: [does("EA_RandomEnemyteam", `${team("pinion", "left")};${team("pinion", "right")}`, 0)] }),
+  effect("hoist", { BaseActions: [does("EA_EnemyTeamBeChild", hookLoad, "1_2", 0)] }),
   effect("quake", { BaseActions: [does("SA_CameraShake", 1)] }),
   ...["second", "third"].map((look, i) => effect(`${look}Look`, { BaseActions: [does("SA_PlayAnimation", look), does("EA_SwitchShowData", i + 1), does("SA_CameraShake", 1)] })),
   effect("bearing", { BaseActions: [does("BA_CreateEffect", 0, "Bearing", 0, 0, 0)] }),

@@ -146,7 +146,7 @@ const trials = [
   hostileTrial(71, "lines", 1, lines(3, 8)),
   hostileTrial(72, "aimed", 2, aimed(3, 0.15)),
   hostileTrial(73, "aimed fan", 1.5, aimedFan(5, 14)),
-  hostileTrial(74, "homing", 2, pattern("Homing", 3, 0.3, 50, 1, 0), { Angel: 110 }),
+  hostileTrial(74, "homing", 2, pattern("Homing", 3, 0.3, 50, 1, 0)),
   hostileTrial(75, "spiral", 2.4, spiral(24, 0.08, 17)),
   hostileTrial(76, "arms", 4.4, arms(4, 11, 14, 0.2)),
   hostileTrial(77, "spread", 2.5, spread(7, 14, 3, 10)),

@@ -157,6 +157,11 @@ chapter({
     },
   ],
 
+  steps: {
+    // She lifts two buoys, which burst as they always do.
+    hoist: name => step(name, "act", 0, [action.hoist]),
+  },
+
   kinds: () => [
     kind("mote", small, 0.35, []),
     kind("rivet", small, 0.4, guns("rivet", at(0, -4))),
@@ -195,7 +200,7 @@ chapter({
     {
       id: enemy.motherCrane,
       BossSkill1: phase("motherCrane", 100, "weave", [1, leftArm], [2, rightArm]),
-      BossSkill2: phase("motherCrane", 66, "secondLook patrol", [3, middle], [4, nose]),
+      BossSkill2: phase("motherCrane", 66, "secondLook hoist patrol", [3, middle], [4, nose]),
       BossSkill3: phase("motherCrane", 33, "thirdLook restless", [5, middle], [6, nose]),
     },
   ],
