@@ -11,8 +11,7 @@ public sealed class BossLookTests
         var asked = 0;
         foreach (var boss in BossWeaponDictionary.GetParamList())
         {
-            var model = $"Prefabs/Ship_Enemy/{EnemyConfigDictionary.GetParam(boss.id)!.Prefab}.prefab{AssetKinds.BundleEnding}";
-            var clips = Bundle.Open(model.ToLowerInvariant())!.LoadAll<SceneObject>()[0].GetComponentInChildren<Skeleton>()!.Data!.Clips.ConvertAll(static clip => clip.Name);
+            var clips = ModelOf(boss).GetComponentInChildren<Skeleton>()!.Data!.Clips.ConvertAll(static clip => clip.Name);
             foreach (var look in new[] { boss.BossSkill1, boss.BossSkill2, boss.BossSkill3, boss.BossSkill4, boss.BossSkill5 }.SelectMany(LooksOf))
             {
                 Assert.Contains(look, clips);
@@ -21,6 +20,22 @@ public sealed class BossLookTests
         }
 
         Assert.True(asked > 0);
+    }
+
+    [Fact]
+    public void AllOfABossThatCanBeHitCanBeSwitchedOff()
+    {
+        using var player = new PlayerRun();
+        foreach (var model in BossWeaponDictionary.GetParamList().Select(ModelOf))
+            Assert.Subset(
+                model.GetComponent<BossViewControl>()!.AllColliders.ToHashSet(),
+                model.GetComponentsInChildren<Collider2D>(includeInactive: true).Select(static part => part.SceneObject).ToHashSet());
+    }
+
+    private static SceneObject ModelOf(BossWeapon boss)
+    {
+        var model = $"Prefabs/Ship_Enemy/{EnemyConfigDictionary.GetParam(boss.id)!.Prefab}.prefab{AssetKinds.BundleEnding}";
+        return Bundle.Open(model.ToLowerInvariant())!.LoadAll<SceneObject>()[0];
     }
 
     private static IEnumerable<string> LooksOf(BossSkillInfo? phase)

@@ -82,7 +82,7 @@ const trials = Object.entries({
   850001: [
     does("BA_FixedDamage", 100), does("SA_Explosion", 30, 1, "Blast"), does("SA_Hole", 60, 8, 12, 4, 1, 0, 1), does("SA_KillEnemy", 9),
     does("SA_Freeze", 2), does("SA_Gandian", 2), does("SA_Push", -30, 20), does("EA_EnemyTeam", team("mote", "line")), does("EA_SpawnEnemy", enemy.mote, 0, -20, 0),
-    does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1), does("EA_SlowMove", 3, 20), does("EA_ClearSelf"),
+    does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1), does("EA_SlowMove", 3, 20), [does("SA_Explosion", 0, 0, "GoneOut"), does("EA_ClearSelf")],
     does("EA_RandomEnemyteam", `${team("mote", "left")};${team("mote", "right")}`, 0), does("EA_EnemyTeamDoAction", 0, action.tend), does("EA_EnemyTeamClear", team("tug", "guard")),
   ],
   870001: [
