@@ -17,7 +17,10 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
 
     // How the team comes to its telling step is seen, too, and what it leaves.
     private const float SecondsBefore = 1;
-    private const float ShortestStep = 1;
+
+    // A step that is over soon leaves something to see, or comes again.
+    private const float ShortStep = 2;
+    private const float SecondsOfShortStep = 4;
 
     // Shares of what is to be seen
     private static readonly float[] TellingShares = [0.25f, 0.5f, 0.75f];
@@ -47,11 +50,16 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
     {
         get
         {
+            var whole = StepsOf(team).Sum(SecondsOf);
             var begin = StepsOf(team).TakeWhile(step => step.id != telling?.id).Where(static step => step.NeedWaitFinsih).Sum(SecondsOf);
-            var (from, seconds) = telling is null || begin == 0
-                ? (0, StepsOf(team).Sum(SecondsOf))
-                : (begin - SecondsBefore, SecondsBefore + Math.Max(SecondsOf(telling), ShortestStep));
-            return [.. TellingShares.Select(share => (int)((from + Math.Min(seconds, LongestFlight) * share) * FramesASecond))];
+            var (from, to) = (0f, whole);
+            if (telling is not null && begin > 0)
+            {
+                var seconds = SecondsOf(telling) < ShortStep ? SecondsOfShortStep : SecondsOf(telling);
+                (from, to) = (begin - SecondsBefore, Math.Min(begin + seconds, whole + SecondsBefore));
+            }
+
+            return [.. TellingShares.Select(share => (int)((from + Math.Min(to - from, LongestFlight) * share) * FramesASecond))];
         }
     }
 
