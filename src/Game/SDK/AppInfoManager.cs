@@ -15,6 +15,11 @@ public sealed class AppInfoManager : SDKFacade<AppInfoManager>
     /// <summary>May be empty until the platform knows it.</summary>
     public string? GetDeviceId() => Route(static sdk => sdk.GetDeviceId(), AppInfoAndroid.GetDeviceId);
 
+    /// <summary>The store or partner that brought the app here.</summary>
+    public string? GetAppChannel() => Route(static sdk => sdk.GetAppChannel(), AppInfoAndroid.GetAppChannel);
+
+    public string? GetOsCountryCode() => Route(static sdk => sdk.GetOsCountryCode(), AppInfoAndroid.GetOsCountryCode);
+
     /// <summary>The maker's own id of this device.</summary>
     public string? GetVexaId() => Route(static sdk => sdk.GetVexaId(), AppInfoAndroid.GetUmengAppKey);
 

@@ -13,6 +13,10 @@ public abstract class ISDK
 
     public virtual string? GetDeviceId() => null;
 
+    public virtual string? GetAppChannel() => null;
+
+    public virtual string? GetOsCountryCode() => null;
+
     public virtual string? GetVexaId() => null;
 
     public virtual int GetDesignModeStatic() => 0;
@@ -35,6 +39,18 @@ public abstract class ISDK
 
     public virtual void ShowUpdateDalogStatic() { }
 
+    public virtual bool ShowLogin() => false;
+
+    public virtual void LoginComStatic(int inOrOut) { }
+
+    public virtual string? ServerLoginGetUserInfoStatic() => null;
+
+    public virtual void DoAccountLoginOffStatic() { }
+
+    public virtual int GetUnderAgeLimitLevelStatic() => 0;
+
+    public virtual void ShowEligibleAgeAlertStatic() { }
+
     public virtual bool IsDebugVersion() => false;
 
     public virtual bool IsSupportLogStatic() => false;
@@ -46,6 +62,10 @@ public abstract class ISDK
     public virtual int GetDaysByFirstLaunch() => 0;
 
     public virtual int GetNetworkingStateStatic() => 0;
+
+    public virtual string? GetNetworkTypeStatic() => null;
+
+    public virtual int GetAppInfoPageVersion() => 0;
 
     public virtual string? GetGameNetGroup() => null;
 

@@ -26,8 +26,17 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
     /// <summary>1 while the device is connected.</summary>
     public int GetNetworkingStateStatic() => Route(static sdk => sdk.GetNetworkingStateStatic(), SDKToolAndroid.GetNetworkingStateStatic);
 
+    /// <summary>The kind of network, such as a carrier's or that of a house.</summary>
+    public string? GetNetworkTypeStatic() => Route(static sdk => sdk.GetNetworkTypeStatic(), SDKToolAndroid.GetNetworkTypeStatic);
+
+    /// <summary>2 when the platform has a page of its own for what the law asks games to show.</summary>
+    public int GetAppInfoPageVersion() => Route(static sdk => sdk.GetAppInfoPageVersion(), SDKToolAndroid.GetAppInfoPageVersion);
+
     /// <summary>The letter of the server group that this build was made for.</summary>
     public string? GetGameNetGroup() => Route(static sdk => sdk.GetGameNetGroup(), SDKToolAndroid.GetGameNetGroup);
+
+    /// <summary>Ends the program; the game saves first.</summary>
+    public void AppQuit() => Runtime.Current.Quit();
 
     /// <summary>Tells the platform that the game has started.</summary>
     public void EngineGameStart_Override() => Route(static sdk => sdk.GameStartNotify(), SDKToolAndroid.GameStartNotify);

@@ -28,4 +28,25 @@ public abstract class ILoginProcedure
             DataManagerPool.SetDisableGlobalSave(value);
         }
     }
+
+    /// <summary>The server no longer accepts the login.</summary>
+    public virtual void LoginInvalid() { }
+
+    /// <summary>The player has left his account with the platform.</summary>
+    public virtual void SdkLinginOutCallBack() { }
+
+    /// <inheritdoc cref="LoginInvalid()"/>
+    public virtual void LoginInvalid(int code) { }
+
+    /// <param name="url">Where the account service is.</param>
+    /// <param name="appVersion">Empty for the usual one.</param>
+    public abstract void Init(string url, string appVersion);
+
+    /// <summary>The platform's answer to a login.</summary>
+    /// <param name="code">1 when it went well.</param>
+    public abstract void loginCallback(int code, string userInfo);
+
+    /// <summary>The answer of the platform's own account server.</summary>
+    /// <inheritdoc cref="loginCallback"/>
+    public virtual void loginCallback3p0(int type, LoginUserData? user) { }
 }

@@ -1,10 +1,32 @@
 namespace Proj_pavik;
 
-/// <summary>The addresses of one choice of servers.</summary>
-[StandIn("network")]
-public sealed class IpConfig
+/// <summary>One choice of servers: where the player logs in, and where the game's messages go.</summary>
+public sealed partial class IpConfig
 {
-    public string GetGate_Address() => "";
+    /// <summary>In place of a server's name: the game stays offline.</summary>
+    public const string None = "none";
 
-    public int GetGate_Port() => 0;
+    public IpPort? Login;
+    public IpPort? Gateway;
+    public string? BizDomain_GameName;
+
+    public static IpConfig Local => Servers.Current.Local;
+
+    public static IpConfig Google => Servers.Current.Google;
+
+    public static IpConfig YMX => Servers.Current.YMX;
+
+    /// <summary>For the games of this run: one of the servers, or <see cref="None"/>, as without a call.</summary>
+    /// <exception cref="ArgumentException">There is no such server.</exception>
+    public static void Choose(string name) => Servers.Current.Choose(name);
+
+    /// <summary>Empty where there is none, as with the next.</summary>
+    public string GetLogin_Address() => Login is { Address.Length: > 0 } server ? $"{server.Scheme}://{server.Address}:{server.Port}" : "";
+
+    public string GetLogin_Port() => $"{Login?.Port ?? 0}";
+
+    /// <summary>Without its port.</summary>
+    public string GetGate_Address() => Gateway is { Address.Length: > 0 } server ? $"{server.Scheme}://{server.Address}" : "";
+
+    public int GetGate_Port() => Gateway?.Port ?? 0;
 }

@@ -13,6 +13,10 @@ internal static class AppInfoAndroid
 
     public static string? GetDeviceId() => AndroidClass.GameActHelper.AskSecret("getDeviceId");
 
+    public static string? GetAppChannel() => AndroidClass.GameActHelper.Ask<string>("getAppChannel");
+
+    public static string? GetOsCountryCode() => AndroidClass.GameActHelper.Ask<string>("getOsCountryCode");
+
     public static string? GetUmengAppKey() => AndroidClass.UserAppHelper.AskSecret("getUmengAppKey");
 
     public static int GetDesignModeStatic() => AndroidClass.GameActHelper.Ask<int>("getDesignModeStatic");

@@ -16,6 +16,10 @@ internal static class SDKToolAndroid
 
     public static int GetNetworkingStateStatic() => AndroidClass.GameActHelper.Ask<int>("getNetworkingStateStatic");
 
+    public static string? GetNetworkTypeStatic() => AndroidClass.GameActHelper.Ask<string>("getNetworkTypeStatic");
+
+    public static int GetAppInfoPageVersion() => AndroidClass.GameActHelper.Ask<int>("getAppInfoPageVersion");
+
     public static string? GetGameNetGroup() => AndroidClass.GameActHelper.Ask<string>("getGameNetGroup");
 
     public static string? GetGameCDNDomainStatic(string key) => AndroidClass.GameActHelper.Ask<string>("getGameCDNDomainStatic", ("key", key));

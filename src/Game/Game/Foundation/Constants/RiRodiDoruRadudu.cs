@@ -63,6 +63,12 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
         return account;
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Servers.Current.Apply(this);
+    }
+
     protected override void OnStarted()
     {
         UseAccountName = false;

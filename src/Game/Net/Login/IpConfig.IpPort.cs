@@ -1,0 +1,28 @@
+namespace Proj_pavik;
+
+public sealed partial class IpConfig
+{
+    /// <summary>Where one service of a server listens.</summary>
+    public sealed class IpPort
+    {
+        /// <summary>0 for http, 1 for https, 2 for wss, all others for ws.</summary>
+        public int type;
+
+        public string Address = "";
+        public int Port;
+        public string BussinessName = "";
+        public DType Type = DType.RD;
+
+        internal string Scheme => type switch
+        {
+            0 => "http",
+            1 => "https",
+            2 => "wss",
+            _ => "ws",
+        };
+
+        public string GetAddress() => Address;
+
+        public int GetPort() => Port;
+    }
+}

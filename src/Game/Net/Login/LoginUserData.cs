@@ -1,0 +1,33 @@
+namespace Ferrox.Login;
+
+/// <summary>The user as the platform knows him; this is what is kept between runs, without the password.</summary>
+public sealed class LoginUserData
+{
+    /// <summary>The <see cref="type"/> of somebody who has no account, and is known by his device.</summary>
+    public const string Tourist = "0";
+
+    public string? userId;
+    public string? userName;
+    public string? password;
+    public string? nickName;
+    public string? icon;
+    public string? phone;
+    public string? age;
+    public string? gender;
+    public string? email;
+    public string? type;
+    public string? openId;
+    public string? unionId;
+    public string? qq_vipLevel;
+    public string? qq_yellowVipLevel;
+    public string? city;
+    public string? province;
+    public string? country;
+    public string? lon;
+    public string? lat;
+    public string? app_version;
+    public string? app_name;
+    public string? plat;
+    public string? ext;
+    public string? deviceId;
+}

@@ -1,0 +1,78 @@
+using System.Net;
+using System.Text.Json;
+
+namespace Proj_pavik;
+
+/// <summary>All servers that the game knows, as the file that ships with it names them, and the one that this run uses.</summary>
+internal sealed class Servers
+{
+    private const string FileName = "Servers.json";
+
+    public IpConfig Local = new();
+    public IpConfig Google = new();
+    public IpConfig YMX = new();
+
+    private LoginEnum? chosen;
+
+    public static Servers Current => PerRun<Holder>.Instance.Servers;
+
+    public void Choose(string name)
+    {
+        chosen = name.ToLowerInvariant() switch
+        {
+            IpConfig.None => null,
+            "local" => LoginEnum.内网,
+            "google" => LoginEnum.谷歌,
+            "ymx" => LoginEnum.亚马逊,
+            _ => throw new ArgumentException($"There is no server '{name}'; there are none, local, google and ymx."),
+        };
+        if (chosen is { } server && Get(server).GetLogin_Address().Length == 0)
+            throw new ArgumentException($"The server '{name}' has no address in '{FileName}'.");
+    }
+
+    /// <summary>The choice stands above what the boot scene says.</summary>
+    public void Apply(RiRodiDoruRadudu build)
+    {
+        build.OpenAccount = build.usingSever = chosen is not null;
+        if (chosen is { } server)
+            build.qd_Out = server;
+    }
+
+    public IpConfig Get(LoginEnum server) => server switch
+    {
+        LoginEnum.亚马逊 => YMX,
+        LoginEnum.谷歌 => Google,
+        _ => Local,
+    };
+
+    private static Servers Read()
+    {
+        var file = Path.Combine(Runtime.Current.Options.ContentFolder, FileName);
+        try
+        {
+            var servers = FieldJson.Read<Servers>(File.ReadAllBytes(file)) ?? new Servers();
+            foreach (var config in (ReadOnlySpan<IpConfig>)[servers.Local, servers.Google, servers.YMX])
+                (config.Login, config.Gateway) = (Safe(config.Login), Safe(config.Gateway));
+            return servers;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Log.Error($"'{file}' cannot be read, so the game knows no servers: {failure.Message}");
+            return new Servers();
+        }
+    }
+
+    // Logins go through unencrypted lines only as long as they stay on this machine.
+    private static IpConfig.IpPort? Safe(IpConfig.IpPort? server)
+    {
+        if (server is not { Scheme: "http" or "ws", Address.Length: > 0 } || (IPAddress.TryParse(server.Address, out var address) && IPAddress.IsLoopback(address)))
+            return server;
+        Log.Error($"'{FileName}' leads to '{server.Address}' by {server.Scheme}, which anybody on the way could read; it is not used.");
+        return null;
+    }
+
+    private sealed class Holder
+    {
+        public Servers Servers = Read();
+    }
+}
