@@ -122,7 +122,7 @@ public sealed class SavingTests : IDisposable
             DataManagerPool.Instance.SaveData();
         }
 
-        Assert.Empty(HttpManager.Instance.PendingUploads);
+        Assert.Empty(HttpManager.Instance.LoginTransmitter!.PendingUploads);
         Restart();
         Assert.Equal(("much", 1), (Note.Text, UserDataPrefs.GetInt("a")));
         Assert.Equal(versions, FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
@@ -134,7 +134,7 @@ public sealed class SavingTests : IDisposable
         ILoginProcedure.accountType = AccountType.Account;
         Note.Text = "much";
         DataManagerPool.Instance.SaveData();
-        Assert.Equal("much", HttpManager.Instance.PendingUploads["SavedNote"]);
+        Assert.Equal("much", HttpManager.Instance.LoginTransmitter!.PendingUploads["SavedNote"]);
         var damaged = File.ReadAllBytes(NoteFile)[..^4];
         File.WriteAllBytes(NoteFile, damaged);
 
@@ -146,19 +146,19 @@ public sealed class SavingTests : IDisposable
         Note.Text = "empty record";
         DataManagerPool.Instance.SaveData();
         DataManagerPool.Instance.UploadDataByKeys(["SavedNote", "unknown"]);
-        Assert.Empty(HttpManager.Instance.PendingUploads);
+        Assert.Empty(HttpManager.Instance.LoginTransmitter!.PendingUploads);
         Assert.DoesNotContain("SavedNote", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
 
         LogIn("43");
         Note.Text = "another player's";
         DataManagerPool.Instance.SaveData();
-        Assert.Equal("another player's", HttpManager.Instance.PendingUploads["SavedNote"]);
+        Assert.Equal("another player's", HttpManager.Instance.LoginTransmitter!.PendingUploads["SavedNote"]);
 
         LogIn("");
         DataManagerPool.Instance.OnReceiveServerData("SavedNote", "much");
         Note.Text += " more";
         DataManagerPool.Instance.SaveData();
-        Assert.Equal("much more", HttpManager.Instance.PendingUploads["SavedNote"]);
+        Assert.Equal("much more", HttpManager.Instance.LoginTransmitter!.PendingUploads["SavedNote"]);
 
         static void LogIn(string user)
         {
@@ -231,6 +231,7 @@ public sealed class SavingTests : IDisposable
         Utility.AssemblyUtility.GameModuleName = typeof(SavedNote).Assembly.GetName().Name!;
         UserDataPrefs.OnInit();
         GamePath.Instance.FindMineGamePath();
+        HttpManager.Instance.Init("", null);
         DataManagerPool.Instance.OnInit();
     }
 

@@ -33,7 +33,7 @@ public sealed class PlayerSaveTests : IDisposable
         Bag1001(5);
         Manager.SaveToCloud();
         Manager.SaveToCloud();
-        var whole = HttpManager.Instance.PendingUploads[Key];
+        var whole = HttpManager.Instance.LoginTransmitter!.PendingUploads[Key];
         Assert.Equal(1, Version());
         FileCryptoHelper.SaveLocalDataFile(Key, damaged, isOfUser: true);
         var kept = File.ReadAllBytes(SaveFile);
@@ -46,7 +46,7 @@ public sealed class PlayerSaveTests : IDisposable
             Assert.Equal(0, Bag[1001]);
             Manager.SaveToCloud();
             Manager.SaveToCloud();
-            Assert.Equal((false, -1), (HttpManager.Instance.PendingUploads.ContainsKey(Key), Version()));
+            Assert.Equal((false, -1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(Key), Version()));
         }
 
         Assert.Equal(kept, File.ReadAllBytes(SaveFile + ".damaged"));
@@ -54,7 +54,7 @@ public sealed class PlayerSaveTests : IDisposable
         DataManagerPool.Instance.OnReceiveServerData(Key, whole);
         Assert.Equal(5, Bag[1001]);
         Manager.SaveToCloud();
-        Assert.Equal((true, 1), (HttpManager.Instance.PendingUploads.ContainsKey(Key), Version()));
+        Assert.Equal((true, 1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(Key), Version()));
     }
 
     [Theory]
@@ -84,7 +84,7 @@ public sealed class PlayerSaveTests : IDisposable
         Restart();
         ILoginProcedure.accountType = AccountType.Account;
         Manager.SaveToCloud();
-        Assert.Equal((false, -1), (HttpManager.Instance.PendingUploads.ContainsKey(Key), Version()));
+        Assert.Equal((false, -1), (HttpManager.Instance.LoginTransmitter!.PendingUploads.ContainsKey(Key), Version()));
     }
 
     [Fact]
@@ -181,6 +181,7 @@ public sealed class PlayerSaveTests : IDisposable
         AppSetting.MineGameName = "Proj_pavik";
         UserDataPrefs.OnInit();
         GamePath.Instance.FindMineGamePath();
+        HttpManager.Instance.Init("", null);
         DataManagerPool.Instance.OnInit();
         LoginControl.I.SwitchSuccessState = SwitchState.Success;
         Manager.LoadSaveData(null);

@@ -1,3 +1,5 @@
+using Ferrox.Net;
+
 namespace Proj_pavik;
 
 /// <summary>The player's whole record, on the device and with the server: it fills all stores from it and gathers it from them.</summary>
@@ -29,6 +31,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
     public override void OnInit()
     {
         PerGame<Present>.Instance.Manager = this;
+        GameDataVersionMgr.IsUseOldDataUpload = false;
         UpdataData(fromServer: true);
     }
 
@@ -52,7 +55,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         if (RiRodiDoruRadudu.Instance.OpenAccount && pendingSaveText.Length > 0)
             LoadSaveDataStr(pendingSaveText);
         else
-            UpdataData(fromServer: true);
+            UpdataData(fromServer: false);
     }
 
     /// <summary>Somebody else may be about to log in, whose record is on its way.</summary>

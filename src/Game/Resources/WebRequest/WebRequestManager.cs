@@ -55,7 +55,7 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
         if (postData is null)
             return AddWebRequest(webRequestUri, null, 0, userData, resultCallBack);
         // The text may be a login or all that a player has.
-        var text = FieldJson.Write(postData);
+        var text = FieldJson.Write(postData, keepNulls: true);
         var body = Encoding.UTF8.GetBytes(text);
         CLog.Log("AddWebRequest:" + webRequestUri, new PrivateText(text));
         if (CLog.IsShowLog && body.Length > LargestUsualBody)
@@ -65,7 +65,7 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
 
     /// <inheritdoc cref="AddWebRequest(string, object, Action{int, FerroxEventArgs}, object)"/>
     public int AddWebRequest(string webRequestUri, object? postData, int priority, Action<int, FerroxEventArgs>? resultCallBack)
-        => AddWebRequest(webRequestUri, postData is null ? null : Encoding.UTF8.GetBytes(FieldJson.Write(postData)), priority, null, resultCallBack);
+        => AddWebRequest(webRequestUri, postData is null ? null : Encoding.UTF8.GetBytes(FieldJson.Write(postData, keepNulls: true)), priority, null, resultCallBack);
 
     /// <param name="postData">Empty to get.</param>
     public int AddWebRequest(string webRequestUri, string? postData, Action<int, FerroxEventArgs>? resultCallBack, object? userData)
@@ -79,6 +79,8 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
         headers ??= [];
         headers[name] = value;
     }
+
+    public void RemoveRequestHeader(string name) => headers?.Remove(name);
 
     public void ClearRequestHeader() => headers?.Clear();
 

@@ -46,15 +46,25 @@ public abstract class DataManagerBase
     public void NotifyServerTime(long serverTime) => SynServerTime(serverTime);
 
     /// <summary>From here on all that is saved counts, also after a loss.</summary>
-    internal void TakeServerData(string text)
+    /// <param name="version">-1 when the server gave none.</param>
+    internal void TakeServerData(string text, int version)
     {
-        var isUsed = IsOfUse(text);
+        var isUsed = text.Length > 0 && IsOfUse(text);
         FileManager.Instance.SaveTogether(() =>
         {
-            if ((isUsed && WriteLocal(text, new SavedText(FilePath, text))) || BeganAfterLoss)
-                GameDataVersionMgr.Instance.ConfirmGameVer(DataKey);
+            if (isUsed)
+                Replace(text, version);
+            else
+                ServerHasNothing();
         });
         UpdateDataCallBack(isUsed ? text : ReadLocalData());
+    }
+
+    /// <summary>What is here counts, also if it began after a loss.</summary>
+    internal void ServerHasNothing()
+    {
+        if (BeganAfterLoss)
+            GameDataVersionMgr.Instance.ConfirmGameVer(DataKey);
     }
 
     /// <summary>Whether the server's copy takes the place of the one here.</summary>
@@ -102,6 +112,19 @@ public abstract class DataManagerBase
     protected virtual void UpdateDataCallBack(string text) { }
 
     protected virtual void SynServerTime(long serverTime) { }
+
+    private void Replace(string text, int version)
+    {
+        var versions = GameDataVersionMgr.Instance;
+        if (versions.IsChanged(DataKey) && FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn) is var replaced && replaced != text)
+            AsideCopies.Keep(DataKey, replaced, AutoSyn);
+        if (!WriteLocal(text, new SavedText(FilePath, text)))
+            return;
+        if (version >= 0)
+            versions.SetGameVer(DataKey, version, isChangedSince: false);
+        else
+            versions.ConfirmGameVer(DataKey);
+    }
 
     // Only what was really written counts as saved, so that a failed save is tried again.
     private bool WriteLocal(string text, SavedText save)

@@ -118,12 +118,13 @@ public sealed class DataManagerPool
         }
     }
 
-    public void OnReceiveServerData(string key, string text)
+    /// <param name="version">-1 when the server gave none.</param>
+    public void OnReceiveServerData(string key, string text, int version = -1)
     {
         CLog.GameModelLog($"接收到服务器回传数据Key[{key}]", new PrivateText(text));
         foreach (var manager in Managers)
             if (manager.DataKey == key)
-                manager.TakeServerData(text);
+                manager.TakeServerData(text, version);
     }
 
     private static void Save(DataManagerBase manager)

@@ -40,6 +40,12 @@ public static class UserDataPrefs
             return;
         }
 
+        Save();
+    }
+
+    /// <summary>As <see cref="OnSave"/>, also during a login, for what it has settled.</summary>
+    internal static void Save()
+    {
         if (variables is null)
             return;
         var json = Json.ToJson(new UserData { UserDataList = [.. variables.Values] });

@@ -1,0 +1,28 @@
+namespace Ferrox;
+
+/// <summary>Copies of the player's data that other data takes the place of; they stay beside it, each under a name of its own.</summary>
+internal static class AsideCopies
+{
+    /// <summary>Puts a text in the place of what is there now.</summary>
+    public static void Replace(string dataKey, string text, bool isOfUser)
+    {
+        var replaced = FileCryptoHelper.ReadLocalDataFile(dataKey, isOfUser);
+        if (replaced == text)
+            return;
+        Keep(dataKey, replaced, isOfUser);
+        FileCryptoHelper.SaveLocalDataFile(dataKey, text, isOfUser);
+    }
+
+    public static void Keep(string dataKey, string text, bool isOfUser)
+    {
+        if (text.Length == 0)
+            return;
+        var number = 1;
+        while (File.Exists(FileCryptoHelper.PathOf(NameOf(number), isOfUser)))
+            number++;
+        if (FileCryptoHelper.SaveLocalDataFile(NameOf(number), text, isOfUser))
+            CLog.ReleaseLog($"GameData: Other data takes the place of '{dataKey}', which is kept as '{NameOf(number)}'.");
+
+        string NameOf(int copy) => $"{dataKey}_aside{copy}";
+    }
+}

@@ -1,0 +1,9 @@
+namespace Ferrox.Net;
+
+/// <summary>Why the account service no longer accepts a login.</summary>
+public static class HttpErrorCode
+{
+    public const int TOKEN_INVALID = 1006;
+    public const int TOKEN_NO = 1004;
+    public const int TOKEN_Replaced = 1019;
+}

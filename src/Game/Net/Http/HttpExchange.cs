@@ -1,0 +1,90 @@
+using System.Text;
+using System.Text.Json;
+using Ferrox.WebRequest;
+using VexaSDK.NewReport.JsonProperties;
+
+namespace Ferrox.Net;
+
+/// <summary>Sends the requests of a game to its services and judges the answers, whichever way they were addressed.</summary>
+internal sealed class HttpExchange
+{
+    private const int NoAnswer = -9999;
+
+    // What each running request asks, by its id.
+    private readonly Dictionary<int, int> running = [];
+
+    public static HttpExchange Current => PerGame<HttpExchange>.Instance;
+
+    public static string NameOf(int protocolId) => Enum.GetName((HttpProtocolType)protocolId) ?? $"{protocolId}";
+
+    public bool IsRunning(HttpProtocolType protocol) => running.ContainsValue((int)protocol);
+
+    /// <param name="sender">Who asks, for the log: nobody, or a number in brackets.</param>
+    /// <param name="answer">Gets the whole text, also of an answer that tells of an error.</param>
+    /// <param name="isGone">Whether the sender no longer cares, however it ends.</param>
+    public void Send(int protocolId, string url, IRequesData? data, string sender, Action<string> answer, Func<bool>? isGone = null)
+    {
+        var id = WebRequestManager.Instance.AddWebRequest(url, data, (status, told) =>
+        {
+            if (status == 0)
+                return;
+            running.Remove(((WebRequestBaseEventArgs)told).SerialId);
+            if (isGone?.Invoke() != true)
+                Hear((WebRequestBaseEventArgs)told, sender, answer);
+        }, protocolId);
+        running.Add(id, protocolId);
+    }
+
+    /// <summary>Whatever the account is still asked was asked for a login that has ended, so no answer comes.</summary>
+    public void DropRequestsOfLogin()
+    {
+        foreach (var (id, protocolId) in running.ToArray())
+        {
+            if (protocolId == (int)HttpProtocolType.ServerTime || !Enum.IsDefined((HttpProtocolType)protocolId))
+                continue;
+            running.Remove(id);
+            WebRequestManager.Instance.RemoveWebRequest(id);
+        }
+    }
+
+    private static void Hear(WebRequestBaseEventArgs request, string sender, Action<string> answer)
+    {
+        var (protocolId, url) = ((int)request.UserData!, request.WebRequestUri);
+        if (request is WebRequestSuccessEventArgs success)
+            Read(protocolId, url, Encoding.UTF8.GetString(success.GetWebResponseBytes()!), sender, answer);
+        else
+            Fail(protocolId, url, ((WebRequestFailureEventArgs)request).ErrorMessage, sender);
+    }
+
+    private static void Read(int protocolId, string? url, string text, string sender, Action<string> answer)
+    {
+        var name = NameOf(protocolId);
+        CLog.NetLog($"{(sender.Length > 0 ? sender + "：" : "")}[{name}]收到服务器响应:", new PrivateText(text));
+        try
+        {
+            var response = FieldJson.Read<IResponseData>(text) ?? throw new JsonException("It is null.");
+            if (response.code != 0)
+            {
+                MsgDispatcher.SendMessage(GlobalEventType.HttpServerErrorCode, response.code, response.msg, protocolId);
+                CLog.Warning($"NetHtpp:{sender}错误的响应：协议ID[{name}]Code:{response.code} Msg:{response.msg}");
+                Report(name, response.code);
+            }
+
+            answer(text);
+        }
+        catch (JsonException)
+        {
+            // What is wrong with it may quote what is nobody else's business.
+            Fail(protocolId, url, "The answer is damaged.", sender);
+        }
+    }
+
+    private static void Fail(int protocolId, string? url, string? error, string sender)
+    {
+        MsgDispatcher.SendMessage(GlobalEventType.HttpWebRequestError, error, url, protocolId);
+        Report(error, NoAnswer);
+        CLog.Warning($"NetHtpp:{sender}协议号{NameOf(protocolId)} 请求错误:{error} Url={url}");
+    }
+
+    private static void Report(string? text, int code) => ReportManager.Instance.OnNewEvent(new login_nethttperror { login_uid = text, login_errorcode = code });
+}

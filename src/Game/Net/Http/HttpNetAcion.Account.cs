@@ -1,0 +1,128 @@
+using System.Text.Json;
+
+namespace Ferrox.Net;
+
+// What the account service answers.
+public static partial class HttpNetAcion
+{
+    /// <summary>Nobody waits for the answers of those that are not listed.</summary>
+    internal static Action<string> AnswerOf(HttpProtocolType protocol) => protocol switch
+    {
+        HttpProtocolType.ServerTime => ServerTimeNetAction,
+        HttpProtocolType.Login => LoginNetAction,
+        HttpProtocolType.UpLoadPlayerData => UpLoadPlayerDataNetAction,
+        HttpProtocolType.GetPlayerData => GetPlayerDataNetAction,
+        HttpProtocolType.GetOtherPlayerData => GetOtherPlayerDataNetAction,
+        HttpProtocolType.Version => ReceiveGameDataVersion,
+        HttpProtocolType.CutoverLogin => ReceiveCutoverLoginData,
+        HttpProtocolType.LoginOut => LoginOutNetAction,
+        HttpProtocolType.LoginForcedBind => ReceiveForcedBind,
+        HttpProtocolType.DataUploaded => DataUploadedNetAction,
+        HttpProtocolType.GetUserAttachment => ReceiveUserAttachment,
+        _ => static _ => { },
+    };
+
+    private static void ServerTimeNetAction(string text)
+    {
+        if (!IsGood<ResponseServerTime>(text, nameof(ServerTimeNetAction), out var answer))
+            return;
+        var time = Need(answer.data).nowTime;
+        MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, time);
+        foreach (var manager in DataManagerPool.Instance.Managers)
+            manager.NotifyServerTime(time);
+    }
+
+    private static void LoginNetAction(string text)
+    {
+        if (!IsGood<ResponseLoginInfo>(text, nameof(LoginNetAction), out var answer))
+            return;
+        // An account without a number has no folder, and one without a token nothing that it could ask.
+        if (answer.data is not { uid: > 0, token.Length: > 0 } login)
+            throw new JsonException("Nobody has logged in.");
+        HttpManager.Instance.SetLoginToken(login.token);
+        MsgDispatcher.SendMessage(GlobalEventType.ReceiveLogin, login);
+    }
+
+    private static void UpLoadPlayerDataNetAction(string text)
+    {
+        if (IsGood<ResponseDataVersion>(text, nameof(UpLoadPlayerDataNetAction), out var answer, isSerious: false))
+            GameDataVersionMgr.Instance.OnUploadReply(Need(answer.data?.version));
+    }
+
+    private static void GetPlayerDataNetAction(string text)
+    {
+        if (!IsGood<ResponsePlayerData>(text, nameof(GetPlayerDataNetAction), out var answer))
+            return;
+        var items = new List<CloudDataItem>();
+        foreach (var (key, data) in Need(answer.data?.data))
+        {
+            if (!answer.data!.version.TryGetValue(key, out var version))
+                CLog.Log($"GameData:[{key}]数据的服务器版本未找到");
+            items.Add(new CloudDataItem { dataKey = key, JsonData = data, versionNumber = version });
+        }
+
+        GameDataVersionMgr.Instance.OnCloudData(items);
+    }
+
+    private static void GetOtherPlayerDataNetAction(string text)
+    {
+        if (IsGood<ResponseOtherPlayerData>(text, nameof(GetOtherPlayerDataNetAction), out var answer))
+            MsgDispatcher.SendMessage(GlobalEventType.ReceiveGetOtherGameData, Need(answer.data).uid, answer.data!.data);
+    }
+
+    private static void ReceiveGameDataVersion(string text)
+    {
+        if (IsGood<ResponseDataVersion>(text, nameof(ReceiveGameDataVersion), out var answer))
+            GameDataVersionMgr.Instance.OnCloudVersions(Need(answer.data?.version));
+    }
+
+    private static void ReceiveCutoverLoginData(string text)
+    {
+        if (!IsGood<ResponseBindInfo>(text, nameof(ReceiveCutoverLoginData), out var answer, isSerious: false))
+            return;
+        if (answer.data is not { uid: > 0, token.Length: > 0 } account)
+            throw new JsonException("Nobody has taken over the data.");
+        HttpManager.Instance.SetLoginToken(account.token);
+        GameDataVersionMgr.Instance.OnBound(account.uid);
+        MsgDispatcher.SendMessage(GlobalEventType.ServerBindOver, text);
+    }
+
+    private static void LoginOutNetAction(string text)
+    {
+        var isGood = IsGood<ResponseLoginOut>(text, "LoginOutNetActionc", out var answer);
+        MsgDispatcher.SendMessage(GlobalEventType.ReceiveLoginOut, isGood ? Need(answer.data).state : -1);
+    }
+
+    private static void ReceiveForcedBind(string text)
+    {
+        if (IsGood<ResponseBindInfo>(text, nameof(ReceiveForcedBind), out _))
+            MsgDispatcher.SendMessage(GlobalEventType.ServerBindOver, text);
+    }
+
+    private static void DataUploadedNetAction(string text)
+    {
+        if (IsGood<IResponseData>(text, nameof(DataUploadedNetAction), out _))
+            MsgDispatcher.SendMessage(GlobalEventType.ReceiveDataUploaded);
+    }
+
+    private static void ReceiveUserAttachment(string text)
+    {
+        if (IsGood<ResponseGetAttachement>(text, nameof(ReceiveUserAttachment), out var answer))
+            MsgDispatcher.SendMessage(GlobalEventType.ReceiveUserAttachment, Need(answer.data).list);
+    }
+
+    private static bool IsGood<T>(string text, string reader, out T answer, bool isSerious = true) where T : IResponseData
+    {
+        answer = FieldJson.Read<T>(text)!;
+        if (answer.code == 0)
+            return true;
+        if (isSerious)
+            CLog.Error($"{reader}错误{answer.code}");
+        else
+            CLog.Warning($"{reader}错误{answer.code}");
+        return false;
+    }
+
+    // A member that is missing must not count as an empty one: an account without versions would be given all that is here.
+    private static T Need<T>(T? member) where T : class => member ?? throw new JsonException("A member is missing.");
+}

@@ -1,0 +1,48 @@
+namespace Ferrox.Net;
+
+/// <summary>Who hears the answers to what <see cref="HttpManager.Send"/> asks.</summary>
+public static partial class HttpNetAcion
+{
+    private static Dictionary<int, List<Action<string>>> Answers => PerGame<Dictionary<int, List<Action<string>>>>.Instance;
+
+    /// <param name="answer">Gets the whole text, also of an answer that tells of an error; as often as it was added.</param>
+    public static void SetResponseActcion(int protocolId, Action<string> answer)
+    {
+        if (!Answers.TryGetValue(protocolId, out var answers))
+            Answers.Add(protocolId, answers = []);
+        answers.Add(answer);
+    }
+
+    public static void RemoveResponseActcion(int protocolId, Action<string> answer)
+    {
+        if (!Answers.TryGetValue(protocolId, out var answers))
+        {
+            CLog.NetLog("NetHtpp:移除失败，集合为空");
+            return;
+        }
+
+        for (var i = answers.Count - 1; i >= 0; i--)
+        {
+            var isSame = answers[i] == answer;
+            CLog.NetLog($"action == handList[i]:{isSame}");
+            if (isSame)
+                answers.RemoveAt(i);
+        }
+    }
+
+    public static IReadOnlyList<Action<string>>? GetResponseActions(int protocolId)
+    {
+        if (Answers.TryGetValue(protocolId, out var answers))
+            return answers;
+        CLog.Warning($"NetHtpp:协议号{protocolId} 没有找到相应的处理函数了");
+        return null;
+    }
+
+    internal static void RegisterDefaultActions()
+    {
+        for (var protocol = HttpProtocolType.Heart; protocol <= HttpProtocolType.LoginForcedBind; protocol++)
+            SetResponseActcion((int)protocol, AnswerOf(protocol));
+    }
+
+    internal static void Clear() => Answers.Clear();
+}

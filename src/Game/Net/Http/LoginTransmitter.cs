@@ -1,0 +1,95 @@
+namespace Ferrox.Net;
+
+/// <summary>The client of the account service, which also keeps the player's data.</summary>
+public sealed class LoginTransmitter : BaseHttpNetTransmitter
+{
+    private const int FramesBeforeUpload = 3;
+
+    private Dictionary<string, string> pending = [];
+    private int framesLeft;
+
+    /// <summary>What waits to be uploaded, by key.</summary>
+    public IReadOnlyDictionary<string, string> PendingUploads => pending;
+
+    /// <summary>What the last upload held, by key.</summary>
+    internal IReadOnlyDictionary<string, string> LastUpload { get; private set; } = new Dictionary<string, string>();
+
+    // One at a time, or an older text could arrive last; and only data of the account that the token stands for.
+    private bool MayUpload => !HttpExchange.Current.IsRunning(HttpProtocolType.UpLoadPlayerData) && GameDataVersionMgr.Instance.MayUpload;
+
+    public override void InitProtocol()
+    {
+        for (var protocol = HttpProtocolType.ServerTime; protocol <= HttpProtocolType.GetUserAttachment; protocol++)
+            AddHttpProtocol((int)protocol, m_baseUrl + HttpUrl.PathOf(protocol), HttpNetAcion.AnswerOf(protocol));
+    }
+
+    public override void Update() => TickUpload();
+
+    public void RequestServerTime() => Send(HttpProtocolType.ServerTime);
+
+    public void UploadPlayerData(Dictionary<string, string> texts) => Send(HttpProtocolType.UpLoadPlayerData, new RequestSendGameData { Datas = texts });
+
+    public void RequestPlayerData(IEnumerable<string> dataKeys) => Send(HttpProtocolType.GetPlayerData, new RequestList { keys = [.. dataKeys] });
+
+    public void GetOtherPlayerData(long uid, IEnumerable<string> dataKeys)
+        => Send(HttpProtocolType.GetOtherPlayerData, new RequestOtherList { uid = uid, keys = [.. dataKeys] });
+
+    public void RequestVersions(IEnumerable<string> dataKeys) => Send(HttpProtocolType.Version, new RequestList { keys = [.. dataKeys] });
+
+    /// <summary>Of all data that is kept in step.</summary>
+    public void RequestDataVersions()
+        => RequestVersions(DataManagerPool.Instance.Managers.Where(static manager => manager.AutoSyn).Select(static manager => manager.DataKey));
+
+    /// <summary>Gives the data of a tourist to the account that has logged in.</summary>
+    public void RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid)
+        => Send(HttpProtocolType.CutoverLogin, new CutoverLoginData { userId = userId, guestUserId = guestUserId, guestUid = guestUid });
+
+    /// <summary>As the other one, also for an account that has data already.</summary>
+    public void RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid, bool keepGuestUserId, string? attachment)
+        => Send(HttpProtocolType.LoginForcedBind, new CutoverLoginData
+        {
+            userId = userId,
+            guestUserId = guestUserId,
+            guestUid = guestUid,
+            keepGuestUserId = keepGuestUserId,
+            attachment = attachment,
+        });
+
+    public void RequestLoginOut(int mode, string? userId) => Send(HttpProtocolType.LoginOut, new LoginOutData { mode = mode, userId = userId });
+
+    public void UploadUserExtNet(string userExt) => Send(HttpProtocolType.UploadUserExt, new UploadUserExtData { userExt = userExt });
+
+    public void RequestDataUploaded() => Send(HttpProtocolType.DataUploaded);
+
+    public void GetUserAttachment() => Send(HttpProtocolType.GetUserAttachment);
+
+    /// <summary>All that is saved within a few frames goes in one upload, each key with its last text.</summary>
+    public void AddUploadData(string dataKey, string text)
+    {
+        if (pending.Count == 0)
+            framesLeft = FramesBeforeUpload;
+        pending[dataKey] = text;
+    }
+
+    public void TickUpload()
+    {
+        if (pending.Count == 0)
+            return;
+        if (framesLeft > 0)
+            framesLeft--;
+        else if (MayUpload)
+            UploadPlayerData(TakePending());
+    }
+
+    /// <summary>The files hold it too, and go with their account's next login.</summary>
+    internal void DropUploads() => pending = [];
+
+    private Dictionary<string, string> TakePending()
+    {
+        var taken = pending;
+        (LastUpload, pending) = (taken, []);
+        return taken;
+    }
+
+    private void Send(HttpProtocolType protocol, IRequesData? data = null) => Send((int)protocol, data);
+}

@@ -1,0 +1,7 @@
+namespace Ferrox.Net;
+
+/// <summary>Saves the player's data, by key.</summary>
+public sealed class RequestSendGameData : IRequesData
+{
+    public Dictionary<string, string> Datas = [];
+}

@@ -1,0 +1,71 @@
+using System.Text.Json;
+
+namespace Ferrox.Net;
+
+// The versions on this device. Their file changes with the player, so nothing of it is kept in memory.
+public sealed partial class GameDataVersionMgr
+{
+    private const string FileKey = "GameDataVer";
+
+    public void AddGameVer(string? dataKey)
+    {
+        if (string.IsNullOrEmpty(dataKey))
+            CLog.Error("GameData:AddGameVer时，DataKey为空");
+        else
+            Change(dataKey, static record => record.versionNumber++);
+    }
+
+    /// <summary>Whether the data was ever saved here, and not only since it was lost.</summary>
+    internal bool HasGameVer(string dataKey) => Find(dataKey) is { versionNumber: >= 0 };
+
+    /// <summary>Whether there is something that the account may not have.</summary>
+    internal bool IsChanged(string dataKey) => Find(dataKey) is not { IsChanged: false };
+
+    /// <summary>The account has nothing, so that later saves count.</summary>
+    internal void ConfirmGameVer(string dataKey)
+    {
+        if (!HasGameVer(dataKey))
+            AddGameVer(dataKey);
+    }
+
+    /// <summary>The account has the data as it was saved here, or as it was before the last changes.</summary>
+    internal void SetGameVer(string dataKey, int cloudVersion, bool isChangedSince)
+        => Change(dataKey, record => (record.versionNumber, record.cloudVersion) = (isChangedSince ? cloudVersion + 1 : cloudVersion, cloudVersion));
+
+    /// <summary>The data was lost here, so that the next login takes the account's copy.</summary>
+    internal void RemoveGameVer(string dataKey)
+    {
+        var records = Read();
+        if (records.RemoveAll(record => record.dataKey == dataKey) > 0)
+            Write(records);
+    }
+
+    private static DataVersionRecord? Find(string dataKey) => Read().Find(record => record.dataKey == dataKey);
+
+    private static void Change(string dataKey, Action<DataVersionRecord> change)
+    {
+        var records = Read();
+        var record = records.Find(record => record.dataKey == dataKey);
+        if (record is null)
+            records.Add(record = new DataVersionRecord { dataKey = dataKey });
+        change(record);
+        Write(records);
+    }
+
+    private static List<DataVersionRecord> Read()
+    {
+        var text = FileCryptoHelper.ReadLocalDataFile(FileKey, isOfUser: true);
+        try
+        {
+            return text.Length == 0 ? [] : FieldJson.Read<List<DataVersionRecord>>(text) ?? [];
+        }
+        catch (JsonException failure)
+        {
+            FileManager.Instance.SetAside(FileCryptoHelper.PathOf(FileKey, isOfUser: true), $"GameData: The versions are damaged: {failure.Message}.");
+            return [];
+        }
+    }
+
+    private static void Write(List<DataVersionRecord> records)
+        => FileCryptoHelper.SaveLocalDataFile(FileKey, FieldJson.Write(records), isOfUser: true);
+}

@@ -1,0 +1,255 @@
+using System.Globalization;
+
+namespace Ferrox.Net;
+
+/// <summary>Brings the player's data in step with the account's at every login, and keeps count of it in between.</summary>
+/// <remarks>
+/// What is saved counts up its version on the device, and an upload gives it the account's. At a login the higher version
+/// takes the place of the other; the device sets its own copy aside if the account may not have it.
+/// </remarks>
+public sealed partial class GameDataVersionMgr
+{
+    private readonly List<string> downloadKeys = [];
+    private readonly List<string> uploadKeys = [];
+    private GameDataSyncReport report = new("");
+    private string tokenInStep = "";
+    private SyncState state;
+    private bool isAnotherUser;
+    private bool forceDownload;
+    private bool forceUpload;
+    private bool isReloaded;
+
+    public static GameDataVersionMgr Instance => PerGame<GameDataVersionMgr>.Instance;
+
+    /// <summary>Whether uploads are what the data managers hold, and not what stands in their files.</summary>
+    public static bool IsUseOldDataUpload
+    {
+        get => PerGame<Settings>.Instance.UsesManagers;
+        set => PerGame<Settings>.Instance.UsesManagers = value;
+    }
+
+    /// <summary>Only once the data is that of the account whose token all requests carry.</summary>
+    internal bool MayUpload => state == SyncState.Transferring || (HttpManager.Instance.Token is { Length: > 0 } token && token == tokenInStep);
+
+    private static IEnumerable<DataManagerBase> Managers => DataManagerPool.Instance.Managers.Where(static manager => manager.AutoSyn);
+
+    /// <summary>The account has logged in; "FX_LoginSynDataOver" tells when device and account hold the same.</summary>
+    /// <param name="isNewDevice">Whether the account was never used here, so that all that it has comes here.</param>
+    /// <param name="isNewPlayer">Whether the account is new, and may take over what was played here before any login.</param>
+    public void UserLogin(long userId, bool isNewDevice, bool isNewPlayer)
+    {
+        var (user, lastUser) = (userId.ToString(CultureInfo.InvariantCulture), GlobalData.LoginUserID);
+        report = new GameDataSyncReport(user);
+        report.ReportLoginStartSynData(isNewDevice, isNewPlayer);
+        CLog.ReleaseLog($"GameData:开始数据同步：Uid={user} IsNewPlayer={isNewPlayer} IsFocusUpdate={isNewDevice}");
+        isAnotherUser = user != lastUser;
+        if (isAnotherUser)
+        {
+            report.ReportLoginSynDataChangeUser(lastUser);
+            CLog.ReleaseLog("GameData:上次登陆的UserID:" + lastUser);
+        }
+        else
+        {
+            CLog.ReleaseLog("GameData:和上次登陆ID一样 不用刷新内存数据");
+        }
+
+        EnterFolderOf(user);
+        CLog.ReleaseLog("GameData:IsSynLocalData：" + GlobalData.IsSynLocalData);
+        forceDownload = isNewDevice;
+        forceUpload = isNewPlayer && CanBind();
+        isReloaded = false;
+        downloadKeys.Clear();
+        uploadKeys.Clear();
+        state = SyncState.AwaitingVersions;
+        HttpManager.Instance.RequestDataVersions();
+    }
+
+    /// <summary>The login has failed, and the last user is back: so is their data.</summary>
+    public void CloseSynData()
+    {
+        state = SyncState.Closed;
+        downloadKeys.Clear();
+        uploadKeys.Clear();
+        if (isReloaded)
+            Reload();
+        isReloaded = false;
+    }
+
+    /// <summary>The answer reaches <see cref="OnCloudData"/>.</summary>
+    public void RequestPlayerData(IReadOnlyList<string> dataKeys) => HttpManager.Instance.RequestPlayerData(dataKeys);
+
+    /// <summary>What the account has, by key.</summary>
+    public void OnCloudVersions(IReadOnlyDictionary<string, int> cloudVersions)
+    {
+        if (IsClosed() || state != SyncState.AwaitingVersions)
+            return;
+        // An account without data has nothing to give, also to a new device.
+        forceDownload &= cloudVersions.Count > 0;
+        forceUpload &= !forceDownload;
+        if (forceDownload)
+        {
+            report.ReportLoginFocusUpdate();
+            CLog.Warning("GameData:强制下载数据");
+        }
+
+        if (forceUpload)
+        {
+            report.ReportLoginFocusUpload();
+            CLog.Warning("GameData:强制上传数据");
+            CopySharedProgress();
+        }
+
+        if (isAnotherUser || forceDownload || forceUpload)
+        {
+            CLog.ReleaseLog("GameData:刷新一下内存数据");
+            Reload();
+        }
+
+        StartTransfers(Decide(cloudVersions));
+    }
+
+    /// <summary>What the account holds of some keys, also if somebody has asked for it at another time than a login.</summary>
+    public void OnCloudData(IEnumerable<CloudDataItem> items)
+    {
+        if (IsClosed())
+            return;
+        isReloaded = true;
+        foreach (var item in items)
+        {
+            DataManagerPool.Instance.OnReceiveServerData(item.dataKey, item.JsonData, item.versionNumber);
+            if (downloadKeys.Remove(item.dataKey))
+                CLog.Log($"收到游戏数据：,还剩{downloadKeys.Count}");
+            if (item.versionNumber == -1)
+                CLog.Warning($"GameData:数据[{item.dataKey}]版本号异常[-1]");
+        }
+
+        TakeOver(static () => { });
+    }
+
+    /// <summary>The versions that an upload has made.</summary>
+    public void OnUploadReply(IReadOnlyDictionary<string, int> versions)
+    {
+        if (IsClosed())
+            return;
+        var uploads = HttpManager.Instance.LoginTransmitter?.LastUpload;
+        TakeOver(() =>
+        {
+            foreach (var (key, version) in versions)
+            {
+                CLog.Log("GameData:数据上传成功" + key);
+                if (uploadKeys.Remove(key))
+                    CLog.Log($"GameData:剩余同步数据个数{uploadKeys.Count}");
+                if (version >= 0)
+                    SetGameVer(key, version, uploads?.GetValueOrDefault(key) is { } text && text != FileCryptoHelper.ReadLocalDataFile(key, isOfUser: true));
+            }
+        });
+    }
+
+    private static void EnterFolderOf(string user)
+    {
+        GlobalData.LoginUserID = user;
+        GamePath.Instance.ReshMineGameDataPath();
+        GamePath.Instance.CreateUserFolder(user);
+    }
+
+    private DataTransfers Decide(IReadOnlyDictionary<string, int> cloudVersions)
+    {
+        if (forceDownload)
+            return new DataTransfers([.. cloudVersions.Keys], []);
+        var known = Read();
+        var local = Managers.Select(manager => known.Find(record => record.dataKey == manager.DataKey) ?? new DataVersionRecord { dataKey = manager.DataKey }).ToArray();
+        return forceUpload ? new DataTransfers([], [.. local.Select(static record => record.dataKey)]) : DataTransfers.Decide(local, cloudVersions);
+    }
+
+    private void StartTransfers(DataTransfers transfers)
+    {
+        state = SyncState.Transferring;
+        downloadKeys.AddRange(transfers.DownloadKeys);
+        uploadKeys.AddRange(transfers.UploadKeys);
+        TakeOver(QueueUploads);
+        if (uploadKeys.Count > 0)
+            report.ReportLoginSynDataNeedUploadData(uploadKeys);
+        if (downloadKeys.Count == 0)
+            return;
+        CLog.Log("需要下载的数据：" + string.Join(", ", downloadKeys));
+        report.ReportLoginSynDataNeedUpdateData(downloadKeys);
+        RequestPlayerData(downloadKeys);
+    }
+
+    // Where there is no data, nothing needs to go anywhere.
+    private void QueueUploads()
+    {
+        if (IsUseOldDataUpload)
+            DataManagerPool.Instance.UploadDataByKeys(uploadKeys);
+        foreach (var manager in Managers)
+        {
+            if (!uploadKeys.Contains(manager.DataKey))
+                continue;
+            var text = FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true);
+            if (!IsUseOldDataUpload && text.Length > 0)
+                HttpManager.Instance.AddUploadData(manager.DataKey, text);
+            if (HttpManager.Instance.LoginTransmitter?.PendingUploads.ContainsKey(manager.DataKey) == true)
+            {
+                CLog.Log($"Login:需要上传数据[{manager.DataKey}]");
+                continue;
+            }
+
+            uploadKeys.Remove(manager.DataKey);
+            manager.ServerHasNothing();
+        }
+    }
+
+    private void Reload()
+    {
+        isReloaded = true;
+        foreach (var manager in Managers)
+            manager.UpdataData(fromServer: false);
+    }
+
+    private bool IsClosed()
+    {
+        if (state == SyncState.Closed)
+            CLog.Log("数据同步模块被关闭");
+        return state == SyncState.Closed;
+    }
+
+    // What makes the data whole and the login that it belongs to are one save, so that no start finds one without the other.
+    private void TakeOver(Action change)
+    {
+        var isInStep = false;
+        FileManager.Instance.SaveTogether(() =>
+        {
+            change();
+            isInStep = state == SyncState.Transferring && downloadKeys.Count == 0 && uploadKeys.Count == 0;
+            if (isInStep)
+                SaveLogin();
+        });
+        if (isInStep)
+            FinishSync();
+    }
+
+    private void SaveLogin()
+    {
+        if (forceUpload)
+        {
+            CLog.ReleaseLog("Login:账号数据同步 强制上传数据完成，把本地数据标识成无法再次绑定");
+            GlobalData.IsSynLocalData = 1;
+            SetSharedProgressAside();
+        }
+
+        UserDataPrefs.Save();
+    }
+
+    private void FinishSync()
+    {
+        report.ReportLoginSynDataActionSucess();
+        (state, tokenInStep) = (SyncState.Idle, HttpManager.Instance.Token);
+        CLog.ReleaseLog("Login:同步数据完成");
+        MsgDispatcher.SendMessage(GlobalEventType.LoginSynDataOver);
+    }
+
+    private sealed class Settings
+    {
+        public bool UsesManagers = true;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Ferrox.Net;
+
+/// <summary>How far <see cref="GameDataVersionMgr"/> has come with the present login.</summary>
+internal enum SyncState
+{
+    Idle,
+    AwaitingVersions,
+    Transferring,
+
+    /// <summary>The login has failed, so that no answer counts.</summary>
+    Closed,
+}
