@@ -1,3 +1,4 @@
+using Pavik.LocalService.Tests;
 using Proj_pavik;
 
 namespace Pavik.Game.Tests;
@@ -5,10 +6,14 @@ namespace Pavik.Game.Tests;
 /// <summary>Somebody who plays the whole game, leaves it and comes back: days of a player's life, as fast as the game can start.</summary>
 internal sealed class PlayerRun : IDisposable
 {
+    private readonly TestService? server;
+
     /// <param name="begin">What the clock on the wall shows at the first start; by default the time of the machine.</param>
     /// <param name="prepare">Comes before the first start, for what is there already.</param>
-    public PlayerRun(DateTime? begin = null, Action? prepare = null)
+    /// <param name="server">Where this player logs in; nowhere by default.</param>
+    public PlayerRun(DateTime? begin = null, Action? prepare = null, TestService? server = null)
     {
+        this.server = server;
         Game = GameRun.WithContent();
         prepare?.Invoke();
         ComeHome(begin ?? Time.UtcNow);
@@ -38,11 +43,20 @@ internal sealed class PlayerRun : IDisposable
     private void ComeHome(DateTime now)
     {
         (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalZone) = (now, TimeZoneInfo.Utc);
+        ChooseServer();
         var isHome = false;
         GameStart.Begin();
         // The start of the game clears what listened before it.
         Game.FrameUntil(static () => MineGameMain.EnterGame);
         MsgDispatcher.AddEventListener(MyGlobalEventType.EnterHome, _ => isHome = true);
         Game.FrameUntil(() => isHome);
+    }
+
+    private void ChooseServer()
+    {
+        if (server is null)
+            return;
+        IpConfig.Choose(IpConfig.OwnMachine);
+        (IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port) = (server.Server.HttpAddress.Port, server.Server.SocketAddress.Port);
     }
 }
