@@ -1,6 +1,7 @@
 using System.Runtime;
 using System.Runtime.InteropServices;
 using Pavik.Game;
+using Proj_pavik;
 
 namespace Pavik.Desktop;
 
@@ -21,6 +22,7 @@ internal sealed class GameSession : IDisposable
     private readonly PosixSignalRegistration[] signals;
     private PictureTaker? pictures;
     private PictureTaker? captures;
+    private ServiceKeeper? service;
 
     public GameSession(ProgramOptions options)
     {
@@ -48,7 +50,8 @@ internal sealed class GameSession : IDisposable
         window = new GameWindow(options.Size) { WaitsForDisplay = !options.IsStepped };
         rehearsal.Wait();
         runtime = new Runtime(settings);
-        Proj_pavik.TestBattle.Choose(options.Team, options.Weapons);
+        ChooseServer(options.ServerOrDefault);
+        TestBattle.Choose(options.Team, options.Weapons);
         // The first scene loads while the painter gets ready.
         GameStart.Begin();
         painter = new FramePainter(window.Graphics, window.Pixels);
@@ -67,6 +70,9 @@ internal sealed class GameSession : IDisposable
             ReadInput(number);
             var frame = runtime.RunFrame(CollectionsMarshal.AsSpan(input));
             Show(frame);
+            // The first picture comes before all that can wait.
+            if (number == 1 && options.ServerOrDefault == IpConfig.OwnMachine)
+                service = new ServiceKeeper(IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port);
             TakePictures(frame, number);
             Capture(frame);
             sound?.Take(frame.Sounds);
@@ -81,12 +87,25 @@ internal sealed class GameSession : IDisposable
 
     public void Dispose()
     {
+        service?.Dispose();
         foreach (var signal in signals)
             signal.Dispose();
         window.Dispose();
         runtime.Dispose();
         data.Dispose();
         hasEnded.Set();
+    }
+
+    private static void ChooseServer(string name)
+    {
+        try
+        {
+            IpConfig.Choose(name);
+        }
+        catch (ArgumentException failure)
+        {
+            throw new StartFailure(failure.Message);
+        }
     }
 
     /// <summary>Also when the terminal or the system ends the program, the game may save first.</summary>

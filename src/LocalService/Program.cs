@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Pavik.LocalService;
 
 var settings = new ServiceSettings();
@@ -22,6 +23,10 @@ for (var next = 0; next < args.Length; next += 2)
     }
 }
 
+// A service that a game has started is not to end with that game's terminal, as others may use it.
+if (Console.IsInputRedirected && !OperatingSystem.IsWindows())
+    StartSession();
+
 try
 {
     await using var server = await LocalServer.Start(settings);
@@ -34,3 +39,6 @@ catch (Exception failure) when (failure is IOException or UnauthorizedAccessExce
     Console.Error.WriteLine($"The service cannot start: {failure.Message}");
     return 1;
 }
+
+[DllImport("libc", EntryPoint = "setsid")]
+static extern int StartSession();

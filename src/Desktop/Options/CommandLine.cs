@@ -12,6 +12,7 @@ internal static class CommandLine
     [
         new("--size", "540x960", "size of the window", TakeSize),
         new("--data", "DIR", "folder for saved data", (options, value) => options with { DataFolder = Path.GetFullPath(value) }),
+        new("--server", "none", "server to play with; none plays offline, as runs with --seed or --step do unless told otherwise", (options, value) => options with { Server = value }),
         new("--seed", "7", "seed of every random source", TakeSeed),
         new("--step", "60", "fixed steps a second instead of the real clock, as fast as they run", TakeStep),
         new("--input", "taps.txt", "input to play back", (options, value) => options with { InputFile = value }),

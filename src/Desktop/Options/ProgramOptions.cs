@@ -1,3 +1,5 @@
+using Proj_pavik;
+
 namespace Pavik.Desktop;
 
 /// <summary>What the program was asked to do on its command line.</summary>
@@ -32,5 +34,11 @@ internal sealed record ProgramOptions
     /// <summary>Only the list of options is wanted.</summary>
     public bool WantsHelp { get; init; }
 
+    /// <summary>The server by name, if one was named.</summary>
+    public string? Server { get; init; }
+
     public bool IsStepped => StepsPerSecond > 0;
+
+    /// <summary>A run that is to repeat must not depend on what a server keeps.</summary>
+    public string ServerOrDefault => Server ?? (IsStepped || Seed is not null ? IpConfig.None : IpConfig.OwnMachine);
 }

@@ -24,6 +24,8 @@ internal sealed class AccountAnswers(AccountDatabase accounts, TimeProvider cloc
         "GET /data/user/uploaded" => ConfirmUpload(accounts.Authorize(token)),
         "POST /data/user/ext" => Extend(accounts.Authorize(token), Read<ExtensionRequest>(body)),
         "POST /data/visit/get" when accounts.Authorize(token) != 0 => Visit(Read<VisitRequest>(body)),
+        // Nobody gives accounts anything yet.
+        "GET /data/attachment/get" when accounts.Authorize(token) != 0 => new { list = Array.Empty<object>() },
         "POST /data/bind" => Bind(accounts.Authorize(token), token!, Read<BindRequest>(body)),
         "POST /data/unreg" => Logout(accounts.Authorize(token), Read<LogoutRequest>(body)),
         _ => null,

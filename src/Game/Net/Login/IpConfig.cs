@@ -6,6 +6,9 @@ public sealed partial class IpConfig
     /// <summary>In place of a server's name: the game stays offline.</summary>
     public const string None = "none";
 
+    /// <summary>The server on the player's own machine.</summary>
+    public const string OwnMachine = "local";
+
     public IpPort? Login;
     public IpPort? Gateway;
     public string? BizDomain_GameName;

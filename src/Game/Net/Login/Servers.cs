@@ -21,7 +21,7 @@ internal sealed class Servers
         chosen = name.ToLowerInvariant() switch
         {
             IpConfig.None => null,
-            "local" => LoginEnum.内网,
+            IpConfig.OwnMachine => LoginEnum.内网,
             "google" => LoginEnum.谷歌,
             "ymx" => LoginEnum.亚马逊,
             _ => throw new ArgumentException($"There is no server '{name}'; there are none, local, google and ymx."),
