@@ -37,7 +37,7 @@ public sealed class VexaSDKManager : Component
         manager.AddSdkComponent<AdsManager>();
         manager.AddSdkComponent<ReportManager>();
         manager.AddSdkComponent<AppInfoManager>();
-        manager.AddSdkComponent<AppUserManager>();
+        manager.AddSdkComponent<AppUserManager>().ListenToThisGame();
         manager.AddSdkComponent<SDKToolManager>();
     }
 

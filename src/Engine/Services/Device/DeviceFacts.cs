@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Pavik.Engine;
@@ -21,7 +22,7 @@ public sealed class DeviceFacts
 
     public PlatformKind Platform { get; set; } = PlatformKind.Desktop;
 
-    /// <summary>A random text that stays the same as long as the saved data is kept.</summary>
+    /// <summary>A text that nobody can guess, and that stays the same as long as the saved data is kept.</summary>
     public string Id
     {
         get => id ??= LoadId();
@@ -101,7 +102,8 @@ public sealed class DeviceFacts
             DataFiles.SetAside(IdFile, "It is empty.");
         }
 
-        var fresh = Randomness.NewGuid().ToString("N");
+        // Players are known by it, so no seed may lead to somebody else's.
+        var fresh = RandomNumberGenerator.GetHexString(32, lowercase: true);
         DataFiles.Write(IdFile, Encoding.UTF8.GetBytes(fresh));
         return fresh;
     }

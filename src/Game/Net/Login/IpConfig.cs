@@ -23,6 +23,16 @@ public sealed partial class IpConfig
     /// <exception cref="ArgumentException">There is no such server.</exception>
     public static void Choose(string name) => Servers.Current.Choose(name);
 
+    /// <summary>Ends when the server that begins together with the game answers, or will not; none if it has to be there anyway.</summary>
+    public static Task? Starting
+    {
+        get => Servers.Current.Starting;
+        set => Servers.Current.Starting = value;
+    }
+
+    /// <summary>Whether the address leads to this machine, which needs no network for that.</summary>
+    public static bool IsOnThisMachine(string address) => Uri.TryCreate(address, UriKind.Absolute, out var url) && url.IsLoopback;
+
     /// <summary>Empty where there is none, as with the next.</summary>
     public string GetLogin_Address() => Login is { Address.Length: > 0 } server ? $"{server.Scheme}://{server.Address}:{server.Port}" : "";
 

@@ -1,6 +1,8 @@
+using System.Text.Json.Serialization;
+
 namespace Ferrox.Login;
 
-/// <summary>The user as the platform knows him; this is what is kept between runs, without the password.</summary>
+/// <summary>The user as the platform knows him; kept between runs, but for the password.</summary>
 public sealed class LoginUserData
 {
     /// <summary>The <see cref="type"/> of somebody who has no account, and is known by his device.</summary>
@@ -8,7 +10,10 @@ public sealed class LoginUserData
 
     public string? userId;
     public string? userName;
+
+    [JsonIgnore]
     public string? password;
+
     public string? nickName;
     public string? icon;
     public string? phone;

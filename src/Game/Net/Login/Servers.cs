@@ -1,4 +1,3 @@
-using System.Net;
 using System.Text.Json;
 
 namespace Proj_pavik;
@@ -13,6 +12,9 @@ internal sealed class Servers
     public IpConfig YMX = new();
 
     private LoginEnum? chosen;
+
+    /// <inheritdoc cref="IpConfig.Starting"/>
+    internal Task? Starting { get; set; }
 
     public static Servers Current => PerRun<Holder>.Instance.Servers;
 
@@ -65,7 +67,7 @@ internal sealed class Servers
     // Logins go through unencrypted lines only as long as they stay on this machine.
     private static IpConfig.IpPort? Safe(IpConfig.IpPort? server)
     {
-        if (server is not { Scheme: "http" or "ws", Address.Length: > 0 } || (IPAddress.TryParse(server.Address, out var address) && IPAddress.IsLoopback(address)))
+        if (server is not { Scheme: "http" or "ws", Address.Length: > 0 } || IpConfig.IsOnThisMachine($"http://{server.Address}"))
             return server;
         Log.Error($"'{FileName}' leads to '{server.Address}' by {server.Scheme}, which anybody on the way could read; it is not used.");
         return null;

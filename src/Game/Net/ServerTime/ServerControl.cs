@@ -1,3 +1,5 @@
+using System.Collections;
+using Ferrox.Net;
 using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
@@ -5,8 +7,25 @@ namespace Proj_pavik;
 /// <summary>The server's clock, which server the game speaks to, and the window that covers the wait for it.</summary>
 public sealed class ServerControl : RichControlBase<ServerControl>
 {
-    /// <summary>Seconds since 1970 in UTC, by the account service's clock.</summary>
-    public static long GetServerTime() => DateTools.GetCurrentTotalSecond_UTC();
+    private const float refreshInterval = 60;
+    private const float LongestWait = 20;
+    private const float SecondsBetweenLooks = 3;
+    private const int SecondsPerHour = 3600;
+
+    // Between answers the clock goes on with the game.
+    private long lastServerTime;
+    private long lastServerTimeAt;
+    private int hourOffset;
+    private bool canRequestTime = true;
+    private float refreshTimer = refreshInterval;
+
+    private float waitShownAt;
+    private Routine? waitRoutine;
+
+    private static long GameSeconds => (long)Time.Now;
+
+    /// <summary>Seconds since 1970 in UTC by the account service's clock; by the device's until it has answered.</summary>
+    public static long GetServerTime() => I.lastServerTime - I.lastServerTimeAt + GameSeconds + I.hourOffset * SecondsPerHour;
 
     /// <summary>What a clock on the player's wall shows, in seconds since 1970.</summary>
     public static long GetServerTimeLocal() => DateTools.GetCurrentTotalSecond_Long();
@@ -21,7 +40,113 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     /// <summary>The player's number with the account service, as requests carry it.</summary>
     public static string GetUID() => $"{LoginControl.I.Uid}";
 
-    public static void ShowWait() => FerroxEntry.GetModule<UIModule>().Show<NetLoadingUI>(false);
+    /// <summary>Covers the screen until <see cref="CloseWait"/>, or for some 20 seconds.</summary>
+    public static void ShowWait()
+    {
+        FerroxEntry.GetModule<UIModule>().Show<NetLoadingUI>(false);
+        I.waitShownAt = Time.Now;
+        I.waitRoutine ??= UpdateManager.Instance.StartRoutine(I.WaitTimeoutRoutine());
+    }
 
     public static void CloseWait() => EasyFunction.TryCloseView<NetLoadingUI>();
+
+    public override void OnInit()
+    {
+        base.OnInit();
+        LoginControl.I.Init();
+        if (CustomInit)
+            return;
+        CustomInit = true;
+        lastServerTime = DateTools.GetCurrentTotalSecond_UTC();
+        lastServerTimeAt = GameSeconds;
+        EngineAgencyManager.Instance.AddEvent(UME.OnFocus, TryCheck);
+        RegisterDebugCommands();
+    }
+
+    public override void DefaultListener()
+    {
+        RegListener(GlobalEventType.ReceiveServerTime, OnReceiveServerTime);
+        RegListener(GlobalEventType.HttpWebRequestError, OnRequestFailed);
+        RegListener(GlobalEventType.HttpServerErrorCode, OnRequestFailed);
+        SwitchListener(true);
+    }
+
+    public override void Updata(float elapsed, float realElapsed)
+    {
+        refreshTimer += elapsed;
+        if (refreshTimer >= refreshInterval && IpConfig.Starting is not { IsCompleted: false })
+            RequestServerTime();
+    }
+
+    public override void OnDispose()
+    {
+        base.OnDispose();
+        LoginControl.I.Dispose();
+    }
+
+    /// <summary>The clock may have stood while nobody looked.</summary>
+    public void TryCheck(bool hasFocus)
+    {
+        if (hasFocus)
+            RequestServerTime();
+    }
+
+    private void RequestServerTime()
+    {
+        refreshTimer = 0;
+        if (!canRequestTime || !RiRodiDoruRadudu.Instance.OpenAccount)
+            return;
+        canRequestTime = false;
+        HttpManager.Instance.RequestServerTime();
+    }
+
+    private void OnReceiveServerTime(object?[]? args)
+    {
+        lastServerTime = args.Read<long>(0, GlobalEventType.ReceiveServerTime) / 1000;
+        lastServerTimeAt = GameSeconds;
+        canRequestTime = true;
+    }
+
+    private void OnRequestFailed(object?[]? args)
+    {
+        if (args is [_, _, (int)HttpProtocolType.ServerTime, ..])
+            canRequestTime = true;
+    }
+
+    private void RegisterDebugCommands()
+    {
+        if (GlobalData.IsReleaseVersion)
+            return;
+        DebugCostomControl.AddFunction("设置服务器天数偏移", SetDayOffset);
+        DebugCostomControl.AddFunction("设置服务器小时偏移", SetHourOffset);
+        DebugCostomControl.AddFunction("上传空数据", UploadEmptySave);
+    }
+
+    private void SetDayOffset(string text)
+    {
+        if (int.TryParse(text, out var days))
+            hourOffset = days * 24;
+    }
+
+    private void SetHourOffset(string text)
+    {
+        if (int.TryParse(text, out var hours))
+            hourOffset = hours;
+    }
+
+    private static void UploadEmptySave(string text)
+    {
+        CloudSaveManager.SaveEmpty = true;
+        CloudSaveManager.Instance.SaveToCloud();
+    }
+
+    private IEnumerator WaitTimeoutRoutine()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsBetweenLooks);
+            if (Time.Now - waitShownAt > LongestWait)
+                CloseWait();
+        }
+    }
 }

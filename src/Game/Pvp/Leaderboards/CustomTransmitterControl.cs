@@ -1,4 +1,8 @@
 namespace Proj_pavik;
 
 [StandIn("player versus player")]
-public sealed class CustomTransmitterControl : RichControlBase<CustomTransmitterControl>;
+public sealed class CustomTransmitterControl : RichControlBase<CustomTransmitterControl>
+{
+    /// <param name="baseUrl">Where the leaderboards are.</param>
+    public static void InitTransmitter(string baseUrl) { }
+}

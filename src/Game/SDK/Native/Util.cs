@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace VexaSDK;
 
 /// <summary>Reads the texts that the native side sends: JSON objects, whose members are wanted as texts.</summary>
-public static class Util
+public static partial class Util
 {
     /// <summary>None for anything but an object.</summary>
     public static Dictionary<string, JsonElement>? DataParse(string? text)

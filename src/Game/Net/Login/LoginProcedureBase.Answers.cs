@@ -1,0 +1,113 @@
+using Ferrox.Net;
+
+namespace CommonGameModule.Login;
+
+// What else the account service is asked for its players.
+public abstract partial class LoginProcedureBase
+{
+    private const int LoggedOut = 2;
+
+    private LoginOutUI? logoutWindow;
+
+    /// <summary>What another player shows; -1 and nothing if it cannot be read.</summary>
+    public virtual void OnGetOtherGameData(long uid, Dictionary<string, string>? data) { }
+
+    public virtual void OnReceiveUserAttachment(List<ResponseGetAttachement.UserAttachmentInfo> attachments) { }
+
+    /// <summary>Opens the window in which the player gives up his account.</summary>
+    /// <param name="resources">Of this build, unless others are given.</param>
+    public void LogOut(ResourceCollection? resources)
+    {
+        if (!logoutWindow.IsAlive())
+            logoutWindow = MakeLogoutWindow(resources ?? PackedAssets.Load<ResourceCollection>(nameof(ResourceCollection)));
+        if (logoutWindow is null)
+            return;
+        logoutWindow.SceneObject.SetActive(true);
+        logoutWindow.Show(GiveUpAccount);
+    }
+
+    public void GetOtherPlayerData(long uid, string[] keys) => HttpManager.Instance.LoginTransmitter?.GetOtherPlayerData(uid, keys);
+
+    /// <summary>Tells the account service more about the player.</summary>
+    public void UploadUserExt(string userExt)
+    {
+        if (IsSucssLogin && !IsLogining)
+            HttpManager.Instance.UploadUserExtNet(userExt);
+        else
+            CLog.Log(LogTAG.Login, "请先登录完");
+    }
+
+    private static LoginOutUI? MakeLogoutWindow(ResourceCollection? resources)
+    {
+        var template = resources is null or { domainGroup: DomainGroup.None } ? null : AppSetting.IsPortrait ? resources.LoginoutUIV : resources.LoginoutUIH;
+        if (template is not null)
+            CLog.Log(LogTAG.Login, $"注销登录采取域名[{resources!.domainGroup}]的资源[{template}]");
+        var name = AppSetting.IsPortrait ? "LogoutUIV" : "LogoutUIH";
+        template ??= PackedAssets.Load<SceneObject>(name);
+        if (template is null)
+        {
+            CLog.Error($"There is no window '{name}', so no account can be given up.");
+            return null;
+        }
+
+        var window = template.Clone();
+        return window.GetComponent<LoginOutUI>() ?? window.AddComponent<LoginOutUI>();
+    }
+
+    private void GiveUpAccount()
+    {
+        HttpManager.Instance.LoginTransmitter?.RequestLoginOut(0, SdkUser?.userId);
+        AppUserManager.Instance.DoAccountLoginOffStatic();
+    }
+
+    private void HearLogout(object?[]? args)
+    {
+        if (args is not [int state, ..])
+        {
+            CLog.Error("Login:ReceiveLoginOut参数错误");
+            return;
+        }
+
+        if (state == LoggedOut)
+        {
+            GlobalData.LoginUserID = "";
+            (useInfo, LastUseInfo, LastUid) = (new LoginUseInfo(), null, -1);
+            HttpManager.Instance.SetLoginToken(null);
+            Util.DeleteLoginInfo();
+            UserDataPrefs.OnSave();
+        }
+
+        logoutWindow?.LoginOutComplete(state == LoggedOut);
+    }
+
+    private void HearNoAnswer(object?[]? args)
+    {
+        if (args is [_, _, (int)HttpProtocolType.LoginOut, ..])
+            logoutWindow?.LoginOutComplete(false);
+    }
+
+    private void HearOtherPlayer(object?[]? args)
+    {
+        if (args is [long uid, Dictionary<string, string> data, ..])
+        {
+            OnGetOtherGameData(uid, data);
+        }
+        else if (args is [_, _, ..])
+        {
+            CLog.Error($"ReceiveGetOtherGameData:{args[0]?.GetType().Name} and {args[1]?.GetType().Name} are no player's data.");
+            OnGetOtherGameData(-1, null);
+        }
+        else
+        {
+            CLog.Error("Login:ReceiveGetOtherGameData参数错误");
+        }
+    }
+
+    private void HearAttachments(object?[]? args)
+    {
+        if (args is [List<ResponseGetAttachement.UserAttachmentInfo> attachments, ..])
+            OnReceiveUserAttachment(attachments);
+        else
+            CLog.Error("Login:ReceiveUserAttachment参数错误");
+    }
+}

@@ -1,0 +1,35 @@
+using Ferrox.Net;
+
+namespace CommonGameModule.Login;
+
+/// <summary>Hands a tourist's data over to the account that he has logged in to.</summary>
+public sealed class CutoverLoginSynData() : LoginRequestState("绑定数据超时", HttpProtocolType.CutoverLogin)
+{
+    protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnEnter(fsm);
+        MsgDispatcher.AddEventListener(GlobalEventType.ServerBindOver, HearBound);
+        HttpManager.Instance.RequestCutoverLoginData(Procedure.SdkUser?.userId, Procedure.LastUseInfo?.sdkUserData?.userId, Procedure.LastUid);
+    }
+
+    protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ServerBindOver, HearBound);
+        base.OnLeave(fsm, isShutdown);
+    }
+
+    protected override void Fail(string message) => FailLogin(LoginFailCode.ServerCutoverLogin, message);
+
+    private void HearBound(object?[]? args)
+    {
+        if (args is not [string text, ..] || FieldJson.Read<ResponseCutoverLoginData>(text)?.data is not { } bound)
+        {
+            CLog.Error("Login:ReceiveLogin参数错误");
+            return;
+        }
+
+        Report.ReportLoginBind();
+        Procedure.TakeBinding(bound);
+        Succeed();
+    }
+}

@@ -1,0 +1,19 @@
+namespace CommonGameModule.Login;
+
+/// <summary>Nobody is logged in, and no login runs.</summary>
+public sealed class IdelState : LoginStateBase
+{
+    protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnEnter(fsm);
+        SubscribeEvent(LoginFSMEvent.GoCheckServerConnection, Begin);
+    }
+
+    protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
+    {
+        UnsubscribeEvent(LoginFSMEvent.GoCheckServerConnection, Begin);
+        base.OnLeave(fsm, isShutdown);
+    }
+
+    private void Begin(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<CheckServerConnection>();
+}

@@ -1,0 +1,141 @@
+using Ferrox.Login;
+
+namespace CommonGameModule.Login;
+
+/// <summary>Finds out who the user is: the one of before, a tourist, or whoever logs in with the platform.</summary>
+public sealed class LoginSDK : LoginStateBase
+{
+    private const float LongestPause = 60;
+
+    private SdkLoginType loginType;
+
+    // The platform's own login lies over the game.
+    private bool isGamePaused;
+    private float pauseTimeLeft;
+
+    protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnEnter(fsm);
+        Tell(User_LoginProgress.E_LoginSDK_Begin);
+        isGamePaused = false;
+        SubscribeEvent(LoginFSMEvent.LoginCallback, HearPlatform);
+        loginType = Procedure.SdkLoginType;
+        if (loginType == SdkLoginType.Login)
+        {
+            BeginLogin();
+            return;
+        }
+
+        AppUserManager.Instance.LoginComStatic((int)loginType);
+        StartPauseGameStatus();
+        MsgDispatcher.SendMessage(LoginEvent.CutOverLogin);
+    }
+
+    protected internal override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
+    {
+        if (isGamePaused)
+        {
+            pauseTimeLeft -= realElapsed;
+            if (pauseTimeLeft <= 0)
+                ResetPauseGameStatus();
+            return;
+        }
+
+        timer += elapsed;
+        if (timer >= LoginTimeOut)
+            FailLogin(loginType == SdkLoginType.Login ? LoginFailCode.LoginSDK : LoginFailCode.SDKCutoverLogin, "登录或者切换登录超时");
+    }
+
+    protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
+    {
+        UnsubscribeEvent(LoginFSMEvent.LoginCallback, HearPlatform);
+        // The next game must not begin with a pause.
+        if (isGamePaused)
+            ResetPauseGameStatus();
+        base.OnLeave(fsm, isShutdown);
+    }
+
+    // A platform may not know the device yet.
+    private static LoginUserData MakeTourist() => new()
+    {
+        type = LoginUserData.Tourist,
+        userId = AppInfoManager.Instance.GetDeviceId() is { Length: > 0 } id ? id : LoginHelper.GetDeviceID(),
+    };
+
+    private void BeginLogin()
+    {
+        if (Util.ReadLoginUserInfo() is { } known)
+        {
+            CLog.Log(LogTAG.Login, "Login:本地保存了用户信息，跳过SDK登陆 UserID=", new PrivateText(known.userId));
+            FinishWith(known);
+            return;
+        }
+
+        CLog.Log(LogTAG.Login, "Login:用户本地信息为null，主动拉起登陆");
+        var hasPlatformLogin = AppUserManager.Instance.ShowLogin_Override();
+        if (!hasPlatformLogin)
+            CLog.Log(LogTAG.Login, "Login:渠道没有登陆，采用默认游客登陆");
+        if (!AppSetting.IsXYXNativeMode && Procedure.IsDefaultTouristLogin)
+        {
+            CLog.Log(LogTAG.Login, "Login:默认的登陆方式是游客");
+            FinishWith(MakeTourist());
+        }
+        else if (hasPlatformLogin)
+        {
+            AppUserManager.Instance.Login((int)loginType);
+            StartPauseGameStatus();
+        }
+        else
+        {
+            FinishWith(MakeTourist());
+        }
+    }
+
+    private void HearPlatform(IFsm<LoginProcedureBase> fsm, object? sender, object? data)
+    {
+        ResetPauseGameStatus();
+        var answer = (SdkLoginCallBackInfo)data!;
+        if (answer.Code == SdkLoginCallBackInfo.Success && Util.ResolveUserInfo(answer.UserData) is { } user)
+        {
+            Report.ReportLoginSdk(Report.Succeeded, "");
+            FinishWith(user);
+        }
+        else if (loginType == SdkLoginType.Login)
+        {
+            FinishWith(MakeTourist());
+        }
+        else
+        {
+            Report.ReportLoginSdk(Report.Failed, "");
+            FailLogin(LoginFailCode.LoginSDK, $"SDK登录失败：{answer.Code}");
+        }
+    }
+
+    private void FinishWith(LoginUserData user)
+    {
+        ResetPauseGameStatus();
+        Procedure.useInfo = new LoginUseInfo { sdkUserData = user };
+        ChangeState<LoginServer>();
+    }
+
+    private void StartPauseGameStatus()
+    {
+        if (isGamePaused)
+            return;
+        CLog.LogByColor(new Color(1, 0, 0), $"StartPauseGameStatus GamePauseStatus=: {isGamePaused}");
+        pauseTimeLeft = LongestPause;
+        isGamePaused = true;
+        GlobalData.PauseGame(true);
+    }
+
+    private void ResetPauseGameStatus()
+    {
+        CLog.Log($"reset GamePausestatus11: GamePauseStatsu= {isGamePaused}");
+        if (!isGamePaused)
+            return;
+        CLog.Log($"reset GamePausestatus: GamePauseStatsu= {isGamePaused}");
+        isGamePaused = false;
+        pauseTimeLeft = 0;
+        GlobalData.PauseGame(false);
+    }
+}

@@ -1,0 +1,105 @@
+using Ferrox.Login;
+using Ferrox.Net;
+
+namespace CommonGameModule.Login;
+
+/// <summary>Logs the user in with the account service.</summary>
+public sealed class LoginServer() : LoginRequestState("登录服务器超时", HttpProtocolType.Login)
+{
+    protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnEnter(fsm);
+        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveLogin, HearLogin);
+        SubscribeEvent(LoginFSMEvent.LoginBindResult, HearChoice);
+
+        var user = Procedure.SdkUser!;
+        CLog.Log(LogTAG.Login, "Login:发送登陆请求：", new PrivateText(user.userId));
+        Tell(User_LoginProgress.E_LoginServer_Begin);
+        Report.ReportLoginStartServer(user.userId);
+        HttpManager.Instance.Send((int)HttpProtocolType.Login, MakeRequest(user));
+    }
+
+    protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveLogin, HearLogin);
+        UnsubscribeEvent(LoginFSMEvent.LoginBindResult, HearChoice);
+        base.OnLeave(fsm, isShutdown);
+    }
+
+    protected override void Fail(string message)
+    {
+        Tell(User_LoginProgress.E_LoginServer_Failed);
+        Report.ReportLoginServer(0, Report.Failed, "", isNewDevice: false, isNewPlayer: false);
+        FailLogin(LoginFailCode.LoginServer, message);
+    }
+
+    private RequestLogin MakeRequest(LoginUserData user)
+    {
+        var device = Procedure.loginServerExt;
+        var text = FieldJson.Write(device);
+        CLog.Log(LogTAG.Login, $"platform: {device.platform}");
+        if (!string.IsNullOrEmpty(device.channel))
+            CLog.Log(LogTAG.Login, $"channel: {device.channel}");
+        if (!string.IsNullOrEmpty(device.country))
+            CLog.Log(LogTAG.Login, $"country: {device.country}");
+        CLog.Log(LogTAG.Login, "loginExtStr: ", new PrivateText(text));
+        return new RequestLogin
+        {
+            userId = user.userId,
+            channel = user.type,
+            env = text,
+            packVersion = LoginHelper.GetAppVersion(),
+            deviceID = LoginHelper.GetDeviceID(),
+            packId = LoginHelper.GetAppChannel(),
+            os = LoginHelper.GetOSType().ToString(),
+        };
+    }
+
+    private void HearLogin(object?[]? args)
+    {
+        if (args is not [ResponseLoginInfo.Data answer, ..])
+        {
+            CLog.Error("Login:ReceiveLogin参数错误");
+            Fail("ReceiveLogin参数错误");
+            return;
+        }
+
+        Tell(User_LoginProgress.E_LoginServer_Success);
+        // What follows may be up to the player.
+        LoginTimeOut = int.MaxValue;
+        Procedure.TakeLogin(answer);
+        Report.ReportLoginServer(answer.uid, Report.Succeeded, "", answer.isNewDevice, answer.isNewPlayer);
+        if (answer.isNewPlayer)
+            Report.ReportLoginRegister();
+
+        var isTourist = Procedure.SdkUser?.type == LoginUserData.Tourist;
+        ILoginProcedure.accountType = !Procedure.NeedSynData ? AccountType.OnlyLogin : isTourist ? AccountType.Tourist : AccountType.Account;
+        var wasTourist = Procedure.LastUseInfo?.sdkUserData?.type == LoginUserData.Tourist;
+        if (wasTourist && !isTourist && answer.isNewPlayer)
+            Procedure.ShowBindConfirmTips();
+        else if (wasTourist && !isTourist && Procedure.AllowOldPlayerBindTourist)
+            Procedure.ShowOldUserBindConfirmTips();
+        else
+            GoOn();
+    }
+
+    private void HearChoice(IFsm<LoginProcedureBase> fsm, object? sender, object? data)
+    {
+        if (data is true)
+            ChangeState<CutoverLoginSynData>();
+        else
+            GoOn();
+    }
+
+    private void GoOn()
+    {
+        if (ILoginProcedure.accountType != AccountType.OnlyLogin)
+        {
+            ChangeState<LoginSynData>();
+            return;
+        }
+
+        GlobalData.LoginUserID = $"{Procedure.Uid}";
+        Succeed();
+    }
+}

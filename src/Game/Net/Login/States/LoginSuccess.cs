@@ -1,0 +1,29 @@
+namespace CommonGameModule.Login;
+
+/// <summary>The player is logged in, until he changes his account or the service no longer accepts the login.</summary>
+public sealed class LoginSuccess : LoginStateBase
+{
+    protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnEnter(fsm);
+        SubscribeEvent(LoginFSMEvent.GoCutoverLogin, ChangeAccount);
+        SubscribeEvent(LoginFSMEvent.LoginOut, End);
+        SubscribeEvent(LoginFSMEvent.LoginInvalid, End);
+        if (!LoginStateBase.LoginSuccess)
+            return;
+        LoginStateBase.LoginSuccess = false;
+        Procedure.LoginComplete(true, "");
+    }
+
+    protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
+    {
+        UnsubscribeEvent(LoginFSMEvent.GoCutoverLogin, ChangeAccount);
+        UnsubscribeEvent(LoginFSMEvent.LoginOut, End);
+        UnsubscribeEvent(LoginFSMEvent.LoginInvalid, End);
+        base.OnLeave(fsm, isShutdown);
+    }
+
+    private void ChangeAccount(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<LoginSDK>();
+
+    private void End(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<IdelState>();
+}

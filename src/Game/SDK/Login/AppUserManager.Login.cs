@@ -1,0 +1,137 @@
+using System.Text.Json;
+using Ferrox.Login;
+using Ferrox.Net;
+
+namespace VexaSDK;
+
+// How the player is logged in. The native side calls what begins with a small letter.
+public sealed partial class AppUserManager
+{
+    private const int LoggedIn = 1;
+
+    // What the account service answers to a login that it no longer knows.
+    private static readonly int[] EndedLogins = [HttpErrorCode.TOKEN_NO, HttpErrorCode.TOKEN_INVALID, HttpErrorCode.TOKEN_Replaced];
+
+    private Action<int, string>? LoginCallBack;
+
+    /// <summary>The player has left his account with the platform.</summary>
+    public event Action? SDKLoginOutUserOver;
+
+    /// <summary>The present login, which hears what the platform answers; none before the first.</summary>
+    public ILoginProcedure? LoginProcedure
+    {
+        get => LoginState.Current.Procedure;
+        set => LoginState.Current.Procedure = value;
+    }
+
+    /// <summary>Whether the player's data is kept in step with the account service.</summary>
+    public bool IsUseServer => ILoginProcedure.accountType >= AccountType.Tourist && !ILoginProcedure.IsLoginInvalid;
+
+    /// <summary>As <see cref="LoginComStatic"/>; the callback hears the next answer too, its code and the user.</summary>
+    public void LoginComStatic_Override(int inOrOut, Action<int, string> callback)
+    {
+        LoginCallBack = callback;
+        LoginComStatic(inOrOut);
+    }
+
+    /// <summary>How a login with the platform went: a code, and the user as text.</summary>
+    public void loginCallback(string data)
+    {
+        CLog.Log("Login:收到登陆回调", new PrivateText(data));
+        var answer = Util.DataParse(data);
+        var (code, user) = (NumberIn(answer, "code"), answer.Text("userInfo"));
+        if (LoginProcedure is { } procedure)
+            procedure.loginCallback(code, user);
+        else
+            CLog.Warning("登录流程为null");
+        var callback = LoginCallBack;
+        LoginCallBack = null;
+        callback?.Invoke(code, user);
+    }
+
+    /// <summary>How a login with the platform's account server went.</summary>
+    public void serverLoginResultCallBack(string data)
+    {
+        CLog.Log("Login:收到3.0登陆回调", new PrivateText(data));
+        var type = NumberIn(Util.DataParse(data), "type");
+        LoginProcedure?.loginCallback3p0(type, type == LoggedIn ? ReadUser(ServerLoginGetUserInfoStatic()) : null);
+    }
+
+    /// <summary>The player has left the platform's account: nothing of him stays here.</summary>
+    public void serverLoginStateExitCallBack()
+    {
+        CLog.FrameworkLog("收到登出回调：serverLoginStateExitCallBack");
+        FileCryptoHelper.ClearLocalData();
+        SDKToolManager.Instance.AppQuit();
+    }
+
+    /// <summary>The platform's account is given up; the game goes on without what was saved.</summary>
+    public void serverLoginUserOverCallBack()
+    {
+        CLog.FrameworkLog("收到注销回调：serverLoginUserOverCallBack");
+        SDKLoginOutUserOver?.Invoke();
+        LoginProcedure?.SdkLinginOutCallBack();
+        FileCryptoHelper.ClearLocalData();
+    }
+
+    /// <summary>Each game has a bus of its own.</summary>
+    internal void ListenToThisGame()
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, HearErrorCode);
+        MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, HearErrorCode);
+    }
+
+    private static int NumberIn(Dictionary<string, JsonElement>? answer, string name) => int.TryParse(answer.Text(name), out var number) ? number : 0;
+
+    private static LoginUserData ReadUser(string? text)
+    {
+        CLog.Log("Login:解析SDK用户信息");
+        var info = ReadInfo(text);
+        var user = new LoginUserData { userId = info.userId, deviceId = info.userInfo?.deviceId };
+        if (info.accountInfo is [{ } account, ..])
+            user.type = TypeOf(account);
+        else
+            CLog.Error("Login:登录异常，SDK返回的accountInfo账号信息为空");
+        if (user.type == LoginUserData.Tourist)
+        {
+            CLog.Log("Login:当前账号是游客，设备ID作为userid");
+            user.userId = user.deviceId;
+        }
+
+        CLog.Log($"Login:登录用户信息 type[{user.type}]  userId[", new PrivateText(user.userId), "]  deviceId[", new PrivateText(user.deviceId), "]");
+        return user;
+    }
+
+    private static SDKLoginInfo ReadInfo(string? text)
+    {
+        try
+        {
+            return FieldJson.Read<SDKLoginInfo>(text) ?? new SDKLoginInfo();
+        }
+        catch (JsonException)
+        {
+            return new SDKLoginInfo();
+        }
+    }
+
+    private static string? TypeOf(SDKLoginInfo.AccountInfo account) => (account.type * 10 + account.subType) switch
+    {
+        21 => "2",
+        22 => "1",
+        23 => "7",
+        26 => "5",
+        27 => "8",
+        28 => "11",
+        50 => LoginUserData.Tourist,
+        _ => null,
+    };
+
+    private void HearErrorCode(object?[]? args)
+    {
+        if (args is not [int code, _, ..] || !EndedLogins.Contains(code))
+            return;
+        ILoginProcedure.IsLoginInvalid = true;
+        LoginProcedure?.LoginInvalid();
+        LoginProcedure?.LoginInvalid(code);
+    }
+}
