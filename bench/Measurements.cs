@@ -31,6 +31,9 @@ public static class Measurements
         new("the same gathered into its text", 20, 20, PlayerMeasurement.PrepareText) { MakesGarbage = true },
         new("the same gathered, packed and on the disk", 30, 200, PlayerMeasurement.PrepareSaving) { MakesGarbage = true },
         new("200 events of a match, from the socket to who answers them", 0.5, 200, MatchMeasurement.Prepare) { MakesGarbage = true },
-        new("from ./play to the first picture, nothing to build", 1000, 1, StartMeasurement.Prepare) { MakesGarbage = true },
+        new("from ./play to the first picture, nothing to build", 1000, 1, () => StartMeasurement.PrepareFirstPicture("none")) { MakesGarbage = true },
+        new("the same with the server on this machine", 1000, 1, () => StartMeasurement.PrepareFirstPicture("local")) { MakesGarbage = true },
+        new("from ./play to the home screen", 5000, 1, () => StartMeasurement.PrepareHome("none")) { MakesGarbage = true },
+        new("the same with a login at the server on this machine", 5000, 1, () => StartMeasurement.PrepareHome("local")) { MakesGarbage = true },
     ];
 }

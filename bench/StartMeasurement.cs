@@ -2,20 +2,37 @@ using System.Diagnostics;
 
 namespace Pavik.Bench;
 
-/// <summary>Starts the game as players do and ends it after its first picture, for which fixed steps let it wait; the first call may still have to build it.</summary>
+/// <summary>Starts the game as players do; the first call may still have to build it.</summary>
 internal static class StartMeasurement
 {
-    public static Action Prepare()
+    private const string HomeStands = "当前场景 Home";
+
+    /// <summary>Ends with the first picture, for which fixed steps let the game wait.</summary>
+    public static Action PrepareFirstPicture(string server) => () =>
+    {
+        using var game = Start(server, "--step", "60", "--frames", "1");
+        game.StandardOutput.ReadToEnd();
+    };
+
+    public static Action PrepareHome(string server) => () =>
+    {
+        using var game = Start(server, "--log");
+        while (game.StandardOutput.ReadLine() is { } line && !line.Contains(HomeStands))
+        {
+        }
+
+        game.Kill();
+        game.WaitForExit();
+    };
+
+    private static Process Start(string server, params string[] options)
     {
         var play = Path.GetFullPath("../../../../play", AppContext.BaseDirectory);
         var data = Path.Combine(AppContext.BaseDirectory, "data");
-        return () =>
-        {
-            using var game = Process.Start(new ProcessStartInfo(play, ["--step", "60", "--frames", "1", "--data", data]) { RedirectStandardOutput = true })!;
-            // This program keeps to one core; players do not.
-            if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
-                game.ProcessorAffinity = (nint)((1L << Environment.ProcessorCount) - 1);
-            game.StandardOutput.ReadToEnd();
-        };
+        var game = Process.Start(new ProcessStartInfo(play, ["--server", server, "--data", data, .. options]) { RedirectStandardOutput = true })!;
+        // This program keeps to one core; players do not.
+        if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
+            game.ProcessorAffinity = (nint)((1L << Environment.ProcessorCount) - 1);
+        return game;
     }
 }

@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
@@ -8,12 +9,13 @@ namespace Pavik.Desktop;
 internal sealed class ServiceKeeper : IDisposable
 {
     private const string Program = "Pavik.LocalService";
-    private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan BetweenTries = TimeSpan.FromMilliseconds(20);
 
     private readonly int httpPort;
     private readonly int socketPort;
     private readonly CancellationTokenSource end = new();
-    private Process? service;
+    private readonly TaskCompletionSource started = new();
 
     public ServiceKeeper(int httpPort, int socketPort)
     {
@@ -21,12 +23,14 @@ internal sealed class ServiceKeeper : IDisposable
         _ = Task.Run(Keep);
     }
 
+    /// <summary>Ends once the service can be asked for the first time, or could not be started.</summary>
+    public Task Started => started.Task;
+
+    /// <summary>Nothing as long as the one that somebody else has started is there.</summary>
+    public Process? Service { get; private set; }
+
     /// <summary>The service goes on: another game may use it, and without one it ends by itself.</summary>
-    public void Dispose()
-    {
-        end.Cancel();
-        service?.Dispose();
-    }
+    public void Dispose() => end.Cancel();
 
     private async Task Keep()
     {
@@ -34,18 +38,23 @@ internal sealed class ServiceKeeper : IDisposable
         try
         {
             do
-                if (!await IsThere() && service is not { HasExited: false })
-                    Start();
+            {
+                if (!await IsThere())
+                    await Start();
+                started.TrySetResult();
+            }
             while (await looks.WaitForNextTickAsync(end.Token));
         }
-        catch (Exception failure) when (!end.IsCancellationRequested)
+        catch (OperationCanceledException)
+        {
+            // The game is over.
+        }
+        catch (Exception failure) when (failure is Win32Exception or IOException)
         {
             Log.Error($"The game's server cannot be started, so this game stays offline: {failure.Message}");
         }
-        catch (Exception)
-        {
-            // The game is over, and with it all that this began.
-        }
+
+        started.TrySetResult();
     }
 
     private async Task<bool> IsThere()
@@ -63,7 +72,7 @@ internal sealed class ServiceKeeper : IDisposable
     }
 
     // It gets no end of the game's terminal or pipes, which would wait for it after the game.
-    private void Start()
+    private async Task Start()
     {
         var file = Path.Combine(AppContext.BaseDirectory, Program);
         var host = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet" ? path : null;
@@ -78,12 +87,13 @@ internal sealed class ServiceKeeper : IDisposable
             start.ArgumentList.Add(file + ".dll");
         foreach (var word in (string[])["--http-port", $"{httpPort}", "--socket-port", $"{socketPort}"])
             start.ArgumentList.Add(word);
-        service?.Dispose();
-        service = Process.Start(start)!;
+        var service = Service = Process.Start(start)!;
         service.OutputDataReceived += static (_, line) => Tell(line.Data, Log.Info);
         service.ErrorDataReceived += static (_, line) => Tell(line.Data, Log.Error);
         service.BeginOutputReadLine();
         service.BeginErrorReadLine();
+        while (!service.HasExited && !await IsThere())
+            await Task.Delay(BetweenTries, end.Token);
     }
 
     private static void Tell(string? line, Action<string> log)

@@ -24,6 +24,14 @@ public sealed class CommandLineTests
     }
 
     [Theory]
+    [InlineData("local")]
+    [InlineData("none", "--seed", "7")]
+    [InlineData("none", "--step", "60")]
+    [InlineData("google", "--step", "60", "--server", "google")]
+    public void OnlyRunsThatAreToRepeatHaveNoServerUnlessOneIsNamed(string server, params string[] words)
+        => Assert.Equal(server, CommandLine.Read(words, out _)!.ServerOrDefault);
+
+    [Theory]
     [InlineData("--speed", "2")]
     [InlineData("menu.png")]
     [InlineData("--size")]

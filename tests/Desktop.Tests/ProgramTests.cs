@@ -53,7 +53,7 @@ public sealed class ProgramTests : IDisposable
     public void WhatCannotBeUsedIsOneLineEachAndTheGameGoesOn()
     {
         File.WriteAllText(In("file"), "");
-        var run = Run("--data", In("file"), "--input", In("gone.txt"), "--shot", $"1={In("gone/shot.png")}", "--frames", "2");
+        var run = Run("--data", In("file"), "--input", In("gone.txt"), "--shot", $"1={In("gone/shot.png")}", "--frames", "2", "--server", "none");
         Assert.Equal((0, 3), (run.Code, run.Errors.Count('\n')));
     }
 
@@ -72,7 +72,7 @@ public sealed class ProgramTests : IDisposable
     public void ADataFolderServesOneGameWhichSavesWhenItsTerminalCloses()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no command for the signal.");
-        using var first = Start("--data", In("data"));
+        using var first = Start("--data", In("data"), "--server", "none");
         first.StandardOutput.ReadLine();
         SpinWait.SpinUntil(() => Directory.Exists(In("data/LocalFile")), 30_000);
         var second = Run("--data", In("data"), "--frames", "2");

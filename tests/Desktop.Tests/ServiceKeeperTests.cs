@@ -1,0 +1,62 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Pavik.Desktop.Tests;
+
+public sealed class ServiceKeeperTests : IDisposable
+{
+    private const string DataHome = "XDG_DATA_HOME";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("pavik-test").FullName;
+    private readonly string? home = Environment.GetEnvironmentVariable(DataHome);
+
+    public ServiceKeeperTests() => Environment.SetEnvironmentVariable(DataHome, folder);
+
+    public void Dispose()
+    {
+        Environment.SetEnvironmentVariable(DataHome, home);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public async Task TheServiceRunsWhileTheGameDoesAndAgainWhenItIsGone()
+    {
+        var (http, socket) = (FindPort(), FindPort());
+        using var keeper = new ServiceKeeper(http, socket);
+        await keeper.Started;
+        await Answer(http);
+        keeper.Service!.Kill();
+        await keeper.Service.WaitForExitAsync(TestContext.Current.CancellationToken);
+        for (var patience = 0; !await IsThere(http) && patience < 300; patience++)
+            await Task.Delay(100, TestContext.Current.CancellationToken);
+        await Answer(http);
+        keeper.Service.Kill();
+    }
+
+    private static async Task<bool> IsThere(int port)
+    {
+        try
+        {
+            using var client = new TcpClient();
+            await client.ConnectAsync(IPAddress.Loopback, port);
+            return true;
+        }
+        catch (SocketException)
+        {
+            return false;
+        }
+    }
+
+    private static async Task Answer(int port)
+    {
+        using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        Assert.Contains("nowTime", await client.GetStringAsync($"http://127.0.0.1:{port}/mini-data/sys/nowTime", TestContext.Current.CancellationToken));
+    }
+
+    private static int FindPort()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+}
