@@ -72,7 +72,7 @@ internal sealed class GameSession : IDisposable
             Show(frame);
             // The first picture comes before all that can wait.
             if (number == 1 && options.ServerOrDefault == IpConfig.OwnMachine)
-                service = new ServiceKeeper(IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port);
+                KeepService();
             TakePictures(frame, number);
             Capture(frame);
             sound?.Take(frame.Sounds);
@@ -106,6 +106,12 @@ internal sealed class GameSession : IDisposable
         {
             throw new StartFailure(failure.Message);
         }
+    }
+
+    private void KeepService()
+    {
+        service = new ServiceKeeper(IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port);
+        IpConfig.Starting = service.Started;
     }
 
     /// <summary>Also when the terminal or the system ends the program, the game may save first.</summary>
