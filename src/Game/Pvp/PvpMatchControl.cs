@@ -1,3 +1,5 @@
+using Proj_pavik.PbClientMsg;
+
 namespace Proj_pavik;
 
 /// <summary>Matches against other players.</summary>
@@ -31,4 +33,37 @@ public sealed class PvpMatchControl : RichControlBase<PvpMatchControl>
     public void AddCurScore(int score) { }
 
     public void SurAddCurScore(int score) { }
+
+    /// <summary>Tells the match's room that this player is still there.</summary>
+    public void RoomNetHeartBeatReq() { }
+
+    public void LoginRspMsg(SC_MATCH_PLAYER_LOGIN reply) { }
+
+    public void MatchApplyRspMsg(SC_MATCH_APPLY reply) { }
+
+    public void SurMatchApplyRspMsg(SC_MATCH_APPLY reply) { }
+
+    public void MatchCancelRspMsg(SC_MATCH_CANCEL reply) { }
+
+    public void SurMatchCancelRspMsg(SC_MATCH_CANCEL reply) { }
+
+    public void RoomEnterRspMsg(SC_MATCH_ROOM_ENTER reply) { }
+
+    public void RoomFinishGameRspMsg(SC_MATCH_ROOM_FINISH reply) { }
+
+    public void SurRoomFinishGameRspMsg(SC_MATCH_ROOM_FINISH reply) { }
+
+    public void RoomNotifyPlayerClientEventRspMsg(SC_MATCH_ROOM_CLIENT_NTF reply) { }
+
+    public void RoomNetHeartBeatRspMsg(SC_MATCH_ROOM_HEART_BEAT reply) { }
+
+    public void PlayerStateChangeBroMsg(SC_MATCH_PLAYER_STATE_CHANGE_NTF notice) { }
+
+    public void SurPlayerStateChangeBroMsg(SC_MATCH_PLAYER_STATE_CHANGE_NTF notice) { }
+
+    public void RoomPlayerClientEventBroMsg(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice) { }
+
+    public void SurRoomPlayerClientEventBroMsg(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice) { }
+
+    public void RoomAllPlayerReadyBroMsg(SC_MATCH_ROOM_ALL_PLAYER_READY_NTF notice) { }
 }

@@ -75,6 +75,8 @@ public abstract class ISDK
 
     public virtual int GetGameHomePageEngineStatic() => 0;
 
+    public virtual void GotoAppStore(string packageName) { }
+
     public virtual void GameStartNotify() { }
 
     public virtual void ShowUnionGameStatic(int gameType, string gameName) { }

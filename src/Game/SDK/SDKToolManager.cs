@@ -38,6 +38,9 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
     /// <summary>Ends the program; the game saves first.</summary>
     public void AppQuit() => Runtime.Current.Quit();
 
+    /// <summary>Opens the page on which the app is offered.</summary>
+    public void GotoAppStore(string packageName) => Route(sdk => sdk.GotoAppStore(packageName), () => SDKToolAndroid.GotoAppStore(packageName));
+
     /// <summary>Tells the platform that the game has started.</summary>
     public void EngineGameStart_Override() => Route(static sdk => sdk.GameStartNotify(), SDKToolAndroid.GameStartNotify);
 

@@ -8,6 +8,9 @@ public abstract class IProtocolType
     private readonly Dictionary<Type, ushort> typeToProtocolDic = [];
     private readonly Dictionary<ushort, Func<IMessage>> received = [];
 
+    /// <summary>Of all that the server sends.</summary>
+    public IReadOnlyCollection<ushort> ReceivedIds => received.Keys;
+
     /// <returns>0 for a class that is no request of this table.</returns>
     public ushort GetProtocolByType(Type request) => typeToProtocolDic.GetValueOrDefault(request);
 

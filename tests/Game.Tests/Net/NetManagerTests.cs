@@ -37,7 +37,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
 
     void INetSession.OnOperateOften() => told.Add("too often");
 
-    string? INetSession.GetErrorText(int error) => error == 16 ? "Not now" : null;
+    string INetSession.GetErrorText(int error) => error == 16 ? "Not now" : "Never";
 
     void INetSession.OnMessageError(ushort protocol, int error, string text) => told.Add($"{protocol} refused: {text}");
 
@@ -110,7 +110,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
         Receive(net, ModuleGet + 1, error: 16);
         Receive(net, ModuleGet + 1, error: 17);
         Assert.True(Send(net));
-        Assert.Equal(["too often", "1005 refused: Not now", "1005 refused: 17"], told);
+        Assert.Equal(["too often", "1005 refused: Not now", "1005 refused: Never"], told);
 
         Assert.True(net.SendMessage(new CS_UPDATE_STAGE(), PbGateRoute.Lobby));
         ServerTime += 500;

@@ -12,35 +12,44 @@ public sealed class MsgDispatcher
     public static MsgDispatcher Instance => PerGame<Bus>.Instance.Dispatcher;
 
     /// <summary>The same handler added twice is called twice.</summary>
-    public static void AddEventListener(string eventName, EventHandler handler)
-        => Instance.handlers[eventName] = Instance.handlers.GetValueOrDefault(eventName) + handler;
+    public static void AddEventListener(string eventName, EventHandler handler) => Instance.Add(eventName, handler);
 
     /// <summary>Takes away the last equal handler; harmless when there is none.</summary>
-    public static void RemoveEventListener(string eventName, EventHandler handler)
-    {
-        if (!Instance.handlers.TryGetValue(eventName, out var listening))
-            return;
-        if (listening - handler is { } left)
-            Instance.handlers[eventName] = left;
-        else
-            Instance.handlers.Remove(eventName);
-    }
+    public static void RemoveEventListener(string eventName, EventHandler handler) => Instance.Remove(eventName, handler);
 
     public static void SendMessage(string eventName) => SendMessage(eventName, null);
 
     /// <summary>An error of a handler reaches the sender, and those after it are not called.</summary>
-    public static void SendMessage(string eventName, params object?[]? args) => Instance.handlers.GetValueOrDefault(eventName)?.Invoke(args);
+    public static void SendMessage(string eventName, params object?[]? args) => Instance.Send(eventName, args);
 
     /// <summary>Adds the name as the last argument, so that one handler can tell several events apart.</summary>
-    public static void SendMessageGetKey(string eventName, params object?[]? args)
-    {
-        if (HasEventListener(eventName))
-            SendMessage(eventName, [.. args ?? [], eventName]);
-    }
+    public static void SendMessageGetKey(string eventName, params object?[]? args) => Instance.SendWithName(eventName, args);
 
-    public static bool HasEventListener(string eventName) => Instance.handlers.ContainsKey(eventName);
+    public static bool HasEventListener(string eventName) => Instance.IsHeard(eventName);
 
     public static void ClearEvent() => PerGame<Bus>.Instance.Dispatcher = new MsgDispatcher();
+
+    internal void Add(string eventName, EventHandler handler) => handlers[eventName] = handlers.GetValueOrDefault(eventName) + handler;
+
+    internal void Remove(string eventName, EventHandler handler)
+    {
+        if (!handlers.TryGetValue(eventName, out var listening))
+            return;
+        if (listening - handler is { } left)
+            handlers[eventName] = left;
+        else
+            handlers.Remove(eventName);
+    }
+
+    internal void Send(string eventName, object?[]? args) => handlers.GetValueOrDefault(eventName)?.Invoke(args);
+
+    internal void SendWithName(string eventName, object?[]? args)
+    {
+        if (IsHeard(eventName))
+            Send(eventName, [.. args ?? [], eventName]);
+    }
+
+    internal bool IsHeard(string eventName) => handlers.ContainsKey(eventName);
 
     private sealed class Bus
     {

@@ -8,4 +8,11 @@ public abstract class INetAction
 
     /// <summary>Fills the list.</summary>
     public abstract void InitAction();
+
+    /// <summary>One handler for everything that these ids bring.</summary>
+    protected void HandleAll(IProtocolType ids, Action<Message> handler)
+    {
+        foreach (var id in ids.ReceivedIds)
+            actionList.Add(id, handler);
+    }
 }

@@ -28,8 +28,8 @@ public interface INetSession
     /// <summary>A request was refused, because the last one like it is too fresh.</summary>
     void OnOperateOften();
 
-    /// <returns>What the player reads about an error of the server; null if there is no text for it.</returns>
-    string? GetErrorText(int error);
+    /// <returns>What the player reads about an error of the server.</returns>
+    string GetErrorText(int error);
 
     void OnMessageError(ushort protocol, int error, string text);
 }

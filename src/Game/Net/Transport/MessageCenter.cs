@@ -43,7 +43,7 @@ public sealed class MessageCenter(INetSession session, IReadOnlyList<INetAction>
 
     private void Refuse(Message message)
     {
-        var text = session.GetErrorText(message.Error) ?? message.Error.ToString();
+        var text = session.GetErrorText(message.Error);
         CLog.Log(Time.LocalNow, " 消息 ", message.Protocol, " 错误码：", message.Error, "  ", text);
         session.OnMessageError(message.Protocol, message.Error, text);
     }

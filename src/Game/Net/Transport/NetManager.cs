@@ -7,8 +7,8 @@ namespace Ferrox.Net;
 /// <summary>A session's line to its server: every request leaves through it, and none before the last one like it is answered or old enough.</summary>
 public sealed class NetManager : IDisposable
 {
-    // It never changes, and takes a good part of a frame to make.
-    private static readonly CommonGameModule.ProtocolType CommonIds = new();
+    // They never change, and take a good part of a frame to make.
+    internal static readonly CommonGameModule.ProtocolType CommonIds = new();
 
     private readonly Connection.Builder settings;
     private readonly INetSession session;

@@ -29,6 +29,8 @@ internal static class SDKToolAndroid
 
     public static int GetGameHomePageEngineStatic() => AndroidClass.GameActHelper.Ask<int>("getGameHomePageEngineStatic");
 
+    public static void GotoAppStore(string packageName) => AndroidClass.GameActHelper.Tell("gotoAppStore", ("packageName", packageName));
+
     public static void GameStartNotify() => AndroidClass.GameActHelper.Tell("gameStartNotify");
 
     public static void ShowUnionGameStatic(int gameType, string gameName)

@@ -1,0 +1,37 @@
+using System.Collections;
+using System.Text;
+using System.Text.Json;
+
+namespace CommonGameModule.User;
+
+/// <summary>Asks the account service what this device may do; the answer is a note for developers, on which nothing depends.</summary>
+internal static class DeviceAuthorization
+{
+    private const string Preference = "DeviceAuthorization";
+
+    /// <param name="url">Of the service, with a slash at the end.</param>
+    public static IEnumerator Request(string url)
+    {
+        var body = FieldJson.Write(new WhitelistRequsetData { deviceId = AppInfoManager.Instance.GetDeviceId() });
+        var request = new WebRequest(url + "auth/device/authorization", Encoding.UTF8.GetBytes(body));
+        request.SetHeader("Content-Type", "application/json;charset=utf-8");
+        CLog.Log(request.Address, new PrivateText(body));
+        yield return request.Start();
+        if (request.Failure != WebFailure.None)
+        {
+            CLog.Log("authorization request:", request.Error);
+            yield break;
+        }
+
+        CLog.Log("authorization return:", request.Text);
+        try
+        {
+            if (FieldJson.Read<WhitelistResultData>(request.Text)?.data is { } answer)
+                Preferences.Set(Preference, answer.authorization);
+        }
+        catch (JsonException failure)
+        {
+            CLog.Error(failure.Message);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using CommonGameModule.PbClientMsg;
+using Google.Protobuf;
+
+namespace CommonGameModule.User;
+
+/// <summary>A module that hears of every change as a message of its own; <see cref="PbNull"/> stands for what it lacks.</summary>
+/// <typeparam name="PbPlayer">The whole module.</typeparam>
+/// <typeparam name="PbEntity">One thing in it.</typeparam>
+/// <typeparam name="PbExt">What belongs to none of them.</typeparam>
+public abstract class PbPlayerModuleBase<PbPlayer, PbEntity, PbExt> : ModuleBase, ICommonModuleConnect
+    where PbPlayer : IMessage, new()
+    where PbEntity : IMessage, new()
+    where PbExt : IMessage, new()
+{
+    public override void RegisterListeners() => UserExpand.RegisterModuleUpdate(this, ModelName);
+
+    public override void RemoveListeners() => UserExpand.RemoveModuleUpdate(this, ModelName);
+
+    public abstract void OnModuleData(PbPlayer module);
+
+    public abstract void OnEntityUpdate(PbEntity entity);
+
+    public abstract void OnEntityRemove(string key);
+
+    public abstract void OnExtUpdate(PbExt ext);
+
+    void ICommonModuleConnect.ModuleDataUpdate(object?[]? args)
+    {
+        if (args is [ByteString module, ..])
+            OnModuleData(Read<PbPlayer>(module));
+    }
+
+    void ICommonModuleConnect.ModuleEnitiyUpdate(object?[]? args)
+    {
+        if (args is [SC_MODULE_ENTITY_UPDATE_NTF notice, ..])
+            OnEntityUpdate(Read<PbEntity>(notice.Entity));
+    }
+
+    void ICommonModuleConnect.ModuleEntityRemove(object?[]? args)
+    {
+        if (args is [SC_MODULE_ENTITY_REMOVE_NTF notice, ..])
+            OnEntityRemove(notice.RemoveKey);
+    }
+
+    void ICommonModuleConnect.ModuleExtUpdate(object?[]? args)
+    {
+        if (args is [SC_MODULE_EXT_UPDATE_NTF notice, ..])
+            OnExtUpdate(Read<PbExt>(notice.Ext));
+    }
+
+    private static T Read<T>(ByteString bytes) where T : IMessage, new()
+    {
+        var message = new T();
+        message.MergeFrom(bytes);
+        return message;
+    }
+}

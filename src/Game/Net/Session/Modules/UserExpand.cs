@@ -1,0 +1,29 @@
+namespace CommonGameModule.User;
+
+/// <summary>Lets receivers hear of one module alone.</summary>
+public static class UserExpand
+{
+    public static void RegisterModuleUpdate(this ICommonModuleConnect receiver, ModuleNameType module) => receiver.RegisterModuleUpdate(module.ToString());
+
+    public static void RemoveModuleUpdate(this ICommonModuleConnect receiver, ModuleNameType module) => receiver.RemoveModuleUpdate(module.ToString());
+
+    internal static void RegisterModuleUpdate(this ICommonModuleConnect receiver, string module)
+    {
+        foreach (var (name, listener) in Listeners(receiver, module))
+            CommonMsgDispatcher.AddEventListener(name, listener);
+    }
+
+    internal static void RemoveModuleUpdate(this ICommonModuleConnect receiver, string module)
+    {
+        foreach (var (name, listener) in Listeners(receiver, module))
+            CommonMsgDispatcher.RemoveEventListener(name, listener);
+    }
+
+    private static (string Name, MsgDispatcher.EventHandler Listener)[] Listeners(ICommonModuleConnect receiver, string module) =>
+    [
+        (GlobalEventType.CommonGameModule_ModuleData + module, receiver.ModuleDataUpdate),
+        (GlobalEventType.CommonGameModule_ModuleEnitiy + module, receiver.ModuleEnitiyUpdate),
+        (GlobalEventType.CommonGameModule_ModuleEnitiyRemove + module, receiver.ModuleEntityRemove),
+        (GlobalEventType.CommonGameModule_ModuleExtUpdate + module, receiver.ModuleExtUpdate),
+    ];
+}

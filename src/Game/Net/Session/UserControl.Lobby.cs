@@ -1,0 +1,173 @@
+using System.Globalization;
+using CommonGameModule.Login;
+using CommonGameModule.PbClientMsg;
+using CommonGameModule.PbMsgCode;
+using Ferrox.Net;
+
+namespace CommonGameModule.User;
+
+/// <content>A session that begins in a lobby, after the login that its logic leads.</content>
+public sealed partial class UserControl
+{
+    private const ushort ReloginReply = 1003;
+
+    private UserLogicBase? userLogic;
+    private InitData initData = new();
+
+    // The account may also log in for a game that connects by itself.
+    private bool connectLobbyOnLogin;
+
+    /// <summary>Names a host that takes the place of the lobby's.</summary>
+    public Func<string>? lobbyHostCallback { get; set; }
+
+    /// <summary>For developers: the lobby's port, whatever the login says; -1 for none.</summary>
+    public int testPort { get; set; } = -1;
+
+    public void Init<T>(InitData data) where T : UserLogicBase => InitWithLogicType(typeof(T), data);
+
+    public void Init<T>(string url, Type logicNetAction, Type logicProType, bool isDefaultTouristLogin, string appVersion) where T : UserLogicBase
+        => Begin(typeof(T), new InitData
+        {
+            url = url, logicNetAction = logicNetAction, logicProType = logicProType, IsDefaultTouristLogin = isDefaultTouristLogin, appVersion = appVersion,
+        });
+
+    /// <param name="logicType">Derives from <see cref="UserLogicBase"/>.</param>
+    public void InitWithLogicType(Type logicType, InitData data)
+    {
+        if (Begin(logicType, data))
+            UpdateManager.Instance.StartRoutine(DeviceAuthorization.Request(data.url));
+    }
+
+    /// <summary>The account is logged in: the lobby is next, if this session has one.</summary>
+    internal void OnAccountLogin(LoginUseInfo login)
+    {
+        if (connectLobbyOnLogin)
+            ConnectLobby(login);
+    }
+
+    public void ConnectLobby(LoginUseInfo login)
+    {
+        SetLoginProgress(User_LoginProgress.E_Lobby_Connect);
+        var address = login.LobbyHost ?? "";
+        var colon = address.LastIndexOf(':');
+        if (colon < 0 || !int.TryParse(address.AsSpan(colon + 1), CultureInfo.InvariantCulture, out var port))
+        {
+            CLog.Error($"The lobby's address \"{address}\" has no port, so it is not connected.");
+            userLogic?.LoginFail();
+            return;
+        }
+
+        var host = lobbyHostCallback?.Invoke() is { Length: > 0 } chosen ? chosen : initData.lobbyHost is { Length: > 0 } configured ? configured : address[..colon];
+        Connect(new Connection.Builder
+        {
+            name = "lobby",
+            host = host,
+            port = testPort != -1 && !GlobalData.IsReleaseVersion ? testPort : port,
+            heartBeatIntervalSecond = initData.heartBeatIntervalSecond,
+            reconnectCountMax = initData.reconnectCountMax,
+            timeoutMilliSeconds = initData.timeoutMilliSeconds,
+            heartBeatAction = static _ => NetHelper.Send(new CS_SYS_HEARTBEAT()),
+            onConnectSuccess = connection => OnLobbyConnected(connection, login),
+            onConnectFailed = OnLobbyConnectFailed,
+            reconnectPredicate = CanReconnect,
+        }, initData.logicNetAction, initData.logicProType);
+    }
+
+    public void OnLobbyLogin(SC_LOBBY_LOGIN reply)
+    {
+        SetLoginProgress(User_LoginProgress.E_Lobby_LoginSuccess);
+        SetServerTime(reply.ServerTime);
+        CLog.Log("ON_LOBBY_LOGIN data.ServerTime: ", reply.ServerTime);
+        EnterLobby(reply.Token);
+        CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_User_Lobby_loginSuccess);
+        AskForPlayer();
+    }
+
+    public void OnLobbyRelogin(SC_LOBBY_RELOGIN reply)
+    {
+        CLog.Log("ON_LOBBY_RELOGIN");
+        EnterLobby(reply.Token);
+        for (var left = offlineQueue.Count; left > 0; left--)
+        {
+            var request = offlineQueue.Dequeue();
+            if (!NetHelper.Send(request))
+                offlineQueue.Enqueue(request);
+        }
+
+        AskForPlayer();
+        CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_ReloginRequestRelation);
+    }
+
+    private bool Begin(Type logicType, InitData data)
+    {
+        connectLobbyOnLogin = true;
+        userLogic ??= logicType.IsAssignableTo(typeof(UserLogicBase)) ? (UserLogicBase?)Activator.CreateInstance(logicType) : null;
+        if (userLogic is null)
+        {
+            CLog.Error("GateControl.StartLoginGate传入的泛型不正确，必须是UserLogicBase的派生类");
+            return false;
+        }
+
+        userLogic.IsDefaultTouristLogin = data.IsDefaultTouristLogin;
+        initData = data;
+        userLogic.Init(data.url, data.appVersion);
+        ReadTexts();
+        userLogic.CheckServerConnection();
+        PrepareSession();
+        return true;
+    }
+
+    private void OnLobbyConnected(Connection connection, LoginUseInfo login)
+    {
+        var lobby = login.haroute is [var first, ..] ? first : 0;
+        connection.SendInt(login.Lobby + lobby);
+        if (token.Length > 0)
+        {
+            connection.SendMessage(new CS_LOBBY_RELOGIN { Token = token }, PbGateRoute.Lobby);
+            CLog.Log("send CS_LOBBY_RELOGIN");
+            return;
+        }
+
+        SetLoginProgress(User_LoginProgress.E_Lobby_BeginLogin);
+        LoginHelper.SetSelectLobby(login.Lobby);
+        CLog.Log(">>>>>>>>登录大厅", lobby);
+        var device = new LoginExt
+        {
+            os = LoginHelper.GetOperatingSystem(),
+            network = LoginHelper.GetNetType(),
+            device = LoginHelper.GetDeviceID(),
+            appver = LoginHelper.GetAppVersion(),
+            nickName = userLogic?.SdkUser?.nickName,
+            channel = initData.ChannelID.ToString(CultureInfo.InvariantCulture),
+        };
+        CLog.Log("loginExt.nickName: ", device.nickName);
+        connection.SendMessage(new CS_LOBBY_LOGIN { Param = login.Param ?? "", Ext = FieldJson.Write(device) }, PbGateRoute.Lobby);
+    }
+
+    private void OnLobbyConnectFailed(Connection connection)
+    {
+        isLoggedIn = false;
+        if (kickOutReason is not null)
+            return;
+        SetLoginProgress(User_LoginProgress.E_Lobby_ConnectFailed);
+        CLog.Log("lobby, onConnectFailed");
+        userLogic?.LoginFail();
+        UserDataPrefs.OnSave();
+        DataManagerPool.Instance.SaveData();
+        userLogic?.ReConnectTip();
+    }
+
+    private void EnterLobby(string newToken)
+    {
+        token = newToken;
+        isLoggedIn = true;
+        NetHelper.Send(new CS_SYS_ENV());
+        NetHelper.Send(new CS_SYS_HEARTBEAT());
+    }
+
+    private void AskForPlayer()
+    {
+        GetModule(ModuleNameType.player_basic);
+        GetModule(ModuleNameType.player_analysis);
+    }
+}

@@ -1,0 +1,259 @@
+using CommonGameModule.Login;
+using CommonGameModule.PbClientMsg;
+using CommonGameModule.PbCommonDef;
+using CommonGameModule.TimeUtility;
+using Ferrox.Net;
+using Google.Protobuf;
+
+namespace CommonGameModule.User;
+
+/// <summary>The player's session with the game's server: it holds the line, knows the server's time, and hears what the server says of the player.</summary>
+public sealed partial class UserControl : INetSession
+{
+    private const string ItemBatchUseFeature = "CommonGameModule_ItemModule_ItemBatchUseFeature";
+    private const int WeakNetworkTest = 9;
+    private const int LoginInvalid = 1006;
+    private const int VersionTooLow = 1005;
+    private const int LoginInvalidShown = 98;
+
+    private readonly Dictionary<object, MsgErrorConfig> dicMsgError = [];
+    private readonly Dictionary<object, KickOutConfig> dicKickOut = [];
+    private readonly Queue<IMessage> offlineQueue = [];
+    private readonly LatencyReport latency = new();
+    private readonly (string Name, MsgDispatcher.EventHandler Handler)[] listeners;
+    private bool isPrepared;
+    private long serverTimeBase;
+    private long? serverTimeReceived;
+    private int? kickOutReason;
+
+    // Of a line that was lost, by which the server knows its player again.
+    private string token = "";
+
+    private UserControl() => listeners =
+    [
+        (ItemBatchUseFeature, OnItemBatchUseFeature),
+        (Ferrox.GlobalEventType.ExitGame, _ => Dispose()),
+        (Ferrox.GlobalEventType.HttpServerErrorCode, OnHttpServerErrorCode),
+        (Ferrox.GlobalEventType.HttpWebRequestError, OnHttpWebRequestError),
+        (LoginEvent.LoginProgress, OnLoginProgress),
+        (Ferrox.GlobalEventType.AdsPlayCallBack, OnAdsPlay),
+    ];
+
+    /// <summary>The one session; after its end the next one.</summary>
+    public static UserControl I => PerGame<Current>.Instance.Session ??= new UserControl();
+
+    public NetManager? netManager { get; private set; }
+
+    /// <summary>Requests may be sent.</summary>
+    public bool isLoggedIn { get; private set; }
+
+    public long ServerTime => serverTimeBase + (serverTimeReceived is { } received ? Time.RealMilliseconds - received : 0);
+
+    /// <summary>The line is down, and is not given up yet.</summary>
+    public bool IsConnecting => netManager is { } net && !net.IsConnected() && !net.connectionManager.IsConnectFailed();
+
+    public bool CanImmediatelyUpLoadSncData => isLoggedIn && netManager?.IsConnected() == true;
+
+    public PbPlayerBasic? playerBasic { get; set; }
+
+    public string avatar => playerBasic?.Avatar ?? "";
+
+    public string nick => playerBasic?.Nick ?? "";
+
+    int INetSession.SelectedLobby => LoginHelper.GetSelectLobby();
+
+    public static void QuitGame() => SDKToolManager.Instance.AppQuit();
+
+    public static void JumpAppStore() => SDKToolManager.Instance.GotoAppStore(LoginHelper.GetPackageName());
+
+    public void ChangeNick(string nick) => NetHelper.Send(new CS_UPDATE_NICK { Nick = nick });
+
+    public void ChangeAvatar(string avatar) => NetHelper.Send(new CS_UPDATE_AVATAR { Avatar = avatar });
+
+    public void UpLoadSncData(int key, string value) => SendMsgSupportOffline(new CS_UDPATE_SNC { Key = key, Value = value });
+
+    /// <summary>Sends a request, or keeps it until a lobby knows the player again; without a server it is lost.</summary>
+    public void SendMsgSupportOffline(IMessage request)
+    {
+        if (netManager is null)
+            return;
+        if (CanImmediatelyUpLoadSncData)
+        {
+            if (NetHelper.Send(request))
+                return;
+            CLog.Log("SendMsgSupportOffline, Send false");
+        }
+
+        offlineQueue.Enqueue(request);
+    }
+
+    public void ReConnect() => userLogic?.ReConnectTip();
+
+    public void RestartLogin() => userLogic?.Reconnect();
+
+    /// <summary>Ends the session; the next one knows nothing of it.</summary>
+    public void Dispose()
+    {
+        if (isPrepared)
+            UpdateManager.RemoveHandle(UpdateFrame);
+        foreach (var (name, handler) in listeners)
+            MsgDispatcher.RemoveEventListener(name, handler);
+        netManager?.Dispose();
+        netManager = null;
+        isLoggedIn = false;
+        offlineQueue.Clear();
+        userLogic?.Dispose();
+        userLogic = null;
+        (serverTimeBase, serverTimeReceived) = (0, null);
+        PerGame<Current>.Instance.Session = null;
+    }
+
+    public void SetServerTime(long milliseconds) => (serverTimeBase, serverTimeReceived) = (milliseconds, Time.RealMilliseconds);
+
+    public void OnSysEnv(SC_SYS_ENV reply) => ServerTimeUtil.SetTimeZoneStartTime(TimeZoneParser.CreateZoneInfo(reply.Timezone));
+
+    /// <summary>The server ends the session, and it is not taken up again before the next login.</summary>
+    public void OnOfflineNtf(SC_SYS_OFFLINE_NTF notice)
+    {
+        kickOutReason = notice.Reason == WeakNetworkTest ? null : notice.Reason;
+        if (kickOutReason is null)
+        {
+            CLog.Log("弱网络模拟测试");
+            return;
+        }
+
+        var text = KickOutConfig.TextOf(notice.Reason, dicKickOut);
+        CLog.Log(text);
+        userLogic?.KickOut(notice.Reason, text, RestartLogin);
+    }
+
+    public void OnPlayerBasicUpdate(SC_PLAYER_BASIC_UPDATE_NTF notice)
+    {
+        if (playerBasic is null)
+            playerBasic = notice.Data;
+        else if (notice.Data is not null)
+            playerBasic.MergeFrom(notice.Data);
+        CLog.LogByColor(MessageText.Color, "收到Basic更新消息");
+        CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_BasicUpdate);
+    }
+
+    public void OnPing(int milliseconds)
+    {
+        latency.Add(milliseconds);
+        userLogic?.PingUpdate(milliseconds);
+    }
+
+    public void OnReconnect() => CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_User_Net_RECONNECT);
+
+    public void OnOperateOften() => userLogic?.OperateOften();
+
+    public string GetErrorText(int error) => MsgErrorConfig.TextOf(error, dicMsgError);
+
+    public void OnMessageError(ushort protocol, int error, string text)
+    {
+        userLogic?.MsgErrorTip(error, text);
+        userLogic?.MsgErrorTipProtocol(protocol, error, text);
+        if (protocol == ReloginReply)
+            userLogic?.LoginFail();
+    }
+
+    private static void OnItemBatchUseFeature(object?[]? args)
+    {
+        if (args is [Dictionary<int, long> { Count: > 0 } goods, ..])
+            NetHelper.Send(new CS_GOODS_USE_FEATURE { Goods = { goods } });
+    }
+
+    private static T Make<T>(Type? type) where T : class
+        => Activator.CreateInstance(type ?? throw new ArgumentException($"A session needs its {typeof(T).Name}.")) as T
+            ?? throw new ArgumentException($"{type} is no {typeof(T).Name}.");
+
+    private void PrepareSession()
+    {
+        isLoggedIn = false;
+        offlineQueue.Clear();
+        kickOutReason = null;
+        token = "";
+        if (isPrepared)
+            return;
+        isPrepared = true;
+        foreach (var (name, handler) in listeners)
+            MsgDispatcher.AddEventListener(name, handler);
+        UpdateManager.AddHandle(UpdateFrame);
+        NetHelper.Session = this;
+        ServerTimeUtil.SessionClock = () => ServerTime;
+    }
+
+    private void ReadTexts()
+    {
+        dicMsgError.Clear();
+        dicKickOut.Clear();
+        ConfigRead.readConfigByEngineJson(dicMsgError);
+        ConfigRead.readConfigByEngineJson(dicKickOut);
+    }
+
+    private void Connect(Connection.Builder settings, Type? logicNetAction, Type? logicProType)
+    {
+        netManager?.Dispose();
+        netManager = new NetManager(settings, this, [new NetAction(), Make<INetAction>(logicNetAction)], Make<IProtocolType>(logicProType));
+        netManager.connect();
+    }
+
+    private void UpdateFrame() => netManager?.update(Time.UnscaledDelta);
+
+    private bool CanReconnect(Connection lost)
+    {
+        isLoggedIn = false;
+        return kickOutReason is null;
+    }
+
+    private void SetLoginProgress(User_LoginProgress step)
+    {
+        CLog.Log("Login_Progress:", step);
+        if (step >= User_LoginProgress.E_LoginSDK_Begin)
+            userLogic?.LoginProgressUpdate(Math.Min(100, ((int)step - 2) * 9.1f));
+    }
+
+    private void OnLoginProgress(object?[]? args)
+    {
+        if (args is [User_LoginProgress step, ..])
+            SetLoginProgress(step);
+    }
+
+    private void OnHttpServerErrorCode(object?[]? args)
+    {
+        switch (args?.Read<int>(0, Ferrox.GlobalEventType.HttpServerErrorCode))
+        {
+            case LoginInvalid:
+                userLogic?.UnableToConnect(LoginInvalidShown, QuitGame);
+                break;
+            case VersionTooLow:
+                userLogic?.VersionLow(JumpAppStore);
+                break;
+            case { } code:
+                userLogic?.ErrorCode(code);
+                break;
+        }
+    }
+
+    private void OnHttpWebRequestError(object?[]? args)
+    {
+        if (args is not [string text, ..])
+            return;
+        if (int.TryParse(text, out var code))
+            userLogic?.ErrorCode(code);
+        else
+            userLogic?.LoginFail(LoginFailCode.ServerConnection, "");
+    }
+
+    // Behind a video the line is often dead without a word.
+    private void OnAdsPlay(object?[]? args)
+    {
+        CLog.Log("视频播放");
+        netManager?.Close("play ads", reconnect: true);
+    }
+
+    private sealed class Current
+    {
+        public UserControl? Session;
+    }
+}

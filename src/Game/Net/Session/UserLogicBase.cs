@@ -1,0 +1,61 @@
+using CommonGameModule.Login;
+
+namespace CommonGameModule.User;
+
+/// <summary>The login of a game with a lobby, and all that its player must see of the session.</summary>
+public abstract class UserLogicBase : LoginProcedureBase
+{
+    public override bool NeedSynData => false;
+
+    public override void SuccessToConnectionServer()
+    {
+        Login();
+        CLog.Log("服务器验证成功");
+    }
+
+    public override void ShowBindConfirmTips() => CLog.Log("是否绑定用户");
+
+    public override void LoginSuccess()
+    {
+        LoginLobbySuccess();
+        UserControl.I.OnAccountLogin(useInfo);
+        CLog.Log("登陆成功");
+    }
+
+    public abstract void LoginLobbySuccess();
+
+    public abstract void BindConfirmTips();
+
+    public abstract void LoginFail();
+
+    public abstract void ErrorCode(int code);
+
+    /// <summary>A request was refused, because the last one like it is too fresh.</summary>
+    public abstract void OperateOften();
+
+    /// <summary>The server has refused a request.</summary>
+    public abstract void MsgErrorTip(int code, string text);
+
+    /// <inheritdoc cref="MsgErrorTip"/>
+    /// <param name="protocol">The id of its answer.</param>
+    public virtual void MsgErrorTipProtocol(ushort protocol, int code, string text) { }
+
+    public abstract void VersionLow(Action openStore);
+
+    public abstract void UnableToConnect(int code, Action quit);
+
+    /// <summary>The server has ended the session.</summary>
+    /// <param name="confirm">Starts the game anew.</param>
+    public abstract void KickOut(int reason, string text, Action confirm);
+
+    /// <summary>The line is lost, and no more attempts are made.</summary>
+    public abstract void ReConnectTip();
+
+    /// <param name="milliseconds">How long the server took to answer.</param>
+    public abstract void PingUpdate(int milliseconds);
+
+    /// <param name="percent">Of the way into the game.</param>
+    public abstract void LoginProgressUpdate(float percent);
+
+    public virtual void Reconnect() => FerroxEntry.StartGame(AppSetting.MineGameName, "");
+}
