@@ -141,7 +141,7 @@ public sealed partial class UserControl
             channel = initData.ChannelID.ToString(CultureInfo.InvariantCulture),
         };
         CLog.Log("loginExt.nickName: ", device.nickName);
-        connection.SendMessage(new CS_LOBBY_LOGIN { Param = login.Param ?? "", Ext = FieldJson.Write(device) }, PbGateRoute.Lobby);
+        connection.SendMessage(new CS_LOBBY_LOGIN { Param = login.Param ?? "", Ext = FieldJson.Write(device, keepNulls: true) }, PbGateRoute.Lobby);
     }
 
     private void OnLobbyConnectFailed(Connection connection)

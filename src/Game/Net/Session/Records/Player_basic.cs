@@ -1,0 +1,20 @@
+namespace CommonGameModule.User;
+
+/// <summary>Who the player is, as a lobby answers it.</summary>
+public sealed class Player_basic
+{
+    public string? avatar;
+    public string? nick;
+    public int playerLv;
+    public int vipLv;
+    public int passportLv;
+    public long regTime;
+    public int loginDayAcc;
+    public int loginDayStreak;
+    public long loginTime;
+    public int payAcc;
+    public long gameTimeAcc;
+    public int interstAdsAcc;
+    public int videoAdsAcc;
+    public int regDayAcc;
+}

@@ -1,0 +1,31 @@
+using CommonGameModule.Login;
+
+namespace CommonGameModule.User;
+
+/// <summary>The device and the app as sessions describe them; what is not known is empty.</summary>
+public static class BDTool
+{
+    public static string GetNetType() => LoginHelper.GetNetType();
+
+    public static string GetPackageName() => LoginHelper.GetPackageName();
+
+    public static OSType GetOSType() => OSType.Android;
+
+    public static string GetVersionName() => LoginHelper.GetVersionName();
+
+    public static string GetDeviceModel() => LoginHelper.GetDeviceModel();
+
+    /// <summary>Empty on a desktop.</summary>
+    public static string GetPlatform() => LoginHelper.GetPlatform();
+
+    /// <summary>Of the session's own rules, whatever the app's version.</summary>
+    public static string GetAppVersion() => "1.0.0";
+
+    public static string GetOperatingSystem() => LoginHelper.GetOperatingSystem();
+
+    public static string GetCountry() => LoginHelper.GetCountry();
+
+    public static string GetAppChannel() => LoginHelper.GetAppChannel();
+
+    public static string GetDeviceID() => LoginHelper.GetDeviceID();
+}

@@ -1,0 +1,35 @@
+namespace CommonGameModule.User;
+
+/// <summary>A line of text in the upper right corner, above everything; the first one made stays through all scenes.</summary>
+public sealed class UserGUIBehaviour : Component
+{
+    private const float Margin = 10;
+
+    private static readonly GuiStyle Style = GuiStyle.Label with { Text = GuiStyle.Label.Text with { Alignment = Alignment.UpperRight, Wraps = false } };
+
+    private static UserGUIBehaviour? first;
+
+    private string text = "";
+
+    public static UserGUIBehaviour? Instance => first.IsAlive() ? first : null;
+
+    public void SetTextToDraw(string textToDraw) => text = textToDraw;
+
+    protected override void OnCreated()
+    {
+        if (Instance is not null)
+        {
+            SceneObject.Destroy();
+            return;
+        }
+
+        first = this;
+        Runtime.Current.Scenes.KeepAlive(SceneObject);
+    }
+
+    protected override void OnGui()
+    {
+        if (text.Length > 0)
+            Gui.Label(new Rect(0, Margin, Screen.Width - Margin, Screen.Height), text, Style);
+    }
+}

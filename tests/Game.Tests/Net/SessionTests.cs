@@ -1,0 +1,110 @@
+using CommonGameModule;
+using CommonGameModule.PbClientMsg;
+using CommonGameModule.PbMsgCode;
+using CommonGameModule.TimeUtility;
+using CommonGameModule.User;
+using Ferrox.Net;
+using Google.Protobuf;
+using Pavik.LocalService;
+using Pavik.LocalService.Tests;
+using Proj_pavik;
+using GateControl = Proj_pavik.GateControl;
+
+namespace Pavik.Game.Tests;
+
+public sealed class SessionTests
+{
+    private readonly List<string> told = [];
+    private readonly List<string> requests = [];
+    private bool isLineCut;
+
+    [Fact]
+    public async Task ALostLineIsTakenUpAgainUntilTheServerEndsTheSession()
+    {
+        await using var service = await StartService();
+        using var player = ComeHome(service);
+        Await(player, static () => UserControl.I.ServerTime > 0);
+        Assert.InRange(ServerTimeUtil.GetServerTimeStampMilliSeconds() - DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(), -60_000, 60_000);
+        Assert.Equal(["DirectConnected"], told);
+
+        CutLine(player);
+        Await(player, () => told.Count == 3);
+        Assert.Equal(["DirectConnected", "User_Net_RECONNECT", "DirectConnected"], told);
+
+        Notify(service, 901, new SC_SYS_OFFLINE_NTF());
+        CutLine(player);
+        player.Game.Frame(2400);
+        Assert.Equal(3, told.Count);
+        Assert.True(UserControl.I.netManager!.connectionManager.IsConnectFailed());
+    }
+
+    [Fact]
+    public async Task FeaturesLogInToTheirServicesAgainWhenTheyAreLost()
+    {
+        var service = await StartService();
+        var port = service.Server.SocketAddress.Port;
+        using var player = ComeHome(service);
+        var gate = GateControl.I;
+        gate.AddServerConnectAction(PbGateRoute.Social, static () => NetHelper.Send(new CS_SOCIAL_LOGIN { Token = LoginControl.I.useInfo.Token }, PbGateRoute.Social));
+        Await(player, () => gate.IsNeedCheckConnect);
+
+        Notify(service, 9999, new SC_ROUTE_CLOSE_NTF { Route = 48 });
+        Notify(service, 9999, new SC_ROUTE_CLOSE_NTF { Route = (int)PbGateRoute.Social });
+        Await(player, () => !gate.IsServerConnected(PbGateRoute.Social));
+        Await(player, () => gate.IsNeedCheckConnect);
+        Assert.Equal(2, requests.Count(static id => id == "1800"));
+
+        // The service is away for longer than the session waits for it.
+        Run(async () => await service.DisposeAsync());
+        Await(player, () => told.Contains("DirectReconnectTip"));
+        var next = Run(() => StartService(port));
+        told.Clear();
+        Await(player, () => told.Contains("DirectConnected"));
+        Run(async () => await next.DisposeAsync());
+    }
+
+    // The game's thread has its own way to await, which needs frames.
+    private static T Run<T>(Func<Task<T>> action) => Task.Run(action).GetAwaiter().GetResult();
+
+    private static void Run(Func<Task> action) => Task.Run(action).GetAwaiter().GetResult();
+
+    private static void Notify(TestService service, int id, IMessage notice) => Run(() => service.Server.Notify(id, notice));
+
+    // The service needs real time for what takes the game a few frames.
+    private static void Await(PlayerRun player, Func<bool> condition)
+    {
+        for (var i = 0; !condition(); i++)
+        {
+            Assert.True(i < 10_000, "It never happens.");
+            player.Game.Frame();
+            Thread.Sleep(1);
+        }
+    }
+
+    private PlayerRun ComeHome(TestService service)
+    {
+        var player = new PlayerRun(server: service);
+        foreach (var key in new[] { "DirectConnected", "DirectReconnectTip", "User_Net_RECONNECT" })
+            CommonMsgDispatcher.AddEventListener("CommonGameModule_" + key, _ => told.Add(key));
+        return player;
+    }
+
+    private Task<TestService> StartService(int port = 0) => TestService.Start(settings => settings with
+    {
+        SocketPort = port,
+        ChangeAnswer = (request, answer) =>
+        {
+            lock (requests)
+                requests.Add(request);
+            return ValueTask.FromResult<Answer?>(answer with { BreaksOff = isLineCut && request == "100" });
+        },
+    });
+
+    // With the next heartbeat.
+    private void CutLine(PlayerRun player)
+    {
+        isLineCut = true;
+        Await(player, static () => !UserControl.I.netManager!.IsConnected());
+        isLineCut = false;
+    }
+}
