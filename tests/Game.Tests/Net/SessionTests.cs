@@ -71,11 +71,11 @@ public sealed class SessionTests
     private static void Notify(TestService service, int id, IMessage notice) => Run(() => service.Server.Notify(id, notice));
 
     // The service needs real time for what takes the game a few frames.
-    private static void Await(PlayerRun player, Func<bool> condition)
+    internal static void Await(PlayerRun player, Func<bool> condition)
     {
         for (var i = 0; !condition(); i++)
         {
-            Assert.True(i < 10_000, "It never happens.");
+            Assert.True(i < 10_000, string.Join("\n", player.Game.Logged.TakeLast(40)));
             player.Game.Frame();
             Thread.Sleep(1);
         }

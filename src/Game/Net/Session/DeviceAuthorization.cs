@@ -9,17 +9,17 @@ internal static class DeviceAuthorization
 {
     private const string Preference = "DeviceAuthorization";
 
-    /// <param name="url">Of the service, with a slash at the end.</param>
+    /// <param name="url">Of the service.</param>
     public static IEnumerator Request(string url)
     {
         var body = FieldJson.Write(new WhitelistRequsetData { deviceId = AppInfoManager.Instance.GetDeviceId() });
-        var request = new WebRequest(url + "auth/device/authorization", Encoding.UTF8.GetBytes(body));
+        var request = new WebRequest(url.TrimEnd('/') + "/auth/device/authorization", Encoding.UTF8.GetBytes(body));
         request.SetHeader("Content-Type", "application/json;charset=utf-8");
         CLog.Log(request.Address, new PrivateText(body));
         yield return request.Start();
         if (request.Failure != WebFailure.None)
         {
-            CLog.Log("authorization request:", request.Error);
+            CLog.Log(request.Failure == WebFailure.Network ? "authorization request:" : "authorization:", request.Error);
             yield break;
         }
 

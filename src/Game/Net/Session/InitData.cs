@@ -5,7 +5,7 @@ namespace CommonGameModule.User;
 /// <summary>How a session with a lobby begins.</summary>
 public sealed class InitData
 {
-    /// <summary>Of the account service, with its scheme and a slash at the end.</summary>
+    /// <summary>Of the account service, with its scheme.</summary>
     public string url = "";
 
     /// <summary>The class that answers the game's own messages.</summary>

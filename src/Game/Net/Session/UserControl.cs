@@ -241,8 +241,9 @@ public sealed partial class UserControl : INetSession
             return;
         if (int.TryParse(text, out var code))
             userLogic?.ErrorCode(code);
-        else
-            userLogic?.LoginFail(LoginFailCode.ServerConnection, "");
+        // Whoever is logged in stays so, whatever other request has failed.
+        else if (userLogic?.IsLogining == true)
+            userLogic.LoginFail(LoginFailCode.ServerConnection, "");
     }
 
     // Behind a video the line is often dead without a word.

@@ -1,0 +1,98 @@
+using System.Text;
+using CommonGameModule;
+using CommonGameModule.PbClientMsg;
+using CommonGameModule.PbCore;
+using CommonGameModule.User;
+using Google.Protobuf;
+using Pavik.LocalService;
+using Pavik.LocalService.Tests;
+
+namespace Pavik.Game.Tests;
+
+public sealed class LobbyTests
+{
+    private readonly List<string> requests = [];
+    private bool isLineCut;
+    private int port;
+
+    [Fact]
+    public async Task ALobbyKnowsItsPlayerAgainAndHearsWhatWaited()
+    {
+        await using var service = await TestService.Start(settings => settings with
+        {
+            ChangeAnswer = (request, answer) => ValueTask.FromResult<Answer?>(Change(request, answer)),
+        });
+        port = service.Server.SocketAddress.Port;
+        using var player = new PlayerRun(server: service);
+        // The game's own session, which needs no lobby.
+        SessionTests.Await(player, static () => UserControl.I.isLoggedIn);
+        var events = new List<string>();
+        foreach (var key in new[] { "User_Lobby_loginSuccess", "ReloginRequestRelation" })
+            CommonMsgDispatcher.AddEventListener("CommonGameModule_" + key, _ => events.Add(key));
+
+        UserControl.I.Init<Logic>(new InitData
+        {
+            url = service.Server.HttpAddress.ToString(), IsDefaultTouristLogin = true, heartBeatIntervalSecond = 1,
+            logicNetAction = typeof(Proj_pavik.NetAction), logicProType = typeof(Proj_pavik.ProtocolType),
+        });
+        SessionTests.Await(player, () => events.Count == 1);
+        isLineCut = true;
+        SessionTests.Await(player, static () => !UserControl.I.isLoggedIn);
+        UserControl.I.UpLoadSncData(5, "first");
+        UserControl.I.SendMsgSupportOffline(new CS_UPDATE_NICK { Nick = "Ann" });
+        requests.Clear();
+        isLineCut = false;
+        SessionTests.Await(player, () => requests.Contains("1020"));
+        Assert.Equal(["User_Lobby_loginSuccess", "ReloginRequestRelation"], events);
+        Assert.Equal(["1002", "1024", "1020"], requests.Where(static id => id is "1000" or "1002" or "1024" or "1020"));
+    }
+
+    private Answer? Change(string request, Answer answer)
+    {
+        if (request == "/auth/login")
+            return new Answer(Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(answer.Pieces[0]).Replace("\"uid\"", $"\"lobbyHost\":\"ws://127.0.0.1:{port}\",\"uid\"")));
+        if (request.StartsWith('/'))
+            return answer;
+        lock (requests)
+            requests.Add(request);
+        return request switch
+        {
+            "1000" => Packet(1001, new SC_LOBBY_LOGIN { Token = "known", ServerTime = 1 }),
+            "1002" => Packet(1003, new SC_LOBBY_RELOGIN { Token = "known" }),
+            _ => answer with { BreaksOff = isLineCut },
+        };
+    }
+
+    private static Answer Packet(int id, IMessage reply)
+    {
+        var packet = new PbPacket { Cmd = id, Body = reply.ToByteString() }.ToByteArray();
+        return new Answer([0, (byte)packet.Length, .. packet]);
+    }
+
+    private sealed class Logic : UserLogicBase
+    {
+        public override void LoginLobbySuccess() { }
+
+        public override void BindConfirmTips() { }
+
+        public override void LoginFail() { }
+
+        public override void ErrorCode(int code) { }
+
+        public override void OperateOften() { }
+
+        public override void MsgErrorTip(int code, string text) { }
+
+        public override void VersionLow(Action openStore) { }
+
+        public override void UnableToConnect(int code, Action quit) { }
+
+        public override void KickOut(int reason, string text, Action confirm) { }
+
+        public override void ReConnectTip() { }
+
+        public override void PingUpdate(int milliseconds) { }
+
+        public override void LoginProgressUpdate(float percent) { }
+    }
+}

@@ -1,0 +1,98 @@
+using CommonGameModule;
+using CommonGameModule.PbClientMsg;
+using CommonGameModule.PbCommonDef;
+using CommonGameModule.User;
+using Ferrox.Net;
+using Google.Protobuf;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PlayerModuleTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly NetAction replies = new();
+
+    public PlayerModuleTests() => replies.InitAction();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AModuleHearsOfItsOwnChangesOnly()
+    {
+        var treasure = new Treasure();
+        PbPlayerModuleControl.I.RegisterModule(treasure);
+        PbPlayerModuleControl.I.RegisterModule(new Treasure());
+        Assert.EndsWith("模组注册重复:player_treasure", Assert.Single(run.Errors));
+        Assert.Same(treasure, PbPlayerModuleControl.I.GetModel<Treasure>());
+
+        Receive(9000, new SC_MODULE_UPDATE_NTF
+        {
+            Module = { ["player_treasure"] = Nick("all"), ["player_mail"] = Nick("mail"), ["player_basic"] = Nick("Ann") },
+        });
+        foreach (var name in new[] { "player_treasure", "player_mail" })
+        {
+            Receive(9001, new SC_MODULE_ENTITY_UPDATE_NTF { Name = name, Entity = Nick("one") });
+            Receive(9002, new SC_MODULE_ENTITY_REMOVE_NTF { Name = name, RemoveKey = "7" });
+            Receive(9003, new SC_MODULE_EXT_UPDATE_NTF { Name = name, Ext = Nick("rest") });
+        }
+
+        Assert.Equal(["all", "one", "7", "rest"], treasure.Heard);
+        Assert.Equal("Ann", UserControl.I.nick);
+        Assert.NotNull(UserControl.I.GetModule(ModuleNameType.player_mail));
+        Receive(9000, new SC_MODULE_UPDATE_NTF());
+        Assert.Null(UserControl.I.GetModule(ModuleNameType.player_mail));
+        Receive(9101, new SC_PLAYER_BASIC_UPDATE_NTF { Data = new PbPlayerBasic { Avatar = "A1" } });
+        Assert.Equal(("Ann", "A1"), (UserControl.I.nick, UserControl.I.avatar));
+    }
+
+    [Fact]
+    public void WhatWasWrittenWithoutALineCountsUntilTheServerHasIt()
+    {
+        var note = new Note();
+        PlayerSncControl.I.OnInit();
+        PlayerSncControl.I.AddManager(note);
+        var texts = new SC_MODULE_UPDATE_NTF
+        {
+            Module = { ["player_snc"] = new PbPlayerSNC { Data = { [5] = new PbSNCEntity { Id = 5, Data = "the server's" } } }.ToByteString() },
+        };
+        note.OnSaveData("first");
+        note.OnSaveData("second");
+        Receive(9000, texts);
+        Assert.Equal("second", note.Data);
+        Receive(1025, new SC_UDPATE_SNC { Key = 5 });
+        Receive(9000, texts);
+        Assert.Equal("the server's", note.Data);
+        Receive(9000, new SC_MODULE_UPDATE_NTF { Module = { ["player_snc"] = ByteString.Empty } });
+        Assert.Equal("", note.Data);
+    }
+
+    private static ByteString Nick(string nick) => new PbPlayerBasic { Nick = nick }.ToByteString();
+
+    private void Receive(ushort id, IMessage message) => replies.actionList[id](new Message(id, 0, message, null));
+
+    private sealed class Treasure : PbPlayerModuleBase<PbPlayerBasic, PbPlayerBasic, PbPlayerBasic>
+    {
+        public List<string> Heard { get; } = [];
+
+        public override string ModelName => "player_treasure";
+
+        public override void OnModuleData(PbPlayerBasic module) => Heard.Add(module.Nick);
+
+        public override void OnEntityUpdate(PbPlayerBasic entity) => Heard.Add(entity.Nick);
+
+        public override void OnEntityRemove(string key) => Heard.Add(key);
+
+        public override void OnExtUpdate(PbPlayerBasic ext) => Heard.Add(ext.Nick);
+    }
+
+    private sealed class Note : IPlayerSncDataManager
+    {
+        public override int DataKey => 5;
+
+        public override string Data { get; set; } = "";
+
+        public override void OnSncData() { }
+
+        public override void SaveData() { }
+    }
+}
