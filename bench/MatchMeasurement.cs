@@ -62,7 +62,16 @@ internal static class MatchMeasurement
     {
         public int Heard { get; set; }
 
-        public override void InitAction() => actionList[EventId] = message => Heard += message.GetData<SC_ROOM_PLAYER_CLIENT_EVENT_NTF>().Mode;
+        public override void InitAction()
+        {
+            var game = new Proj_pavik.NetAction();
+            game.InitAction();
+            actionList[EventId] = message =>
+            {
+                game.actionList[EventId](message);
+                Heard++;
+            };
+        }
     }
 
     private sealed class Socket : INetSocket

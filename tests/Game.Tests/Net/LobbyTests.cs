@@ -30,12 +30,16 @@ public sealed class LobbyTests
         foreach (var key in new[] { "User_Lobby_loginSuccess", "ReloginRequestRelation" })
             CommonMsgDispatcher.AddEventListener("CommonGameModule_" + key, _ => events.Add(key));
 
-        UserControl.I.Init<Logic>(new InitData
+        var gate = GateControl.I;
+        gate.OnInit();
+        gate.StartLoginGate<Logic>(new InitData
         {
             url = service.Server.HttpAddress.ToString(), IsDefaultTouristLogin = true, heartBeatIntervalSecond = 1,
             logicNetAction = typeof(Proj_pavik.NetAction), logicProType = typeof(Proj_pavik.ProtocolType),
         });
+        UpdateManager.AddHandle(() => gate.Updata(Time.Delta, Time.UnscaledDelta));
         SessionTests.Await(player, () => events.Count == 1);
+        Assert.True(gate.IsGateConnected);
         isLineCut = true;
         SessionTests.Await(player, static () => !UserControl.I.isLoggedIn);
         UserControl.I.UpLoadSncData(5, "first");

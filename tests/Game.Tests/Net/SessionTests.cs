@@ -61,6 +61,7 @@ public sealed class SessionTests
         told.Clear();
         Await(player, () => told.Contains("DirectConnected"));
         Run(async () => await next.DisposeAsync());
+        Assert.EndsWith("但无法识别是哪一个路由", Assert.Single(player.Game.Errors));
     }
 
     // The game's thread has its own way to await, which needs frames.
@@ -75,7 +76,7 @@ public sealed class SessionTests
     {
         for (var i = 0; !condition(); i++)
         {
-            Assert.True(i < 10_000, string.Join("\n", player.Game.Logged.TakeLast(40)));
+            Assert.True(i < 10_000, "It never happens.");
             player.Game.Frame();
             Thread.Sleep(1);
         }

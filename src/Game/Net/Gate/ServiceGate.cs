@@ -69,7 +69,9 @@ internal sealed class ServiceGate(Action connect)
 
     public void Listen()
     {
-        Add(SessionEvent.CommonGameModule_DirectConnected, _ => OnConnected());
+        Add(SessionEvent.CommonGameModule_DirectConnected, OnConnected);
+        Add(SessionEvent.CommonGameModule_User_Lobby_loginSuccess, OnConnected);
+        Add(SessionEvent.CommonGameModule_ReloginRequestRelation, OnConnected);
         Add("CommonGameModule_" + nameof(SC_ROUTE_CLOSE_NTF), OnRouteClosed);
         foreach (var (key, route) in LoginReplies)
             Add(key, _ => connectedRoutes |= (long)route);
@@ -118,7 +120,7 @@ internal sealed class ServiceGate(Action connect)
     }
 
     // The services know nothing of a line that is taken up again.
-    private void OnConnected()
+    private void OnConnected(object?[]? args)
     {
         Reset(isStarted: false);
         IsConnected = true;

@@ -101,6 +101,8 @@ public sealed partial class UserControl
     private bool Begin(Type logicType, InitData data)
     {
         connectLobbyOnLogin = true;
+        // What an earlier login has left behind would hear of this one.
+        userLogic?.Dispose();
         userLogic ??= logicType.IsAssignableTo(typeof(UserLogicBase)) ? (UserLogicBase?)Activator.CreateInstance(logicType) : null;
         if (userLogic is null)
         {
@@ -111,7 +113,8 @@ public sealed partial class UserControl
         userLogic.IsDefaultTouristLogin = data.IsDefaultTouristLogin;
         initData = data;
         userLogic.Init(data.url, data.appVersion);
-        ReadTexts();
+        if (LoaderFamily.Current.HasConfiguration)
+            ReadTexts();
         userLogic.CheckServerConnection();
         PrepareSession();
         return true;

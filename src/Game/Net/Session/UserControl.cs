@@ -49,8 +49,8 @@ public sealed partial class UserControl : INetSession
 
     public long ServerTime => serverTimeBase + (serverTimeReceived is { } received ? Time.RealMilliseconds - received : 0);
 
-    /// <summary>The line is down, and is not given up yet.</summary>
-    public bool IsConnecting => netManager is { } net && !net.IsConnected() && !net.connectionManager.IsConnectFailed();
+    /// <summary>A login or an attempt to connect is under way, or will be by itself.</summary>
+    public bool IsConnecting => userLogic?.IsUnderWay == true || netManager is { } net && !net.IsConnected() && !net.connectionManager.IsConnectFailed();
 
     public bool CanImmediatelyUpLoadSncData => isLoggedIn && netManager?.IsConnected() == true;
 

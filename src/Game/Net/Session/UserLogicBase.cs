@@ -7,6 +7,9 @@ public abstract class UserLogicBase : LoginProcedureBase
 {
     public override bool NeedSynData => false;
 
+    /// <summary>The player is logged in with the account service, or about to be.</summary>
+    internal bool IsUnderWay => !IsIdle;
+
     public override void SuccessToConnectionServer()
     {
         Login();
