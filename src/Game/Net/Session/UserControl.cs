@@ -26,7 +26,7 @@ public sealed partial class UserControl : INetSession
     private long? serverTimeReceived;
     private int? kickOutReason;
 
-    // Of a line that was lost, by which the server knows its player again.
+    // By which a lobby knows its player again; without a lobby it only says that there was a line before.
     private string token = "";
 
     private UserControl() => listeners =
