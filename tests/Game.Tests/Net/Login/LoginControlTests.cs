@@ -1,4 +1,5 @@
 using Ferrox.Login;
+using Pavik.LocalService;
 using Pavik.LocalService.Tests;
 using Proj_pavik;
 
@@ -7,10 +8,48 @@ namespace Pavik.Game.Tests;
 public sealed class LoginControlTests
 {
     [Fact]
-    public async Task APlayerIsLoggedInWithoutAQuestion()
+    public async Task APlayerIsLoggedInWithoutAQuestionAlsoInTheNextGame()
     {
         await using var service = await TestService.Start();
         using var player = new PlayerRun(server: service);
-        Assert.Equal((SwitchState.Success, AccountType.Tourist), (LoginControl.I.SwitchSuccessState, ILoginProcedure.accountType));
+        var uid = LoginControl.I.Uid;
+        Assert.Equal((SwitchState.Success, AccountType.Tourist, $"{uid}"), (LoginControl.I.SwitchSuccessState, ILoginProcedure.accountType, GlobalData.LoginUserID));
+
+        // A desktop has no other accounts to choose from.
+        LoginControl.I.LoginOrSwitch();
+        player.Game.Frame(60);
+        Assert.Equal((false, uid, false), (LoginControl.IsOffLine(), LoginControl.I.Uid, DataManagerPool.DisableGlobalSave));
+
+        FerroxEntry.StartGame(AppSetting.MineGameName, "");
+        player.Game.FrameUntil(static () => !MineGameMain.EnterGame);
+        player.Game.ComeHome();
+        Assert.Equal((SwitchState.Success, uid), (LoginControl.I.SwitchSuccessState, LoginControl.I.Uid));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData("/sys/nowTime")]
+    [InlineData("/auth/login")]
+    [InlineData("/data/private/version")]
+    public async Task WhoeverCouldNotLogInPlaysOnAndTriesAgain(string refused)
+    {
+        await using var service = await TestService.Start(settings => settings with
+        {
+            ChangeAnswer = (request, answer) => ValueTask.FromResult<Answer?>(request == refused ? new Answer("""{"code":5,"msg":"Not now"}"""u8.ToArray()) : answer),
+        });
+        using var player = new PlayerRun(server: service);
+        Assert.Equal((SwitchState.Fail, true, 0, false), (LoginControl.I.SwitchSuccessState, LoginControl.IsOffLine(), LoginControl.I.Uid, DataManagerPool.DisableGlobalSave));
+        PlayDataControl.I.SetData("Gold", 5);
+
+        // The service is left in peace for a while after it could not be reached.
+        refused = "";
+        player.Game.Frame(610);
+        var told = new List<string>();
+        foreach (var name in (string[])["StopControl", "InitAfterLogin", MyGlobalEventType.EnterHome])
+            MsgDispatcher.AddEventListener(name, _ => told.Add(name));
+        LoginControl.I.LoginOrSwitch();
+        player.Game.FrameUntil(() => told.Count == 3);
+        Assert.Equal(["StopControl", "InitAfterLogin", MyGlobalEventType.EnterHome], told);
+        Assert.Equal((false, 5), (LoginControl.IsOffLine(), PlayDataControl.I.GetData("Gold")));
     }
 }
