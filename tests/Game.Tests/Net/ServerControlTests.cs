@@ -1,0 +1,72 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ServerControlTests : IDisposable
+{
+    private static readonly DateTime Start = DateTime.UnixEpoch.AddSeconds(1_700_000_000);
+
+    private readonly GameRun run = GameRun.WithContent();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void TheServersClockGoesOnWithTheGame()
+    {
+        Runtime.Current.Device.UtcNow = Start;
+        ServerControl.I.OnInit();
+        run.Frame(330);
+        Assert.Equal(1_700_000_005, ServerControl.GetServerTime());
+        Time.Scale = 0;
+        run.Frame(120);
+        Time.Scale = 1;
+        Assert.Equal(1_700_000_005, ServerControl.GetServerTime());
+
+        MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, 1_800_000_000_999);
+        run.Frame(600);
+        Assert.Equal(1_800_000_010, ServerControl.GetServerTime());
+    }
+
+    [Theory]
+    [InlineData("none", false, "http://127.0.0.1:8082/mini-data", "ws://127.0.0.1", 9999)]
+    [InlineData("Local", true, "http://127.0.0.1:8082/mini-data", "ws://127.0.0.1", 9999)]
+    [InlineData("ymx", true, "https://far.test:20007/mini-data", "", 0)]
+    public void TheChosenServerStandsAboveTheScenes(string name, bool isOnline, string login, string gate, int port)
+    {
+        IpConfig.YMX.Login!.Address = "far.test";
+        IpConfig.Choose(name);
+        Assert.Equal((isOnline, isOnline), (RiRodiDoruRadudu.Instance.OpenAccount, RiRodiDoruRadudu.Instance.usingSever));
+        var server = isOnline ? ServerControl.GetIPConfig() : IpConfig.Local;
+        Assert.Equal((login, gate, port), (server.GetLogin_Address() + "/mini-data", server.GetGate_Address(), server.GetGate_Port()));
+    }
+
+    [Theory]
+    [InlineData("moon", "no server 'moon'")]
+    [InlineData("google", "no address")]
+    public void AServerThatIsNotThereIsNamed(string name, string message)
+        => Assert.Contains(message, Assert.Throws<ArgumentException>(() => IpConfig.Choose(name)).Message);
+
+    [Fact]
+    public void NobodyLogsInFarAwayOverAnOpenLine()
+    {
+        var content = Directory.CreateDirectory(Path.Combine(run.DataFolder, "content")).FullName;
+        File.WriteAllText(Path.Combine(content, "Servers.json"), """{"Google":{"Login":{"type":0,"Address":"far.test","Port":80}}}""");
+        using var other = new GameRun(new RuntimeOptions { ContentFolder = content });
+        Assert.Throws<ArgumentException>(static () => IpConfig.Choose("google"));
+        Assert.Single(other.Errors, static line => line.Contains("far.test"));
+    }
+
+    [Fact]
+    public void TheWaitForAServerEnds()
+    {
+        TestInterface.Start(run);
+        ServerControl.ShowWait();
+        run.Frame(600);
+        ServerControl.ShowWait();
+        run.Frame(1200);
+        Assert.True(EasyFunction.IsOpenView<NetLoadingUI>());
+        run.Frame(300);
+        Assert.False(EasyFunction.IsOpenView<NetLoadingUI>());
+    }
+}

@@ -1,0 +1,105 @@
+using System.Text;
+using Ferrox.Login;
+using Ferrox.Tools;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PlatformLoginTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly Listener login = new();
+
+    public PlatformLoginTests() => AppUserManager.Instance.LoginProcedure = login;
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData("{userId=me, userName= a=b,userId=you,nickName=,odd}", "me| a=b||")]
+    [InlineData("userName=cut, off", "|cut||")]
+    [InlineData("", null)]
+    public void UsersAreReadFromWhatThePlatformTellsOfThem(string text, string? expected)
+    {
+        var user = Util.ResolveUserInfo(text);
+        Assert.Equal(expected, user is null ? null : $"{user.userId}|{user.userName}|{user.nickName}|{user.plat}");
+    }
+
+    [Fact]
+    public void TheLastUserIsKeptWithoutHisPassword()
+    {
+        Assert.Null(Util.ReadLoginUserInfo());
+        Util.SaveLoginUserInfo(new LoginUserData { userId = "星", type = "2", password = "secret" });
+        var file = Path.Combine(run.DataFolder, "LocalFile", "UserData", "LoginUserInfo.txt");
+        Assert.DoesNotContain("secret", Encoding.UTF8.GetString(XXTEAHelper.Decrypt(File.ReadAllBytes(file), "KaLuMorn")));
+        run.Restart();
+        Assert.Equal(("星", "2", null), Util.ReadLoginUserInfo() is { } user ? (user.userId, user.type, user.password) : default);
+
+        File.WriteAllText(file, "no such thing");
+        Assert.Null(Util.ReadLoginUserInfo());
+        Util.DeleteLoginInfo();
+        Util.DeleteLoginInfo();
+        Assert.False(File.Exists(file));
+    }
+
+    [Theory]
+    [InlineData("""{"code":1,"userInfo":"{userId=me,password=secret}"}""", 1, "{userId=me,password=secret}")]
+    [InlineData("""{"code":"odd"}""", 0, "")]
+    [InlineData("[]", 0, "")]
+    public void TheLoginHearsThePlatformsAnswer(string answer, int code, string user)
+    {
+        var heard = 0;
+        AppUserManager.Instance.LoginComStatic_Override(1, (_, _) => heard++);
+        AppUserManager.Instance.loginCallback(answer);
+        AppUserManager.Instance.loginCallback(answer);
+        Assert.Equal([$"{code} {user}", $"{code} {user}"], login.Heard);
+        Assert.Equal(1, heard);
+        Assert.DoesNotContain(run.Logged, static line => line.Contains("secret"));
+    }
+
+    [Theory]
+    [InlineData(5, 0, "0", "phone")]
+    [InlineData(2, 1, "2", "me")]
+    [InlineData(2, 8, "11", "me")]
+    [InlineData(2, 4, null, "me")]
+    public void AccountsOfThePlatformHaveKinds(int type, int subType, string? expected, string userId)
+    {
+        run.Platform.Answers["serverLoginGetUserInfoStatic"] = $$$"""{"userId":"me","token":"secret","accountInfo":[{"type":{{{type}}},"subType":{{{subType}}}}],"userInfo":{"deviceId":"phone"}}""";
+        AppUserManager.Instance.serverLoginResultCallBack("""{"type":"1"}""");
+        run.Platform.Answers["serverLoginGetUserInfoStatic"] = "damaged";
+        AppUserManager.Instance.serverLoginResultCallBack("""{"type":1}""");
+        AppUserManager.Instance.serverLoginResultCallBack("""{"type":3}""");
+        Assert.Equal([$"1 {expected} {userId} phone", "1   ", "3"], login.Heard);
+        Assert.DoesNotContain(run.Logged, static line => line.Contains("secret") || line.Contains("phone"));
+    }
+
+    [Theory]
+    [InlineData(1019, true)]
+    [InlineData(1004, true)]
+    [InlineData(1005, false)]
+    public void TheServiceCanEndALoginInEveryGame(int code, bool ends)
+    {
+        ILoginProcedure.accountType = AccountType.Account;
+        MsgDispatcher.ClearEvent();
+        VexaSDKManager.InitSDK();
+        VexaSDKManager.InitSDK();
+        MsgDispatcher.SendMessage(GlobalEventType.HttpServerErrorCode, code);
+        Assert.True(AppUserManager.Instance.IsUseServer);
+        MsgDispatcher.SendMessage(GlobalEventType.HttpServerErrorCode, code, "", 4);
+        Assert.Equal(!ends, AppUserManager.Instance.IsUseServer);
+        Assert.Equal(ends ? ["invalid", $"invalid {code}"] : [], login.Heard);
+    }
+
+    private sealed class Listener : ILoginProcedure
+    {
+        public List<string> Heard { get; } = [];
+
+        public override void Init(string url, string appVersion) { }
+
+        public override void LoginInvalid() => Heard.Add("invalid");
+
+        public override void LoginInvalid(int code) => Heard.Add($"invalid {code}");
+
+        public override void loginCallback(int code, string userInfo) => Heard.Add($"{code} {userInfo}");
+
+        public override void loginCallback3p0(int type, LoginUserData? user) => Heard.Add(user is null ? $"{type}" : $"{type} {user.type} {user.userId} {user.deviceId}");
+    }
+}
