@@ -137,6 +137,11 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal(32, id.Length);
         Restart();
         Assert.Equal(id, Runtime.Current.Device.Id);
+
+        // The seed is the same, but not the device.
+        File.Delete(PathOf("DeviceId.txt"));
+        Restart();
+        Assert.NotEqual(id, Runtime.Current.Device.Id);
     }
 
     [Fact]

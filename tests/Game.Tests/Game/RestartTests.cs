@@ -11,6 +11,7 @@ public sealed class RestartTests : IDisposable
     [
         // Numbers that are never used again.
         "AudioActionBase.lastPlayId", "GameLife.current.instances[AudioManager].nodes", "ResLoader.lastId", "AudioRoot/single_",
+        "PersistentComponent<HttpManager>.kept.transmitters[0].Id",
         // In the order in which they came.
         "GameLife.Places", "GameLife.current.objects",
         // Held weakly: what is left, and in which order, is up to the last collection.
@@ -22,6 +23,8 @@ public sealed class RestartTests : IDisposable
         // How often the player's record was saved, and with what.
         "GameLife.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLife.current.instances[Present].Manager.lastSave",
         // The time, what is due a few seconds later, and how long it was played.
+        "GameLife.current.instances[ServerControl].lastServerTime", "GameLife.current.instances[ServerControl].refreshTimer",
+        "GameLife.current.instances[LoginState].Procedure.m_Fsm.currentStateTime",
         "GameLife.current.instances[CountdownManager].unitTime", "GameLife.current.instances[CountdownManager].OnlineTime",
         "GameLife.current.instances[CountdownManager].data.byKey[CD_MilitaryAddExpTime].EndTime", "GameLife.current.instances[PlayDataManager].register.values[OnlineTime]",
     ];

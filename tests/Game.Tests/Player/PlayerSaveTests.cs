@@ -107,6 +107,7 @@ public sealed class PlayerSaveTests : IDisposable
             Manager.OnSwitchAccount();
             LoginControl.I.SwitchSuccessState = SwitchState.Start;
             GlobalData.LoginUserID = user;
+            LoginControl.I.useInfo.Uid = user.Length > 0 ? long.Parse(user) : 0;
             GamePath.Instance.FindMineGamePath();
             // The one who leaves is still in the stores.
             Manager.SaveToCloud();

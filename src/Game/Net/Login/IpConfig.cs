@@ -13,21 +13,21 @@ public sealed partial class IpConfig
     public IpPort? Gateway;
     public string? BizDomain_GameName;
 
-    public static IpConfig Local => Servers.Current.Local;
+    public static IpConfig Local => ServerChoice.Current.Servers.Local;
 
-    public static IpConfig Google => Servers.Current.Google;
+    public static IpConfig Google => ServerChoice.Current.Servers.Google;
 
-    public static IpConfig YMX => Servers.Current.YMX;
+    public static IpConfig YMX => ServerChoice.Current.Servers.YMX;
 
     /// <summary>For the games of this run: one of the servers, or <see cref="None"/>, as without a call.</summary>
     /// <exception cref="ArgumentException">There is no such server.</exception>
-    public static void Choose(string name) => Servers.Current.Choose(name);
+    public static void Choose(string name) => ServerChoice.Current.Choose(name);
 
     /// <summary>Ends when the server that begins together with the game answers, or will not; none if it has to be there anyway.</summary>
     public static Task? Starting
     {
-        get => Servers.Current.Starting;
-        set => Servers.Current.Starting = value;
+        get => ServerChoice.Current.Starting;
+        set => ServerChoice.Current.Starting = value;
     }
 
     /// <summary>Whether the address leads to this machine, which needs no network for that.</summary>

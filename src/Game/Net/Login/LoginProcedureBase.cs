@@ -11,7 +11,6 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
     /// <summary>Whoever logs in for the first time does so without an account.</summary>
     public bool IsDefaultTouristLogin;
 
-    private IFsmManager? fsmManager;
     private IFsm<LoginProcedureBase>? m_Fsm;
     private float nextConnectionCheckTime;
     private bool isServerOnThisMachine;
@@ -57,8 +56,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         isServerOnThisMachine = Proj_pavik.IpConfig.IsOnThisMachine(url);
         loginServerExt = LoginExt.Describe();
         useInfo = new LoginUseInfo();
-        fsmManager = FerroxEntry.GetModule<FsmManager>();
-        m_Fsm = fsmManager.CreateFsm<LoginProcedureBase>($"{GetHashCode()}", this,
+        m_Fsm = FerroxEntry.GetModule<FsmManager>().CreateFsm<LoginProcedureBase>(GetType().Name, this,
         [
             new IdelState(), new CheckServerConnection(), new ServerConnectionOver(), new LoginSDK(),
             new LoginServer(), new LoginSynData(), new CutoverLoginSynData(), new LoginSuccess(),
@@ -73,8 +71,8 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
     public virtual void Dispose()
     {
         if (m_Fsm is not null)
-            fsmManager?.DestroyFsm(m_Fsm);
-        (fsmManager, m_Fsm) = (null, null);
+            FerroxEntry.GetModule<FsmManager>().DestroyFsm(m_Fsm);
+        m_Fsm = null;
         useInfo = new LoginUseInfo();
         MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveLoginOut, HearLogout);
         MsgDispatcher.RemoveEventListener(GlobalEventType.HttpWebRequestError, HearNoAnswer);

@@ -2,52 +2,16 @@ using System.Text.Json;
 
 namespace Proj_pavik;
 
-/// <summary>All servers that the game knows, as the file that ships with it names them, and the one that this run uses.</summary>
+/// <summary>All servers that the game knows, as the file that ships with it names them.</summary>
 internal sealed class Servers
 {
-    private const string FileName = "Servers.json";
+    public const string FileName = "Servers.json";
 
     public IpConfig Local = new();
     public IpConfig Google = new();
     public IpConfig YMX = new();
 
-    private LoginEnum? chosen;
-
-    /// <inheritdoc cref="IpConfig.Starting"/>
-    internal Task? Starting { get; set; }
-
-    public static Servers Current => PerRun<Holder>.Instance.Servers;
-
-    public void Choose(string name)
-    {
-        chosen = name.ToLowerInvariant() switch
-        {
-            IpConfig.None => null,
-            IpConfig.OwnMachine => LoginEnum.内网,
-            "google" => LoginEnum.谷歌,
-            "ymx" => LoginEnum.亚马逊,
-            _ => throw new ArgumentException($"There is no server '{name}'; there are none, local, google and ymx."),
-        };
-        if (chosen is { } server && Get(server).GetLogin_Address().Length == 0)
-            throw new ArgumentException($"The server '{name}' has no address in '{FileName}'.");
-    }
-
-    /// <summary>The choice stands above what the boot scene says.</summary>
-    public void Apply(RiRodiDoruRadudu build)
-    {
-        build.OpenAccount = build.usingSever = chosen is not null;
-        if (chosen is { } server)
-            build.qd_Out = server;
-    }
-
-    public IpConfig Get(LoginEnum server) => server switch
-    {
-        LoginEnum.亚马逊 => YMX,
-        LoginEnum.谷歌 => Google,
-        _ => Local,
-    };
-
-    private static Servers Read()
+    public static Servers Read()
     {
         var file = Path.Combine(Runtime.Current.Options.ContentFolder, FileName);
         try
@@ -64,6 +28,13 @@ internal sealed class Servers
         }
     }
 
+    public IpConfig Get(LoginEnum server) => server switch
+    {
+        LoginEnum.亚马逊 => YMX,
+        LoginEnum.谷歌 => Google,
+        _ => Local,
+    };
+
     // Logins go through unencrypted lines only as long as they stay on this machine.
     private static IpConfig.IpPort? Safe(IpConfig.IpPort? server)
     {
@@ -71,10 +42,5 @@ internal sealed class Servers
             return server;
         Log.Error($"'{FileName}' leads to '{server.Address}' by {server.Scheme}, which anybody on the way could read; it is not used.");
         return null;
-    }
-
-    private sealed class Holder
-    {
-        public Servers Servers = Read();
     }
 }

@@ -32,7 +32,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
 
     public static bool HasNet() => Runtime.Current.Device.Reachability != Reachability.None;
 
-    public static IpConfig GetIPConfig() => Servers.Current.Get(RiRodiDoruRadudu.Instance.qd_Out);
+    public static IpConfig GetIPConfig() => ServerChoice.Current.Servers.Get(RiRodiDoruRadudu.Instance.qd_Out);
 
     /// <summary>The address of a path of the account service.</summary>
     public static string GetFullURL(string path) => GetIPConfig().GetLogin_Address() + path;

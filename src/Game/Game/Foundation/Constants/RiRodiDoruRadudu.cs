@@ -66,7 +66,7 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
     protected override void OnCreated()
     {
         base.OnCreated();
-        Servers.Current.Apply(this);
+        ServerChoice.Current.Apply(this);
     }
 
     protected override void OnStarted()
