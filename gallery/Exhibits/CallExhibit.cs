@@ -12,6 +12,7 @@ internal sealed class CallExhibit(string name, Action show, Action hide) : Exhib
         new("ConfirmUI", static () => ConfirmTips.ShowConfirm(FerroxLang.Get("FX.SaveDataError"), trueAction: null, falseAction: null), ConfirmTips.CloseConfirm),
         new("LoadingUI", ConfirmTips.ShowLoadingUI, ConfirmTips.CloseLoadingUI),
         new("Toasts", static () => ToastView.Show(FerroxLang.Get("Sdk_NoAdsTips")), static () => Runtime.Current.Scenes.Find("Toasts")?.DestroyNow()),
+        .. LogoutPanels.All,
     ];
 
     public override IEnumerable<Picture> Show(Studio studio)

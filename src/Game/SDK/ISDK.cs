@@ -65,6 +65,10 @@ public abstract class ISDK
 
     public virtual string? GetNetworkTypeStatic() => null;
 
+    public virtual bool IsShowPolicy() => false;
+
+    public virtual void GotoPrivacyPolicyStatic() { }
+
     public virtual int GetAppInfoPageVersion() => 0;
 
     public virtual string? GetGameNetGroup() => null;

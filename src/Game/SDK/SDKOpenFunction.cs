@@ -7,4 +7,7 @@ public enum SDKOpenFunction
 
     /// <summary>Closed while a store reviews the app.</summary>
     DesignMode = 6,
+
+    /// <summary>A button leads to the privacy policy.</summary>
+    ShowPolicy = 11,
 }

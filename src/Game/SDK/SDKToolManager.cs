@@ -29,6 +29,11 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
     /// <summary>The kind of network, such as a carrier's or that of a house.</summary>
     public string? GetNetworkTypeStatic() => Route(static sdk => sdk.GetNetworkTypeStatic(), SDKToolAndroid.GetNetworkTypeStatic);
 
+    /// <summary>Whether the platform can show the privacy policy.</summary>
+    public bool IsShowPolicy() => Route(static sdk => sdk.IsShowPolicy(), SDKToolAndroid.IsShowPolicy);
+
+    public void GotoPrivacyPolicyStatic() => Route(static sdk => sdk.GotoPrivacyPolicyStatic(), SDKToolAndroid.GotoPrivacyPolicyStatic);
+
     /// <summary>2 when the platform has a page of its own for what the law asks games to show.</summary>
     public int GetAppInfoPageVersion() => Route(static sdk => sdk.GetAppInfoPageVersion(), SDKToolAndroid.GetAppInfoPageVersion);
 

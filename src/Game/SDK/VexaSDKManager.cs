@@ -65,10 +65,18 @@ public sealed class VexaSDKManager : Component
 
     internal T AddSdkComponent<T>() where T : SDKFacade<T>, new() => GetComponent<T>() ?? AddComponent<T>();
 
+    /// <summary>What a click on the function's button does, if anything.</summary>
+    internal static Action? ActionOf(SDKOpenFunction function) => function switch
+    {
+        SDKOpenFunction.ShowPolicy => SDKToolManager.Instance.GotoPrivacyPolicyStatic,
+        _ => null,
+    };
+
     private static bool GetState(SDKOpenFunction function) => function switch
     {
         SDKOpenFunction.AdsVideo => AdsManager.Instance.IsCanShowVideo(),
         SDKOpenFunction.DesignMode => AppInfoManager.Instance.GetDesignModeStatic() == 0,
+        SDKOpenFunction.ShowPolicy => SDKToolManager.Instance.IsShowPolicy(),
         _ => false,
     };
 

@@ -18,6 +18,10 @@ internal static class SDKToolAndroid
 
     public static string? GetNetworkTypeStatic() => AndroidClass.GameActHelper.Ask<string>("getNetworkTypeStatic");
 
+    public static bool IsShowPolicy() => AndroidClass.GameActHelper.Ask<bool>("isShowPolicy");
+
+    public static void GotoPrivacyPolicyStatic() => AndroidClass.GameActHelper.Tell("gotoPrivacyPolicyStatic");
+
     public static int GetAppInfoPageVersion() => AndroidClass.GameActHelper.Ask<int>("getAppInfoPageVersion");
 
     public static string? GetGameNetGroup() => AndroidClass.GameActHelper.Ask<string>("getGameNetGroup");

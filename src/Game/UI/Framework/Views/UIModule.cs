@@ -176,7 +176,8 @@ public sealed class UIModule : FerroxModule
         action();
     }
 
-    private static void Fill(RectTransform rect, Transform? parent)
+    /// <summary>Makes it cover its new parent.</summary>
+    internal static void Fill(RectTransform rect, Transform? parent)
     {
         rect.SetParent(parent, keepWorld: false);
         rect.LocalScale = Vector3.One;
