@@ -30,7 +30,7 @@ public sealed class AccountTests
     }
 
     [Fact]
-    public async Task ATokenEndsWithTheNextLoginAndWithTheLogout()
+    public async Task ATokenEndsWithTheNextLoginAndWithTheAccount()
     {
         await using var service = await TestService.Start();
         var first = Token(await service.Login("ann"));
@@ -41,6 +41,7 @@ public sealed class AccountTests
         var logout = await service.Ask("/data/unreg", new { mode = 0, userId = "ann" }, second);
         Assert.Equal(2, logout.GetProperty("data").GetProperty("state").GetInt32());
         Assert.Equal("1004 1004 0", await Codes(first, second, other));
+        AssertLogin(await service.Login("ann"), isNewPlayer: true, isDataUploaded: false, isNewDevice: false);
 
         async Task<string> Codes(params string?[] tokens)
         {

@@ -92,7 +92,7 @@ internal sealed class AccountAnswers(AccountDatabase accounts, TimeProvider cloc
 
     private object Logout(long uid, LogoutRequest request)
     {
-        accounts.Logout(uid);
+        accounts.Delete(uid);
         return new { uid, userId = request.UserId, state = LoggedOut };
     }
 

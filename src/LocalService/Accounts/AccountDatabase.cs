@@ -107,10 +107,16 @@ internal sealed class AccountDatabase : IDisposable
         }
     }
 
-    public void Logout(long uid)
+    /// <summary>Nothing of the account is kept; whoever logs in to it again begins anew.</summary>
+    public void Delete(long uid)
     {
         lock (access)
-            Execute("UPDATE logins SET token = NULL WHERE uid = $uid", ("$uid", uid));
+        {
+            using var change = connection.BeginTransaction();
+            foreach (var table in (ReadOnlySpan<string>)["accounts", "devices", "saves", "logins"])
+                Execute($"DELETE FROM {table} WHERE uid = $uid", ("$uid", uid));
+            change.Commit();
+        }
     }
 
     /// <returns>What is stored under the keys, without those under which nothing is.</returns>

@@ -44,6 +44,9 @@ internal sealed class HttpExchange
                 continue;
             running.Remove(id);
             WebRequestManager.Instance.RemoveWebRequest(id);
+            // The player himself waits for this one.
+            if (protocolId == (int)HttpProtocolType.LoginOut)
+                Fail(protocolId, url: null, "The login has ended.", sender: "");
         }
     }
 

@@ -43,7 +43,7 @@ public sealed class LoginOutUI : Component
 
     protected override void OnCreated()
     {
-        UIModule.Fill((RectTransform)Transform, FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage)));
+        UIModule.Fill(SceneObject.RectTransform, FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage)));
         foreach (var name in (string[])[Notice, FirstQuestion, LastQuestion, Success, Failure])
             panels.Add(name, Find(name));
         countdown = Find("LogoutTimer");

@@ -1,3 +1,4 @@
+using Ferrox.Login;
 using Ferrox.Net;
 
 namespace CommonGameModule.Login;
@@ -56,6 +57,13 @@ public abstract partial class LoginProcedureBase
 
     private void GiveUpAccount()
     {
+        // Nobody is logged in, so nobody would answer.
+        if (accountType == AccountType.None)
+        {
+            logoutWindow?.LoginOutComplete(false);
+            return;
+        }
+
         HttpManager.Instance.LoginTransmitter?.RequestLoginOut(0, SdkUser?.userId);
         AppUserManager.Instance.DoAccountLoginOffStatic();
     }
@@ -75,6 +83,7 @@ public abstract partial class LoginProcedureBase
             HttpManager.Instance.SetLoginToken(null);
             Util.DeleteLoginInfo();
             UserDataPrefs.OnSave();
+            FileCryptoHelper.ClearLocalData();
         }
 
         logoutWindow?.LoginOutComplete(state == LoggedOut);
