@@ -203,7 +203,7 @@ public sealed class SavingTests : IDisposable
             Assert.InRange(number, complete, complete + 1);
             Assert.Equal(SavingProcess.TextOf(number), UserDataPrefs.GetString(SavingProcess.Key));
             Assert.Equal(SavingProcess.TextOf(number), Note.Text);
-            Assert.Contains($"\"versionNumber\":{number - 1}}}", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
+            Assert.Contains($"\"versionNumber\":{number - 1},", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
             Assert.False(HasDrafts);
         }
 
@@ -225,13 +225,13 @@ public sealed class SavingTests : IDisposable
         Assert.Empty(GlobalData.LoginUserID);
     }
 
-    internal static void Begin()
+    internal static void Begin(string server = "")
     {
         AppSetting.MineGameName = "Pavik_test";
         Utility.AssemblyUtility.GameModuleName = typeof(SavedNote).Assembly.GetName().Name!;
         UserDataPrefs.OnInit();
         GamePath.Instance.FindMineGamePath();
-        HttpManager.Instance.Init("", null);
+        HttpManager.Instance.Init(server, null);
         DataManagerPool.Instance.OnInit();
     }
 

@@ -12,11 +12,15 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
 
     private readonly List<(string Name, string Value)> headers = [];
     private WebTransfer? transfer;
+    private Task<WebAnswer>? answer;
 
     public string Address { get; } = address;
 
     /// <summary>Real seconds to wait for the answer's begin and for each further piece; 0 waits for ever, or 30 s with fixed steps, whose frames wait too.</summary>
     public float TimeOut { get; set; } = 30;
+
+    /// <summary>Headers that are nobody else's business must not go on to wherever the server points.</summary>
+    public bool FollowsRedirects { get; set; } = true;
 
     /// <summary>Takes a good answer piece by piece in place of <see cref="Bytes"/>; a piece is valid during the call only.</summary>
     public Action<ReadOnlyMemory<byte>>? BlockReceived { get; set; }
@@ -53,12 +57,20 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
             throw new InvalidOperationException($"The request to '{Address}' was started already; make a new one.");
         var mainThread = Runtime.Current.MainThread;
         var timeOut = TimeOut == 0 && Runtime.Current.Clock.IsStepped ? LongestHaltOfFrames : TimeOut;
-        var started = transfer = new WebTransfer(Address, body, [.. headers], timeOut,
+        var started = transfer = new WebTransfer(Address, body, [.. headers], FollowsRedirects, timeOut,
             BlockReceived is null ? null : (block, length) => mainThread.Post(() => Deliver(block, length)));
         var isRemote = Address.StartsWith("http://", StringComparison.OrdinalIgnoreCase) || Address.StartsWith("https://", StringComparison.OrdinalIgnoreCase);
         var path = isRemote ? null : DataFiles.Find(Address);
-        Runtime.Current.Background.RunAsync(Address, async () => isRemote ? await started.Send() : await started.ReadFile(path)).Then(Finish);
+        answer = Task.Run(() => isRemote ? started.Send() : started.ReadFile(path));
+        Runtime.Current.Background.RunAsync<WebAnswer>(Address, async () => await answer).Then(Finish);
         return this;
+    }
+
+    /// <summary>Takes an answer that has come before the next frame does; at the end of the program there is none.</summary>
+    public void TakeAnswer()
+    {
+        if (answer is { IsCompleted: true })
+            Finish(answer.Result);
     }
 
     /// <summary>Ends the request at once, with an error and without further calls.</summary>

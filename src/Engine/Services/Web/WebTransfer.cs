@@ -3,10 +3,11 @@ using System.Buffers;
 namespace Pavik.Engine;
 
 /// <summary>The part of a request that runs beside the game: it sends, receives and reads files.</summary>
-internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(string Name, string Value)> headers, float timeOut, Action<byte[], int>? deliverBlock)
+internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(string Name, string Value)> headers, bool followsRedirects, float timeOut, Action<byte[], int>? deliverBlock)
 {
     private const int BlockSize = 64 * 1024;
-    private static readonly HttpClient Client = new(new SocketsHttpHandler { UseCookies = false }) { Timeout = Timeout.InfiniteTimeSpan };
+    private static readonly HttpClient Client = MakeClient(followsRedirects: true);
+    private static readonly HttpClient StrictClient = MakeClient(followsRedirects: false);
 
     private readonly CancellationTokenSource cancellation = new();
     private long received;
@@ -25,7 +26,7 @@ internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(s
         {
             RestartTimeOut();
             using var request = MakeRequest();
-            using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+            using var response = await (followsRedirects ? Client : StrictClient).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
             using var content = await response.Content.ReadAsStreamAsync(cancellation.Token);
             var code = (int)response.StatusCode;
             var bytes = await Receive(content, response.Content.Headers.ContentLength ?? 0, response.IsSuccessStatusCode);
@@ -54,6 +55,9 @@ internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(s
             return Failed(failure);
         }
     }
+
+    private static HttpClient MakeClient(bool followsRedirects)
+        => new(new SocketsHttpHandler { UseCookies = false, AllowAutoRedirect = followsRedirects, Proxy = new OutsideProxy() }) { Timeout = Timeout.InfiniteTimeSpan };
 
     private WebAnswer Failed(Exception failure) => new(WebFailure.Network, 0,
         failure is OperationCanceledException ? $"Nothing came for {timeOut} s." : failure.Message, []);

@@ -1,3 +1,5 @@
+using Ferrox.WebRequest;
+
 namespace Ferrox.Net;
 
 /// <summary>The one client of the account service, and of others that share its login.</summary>
@@ -93,10 +95,13 @@ public sealed class HttpManager : Component, IDisposable
         LoginTransmitter?.DropUploads();
         Token = token ?? "";
         if (Token.Length > 0)
-            WebRequest.WebRequestManager.Instance.SetRequestHeader(TokenHeader, Token);
+            WebRequestManager.Instance.SetRequestHeader(TokenHeader, Token);
         else
-            WebRequest.WebRequestManager.Instance.RemoveRequestHeader(TokenHeader);
+            WebRequestManager.Instance.RemoveRequestHeader(TokenHeader);
     }
+
+    /// <inheritdoc cref="LoginTransmitter.FinishUploads"/>
+    internal void FinishUploads(TimeSpan patience) => LoginTransmitter?.FinishUploads(patience);
 
     /// <summary>The next <see cref="Init"/> begins anew.</summary>
     public void Dispose()

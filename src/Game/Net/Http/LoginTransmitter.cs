@@ -1,3 +1,5 @@
+using Ferrox.WebRequest;
+
 namespace Ferrox.Net;
 
 /// <summary>The client of the account service, which also keeps the player's data.</summary>
@@ -79,6 +81,19 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
             framesLeft--;
         else if (MayUpload)
             UploadPlayerData(TakePending());
+    }
+
+    /// <summary>For the end of the program: uploads what waits, as far as the service answers in time. The files hold it too.</summary>
+    internal void FinishUploads(TimeSpan patience)
+    {
+        if (!GameDataVersionMgr.Instance.MayUpload)
+            return;
+        framesLeft = 0;
+        WebRequestManager.Instance.WorkUntil(patience, () =>
+        {
+            TickUpload();
+            return pending.Count == 0 && !HttpExchange.Current.IsRunning(HttpProtocolType.UpLoadPlayerData);
+        });
     }
 
     /// <summary>The files hold it too, and go with their account's next login.</summary>

@@ -21,13 +21,6 @@ public sealed partial class GameDataVersionMgr
 
     public static GameDataVersionMgr Instance => PerGame<GameDataVersionMgr>.Instance;
 
-    /// <summary>Whether uploads are what the data managers hold, and not what stands in their files.</summary>
-    public static bool IsUseOldDataUpload
-    {
-        get => PerGame<Settings>.Instance.UsesManagers;
-        set => PerGame<Settings>.Instance.UsesManagers = value;
-    }
-
     /// <summary>Only once the data is that of the account whose token all requests carry.</summary>
     internal bool MayUpload => state == SyncState.Transferring || (HttpManager.Instance.Token is { Length: > 0 } token && token == tokenInStep);
 
@@ -176,26 +169,21 @@ public sealed partial class GameDataVersionMgr
         RequestPlayerData(downloadKeys);
     }
 
-    // Where there is no data, nothing needs to go anywhere.
+    // What is unsaved was saved before the login. Where there is no data, nothing needs to go anywhere.
     private void QueueUploads()
     {
-        if (IsUseOldDataUpload)
-            DataManagerPool.Instance.UploadDataByKeys(uploadKeys);
-        foreach (var manager in Managers)
+        foreach (var manager in Managers.Where(manager => uploadKeys.Contains(manager.DataKey)))
         {
-            if (!uploadKeys.Contains(manager.DataKey))
-                continue;
-            var text = FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true);
-            if (!IsUseOldDataUpload && text.Length > 0)
-                HttpManager.Instance.AddUploadData(manager.DataKey, text);
-            if (HttpManager.Instance.LoginTransmitter?.PendingUploads.ContainsKey(manager.DataKey) == true)
+            if (FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true) is { Length: > 0 } text)
             {
                 CLog.Log($"Login:需要上传数据[{manager.DataKey}]");
-                continue;
+                HttpManager.Instance.AddUploadData(manager.DataKey, text);
             }
-
-            uploadKeys.Remove(manager.DataKey);
-            manager.ServerHasNothing();
+            else
+            {
+                uploadKeys.Remove(manager.DataKey);
+                manager.ServerHasNothing();
+            }
         }
     }
 
@@ -246,10 +234,5 @@ public sealed partial class GameDataVersionMgr
         (state, tokenInStep) = (SyncState.Idle, HttpManager.Instance.Token);
         CLog.ReleaseLog("Login:同步数据完成");
         MsgDispatcher.SendMessage(GlobalEventType.LoginSynDataOver);
-    }
-
-    private sealed class Settings
-    {
-        public bool UsesManagers = true;
     }
 }

@@ -1,5 +1,3 @@
-using Ferrox.Net;
-
 namespace Proj_pavik;
 
 /// <summary>The player's whole record, on the device and with the server: it fills all stores from it and gathers it from them.</summary>
@@ -31,7 +29,6 @@ public sealed partial class CloudSaveManager : DataManagerBase
     public override void OnInit()
     {
         PerGame<Present>.Instance.Manager = this;
-        GameDataVersionMgr.IsUseOldDataUpload = false;
         UpdataData(fromServer: true);
     }
 

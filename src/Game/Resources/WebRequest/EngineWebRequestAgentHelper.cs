@@ -39,6 +39,13 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
         SceneObject.Destroy();
     }
 
+    /// <summary>Without waiting for the next frame.</summary>
+    internal void TakeAnswer()
+    {
+        request?.TakeAnswer();
+        OnFrame();
+    }
+
     protected override void OnFrame()
     {
         if (request is not { IsDone: true } ended)
@@ -55,7 +62,7 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
     private void Send(string uri, byte[]? postData, IReadOnlyDictionary<string, string>? headers)
     {
         // The agent watches the time.
-        request = new Pavik.Engine.WebRequest(uri, postData) { TimeOut = 0 };
+        request = new Pavik.Engine.WebRequest(uri, postData) { TimeOut = 0, FollowsRedirects = postData is null && headers is not { Count: > 0 } };
         request.SetHeader("Content-Type", "application/json;charset=UTF-8");
         foreach (var (name, value) in headers ?? new Dictionary<string, string>())
             request.SetHeader(name, value);

@@ -92,6 +92,20 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
     /// <summary>The running requests, then the waiting ones.</summary>
     public TaskInfo[] GetAllWebRequestInfos() => Pool.GetAllTaskInfos();
 
+    /// <summary>For the end of the program, when there are no more frames.</summary>
+    /// <param name="patience">How long it may take at the most.</param>
+    internal void WorkUntil(TimeSpan patience, Func<bool> isDone)
+    {
+        using var end = new CancellationTokenSource(patience);
+        while (!isDone() && !end.IsCancellationRequested)
+        {
+            Pool.Update(0, 0);
+            foreach (var helper in Runtime.Current.Scenes.FindComponents<EngineWebRequestAgentHelper>())
+                helper.TakeAnswer();
+            Thread.Sleep(1);
+        }
+    }
+
     private static void Tell<T>(WebRequestAgent agent, int status, T args) where T : WebRequestBaseEventArgs
     {
         var callback = agent.Task!.ResultCallBack;

@@ -1,3 +1,4 @@
+using Ferrox.Net;
 using Ferrox.Procedure;
 
 namespace Ferrox;
@@ -5,6 +6,8 @@ namespace Ferrox;
 /// <summary>The boot component of a game: it starts the framework's modules one after another, drives them every frame and saves when the player leaves.</summary>
 public abstract class GameBoot : Component
 {
+    private static readonly TimeSpan PatienceAtEnd = TimeSpan.FromSeconds(1);
+
     /// <summary>Writes each stage of the start to the log.</summary>
     public bool isShowInitGameLog = true;
 
@@ -69,7 +72,11 @@ public abstract class GameBoot : Component
         }
     }
 
-    protected override void OnQuitting() => SaveAll();
+    protected override void OnQuitting()
+    {
+        SaveAll();
+        HttpManager.Instance.FinishUploads(PatienceAtEnd);
+    }
 
     /// <summary>Pauses the game for as long as the player is away.</summary>
     protected virtual void TellFocus(bool hasFocus) => TellPause(!hasFocus);

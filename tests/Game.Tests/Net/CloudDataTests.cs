@@ -1,0 +1,125 @@
+using Ferrox.Login;
+using Ferrox.Net;
+using Pavik.LocalService.Tests;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>One text of two players on two devices, brought in step with a service by logins.</summary>
+public sealed class CloudDataTests : IAsyncLifetime
+{
+    private readonly Dictionary<char, GameRun> devices = [];
+    private TestService service = null!;
+    private char device;
+
+    private static SavedNote Note => SavingTests.Note;
+
+    private GameRun Run => devices[device];
+
+    public async ValueTask InitializeAsync() => service = await TestService.Start();
+
+    public async ValueTask DisposeAsync()
+    {
+        foreach (var run in devices.Values)
+            run.Dispose();
+        await service.DisposeAsync();
+    }
+
+    /// <param name="steps">On which device (1 or 2) who logs in (ann or bob), or what is saved; "start" ends the program without a word and starts it again, as does going to the other device.</param>
+    /// <param name="note">What device and account hold after the last login.</param>
+    /// <param name="aside">What the last device has set aside.</param>
+    [Theory]
+    [InlineData("1 ann", "", "")]
+    [InlineData("1 =a, 1 ann", "a", "a")]
+    [InlineData("1 =a, 1 ann, 1 bob", "", "a")]
+    [InlineData("1 =a, 1 ann, 1 =b, 1 bob, 1 =c, 1 ann", "b", "a")]
+    [InlineData("1 ann, 1 =a, 1 start, 1 ann", "a", "")]
+    [InlineData("1 ann, 1 =a, 1 start, 1 =b, 1 ann", "b", "")]
+    [InlineData("1 ann, 1 =a, 2 ann", "a", "")]
+    [InlineData("1 ann, 1 =a, 2 =x, 2 ann", "a", "")]
+    [InlineData("1 ann, 1 =a, 2 ann, 2 =b, 1 ann", "b", "")]
+    [InlineData("1 ann, 1 =abcdefghij, 2 ann, 2 =k, 1 ann", "k", "")]
+    [InlineData("1 ann, 1 =a, 2 ann, 2 =b, 1 start, 1 =cd, 1 ann", "d", "")]
+    [InlineData("1 ann, 1 =a, 2 ann, 2 =b, 2 =c, 1 start, 1 =d, 1 ann", "c", "d")]
+    [InlineData("1 ann, 1 =a, 2 ann, 2 =b, 1 start, 1 =c, 1 ann", "b", "c")]
+    [InlineData("1 ann, 1 =a, 1 damage, 1 start, 1 =b, 1 ann", "a", "b")]
+    public void ALoginBringsDeviceAndAccountInStep(string steps, string note, string aside)
+    {
+        var user = "";
+        foreach (var step in steps.Split(", "))
+        {
+            Enter(step[0], isStart: step.EndsWith("start", StringComparison.Ordinal));
+            switch (step[2..])
+            {
+                case "start":
+                    break;
+                case "damage":
+                    File.WriteAllBytes(PathOf("SavedNote"), [1, 2, 3]);
+                    break;
+                case ['=', .. var texts]:
+                    Save(texts);
+                    break;
+                case var name:
+                    Login(user = name);
+                    break;
+            }
+        }
+
+        Assert.Equal((note, note), (Note.Text, FileCryptoHelper.ReadLocalDataFile("SavedNote", isOfUser: true)));
+        var copies = Directory.GetFiles(Run.DataFolder, "SavedNote_aside*", SearchOption.AllDirectories);
+        Assert.Equal(aside, string.Concat(copies.Select(FileCryptoHelper.ReadGameDataFile)));
+
+        // And so it goes on.
+        var last = device;
+        Enter('3', isStart: true);
+        Login(user);
+        Assert.Equal(note, Note.Text);
+        Save("z");
+        Enter(last, isStart: true);
+        Login(user);
+        Assert.Equal("z", Note.Text);
+    }
+
+    private static string PathOf(string key) => Path.Combine(GamePath.Instance.MineGameDataPath, key + ".txt");
+
+    private void Enter(char next, bool isStart)
+    {
+        if (next == device && !isStart)
+            return;
+        device = next;
+        if (devices.TryGetValue(device, out var run))
+            run.Restart();
+        else
+            devices.Add(device, new GameRun());
+        SavingTests.Begin(service.Server.HttpAddress.ToString());
+    }
+
+    // All within one frame; what is due for upload has left some frames later.
+    private void Save(string texts)
+    {
+        foreach (var text in texts)
+        {
+            Note.Text = $"{text}";
+            DataManagerPool.Instance.SaveData();
+        }
+
+        Run.Frame(10);
+    }
+
+    private void Login(string user)
+    {
+        var isOver = false;
+        MsgDispatcher.EventHandler receive = static args =>
+        {
+            var login = (ResponseLoginInfo.Data)args![0]!;
+            ILoginProcedure.accountType = AccountType.Account;
+            GameDataVersionMgr.Instance.UserLogin(login.uid, login.isNewDevice, !login.isDataUploaded);
+        };
+        MsgDispatcher.AddEventListener("FX_ReceiveLogin", receive);
+        MsgDispatcher.AddEventListener("FX_LoginSynDataOver", _ => isOver = true);
+        HttpManager.Instance.Send((int)HttpProtocolType.Login, new RequestLogin { userId = user, deviceID = $"{device}" });
+        Run.FrameUntil(() => isOver);
+        MsgDispatcher.RemoveEventListener("FX_ReceiveLogin", receive);
+        HttpManager.Instance.LoginTransmitter!.RequestDataUploaded();
+        Run.Frame(5);
+    }
+}
