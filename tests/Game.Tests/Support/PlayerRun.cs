@@ -11,12 +11,14 @@ internal sealed class PlayerRun : IDisposable
     /// <param name="begin">What the clock on the wall shows at the first start; by default the time of the machine.</param>
     /// <param name="prepare">Comes before the first start, for what is there already.</param>
     /// <param name="server">Where this player logs in; nowhere by default.</param>
-    public PlayerRun(DateTime? begin = null, Action? prepare = null, TestService? server = null)
+    /// <param name="waits">For <see cref="StartAgain"/> to start the game.</param>
+    public PlayerRun(DateTime? begin = null, Action? prepare = null, TestService? server = null, bool waits = false)
     {
         this.server = server;
         Game = GameRun.WithContent();
         prepare?.Invoke();
-        ComeHome(begin ?? Time.UtcNow);
+        if (!waits)
+            ComeHome(begin ?? Time.UtcNow);
     }
 
     public GameRun Game { get; }
@@ -38,14 +40,28 @@ internal sealed class PlayerRun : IDisposable
         ComeHome(now);
     }
 
+    /// <summary>Starts the game again, as if the program had ended without a word, and plays until then.</summary>
+    public void StartAgain(Func<bool> until)
+    {
+        Game.Restart();
+        TestServices.Install();
+        Begin(DateTime.UtcNow);
+        Game.FrameUntil(until);
+    }
+
     public void Dispose() => Game.Dispose();
 
-    private void ComeHome(DateTime now)
+    private void Begin(DateTime now)
     {
         (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalZone) = (now, TimeZoneInfo.Utc);
         ChooseServer();
-        var isHome = false;
         GameStart.Begin();
+    }
+
+    private void ComeHome(DateTime now)
+    {
+        Begin(now);
+        var isHome = false;
         // The start of the game clears what listened before it.
         Game.FrameUntil(static () => MineGameMain.EnterGame);
         MsgDispatcher.AddEventListener(MyGlobalEventType.EnterHome, _ => isHome = true);

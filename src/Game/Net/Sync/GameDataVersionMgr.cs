@@ -60,7 +60,9 @@ public sealed partial class GameDataVersionMgr
     /// <summary>The login has failed, and the last user is back: so is their data.</summary>
     public void CloseSynData()
     {
-        state = SyncState.Closed;
+        // No answer to it may come any more.
+        HttpExchange.Current.DropRequestsOfLogin();
+        state = SyncState.Idle;
         downloadKeys.Clear();
         uploadKeys.Clear();
         if (isReloaded)
@@ -74,7 +76,7 @@ public sealed partial class GameDataVersionMgr
     /// <summary>What the account has, by key.</summary>
     public void OnCloudVersions(IReadOnlyDictionary<string, int> cloudVersions)
     {
-        if (IsClosed() || state != SyncState.AwaitingVersions)
+        if (state != SyncState.AwaitingVersions)
             return;
         // An account without data has nothing to give, also to a new device.
         forceDownload &= cloudVersions.Count > 0;
@@ -104,8 +106,6 @@ public sealed partial class GameDataVersionMgr
     /// <summary>What the account holds of some keys, also if somebody has asked for it at another time than a login.</summary>
     public void OnCloudData(IEnumerable<CloudDataItem> items)
     {
-        if (IsClosed())
-            return;
         isReloaded = true;
         foreach (var item in items)
         {
@@ -122,8 +122,6 @@ public sealed partial class GameDataVersionMgr
     /// <summary>The versions that an upload has made.</summary>
     public void OnUploadReply(IReadOnlyDictionary<string, int> versions)
     {
-        if (IsClosed())
-            return;
         var uploads = HttpManager.Instance.LoginTransmitter?.LastUpload;
         TakeOver(() =>
         {
@@ -164,7 +162,8 @@ public sealed partial class GameDataVersionMgr
             report.ReportLoginSynDataNeedUploadData(uploadKeys);
         if (downloadKeys.Count == 0)
             return;
-        CLog.Log("需要下载的数据：" + string.Join(", ", downloadKeys));
+        foreach (var key in downloadKeys)
+            CLog.Log("需要下载的数据：" + key);
         report.ReportLoginSynDataNeedUpdateData(downloadKeys);
         RequestPlayerData(downloadKeys);
     }
@@ -192,13 +191,6 @@ public sealed partial class GameDataVersionMgr
         isReloaded = true;
         foreach (var manager in Managers)
             manager.UpdataData(fromServer: false);
-    }
-
-    private bool IsClosed()
-    {
-        if (state == SyncState.Closed)
-            CLog.Log("数据同步模块被关闭");
-        return state == SyncState.Closed;
     }
 
     // What makes the data whole and the login that it belongs to are one save, so that no start finds one without the other.

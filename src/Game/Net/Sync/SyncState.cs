@@ -6,7 +6,4 @@ internal enum SyncState
     Idle,
     AwaitingVersions,
     Transferring,
-
-    /// <summary>The login has failed, so that no answer counts.</summary>
-    Closed,
 }

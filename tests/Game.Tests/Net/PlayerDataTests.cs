@@ -1,0 +1,222 @@
+using CommonGameModule.Login;
+using Ferrox.Login;
+using Ferrox.Net;
+using Ferrox.WebRequest;
+using Pavik.LocalService;
+using Pavik.LocalService.Tests;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The player's progress through logins that go wrong, with the whole game.</summary>
+public sealed class PlayerDataTests : IAsyncLifetime
+{
+    private const string Progress = "P_Test";
+
+    private readonly List<PlayerRun> devices = [];
+    private TestService service = null!;
+    private string spoiledPath = "";
+    private string damage = "";
+    private volatile bool isSpoiled;
+
+    public async ValueTask InitializeAsync() => service = await TestService.Start(settings => settings with { ChangeAnswer = Change });
+
+    public async ValueTask DisposeAsync()
+    {
+        devices.ForEach(static device => device.Dispose());
+        await service.DisposeAsync();
+    }
+
+    /// <param name="before">What there is on the device and on another one, and which progress was saved last there.</param>
+    /// <param name="failures">The requests of a login that go wrong, each in a login of its own, and how.</param>
+    /// <param name="own">What the device has of it without the account.</param>
+    /// <param name="final">What device and account hold after the next login.</param>
+    [Theory]
+    [InlineData("", "nowTime silent, login killed, uploaded cut", 0, 0)]
+    [InlineData("offline 5", "login cut, update refused, update cut, update killed, uploaded killed", 5, 5)]
+    [InlineData("login, 5", "version refused, version killed", 5, 5)]
+    [InlineData("login, 5, offline 6", "update silent, update cut, update killed", 6, 6)]
+    [InlineData("login, 5, other 7", "version silent, get refused, get killed", 5, 7)]
+    [InlineData("login, 5, other 7, offline 6", "login silent, get silent, get cut", 6, 7)]
+    [InlineData("login, 5, damage", "nowTime refused, get cut, get killed", 0, 5)]
+    [InlineData("other 7", "login refused, get silent, get cut", 0, 7)]
+    public void NothingIsLostHoweverALoginEnds(string before, string failures, int own, int final)
+    {
+        foreach (var failure in failures.Split(", "))
+        {
+            var (path, kind) = (failure.Split(' ')[0], failure.Split(' ')[1]);
+            var what = $"'{before}', then {failure}";
+            var device = Prepare(before, "ann " + failure);
+            Start(device, path, kind);
+            Assert.True(isSpoiled, what);
+            if (kind != "killed")
+            {
+                Assert.True(LoginControl.I.SwitchSuccessState == (path == "uploaded" ? SwitchState.Success : SwitchState.Fail), what);
+                Assert.False(DataManagerPool.DisableGlobalSave, what);
+                Assert.True(PlayDataControl.I.GetData(Progress) is var now && (now == own || now == final), $"{what}: {now}");
+            }
+
+            Start(device);
+            Assert.True(LoginControl.I.SwitchSuccessState == SwitchState.Success, what);
+            Assert.True(PlayDataControl.I.GetData(Progress) == final, $"{what}, then a good login: {PlayDataControl.I.GetData(Progress)}");
+            device.Game.Frame(20);
+            AssertInStep(what);
+        }
+    }
+
+    [Theory]
+    [InlineData("", "new", "", "", 5, 0)]
+    [InlineData("", "known", "", "", 7, 5)]
+    [InlineData("ann", "new", "", "", 0, 5)]
+    [InlineData("", "new", "login", "refused", 5, 5)]
+    [InlineData("", "new", "bind", "refused", 5, 5)]
+    [InlineData("", "new", "bind", "cut", 5, 5)]
+    [InlineData("", "known", "version", "refused", 5, 5)]
+    [InlineData("ann", "known", "get", "cut", 5, 5)]
+    public void NoAccountGetsTheDataOfAnother(string user, string next, string path, string kind, int now, int later)
+    {
+        Prepare("login, 7", "known");
+        var device = Add(user);
+        Start(device);
+        Save(device, 5, times: 1);
+
+        Spoil(path, kind);
+        ChangeAccount(device, next);
+        Spoil("", "");
+        Assert.Equal((now, false), (PlayDataControl.I.GetData(Progress), DataManagerPool.DisableGlobalSave));
+        Save(device, now, times: 1);
+        AssertInStep("The account changed");
+        Start(device);
+        Assert.Equal(now, PlayDataControl.I.GetData(Progress));
+
+        Remember(user);
+        Start(device);
+        Assert.Equal((later, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+    }
+
+    [Fact]
+    public void ALoginThatEndsElsewhereOrBeginsAnewInTheProgramLosesNothing()
+    {
+        var device = Prepare("login, 5", "ann");
+        LogInElsewhere("ann");
+        Save(device, 6, times: 2);
+        Assert.True(ILoginProcedure.IsLoginInvalid);
+        Save(device, 7, times: 1);
+
+        FerroxEntry.StartGame(AppSetting.MineGameName, "");
+        device.Game.FrameUntil(static () => Runtime.Current.Scenes.Active.Name == "FerroxLoad");
+        device.Game.FrameUntil(static () => CloudSaveManager.Instance.CreateVersion > 0);
+        Assert.Equal((7, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        device.Game.Frame(20);
+        AssertInStep("restarted");
+    }
+
+    // The game's thread has its own way to await, which needs frames.
+    private void LogInElsewhere(string user) => Task.Run(() => service.Login(user, "elsewhere")).GetAwaiter().GetResult();
+
+    // Nobody for a tourist.
+    private static void Remember(string user)
+    {
+        if (user.Length > 0)
+            Util.SaveLoginUserInfo(new LoginUserData { userId = user, type = "4" });
+        else
+            Util.DeleteLoginInfo();
+    }
+
+    private static void ChangeAccount(PlayerRun device, string user)
+    {
+        var isOver = false;
+        device.Game.Platform.Answers["showLogin"] = true;
+        device.Game.Platform.Calls.Clear();
+        LoginControl.I.SwitchLogin(() => isOver = true);
+        device.Game.FrameUntil(() => device.Game.Platform.Calls.Exists(static call => call.StartsWith("loginComStatic", StringComparison.Ordinal)));
+        LoginControl.I.loginCallback(1, $"{{userId={user}, type=4}}");
+        device.Game.FrameUntil(() => isOver);
+    }
+
+    private static void AssertInStep(string what)
+    {
+        GameBoot.SaveAll();
+        Runtime.Current.Quit();
+        var versions = FieldJson.Read<List<DataVersionRecord>>(FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true))!;
+        Assert.True(versions.Count > 0 && !versions.Exists(static version => version.IsChanged), what);
+    }
+
+    private PlayerRun Prepare(string steps, string user)
+    {
+        var device = Add(user);
+        foreach (var step in steps.Split(", ", StringSplitOptions.RemoveEmptyEntries))
+        {
+            switch (step.Split(' '))
+            {
+                case ["login"]:
+                    Start(device);
+                    break;
+                case ["offline", var value]:
+                    Start(device, "nowTime", "refused");
+                    Save(device, int.Parse(value), times: 1);
+                    break;
+                case ["other", var value]:
+                    var other = Add(user);
+                    Start(other);
+                    Save(other, int.Parse(value), times: 20);
+                    break;
+                case ["damage"]:
+                    File.WriteAllBytes(Path.Combine(GamePath.Instance.MineGameDataPath, "CloudSaveManager.txt"), [1, 2, 3]);
+                    break;
+                case [var value]:
+                    Save(device, int.Parse(value), times: 1);
+                    break;
+            }
+        }
+
+        return device;
+    }
+
+    private PlayerRun Add(string user)
+    {
+        var device = new PlayerRun(server: service, prepare: () => Remember(user), waits: true);
+        devices.Add(device);
+        return device;
+    }
+
+    private static void Save(PlayerRun device, int value, int times)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            PlayDataControl.I.SetData(Progress, value);
+            GameBoot.SaveAll();
+            device.Game.Frame(6);
+        }
+    }
+
+    /// <summary>Until the player's record is there, or the program is killed.</summary>
+    private void Start(PlayerRun device, string path = "", string kind = "")
+    {
+        Spoil(path, kind);
+        device.StartAgain(() =>
+        {
+            if (kind == "silent")
+                foreach (var request in WebRequestManager.Instance.GetAllWebRequestInfos())
+                    if (request.Description!.EndsWith("/" + path, StringComparison.Ordinal))
+                        isSpoiled = WebRequestManager.Instance.RemoveWebRequest(request.SerialId);
+            return CloudSaveManager.Instance.CreateVersion > 0 || (kind == "killed" && isSpoiled);
+        });
+        Spoil("", kind);
+    }
+
+    private void Spoil(string path, string kind) => (spoiledPath, damage, isSpoiled) = (path, kind, isSpoiled && path.Length == 0);
+
+    private ValueTask<Answer?> Change(string path, Answer answer)
+    {
+        if (spoiledPath.Length == 0 || !path.EndsWith("/" + spoiledPath, StringComparison.Ordinal))
+            return ValueTask.FromResult<Answer?>(answer);
+        isSpoiled = true;
+        return ValueTask.FromResult<Answer?>(damage switch
+        {
+            "refused" => new Answer("""{"code":1,"msg":"refused"}"""u8.ToArray()),
+            "killed" => answer,
+            _ => answer with { BreaksOff = true },
+        });
+    }
+}
