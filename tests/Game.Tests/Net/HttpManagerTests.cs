@@ -1,0 +1,61 @@
+using Ferrox.Net;
+
+namespace Pavik.Game.Tests;
+
+public sealed class HttpManagerTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly TestServer server = new();
+    private readonly List<string> told = [];
+
+    public HttpManagerTests()
+    {
+        HttpManager.Instance.Init(server.Address + "base", null);
+        foreach (var name in (string[])["FX_HttpWebRequestError", "FX_HttpServerErrorCode", "FX_ReceiveLogin", "FX_ReceiveServerTime", "FX_ReceiveLoginOut"])
+            MsgDispatcher.AddEventListener(name, args => told.Add($"{name[3..]} {string.Join(' ', args!.Where(static arg => arg is int or long))}"));
+    }
+
+    private static HttpManager Manager => HttpManager.Instance;
+
+    public void Dispose()
+    {
+        run.Dispose();
+        server.Dispose();
+    }
+
+    [Theory]
+    [InlineData("""{"code":0,"data":{"uid":7,"token":"secret","new":1}}""", "ReceiveLogin ")]
+    [InlineData("""{"code":1006,"msg":"ended"}""", "HttpServerErrorCode 1006 3")]
+    [InlineData("""{"code":0,"data":{"uid":7}}""", "HttpWebRequestError 3")]
+    [InlineData("""{"code":0}""", "HttpWebRequestError 3")]
+    [InlineData("null", "HttpWebRequestError 3")]
+    [InlineData("<html>", "HttpWebRequestError 3")]
+    public void AnAnswerIsALoginAnErrorOrDamaged(string answer, string expected)
+    {
+        server.Files["base/auth/login"] = Encode(answer);
+        Manager.Send((int)HttpProtocolType.Login, new RequestLogin { userId = "ann" });
+        run.Frame(5);
+        Assert.Equal([expected], told);
+        Assert.StartsWith("""POST base/auth/login application/json;charset=UTF-8 {"userId":"ann","userCategory":null,""", server.Requests[0]);
+        Assert.DoesNotContain(run.Logged, static line => line.Contains("secret") || line.Contains("ann"));
+    }
+
+    [Fact]
+    public void RequestsCarryTheTokenUntilTheLogout()
+    {
+        server.Files["base/sys/nowTime"] = Encode("""{"code":0,"data":{"nowTime":1700000000123}}""");
+        server.Files["base/data/unreg"] = Encode("""{"code":1019}""");
+        Manager.SetLoginToken("secret");
+        Manager.RequestServerTime();
+        Manager.LoginTransmitter!.RequestLoginOut(0, "ann");
+        run.Frame(5);
+        Manager.SetLoginToken(null);
+        Manager.RequestServerTime();
+        run.Frame(5);
+        const string Question = "GET base/sys/nowTime application/json;charset=UTF-8";
+        Assert.Equal([Question + " secret", Question], server.Requests.Where(static request => request[0] == 'G'));
+        Assert.Equal(["HttpServerErrorCode 1019 15", "ReceiveLoginOut -1", "ReceiveServerTime 1700000000123", "ReceiveServerTime 1700000000123"], told.Order());
+    }
+
+    private static byte[] Encode(string text) => System.Text.Encoding.UTF8.GetBytes(text);
+}
