@@ -9,8 +9,8 @@ namespace Pavik.Desktop;
 internal sealed class ServiceKeeper : IDisposable
 {
     private const string Program = "Pavik.LocalService";
+    private const string Speaker = "The game's server: ";
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(3);
-    private static readonly TimeSpan BetweenTries = TimeSpan.FromMilliseconds(20);
 
     private readonly int httpPort;
     private readonly int socketPort;
@@ -34,16 +34,16 @@ internal sealed class ServiceKeeper : IDisposable
 
     private async Task Keep()
     {
-        using var looks = new PeriodicTimer(BetweenLooks);
         try
         {
-            do
+            // What hinders it may last, such as another program at its port.
+            for (var pause = BetweenLooks; ; pause *= 2)
             {
-                if (!await IsThere())
-                    await Start();
+                if (await IsThere() || await Start())
+                    pause = BetweenLooks;
                 started.TrySetResult();
+                await Task.Delay(pause, end.Token);
             }
-            while (await looks.WaitForNextTickAsync(end.Token));
         }
         catch (OperationCanceledException)
         {
@@ -71,11 +71,12 @@ internal sealed class ServiceKeeper : IDisposable
         }
     }
 
-    // It gets no end of the game's terminal or pipes, which would wait for it after the game.
-    private async Task Start()
+    /// <returns>Whether there is a service now.</returns>
+    private async Task<bool> Start()
     {
         var file = Path.Combine(AppContext.BaseDirectory, Program);
         var host = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet" ? path : null;
+        // It gets no end of the game's terminal or pipes, which would wait for it after the game.
         var start = new ProcessStartInfo(host ?? file + Path.GetExtension(Environment.ProcessPath))
         {
             RedirectStandardInput = true,
@@ -88,17 +89,24 @@ internal sealed class ServiceKeeper : IDisposable
         foreach (var word in (string[])["--http-port", $"{httpPort}", "--socket-port", $"{socketPort}"])
             start.ArgumentList.Add(word);
         var service = Service = Process.Start(start)!;
-        service.OutputDataReceived += static (_, line) => Tell(line.Data, Log.Info);
-        service.ErrorDataReceived += static (_, line) => Tell(line.Data, Log.Error);
-        service.BeginOutputReadLine();
-        service.BeginErrorReadLine();
-        while (!service.HasExited && !await IsThere())
-            await Task.Delay(BetweenTries, end.Token);
+        // It says where it listens as soon as it does.
+        if (await service.StandardOutput.ReadLineAsync(end.Token) is { } line)
+        {
+            Log.Info(Speaker + line);
+            _ = Task.Run(() => PassOnErrors(service.StandardError));
+            return true;
+        }
+
+        // Another game may have been quicker, and then this is no failure.
+        if (await IsThere())
+            return true;
+        await PassOnErrors(service.StandardError);
+        return false;
     }
 
-    private static void Tell(string? line, Action<string> log)
+    private static async Task PassOnErrors(StreamReader errors)
     {
-        if (line is not null)
-            log("The game's server: " + line);
+        while (await errors.ReadLineAsync() is { } line)
+            Log.Error(Speaker + line);
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
 
@@ -31,6 +32,28 @@ public sealed class ServiceKeeperTests : IDisposable
             await Task.Delay(100, TestContext.Current.CancellationToken);
         await Answer(http);
         keeper.Service.Kill();
+    }
+
+    [Fact]
+    public async Task GamesThatStartTogetherShareOneServiceWithoutAWord()
+    {
+        var (http, socket) = (FindPort(), FindPort());
+        var errors = new ConcurrentQueue<string>();
+        Log.Written += Hear;
+        using var first = new ServiceKeeper(http, socket);
+        using var second = new ServiceKeeper(http, socket);
+        await Task.WhenAll(first.Started, second.Started);
+        await Answer(http);
+        first.Service?.Kill();
+        second.Service?.Kill();
+        Log.Written -= Hear;
+        Assert.Empty(errors);
+
+        void Hear(string text, string stack, LogLevel level)
+        {
+            if (level == LogLevel.Error && text.Contains("server"))
+                errors.Enqueue(text);
+        }
     }
 
     private static async Task<bool> IsThere(int port)
