@@ -36,7 +36,7 @@ public sealed class LocalServer : IAsyncDisposable
         presence = new Presence(settings.Clock, settings.Patience, web.Lifetime.StopApplication);
         sockets = new GameSockets(new SocketAnswers(accounts, settings.Clock), settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
 
-        var requests = new AccountRequests(new AccountAnswers(accounts, settings.Clock), settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
+        var requests = new AccountRequests(new AccountAnswers(accounts, settings.Clock), settings.ChangeAnswer, web.Lifetime);
         web.Use(OwnMachineOnly.Check);
         web.UseWebSockets();
         web.Run(context => context.WebSockets.IsWebSocketRequest ? sockets.Serve(context) : requests.Serve(context));

@@ -95,6 +95,11 @@ public sealed class AccountTests
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(damaged.Database));
         Assert.Single(Directory.GetFiles(Path.GetDirectoryName(damaged.Database)!, "Accounts.damaged-*"));
+
+        // Damage that shows later is for the next service to see.
+        await File.WriteAllTextAsync(damaged.Database, new string('x', 5000), TestContext.Current.CancellationToken);
+        await Assert.ThrowsAsync<HttpRequestException>(() => damaged.Login("ann"));
+        await damaged.Server.WaitForEnd().WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken);
     }
 
     private static object Datas(string ship, string shop) => new { Datas = new Dictionary<string, string> { ["Ship"] = ship, ["Shop"] = shop } };

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.WebSockets;
 
 namespace Pavik.LocalService.Tests;
 
@@ -12,6 +13,7 @@ public sealed class ServiceTests
         await using var service = await TestService.Start();
         using var response = await service.Send("/sys/nowTime", headers: (header, value));
         Assert.Equal(HttpStatusCode.Forbidden, response.StatusCode);
+        await Assert.ThrowsAsync<WebSocketException>(() => service.Connect((header, value)));
     }
 
     [Theory]

@@ -48,10 +48,12 @@ internal sealed class TestService : IAsyncDisposable
     public async Task<JsonElement> Login(string userId, string device = "first", string? channel = null)
         => (await Ask("/auth/login", new { userId, userExt = (string?)null, channel, deviceID = device })).GetProperty("data");
 
-    public async Task<ClientWebSocket> Connect()
+    public async Task<ClientWebSocket> Connect(params (string Name, string Value)[] headers)
     {
         var socket = new ClientWebSocket();
         socket.Options.Proxy = null;
+        foreach (var (name, value) in headers)
+            socket.Options.SetRequestHeader(name, value);
         await socket.ConnectAsync(Server.SocketAddress, TestContext.Current.CancellationToken);
         return socket;
     }

@@ -10,7 +10,12 @@ internal sealed class AccountDatabase : IDisposable
 {
     private const int RememberedLogins = 10;
 
+    /// <summary>Seconds to wait for another program that reads or writes the file; games wait for no answer much longer.</summary>
+    private const int LongestWait = 3;
+
+    private const int BusyFile = 5;
     private const int DamagedFile = 11;
+    private const int FullDisk = 13;
     private const int ForeignFile = 26;
 
     private const string Tables = """
@@ -30,7 +35,7 @@ internal sealed class AccountDatabase : IDisposable
     private AccountDatabase(string file, TimeProvider clock)
     {
         this.clock = clock;
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = LongestWait }.ToString());
         try
         {
             connection.Open();
@@ -48,7 +53,8 @@ internal sealed class AccountDatabase : IDisposable
     /// <summary>Sets a damaged file aside and begins a new one: the games hold all progress too, and fill it again.</summary>
     public static AccountDatabase Open(string folder, TimeProvider clock)
     {
-        var file = Path.Combine(Directory.CreateDirectory(folder).FullName, "Accounts.db");
+        CreatePrivateFolder(folder);
+        var file = Path.Combine(folder, "Accounts.db");
         try
         {
             CreatePrivateFile(file);
@@ -64,6 +70,9 @@ internal sealed class AccountDatabase : IDisposable
             return new AccountDatabase(file, clock);
         }
     }
+
+    /// <summary>Whether later requests may go well although this one failed.</summary>
+    public static bool CanGoOnAfter(SqliteException failure) => failure.SqliteErrorCode is BusyFile or FullDisk;
 
     /// <summary>Ends every earlier login of the account, and remembers its data as it stands now.</summary>
     public LoginResult Login(string userId, string device, bool tourist)
@@ -195,6 +204,14 @@ internal sealed class AccountDatabase : IDisposable
     private static byte[] Digest(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
 
     /// <summary>On Windows the user's own folder is private already.</summary>
+    private static void CreatePrivateFolder(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(folder);
+        else
+            Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
     private static void CreatePrivateFile(string file)
     {
         File.Open(file, FileMode.OpenOrCreate).Dispose();

@@ -1,11 +1,12 @@
 using System.Text.Json;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Data.Sqlite;
+using Microsoft.Extensions.Hosting;
 
 namespace Pavik.LocalService.Accounts;
 
 /// <summary>Carries requests about accounts and their answers over HTTP.</summary>
-internal sealed class AccountRequests(AccountAnswers answers, AnswerChange? changeAnswer, CancellationToken serviceEnds)
+internal sealed class AccountRequests(AccountAnswers answers, AnswerChange? changeAnswer, IHostApplicationLifetime service)
 {
     public const string Root = "/mini-data";
 
@@ -37,6 +38,9 @@ internal sealed class AccountRequests(AccountAnswers answers, AnswerChange? chan
         {
             Console.Error.WriteLine($"'{path}' could not be carried out: {failure.Message}");
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+            // The games start the next service, which looks after a file that is damaged or gone.
+            if (!AccountDatabase.CanGoOnAfter(failure))
+                service.StopApplication();
         }
 
         if (text is not null)
@@ -59,7 +63,7 @@ internal sealed class AccountRequests(AccountAnswers answers, AnswerChange? chan
 
     private async Task Send(HttpContext context, string path, Answer answer)
     {
-        using var end = CancellationTokenSource.CreateLinkedTokenSource(context.RequestAborted, serviceEnds);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(context.RequestAborted, service.ApplicationStopping);
         if (changeAnswer is not null)
         {
             if (await changeAnswer(path, answer) is not { } changed)

@@ -20,7 +20,7 @@ internal sealed class Frames
     public static byte[] Write(PbPacket packet)
     {
         var frame = new byte[LengthSize + packet.CalculateSize()];
-        BinaryPrimitives.WriteUInt16BigEndian(frame, checked((ushort)(frame.Length - LengthSize)));
+        BinaryPrimitives.WriteInt16BigEndian(frame, checked((short)(frame.Length - LengthSize)));
         packet.WriteTo(frame.AsSpan(LengthSize));
         return frame;
     }
