@@ -112,6 +112,10 @@ public sealed class NetManagerTests : IDisposable, INetSession
         Assert.True(Send(net));
         Assert.Equal(["too often", "1005 refused: Not now", "1005 refused: Never"], told);
 
+        // The server's clock is put back an hour.
+        ServerTime -= 3_600_000;
+        Assert.True(Send(net));
+
         Assert.True(net.SendMessage(new CS_UPDATE_STAGE(), PbGateRoute.Lobby));
         ServerTime += 500;
         Assert.True(net.IsProtoInCD(StageUpdate));

@@ -90,7 +90,7 @@ public sealed class NetManager : IDisposable
         lastSendTimes.Clear();
     }
 
-    // The server's clock may still stand at 0, so an id that was never sent needs no time to pass.
+    // The server's clock may still stand at 0, so an id that was never sent needs no time to pass. It may also be put back.
     private bool IsCoolingDown(int id, long now, int cooldown)
-        => !settings.noProtoCD.Contains(id) && lastSendTimes.TryGetValue(id, out var last) && now - last < cooldown;
+        => !settings.noProtoCD.Contains(id) && lastSendTimes.TryGetValue(id, out var last) && Math.Abs(now - last) < cooldown;
 }
