@@ -10,7 +10,7 @@ internal sealed class DataFolder : IDisposable
     /// <exception cref="StartFailure">Another game runs with that folder.</exception>
     private DataFolder(string folder)
     {
-        Location = Directory.CreateDirectory(folder).FullName;
+        Location = Create(folder).FullName;
         var file = Path.Combine(Location, ClaimName);
         try
         {
@@ -41,4 +41,9 @@ internal sealed class DataFolder : IDisposable
     }
 
     public void Dispose() => claim.Dispose();
+
+    /// <summary>Whoever can read the device's id in a new folder can log in as its player; on Windows the user's folders are private already.</summary>
+    private static DirectoryInfo Create(string folder) => OperatingSystem.IsWindows()
+        ? Directory.CreateDirectory(folder)
+        : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
 }

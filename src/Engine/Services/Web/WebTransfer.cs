@@ -82,6 +82,7 @@ internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(s
 
     private async Task<byte[]> Receive(Stream source, long length, bool isWanted)
     {
+        const int mostInMemory = 64 * 1024 * 1024;
         Interlocked.Exchange(ref expected, length);
         using var gathered = new MemoryStream();
         var block = ArrayPool<byte>.Shared.Rent(BlockSize);
@@ -91,6 +92,8 @@ internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(s
             Interlocked.Add(ref received, count);
             if (!isWanted || deliverBlock is null)
             {
+                if (gathered.Length + count > mostInMemory)
+                    throw new InvalidDataException($"More than {mostInMemory} bytes came, which is too much at once.");
                 gathered.Write(block, 0, count);
                 continue;
             }
