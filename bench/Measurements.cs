@@ -35,5 +35,6 @@ public static class Measurements
         new("the same with the server on this machine", 1000, 1, () => StartMeasurement.PrepareFirstPicture("local")) { MakesGarbage = true },
         new("from ./play to the home screen", 5000, 1, () => StartMeasurement.PrepareHome("none")) { MakesGarbage = true },
         new("the same with a login at the server on this machine", 5000, 1, () => StartMeasurement.PrepareHome("local")) { MakesGarbage = true },
+        new("the server on this machine, from its start to an answer", 1000, 1, ServiceMeasurement.PrepareStart) { MakesGarbage = true },
     ];
 }

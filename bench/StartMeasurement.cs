@@ -25,14 +25,20 @@ internal static class StartMeasurement
         game.WaitForExit();
     };
 
+    /// <summary>This program keeps to one core; what players start does not.</summary>
+    public static Process Start(ProcessStartInfo program)
+    {
+        program.RedirectStandardOutput = true;
+        var process = Process.Start(program)!;
+        if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
+            process.ProcessorAffinity = (nint)((1L << Environment.ProcessorCount) - 1);
+        return process;
+    }
+
     private static Process Start(string server, params string[] options)
     {
         var play = Path.GetFullPath("../../../../play", AppContext.BaseDirectory);
         var data = Path.Combine(AppContext.BaseDirectory, "data");
-        var game = Process.Start(new ProcessStartInfo(play, ["--server", server, "--data", data, .. options]) { RedirectStandardOutput = true })!;
-        // This program keeps to one core; players do not.
-        if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
-            game.ProcessorAffinity = (nint)((1L << Environment.ProcessorCount) - 1);
-        return game;
+        return Start(new ProcessStartInfo(play, ["--server", server, "--data", data, .. options]));
     }
 }
