@@ -83,6 +83,8 @@ internal sealed class ServiceKeeper : IDisposable
             RedirectStandardOutput = true,
             RedirectStandardError = true,
             CreateNoWindow = true,
+            // Otherwise as much garbage gathers as the processor's cache holds; its project file cannot say so.
+            Environment = { ["DOTNET_GCgen0size"] = "0x80000" },
         };
         if (host is not null)
             start.ArgumentList.Add(file + ".dll");
