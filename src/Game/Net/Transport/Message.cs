@@ -13,6 +13,9 @@ public readonly record struct Message(ushort Protocol, int Error, IMessage? Body
 
     public IMessage? GetMsg() => Body;
 
+    /// <summary>Empty for heartbeats, which nobody wants to read of.</summary>
+    public string getProtocolName() => Protocol is 100 or 101 ? "" : $"【{Body?.Descriptor.Name}】";
+
     /// <summary>The body as the class that travels under this id; developers see it in the log.</summary>
     public T GetData<T>() where T : class, IMessage
     {

@@ -1,0 +1,32 @@
+namespace Ferrox.Net;
+
+/// <summary>How rooms that several players share reach their relay.</summary>
+public static class Config
+{
+    public const int K = 20;
+
+    public static int PingTimeout { get; set; } = 5000;
+
+    public static int ReconnectInterval { get; set; } = 500;
+
+    public static int ReconnectMaxTimes { get; set; } = 15;
+
+    public static int ResendInterval { get; set; } = 1000;
+
+    public static int ResendTimeout { get; set; } = 20000;
+
+    public static int Port { get; set; } = 20401;
+
+    public static bool EnableUdp { get; set; }
+
+    public static bool IsAutoRequestFrame { get; set; }
+
+    public static string Url { get; set; } = "";
+
+    public static void Assign(ConfigPara para)
+    {
+        (ReconnectMaxTimes, ReconnectInterval) = (para.ReconnectMaxTimes, para.ReconnectInterval);
+        (ResendInterval, ResendTimeout) = (para.ResendInterval, para.ResendTimeout);
+        (Url, IsAutoRequestFrame) = (para.Url, para.IsAutoRequestFrame);
+    }
+}
