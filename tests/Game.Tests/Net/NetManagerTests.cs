@@ -66,6 +66,21 @@ public sealed class NetManagerTests : IDisposable, INetSession
     }
 
     [Fact]
+    public void AServerThatDropsEveryLineIsNotAskedWithoutAPause()
+    {
+        using var net = Open(3);
+        for (var frame = 0; frame < 600; frame++)
+        {
+            sockets[^1].Happen(SocketEvent.Opened);
+            sockets[^1].Happen(SocketEvent.Ended("dropped"));
+            Frames(net, 1);
+        }
+
+        Assert.InRange(sockets.Count, 9, 11);
+        Assert.DoesNotContain("failed", told);
+    }
+
+    [Fact]
     public void NoAttemptIsMadeAgainstTheSessionsWillOrAfterTheEnd()
     {
         var net = Open(3);

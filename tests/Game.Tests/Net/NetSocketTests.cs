@@ -33,6 +33,20 @@ public sealed class NetSocketTests
         Assert.Equal("enough", (await Next(socket)).Reason);
     }
 
+    [Fact]
+    public async Task ALineThatDiesWithoutAWordEnds()
+    {
+        using var listener = new HttpListener();
+        var port = TestServer.FreePort();
+        listener.Prefixes.Add($"http://127.0.0.1:{port}/");
+        listener.Start();
+        using var socket = new NetSocket($"ws://127.0.0.1:{port}", TimeSpan.FromMilliseconds(50));
+        // Nobody reads there.
+        using var server = (await (await listener.GetContextAsync()).AcceptWebSocketAsync(null)).WebSocket;
+        Assert.Equal(SocketEventKind.Opened, (await Next(socket)).Kind);
+        Assert.Equal(SocketEventKind.Ended, (await Next(socket)).Kind);
+    }
+
     [Theory]
     [InlineData("ws://gate.example:80", "is not encrypted")]
     [InlineData("nonsense", "")]

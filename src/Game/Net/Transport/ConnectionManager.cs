@@ -12,6 +12,7 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
     private Connection? connection;
     private int reconnectCount;
     private float? untilReconnect;
+    private long? connectedAt;
     private bool isConnectFailed;
     private float? sinceHeartBeat;
     private long? heartBeatSent;
@@ -52,6 +53,7 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
     public void onConnect(Connection connected)
     {
         connection = connected;
+        connectedAt = Time.RealMilliseconds;
         reconnectCount = 0;
         untilReconnect = null;
         isConnectFailed = false;
@@ -81,6 +83,13 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
     {
         if (!MayReconnect(lost))
             return;
+        // A server that takes the line only to drop it would be asked without a pause.
+        if (reconnectCount == 0 && Time.RealMilliseconds - connectedAt < ReconnectDelay * 1000)
+        {
+            untilReconnect = ReconnectDelay;
+            return;
+        }
+
         reconnectCount++;
         if (reconnectCount == 1)
             Attempt(lost);
@@ -95,8 +104,10 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
             return;
         untilReconnect = null;
         CLog.Log(" DelayReconnect....... ");
-        if (MayReconnect(connection!))
-            Attempt(connection!);
+        if (!MayReconnect(connection!))
+            return;
+        reconnectCount = Math.Max(reconnectCount, 1);
+        Attempt(connection!);
     }
 
     private bool MayReconnect(Connection lost)

@@ -9,6 +9,7 @@ public sealed class NetSocket : INetSocket
 {
     private const int LargestMessage = 1 << 20;
     private static readonly TimeSpan Farewell = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan UsualPatience = TimeSpan.FromSeconds(15);
 
     private readonly ClientWebSocket client = new();
     private readonly CancellationTokenSource end = new();
@@ -16,7 +17,12 @@ public sealed class NetSocket : INetSocket
     private readonly ConcurrentQueue<SocketEvent> events = [];
 
     /// <summary>Begins to connect.</summary>
-    public NetSocket(string address) => _ = Task.Run(() => Live(address));
+    /// <param name="patience">How long the line may be silent until it is tested, and how long the answer may take; else it would be open for many minutes after the network has gone.</param>
+    public NetSocket(string address, TimeSpan? patience = null)
+    {
+        client.Options.KeepAliveInterval = client.Options.KeepAliveTimeout = patience ?? UsualPatience;
+        _ = Task.Run(() => Live(address));
+    }
 
     public void Send(byte[] data) => outgoing.Writer.TryWrite(data);
 
