@@ -57,11 +57,25 @@ public sealed class SessionTests
         // The service is away for longer than the session waits for it.
         Run(async () => await service.DisposeAsync());
         Await(player, () => told.Contains("DirectReconnectTip"));
+        Assert.False(gate.IsServerConnected(PbGateRoute.Social));
         var next = Run(() => StartService(port));
         told.Clear();
         Await(player, () => told.Contains("DirectConnected"));
         Run(async () => await next.DisposeAsync());
         Assert.EndsWith("但无法识别是哪一个路由", Assert.Single(player.Game.Errors));
+    }
+
+    [Fact]
+    public async Task NothingIsHeardForTheLastLoginOnceAnotherBegins()
+    {
+        await using var service = await StartService();
+        using var player = ComeHome(service);
+        Await(player, static () => UserControl.I.isLoggedIn);
+        MsgDispatcher.AddEventListener("InitAfterLogin", _ => told.Add(UserControl.I.isLoggedIn ? "still there" : "new player"));
+        LoginControl.I.LoginInvalid(1004);
+        LoginControl.I.LoginOrSwitch();
+        Await(player, () => told.Count == 3);
+        Assert.Equal(["DirectConnected", "new player", "DirectConnected"], told);
     }
 
     // The game's thread has its own way to await, which needs frames.

@@ -1,6 +1,7 @@
 using CommonGameModule;
 using CommonGameModule.PbMsgCode;
 using CommonGameModule.User;
+using Ferrox.Login;
 using SessionEvent = CommonGameModule.User.GlobalEventType;
 
 namespace Proj_pavik;
@@ -26,7 +27,8 @@ public sealed class GateControl : RichControlBase<GateControl>
 
     private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
 
-    private static bool HasToken => !string.IsNullOrEmpty(LoginControl.I.useInfo.Token);
+    // Without one that is accepted no service would know the player.
+    private static bool HasToken => !ILoginProcedure.IsLoginInvalid && !string.IsNullOrEmpty(LoginControl.I.useInfo.Token);
 
     public override void InitAfterLogin()
     {
@@ -52,11 +54,17 @@ public sealed class GateControl : RichControlBase<GateControl>
             return;
         }
 
+        // It may yet fail, and the services must not take the player for somebody else.
+        if (LoginControl.I.IsLogining)
+            return;
         untilNewLogin -= elapsed;
         if (untilNewLogin <= 0)
             ReInitDirectLogin();
         gate.Update(elapsed, HasToken);
     }
+
+    /// <summary>Another account plays from here on; what the services still send is for the last one.</summary>
+    public override void StopControl() => UserControl.I.Dispose();
 
     public override void OnDispose()
     {

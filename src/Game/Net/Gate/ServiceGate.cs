@@ -41,7 +41,8 @@ internal sealed class ServiceGate(Action connect)
     /// <summary>Every service that a feature needs has answered.</summary>
     public bool IsComplete => registeredRoutes != 0 && connectedRoutes == registeredRoutes;
 
-    public bool IsServerConnected(PbGateRoute route) => (connectedRoutes & (long)route) != 0;
+    /// <summary>The service has answered, and the line to it is open.</summary>
+    public bool IsServerConnected(PbGateRoute route) => UserControl.I.isLoggedIn && (connectedRoutes & (long)route) != 0;
 
     /// <summary>How a feature logs in to its service; a later action takes the place of an earlier one.</summary>
     public void AddServerConnectAction(PbGateRoute route, Action login)
