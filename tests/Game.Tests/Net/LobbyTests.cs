@@ -49,6 +49,7 @@ public sealed class LobbyTests
         SessionTests.Await(player, () => requests.Contains("1020"));
         Assert.Equal(["User_Lobby_loginSuccess", "ReloginRequestRelation"], events);
         Assert.Equal(["1002", "1024", "1020"], requests.Where(static id => id is "1000" or "1002" or "1024" or "1020"));
+        Assert.Empty(player.Game.Errors);
     }
 
     private Answer? Change(string request, Answer answer)
@@ -83,7 +84,7 @@ public sealed class LobbyTests
 
         public override void ErrorCode(int code) { }
 
-        public override void OperateOften() { }
+        public override void OperateOften() => CLog.Error("Too often");
 
         public override void MsgErrorTip(int code, string text) { }
 

@@ -32,6 +32,7 @@ public sealed class PlayerModuleTests : IDisposable
         foreach (var name in new[] { "player_treasure", "player_mail" })
         {
             Receive(9001, new SC_MODULE_ENTITY_UPDATE_NTF { Name = name, Entity = Nick("one") });
+            Receive(9001, new SC_MODULE_ENTITY_UPDATE_NTF { Name = name });
             Receive(9002, new SC_MODULE_ENTITY_REMOVE_NTF { Name = name, RemoveKey = "7" });
             Receive(9003, new SC_MODULE_EXT_UPDATE_NTF { Name = name, Ext = Nick("rest") });
         }

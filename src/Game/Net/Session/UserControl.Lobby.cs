@@ -168,9 +168,12 @@ public sealed partial class UserControl
         NetHelper.Send(new CS_SYS_HEARTBEAT());
     }
 
+    // With one request: a second one like it would be refused as too fresh.
     private void AskForPlayer()
     {
-        GetModule(ModuleNameType.player_basic);
-        GetModule(ModuleNameType.player_analysis);
+        string[] wanted = [nameof(ModuleNameType.player_basic), nameof(ModuleNameType.player_analysis)];
+        var missing = Array.FindAll(wanted, name => !moduleData.ContainsKey(name));
+        if (missing.Length > 0)
+            PbPlayerModuleControl.SendGetModuleData(missing);
     }
 }

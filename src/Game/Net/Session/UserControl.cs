@@ -163,9 +163,8 @@ public sealed partial class UserControl : INetSession
             NetHelper.Send(new CS_GOODS_USE_FEATURE { Goods = { goods } });
     }
 
-    private static T Make<T>(Type? type) where T : class
-        => Activator.CreateInstance(type ?? throw new ArgumentException($"A session needs its {typeof(T).Name}.")) as T
-            ?? throw new ArgumentException($"{type} is no {typeof(T).Name}.");
+    private static T? Make<T>(Type? type) where T : class
+        => type is null ? null : Activator.CreateInstance(type) as T ?? throw new ArgumentException($"{type} is no {typeof(T).Name}.");
 
     private void PrepareSession()
     {
@@ -194,7 +193,8 @@ public sealed partial class UserControl : INetSession
     private void Connect(Connection.Builder settings, Type? logicNetAction, Type? logicProType)
     {
         netManager?.Dispose();
-        netManager = new NetManager(settings, this, [new NetAction(), Make<INetAction>(logicNetAction)], Make<IProtocolType>(logicProType));
+        INetAction[] tables = Make<INetAction>(logicNetAction) is { } own ? [new NetAction(), own] : [new NetAction()];
+        netManager = new NetManager(settings, this, tables, Make<IProtocolType>(logicProType));
         netManager.connect();
     }
 

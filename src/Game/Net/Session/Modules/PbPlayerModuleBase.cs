@@ -32,7 +32,7 @@ public abstract class PbPlayerModuleBase<PbPlayer, PbEntity, PbExt> : ModuleBase
 
     void ICommonModuleConnect.ModuleEnitiyUpdate(object?[]? args)
     {
-        if (args is [SC_MODULE_ENTITY_UPDATE_NTF notice, ..])
+        if (args is [SC_MODULE_ENTITY_UPDATE_NTF { Entity.IsEmpty: false } notice, ..])
             OnEntityUpdate(Read<PbEntity>(notice.Entity));
     }
 
