@@ -9,7 +9,7 @@ internal sealed class ComponentType
 {
     private static readonly ConcurrentDictionary<Type, ComponentType> Known = new();
 
-    private readonly Lazy<Func<object>> create;
+    private readonly Lazy<ObjectMaker> maker;
     private readonly Lazy<FieldCopier> copier;
     private bool isWarm;
 
@@ -19,7 +19,7 @@ internal sealed class ComponentType
         Calls = FindCalls(type);
         Order = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0;
         DecidesSizes = type.IsAssignableTo(typeof(LayoutComponent)) || type.IsAssignableTo(typeof(ILayoutElement));
-        create = new(() => FieldCopier.MakeConstructor(type));
+        maker = new(() => new ObjectMaker(type));
         copier = new(() => new FieldCopier(type));
     }
 
@@ -40,15 +40,15 @@ internal sealed class ComponentType
 
     public bool Has(ComponentCalls call) => (Calls & call) != 0;
 
-    public Component Create() => (Component)create.Value();
+    public Component Create() => (Component)maker.Value.Make();
 
-    /// <summary>Compiles what the first object and the first clone would otherwise wait for; any thread may do it.</summary>
+    /// <summary>Compiles what the first clone would otherwise wait for, and finds out whether there can be objects at all; any thread may do it.</summary>
     public void WarmUp()
     {
         if (isWarm)
             return;
         isWarm = true;
-        RuntimeHelpers.PrepareDelegate(create.Value);
+        _ = maker.Value;
 
         // No constructor runs, so the game notices nothing.
         var (source, target) = (RuntimeHelpers.GetUninitializedObject(Type), RuntimeHelpers.GetUninitializedObject(Type));

@@ -37,11 +37,11 @@ internal static class CloneValues
     private static class RecordCopier<T> where T : class
     {
         private static readonly FieldCopier Fields = new(typeof(T));
-        private static readonly Func<object> Create = FieldCopier.MakeConstructor(typeof(T));
+        private static readonly ObjectMaker Maker = new(typeof(T));
 
         public static T Copy(T record)
         {
-            var copy = (T)Create();
+            var copy = (T)Maker.Make();
             Fields.Copy(record, copy);
             return copy;
         }

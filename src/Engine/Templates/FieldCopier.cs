@@ -29,17 +29,6 @@ internal sealed class FieldCopier
         copy = method.CreateDelegate<Action<object, object>>();
     }
 
-    public static Func<object> MakeConstructor(Type type)
-    {
-        var constructor = type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])
-            ?? throw new MissingMethodException($"{type.Name} needs a constructor without arguments to stand in a template.");
-        var method = new DynamicMethod($"New{type.Name}", typeof(object), [], typeof(FieldCopier).Module, skipVisibility: true);
-        var code = method.GetILGenerator();
-        code.Emit(OpCodes.Newobj, constructor);
-        code.Emit(OpCodes.Ret);
-        return method.CreateDelegate<Func<object>>();
-    }
-
     public void Copy(object source, object target) => copy?.Invoke(source, target);
 
     private static string CopyMethod(TemplateValueKind kind) => kind switch

@@ -9,15 +9,13 @@ namespace Pavik.Engine;
 internal sealed class JsonRecordForm<T> : JsonForm<T>
 {
     private readonly JsonField<T>[] fields = [.. FieldsOf(typeof(T)).Select(MakeField)];
-    private readonly Func<object> create = typeof(T).GetConstructor([]) is null
-        ? static () => RuntimeHelpers.GetUninitializedObject(typeof(T))
-        : FieldCopier.MakeConstructor(typeof(T));
+    private readonly ObjectMaker? maker = typeof(T).GetConstructor([]) is null ? null : new ObjectMaker(typeof(T));
 
     public override T Read(ref Utf8JsonReader reader)
     {
         if (reader.TokenType != JsonTokenType.StartObject)
             throw Unfitting(reader, "A record");
-        var record = typeof(T).IsValueType ? default! : (T)create();
+        var record = typeof(T).IsValueType ? default! : (T)(maker?.Make() ?? RuntimeHelpers.GetUninitializedObject(typeof(T)));
         var expected = 0;
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {

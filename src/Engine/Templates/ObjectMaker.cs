@@ -1,0 +1,27 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Pavik.Engine;
+
+/// <summary>Makes objects of one class through its constructor without arguments.</summary>
+/// <remarks>As fast as code made for that class, which would have to be compiled before the first object.</remarks>
+internal sealed unsafe class ObjectMaker
+{
+    private readonly Type type;
+    private readonly delegate*<object, void> construct;
+
+    public ObjectMaker(Type type)
+    {
+        var constructor = type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])
+            ?? throw new MissingMethodException($"{type.Name} needs a constructor without arguments to stand in a template.");
+        this.type = type;
+        construct = (delegate*<object, void>)constructor.MethodHandle.GetFunctionPointer();
+    }
+
+    public object Make()
+    {
+        var made = RuntimeHelpers.GetUninitializedObject(type);
+        construct(made);
+        return made;
+    }
+}
