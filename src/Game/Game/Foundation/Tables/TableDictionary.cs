@@ -16,7 +16,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
 
     // In the order in which ids first came; a row that replaces another takes its place.
     private readonly OrderedDictionary<int, TRow> rowById = [];
-    private readonly Dictionary<int, string> jsonById = new(32);
+    private readonly Dictionary<int, TRow> originalById = [];
     private List<TRow>? listCache;
     private TRow[]? arrayCache;
     private Action? pendingAction;
@@ -108,7 +108,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     public void ForceInitDictionary()
     {
         rowById.Clear();
-        jsonById.Clear();
+        originalById.Clear();
         ForgetLists();
         HasFile = false;
         RequestFile();
@@ -233,16 +233,16 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
         return null;
     }
 
-    // The text is made once an id, so a row put in afterwards does not change the copies.
+    // The original is kept once an id, so a row put in afterwards does not change the copies.
     private TRow? CopyRow(int id)
     {
-        if (!jsonById.TryGetValue(id, out var json))
+        if (!originalById.TryGetValue(id, out var original))
         {
             if (FindRow(id) is not { } row)
                 return null;
-            jsonById.Add(id, json = FieldJson.Write(row, keepNulls: true));
+            originalById.Add(id, original = RowCopy.Of(row));
         }
 
-        return FieldJson.Read<TRow>(json);
+        return RowCopy.Of(original);
     }
 }

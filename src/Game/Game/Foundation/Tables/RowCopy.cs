@@ -1,0 +1,47 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Proj_pavik;
+
+/// <summary>Copies a row with everything that it holds, so that nobody changes the lists and records of another.</summary>
+internal static class RowCopy
+{
+    private static readonly Func<object, object> Shallow = typeof(object)
+        .GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
+
+    // The fields of each class that hold more than a plain value.
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Holders = new();
+
+    public static T Of<T>(T row) where T : class => (T)Copy(row);
+
+    private static object Copy(object value)
+    {
+        var copy = Shallow(value);
+        if (copy is Array array)
+            CopyEntries(array);
+        else
+            foreach (var field in HoldersOf(copy.GetType()))
+                if (field.GetValue(copy) is { } held)
+                    field.SetValue(copy, Copy(held));
+        return copy;
+    }
+
+    private static void CopyEntries(Array array)
+    {
+        if (!IsHolder(array.GetType().GetElementType()!))
+            return;
+        IList entries = array;
+        for (var i = 0; i < entries.Count; i++)
+            if (entries[i] is { } entry)
+                entries[i] = Copy(entry);
+    }
+
+    // A list keeps its entries in a private array, so private fields count as well.
+    private static FieldInfo[] HoldersOf(Type type) => Holders.GetOrAdd(type, static type =>
+    [
+        .. type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Where(static field => IsHolder(field.FieldType)),
+    ]);
+
+    private static bool IsHolder(Type type) => !type.IsPrimitive && !type.IsEnum && type != typeof(string);
+}
