@@ -15,7 +15,12 @@ public static class Rehearsal
           <Object Name='Battle'>
             <SpriteRenderer Sprite='Any'/> <CircleCollider IsTrigger='true'/>
             <ParticleSystem> <Settings StartsFull='true' SizeOverLife='0 1 0' ColorOverLife='white #FFFFFF00'/> </ParticleSystem>
-            <ClipPlayer> <Clips Wrap='Loop'> <Tracks Property='Position.Y' Keys='0 1 smooth'/> </Clips> </ClipPlayer>
+            <ClipPlayer>
+              <Clips Wrap='Loop'>
+                <Tracks Property='Position.Y' Keys='0 1 smooth'/> <Tracks Component='SpriteRenderer' Property='Color.A' Keys='0 1'/>
+                <Tracks Component='CircleCollider' Property='Radius' Keys='0 1'/>
+              </Clips>
+            </ClipPlayer>
             <Object Name='Target'> <CircleCollider/> </Object>
           </Object>
           <Object Name='Canvas' Rect='center'>
