@@ -11,4 +11,14 @@ public static class PackedAssets
         Log.Error($"There are no packed assets; '{path}' is missing.");
         return null;
     }
+
+    /// <summary>The same, read in the background.</summary>
+    public static Operation<T> LoadAsync<T>(string path) where T : class
+    {
+        if (Runtime.Current.Assets.Packed is { } packed)
+            return packed.LoadAsync<T>(path);
+        var missing = new Operation<T>();
+        missing.Finish(Load<T>(path));
+        return missing;
+    }
 }

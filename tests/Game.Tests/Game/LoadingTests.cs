@@ -91,7 +91,7 @@ public sealed class LoadingTests : IDisposable
         run.Frame(11);
         var preloaded = PreloadAssetsDictionary.GetParamList().Count;
         Assert.Equal(34 + preloaded, new Loader_Home().StepCount);
-        Assert.Equal(38 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
+        Assert.Equal(40 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
     }
 
     [Fact]

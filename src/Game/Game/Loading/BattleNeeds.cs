@@ -25,6 +25,9 @@ public sealed partial class BattleNeeds
 
     public List<string> DeathEffects { get; } = [];
 
+    /// <summary>What the enemies' weapons are built of, by the paths of the templates.</summary>
+    public List<string> Weapons { get; } = [];
+
     // A dropped ship is an item whose number is that of the ship with a 9 before it.
     [GeneratedRegex(@"9(\d{5})", RegexOptions.ECMAScript)]
     private static partial Regex ShipInDrops();
@@ -58,5 +61,9 @@ public sealed partial class BattleNeeds
         AddOnce(Enemies, enemy.Prefab);
         if (enemy.DeathAnimation.Length > 0)
             AddOnce(DeathEffects, enemy.DeathAnimation);
+        foreach (var weapon in enemy.WeaponInfos)
+            if (WeaponDictionary.Contain(weapon.id))
+                foreach (var template in WeaponBuilder.Templates(WeaponDictionary.GetParam(weapon.id)!))
+                    AddOnce(Weapons, template);
     }
 }

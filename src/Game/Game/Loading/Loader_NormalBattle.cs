@@ -11,11 +11,10 @@ public sealed class Loader_NormalBattle : LoaderBase
     private const float ShipPause = 0.33f;
     private const float TemplatePause = 1;
     private const float BackgroundScale = 40;
-    private const int ReadySound = 1001;
+    private const int Music = 1001;
     private const int Home = 0;
 
     private static readonly string[] Atlases = ["BattleView", "BattleView_new", "Battle_Large"];
-
 
     private readonly Stage stage;
 
@@ -45,7 +44,10 @@ public sealed class Loader_NormalBattle : LoaderBase
         Add("the wingman", LoadWingman);
         RestSeconds(ShipPause);
         AddPreloadAssets();
-        AddTemplates("Ship_Enemy/", needs.Enemies);
+        foreach (var enemy in needs.Enemies)
+            AddEnemy(enemy);
+        foreach (var template in needs.Weapons)
+            AddLook(template);
         RestSeconds(TemplatePause);
         AddTemplates("Effect/Scene/", needs.DeathEffects);
         RestSeconds(TemplatePause);
@@ -54,6 +56,9 @@ public sealed class Loader_NormalBattle : LoaderBase
         // How a boss goes, and how often at the same time.
         AddEffects("Effect/Scene/PaVik_eff_boss_siwang1", 8);
         AddEffects("Effect/Scene/PaVik_eff_boss_siwang2", 1);
+        Add("the sounds", static done => MyAudioManager.Instance.LoadClips(
+            MyAudioInfoDictionary.GetParamList().Where(static row => row.VoiceType == (int)VoiceType.Sound).Select(static row => row.ResPath), done));
+        Add("the music", LoadMusic);
     }
 
     protected override void Finish()
@@ -63,7 +68,7 @@ public sealed class Loader_NormalBattle : LoaderBase
         {
             if (Runtime.Current.Scenes.Active.Name.Equals(stage.SceneName, StringComparison.OrdinalIgnoreCase))
             {
-                AssetLoader.Instance.AsyncLoadPrefab("StageBg/" + stage.BGName, BeginBattle);
+                AssetLoader.Instance.AsyncLoadPrefab("StageBg/" + stage.BGName, background => UpdateManager.Instance.StartRoutine(BeginBattle(background)));
                 return;
             }
 
@@ -90,6 +95,15 @@ public sealed class Loader_NormalBattle : LoaderBase
     {
         var stars = WingmanStarProDictionary.GetParam(Math.Max(0, StageSingleControl.Instance.Stage_WingmanControl.wingmanStarProID));
         Load("MiniShip_Player/", stars is null ? null : WingmanDictionary.GetParam(stars.WingmanID)?.Prefab, done);
+    }
+
+    // It stays until the next scene, as long as it is heard.
+    private static void LoadMusic(Action done)
+    {
+        if (AudioManager.Instance.GetAudioData(Music) is { } row)
+            GameContent.Load(row.ResPath, _ => done());
+        else
+            done();
     }
 
     // A row that is missing has told so itself.
@@ -131,15 +145,32 @@ public sealed class Loader_NormalBattle : LoaderBase
         }
     }
 
-    private void BeginBattle(SceneObject? background)
+    private void AddEnemy(string template)
+    {
+        Add($"the enemy '{template}'", done => NewObjectPoolMgr.Instance.EnemyPool.Prepare("Ship_Enemy/" + template, done));
+        RestFrames(1);
+    }
+
+    // It is loaded again for the ship that carries it, and by then nothing of it has to be compiled.
+    private void AddLook(string template)
+        => Add($"a look at the template '{template}'", done => GameContent.LoadTemplate("Prefabs/" + template, loaded =>
+        {
+            loaded.Release();
+            done();
+        }));
+
+    // Each step has a frame to itself.
+    private IEnumerator BeginBattle(SceneObject? background)
     {
         if (background?.Clone() is { } shown)
             shown.Transform.LocalScale = new Vector3(BackgroundScale);
+        yield return null;
 
         // The loading window still hides it; what the load has left would otherwise be collected in the middle of the fight.
         GC.Collect();
+        yield return null;
         LoadingControl.Instance.CloseLoading();
         MsgDispatcher.SendMessage(ModelName, 1);
-        UIAudioManager.Instance.Play(AudioCompositeType.Single, ReadySound);
+        UIAudioManager.Instance.Play(AudioCompositeType.Single, Music);
     }
 }

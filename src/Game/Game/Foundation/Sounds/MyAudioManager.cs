@@ -66,6 +66,21 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         }
     }
 
+    /// <summary>Reads those clips ahead, so that no frame of a battle stands still for one, and calls back when all are there.</summary>
+    public void LoadClips(IEnumerable<string> paths, Action onLoaded)
+    {
+        var missing = paths.Where(path => !clipByPath.ContainsKey(path)).ToArray();
+        // One more, for the case that none is missing.
+        var all = new WaitAllFinishHandle(onLoaded, missing.Length + 1);
+        foreach (var path in missing)
+            PackedAssets.LoadAsync<AudioClip>(AssetOf(path)).Then(clip =>
+            {
+                clipByPath[path] = clip;
+                all.UpdateNum();
+            });
+        all.UpdateNum();
+    }
+
     /// <summary>Plays a packed clip and returns its source; none when there is no such clip, or it has begun within the last three frames.</summary>
     /// <param name="delay">In real seconds, so that a pause menu is heard.</param>
     /// <param name="volume">Percent.</param>
@@ -137,10 +152,12 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         all.Add(taken.GetComponent<AudioSource>()!);
     }
 
+    private static string AssetOf(string path) => path.Split('.')[0];
+
     private AudioClip? FindClip(string path)
     {
         if (!clipByPath.TryGetValue(path, out var clip))
-            clipByPath.Add(path, clip = AssetLoader.LoadAssetFormResources<AudioClip>(path.Split('.')[0]));
+            clipByPath.Add(path, clip = AssetLoader.LoadAssetFormResources<AudioClip>(AssetOf(path)));
         return clip;
     }
 
