@@ -19,6 +19,7 @@ internal sealed class FlownGame : IDisposable
         var saves = Path.Combine(AppContext.BaseDirectory, "saves", "flown");
         if (Directory.Exists(saves))
             Directory.Delete(saves, recursive: true);
+        Task.Run(Rehearsal.Run).Wait();
         runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = saves });
         PavikMainControl.NewPlayersBeginAtHome = true;
         GameStart.Begin();
@@ -31,15 +32,19 @@ internal sealed class FlownGame : IDisposable
     /// <summary>Of this battle, without the bot's own work.</summary>
     public TimeSpan LongestFrame { get; private set; }
 
-    /// <summary>Enters that mission, up to its first enemies.</summary>
+    /// <summary>Enters that mission, up to where the loading window closes.</summary>
     public void BeginBattle(int mission)
     {
+        var isInside = false;
+        MsgDispatcher.EventHandler onReady = _ => isInside = true;
+        MsgDispatcher.AddEventListener(MyGlobalEventType.ShipInitOver, onReady);
         battle = new BotBattle(MissionDictionary.GetParam(mission)!, seed: 1);
         RunUntil(() =>
         {
             battle.Continue(Run);
-            return battle.Report.Seconds > 0;
+            return isInside;
         });
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.ShipInitOver, onReady);
         LongestFrame = default;
     }
 

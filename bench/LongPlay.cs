@@ -7,7 +7,7 @@ internal static class LongPlay
 {
     public const string Option = "--long";
 
-    private const string Frame = "ms of the longest frame of the hardest mission";
+    private const string Frame = "ms of the longest frame of the hardest mission, flown first";
     private const string Battle = "MB that a battle adds to the home screen";
     private const string Left = "MB that 19 more battles leave there";
 
@@ -22,10 +22,10 @@ internal static class LongPlay
     private const int FramesOfShort = 60 * 20;
     private const int FramesBetweenLooks = 600;
 
-    // With two whole battles before them, 20 in all.
+    // With the one before them, 20 in all.
     private static readonly int[] MissionsAfterwards =
     [
-        1001, 1002, 1003, 1004, 1005, 1006,
+        1001, 1002, 1003, 1004, 1005, 1006, 1007,
         2001, 2002, 2003, 2004, 2005, 2006,
         3001, 3002, 3003, 3004, 3005, 3006,
     ];
@@ -48,11 +48,8 @@ internal static class LongPlay
         using var game = new FlownGame();
         var home = RestAtHome(game);
         var most = Fly(game, HeaviestMission, FramesOfWhole);
-        var afterFirst = RestAtHome(game);
-
-        // By now everything is compiled.
-        Fly(game, HeaviestMission, FramesOfWhole);
         var longest = game.LongestFrame.TotalMilliseconds;
+        var afterFirst = RestAtHome(game);
         foreach (var mission in MissionsAfterwards)
             Fly(game, mission, FramesOfShort);
         return Write(Frame, longest, MostOfFrame) + Write(Battle, most - home, MostOfBattle) + Write(Left, RestAtHome(game) - afterFirst, MostLeft);
@@ -66,6 +63,7 @@ internal static class LongPlay
         for (var i = 1; i <= frames; i++)
         {
             game.Fly();
+            // This also collects what the bot leaves, which is far more than what the game does.
             if (i % FramesBetweenLooks == 0)
                 most = Math.Max(most, Megabytes());
         }
