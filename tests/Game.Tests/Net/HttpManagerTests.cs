@@ -40,6 +40,17 @@ public sealed class HttpManagerTests : IDisposable
         Assert.DoesNotContain(run.Logged, static line => line.Contains("secret") || line.Contains("ann"));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(long.MaxValue)]
+    public void TheClockIgnoresWhatIsNoTime(long time)
+    {
+        server.Files["base/sys/nowTime"] = Encode($$$"""{"code":0,"data":{"nowTime":{{{time}}}}}""");
+        Manager.RequestServerTime();
+        run.Frame(5);
+        Assert.Equal(["HttpWebRequestError 2"], told);
+    }
+
     [Fact]
     public void RequestsCarryTheTokenUntilTheLogout()
     {

@@ -28,6 +28,20 @@ public sealed class ServerControlTests : IDisposable
         Assert.Equal(1_800_000_010, ServerControl.GetServerTime());
     }
 
+    [Fact]
+    public void AServerThatBeginsIsAskedOnceItCanAnswer()
+    {
+        (IpConfig.Local.Login!.Port, IpConfig.Starting) = (1, new TaskCompletionSource().Task);
+        IpConfig.Choose("local");
+        ServerControl.I.OnInit();
+        ServerControl.I.TryCheck(hasFocus: true);
+        ServerControl.I.Updata(1, 1);
+        Assert.DoesNotContain(run.Logged, static line => line.Contains("nowTime"));
+        IpConfig.Starting = Task.CompletedTask;
+        ServerControl.I.Updata(1, 1);
+        Assert.Contains(run.Logged, static line => line.Contains("nowTime"));
+    }
+
     [Theory]
     [InlineData("none", false, "http://127.0.0.1:8082/mini-data", "ws://127.0.0.1", 9999)]
     [InlineData("Local", true, "http://127.0.0.1:8082/mini-data", "ws://127.0.0.1", 9999)]

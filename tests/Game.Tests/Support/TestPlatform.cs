@@ -9,9 +9,13 @@ public sealed class TestPlatform : INativeBridge
     /// <summary>Each as "method(argument, argument)".</summary>
     public List<string> Calls { get; } = [];
 
+    /// <summary>Hears of each method while it is called, for a platform that answers at once.</summary>
+    public Action<string>? Called { get; set; }
+
     public T? CallStatic<T>(string className, string method, object?[] arguments)
     {
         Calls.Add($"{method}({string.Join(", ", arguments)})");
+        Called?.Invoke(method);
         return Answers.GetValueOrDefault(method) is T answer ? answer : default;
     }
 }

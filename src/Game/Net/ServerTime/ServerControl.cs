@@ -74,7 +74,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     public override void Updata(float elapsed, float realElapsed)
     {
         refreshTimer += elapsed;
-        if (refreshTimer >= refreshInterval && IpConfig.Starting is not { IsCompleted: false })
+        if (refreshTimer >= refreshInterval)
             RequestServerTime();
     }
 
@@ -93,6 +93,9 @@ public sealed class ServerControl : RichControlBase<ServerControl>
 
     private void RequestServerTime()
     {
+        // A server that is about to begin would refuse, which would end the login as well.
+        if (IpConfig.Starting is { IsCompleted: false })
+            return;
         refreshTimer = 0;
         if (!canRequestTime || !RiRodiDoruRadudu.Instance.OpenAccount)
             return;

@@ -127,6 +127,22 @@ public sealed class LoginProcedureTests : IDisposable
         Assert.True(login.CutoverLogin());
     }
 
+    [Theory]
+    [InlineData("{userId=me, type=2}", "me")]
+    [InlineData("{type=2}", "device")]
+    public void APlatformMayAnswerAtOnceOrWithNobody(string answer, string expected)
+    {
+        LogIn(uid: 7);
+        GlobalData.LoginUserID = "7";
+        run.Platform.Called = method =>
+        {
+            if (method == "loginComStatic")
+                AppUserManager.Instance.loginCallback($$"""{"code":1,"userInfo":"{{answer}}"}""");
+        };
+        Assert.True(login.CutoverLogin());
+        Assert.Equal((1, expected), (Time.Scale, login.SdkUser?.userId));
+    }
+
     [Fact]
     public void AnAccountThatIsGivenUpLeavesNothing()
     {

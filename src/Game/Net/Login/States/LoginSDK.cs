@@ -26,8 +26,7 @@ public sealed class LoginSDK : LoginStateBase
             return;
         }
 
-        AppUserManager.Instance.LoginComStatic((int)loginType);
-        StartPauseGameStatus();
+        AskPlatform(AppUserManager.Instance.LoginComStatic);
         MsgDispatcher.SendMessage(LoginEvent.CutOverLogin);
     }
 
@@ -64,7 +63,7 @@ public sealed class LoginSDK : LoginStateBase
 
     private void BeginLogin()
     {
-        if (Util.ReadLoginUserInfo() is { } known)
+        if (Util.ReadLoginUserInfo() is { userId.Length: > 0 } known)
         {
             CLog.Log(LogTAG.Login, "Login:本地保存了用户信息，跳过SDK登陆 UserID=", new PrivateText(known.userId));
             FinishWith(known);
@@ -82,8 +81,7 @@ public sealed class LoginSDK : LoginStateBase
         }
         else if (hasPlatformLogin)
         {
-            AppUserManager.Instance.Login((int)loginType);
-            StartPauseGameStatus();
+            AskPlatform(AppUserManager.Instance.Login);
         }
         else
         {
@@ -91,11 +89,18 @@ public sealed class LoginSDK : LoginStateBase
         }
     }
 
+    private void AskPlatform(Action<int> login)
+    {
+        // First, because the answer may come at once.
+        StartPauseGameStatus();
+        login((int)loginType);
+    }
+
     private void HearPlatform(IFsm<LoginProcedureBase> fsm, object? sender, object? data)
     {
         ResetPauseGameStatus();
         var answer = (SdkLoginCallBackInfo)data!;
-        if (answer.Code == SdkLoginCallBackInfo.Success && Util.ResolveUserInfo(answer.UserData) is { } user)
+        if (answer.Code == SdkLoginCallBackInfo.Success && Util.ResolveUserInfo(answer.UserData) is { userId.Length: > 0 } user)
         {
             Report.ReportLoginSdk(Report.Succeeded, "");
             FinishWith(user);

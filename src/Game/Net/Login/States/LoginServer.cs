@@ -13,10 +13,11 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
         SubscribeEvent(LoginFSMEvent.LoginBindResult, HearChoice);
 
         var user = Procedure.SdkUser!;
+        var request = MakeRequest(user);
         CLog.Log(LogTAG.Login, "Login:发送登陆请求：", new PrivateText(user.userId));
         Tell(User_LoginProgress.E_LoginServer_Begin);
         Report.ReportLoginStartServer(user.userId);
-        HttpManager.Instance.Send((int)HttpProtocolType.Login, MakeRequest(user));
+        HttpManager.Instance.Send((int)HttpProtocolType.Login, request);
     }
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
