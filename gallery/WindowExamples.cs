@@ -11,6 +11,8 @@ internal static class WindowExamples
     [
         For<MessageUI>(then: static window => window.ShowMoveMessage1("+250 ★", 0, 3)),
         For<MessageUI>(then: static window => window.ShowWaitingPage(true, 10, null)),
+        // Its look comes late.
+        For<NetLoadingUI>(then: static window => window.gameObject.GetComponent<ClipPlayer>()!.States[0].Time = 1),
         For<MissionListUI>(given: PassChapter),
         For<MessageUI>(then: static window => window.ShowMoveMessage2(1200, 1256)),
         For<MessageUI>(then: static window => window.ShowStarPower()),

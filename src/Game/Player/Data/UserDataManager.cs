@@ -26,7 +26,8 @@ public sealed class UserDataManager : Singleton<UserDataManager>
     public void OnInit(UserSaveData? saved, bool isNewSave)
     {
         RunTimeData = saved is null ? new UserRunTimedata() : new UserRunTimedata(saved);
-        if (string.IsNullOrWhiteSpace(UserNickName))
+        // Whoever began without an account was called by its missing number.
+        if (UserNickName.Trim() is "" or "0")
             UserNickName = $"{LoginControl.I.Uid}";
         if (RunTimeData.UserID == 0)
             FirstInitUserData();

@@ -50,6 +50,6 @@ public sealed class LoginControlTests
         LoginControl.I.LoginOrSwitch();
         player.Game.FrameUntil(() => told.Count == 3);
         Assert.Equal(["StopControl", "InitAfterLogin", MyGlobalEventType.EnterHome], told);
-        Assert.Equal((false, 5), (LoginControl.IsOffLine(), PlayDataControl.I.GetData("Gold")));
+        Assert.Equal((false, 5, $"{LoginControl.I.Uid}"), (LoginControl.IsOffLine(), PlayDataControl.I.GetData("Gold"), UserDataManager.Instance.UserNickName));
     }
 }
