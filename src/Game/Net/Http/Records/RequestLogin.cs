@@ -1,7 +1,7 @@
 namespace Ferrox.Net;
 
 /// <summary>Logs the user of a platform in.</summary>
-public sealed class RequestLogin : IRequesData
+public class RequestLogin : IRequesData
 {
     public string? userId;
     public string? userCategory;
