@@ -13,6 +13,9 @@ public sealed class PlayerDataTests : IAsyncLifetime
 {
     private const string Progress = "P_Test";
 
+    // Of the program or the game, in the middle of a login.
+    private static readonly string[] Ends = ["killed", "closed", "restarted"];
+
     private readonly List<PlayerRun> devices = [];
     private TestService service = null!;
     private string spoiledPath = "";
@@ -32,14 +35,14 @@ public sealed class PlayerDataTests : IAsyncLifetime
     /// <param name="own">What the device has of it without the account.</param>
     /// <param name="final">What device and account hold after the next login.</param>
     [Theory]
-    [InlineData("", "nowTime silent, login killed, uploaded cut", 0, 0)]
-    [InlineData("offline 5", "login cut, update refused, update cut, update killed, uploaded killed", 5, 5)]
-    [InlineData("login, 5", "version refused, version killed", 5, 5)]
-    [InlineData("login, 5, offline 6", "update silent, update cut, update killed", 6, 6)]
-    [InlineData("login, 5, other 7", "version silent, get refused, get killed", 5, 7)]
-    [InlineData("login, 5, other 7, offline 6", "login silent, get silent, get cut", 6, 7)]
-    [InlineData("login, 5, damage", "nowTime refused, get cut, get killed", 0, 5)]
-    [InlineData("other 7", "login refused, get silent, get cut", 0, 7)]
+    [InlineData("", "nowTime silent, login killed, version closed, uploaded restarted, uploaded cut", 0, 0)]
+    [InlineData("offline 5", "login cut, version restarted, update refused, update cut, update killed, update closed, update restarted, uploaded killed, uploaded restarted", 5, 5)]
+    [InlineData("login, 5", "login restarted, version refused, version killed", 5, 5)]
+    [InlineData("login, 5, offline 6", "update silent, update cut, update killed, update closed", 6, 6)]
+    [InlineData("login, 5, other 7", "version silent, get refused, get killed, get restarted", 5, 7)]
+    [InlineData("login, 5, other 7, offline 6", "login silent, get silent, get cut, get closed", 6, 7)]
+    [InlineData("login, 5, damage", "nowTime refused, get cut, get killed, get restarted", 0, 5)]
+    [InlineData("other 7", "login refused, version restarted, get silent, get cut, get restarted", 0, 7)]
     public void NothingIsLostHoweverALoginEnds(string before, string failures, int own, int final)
     {
         foreach (var failure in failures.Split(", "))
@@ -49,12 +52,12 @@ public sealed class PlayerDataTests : IAsyncLifetime
             var device = Prepare(before, "ann " + failure);
             Start(device, path, kind);
             Assert.True(isSpoiled, what);
-            if (kind != "killed")
-            {
+            if (Ends.Contains(kind))
+                StartOffline(device, kind);
+            else
                 Assert.True(LoginControl.I.SwitchSuccessState == (path == "uploaded" ? SwitchState.Success : SwitchState.Fail), what);
-                Assert.False(DataManagerPool.DisableGlobalSave, what);
-                Assert.True(PlayDataControl.I.GetData(Progress) is var now && (now == own || now == final), $"{what}: {now}");
-            }
+            Assert.False(DataManagerPool.DisableGlobalSave, what);
+            Assert.True(PlayDataControl.I.GetData(Progress) is var now && (now == own || now == final), $"{what}: {now}");
 
             Start(device);
             Assert.True(LoginControl.I.SwitchSuccessState == SwitchState.Success, what);
@@ -103,12 +106,17 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Assert.True(ILoginProcedure.IsLoginInvalid);
         Save(device, 7, times: 1);
 
-        FerroxEntry.StartGame(AppSetting.MineGameName, "");
-        device.Game.FrameUntil(static () => Runtime.Current.Scenes.Active.Name == "FerroxLoad");
-        device.Game.FrameUntil(static () => CloudSaveManager.Instance.CreateVersion > 0);
+        RestartGame(device);
         Assert.Equal((7, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
         device.Game.Frame(20);
         AssertInStep("restarted");
+    }
+
+    private static void RestartGame(PlayerRun device)
+    {
+        FerroxEntry.StartGame(AppSetting.MineGameName, "");
+        device.Game.FrameUntil(static () => Runtime.Current.Scenes.Active.Name == "FerroxLoad");
+        device.Game.FrameUntil(static () => CloudSaveManager.Instance.CreateVersion > 0);
     }
 
     // The game's thread has its own way to await, which needs frames.
@@ -196,13 +204,28 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Spoil(path, kind);
         device.StartAgain(() =>
         {
-            if (kind == "silent")
+            if (kind is "silent" or "restarted")
                 foreach (var request in WebRequestManager.Instance.GetAllWebRequestInfos())
                     if (request.Description!.EndsWith("/" + path, StringComparison.Ordinal))
                         isSpoiled = WebRequestManager.Instance.RemoveWebRequest(request.SerialId);
-            return CloudSaveManager.Instance.CreateVersion > 0 || (kind == "killed" && isSpoiled);
+            return CloudSaveManager.Instance.CreateVersion > 0 || (Ends.Contains(kind) && isSpoiled);
         });
         Spoil("", kind);
+    }
+
+    private void StartOffline(PlayerRun device, string end)
+    {
+        if (end == "closed")
+            Runtime.Current.Quit();
+        if (end != "restarted")
+        {
+            Start(device, "nowTime", "refused");
+            return;
+        }
+
+        Spoil("nowTime", "refused");
+        RestartGame(device);
+        Spoil("", "");
     }
 
     private void Spoil(string path, string kind) => (spoiledPath, damage, isSpoiled) = (path, kind, isSpoiled && path.Length == 0);

@@ -26,6 +26,9 @@ public sealed class LoginSynData() : LoginRequestState(
     {
         MsgDispatcher.RemoveEventListener(GlobalEventType.LoginSynDataOver, HearInStep);
         MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveDataUploaded, HearConfirmation);
+        // The next game must not take the account for the last user, whose data is elsewhere.
+        if (isShutdown && !isInStep)
+            GlobalData.LoginUserID = savedLoginUserId;
         base.OnLeave(fsm, isShutdown);
     }
 
