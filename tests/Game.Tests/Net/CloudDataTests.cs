@@ -24,7 +24,7 @@ public sealed class CloudDataTests : IAsyncLifetime
         await service.DisposeAsync();
     }
 
-    /// <param name="steps">On which device (1 or 2) who logs in (ann or bob), or what is saved; "start" ends the program without a word and starts it again, as does going to the other device.</param>
+    /// <param name="steps">On which device (1 or 2) who logs in (ann or bob), or what is saved; "start" ends the program without a word and starts it again, as does going to the other device; "lost" is all that the service had. A login with "?" ends with its first answer, one with "!" before its last.</param>
     /// <param name="note">What device and account hold after the last login.</param>
     /// <param name="aside">What the last device has set aside.</param>
     [Theory]
@@ -42,6 +42,11 @@ public sealed class CloudDataTests : IAsyncLifetime
     [InlineData("1 ann, 1 =a, 2 ann, 2 =b, 2 =c, 1 start, 1 =d, 1 ann", "c", "d")]
     [InlineData("1 ann, 1 =a, 2 ann, 2 =b, 1 start, 1 =c, 1 ann", "b", "c")]
     [InlineData("1 ann, 1 =a, 1 damage, 1 start, 1 =b, 1 ann", "a", "b")]
+    [InlineData("1 ann, 1 =a, 1 lost, 1 ann", "a", "")]
+    [InlineData("1 ann, 1 =a, 2 ann, 2 =b, 2 =c, 1 lost, 1 ann, 2 ann", "c", "")]
+    [InlineData("1 ann, 1 =a, 2 ann, 2 =b, 1 lost, 1 ann, 1 =c, 1 =d, 2 ann", "d", "b")]
+    [InlineData("1 ann, 1 =a, 2 ann, 2 =b, 1 lost, 1 ann, 1 =c, 1 =d, 2 ann?, 2 ann", "d", "b")]
+    [InlineData("1 ann!, 1 =a, 2 =x, 2 ann?, 2 ann", "a", "")]
     public void ALoginBringsDeviceAndAccountInStep(string steps, string note, string aside)
     {
         var user = "";
@@ -52,14 +57,26 @@ public sealed class CloudDataTests : IAsyncLifetime
             {
                 case "start":
                     break;
+                case "lost":
+                    ReplaceService();
+                    Enter(step[0], isStart: true);
+                    break;
                 case "damage":
                     File.WriteAllBytes(PathOf("SavedNote"), [1, 2, 3]);
                     break;
                 case ['=', .. var texts]:
                     Save(texts);
                     break;
+                case [.. var name, '?']:
+                    Login(name, isWhole: false);
+                    Enter(step[0], isStart: true);
+                    break;
+                case [.. var name, '!']:
+                    Login(name);
+                    break;
                 case var name:
                     Login(user = name);
+                    Confirm();
                     break;
             }
         }
@@ -72,6 +89,7 @@ public sealed class CloudDataTests : IAsyncLifetime
         var last = device;
         Enter('3', isStart: true);
         Login(user);
+        Confirm();
         Assert.Equal(note, Note.Text);
         Save("z");
         Enter(last, isStart: true);
@@ -80,6 +98,13 @@ public sealed class CloudDataTests : IAsyncLifetime
     }
 
     private static string PathOf(string key) => Path.Combine(GamePath.Instance.MineGameDataPath, key + ".txt");
+
+    // The game's thread has its own way to await, which needs frames.
+    private void ReplaceService() => service = Task.Run(async () =>
+    {
+        await service.DisposeAsync();
+        return await TestService.Start();
+    }).GetAwaiter().GetResult();
 
     private void Enter(char next, bool isStart)
     {
@@ -105,21 +130,26 @@ public sealed class CloudDataTests : IAsyncLifetime
         Run.Frame(10);
     }
 
-    private void Login(string user)
+    private void Confirm()
+    {
+        HttpManager.Instance.LoginTransmitter!.RequestDataUploaded();
+        Run.Frame(5);
+    }
+
+    private void Login(string user, bool isWhole = true)
     {
         var isOver = false;
-        MsgDispatcher.EventHandler receive = static args =>
+        MsgDispatcher.EventHandler receive = args =>
         {
             var login = (ResponseLoginInfo.Data)args![0]!;
             ILoginProcedure.accountType = AccountType.Account;
             GameDataVersionMgr.Instance.UserLogin(login.uid, login.isNewDevice, !login.isDataUploaded);
+            isOver = !isWhole;
         };
         MsgDispatcher.AddEventListener("FX_ReceiveLogin", receive);
         MsgDispatcher.AddEventListener("FX_LoginSynDataOver", _ => isOver = true);
         HttpManager.Instance.Send((int)HttpProtocolType.Login, new RequestLogin { userId = user, deviceID = $"{device}" });
         Run.FrameUntil(() => isOver);
         MsgDispatcher.RemoveEventListener("FX_ReceiveLogin", receive);
-        HttpManager.Instance.LoginTransmitter!.RequestDataUploaded();
-        Run.Frame(5);
     }
 }

@@ -37,6 +37,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [Theory]
     [InlineData("", "nowTime silent, login killed, version closed, uploaded restarted, uploaded cut", 0, 0)]
     [InlineData("offline 5", "login cut, version restarted, update refused, update cut, update killed, update closed, update restarted, uploaded killed, uploaded restarted", 5, 5)]
+    [InlineData("offline 5, killed update, offline 6", "version refused", 6, 6)]
     [InlineData("login, 5", "login restarted, version refused, version killed", 5, 5)]
     [InlineData("login, 5, offline 6", "update silent, update cut, update killed, update closed", 6, 6)]
     [InlineData("login, 5, other 7", "version silent, get refused, get killed, get restarted", 5, 7)]
@@ -163,6 +164,9 @@ public sealed class PlayerDataTests : IAsyncLifetime
                 case ["offline", var value]:
                     Start(device, "nowTime", "refused");
                     Save(device, int.Parse(value), times: 1);
+                    break;
+                case ["killed", var path]:
+                    Start(device, path, "killed");
                     break;
                 case ["other", var value]:
                     var other = Add(user);

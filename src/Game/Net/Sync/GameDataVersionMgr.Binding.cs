@@ -30,7 +30,9 @@ public sealed partial class GameDataVersionMgr
     }
 
     // Whoever has data of their own here keeps it, also with a service that no longer knows them.
-    private bool CanBind() => GlobalData.IsSynLocalData == 0 && Managers.All(manager => !HasGameVer(manager.DataKey) && IsSharedProgressRead(manager.DataKey));
+    private static bool CanBind() => GlobalData.IsSynLocalData == 0 && !HasGameVer() && Managers.All(static manager => IsSharedProgressRead(manager.DataKey));
+
+    private static bool HasBegunToBind() => Managers.Any(static manager => FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true).Length > 0);
 
     private static bool IsSharedProgressRead(string dataKey)
     {

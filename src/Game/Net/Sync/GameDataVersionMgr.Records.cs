@@ -18,6 +18,8 @@ public sealed partial class GameDataVersionMgr
     /// <summary>Whether the data was ever saved here, and not only since it was lost.</summary>
     internal bool HasGameVer(string dataKey) => Find(dataKey) is { versionNumber: >= 0 };
 
+    private static bool HasGameVer() => Read().Exists(static record => record.versionNumber >= 0);
+
     /// <summary>Whether there is something that the account may not have.</summary>
     internal bool IsChanged(string dataKey) => Find(dataKey) is not { IsChanged: false };
 
@@ -38,6 +40,16 @@ public sealed partial class GameDataVersionMgr
         var records = Read();
         if (records.RemoveAll(record => record.dataKey == dataKey) > 0)
             Write(records);
+    }
+
+    // A service that does not know what was in step before has lost it, and counts anew.
+    private static void ForgetCloudVersions()
+    {
+        var records = Read();
+        if (!records.Exists(static record => record.cloudVersion >= 0))
+            return;
+        records.ForEach(static record => record.cloudVersion = -1);
+        Write(records);
     }
 
     private static DataVersionRecord? Find(string dataKey) => Read().Find(record => record.dataKey == dataKey);

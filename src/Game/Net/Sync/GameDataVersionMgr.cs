@@ -48,8 +48,10 @@ public sealed partial class GameDataVersionMgr
 
         EnterFolderOf(user);
         CLog.ReleaseLog("GameData:IsSynLocalData：" + GlobalData.IsSynLocalData);
-        forceDownload = isNewDevice;
+        forceDownload = isNewDevice && !HasGameVer();
         forceUpload = isNewPlayer && CanBind();
+        if (isNewDevice || isNewPlayer)
+            ForgetCloudVersions();
         isReloaded = false;
         downloadKeys.Clear();
         uploadKeys.Clear();
@@ -80,7 +82,8 @@ public sealed partial class GameDataVersionMgr
             return;
         // An account without data has nothing to give, also to a new device.
         forceDownload &= cloudVersions.Count > 0;
-        forceUpload &= !forceDownload;
+        // What it has may come from another device, unless this one has begun to give it.
+        forceUpload &= !forceDownload && (cloudVersions.Count == 0 || HasBegunToBind());
         if (forceDownload)
         {
             report.ReportLoginFocusUpdate();
