@@ -77,6 +77,10 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [InlineData("", "new", "bind", "cut", 5, 5)]
     [InlineData("", "known", "version", "refused", 5, 5)]
     [InlineData("ann", "known", "get", "cut", 5, 5)]
+    [InlineData("ann", "known", "get", "closed", 5, 5)]
+    [InlineData("ann", "known", "get", "restarted", 5, 5)]
+    [InlineData("", "new", "bind", "killed", 5, 0)]
+    [InlineData("ann", "new", "uploaded", "restarted", 0, 5)]
     public void NoAccountGetsTheDataOfAnother(string user, string next, string path, string kind, int now, int later)
     {
         Prepare("login, 7", "known");
@@ -86,10 +90,13 @@ public sealed class PlayerDataTests : IAsyncLifetime
 
         Spoil(path, kind);
         ChangeAccount(device, next);
+        if (Ends.Contains(kind))
+            StartOffline(device, kind);
         Spoil("", "");
         Assert.Equal((now, false), (PlayDataControl.I.GetData(Progress), DataManagerPool.DisableGlobalSave));
         Save(device, now, times: 1);
-        AssertInStep("The account changed");
+        if (!Ends.Contains(kind))
+            AssertInStep("The account changed");
         Start(device);
         Assert.Equal(now, PlayDataControl.I.GetData(Progress));
 
@@ -132,7 +139,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
             Util.DeleteLoginInfo();
     }
 
-    private static void ChangeAccount(PlayerRun device, string user)
+    private void ChangeAccount(PlayerRun device, string user)
     {
         var isOver = false;
         device.Game.Platform.Answers["showLogin"] = true;
@@ -140,7 +147,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         LoginControl.I.SwitchLogin(() => isOver = true);
         device.Game.FrameUntil(() => device.Game.Platform.Calls.Exists(static call => call.StartsWith("loginComStatic", StringComparison.Ordinal)));
         LoginControl.I.loginCallback(1, $"{{userId={user}, type=4}}");
-        device.Game.FrameUntil(() => isOver);
+        device.Game.FrameUntil(() => isOver || IsEnded());
     }
 
     private static void AssertInStep(string what)
@@ -206,15 +213,18 @@ public sealed class PlayerDataTests : IAsyncLifetime
     private void Start(PlayerRun device, string path = "", string kind = "")
     {
         Spoil(path, kind);
-        device.StartAgain(() =>
-        {
-            if (kind is "silent" or "restarted")
-                foreach (var request in WebRequestManager.Instance.GetAllWebRequestInfos())
-                    if (request.Description!.EndsWith("/" + path, StringComparison.Ordinal))
-                        isSpoiled = WebRequestManager.Instance.RemoveWebRequest(request.SerialId);
-            return CloudSaveManager.Instance.CreateVersion > 0 || (Ends.Contains(kind) && isSpoiled);
-        });
+        device.StartAgain(() => IsEnded() || CloudSaveManager.Instance.CreateVersion > 0);
         Spoil("", kind);
+    }
+
+    /// <summary>Whether the program or the game is to end here; between two frames it also takes away what nobody is to answer.</summary>
+    private bool IsEnded()
+    {
+        if (damage is "silent" or "restarted")
+            foreach (var request in WebRequestManager.Instance.GetAllWebRequestInfos())
+                if (spoiledPath.Length > 0 && request.Description!.EndsWith("/" + spoiledPath, StringComparison.Ordinal))
+                    isSpoiled = WebRequestManager.Instance.RemoveWebRequest(request.SerialId);
+        return isSpoiled && Ends.Contains(damage);
     }
 
     private void StartOffline(PlayerRun device, string end)

@@ -63,7 +63,7 @@ public static partial class HttpNetAcion
         {
             if (!answer.data!.version.TryGetValue(key, out var version))
                 CLog.Log($"GameData:[{key}]数据的服务器版本未找到");
-            items.Add(new CloudDataItem { dataKey = key, JsonData = data, versionNumber = version });
+            items.Add(new CloudDataItem { dataKey = key, JsonData = data ?? "", versionNumber = version });
         }
 
         GameDataVersionMgr.Instance.OnCloudData(items);

@@ -133,8 +133,8 @@ public sealed partial class GameDataVersionMgr
                 CLog.Log("GameData:数据上传成功" + key);
                 if (uploadKeys.Remove(key))
                     CLog.Log($"GameData:剩余同步数据个数{uploadKeys.Count}");
-                if (version >= 0)
-                    SetGameVer(key, version, uploads?.GetValueOrDefault(key) is { } text && text != FileCryptoHelper.ReadLocalDataFile(key, isOfUser: true));
+                if (version >= 0 && uploads?.GetValueOrDefault(key) is { } text)
+                    SetGameVer(key, version, isChangedSince: text != FileCryptoHelper.ReadLocalDataFile(key, isOfUser: true));
             }
         });
     }

@@ -18,11 +18,14 @@ internal static class AsideCopies
         if (text.Length == 0)
             return;
         var number = 1;
-        while (File.Exists(FileCryptoHelper.PathOf(NameOf(number), isOfUser)))
+        while (IsTaken(FileCryptoHelper.PathOf(NameOf(number), isOfUser)))
             number++;
         if (FileCryptoHelper.SaveLocalDataFile(NameOf(number), text, isOfUser))
             CLog.ReleaseLog($"GameData: Other data takes the place of '{dataKey}', which is kept as '{NameOf(number)}'.");
 
         string NameOf(int copy) => $"{dataKey}_aside{copy}";
     }
+
+    // One may still wait for a full disk.
+    private static bool IsTaken(string path) => File.Exists(path) || FileManager.Instance.ReadSavedFile(path) is not null;
 }

@@ -59,6 +59,8 @@ public sealed class LoginSynData() : LoginRequestState(
         }
 
         isInStep = true;
+        // The next start logs in the one whose data is here now, whether the confirmation comes or not.
+        Util.SaveLoginUserInfo(Procedure.SdkUser!);
         (timer, LoginTimeOut) = (0, UsualTimeOut);
         HttpManager.Instance.LoginTransmitter?.RequestDataUploaded();
     }
