@@ -87,13 +87,13 @@ public sealed partial class GameDataVersionMgr
         if (forceDownload)
         {
             report.ReportLoginFocusUpdate();
-            CLog.Warning("GameData:强制下载数据");
+            CLog.ReleaseLog("GameData:强制下载数据");
         }
 
         if (forceUpload)
         {
             report.ReportLoginFocusUpload();
-            CLog.Warning("GameData:强制上传数据");
+            CLog.ReleaseLog("GameData:强制上传数据");
             CopySharedProgress();
         }
 
