@@ -35,10 +35,10 @@ public sealed class PlayerDataTests : IAsyncLifetime
     /// <param name="own">What the device has of it without the account.</param>
     /// <param name="final">What device and account hold after the next login.</param>
     [Theory]
-    [InlineData("", "nowTime silent, login killed, version closed, uploaded restarted, uploaded cut", 0, 0)]
+    [InlineData("", "nowTime silent, login killed, version closed, uploaded refused, uploaded silent, uploaded cut, uploaded restarted", 0, 0)]
     [InlineData("offline 5", "login cut, version restarted, update refused, update cut, update killed, update closed, update restarted, uploaded killed, uploaded restarted", 5, 5)]
     [InlineData("offline 5, killed update, offline 6", "version refused", 6, 6)]
-    [InlineData("login, 5", "login restarted, version refused, version killed", 5, 5)]
+    [InlineData("login, 5", "login restarted, version refused, version cut, version killed", 5, 5)]
     [InlineData("login, 5, offline 6", "update silent, update cut, update killed, update closed", 6, 6)]
     [InlineData("login, 5, other 7", "version silent, get refused, get killed, get restarted", 5, 7)]
     [InlineData("login, 5, other 7, offline 6", "login silent, get silent, get cut, get closed", 6, 7)]
