@@ -106,6 +106,18 @@ public sealed class PlayerDataTests : IAsyncLifetime
     }
 
     [Fact]
+    public void ANewAccountWaitsUntilWhatWasPlayedBeforeItCanBeRead()
+    {
+        var device = Prepare("offline 5", "ann");
+        using (new FileStream(Path.Combine(GamePath.Instance.MineGameDataBasePath, "CloudSaveManager.txt"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Start(device);
+        Assert.Equal(SwitchState.Fail, LoginControl.I.SwitchSuccessState);
+        Save(device, 1, times: 1);
+        Start(device);
+        Assert.Equal((5, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+    }
+
+    [Fact]
     public void ALoginThatEndsElsewhereOrBeginsAnewInTheProgramLosesNothing()
     {
         var device = Prepare("login, 5", "ann");

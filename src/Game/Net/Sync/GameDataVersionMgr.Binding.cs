@@ -30,15 +30,15 @@ public sealed partial class GameDataVersionMgr
     }
 
     // Whoever has data of their own here keeps it, also with a service that no longer knows them.
-    private static bool CanBind() => GlobalData.IsSynLocalData == 0 && !HasGameVer() && Managers.All(static manager => IsSharedProgressRead(manager.DataKey));
+    private static bool CanBind() => GlobalData.IsSynLocalData == 0 && !HasGameVer();
 
     private static bool HasBegunToBind() => Managers.Any(static manager => FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true).Length > 0);
 
-    private static bool IsSharedProgressRead(string dataKey)
+    private static bool IsSharedProgressHeld() => Managers.Any(static manager =>
     {
-        FileCryptoHelper.ReadLocalDataFile(dataKey, isOfUser: false);
-        return !FileManager.Instance.IsHeld(FileCryptoHelper.PathOf(dataKey, isOfUser: false));
-    }
+        FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: false);
+        return FileManager.Instance.IsHeld(FileCryptoHelper.PathOf(manager.DataKey, isOfUser: false));
+    });
 
     // It has no version until the account has it too, so that a login that fails is as none at all.
     private static void CopySharedProgress() => FileManager.Instance.SaveTogether(static () =>

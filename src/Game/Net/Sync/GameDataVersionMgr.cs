@@ -56,7 +56,11 @@ public sealed partial class GameDataVersionMgr
         downloadKeys.Clear();
         uploadKeys.Clear();
         state = SyncState.AwaitingVersions;
-        HttpManager.Instance.RequestDataVersions();
+        // An account that began without it would never get it; with the next start it can be read.
+        if (forceUpload && IsSharedProgressHeld())
+            MsgDispatcher.SendMessage(GlobalEventType.HttpWebRequestError, "What was played before any login cannot be read.", null, (int)HttpProtocolType.Version);
+        else
+            HttpManager.Instance.RequestDataVersions();
     }
 
     /// <summary>The login has failed, and the last user is back: so is their data.</summary>
