@@ -26,7 +26,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
 
     public async ValueTask DisposeAsync()
     {
-        devices.ForEach(static device => device.Dispose());
+        DisposeDevices();
         await service.DisposeAsync();
     }
 
@@ -65,6 +65,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
             Assert.True(PlayDataControl.I.GetData(Progress) == final, $"{what}, then a good login: {PlayDataControl.I.GetData(Progress)}");
             device.Game.Frame(20);
             AssertInStep(what);
+            DisposeDevices();
         }
     }
 
@@ -202,6 +203,12 @@ public sealed class PlayerDataTests : IAsyncLifetime
         }
 
         return device;
+    }
+
+    private void DisposeDevices()
+    {
+        devices.ForEach(static device => device.Dispose());
+        devices.Clear();
     }
 
     private PlayerRun Add(string user)
