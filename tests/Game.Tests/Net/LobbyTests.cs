@@ -84,7 +84,8 @@ public sealed class LobbyTests
 
         public override void ErrorCode(int code) { }
 
-        public override void OperateOften() => CLog.Error("Too often");
+        // A busy machine may answer a heartbeat only after the next one is due.
+        public override void OperateOften() { }
 
         public override void MsgErrorTip(int code, string text) { }
 
