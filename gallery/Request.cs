@@ -10,7 +10,7 @@ internal sealed record Request(string Folder, IReadOnlyList<string> Names)
         dotnet run -c Release --project gallery [--out DIR] [names…]
 
         Takes pictures of windows, templates and drawings, in each language: of those named, or of a folder's, or of all.
-        What battles are made of is in 'weapons', 'enemies', 'flights', 'actions' and 'bosses'.
+        What battles are made of is in 'ships', 'weapons', 'enemies', 'flights', 'actions' and 'bosses'.
         The number of a mission, such as 1001, shows how the bot flies it, second by second; 'missions' shows all.
         """;
 

@@ -18,6 +18,7 @@ internal sealed class Catalogue
             if (!window.IsDefined(typeof(StandInAttribute), inherit: false))
                 all.AddRange(WindowExamples.Of(window).Select(static example => new WindowExhibit(example)));
         all.AddRange(CallExhibit.All);
+        all.AddRange(ShipExhibit.All);
         all.AddRange(WeaponExhibit.All);
         all.AddRange(TeamExhibit.All);
         all.AddRange(BossExhibit.All);

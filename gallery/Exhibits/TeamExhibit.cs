@@ -67,6 +67,9 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
     protected override bool IsSeen
         => Stage_EnemyControl.GetAllEnemyTeamControl().Exists(static team => team.SceneObject.GetComponentsInChildren<MoveEnemy>().Exists(static place => place.IsInScene()));
 
+    // The next wave has begun.
+    protected override bool IsOver => TestModelControl.I.WaveIndex > 0;
+
     protected override void Choose() => TestBattle.Choose(team.id);
 
     protected override void Begin(Studio studio) => HoldPlayersFire();

@@ -25,6 +25,9 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
     private const int MostPatience = 60;
     private const int FramesToUnfold = 14;
 
+    // Some enemies are gone sooner than their steps say: then all moments come earlier.
+    private static readonly float[] Paces = [1, 0.8f, 0.6f, 0.45f, 0.3f];
+
     /// <summary>What to write below the pictures.</summary>
     protected abstract string Detail { get; }
 
@@ -34,26 +37,26 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
     /// <summary>Moments in which there is nothing to see are put off for a while, and those after them, too.</summary>
     protected virtual bool IsSeen => true;
 
+    /// <summary>What there was to see is gone for good.</summary>
+    protected virtual bool IsOver => false;
+
+    /// <summary>Those that go into battle.</summary>
+    protected virtual int[] Ships => StageDataManager.GetCurrentUseShip();
+
     public sealed override IEnumerable<Picture> Show(Studio studio)
     {
         // The hand that shows new players how to steer would stand before everything.
         PlayDataControl.I.SetData(StrConst.FirstEnterGame, 1);
-        Choose();
-        HomeControl.I.EnterBattle(FirstStage, [], (int)ReportGameMode.TestMode, UIEnum.SelectMissionUI, null);
-        if (!studio.RunUntil(static () => Stage_EnemyControl.GetAllEnemyTeamControl().Count > 0))
-            throw new FerroxException("The test battle does not begin.");
-        Begin(studio);
-        var before = 0;
-        foreach (var moment in Moments)
+        List<Picture> pictures = [];
+        foreach (var pace in Paces)
         {
-            studio.Run(moment - before);
-            before = moment;
-            if (!IsSeen)
-                Await(studio);
-            yield return new Picture(Name, Detail, studio.TakePicture());
+            var isComplete = TryTake(studio, pace, pictures);
+            Leave(studio);
+            if (isComplete)
+                break;
         }
 
-        Leave(studio);
+        return pictures;
     }
 
     /// <summary>Says who fights with what.</summary>
@@ -70,6 +73,29 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
     {
         StageConstData.PlayerCanShoot = false;
         NewObjectPoolMgr.Instance.BulletPool.ReleaseAllBullet();
+    }
+
+    private bool TryTake(Studio studio, float pace, List<Picture> pictures)
+    {
+        pictures.Clear();
+        Choose();
+        HomeControl.I.EnterBattle(FirstStage, Ships, [0], [], (int)ReportGameMode.TestMode, UIEnum.SelectMissionUI, null, null);
+        if (!studio.RunUntil(static () => Stage_EnemyControl.GetAllEnemyTeamControl().Count > 0))
+            throw new FerroxException("The test battle does not begin.");
+        Begin(studio);
+        var before = 0;
+        foreach (var moment in Moments.Select(moment => (int)(moment * pace)))
+        {
+            studio.Run(moment - before);
+            before = moment;
+            if (!IsSeen)
+                Await(studio);
+            pictures.Add(new Picture(Name, Detail, studio.TakePicture()));
+            if (IsOver)
+                return false;
+        }
+
+        return true;
     }
 
     // What begins only then gets some frames to unfold.

@@ -16,6 +16,11 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TrialExhibit("Weapons", 
         }
     }
 
+    // What is aimed and what follows differ only when the ship does not stay: it leaves when the first bullets are on their way.
+    private const float SecondsAtRest = 2.2f;
+    private const float SecondsAside = 1.2f;
+    private const float Aside = 36;
+
     protected override string Detail => weapons[0].Remark;
 
     // From the moment when the enemy stands and is there to be aimed at; no weapon needs longer to begin.
@@ -32,10 +37,14 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TrialExhibit("Weapons", 
 
     protected override void Begin(Studio studio)
     {
-        if (weapons[0].id >= FirstOfEnemies)
-            HoldPlayersFire();
-        else
+        if (weapons[0].id < FirstOfEnemies)
+        {
             StageConstData.EnemyCanShoot = false;
+            return;
+        }
+
+        HoldPlayersFire();
+        StageDataManager.PlayerTrans!.TweenX(Aside, SecondsAside).Delay(SecondsAtRest);
     }
 
     private static bool IsAtWork(VlyShotCtrl weapon)
