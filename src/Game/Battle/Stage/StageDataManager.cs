@@ -9,7 +9,7 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
     public const int PlayerLevelSuper = 90010;
 
     // Half of the longest words, and how far they stray: nearer to the edge they would be cut off.
-    private const float ReachOfWords = 22;
+    private const float ReachOfWords = 26;
 
     private static readonly Vector3 Nowhere = new(0, -500, 0);
 

@@ -7,6 +7,7 @@ public sealed class ShipHPCtr : Component
 {
     private const float FrontSeconds = 0.6f;
     private const float BackSeconds = 1;
+    private const float Low = 30;
 
     public SceneObject? HP;
 
@@ -15,7 +16,11 @@ public sealed class ShipHPCtr : Component
 
     public TextMesh? HP_Text;
 
-    private Renderer? front;
+    /// <summary>Of the front bar while little is left; clear to keep its own.</summary>
+    public Color LowColor;
+
+    private SpriteRenderer? front;
+    private Color frontColor;
     private Renderer? back;
     private Transform? followTarget;
     private Vector3 followOffset;
@@ -44,7 +49,8 @@ public sealed class ShipHPCtr : Component
 
     protected override void OnCreated()
     {
-        front = HP?.GetComponent<Renderer>();
+        front = HP?.GetComponent<SpriteRenderer>();
+        frontColor = front?.Color ?? default;
         back = HP_A?.GetComponent<Renderer>();
         ShowFront(100);
         ShowBack(100);
@@ -109,7 +115,12 @@ public sealed class ShipHPCtr : Component
         ShowBack(backTarget);
     }
 
-    private void ShowFront(float percent) => front?.Values.SetFloat(BarValues.Progress, percent * 0.01f);
+    private void ShowFront(float percent)
+    {
+        front?.Values.SetFloat(BarValues.Progress, percent * 0.01f);
+        if (LowColor.A > 0)
+            front?.Color = percent > Low ? frontColor : LowColor;
+    }
 
     // It fades on its way.
     private void ShowBack(float percent)
