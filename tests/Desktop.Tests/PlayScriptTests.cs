@@ -10,7 +10,7 @@ public sealed class PlayScriptTests : IDisposable
         #!/usr/bin/env bash
         case "$1" in
             --version) echo 10.0.100 ;;
-            msbuild) mkdir -p src/Desktop/bin/Release/net10.0 src/Game/obj && touch src/Desktop/bin/Release/net10.0/Pavik.dll && echo build ;;
+            msbuild) sleep 0.3; mkdir -p src/Desktop/bin/Release/net10.0 src/Game/obj && touch src/Desktop/bin/Release/net10.0/Pavik.dll && echo build ;;
             *) basename "$1" .dll ;;
         esac
         """;
@@ -20,7 +20,7 @@ public sealed class PlayScriptTests : IDisposable
     public void Dispose() => Directory.Delete(root, recursive: true);
 
     [Fact]
-    public void OnlyWhatHasChangedIsBuilt()
+    public async Task OnlyWhatHasChangedIsBuilt()
     {
         if (OperatingSystem.IsWindows())
             return;
@@ -41,6 +41,12 @@ public sealed class PlayScriptTests : IDisposable
         File.Delete(In("src/Game/Game.cs"));
         Assert.Equal(["build", "Pavik"], Play());
         Assert.Equal(["Pavik"], Play());
+
+        // A second game may be started while the first one still builds.
+        Write("src/Game/Game.cs", "");
+        var together = await Task.WhenAll(Task.Run(Play), Task.Run(Play));
+        if (OperatingSystem.IsLinux())
+            Assert.Single(together.SelectMany(static lines => lines), "build");
     }
 
     private string[] Play()
