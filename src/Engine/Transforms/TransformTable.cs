@@ -185,9 +185,10 @@ internal sealed class TransformTable
             links[link.Next].Previous = link.Previous;
     }
 
+    // In large steps: new memory is slow on its first use, and what is never used of it costs nothing.
     private int MakeRoom()
     {
-        var length = count * 2;
+        var length = count * 4;
         Array.Resize(ref locals, length);
         Array.Resize(ref worlds, length);
         Array.Resize(ref links, length);
