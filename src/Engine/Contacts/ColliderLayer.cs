@@ -66,9 +66,11 @@ internal sealed class ColliderLayer
                 continue;
             entry.Version = moved;
             ref readonly var world = ref transforms.World(entry.Row);
+            // What was only just written to memory is slow to read back.
             if (entry.Reach.IsCircle)
-                entry.Circle = entry.Reach.CircleIn(world);
-            Extents[i] = entry.Reach.IsCircle ? entry.Circle.Extent : entry.Reach.ExtentIn(world);
+                Extents[i] = (entry.Circle = entry.Reach.CircleIn(world)).Extent;
+            else
+                Extents[i] = entry.Reach.ExtentIn(world);
         }
     }
 
