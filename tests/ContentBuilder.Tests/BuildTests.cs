@@ -37,9 +37,9 @@ public sealed class BuildTests : IDisposable
         var shop = Bundle.Open("UI/Shop/ShopUI.prefab.strova3d")!;
         var part = shop.Load<SceneObject>(shop.AssetNames[0])!.GetComponentInChildren<BuildPart>()!;
         Assert.Equal((new Vector2(20, 12), new Vector2(0, 1), new Vector4(4), 200), (part.Icon!.Size, part.Icon.Pivot, part.Icon.Border, part.Icon.PixelsPerUnit));
-        Assert.Equal([255, 0, 0, 255], part.Icon.Texture.Pixels[..4]);
+        Assert.Equal([255, 0, 0, 255], part.Icon.Texture.Pixels[..4].ToArray());
         Assert.Equal((2, Color.FromBytes(255, 0, 0), 20), (part.Look!.Values.GetFloat("_Depth"), part.Look.Values.GetColor("_Color"), part.Look.Values.GetTexture("_mask")!.Width));
-        Assert.Equal([0, 255, 0, 255], part.Look.Values.GetTexture("_mask")!.Pixels[..4]);
+        Assert.Equal([0, 255, 0, 255], part.Look.Values.GetTexture("_mask")!.Pixels[..4].ToArray());
         Assert.Equal(3, part.Facts!.Count);
 
         var config = Bundle.Open("data/config.strova3d")!;

@@ -43,7 +43,7 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(Red.ToString(), Take()(0, 0.9f));
         Assert.Equal(Green.ToString(), Take()(0, 0.1f));
 
-        texture.Pixels.AsSpan(4).Fill(255);
+        texture.Pixels[4..].Fill(255);
         frame.TextureChanges.Clear();
         frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Update, 0, 1, 1, 1));
         Assert.Equal(Red.ToString(), Take()(0, 0.9f));
@@ -56,7 +56,7 @@ public sealed class PictureTests : IDisposable
         const int Side = 64;
         var texture = new Texture("green above fine stripes", Side, Side) { HasMipmaps = true };
         for (var i = 0; i < Side * Side; i++)
-            (i < Side * Side / 2 ? [0, 255, 0, 255] : i % 2 == 0 ? [254, 0, 0, 255] : (ReadOnlySpan<byte>)[0, 0, 254, 255]).CopyTo(texture.Pixels.AsSpan(i * 4));
+            (i < Side * Side / 2 ? [0, 255, 0, 255] : i % 2 == 0 ? [254, 0, 0, 255] : (ReadOnlySpan<byte>)[0, 0, 254, 255]).CopyTo(texture.Pixels[(i * 4)..]);
         frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, Side, Side));
         frame.Textures.Add(texture.Id);
         Draw(Quad(0, Color.White, slot: 0) with { TextureCount = 1 });
@@ -154,7 +154,7 @@ public sealed class PictureTests : IDisposable
     {
         var area = size ?? new PictureArea(Width, Height);
         painter.TakeTextures(frame);
-        var pixels = new PictureTaker(window.Graphics, painter, area).Take(frame).Pixels;
+        var pixels = new PictureTaker(window.Graphics, painter, area).Take(frame).Pixels.ToArray();
         return (place, height) =>
         {
             var x = (area.TargetWidth - Width) / 2 + (int)((place + 0.5f) * Width / 4);

@@ -96,7 +96,7 @@ internal sealed unsafe class GameWindow : IDisposable
     // Windows are given colours as they are, not multiplied by alpha.
     private static byte[] PlainPixels(Engine.Texture picture)
     {
-        var pixels = (byte[])picture.Pixels.Clone();
+        var pixels = picture.Pixels.ToArray();
         for (var i = 0; i < pixels.Length; i++)
             if (pixels[i | 3] is > 0 and var alpha && i % 4 < 3)
                 pixels[i] = (byte)Math.Min(255, pixels[i] * 255 / alpha);

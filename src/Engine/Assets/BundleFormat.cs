@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Runtime.InteropServices;
 
 namespace Pavik.Engine;
 
@@ -80,7 +81,7 @@ internal static class BundleFormat
         {
             // Read to the end, where the check sum is compared.
             var bytes = new MemoryStream(length);
-            using var stream = new ZLibStream(new MemoryStream(packed.ToArray()), CompressionMode.Decompress);
+            using var stream = new ZLibStream(Open(packed), CompressionMode.Decompress);
             stream.CopyTo(bytes);
             // Packed bytes that are cut short end without a word.
             if (length > 0 && bytes.Length != length)
@@ -93,6 +94,10 @@ internal static class BundleFormat
             throw new InvalidDataException("it is damaged");
         }
     }
+
+    // Without a copy, which would be another few megabytes for each large picture.
+    private static MemoryStream Open(ReadOnlyMemory<byte> bytes)
+        => MemoryMarshal.TryGetArray(bytes, out var array) ? new MemoryStream(array.Array!, array.Offset, array.Count) : new MemoryStream(bytes.ToArray());
 
     private static byte[] Pack(byte[] bytes)
     {

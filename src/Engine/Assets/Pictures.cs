@@ -41,7 +41,7 @@ internal static class Pictures
     public static PreparedAsset PrepareTexture(AssetData data)
     {
         using var reader = new BinaryReader(new MemoryStream(data.Bytes));
-        return new PreparedAsset(ReadTexture(data.Name, reader), []);
+        return new PreparedAsset(ReadTexture(data, reader), []);
     }
 
     public static PreparedAsset PrepareAtlas(AssetData data)
@@ -49,7 +49,7 @@ internal static class Pictures
         using var reader = new BinaryReader(new MemoryStream(data.Bytes));
         var pages = new Func<Texture>[reader.ReadInt32()];
         for (var i = 0; i < pages.Length; i++)
-            pages[i] = ReadTexture(data.Name, reader);
+            pages[i] = ReadTexture(data, reader);
         var sprites = new SpriteData[reader.ReadInt32()];
         for (var i = 0; i < sprites.Length; i++)
             sprites[i] = ReadSprite(reader);
@@ -61,11 +61,13 @@ internal static class Pictures
         }, []);
     }
 
-    private static Func<Texture> ReadTexture(string name, BinaryReader reader)
+    // The pixels stay where they were unpacked: a copy of a large picture takes as long again.
+    private static Func<Texture> ReadTexture(AssetData data, BinaryReader reader)
     {
         var (width, height, hasMipmaps, repeats) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadBoolean(), reader.ReadBoolean());
-        var pixels = reader.ReadBytes(width * height * 4);
-        return () => new Texture(name, width, height, pixels) { HasMipmaps = hasMipmaps, Repeats = repeats };
+        var pixels = data.Bytes.AsMemory((int)reader.BaseStream.Position, width * height * 4);
+        reader.BaseStream.Position += pixels.Length;
+        return () => new Texture(data.Name, width, height, pixels) { HasMipmaps = hasMipmaps, Repeats = repeats };
     }
 
     private static SpriteData ReadSprite(BinaryReader reader)

@@ -50,7 +50,7 @@ public sealed class Sprite : Asset
         var (left, top, width, height) = ((int)Area.X, (int)Area.Y, (int)Area.Width, (int)Area.Height);
         var cut = new Texture(Name, width, height);
         for (var row = 0; row < height; row++)
-            Texture.Pixels.AsSpan(((top + row) * Texture.Width + left) * 4, width * 4).CopyTo(cut.Pixels.AsSpan(row * width * 4));
+            Texture.Pixels.Slice(((top + row) * Texture.Width + left) * 4, width * 4).CopyTo(cut.Pixels[(row * width * 4)..]);
         return cut;
     }
 }

@@ -7,11 +7,16 @@ public sealed class Texture : Asset
 {
     private static int lastId;
 
-    public Texture(string name, int width, int height, byte[]? pixels = null) : base(name)
+    private readonly Memory<byte> pixels;
+
+    public Texture(string name, int width, int height, byte[]? pixels = null)
+        : this(name, width, height, (pixels ?? new byte[width * height * 4]).AsMemory()) { }
+
+    internal Texture(string name, int width, int height, Memory<byte> pixels) : base(name)
     {
         Width = width;
         Height = height;
-        Pixels = pixels ?? new byte[width * height * 4];
+        this.pixels = pixels;
         if (Pixels.Length != width * height * 4)
             throw new ArgumentException($"The texture '{name}' of {width} x {height} needs {width * height * 4} bytes of pixels, not {Pixels.Length}.", nameof(pixels));
     }
@@ -26,7 +31,7 @@ public sealed class Texture : Asset
 
     public int Height { get; }
 
-    public byte[] Pixels { get; }
+    public Span<byte> Pixels => pixels.Span;
 
     /// <summary>Smaller copies keep scaled-down art calm; off for pictures that change often.</summary>
     public bool HasMipmaps { get; init; }

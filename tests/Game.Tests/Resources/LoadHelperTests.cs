@@ -38,7 +38,7 @@ public sealed class LoadHelperTests : IDisposable
         game.Load();
         Assert.Same(await sprite, await LoadHelper.LoadSprite("Sky"));
         Assert.Equal((4, 2), ((await cut)!.Width, (await cut)!.Height));
-        Assert.Equal([255, 0, 0, 255], (await cut)!.Pixels[..4]);
+        Assert.Equal([255, 0, 0, 255], (await cut)!.Pixels[..4].ToArray());
     }
 
     [Fact]

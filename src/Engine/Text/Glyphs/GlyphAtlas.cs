@@ -93,7 +93,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
         bands.AddRange(MakeBands(bands.Count, bands.Count * 2));
         var pixels = Texture.Pixels;
         Texture = new Texture(Texture.Name, Width, bands.Count * BandHeight);
-        pixels.CopyTo(Texture.Pixels.AsSpan());
+        pixels.CopyTo(Texture.Pixels);
         var half = new Vector2(1, 0.5f);
         foreach (var (key, image) in images)
             images[key] = image with { UvMin = image.UvMin * half, UvMax = image.UvMax * half };

@@ -46,7 +46,7 @@ internal sealed class GlyphBand(int top, int width, int height)
     {
         shelves.Clear();
         filledHeight = 0;
-        texture.Pixels.AsSpan(top * width * 4, height * width * 4).Clear();
+        texture.Pixels.Slice(top * width * 4, height * width * 4).Clear();
         texture.Apply(0, top, width, height);
     }
 

@@ -28,7 +28,7 @@ internal sealed class GlyphPainter
         canvas.Restore();
 
         var coverage = sheet.GetPixelSpan();
-        var pixels = MemoryMarshal.Cast<byte, uint>(texture.Pixels.AsSpan());
+        var pixels = MemoryMarshal.Cast<byte, uint>(texture.Pixels);
         for (var row = 0; row < cell.Height; row++)
         {
             var from = coverage.Slice(row * sheet.RowBytes, cell.Width);
