@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-// Where the content of the games comes from.
+/// <content>Where the content of the games comes from.</content>
 public sealed partial class SDKToolManager
 {
     private const int DomesticCountry = 100;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Ferrox.Net;
 
-// What the account service answers.
+/// <content>What the account service answers.</content>
 public static partial class HttpNetAcion
 {
     // In milliseconds since 1970; what is reckoned from later ones would leave the calendar.

@@ -3,7 +3,7 @@ using Ferrox.Net;
 
 namespace CommonGameModule.Login;
 
-// What else the account service is asked for its players.
+/// <content>What else the account service is asked for its players.</content>
 public abstract partial class LoginProcedureBase
 {
     private const int LoggedOut = 2;

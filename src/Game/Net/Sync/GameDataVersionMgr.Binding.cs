@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Ferrox.Net;
 
-// An account takes over what somebody played without it. It ends up in one place only, or the next account would get it too.
+/// <content>An account takes over what somebody played without it. It ends up in one place only, or the next account would get it too.</content>
 public sealed partial class GameDataVersionMgr
 {
     /// <summary>The account has taken over what the tourist had who was logged in until now, and so it does here.</summary>

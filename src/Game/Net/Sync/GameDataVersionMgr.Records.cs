@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Ferrox.Net;
 
-// The versions on this device. Their file changes with the player, so nothing of it is kept in memory.
+/// <content>The versions on this device. Their file changes with the player, so nothing of it is kept in memory.</content>
 public sealed partial class GameDataVersionMgr
 {
     private const string FileKey = "GameDataVer";

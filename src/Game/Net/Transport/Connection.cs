@@ -39,7 +39,7 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
     public void Update()
     {
         // A handler may close this socket, and what else happened to it is then nobody's business.
-        for (var current = socket; current != null && current == socket && current.TryTake(out var happened);)
+        for (var current = socket; current is not null && current == socket && current.TryTake(out var happened);)
             React(happened);
         if (state == ConnectionState.Connecting && Time.RealMilliseconds >= connectEnd)
             Close("Socket_ConnectionTimeout", reconnect: true);

@@ -36,7 +36,7 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
     public void update(float realElapsed)
     {
         ReconnectWhenDue(realElapsed);
-        if (IsConnected() && settings.heartBeatAction != null)
+        if (IsConnected() && settings.heartBeatAction is not null)
         {
             if (sinceHeartBeat is not { } since || since > heartBeatInterval)
                 SendHeartBeat(settings.heartBeatAction);

@@ -16,7 +16,7 @@ public sealed class MessageFactory(IProtocolType prototype, IProtocolType? logic
     public ushort GetProtocol(IMessage request)
     {
         var id = prototype.GetProtocolByType(request.GetType());
-        return id == 0 && logicProtoType != null ? logicProtoType.GetProtocolByType(request.GetType()) : id;
+        return id == 0 && logicProtoType is not null ? logicProtoType.GetProtocolByType(request.GetType()) : id;
     }
 
     public byte[] Encode(IMessage request, ushort id, PbGateRoute route) => new PbPacket
@@ -32,7 +32,7 @@ public sealed class MessageFactory(IProtocolType prototype, IProtocolType? logic
         var envelope = PbPacket.Parser.ParseFrom(packet);
         var id = unchecked((ushort)envelope.Cmd);
         var body = logicProtoType?.CreateMsgByProtocol(id) ?? prototype.CreateMsgByProtocol(id);
-        if (body == null)
+        if (body is null)
             CLog.Warning("ProtocolType 协议类型未定义:protocol", id);
         else
             body.MergeFrom(envelope.Body);

@@ -4,7 +4,7 @@ using Ferrox.Net;
 
 namespace VexaSDK;
 
-// How the player is logged in. The native side calls what begins with a small letter.
+/// <content>How the player is logged in. The native side calls what begins with a small letter.</content>
 public sealed partial class AppUserManager
 {
     private const int LoggedIn = 1;

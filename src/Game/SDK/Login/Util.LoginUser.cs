@@ -6,7 +6,7 @@ using Ferrox.Tools;
 
 namespace VexaSDK;
 
-// The user who logs in, as the platform tells of him and as the game keeps him between runs.
+/// <content>The user who logs in, as the platform tells of him and as the game keeps him between runs.</content>
 public static partial class Util
 {
     public const string SaveFileName = "LoginUserInfo.txt";
