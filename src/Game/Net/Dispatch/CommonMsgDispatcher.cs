@@ -3,6 +3,9 @@ namespace CommonGameModule;
 /// <summary>The bus for what the server sends, apart from the game's own events and with the same rules; see <see cref="MsgDispatcher"/>.</summary>
 public static class CommonMsgDispatcher
 {
+    /// <summary>Followed by the message's name, the key of nearly all that the server sends; <see cref="NetAction"/> knows the others.</summary>
+    public const string MessageKey = "CommonGameModule_";
+
     private static MsgDispatcher Current => PerGame<Bus>.Instance.Dispatcher;
 
     public static void AddEventListener(string key, MsgDispatcher.EventHandler listener) => Current.Add(key, listener);

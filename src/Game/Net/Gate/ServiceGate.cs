@@ -16,11 +16,11 @@ internal sealed class ServiceGate(Action connect)
 
     private static readonly (string Key, PbGateRoute Route)[] LoginReplies =
     [
-        ("CommonGameModule_" + nameof(SC_RELATION_LOGIN), PbGateRoute.Relation),
-        ("CommonGameModule_" + nameof(SC_PARTY_LOGIN), PbGateRoute.Party),
-        ("CommonGameModule_" + nameof(SC_CHAT_LOGIN), PbGateRoute.Chat),
-        ("CommonGameModule_" + nameof(SC_SOCIAL_LOGIN), PbGateRoute.Social),
-        ("CommonGameModule_" + nameof(Proj_pavik.PbClientMsg.SC_MATCH_PLAYER_LOGIN), PbGateRoute.Match),
+        (CommonMsgDispatcher.MessageKey + nameof(SC_RELATION_LOGIN), PbGateRoute.Relation),
+        (CommonMsgDispatcher.MessageKey + nameof(SC_PARTY_LOGIN), PbGateRoute.Party),
+        (CommonMsgDispatcher.MessageKey + nameof(SC_CHAT_LOGIN), PbGateRoute.Chat),
+        (CommonMsgDispatcher.MessageKey + nameof(SC_SOCIAL_LOGIN), PbGateRoute.Social),
+        (CommonMsgDispatcher.MessageKey + nameof(Proj_pavik.PbClientMsg.SC_MATCH_PLAYER_LOGIN), PbGateRoute.Match),
     ];
 
     private readonly Dictionary<PbGateRoute, Action> routeActions = [];
@@ -73,7 +73,7 @@ internal sealed class ServiceGate(Action connect)
         Add(SessionEvent.CommonGameModule_DirectConnected, OnConnected);
         Add(SessionEvent.CommonGameModule_User_Lobby_loginSuccess, OnConnected);
         Add(SessionEvent.CommonGameModule_ReloginRequestRelation, OnConnected);
-        Add("CommonGameModule_" + nameof(SC_ROUTE_CLOSE_NTF), OnRouteClosed);
+        Add(CommonMsgDispatcher.MessageKey + nameof(SC_ROUTE_CLOSE_NTF), OnRouteClosed);
         foreach (var (key, route) in LoginReplies)
             Add(key, _ => connectedRoutes |= (long)route);
     }

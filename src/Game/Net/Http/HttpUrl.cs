@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Where <see cref="HttpManager.Send"/> asks each thing.</summary>
+/// <summary>Where <see cref="HttpManager.Send"/> asks each thing; nowhere before there is a base address.</summary>
 public static class HttpUrl
 {
     /// <summary>Where the account service is asked each thing, from its base address on; none for what is never asked.</summary>
@@ -29,7 +29,11 @@ public static class HttpUrl
 
     /// <summary>The account service's own ids keep their addresses.</summary>
     public static string? GetUrl(int protocolId)
-        => IsFixed(protocolId) ? Urls.Current.Fixed.GetValueOrDefault(protocolId) : Urls.Current.Added.GetValueOrDefault(protocolId);
+    {
+        if (!IsFixed(protocolId))
+            return Urls.Current.Added.GetValueOrDefault(protocolId);
+        return Urls.Current.Base is { } address ? address + PathOf((HttpProtocolType)protocolId) : null;
+    }
 
     /// <param name="isBelowBase">Whether the account service's address comes before it.</param>
     public static void AddUrl(int protocolId, string url, bool isBelowBase)
@@ -39,15 +43,7 @@ public static class HttpUrl
     }
 
     /// <param name="baseUrl">None to keep the one before.</param>
-    internal static void InitUrls(string? baseUrl)
-    {
-        var urls = Urls.Current;
-        if (!string.IsNullOrEmpty(baseUrl))
-            urls.Base = baseUrl;
-        foreach (var protocol in Enum.GetValues<HttpProtocolType>())
-            if (IsFixed((int)protocol))
-                urls.Fixed[(int)protocol] = urls.Base + PathOf(protocol);
-    }
+    internal static void InitUrls(string? baseUrl) => Urls.Current.Base = string.IsNullOrEmpty(baseUrl) ? Urls.Current.Base ?? "" : baseUrl;
 
     internal static void ClearAddedUrls() => Urls.Current.Added.Clear();
 
@@ -55,8 +51,7 @@ public static class HttpUrl
 
     private sealed class Urls
     {
-        public string Base = "";
-        public Dictionary<int, string> Fixed = [];
+        public string? Base;
         public Dictionary<int, string> Added = [];
 
         public static Urls Current => PerGame<Urls>.Instance;

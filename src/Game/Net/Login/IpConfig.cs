@@ -33,12 +33,12 @@ public sealed partial class IpConfig
     /// <summary>Whether the address leads to this machine, which needs no network for that.</summary>
     public static bool IsOnThisMachine(string address) => Uri.TryCreate(address, UriKind.Absolute, out var url) && url.IsLoopback;
 
-    /// <summary>Empty where there is none, as with the next.</summary>
+    /// <summary>Scheme, host and port; empty where there is none.</summary>
     public string GetLogin_Address() => Login is { Address.Length: > 0 } server ? $"{server.Scheme}://{server.Address}:{server.Port}" : "";
 
     public string GetLogin_Port() => $"{Login?.Port ?? 0}";
 
-    /// <summary>Without its port.</summary>
+    /// <summary>Scheme and host; empty where there is none.</summary>
     public string GetGate_Address() => Gateway is { Address.Length: > 0 } server ? $"{server.Scheme}://{server.Address}" : "";
 
     public int GetGate_Port() => Gateway?.Port ?? 0;

@@ -12,7 +12,6 @@ public sealed partial class UserControl : INetSession
 {
     private const string ItemBatchUseFeature = "CommonGameModule_ItemModule_ItemBatchUseFeature";
     private const int WeakNetworkTest = 9;
-    private const int LoginInvalid = 1006;
     private const int VersionTooLow = 1005;
     private const int LoginInvalidShown = 98;
 
@@ -50,7 +49,7 @@ public sealed partial class UserControl : INetSession
     public long ServerTime => serverTimeBase + (serverTimeReceived is { } received ? Time.RealMilliseconds - received : 0);
 
     /// <summary>A login or an attempt to connect is under way, or will be by itself.</summary>
-    public bool IsConnecting => userLogic?.IsUnderWay == true || netManager is { } net && !net.IsConnected() && !net.connectionManager.IsConnectFailed();
+    public bool IsConnecting => userLogic?.IsUnderWay == true || (netManager is { } net && !net.IsConnected() && !net.connectionManager.IsConnectFailed());
 
     public bool CanImmediatelyUpLoadSncData => isLoggedIn && netManager?.IsConnected() == true;
 
@@ -223,7 +222,7 @@ public sealed partial class UserControl : INetSession
     {
         switch (args?.Read<int>(0, Ferrox.GlobalEventType.HttpServerErrorCode))
         {
-            case LoginInvalid:
+            case HttpErrorCode.TOKEN_INVALID:
                 userLogic?.UnableToConnect(LoginInvalidShown, QuitGame);
                 break;
             case VersionTooLow:

@@ -56,7 +56,7 @@ public sealed partial class GameDataVersionMgr
         downloadKeys.Clear();
         uploadKeys.Clear();
         state = SyncState.AwaitingVersions;
-        // An account that began without it would never get it; with the next start it can be read.
+        // An account that began without it would never get it. So this ends the login like a request that failed; the next start tries again.
         if (forceUpload && IsSharedProgressHeld())
             MsgDispatcher.SendMessage(GlobalEventType.HttpWebRequestError, "What was played before any login cannot be read.", null, (int)HttpProtocolType.Version);
         else

@@ -17,9 +17,10 @@ public sealed class NetSocket : INetSocket
     private readonly ConcurrentQueue<SocketEvent> events = [];
 
     /// <summary>Begins to connect.</summary>
-    /// <param name="patience">How long the line may be silent until it is tested, and how long the answer may take; else it would be open for many minutes after the network has gone.</param>
+    /// <param name="patience">How long the line may be silent until it is tested, and the test until the line counts as dead.</param>
     public NetSocket(string address, TimeSpan? patience = null)
     {
+        // Otherwise the line would seem open for many minutes after the network has gone.
         client.Options.KeepAliveInterval = client.Options.KeepAliveTimeout = patience ?? UsualPatience;
         _ = Task.Run(() => Live(address));
     }

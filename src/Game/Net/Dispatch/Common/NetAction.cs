@@ -56,7 +56,7 @@ public sealed class NetAction : INetAction
         }
     }
 
-    private static string UsualKey(IMessage reply) => "CommonGameModule_" + reply.Descriptor.Name;
+    private static string UsualKey(IMessage reply) => CommonMsgDispatcher.MessageKey + reply.Descriptor.Name;
 
     private static (string Key, object Argument) EventOf(IMessage reply) => reply switch
     {

@@ -18,7 +18,7 @@ public sealed class NetAction : INetAction
         switch (message.GetData<IMessage>())
         {
             case SC_MATCH_PLAYER_LOGIN reply:
-                CommonMsgDispatcher.SendMessage("CommonGameModule_SC_MATCH_PLAYER_LOGIN", reply);
+                CommonMsgDispatcher.SendMessage(CommonMsgDispatcher.MessageKey + nameof(SC_MATCH_PLAYER_LOGIN), reply);
                 match.LoginRspMsg(reply);
                 break;
             case SC_MATCH_APPLY { Mode: Survival } reply:

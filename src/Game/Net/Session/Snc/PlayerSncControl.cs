@@ -8,7 +8,7 @@ namespace CommonGameModule.User;
 public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
 {
     private const string ModuleKey = GlobalEventType.CommonGameModule_ModuleData + nameof(ModuleNameType.player_snc);
-    private const string ConfirmKey = "CommonGameModule_" + nameof(SC_UDPATE_SNC);
+    private const string ConfirmKey = CommonMsgDispatcher.MessageKey + nameof(SC_UDPATE_SNC);
 
     // Handed out in the order in which they were added.
     private readonly OrderedDictionary<Type, IPlayerSncDataManager> managers = [];
