@@ -33,7 +33,7 @@ public sealed class SessionTests
 
         Notify(service, 901, new SC_SYS_OFFLINE_NTF());
         CutLine(player);
-        player.Game.Frame(2400);
+        player.Game.Frame(400);
         Assert.Equal(3, told.Count);
         Assert.True(UserControl.I.netManager!.connectionManager.IsConnectFailed());
     }
@@ -101,6 +101,8 @@ public sealed class SessionTests
         var player = new PlayerRun(server: service);
         foreach (var key in new[] { "DirectConnected", "DirectReconnectTip", "User_Net_RECONNECT" })
             CommonMsgDispatcher.AddEventListener("CommonGameModule_" + key, _ => told.Add(key));
+        // So that half a minute, for which the gate rests at times, is over soon.
+        Time.Scale = 10;
         return player;
     }
 
