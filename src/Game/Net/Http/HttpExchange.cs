@@ -24,13 +24,14 @@ internal sealed class HttpExchange
     /// <param name="isGone">Whether the sender no longer cares, however it ends.</param>
     public void Send(int protocolId, string url, IRequesData? data, string sender, Action<string> answer, Func<bool>? isGone = null)
     {
-        var id = WebRequestManager.Instance.AddWebRequest(url, data, (status, told) =>
+        var id = WebRequestManager.Instance.AddWebRequest(url, data, (_, told) =>
         {
-            if (status == 0)
+            if (told is WebRequestStartEventArgs)
                 return;
-            running.Remove(((WebRequestBaseEventArgs)told).SerialId);
+            var request = (WebRequestBaseEventArgs)told;
+            running.Remove(request.SerialId);
             if (isGone?.Invoke() != true)
-                Hear((WebRequestBaseEventArgs)told, sender, answer);
+                Hear(request, sender, answer);
         }, protocolId);
         running.Add(id, protocolId);
     }

@@ -100,9 +100,6 @@ public sealed class HttpManager : Component, IDisposable
             WebRequestManager.Instance.RemoveRequestHeader(TokenHeader);
     }
 
-    /// <inheritdoc cref="LoginTransmitter.FinishUploads"/>
-    internal void FinishUploads(TimeSpan patience) => LoginTransmitter?.FinishUploads(patience);
-
     /// <summary>The next <see cref="Init"/> begins anew.</summary>
     public void Dispose()
     {

@@ -10,6 +10,14 @@ public abstract partial class LoginProcedureBase
 
     private LoginOutUI? logoutWindow;
 
+    private (string Name, MsgDispatcher.EventHandler Listener)[] Listeners =>
+    [
+        (GlobalEventType.ReceiveLoginOut, HearLogout),
+        (GlobalEventType.HttpWebRequestError, HearNoAnswer),
+        (GlobalEventType.ReceiveGetOtherGameData, HearOtherPlayer),
+        (GlobalEventType.ReceiveUserAttachment, HearAttachments),
+    ];
+
     /// <summary>What another player shows; -1 and nothing if it cannot be read.</summary>
     public virtual void OnGetOtherGameData(long uid, Dictionary<string, string>? data) { }
 

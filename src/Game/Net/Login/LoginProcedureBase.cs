@@ -62,10 +62,8 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
             new LoginServer(), new LoginSynData(), new CutoverLoginSynData(), new LoginSuccess(),
         ]);
         m_Fsm.Start<IdelState>();
-        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveLoginOut, HearLogout);
-        MsgDispatcher.AddEventListener(GlobalEventType.HttpWebRequestError, HearNoAnswer);
-        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveGetOtherGameData, HearOtherPlayer);
-        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveUserAttachment, HearAttachments);
+        foreach (var (name, listener) in Listeners)
+            MsgDispatcher.AddEventListener(name, listener);
     }
 
     public virtual void Dispose()
@@ -74,10 +72,8 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
             FerroxEntry.GetModule<FsmManager>().DestroyFsm(m_Fsm);
         m_Fsm = null;
         useInfo = new LoginUseInfo();
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveLoginOut, HearLogout);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.HttpWebRequestError, HearNoAnswer);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveGetOtherGameData, HearOtherPlayer);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveUserAttachment, HearAttachments);
+        foreach (var (name, listener) in Listeners)
+            MsgDispatcher.RemoveEventListener(name, listener);
     }
 
     /// <summary>Begins a login.</summary>

@@ -75,7 +75,7 @@ public abstract class GameBoot : Component
     protected override void OnQuitting()
     {
         SaveAll();
-        HttpManager.Instance.FinishUploads(PatienceAtEnd);
+        HttpManager.Instance.LoginTransmitter?.FinishUploads(PatienceAtEnd);
     }
 
     /// <summary>Pauses the game for as long as the player is away.</summary>
