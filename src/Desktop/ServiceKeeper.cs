@@ -10,16 +10,18 @@ internal sealed class ServiceKeeper : IDisposable
 {
     private const string Program = "Pavik.LocalService";
     private const string Speaker = "The game's server: ";
-    private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan UsualPause = TimeSpan.FromSeconds(3);
 
     private readonly int httpPort;
     private readonly int socketPort;
+    private readonly TimeSpan betweenLooks;
     private readonly CancellationTokenSource end = new();
     private readonly TaskCompletionSource started = new();
 
-    public ServiceKeeper(int httpPort, int socketPort)
+    /// <param name="betweenLooks">How long a service may be gone before it is missed.</param>
+    public ServiceKeeper(int httpPort, int socketPort, TimeSpan? betweenLooks = null)
     {
-        (this.httpPort, this.socketPort) = (httpPort, socketPort);
+        (this.httpPort, this.socketPort, this.betweenLooks) = (httpPort, socketPort, betweenLooks ?? UsualPause);
         _ = Task.Run(Keep);
     }
 
@@ -37,10 +39,10 @@ internal sealed class ServiceKeeper : IDisposable
         try
         {
             // What hinders it may last, such as another program at its port.
-            for (var pause = BetweenLooks; ; pause *= 2)
+            for (var pause = betweenLooks; ; pause *= 2)
             {
                 if (await IsThere() || await Start())
-                    pause = BetweenLooks;
+                    pause = betweenLooks;
                 started.TrySetResult();
                 await Task.Delay(pause, end.Token);
             }

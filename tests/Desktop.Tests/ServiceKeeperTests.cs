@@ -23,15 +23,18 @@ public sealed class ServiceKeeperTests : IDisposable
     public async Task TheServiceRunsWhileTheGameDoesAndAgainWhenItIsGone()
     {
         var (http, socket) = (FindPort(), FindPort());
-        using var keeper = new ServiceKeeper(http, socket);
+        using var keeper = new ServiceKeeper(http, socket, betweenLooks: TimeSpan.FromMilliseconds(50));
         await keeper.Started;
         await Answer(http);
-        keeper.Service!.Kill();
-        await keeper.Service.WaitForExitAsync(TestContext.Current.CancellationToken);
+        var first = keeper.Service!;
+        first.Kill();
+        await first.WaitForExitAsync(TestContext.Current.CancellationToken);
         for (var patience = 0; !await IsThere(http) && patience < 300; patience++)
             await Task.Delay(100, TestContext.Current.CancellationToken);
         await Answer(http);
-        keeper.Service.Kill();
+        // Or it would start the next one.
+        keeper.Dispose();
+        keeper.Service!.Kill();
     }
 
     [Fact]
