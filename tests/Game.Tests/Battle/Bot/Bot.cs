@@ -39,9 +39,14 @@ internal sealed class Bot(Eyes eyes)
     private const float HighestPickup = -30;
 
     private readonly OfferTap offers = new();
-    private readonly float[] danger = new float[Size * Size];
-    private float[] worth = new float[Size * Size];
-    private float[] later = new float[Size * Size];
+
+    // Several cells are reckoned at once, which may go on past the last.
+    private static readonly int Cells = Size * Size + Vector<float>.Count;
+
+    private readonly float[] danger = new float[Cells];
+    private readonly float[] detours = new float[Cells];
+    private float[] worth = new float[Cells];
+    private float[] later = new float[Cells];
     private Vector2 step;
     private Vector2 finger;
     private int frame;
@@ -70,34 +75,49 @@ internal sealed class Bot(Eyes eyes)
 
     private Vector2 Plan(Vector2 ship, List<Sight> sights)
     {
-        var goal = ChooseGoal(ship, sights);
+        MeasureDetours(ship, ChooseGoal(ship, sights));
         later.AsSpan().Clear();
         for (var ahead = Steps; ahead > 0; ahead--)
         {
             SeeDanger(ship, sights, ahead);
-            for (var row = Middle - ahead; row <= Middle + ahead; row++)
-                for (var column = Middle - ahead; column <= Middle + ahead; column++)
-                {
-                    var cell = row * Size + column;
-                    var place = ship + new Vector2(column - Middle, row - Middle) * StepLength;
-                    worth[cell] = danger[cell] + Vector2.Distance(place, goal) * Detour + Best(cell).Worth;
-                }
-
+            // No way leads to the cells at both sides, so what they get is never read.
+            var last = CellOf(ahead, ahead);
+            for (var cell = CellOf(-ahead, -ahead); cell <= last; cell += Vector<float>.Count)
+                (new Vector<float>(danger, cell) + new Vector<float>(detours, cell) + LeastAround(cell)).CopyTo(worth, cell);
             (worth, later) = (later, worth);
         }
 
-        var best = Best(Middle * Size + Middle).Cell;
+        var best = FindBest(CellOf(0, 0));
         return new Vector2(best % Size - Middle, best / Size - Middle) * StepLength;
     }
 
-    // Of a place and its neighbours in the step after.
-    private (float Worth, int Cell) Best(int cell)
+    private static int CellOf(int right, int up) => (Middle + up) * Size + Middle + right;
+
+    private void MeasureDetours(Vector2 ship, Vector2 goal)
     {
-        var best = (Worth: later[cell], Cell: cell);
+        for (var up = -Steps; up <= Steps; up++)
+            for (var right = -Steps; right <= Steps; right++)
+                detours[CellOf(right, up)] = Vector2.Distance(ship + new Vector2(right, up) * StepLength, goal) * Detour;
+    }
+
+    // Of each cell and its neighbours in the step after.
+    private Vector<float> LeastAround(int cell)
+    {
+        var least = LeastInRow(cell);
+        return Vector.Min(least, Vector.Min(LeastInRow(cell - Size), LeastInRow(cell + Size)));
+    }
+
+    private Vector<float> LeastInRow(int cell)
+        => Vector.Min(new Vector<float>(later, cell), Vector.Min(new Vector<float>(later, cell - 1), new Vector<float>(later, cell + 1)));
+
+    // The cell itself, if none of its neighbours is better.
+    private int FindBest(int cell)
+    {
+        var best = cell;
         for (var row = -Size; row <= Size; row += Size)
             for (var next = cell + row - 1; next <= cell + row + 1; next++)
-                if (later[next] < best.Worth)
-                    best = (later[next], next);
+                if (later[next] < later[best])
+                    best = next;
         return best;
     }
 
@@ -146,13 +166,10 @@ internal sealed class Bot(Eyes eyes)
         for (var i = Middle - ahead; i <= Middle + ahead; i++)
         {
             var place = ship + new Vector2(i - Middle) * StepLength;
-            for (var other = Middle - ahead; other <= Middle + ahead; other++)
-            {
-                if (MathF.Abs(place.X) > room.X)
-                    danger[other * Size + i] = 2 * Hit;
-                if (MathF.Abs(place.Y) > room.Y)
-                    danger[i * Size + other] = 2 * Hit;
-            }
+            if (MathF.Abs(place.Y) > room.Y)
+                danger.AsSpan(i * Size + Middle - ahead, 2 * ahead + 1).Fill(2 * Hit);
+            for (var row = Middle - ahead; row <= Middle + ahead && MathF.Abs(place.X) > room.X; row++)
+                danger[row * Size + i] = 2 * Hit;
         }
     }
 
