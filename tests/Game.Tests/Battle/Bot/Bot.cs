@@ -38,11 +38,10 @@ internal sealed class Bot(Eyes eyes)
     // Further up there is no time to see what comes.
     private const float HighestPickup = -30;
 
-    private readonly OfferTap offers = new();
-
     // Several cells are reckoned at once, which may go on past the last.
     private static readonly int Cells = Size * Size + Vector<float>.Count;
 
+    private readonly OfferTap offers = new();
     private readonly float[] danger = new float[Cells];
     private readonly float[] detours = new float[Cells];
     private float[] worth = new float[Cells];
