@@ -37,6 +37,18 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
+    public void PickupsOfOneKillDriftApart()
+    {
+        var all = new SceneObject("pickups").Transform;
+        AutoMove[] pickups = [.. Enumerable.Range(0, 3).Select(static _ => Drop<AutoMove>(new Vector3(40, 60, 0), 1))];
+        foreach (var pickup in pickups)
+            pickup.Transform.SetParent(all);
+        run.Frame(90);
+        var places = pickups.Select(static pickup => pickup.Transform.Position.X).Order().ToArray();
+        Assert.True(places[1] - places[0] > 7 && places[2] - places[1] > 7, string.Join(" ", places));
+    }
+
+    [Fact]
     public void WordsOfPickupsPopUpFadeAndLeaveEachOtherRoom()
     {
         var template = SceneObject.NewTemplate("words");

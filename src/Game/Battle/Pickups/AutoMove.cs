@@ -6,6 +6,10 @@ public partial class AutoMove : Component
     private const int DriftFrom = 250;
     private const int DriftTo = 289;
     private const float FadeDelay = 0.8f;
+    private const float Width = 10;
+
+    // Units a second, for each unit that it overlaps another
+    private const float Parting = 4;
 
     /// <summary>A row of <see cref="BattleItem"/>, or 9 and the row of a ship to try. Whoever makes the pickup sets it at once.</summary>
     public int itemID;
@@ -115,10 +119,26 @@ public partial class AutoMove : Component
     {
         var place = Transform.Position;
         place += new Vector3(driftDir * (Time.Delta * (driftDir.Y > 0 ? Constants.ItemMoveUpSpeed : Constants.ItemMoveSpeed)), 0);
+        place.X += FindWayAside(place) * Parting * Time.Delta;
         var field = GlobalConstData.MoveRectSize;
         (place.X, driftDir.X) = Bounce(place.X, driftDir.X, field.X);
         (place.Y, driftDir.Y) = Bounce(place.Y, driftDir.Y, field.Y);
         Transform.Position = place;
+    }
+
+    // Of two pickups in one place only the upper one would be seen.
+    private float FindWayAside(Vector3 place)
+    {
+        var way = 0f;
+        for (var next = Transform.Parent?.FirstChild; next is not null; next = next.NextSibling)
+        {
+            var overlap = Width - Vector3.Distance(place, next.Position);
+            // Gold has no number, and all of it looks alike.
+            if (overlap > 0 && next != Transform && next.GetComponent<AutoMove>() is { itemID: not 0 })
+                way += place.X < next.Position.X ? -overlap : overlap;
+        }
+
+        return way;
     }
 
     private static (float Place, float Direction) Bounce(float place, float direction, float edge)
