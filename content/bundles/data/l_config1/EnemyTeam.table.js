@@ -28,7 +28,7 @@ const plans = {
   // While one charges, nobody shoots.
   sortie: { count: [5, 3, 1], steps: size => [`vee${size}`, "toMiddle", "cease", `charge${size}`, "again"] },
   raid: { count: [5, 3, 2], steps: size => [`line${size}`, "toMiddle", "cease", `raid${size}`, "salvo", "onceMore", "away", "leave"] },
-  stoop: { count: [5, 3, 2], steps: size => [`line${size}`, "toMiddle", "cease", "bearing", "aim", "stoop", "leave"] },
+  stoop: { count: [4, 3, 2], steps: size => [`line${size}`, "toMiddle", "cease", "bearing", "aim", "stoop", "leave"] },
   sentry: { count: [5, 3, 2], steps: size => [`line${size}`, "toMiddle", "watch", "sway", "cease", "straighten", "away", "leave"] },
   wheel: { count: [6, 4, 2], from: farAbove, steps: stays("ring", "toMiddle", "swirl") },
   pinwheel: { count: [5, 3, 1], steps: stays("vee", "toMiddle", "spin") },
