@@ -11,16 +11,18 @@ internal sealed class FlownGame : IDisposable
     private const int MostFramesToHome = 3600;
     private const int FramesOfRest = 3700;
 
+    /// <summary>Where it saves, anew each time.</summary>
+    public static readonly string Saves = Path.Combine(AppContext.BaseDirectory, "saves", "flown");
+
     private readonly Runtime runtime;
     private BotBattle? battle;
 
     public FlownGame()
     {
-        var saves = Path.Combine(AppContext.BaseDirectory, "saves", "flown");
-        if (Directory.Exists(saves))
-            Directory.Delete(saves, recursive: true);
+        if (Directory.Exists(Saves))
+            Directory.Delete(Saves, recursive: true);
         Task.Run(Rehearsal.Run).Wait();
-        runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = saves });
+        runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = Saves });
         PavikMainControl.NewPlayersBeginAtHome = true;
         GameStart.Begin();
         var isHome = false;

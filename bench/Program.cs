@@ -20,6 +20,12 @@ if (args is [LongPlay.Option])
     return LongPlay.Write();
 }
 
+if (args is [StartMeasurement.VisitOption])
+{
+    StartMeasurement.VisitHome();
+    return 0;
+}
+
 // Whatever the game is shown on does not count, so it has the other cores.
 using var screen = new VirtualScreen();
 OpeningMeasurement.BuildContent();

@@ -5,25 +5,40 @@ namespace Pavik.Bench;
 /// <summary>Starts the game as players do; the first call may still have to build it.</summary>
 internal static class StartMeasurement
 {
+    public const string VisitOption = "--visit";
+
     private const string HomeStands = "当前场景 Home";
 
     /// <summary>Ends with the first picture, for which fixed steps let the game wait.</summary>
     public static Action PrepareFirstPicture(string server) => () =>
     {
-        using var game = Start(server, "--step", "60", "--frames", "1");
+        using var game = Start(server, Path.Combine(AppContext.BaseDirectory, "data"), "--step", "60", "--frames", "1");
         game.StandardOutput.ReadToEnd();
     };
 
-    public static Action PrepareHome(string server) => () =>
+    public static Action PrepareHome(string server)
     {
-        using var game = Start(server, "--log");
-        while (game.StandardOutput.ReadLine() is { } line && !line.Contains(HomeStands))
+        // A new player would begin in the first battle, so there is one who has saved at home. Games need a process of their own.
+        using (var visit = Process.Start("dotnet", [typeof(StartMeasurement).Assembly.Location, VisitOption]))
+            visit.WaitForExit();
+        return () =>
         {
-        }
+            using var game = Start(server, FlownGame.Saves, "--log");
+            while (game.StandardOutput.ReadLine() is { } line && !line.Contains(HomeStands))
+            {
+            }
 
-        game.Kill();
-        game.WaitForExit();
-    };
+            game.Kill();
+            game.WaitForExit();
+        };
+    }
+
+    /// <summary>In the fresh process: a player comes home, and leaves.</summary>
+    public static void VisitHome()
+    {
+        using (new FlownGame())
+            Runtime.Current.Quit();
+    }
 
     /// <summary>This program keeps to one core; what players start does not.</summary>
     public static Process Start(ProcessStartInfo program)
@@ -35,10 +50,9 @@ internal static class StartMeasurement
         return process;
     }
 
-    private static Process Start(string server, params string[] options)
+    private static Process Start(string server, string data, params string[] options)
     {
         var play = Path.GetFullPath("../../../../play", AppContext.BaseDirectory);
-        var data = Path.Combine(AppContext.BaseDirectory, "data");
         return Start(new ProcessStartInfo(play, ["--server", server, "--data", data, .. options]));
     }
 }
