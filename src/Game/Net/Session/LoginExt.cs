@@ -1,7 +1,7 @@
 namespace CommonGameModule.User;
 
 /// <summary>The device and the program, as a lobby hears of them.</summary>
-public sealed class LoginExt
+public class LoginExt
 {
     public string? os;
     public string? network;

@@ -1,17 +1,8 @@
 namespace CommonGameModule.Login;
 
-/// <summary>The device and the program, as the account service hears of them.</summary>
-public sealed class LoginExt
+/// <summary>The device and the program, as the account service hears of them: a little more than a lobby does.</summary>
+public sealed class LoginExt : User.LoginExt
 {
-    public string? os;
-    public string? network;
-    public string? device;
-    public string? appver;
-    public string? deviceModel;
-    public string? nickName;
-    public string? platform;
-    public string? channel;
-    public string? country;
     public string? userChannel;
     public int selectLobby;
 
