@@ -51,8 +51,8 @@ public sealed class ServiceTests : IDisposable
     public void AFileThatAnotherProgramHoldsStaysAsItIs()
     {
         Preferences.Set("level", 7);
+        var id = Runtime.Current.Device.Id;
         run.Dispose();
-        File.WriteAllText(PathOf("DeviceId.txt"), "kept");
         using (Hold("Preferences.json"))
         using (Hold("DeviceId.txt"))
         {
@@ -64,7 +64,7 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal(2, run.Logged.Count(line => line.Contains("cannot be read")));
         Preferences.Set("level", 1);
         Restart();
-        Assert.Equal((7, "kept"), (Preferences.GetInt("level"), Runtime.Current.Device.Id));
+        Assert.Equal((7, id), (Preferences.GetInt("level"), Runtime.Current.Device.Id));
 
         run.Dispose();
         var hold = Hold("Preferences.json");
@@ -142,6 +142,19 @@ public sealed class ServiceTests : IDisposable
         File.Delete(PathOf("DeviceId.txt"));
         Restart();
         Assert.NotEqual(id, Runtime.Current.Device.Id);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("0123456789abcdef0123456789abcde")]
+    [InlineData("0123456789abcdef0123456789abcdeÿ")]
+    public void ADamagedIdIsSetAside(string damaged)
+    {
+        File.WriteAllText(PathOf("DeviceId.txt"), damaged, Encoding.Latin1);
+        var id = Runtime.Current.Device.Id;
+        Assert.Equal((32, damaged), (id.Length, File.ReadAllText(PathOf("DeviceId.txt.damaged"), Encoding.Latin1)));
+        Restart();
+        Assert.Equal(id, Runtime.Current.Device.Id);
     }
 
     [Fact]

@@ -10,6 +10,7 @@ namespace Pavik.Engine;
 public sealed class DeviceFacts
 {
     private const string IdFile = "DeviceId.txt";
+    private const int IdLength = 32;
 
     private readonly Dictionary<string, string> others = [];
     private string? id;
@@ -97,13 +98,13 @@ public sealed class DeviceFacts
     {
         if (DataFiles.Read(IdFile) is { } kept)
         {
-            if (kept.Length > 0)
-                return Encoding.UTF8.GetString(kept);
-            DataFiles.SetAside(IdFile, "It is empty.");
+            if (kept.Length == IdLength && Encoding.Latin1.GetString(kept) is var known && known.All(char.IsAsciiHexDigit))
+                return known;
+            DataFiles.SetAside(IdFile, $"It does not hold {IdLength} hexadecimal digits, so the device gets a new id.");
         }
 
         // Players are known by it, so no seed may lead to somebody else's.
-        var fresh = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        var fresh = RandomNumberGenerator.GetHexString(IdLength, lowercase: true);
         DataFiles.Write(IdFile, Encoding.UTF8.GetBytes(fresh));
         return fresh;
     }
