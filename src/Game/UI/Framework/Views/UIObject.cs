@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Ferrox;
 
 /// <summary>
@@ -8,6 +10,7 @@ public abstract class UIObject
 {
     // What the package loader holds for pictures of this view, by who shows them.
     private Dictionary<EngineObject, AssetHandle>? dynamicHandles;
+    private ViewWork? work;
 
     /// <summary>The outlets by name.</summary>
     public Dictionary<string, SceneObject?> objectList { get; private set; } = [];
@@ -36,7 +39,11 @@ public abstract class UIObject
     {
         var outlet = target.GetComponent<IUIoutlet>() ?? throw new FerroxException($"'{target.Name}' has no outlets, so {GetType().Name} cannot use it.");
         objectList = outlet.ReadObjects();
+        // What another object's binding began must not go on beside this one's.
+        if (isInstance)
+            EndWork();
         gameObject = target;
+        work?.Follow(target);
         transform = target.Transform;
         rectTransform = (transform as RectTransform)!;
         Normalize();
@@ -70,6 +77,15 @@ public abstract class UIObject
     }
 
     public T GetComponen<T>(string path, SceneObject parent) where T : class => GetComponen<T>(path, parent.Transform);
+
+    /// <summary>Listens to an event until the view's object is gone.</summary>
+    public void Hear(string eventName, MsgDispatcher.EventHandler handler) => (work ??= BeginWork()).Hear(eventName, handler);
+
+    /// <summary>Makes a call every frame until the view's object is gone, also while it is switched off.</summary>
+    public void EveryFrame(UpdateHandle step) => (work ??= BeginWork()).EveryFrame(step);
+
+    /// <summary>Runs a routine that is stopped when the view's object goes, but not when it is switched off.</summary>
+    public Routine Run(IEnumerator routine) => (work ??= BeginWork()).Run(routine);
 
     public void HideAllObject()
     {
@@ -109,6 +125,7 @@ public abstract class UIObject
 
     public virtual void Dispose()
     {
+        EndWork();
         gameObject = null!;
         transform = null!;
         objectList.Clear();
@@ -134,6 +151,22 @@ public abstract class UIObject
     {
         if (gameObject.IsAlive())
             gameObject.SetVisible(visible);
+    }
+
+    private ViewWork BeginWork()
+    {
+        var begun = new ViewWork();
+        if (isInstance)
+            begun.Follow(gameObject);
+        else if (m_isDispose)
+            begun.End();
+        return begun;
+    }
+
+    private void EndWork()
+    {
+        work?.End();
+        work = null;
     }
 
     private void Hold(EngineObject target, Func<AssetHandle?> load)

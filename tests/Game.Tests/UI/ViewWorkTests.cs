@@ -1,0 +1,96 @@
+using System.Collections;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ViewWorkTests : IDisposable
+{
+    private const string Beat = "beat";
+
+    private static readonly Dictionary<string, Action<Cell, SceneObject>> Ends = new()
+    {
+        ["disposed"] = static (cell, _) => cell.Dispose(),
+        ["destroyed"] = static (cell, _) => cell.gameObject.Destroy(),
+        ["gone with its panel"] = static (_, panel) => panel.DestroyNow(),
+        ["gone with its scene"] = static (_, _) => Runtime.Current.Scenes.Open("next"),
+        ["bound anew"] = static (cell, panel) => cell.Instantiate(Template(), panel.Transform),
+    };
+
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    public static TheoryData<string, bool> Cases => new(Ends.Keys.SelectMany(static end => (bool[])[true, false], static (end, isSeen) => (end, isSeen)));
+
+    [Theory]
+    [MemberData(nameof(Cases))]
+    public void WhatAViewBeginsEndsWithItsObject(string end, bool isSeen)
+    {
+        var panel = new SceneObject("panel", hasRect: true);
+        panel.SetActive(isSeen);
+        var cell = new Cell();
+        cell.Instantiate(Template(), panel.Transform);
+        var begun = cell.Begin();
+        run.Frame(2);
+        MsgDispatcher.SendMessage(Beat);
+        Assert.Equal(["routine", "step", "routine", "step", "routine", "heard"], begun);
+
+        // Also for a frame that has begun its calls.
+        var isOver = false;
+        UpdateManager.AddForceHandle(() =>
+        {
+            if (isOver)
+                return;
+            Ends[end](cell, panel);
+            isOver = true;
+            begun.Clear();
+        });
+        run.Frame();
+        Assert.DoesNotContain("step", begun);
+        begun.Clear();
+        MsgDispatcher.SendMessage(Beat);
+        run.Frame(2);
+        Assert.Empty(begun);
+        Assert.False(MsgDispatcher.HasEventListener(Beat));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void AViewThatIsGoneBeginsNothing()
+    {
+        var cell = new Cell();
+        cell.Instantiate(Template(), new SceneObject("panel", hasRect: true).Transform);
+        cell.Dispose();
+        var begun = cell.Begin();
+        run.Frame(2);
+        Assert.Empty(begun);
+        Assert.False(MsgDispatcher.HasEventListener(Beat));
+    }
+
+    private static SceneObject Template()
+    {
+        var template = SceneObject.NewTemplate("cell", hasRect: true);
+        template.AddComponent<UIOutlet>();
+        return template;
+    }
+
+    private sealed class Cell : BaseItem
+    {
+        public List<string> Begin()
+        {
+            var calls = new List<string>();
+            Hear(Beat, _ => calls.Add("heard"));
+            EveryFrame(() => calls.Add("step"));
+            Run(Repeat());
+            return calls;
+
+            IEnumerator Repeat()
+            {
+                while (true)
+                {
+                    calls.Add("routine");
+                    yield return null;
+                }
+            }
+        }
+    }
+}
