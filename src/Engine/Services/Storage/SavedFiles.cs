@@ -3,6 +3,9 @@ namespace Pavik.Engine;
 /// <summary>The files of a run that must outlive it: several are saved as one, and none is written over while what it holds can still be rescued.</summary>
 public sealed class SavedFiles
 {
+    /// <summary>Within the folder for saved data, the one where all files are the game's.</summary>
+    public const string OwnFolder = "LocalFile";
+
     private const int MostTries = 100;
     private const int MillisecondsBetweenTries = 20;
 
@@ -17,11 +20,10 @@ public sealed class SavedFiles
     /// <summary>Finishes or drops what the end of the last run interrupted.</summary>
     internal SavedFiles(string dataFolder)
     {
-        folder = dataFolder.Length == 0 ? "" : Path.GetFullPath(dataFolder);
+        folder = dataFolder.Length == 0 ? "" : Path.TrimEndingDirectorySeparator(Path.GetFullPath(dataFolder));
         try
         {
-            WholeSave.Finish(folder);
-            WholeSave.DropDrafts(folder);
+            WholeSave.CleanUp(folder);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -39,7 +41,7 @@ public sealed class SavedFiles
             try
             {
                 if (Path.GetFullPath(path).StartsWith(folder, StringComparison.Ordinal))
-                    WholeSave.Finish(folder);
+                    WholeSave.Finish(folder, path);
                 content = File.ReadAllBytes(path);
                 triesLeft = MostTries;
                 return content;

@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Pavik.Engine;
 
 /// <summary>Writes files in one step: whenever the program ends, the old or the new one is there, and whole.</summary>
-public static class WholeFile
+public static partial class WholeFile
 {
     /// <summary>The end of a file's name while it is being written.</summary>
     public const string DraftEnding = ".temp";
@@ -20,7 +22,7 @@ public static class WholeFile
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         try
         {
-            WriteDraft(path, content);
+            WriteDraft(DraftOf(path), content);
             PutInPlace(DraftOf(path));
         }
         catch
@@ -41,14 +43,21 @@ public static class WholeFile
         return kept;
     }
 
+    /// <summary>The file whose draft this is, be it of this program or another; none for any other file.</summary>
+    internal static string? FileOf(string draft) => DraftEndings().Match(draft) is { Success: true } endings ? draft[..endings.Index] : null;
+
     /// <summary>It is on the disk when this returns, and not only on its way there.</summary>
-    internal static void WriteDraft(string path, ReadOnlySpan<byte> content)
+    internal static void WriteDraft(string draft, ReadOnlySpan<byte> content)
     {
-        using var file = File.OpenHandle(DraftOf(path), FileMode.Create, FileAccess.Write);
+        using var file = File.OpenHandle(draft, FileMode.Create, FileAccess.Write);
         RandomAccess.Write(file, content, 0);
         RandomAccess.FlushToDisk(file);
     }
 
     /// <param name="draft">Of this program, or of one that ended before it could do this.</param>
-    internal static void PutInPlace(string draft) => File.Move(draft, draft[..^DraftOf("").Length], overwrite: true);
+    internal static void PutInPlace(string draft) => File.Move(draft, FileOf(draft)!, overwrite: true);
+
+    // A draft may have a draft, too.
+    [GeneratedRegex(@"(?<=[^/\\])(\.[0-9a-f]{8}\" + DraftEnding + @")+\z")]
+    private static partial Regex DraftEndings();
 }

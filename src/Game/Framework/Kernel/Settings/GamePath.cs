@@ -9,7 +9,7 @@ public sealed class GamePath
     {
         if (AppSetting.SavedDataFolder.Length == 0)
             return;
-        RootPath = AppSetting.SavedDataFolder + "/LocalFile/";
+        RootPath = $"{AppSetting.SavedDataFolder}/{SavedFiles.OwnFolder}/";
         LogPath = RootPath + "Log/";
         AssetsDataPath = RootPath + "AssetsData/";
         UserDataPath = RootPath + "UserData/";
