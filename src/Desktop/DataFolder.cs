@@ -25,6 +25,9 @@ internal sealed class DataFolder : IDisposable
 
     public string Location { get; }
 
+    /// <summary>Serves this run alone: whoever the player is stands in the folder that cannot be used.</summary>
+    public bool IsSpare { get; private init; }
+
     /// <summary>Falls back to a folder for this run alone, so that a full or locked disk does not keep anybody from playing.</summary>
     public static DataFolder Open(string folder)
     {
@@ -34,8 +37,8 @@ internal sealed class DataFolder : IDisposable
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            var other = new DataFolder(Directory.CreateTempSubdirectory("pavik").FullName);
-            Log.Error($"The data folder cannot be used, this run saves to '{other.Location}': {failure.Message}");
+            var other = new DataFolder(Directory.CreateTempSubdirectory("pavik").FullName) { IsSpare = true };
+            Log.Error($"The data folder cannot be used, this run saves to '{other.Location}' and stays offline: {failure.Message}");
             return other;
         }
     }

@@ -26,10 +26,11 @@ internal sealed class GameSession : IDisposable
 
     public GameSession(ProgramOptions options)
     {
-        this.options = options;
-
         SystemLibraries.Check();
         data = DataFolder.Open(options.DataFolder);
+        if (data.IsSpare)
+            options = options with { Server = IpConfig.None };
+        this.options = options;
 
         // The window takes its time to open anyway.
         var rehearsal = Task.Run(Rehearsal.Run);

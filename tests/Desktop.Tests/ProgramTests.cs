@@ -58,6 +58,15 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverCannotUseHisDataFolderDoesNotLogInAsSomebodyElse()
+    {
+        File.WriteAllText(In("file"), "");
+        var log = Run("--data", In("file"), "--server", "local", "--step", "60", "--frames", "60", "--log").Output;
+        Assert.Contains("IdelState", log);
+        Assert.DoesNotContain("CheckServerConnection", log);
+    }
+
+    [Fact]
     public void OnlyWithoutContentOrGraphicsItEndsAndSaysWhatToDo()
     {
         Assert.Contains("./play", Assert.Throws<StartFailure>(ProgramFolders.FindContent).Message);

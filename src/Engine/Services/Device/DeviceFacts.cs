@@ -14,6 +14,7 @@ public sealed class DeviceFacts
 
     private readonly Dictionary<string, string> others = [];
     private string? id;
+    private bool isIdLost;
     private Reachability? reachability;
     private Reachability lastSeen;
     private float nextLook = float.NegativeInfinity;
@@ -27,8 +28,11 @@ public sealed class DeviceFacts
     public string Id
     {
         get => id ??= LoadId();
-        set => id = value;
+        set => (id, isIdLost) = (value, false);
     }
+
+    /// <summary>Whether the next start will find the same id; not if its file can be neither read nor written.</summary>
+    public bool KeepsId => Id.Length > 0 && !isIdLost;
 
     public string Name { get; set; } = Environment.MachineName;
 
@@ -94,7 +98,7 @@ public sealed class DeviceFacts
         return lastSeen = NetworkInterface.GetIsNetworkAvailable() ? Reachability.LocalNetwork : Reachability.None;
     }
 
-    private static string LoadId()
+    private string LoadId()
     {
         if (DataFiles.Read(IdFile) is { } kept)
         {
@@ -105,7 +109,7 @@ public sealed class DeviceFacts
 
         // Players are known by it, so no seed may lead to somebody else's.
         var fresh = RandomNumberGenerator.GetHexString(IdLength, lowercase: true);
-        DataFiles.Write(IdFile, Encoding.UTF8.GetBytes(fresh));
+        isIdLost = !DataFiles.Write(IdFile, Encoding.UTF8.GetBytes(fresh));
         return fresh;
     }
 }

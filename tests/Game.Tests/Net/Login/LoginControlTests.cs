@@ -1,3 +1,4 @@
+using System.Text;
 using Ferrox.Login;
 using Pavik.LocalService;
 using Pavik.LocalService.Tests;
@@ -51,5 +52,23 @@ public sealed class LoginControlTests
         player.Game.FrameUntil(() => told.Count == 3);
         Assert.Equal(["StopControl", "InitAfterLogin", MyGlobalEventType.EnterHome], told);
         Assert.Equal((false, 5, $"{LoginControl.I.Uid}"), (LoginControl.IsOffLine(), PlayDataControl.I.GetData("Gold"), UserDataManager.Instance.UserNickName));
+    }
+
+    [Fact]
+    public async Task WhoeverCannotReadTheDevicesIdStaysOfflineUntilHeCan()
+    {
+        const string id = "0123456789abcdef0123456789abcdef";
+        await using var service = await TestService.Start();
+        FileStream? hold = null;
+        using var player = new PlayerRun(server: service, prepare: () =>
+        {
+            hold = new FileStream(Path.Combine(Runtime.Current.Options.DataFolder, "DeviceId.txt"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+            hold.Write(Encoding.ASCII.GetBytes(id));
+        });
+        Assert.Equal((SwitchState.Fail, true, ""), (LoginControl.I.SwitchSuccessState, LoginControl.IsOffLine(), GlobalData.LoginUserID));
+
+        hold!.Dispose();
+        player.Return();
+        Assert.Equal((SwitchState.Success, id), (LoginControl.I.SwitchSuccessState, LoginControl.I.SdkUser?.userId));
     }
 }

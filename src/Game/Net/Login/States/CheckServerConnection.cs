@@ -14,6 +14,13 @@ public sealed class CheckServerConnection() : LoginRequestState("检查服务器
         base.OnEnter(fsm);
         MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, HearTime);
         isAsked = false;
+        if (!Runtime.Current.Device.KeepsId)
+        {
+            CLog.Warning("The device's id cannot be read, and with another one the player would be somebody else; he stays offline.");
+            Fail("");
+            return;
+        }
+
         if (Procedure.HasNetwork)
         {
             AskOnceStarted();
