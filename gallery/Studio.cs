@@ -47,6 +47,7 @@ internal sealed class Studio : IDisposable
     {
         var taken = new List<Picture>();
         faults.Clear();
+        KnownPlayer.New.Load();
         try
         {
             foreach (var picture in exhibit.Show(this))

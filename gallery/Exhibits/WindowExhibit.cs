@@ -17,7 +17,7 @@ internal sealed class WindowExhibit(WindowExample example) : Exhibit(FolderOf(ex
             example.Then?.Invoke(window);
             studio.Run(FramesUntilOpen);
             var isOnlyOne = !Languages.Matter(window.gameObject);
-            yield return new Picture(Name, isOnlyOne ? "" : $"{language}", studio.TakePicture());
+            yield return new Picture(Name, isOnlyOne ? $"{example.Player}" : $"{example.Player}, {language}", studio.TakePicture());
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
             studio.Run();
             if (isOnlyOne)

@@ -49,15 +49,13 @@ public sealed class BattleScreenTests : IDisposable
         UserItemControl.I.AddItem(Diamond, 150 - UserItemControl.I.GetItemNum(Diamond), ItemWayInfo.Default, autoConsume: false);
         StageConstData.WatchAD = 2;
         Ship.OnKillSelf();
-        player.Game.FrameUntil(static () => WindowHands.Find<DeadUI>() is not null);
-        EventSystem.Click(WindowHands.Find<DeadUI>()!.Get("btnZuanshi"), new PointerEvent());
+        player.Game.Press<DeadUI>("btnZuanshi");
         player.Game.FrameUntil(static () => !Ship.IsDie());
         Assert.Equal(50, UserItemControl.I.GetItemNum(Diamond));
 
         // The rest is not enough, and nobody waits for ever.
         Ship.OnKillSelf();
-        player.Game.FrameUntil(static () => WindowHands.Find<DeadUI>() is not null);
-        EventSystem.Click(WindowHands.Find<DeadUI>()!.Get("btnZuanshi"), new PointerEvent());
+        player.Game.Press<DeadUI>("btnZuanshi");
         player.Game.Frame(300);
         Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, heard);
         player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.OnModel_Fail));

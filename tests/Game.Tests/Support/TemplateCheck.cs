@@ -3,15 +3,19 @@ namespace Pavik.Game.Tests;
 /// <summary>Finds what is wrong with a template once it is shown.</summary>
 internal static class TemplateCheck
 {
-    private const string MissingOutlet = "请在UIOutlet中设置";
     private const string LostTrack = "that track is left out";
     private const float Tolerance = 1;
 
     /// <summary>The languages that the game ships.</summary>
     public static readonly ELangType[] Languages = [ELangType.ZH_CN, ELangType.EN];
 
-    /// <summary>Outlets that code has asked for in vain, and what clips cannot move.</summary>
-    public static IEnumerable<string> MissingParts(GameRun run) => run.Logged.Where(static line => line.Contains(MissingOutlet) || line.Contains(LostTrack));
+    /// <summary>What the log tells since it was cleared: errors, such as outlets that code has asked for in vain, and what clips cannot move.</summary>
+    public static IEnumerable<string> LoggedFaults(GameRun run) => run.Errors.Concat(run.Logged.Where(static line => line.Contains(LostTrack)));
+
+    /// <summary>Buttons that could be used, but are covered or off the screen. Those of a list may wait where it can be pulled to.</summary>
+    public static IEnumerable<string> BuriedButtons(SceneObject shown)
+        => shown.GetComponentsInChildren<Button>().Where(static button => button.IsUsable && Finger.FindPlace(button.SceneObject) is null && !Finger.CanPullIntoView(button.Transform))
+            .Select(button => $"{shown.Name} has a button that no finger reaches: '{button.Name}'");
 
     /// <summary>Texts that run over their boxes.</summary>
     public static IEnumerable<string> CutTexts(SceneObject shown)

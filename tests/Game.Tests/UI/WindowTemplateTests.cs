@@ -25,7 +25,8 @@ public sealed class WindowTemplateTests : IDisposable
     [Fact]
     public void EveryWindowHasItsTemplateWithAllOutletsAndRoomForItsTexts()
     {
-        var mistakes = WindowsByStandIn[false].SelectMany(WindowExamples.Of).SelectMany(example => MistakesOf(example.Open()!, example.Then)).ToList();
+        var mistakes = WindowsByStandIn[false].SelectMany(WindowExamples.Of)
+            .SelectMany(example => MistakesOf(example.Open, example.Then).Select(mistake => $"{example.Window.Name}, {example.Player}: {mistake}")).ToList();
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
     }
 
@@ -46,21 +47,26 @@ public sealed class WindowTemplateTests : IDisposable
         FerroxEntry.GetModule<ResourcesModule>().bundleServices = new TestServices();
         SampleUI.WriteTemplate(nameof(FaultyUI));
         Assert.Collection(
-            MistakesOf(module.Show<FaultyUI>()!),
+            MistakesOf(() => module.Show<FaultyUI>()),
             static outlet => Assert.EndsWith("nowhere", outlet),
+            static button => Assert.EndsWith("'Buried'", button),
             static chinese => Assert.StartsWith("ZH_CN: Window has no room for 'A title", chinese),
             static english => Assert.StartsWith("EN", english));
     }
 
-    private List<string> MistakesOf(BaseUI window, Action<BaseUI>? then = null)
+    private List<string> MistakesOf(Func<BaseUI?> open, Action<BaseUI>? then = null)
     {
         run.Logged.Clear();
+        run.Errors.Clear();
+        var window = open()!;
         run.Frame(10);
         if (window.isInstance)
             then?.Invoke(window);
         run.Frame(50);
-        var mistakes = TemplateCheck.MissingParts(run).ToList();
-        if (!window.isInstance)
+        var mistakes = TemplateCheck.LoggedFaults(run).ToList();
+        if (window.isInstance)
+            mistakes.AddRange(TemplateCheck.BuriedButtons(window.gameObject));
+        else
             mistakes.Add($"{window.UIPath} cannot be shown.");
         foreach (var language in TemplateCheck.Languages)
         {
@@ -80,6 +86,15 @@ public sealed class WindowTemplateTests : IDisposable
         {
             Get<Text>("title").Content = "A title that is far too long for any single line of such a window, whatever the language may be";
             Get("nowhere");
+            AddPart("Buried").AddComponent<Button>();
+            AddPart("Cover");
+        }
+
+        private SceneObject AddPart(string name)
+        {
+            var part = new SceneObject(name, transform, hasRect: true);
+            part.AddComponent<EmptyGraphic>();
+            return part;
         }
     }
 }

@@ -46,6 +46,14 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         CheckNeedFirstBattle();
     }
 
+    /// <summary>The record of another player is there: every feature lets go of the one before and takes from it what it needs.</summary>
+    public static void ChangePlayer()
+    {
+        MsgDispatcher.SendMessage("StopControl");
+        MsgDispatcher.SendMessage("InitAfterLogin");
+        PlayerPropertiesManager.Instance.Init();
+    }
+
     /// <summary>A new player begins with a battle.</summary>
     public void CheckNeedFirstBattle()
     {

@@ -107,9 +107,7 @@ public sealed class LoginControl : LoginProcedureBase
         }
 
         HomeControl.I.ClearHome();
-        MsgDispatcher.SendMessage("StopControl");
-        MsgDispatcher.SendMessage("InitAfterLogin");
-        PlayerPropertiesManager.Instance.Init();
+        PavikMainControl.ChangePlayer();
         LoadingControl.Instance.StartNormalLoading(Home);
     }
 

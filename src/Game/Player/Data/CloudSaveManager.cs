@@ -106,7 +106,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         SaveLocalData(GetAllDataInfo());
     }
 
-    private void LoadSaveDataStr(string text)
+    public void LoadSaveDataStr(string text)
     {
         // Nothing is saved until all stores are filled: half a record would replace the whole one.
         currentSave = null;

@@ -1,0 +1,56 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Gallery.KnownPlayer;
+
+namespace Pavik.Gallery;
+
+internal sealed class BattleExamples : WindowExamples
+{
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<BattlePlayerStateUI>(Midway, given: ReadyBattle, then: static _ => ShowBattle()),
+        For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0)),
+        For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 7, 8, 1)),
+        For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.ShowKillEffect, 3)),
+        For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.ZLMeetOrHasPilot, true, true)),
+        For<BossHPUI>(Midway, given: ReadyBattle, then: static window => window.AddEnemy(new RunTimeShipData(), EnemyConfigDictionary.GetParamList().First(static row => row.IsBoss == 1))),
+        For<BuffShowUI>(Midway, given: ReadyBattle),
+        For<BattleBuffUI>(Midway, given: OfferBuffs),
+        For<BattleBuffMenuUI>(Midway, given: TakeBuffs),
+        For<PauseUI>(New),
+        For<DeadUI>(New, [6f], ReadyBattle),
+        For<DeadUI>(Midway, [6f], ReadyBattle),
+        For<WinUI>(Midway, [Rewards(4), 1001], ReadyBattle),
+        For<DefeatUI>(Midway, [Rewards(12)], ReadyBattle),
+        For<DefeatUI>(New, [Rewards(0)], ReadyBattle),
+    ];
+
+    private static void ReadyBattle()
+        => StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParam(1002), StageDataManager.GetCurrentUseShip(), [], []);
+
+    private static void OfferBuffs()
+    {
+        ReadyBattle();
+        BattleBuffControl.I.SetBFData(new BaseAction { name = "BA_AddBattleBuff", values = ["0", "1", "3"] });
+        BattleBuffControl.I.SelectIds.Clear();
+        BattleBuffControl.I.SelectIds.AddRange([1, 5, 8]);
+    }
+
+    private static void TakeBuffs()
+    {
+        ReadyBattle();
+        StageDataManager.BattleBuffSelected.AddRange([1, 2, 3, 4, 5, 6]);
+    }
+
+    private static void ShowBattle()
+    {
+        (StageConstData.Life, StageConstData.BigSkill, StageConstData.ShieldSkill, StageConstData.BattleScore) = (1, 2, 1, 3120);
+        Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0);
+        Tell(MyGlobalEventType.ShipInitOver);
+    }
+
+    private static void Tell(string what, params object?[] about) => MsgDispatcher.SendMessage(what, about);
+
+    private static List<UserTempPackage> Rewards(int count)
+        => [.. STRItemDictionary.GetParamList().Take(count).Select(static (item, place) => new UserTempPackage(item.id, (place + 1) * 120))];
+}

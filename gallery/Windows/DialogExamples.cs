@@ -1,0 +1,20 @@
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Gallery.KnownPlayer;
+
+namespace Pavik.Gallery;
+
+internal sealed class DialogExamples : WindowExamples
+{
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<MessageUI>(New, then: static window => window.ShowMoveMessage1("+250 ★", 0, 3)),
+        For<MessageUI>(New, then: static window => window.ShowWaitingPage(true, 10, null)),
+        For<MessageUI>(Midway, then: static window => window.ShowMoveMessage2(1200, 1256)),
+        For<MessageUI>(Midway, then: static window => window.ShowStarPower()),
+        For<MessageUI>(Midway, then: static window => window.ShowTaozhuang()),
+        For<PlayTipUI>(New),
+        For<QuitTipsUI>(New),
+        For<UniversalTipUI>(New, ["ExitTip", "quxiao", null, "Confirm", false, null]),
+        For<UniversalTipUI>(New, ["ExitTip", "Confirm", null]),
+    ];
+}

@@ -1,0 +1,15 @@
+namespace Pavik.Gallery;
+
+/// <summary>One way in which the game opens a window.</summary>
+/// <param name="Player">Whose record is loaded before.</param>
+/// <param name="Given">Runs before the window opens, for instance to begin a battle.</param>
+/// <param name="Then">Runs once the window is there.</param>
+internal sealed record WindowExample(Type Window, KnownPlayer Player, object?[] Arguments, Action? Given = null, Action<BaseUI>? Then = null)
+{
+    public BaseUI? Open()
+    {
+        Player.Load();
+        Given?.Invoke();
+        return FerroxEntry.GetModule<UIModule>().Open(Window.Namespace!, Window.Name, Arguments);
+    }
+}

@@ -1,0 +1,77 @@
+using Pavik.Gallery;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class KnownPlayerTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+
+    public KnownPlayerTests()
+    {
+        GameStart.Begin();
+        run.ComeHome();
+    }
+
+    private static OrderedDictionary<int, int> Bag => UserDataManager.Instance.RunTimeData.userItem_EncryptList;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void WhoeverIsLoadedFindsNothingThatOthersHaveLeft()
+    {
+        var begun = PlayerTotals.Count();
+        KnownPlayer.New.Load();
+        Assert.Equal(begun, PlayerTotals.Count());
+
+        // What is only made when it is first asked for is there from the first time on.
+        var left = new List<string>[2];
+        for (var i = 0; i < left.Length; i++)
+        {
+            KnownPlayer.Owner.Load();
+            Leave(100 * i);
+            KnownPlayer.New.Load();
+            left[i] = StateReport.Write();
+        }
+
+        Assert.Equal(left[0], left[1]);
+        Assert.Empty(run.Errors);
+    }
+
+    private static void Leave(int more)
+    {
+        StageDataManager.InitBattleData((int)ReportGameMode.InfinityMode, StageDictionary.GetParam(1002 + more), StageDataManager.GetCurrentUseShip(), [1], [4001 + more]);
+        UserItemControl.I.TryUseItem(ItemWayInfo.Default, 1001, 1 + more, showLack: false);
+        SetDataManager.Instance.SetData($"Slot_{more}", more);
+    }
+
+    [Fact]
+    public void TheOwnerHasAllThatTheTablesHoldAtItsHeight()
+    {
+        KnownPlayer.Owner.Load();
+        Assert.All(MissionDictionary.GetParamList().Where(static mission => mission.M == 1), static mission => Assert.Equal(3, PlayDataManager.Instance.GetStarCount(mission)));
+        Assert.All(STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && !item.AutoConsume), static item => Assert.NotEqual(0, Bag[item.id]));
+        Assert.All(ShipShowDataDictionary.GetParamList(), static ship => Assert.True(PlayerShipControl.I.GetShipData(ship.id) is { } owned && owned.IsLevelMax() && owned.IsStarMax() && ShipRankControl.I.IsLevelMax(STRItemType.PlayerShip, ship.id)));
+        Assert.All(WingmanDictionary.GetParamList(), static wingman => Assert.True(WingmanControl.I.isFull(wingman.id) && WingmanControl.I.isFullStar(wingman.id)));
+        Assert.All(PilotShowConfigDictionary.GetParamList(), static pilot => Assert.True(PilotControl.I.GetPilotData(pilot.id) is { } owned && owned.IsLevelMax() && owned.IsStarMax()));
+        Assert.All(Enumerable.Range(0, ShipSlotControl.SlotCount), static slot => Assert.True(ShipSlotControl.I.GetNextSlotInfo(slot) is null && EquipmentControl.I.CurrentEquipment[slot] is not null));
+        Assert.False(MilitaryControl.I.HasNextLevel());
+    }
+
+    [Fact]
+    public void WhoIsMidwayHasSomeOfEverything()
+    {
+        KnownPlayer.Midway.Load();
+        Assert.All(
+            [
+                ("missions", Career.Missions.Count(static mission => PlayDataManager.Instance.GetStarCount(mission) > 0), Career.Missions.Length),
+                ("rewards", Career.Missions.Count(static mission => PlayDataManager.Instance.HasCanGetRwd(mission.id)), Career.Missions.Length),
+                ("ships", PlayerShipControl.I.GetAllShip().Count, ShipShowDataDictionary.GetParamList().Count),
+                ("wingmen", WingmanDictionary.GetParamList().Count(static wingman => WingmanControl.I.CheckOwnWingman(wingman.id)), WingmanDictionary.GetParamList().Count),
+                ("pilots", PilotControl.I.GetAllPilot().Count, PilotShowConfigDictionary.GetParamList().Count),
+                ("ranks", MilitaryControl.I.GetLevel() - 1, militaryDictionary.GetParamList().Count - 1),
+                ("items", Bag.Count, STRItemDictionary.GetParamList().Count),
+            ],
+            static ((string What, int Has, int All) of) => Assert.True(of.Has > 0 && of.Has < of.All, $"{of.Has} of {of.All} {of.What}"));
+    }
+}
