@@ -30,6 +30,17 @@ public sealed class AccountTests
     }
 
     [Fact]
+    public async Task NobodyElseSeesWhatIsPrivate()
+    {
+        await using var service = await TestService.Start();
+        var ann = await service.Login("ann");
+        await service.Ask("/data/private/update", Datas("ann", "2"), Token(ann));
+        var bob = Token(await service.Login("bob"));
+        var uid = ann.GetProperty("uid").GetInt64();
+        await AssertData(service, "/data/visit/get", new { uid, keys = new[] { "Ship", "Shop" } }, bob, $$$"""{"uid":{{{uid}}},"data":{}}""");
+    }
+
+    [Fact]
     public async Task ATokenEndsWithTheNextLoginAndWithTheAccount()
     {
         await using var service = await TestService.Start();

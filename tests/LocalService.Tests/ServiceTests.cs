@@ -19,11 +19,14 @@ public sealed class ServiceTests
     [Theory]
     [InlineData("/auth/login", "{}", HttpStatusCode.BadRequest)]
     [InlineData("/auth/login", "{\"userId\":null}", HttpStatusCode.BadRequest)]
+    [InlineData("/data/private/get", "{\"keys\":[null]}", HttpStatusCode.BadRequest)]
+    [InlineData("/data/visit/get", "{\"uid\":1,\"keys\":[null]}", HttpStatusCode.BadRequest)]
     [InlineData("/rank/push", "{}", HttpStatusCode.NotFound)]
     public async Task UnusableRequestsHaveTheirStatus(string path, string body, HttpStatusCode expected)
     {
         await using var service = await TestService.Start();
-        using var response = await service.Send(path, System.Text.Json.Nodes.JsonNode.Parse(body));
+        var token = (await service.Login("ann")).GetProperty("token").GetString();
+        using var response = await service.Send(path, System.Text.Json.Nodes.JsonNode.Parse(body), token);
         Assert.Equal(expected, response.StatusCode);
     }
 

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Pavik.LocalService.Accounts;
 
@@ -23,7 +24,8 @@ internal sealed class AccountAnswers(AccountDatabase accounts, TimeProvider cloc
         "POST /data/private/update" => new { version = accounts.Save(accounts.Authorize(token), Read<UpdateRequest>(body).Datas) },
         "GET /data/user/uploaded" => ConfirmUpload(accounts.Authorize(token)),
         "POST /data/user/ext" => Extend(accounts.Authorize(token), Read<ExtensionRequest>(body)),
-        "POST /data/visit/get" when accounts.Authorize(token) != 0 => Visit(Read<VisitRequest>(body)),
+        // Nothing is stored as public yet, and what is private is nobody else's business.
+        "POST /data/visit/get" when accounts.Authorize(token) != 0 => new { uid = Read<VisitRequest>(body).Uid, data = Nothing },
         // Nobody gives accounts anything yet.
         "GET /data/attachment/get" when accounts.Authorize(token) != 0 => new { list = Array.Empty<object>() },
         "POST /data/bind" => Bind(accounts.Authorize(token), token!, Read<BindRequest>(body)),
@@ -78,12 +80,6 @@ internal sealed class AccountAnswers(AccountDatabase accounts, TimeProvider cloc
         return Nothing;
     }
 
-    private object Visit(VisitRequest request) => new
-    {
-        uid = request.Uid,
-        data = accounts.Load(request.Uid, request.Keys).ToDictionary(entry => entry.Key, entry => entry.Value.Text),
-    };
-
     private object Bind(long uid, string token, BindRequest request)
     {
         accounts.TakeOver(uid, request.GuestUserId);
@@ -98,13 +94,21 @@ internal sealed class AccountAnswers(AccountDatabase accounts, TimeProvider cloc
 
     private sealed record LoginRequest(string UserId, string? Channel = null, string? DeviceID = null);
 
-    private sealed record KeysRequest(string[] Keys);
+    private record KeysRequest(string[] Keys) : IJsonOnDeserialized
+    {
+        // The reader looks for a missing list, not into it.
+        public void OnDeserialized()
+        {
+            if (Array.Exists(Keys, static key => key is null))
+                throw new JsonException("A key is null.");
+        }
+    }
 
     private sealed record UpdateRequest(Dictionary<string, string?> Datas);
 
     private sealed record ExtensionRequest(string UserExt);
 
-    private sealed record VisitRequest(long Uid, string[] Keys);
+    private sealed record VisitRequest(long Uid, string[] Keys) : KeysRequest(Keys);
 
     private sealed record BindRequest(string GuestUserId, string? UserId = null);
 
