@@ -19,6 +19,7 @@ public sealed class LocalServer : IAsyncDisposable
     private readonly WebApplication web;
     private readonly AccountDatabase accounts;
     private readonly Presence presence;
+    private readonly Players players;
     private readonly GameSockets sockets;
 
     private LocalServer(ServiceSettings settings)
@@ -34,7 +35,8 @@ public sealed class LocalServer : IAsyncDisposable
         });
         web = builder.Build();
         presence = new Presence(settings.Clock, settings.Patience, web.Lifetime.StopApplication);
-        sockets = new GameSockets(new SocketAnswers(accounts, settings.Clock), settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
+        players = new Players(accounts);
+        sockets = new GameSockets(new SocketAnswers(players, settings.Clock), players, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
 
         var requests = new AccountRequests(new AccountAnswers(accounts, settings.Clock), settings.ChangeAnswer, web.Lifetime);
         web.Use(OwnMachineOnly.Check);
@@ -68,6 +70,10 @@ public sealed class LocalServer : IAsyncDisposable
 
     /// <summary>Tells every connected game something that it did not ask for.</summary>
     public Task Notify(int id, IMessage notice) => sockets.Notify(new PbPacket { Cmd = id, Body = notice.ToByteString() });
+
+    /// <summary>Tells the game of one player something that it did not ask for.</summary>
+    /// <inheritdoc cref="Players.Notify" path="/returns"/>
+    public Task<bool> Notify(long player, int id, IMessage notice) => players.Notify(player, new PbPacket { Cmd = id, Body = notice.ToByteString() });
 
     /// <summary>Ends when the system asks for it, or when the last game has been gone for a while.</summary>
     public Task WaitForEnd() => web.WaitForShutdownAsync();

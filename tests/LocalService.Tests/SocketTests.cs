@@ -1,4 +1,5 @@
 using System.Net.WebSockets;
+using System.Text.Json;
 using CommonGameModule.PbClientMsg;
 using CommonGameModule.PbCore;
 using Google.Protobuf;
@@ -42,11 +43,7 @@ public sealed class SocketTests
             (2405, new CS_MATCH_APPLY(), "000508E6121802"),
         ];
         foreach (var (id, request, reply) in cases)
-        {
-            var packet = new PbPacket { Cmd = id, Body = request.ToByteString() }.ToByteArray();
-            await Send(socket, $"{packet.Length:X4}{Convert.ToHexString(packet)}");
-            Assert.Equal((id, reply), (id, await Receive(socket)));
-        }
+            Assert.Equal((id, reply), (id, await Ask(socket, id, request)));
 
         // Neither a damaged packet nor an unknown message ends the connection.
         await Send(socket, "0001FF" + "00020801" + Heartbeat);
@@ -54,6 +51,62 @@ public sealed class SocketTests
 
         await service.Server.Notify(901, new SC_SYS_OFFLINE_NTF());
         Assert.Equal("0003088507", await Receive(socket));
+    }
+
+    [Fact]
+    public async Task AConnectionIsOnePlayersWhoCanBeWrittenToAlone()
+    {
+        const string NotLoggedIn = "0005088B0E1810";
+        const string Mails = "0003088B0E";
+        await using var service = await TestService.Start();
+        var (ann, bob) = (await service.Login("ann"), await service.Login("bob"));
+        using var annsGame = await Open(service);
+        using var bobsGame = await Open(service);
+        Assert.Equal(NotLoggedIn, await AskForMails(annsGame));
+        Assert.False(await Notify(ann));
+
+        Assert.Equal("000308890E", await LogIn(annsGame, ann));
+        Assert.Equal("000508890E1804", await LogIn(annsGame, bob));
+        Assert.Equal("000308890E", await LogIn(bobsGame, bob));
+        Assert.Equal(Mails, await AskForMails(annsGame));
+        Assert.True(await Notify(bob));
+        Assert.Equal("000308920E", await Receive(bobsGame));
+        Assert.Equal(Mails, await AskForMails(annsGame));
+
+        // The account moves on to another game.
+        ann = await service.Login("ann");
+        Assert.Equal(NotLoggedIn, await AskForMails(annsGame));
+        using (var annsNextGame = await Open(service))
+        {
+            Assert.Equal("000308890E", await LogIn(annsNextGame, ann));
+            Assert.True(await Notify(ann));
+            Assert.Equal("000308920E", await Receive(annsNextGame));
+            await annsNextGame.CloseAsync(WebSocketCloseStatus.NormalClosure, null, TestContext.Current.CancellationToken);
+        }
+
+        Assert.False(await Notify(ann));
+        Assert.Equal(NotLoggedIn, await AskForMails(annsGame));
+
+        Task<bool> Notify(JsonElement login) => service.Server.Notify(login.GetProperty("uid").GetInt64(), 1810, new SC_SOCIAL_MAIL_UPDATE_NTF());
+    }
+
+    private static async Task<WebSocket> Open(TestService service)
+    {
+        var socket = await service.Connect();
+        await Send(socket, Route);
+        return socket;
+    }
+
+    private static Task<string> LogIn(WebSocket socket, JsonElement login)
+        => Ask(socket, 1800, new CS_SOCIAL_LOGIN { Token = login.GetProperty("token").GetString() });
+
+    private static Task<string> AskForMails(WebSocket socket) => Ask(socket, 1802, new CS_SOCIAL_MAIL_LIST { Count = 50 });
+
+    private static async Task<string> Ask(WebSocket socket, int id, IMessage request)
+    {
+        var packet = new PbPacket { Cmd = id, Body = request.ToByteString() }.ToByteArray();
+        await Send(socket, $"{packet.Length:X4}{Convert.ToHexString(packet)}");
+        return await Receive(socket);
     }
 
     private static Task Send(WebSocket socket, string bytes)

@@ -8,6 +8,9 @@ internal sealed class GameSocket(WebSocket socket, CancellationToken end) : IDis
     private readonly byte[] received = new byte[4096];
     private readonly SemaphoreSlim sending = new(1);
 
+    /// <summary>Who plays this game, and the token that proves it; null until it has logged in.</summary>
+    public (long Player, string Token)? Login { get; set; }
+
     /// <returns>Null when the game has closed the connection.</returns>
     public async Task<ReadOnlyMemory<byte>?> Receive()
     {
@@ -28,6 +31,20 @@ internal sealed class GameSocket(WebSocket socket, CancellationToken end) : IDis
         finally
         {
             sending.Release();
+        }
+    }
+
+    /// <returns>False if the game is gone.</returns>
+    public async Task<bool> TrySend(byte[] message)
+    {
+        try
+        {
+            await Send(message);
+            return true;
+        }
+        catch (Exception failure) when (failure is WebSocketException or OperationCanceledException or ObjectDisposedException)
+        {
+            return false;
         }
     }
 

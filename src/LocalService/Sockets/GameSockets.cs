@@ -9,7 +9,7 @@ using Microsoft.Data.Sqlite;
 namespace Pavik.LocalService.Sockets;
 
 /// <summary>Carries the messages of all connected games.</summary>
-internal sealed class GameSockets(SocketAnswers answers, AnswerChange? changeAnswer, CancellationToken serviceEnds)
+internal sealed class GameSockets(SocketAnswers answers, Players players, AnswerChange? changeAnswer, CancellationToken serviceEnds)
 {
     private readonly ConcurrentDictionary<GameSocket, bool> open = [];
 
@@ -33,10 +33,11 @@ internal sealed class GameSockets(SocketAnswers answers, AnswerChange? changeAns
         finally
         {
             open.TryRemove(socket, out _);
+            players.Leave(socket);
         }
     }
 
-    public Task Notify(PbPacket notice) => Task.WhenAll(open.Keys.Select(socket => socket.Send(Frames.Write(notice))));
+    public Task Notify(PbPacket notice) => Task.WhenAll(open.Keys.Select(socket => socket.TrySend(Frames.Write(notice))));
 
     private async Task Listen(GameSocket socket)
     {
@@ -44,14 +45,14 @@ internal sealed class GameSockets(SocketAnswers answers, AnswerChange? changeAns
         while (await socket.Receive() is { } piece)
         {
             frames.Add(piece.Span);
-            while (Answer(frames, out var request, out var reply))
+            while (Answer(frames, socket, out var request, out var reply))
                 if (reply is not null && !await Send(socket, request, new Answer(Frames.Write(reply))))
                     return;
         }
     }
 
     /// <returns>Whether there was a packet, readable or not.</returns>
-    private bool Answer(Frames frames, out int request, out PbPacket? reply)
+    private bool Answer(Frames frames, GameSocket sender, out int request, out PbPacket? reply)
     {
         request = 0;
         reply = null;
@@ -60,7 +61,7 @@ internal sealed class GameSockets(SocketAnswers answers, AnswerChange? changeAns
             if (frames.Next() is not { } packet)
                 return false;
             request = packet.Cmd;
-            reply = answers.Answer(packet);
+            reply = answers.Answer(packet, sender);
             if (reply is null)
                 Console.Error.WriteLine($"Message {request} is unknown and gets no answer.");
         }

@@ -2,20 +2,19 @@ using CommonGameModule.PbClientMsg;
 using CommonGameModule.PbCommonDef;
 using CommonGameModule.PbCore;
 using Google.Protobuf;
-using Pavik.LocalService.Accounts;
 using Proj_pavik.PbClientMsg;
 
 namespace Pavik.LocalService.Sockets;
 
 /// <summary>What the service answers to each message of a game.</summary>
-internal sealed class SocketAnswers(AccountDatabase accounts, TimeProvider clock)
+internal sealed class SocketAnswers(Players players, TimeProvider clock)
 {
     private readonly CommonGameModule.ProtocolType common = new();
     private readonly Proj_pavik.ProtocolType match = new();
 
     /// <returns>Null for a message that no game sends.</returns>
     /// <exception cref="InvalidProtocolBufferException" />
-    public PbPacket? Answer(PbPacket request)
+    public PbPacket? Answer(PbPacket request, GameSocket sender)
     {
         var id = unchecked((ushort)(request.Cmd + 1));
         var reply = common.CreateMsgByProtocol(id);
@@ -29,12 +28,16 @@ internal sealed class SocketAnswers(AccountDatabase accounts, TimeProvider clock
             case SC_SYS_HEARTBEAT heartbeat:
                 heartbeat.ServerTime = clock.GetUtcNow().ToUnixTimeMilliseconds();
                 break;
-            case SC_SOCIAL_LOGIN:
-                error = Check(CS_SOCIAL_LOGIN.Parser.ParseFrom(request.Body).Token);
+            case SC_SOCIAL_LOGIN or SC_CHAT_LOGIN or SC_RELATION_LOGIN or SC_PARTY_LOGIN:
+                // They all begin with the same token.
+                error = players.LogIn(sender, CS_SOCIAL_LOGIN.Parser.ParseFrom(request.Body).Token);
                 break;
             case SC_MATCH_PLAYER_LOGIN:
                 var login = CS_MATCH_PLAYER_LOGIN.Parser.ParseFrom(request.Body);
-                error = Check(login.Token, login.Uid);
+                error = players.LogIn(sender, login.Token, login.Uid);
+                break;
+            case SC_SOCIAL_MAIL_LIST or SC_SOCIAL_MAIL_READ or SC_SOCIAL_MAIL_ATTACHMENT or SC_SOCIAL_MAIL_REMOVE when players.PlayerOf(sender) is null:
+                error = errcode.SysNotLogin;
                 break;
             case SC_SOCIAL_MAIL_READ or SC_SOCIAL_MAIL_ATTACHMENT or SC_SOCIAL_MAIL_REMOVE:
                 // These replies name the same mails in the same fields as their requests.
@@ -49,18 +52,5 @@ internal sealed class SocketAnswers(AccountDatabase accounts, TimeProvider clock
         }
 
         return new PbPacket { Cmd = id, Error = (int)error, Body = error == errcode.Ok ? reply.ToByteString() : ByteString.Empty };
-    }
-
-    private errcode Check(string token, long? uid = null)
-    {
-        try
-        {
-            var owner = accounts.Authorize(token);
-            return uid is null || uid == owner ? errcode.Ok : errcode.SysTokenError;
-        }
-        catch (AccountRefusal)
-        {
-            return errcode.SysTokenError;
-        }
     }
 }
