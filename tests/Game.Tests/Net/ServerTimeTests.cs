@@ -1,4 +1,8 @@
+using CommonGameModule;
+using CommonGameModule.PbClientMsg;
 using CommonGameModule.TimeUtility;
+using CommonGameModule.User;
+using Ferrox.Net;
 
 namespace Pavik.Game.Tests;
 
@@ -58,6 +62,19 @@ public sealed class ServerTimeTests : IDisposable
         // The first of that July is a Wednesday.
         ShowOnWall(new DateTime(2026, 7, dayOfJuly, 10, 0, 0));
         Assert.Equal((days * 24 + hours) * Hour, ServerTimeUtil.GetServerRefreshWeekDayRemainTime(weekDay));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(long.MaxValue)]
+    public void AHeartbeatThatTellsNoTimeIsIgnored(long time)
+    {
+        const long Before = 1_700_000_000_123;
+        var replies = new NetAction();
+        replies.InitAction();
+        foreach (var told in new[] { Before, time })
+            replies.actionList[101](new Message(101, 0, new SC_SYS_HEARTBEAT { ServerTime = told }, null));
+        Assert.InRange(UserControl.I.ServerTime, Before, Before + 60_000);
     }
 
     private static void ShowOnWall(DateTime time)

@@ -1,13 +1,11 @@
 using System.Text.Json;
+using CommonGameModule.TimeUtility;
 
 namespace Ferrox.Net;
 
 /// <content>What the account service answers.</content>
 public static partial class HttpNetAcion
 {
-    // In milliseconds since 1970; what is reckoned from later ones would leave the calendar.
-    private const long EndOfDates = 200_000_000_000_000;
-
     /// <summary>Nobody waits for the answers of those that are not listed.</summary>
     internal static Action<string> AnswerOf(HttpProtocolType protocol) => protocol switch
     {
@@ -30,7 +28,7 @@ public static partial class HttpNetAcion
         if (!IsGood<ResponseServerTime>(text, nameof(ServerTimeNetAction), out var answer))
             return;
         var time = Need(answer.data).nowTime;
-        if (time is <= 0 or >= EndOfDates)
+        if (!ServerTimeUtil.IsTime(time))
             throw new JsonException("No clock shows that time.");
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, time);
         foreach (var manager in DataManagerPool.Instance.Managers)

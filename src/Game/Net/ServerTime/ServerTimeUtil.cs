@@ -5,6 +5,9 @@ public static class ServerTimeUtil
 {
     private const int DaysOfWeek = 7;
 
+    // What is reckoned from later times would leave the calendar.
+    private const long EndOfDates = 200_000_000_000_000;
+
     /// <summary>The session's clock in milliseconds since 1970 in UTC; it stands at 0 until a session sets it.</summary>
     public static Func<long> SessionClock
     {
@@ -13,6 +16,9 @@ public static class ServerTimeUtil
     }
 
     private static ServerWall Current => PerGame<ServerWall>.Instance;
+
+    /// <summary>Whether a clock can show so many milliseconds since 1970.</summary>
+    public static bool IsTime(long milliseconds) => milliseconds is > 0 and < EndOfDates;
 
     public static void SetTimeZoneStartTime(TimeZoneInfo zone)
     {

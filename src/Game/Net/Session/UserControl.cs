@@ -107,7 +107,14 @@ public sealed partial class UserControl : INetSession
         PerGame<Current>.Instance.Session = null;
     }
 
-    public void SetServerTime(long milliseconds) => (serverTimeBase, serverTimeReceived) = (milliseconds, Time.RealMilliseconds);
+    /// <summary>Goes on with the last one when no clock can show what the server tells.</summary>
+    public void SetServerTime(long milliseconds)
+    {
+        if (ServerTimeUtil.IsTime(milliseconds))
+            (serverTimeBase, serverTimeReceived) = (milliseconds, Time.RealMilliseconds);
+        else
+            CLog.Warning($"The server tells the time {milliseconds}, which no clock shows; the last one counts.");
+    }
 
     public void OnSysEnv(SC_SYS_ENV reply) => ServerTimeUtil.SetTimeZoneStartTime(TimeZoneParser.CreateZoneInfo(reply.Timezone));
 
