@@ -7,7 +7,7 @@ namespace Pavik.Bench;
 /// <summary>Starts the game's server from where ./play has built it, with accounts of its own.</summary>
 internal static class ServiceMeasurement
 {
-    private const int Saves = 100;
+    private const int Saves = 1000;
     private const int MostMegabytes = 80;
 
     private static readonly HttpClient Client = new(new SocketsHttpHandler { UseProxy = false });
@@ -33,7 +33,11 @@ internal static class ServiceMeasurement
         public Service()
         {
             var program = Path.GetFullPath("../../../../src/Desktop/bin/Release/net10.0/Pavik.LocalService.dll", AppContext.BaseDirectory);
-            process = StartMeasurement.Start(new ProcessStartInfo("dotnet", [program, "--data", data.FullName, "--http-port", "0", "--socket-port", "0"]));
+            process = StartMeasurement.Start(new ProcessStartInfo("dotnet", [program, "--data", data.FullName, "--http-port", "0", "--socket-port", "0"])
+            {
+                // As the game starts it.
+                Environment = { ["DOTNET_GCgen0size"] = "0x80000" },
+            });
             address = process.StandardOutput.ReadLine()!.Split(' ', ',')[2];
         }
 
