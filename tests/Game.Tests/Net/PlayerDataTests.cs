@@ -69,6 +69,29 @@ public sealed class PlayerDataTests : IAsyncLifetime
         }
     }
 
+    /// <param name="damaged">What the player finds damaged after he has played offline.</param>
+    [Theory]
+    [InlineData("GameDataVer")]
+    [InlineData("UserData")]
+    [InlineData("DeviceId")]
+    [InlineData("DeviceId GameDataVer")]
+    [InlineData("DeviceId LoginUserInfo")]
+    [InlineData("DeviceId LoginUserInfo GameDataVer")]
+    public void NoDamagedFileCostsProgress(string damaged)
+    {
+        var device = Prepare("login, 5, offline 6", "");
+        foreach (var name in damaged.Split(' '))
+            foreach (var file in Directory.GetFiles(device.Game.DataFolder, name + ".txt", SearchOption.AllDirectories))
+                File.WriteAllText(file, name == "UserData" ? File.ReadAllText(file).Replace(GlobalData.LoginUserID, "4z") : "4z");
+
+        Start(device, "version", "refused");
+        Assert.Equal((6, SwitchState.Fail), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Start(device);
+        Assert.Equal((6, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        device.Game.Frame(20);
+        AssertInStep(damaged);
+    }
+
     [Theory]
     [InlineData("", "new", "", "", 5, 0)]
     [InlineData("", "known", "", "", 7, 5)]

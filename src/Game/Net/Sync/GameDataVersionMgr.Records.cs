@@ -15,8 +15,11 @@ public sealed partial class GameDataVersionMgr
             Change(dataKey, static record => record.versionNumber++);
     }
 
+    /// <summary>-1 for data that was never saved here, or only since it was lost.</summary>
+    internal int VersionOf(string dataKey) => Find(dataKey)?.versionNumber ?? -1;
+
     /// <summary>Whether the data was ever saved here, and not only since it was lost.</summary>
-    internal bool HasGameVer(string dataKey) => Find(dataKey) is { versionNumber: >= 0 };
+    internal bool HasGameVer(string dataKey) => VersionOf(dataKey) >= 0;
 
     private static bool HasGameVer() => Read().Exists(static record => record.versionNumber >= 0);
 
@@ -33,6 +36,9 @@ public sealed partial class GameDataVersionMgr
     /// <summary>The account has the data as it was saved here, or as it was before the last changes.</summary>
     internal void SetGameVer(string dataKey, int cloudVersion, bool isChangedSince)
         => Change(dataKey, record => (record.versionNumber, record.cloudVersion) = (isChangedSince ? cloudVersion + 1 : cloudVersion, cloudVersion));
+
+    /// <summary>The version was lost here, and the data has told it. What the account has of it is not known.</summary>
+    internal void RestoreGameVer(string dataKey, int version) => Change(dataKey, record => record.versionNumber = version);
 
     /// <summary>The data was lost here, so that the next login takes the account's copy.</summary>
     internal void RemoveGameVer(string dataKey)

@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.Json;
+using Ferrox.Net;
 
 namespace Proj_pavik;
 
@@ -20,6 +21,12 @@ public sealed partial class CloudSaveManager
 
         /// <summary>How often that version has written it.</summary>
         public int VersionSaveTime;
+
+        /// <summary>Whose it is, by the number of the account; empty before any login.</summary>
+        public string Account = "";
+
+        /// <summary>Which version it is for that account, as <see cref="GameDataVersionMgr"/> counts them; -1 for none.</summary>
+        public int DataVersion = -1;
 
         public SetData_Save? setData;
         public UserSaveData? userData;

@@ -77,6 +77,9 @@ public sealed partial class CloudSaveManager : DataManagerBase
             LoadSaveDataStr(text);
     }
 
+    protected override int VersionIn(string text)
+        => CloudData_Save.Create(text) is { } record && record.Account == GlobalData.LoginUserID ? record.DataVersion : -1;
+
     protected override bool IsOfUse(string serverText)
     {
         if (serverText.Length == 0)
@@ -103,6 +106,8 @@ public sealed partial class CloudSaveManager : DataManagerBase
         if (!isLoaded || LoginControl.I.SwitchSuccessState == SwitchState.Start || (DataManagerPool.DisableGlobalSave && SaveLocal))
             return;
         CLog.GameModelLog(note);
+        if (currentSave is { } record)
+            (record.Account, record.DataVersion) = (GlobalData.LoginUserID, NextVersion());
         SaveLocalData(GetAllDataInfo());
     }
 

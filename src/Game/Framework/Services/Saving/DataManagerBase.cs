@@ -67,6 +67,16 @@ public abstract class DataManagerBase
             GameDataVersionMgr.Instance.ConfirmGameVer(DataKey);
     }
 
+    /// <summary>Which version the next save is, for data that holds it as well; -1 while saves do not count.</summary>
+    protected int NextVersion()
+    {
+        RestoreVersion();
+        return AutoSyn && !BeganAfterLoss ? GameDataVersionMgr.Instance.VersionOf(DataKey) + 1 : -1;
+    }
+
+    /// <summary>Which version the data itself says it is; -1 if it does not, or is another player's.</summary>
+    protected virtual int VersionIn(string text) => -1;
+
     /// <summary>Whether the server's copy takes the place of the one here.</summary>
     protected virtual bool IsOfUse(string serverText) => true;
 
@@ -99,6 +109,7 @@ public abstract class DataManagerBase
         var text = FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn, out var isDamaged);
         if (isDamaged || IsGone)
             BeginAfterLoss();
+        RestoreVersion();
         return text;
     }
 
@@ -133,6 +144,13 @@ public abstract class DataManagerBase
             return false;
         lastSave = save;
         return true;
+    }
+
+    // If only the list of versions is lost, what is here is as new as ever.
+    private void RestoreVersion()
+    {
+        if (BeganAfterLoss && VersionIn(FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn)) is >= 0 and var version)
+            GameDataVersionMgr.Instance.RestoreGameVer(DataKey, version);
     }
 
     // However it came to it, having nothing must not count as newer than what the server has. The empty file remembers that.
