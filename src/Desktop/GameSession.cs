@@ -51,7 +51,7 @@ internal sealed class GameSession : IDisposable
         window = new GameWindow(options.Size) { WaitsForDisplay = !options.IsStepped };
         rehearsal.Wait();
         runtime = new Runtime(settings);
-        ChooseServer(options.ServerOrDefault);
+        ChooseServer(options);
         TestBattle.Choose(options.Team, options.Weapons);
         // The first scene loads while the painter gets ready.
         GameStart.Begin();
@@ -72,7 +72,7 @@ internal sealed class GameSession : IDisposable
             var frame = runtime.RunFrame(CollectionsMarshal.AsSpan(input));
             Show(frame);
             // The first picture comes before all that can wait.
-            if (number == 1 && options.ServerOrDefault == IpConfig.OwnMachine)
+            if (number == 1 && IpConfig.UsesOwnMachine)
                 KeepService();
             TakePictures(frame, number);
             Capture(frame);
@@ -97,11 +97,14 @@ internal sealed class GameSession : IDisposable
         hasEnded.Set();
     }
 
-    private static void ChooseServer(string name)
+    private static void ChooseServer(ProgramOptions options)
     {
         try
         {
-            IpConfig.Choose(name);
+            if (options.Server is { } named)
+                IpConfig.Choose(named);
+            else
+                IpConfig.ChooseUsual(options.ServerOrDefault);
         }
         catch (ArgumentException failure)
         {

@@ -61,6 +61,22 @@ public sealed class ServerControlTests : IDisposable
     public void AServerThatIsNotThereIsNamed(string name, string message)
         => Assert.Contains(message, Assert.Throws<ArgumentException>(() => IpConfig.Choose(name)).Message);
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("""{"Local":{"Login":{"type":0,"Address":"127.0.0.1","Port":""")]
+    [InlineData("""{"Local":{"Login":{"type":0,"Address":"127.0.0.1","Port":8082}}}""")]
+    [InlineData("""{"Local":{"Login":{"type":0,"Address":"127.0.0.1","Port":80820},"Gateway":{"type":3,"Address":"127.0.0.1","Port":9999}}}""")]
+    public void WithoutTheUsualServerTheGameStaysOffline(string damaged)
+    {
+        var content = Directory.CreateDirectory(Path.Combine(run.DataFolder, "content")).FullName;
+        File.WriteAllText(Path.Combine(content, "Servers.json"), damaged);
+        using var other = new GameRun(new RuntimeOptions { ContentFolder = content });
+        IpConfig.ChooseUsual("local");
+        Assert.Equal((false, false), (IpConfig.UsesOwnMachine, RiRodiDoruRadudu.Instance.OpenAccount));
+        Assert.Contains(other.Errors, static line => line.Contains("offline"));
+        Assert.Throws<ArgumentException>(static () => IpConfig.Choose("local"));
+    }
+
     [Fact]
     public void NobodyLogsInFarAwayOverAnOpenLine()
     {

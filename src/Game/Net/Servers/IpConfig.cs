@@ -23,6 +23,12 @@ public sealed partial class IpConfig
     /// <exception cref="ArgumentException">There is no such server.</exception>
     public static void Choose(string name) => ServerChoice.Current.Choose(name);
 
+    /// <summary>As <see cref="Choose"/>, for a player who has named none: without that server the game stays offline.</summary>
+    public static void ChooseUsual(string name) => ServerChoice.Current.ChooseUsual(name);
+
+    /// <summary>Whether the games of this run play with <see cref="OwnMachine"/>.</summary>
+    public static bool UsesOwnMachine => ServerChoice.Current.UsesOwnMachine;
+
     /// <summary>Ends when the server that begins together with the game answers, or will not; none if it has to be there anyway.</summary>
     public static Task? Starting
     {

@@ -9,6 +9,9 @@ internal sealed class ServerChoice
 
     public Servers Servers => field ??= Servers.Read();
 
+    /// <inheritdoc cref="IpConfig.UsesOwnMachine"/>
+    public bool UsesOwnMachine => chosen == LoginEnum.内网;
+
     /// <inheritdoc cref="IpConfig.Starting"/>
     public Task? Starting { get; set; }
 
@@ -23,8 +26,22 @@ internal sealed class ServerChoice
             "ymx" => LoginEnum.亚马逊,
             _ => throw new ArgumentException($"There is no server '{name}'; there are none, local, google and ymx."),
         };
-        if (chosen is { } server && Servers.Get(server).GetLogin_Address().Length == 0)
+        if (chosen is { } server && !HasAddress(Servers.Get(server)))
             throw new ArgumentException($"The server '{name}' has no address in '{Servers.FileName}'.");
+    }
+
+    /// <inheritdoc cref="IpConfig.ChooseUsual"/>
+    public void ChooseUsual(string name)
+    {
+        try
+        {
+            Choose(name);
+        }
+        catch (ArgumentException failure)
+        {
+            Log.Error($"{failure.Message} This game stays offline.");
+            Choose(IpConfig.None);
+        }
     }
 
     /// <summary>The choice stands above what the boot scene says.</summary>
@@ -34,4 +51,7 @@ internal sealed class ServerChoice
         if (chosen is { } server)
             build.qd_Out = server;
     }
+
+    // The one on this machine is started by the game, which has to know all of it.
+    private bool HasAddress(IpConfig server) => server.GetLogin_Address().Length > 0 && (!UsesOwnMachine || server.GetGate_Address().Length > 0);
 }

@@ -18,7 +18,7 @@ internal sealed class Servers
         {
             var servers = FieldJson.Read<Servers>(File.ReadAllBytes(file)) ?? new Servers();
             foreach (var config in (ReadOnlySpan<IpConfig>)[servers.Local, servers.Google, servers.YMX])
-                (config.Login, config.Gateway) = (Safe(config.Login), Safe(config.Gateway));
+                (config.Login, config.Gateway) = (Check(config.Login), Check(config.Gateway));
             return servers;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
@@ -35,12 +35,17 @@ internal sealed class Servers
         _ => Local,
     };
 
-    // Logins go through unencrypted lines only as long as they stay on this machine.
-    private static IpConfig.IpPort? Safe(IpConfig.IpPort? server)
+    private static IpConfig.IpPort? Check(IpConfig.IpPort? server)
     {
-        if (server is not { Scheme: "http" or "ws", Address.Length: > 0 } || IpConfig.IsOnThisMachine($"http://{server.Address}"))
+        if (server is not { Address.Length: > 0 })
             return server;
-        Log.Error($"'{FileName}' leads to '{server.Address}' by {server.Scheme}, which anybody on the way could read; it is not used.");
+        // Logins go through unencrypted lines only as long as they stay on this machine.
+        var mistake = server.Port is <= 0 or > ushort.MaxValue ? $"port {server.Port}, which no machine has"
+            : server.Scheme is "http" or "ws" && !IpConfig.IsOnThisMachine($"http://{server.Address}") ? $"{server.Scheme}, which anybody on the way could read"
+            : "";
+        if (mistake.Length == 0)
+            return server;
+        Log.Error($"'{FileName}' leads to '{server.Address}' by {mistake}; it is not used.");
         return null;
     }
 }
