@@ -37,6 +37,7 @@ public sealed class SavingTests : IDisposable
     [Theory]
     [InlineData("""{"UserDataList":[{"Key":"a","StrVar":null,"IntVar":1.5,"FloatVar":0}]}""")]
     [InlineData("""{"UserDataList":[{"Key":"a","StrVar":null,"IntVar":1,"FloatVar":0},{"Key":"b","StrVar":"cut o""")]
+    [InlineData("""{"UserDataList":[{"Key":"FX_LoginUserID","StrVar":"4z","IntVar":1,"FloatVar":0},{"Key":"a","StrVar":null,"IntVar":1,"FloatVar":0}]}""")]
     [InlineData("""{"UserDataList":1}""")]
     [InlineData("\0\0\0\0")]
     public void DamagedPreferencesAreSetAside(string damaged)

@@ -42,7 +42,9 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [InlineData("login, 5, offline 6", "update silent, update cut, update killed, update closed", 6, 6)]
     [InlineData("login, 5, other 7", "version silent, get refused, get killed, get restarted", 5, 7)]
     [InlineData("login, 5, other 7, offline 6", "login silent, get silent, get cut, get closed", 6, 7)]
-    [InlineData("login, 5, damage", "nowTime refused, get cut, get killed, get restarted", 0, 5)]
+    [InlineData("login, 5, offline 6, damage GameDataVer, 7", "update cut, update restarted", 7, 7)]
+    [InlineData("login, 5, other 7, offline 6, damage GameDataVer", "get cut", 6, 7)]
+    [InlineData("login, 5, damage CloudSaveManager", "nowTime refused, get cut, get killed, get restarted", 0, 5)]
     [InlineData("other 7", "login refused, version restarted, get silent, get cut, get restarted", 0, 7)]
     public void NothingIsLostHoweverALoginEnds(string before, string failures, int own, int final)
     {
@@ -79,12 +81,8 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [InlineData("DeviceId LoginUserInfo GameDataVer")]
     public void NoDamagedFileCostsProgress(string damaged)
     {
-        var device = Prepare("login, 5, offline 6", "");
-        foreach (var name in damaged.Split(' '))
-            foreach (var file in Directory.GetFiles(device.Game.DataFolder, name + ".txt", SearchOption.AllDirectories))
-                File.WriteAllText(file, name == "UserData" ? File.ReadAllText(file).Replace(GlobalData.LoginUserID, "4z") : "4z");
-
-        Start(device, "version", "refused");
+        var device = Prepare($"login, 5, offline 6, damage {damaged}", "");
+        Start(device, "update", "cut");
         Assert.Equal((6, SwitchState.Fail), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
         Start(device);
         Assert.Equal((6, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
@@ -129,16 +127,18 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Assert.Equal((later, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
     }
 
-    [Fact]
-    public void ANewAccountWaitsUntilWhatWasPlayedBeforeItCanBeRead()
+    [Theory]
+    [InlineData("offline 5", "CloudSaveManager", 5)]
+    [InlineData("login, 5, offline 6", "GameDataVer", 1)]
+    public void ALoginWaitsUntilWhatWasPlayedBeforeItCanBeRead(string before, string held, int final)
     {
-        var device = Prepare("offline 5", "ann");
-        using (new FileStream(Path.Combine(GamePath.Instance.MineGameDataBasePath, "CloudSaveManager.txt"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        var device = Prepare(before, "ann");
+        using (new FileStream(Path.Combine(GamePath.Instance.MineGameDataPath, held + ".txt"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
             Start(device);
         Assert.Equal(SwitchState.Fail, LoginControl.I.SwitchSuccessState);
         Save(device, 1, times: 1);
         Start(device);
-        Assert.Equal((5, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Assert.Equal((final, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
     }
 
     [Fact]
@@ -216,8 +216,10 @@ public sealed class PlayerDataTests : IAsyncLifetime
                     Start(other);
                     Save(other, int.Parse(value), times: 20);
                     break;
-                case ["damage"]:
-                    File.WriteAllBytes(Path.Combine(GamePath.Instance.MineGameDataPath, "CloudSaveManager.txt"), [1, 2, 3]);
+                case ["damage", .. var names]:
+                    foreach (var file in Directory.GetFiles(device.Game.DataFolder, "*.txt", SearchOption.AllDirectories))
+                        if (names.Contains(Path.GetFileNameWithoutExtension(file)))
+                            File.WriteAllText(file, file.EndsWith("UserData.txt", StringComparison.Ordinal) ? File.ReadAllText(file).Replace(GlobalData.LoginUserID, "4z") : "4z");
                     break;
                 case [var value]:
                     Save(device, int.Parse(value), times: 1);

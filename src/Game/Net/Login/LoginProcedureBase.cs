@@ -46,6 +46,9 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
     /// <summary>Nobody is logged in with this procedure, and it does not try.</summary>
     protected bool IsIdle => m_Fsm?.CurrentState is IdelState;
 
+    /// <summary>A tourist by the device's new id, in place of the last user, whose login is lost as well.</summary>
+    internal bool IsHeir => SdkUser is { type: LoginUserData.Tourist } user && user.userId != GlobalData.LoginDeviceID && Util.ReadLoginUserInfo() is null;
+
     internal bool HasNetwork => isServerOnThisMachine || SDKToolManager.Instance.GetNetworkingStateStatic() != 0;
 
     public override void Init(string url, string appVersion)
@@ -156,8 +159,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         if (success)
         {
             (IsSucssLogin, IsLoginInvalid, LastUseInfo) = (true, false, null);
-            if (SdkUser is { } user)
-                Util.SaveLoginUserInfo(user);
+            RememberUser();
             UserDataPrefs.OnSave();
             LoginSuccess();
             Report.ReportLoginSuccess();
@@ -219,6 +221,16 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         useInfo.Token = answer.token;
         useInfo.Param = answer.param;
         useInfo.LobbyHost = answer.lobbyHost;
+    }
+
+    /// <summary>The next start logs in the same user, and finds what he has here also when it cannot.</summary>
+    internal void RememberUser()
+    {
+        if (SdkUser is not { } user)
+            return;
+        user.uid = $"{Uid}";
+        Util.SaveLoginUserInfo(user);
+        GlobalData.LoginDeviceID = user is { type: LoginUserData.Tourist, userId: { } id } ? id : LoginHelper.GetDeviceID();
     }
 
     private bool Refuse(LoginFailCode code)

@@ -23,6 +23,12 @@ public sealed partial class GameDataVersionMgr
 
     private static bool HasGameVer() => Read().Exists(static record => record.versionNumber >= 0);
 
+    private static bool IsListHeld()
+    {
+        Read();
+        return FileManager.Instance.IsHeld(FileCryptoHelper.PathOf(FileKey, isOfUser: true));
+    }
+
     /// <summary>Whether there is something that the account may not have.</summary>
     internal bool IsChanged(string dataKey) => Find(dataKey) is not { IsChanged: false };
 

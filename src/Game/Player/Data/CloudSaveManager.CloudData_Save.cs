@@ -74,7 +74,7 @@ public sealed partial class CloudSaveManager
         {
             (setData, userData, dailyData) = (null, null, null);
             (playData, tempData, countdownData) = (null, null, null);
-            ExploreSave = "";
+            (ExploreSave, Account, DataVersion) = ("", "", -1);
         }
 
         /// <summary>Plain JSON is a record too. What it throws for a damaged text <see cref="IsDamage"/>.</summary>

@@ -143,6 +143,13 @@ public static class GlobalData
         }
     }
 
+    /// <summary>The device's id as the last user began with it; a tourist is known by nothing else.</summary>
+    public static string LoginDeviceID
+    {
+        get => UserDataPrefs.GetString(UserDataKey.LoginDeviceID);
+        set => UserDataPrefs.SetString(UserDataKey.LoginDeviceID, value);
+    }
+
     /// <summary>Shares its key with <see cref="LoginUserID"/>, in the slot for numbers; saved files rely on it.</summary>
     public static int IsSynLocalData
     {

@@ -25,6 +25,8 @@ public abstract class DataManagerBase
     // A file and its version are written together; after a loss there is only the file, until the server has answered.
     private bool BeganAfterLoss => AutoSyn && File.Exists(FilePath) && !GameDataVersionMgr.Instance.HasGameVer(DataKey);
 
+    private bool Counts => AutoSyn && !BeganAfterLoss;
+
     private bool IsGone => AutoSyn && !File.Exists(FilePath) && !FileManager.Instance.IsHeld(FilePath) && GameDataVersionMgr.Instance.HasGameVer(DataKey);
 
     public abstract void OnInit();
@@ -71,7 +73,7 @@ public abstract class DataManagerBase
     protected int NextVersion()
     {
         RestoreVersion();
-        return AutoSyn && !BeganAfterLoss ? GameDataVersionMgr.Instance.VersionOf(DataKey) + 1 : -1;
+        return Counts ? GameDataVersionMgr.Instance.VersionOf(DataKey) + 1 : -1;
     }
 
     /// <summary>Which version the data itself says it is; -1 if it does not, or is another player's.</summary>
@@ -93,7 +95,7 @@ public abstract class DataManagerBase
             return;
         }
 
-        var counts = AutoSyn && !BeganAfterLoss;
+        var counts = Counts;
         FileManager.Instance.SaveTogether(() =>
         {
             if (SaveLocal && WriteLocal(text, save) && counts)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using Ferrox.Tools;
 using VexaSDK;
@@ -26,9 +27,13 @@ public static class UserDataPrefs
         }
 
         variables = [];
-        foreach (var variable in ReadFile()?.UserDataList ?? [])
+        var saved = ReadFile();
+        foreach (var variable in saved?.UserDataList ?? [])
             if (!string.IsNullOrEmpty(variable.Key))
                 variables[variable.Key] = variable;
+        // What the player has lies under his number, so he would seem new without it.
+        if (saved is null && Util.ReadLoginUserInfo()?.uid is { } user && IsUserId(user))
+            SetString(UserDataKey.LoginUserID, user);
     }
 
     /// <summary>Writes the file if that changes anything.</summary>
@@ -106,6 +111,11 @@ public static class UserDataPrefs
         return variable;
     }
 
+    private static bool HasUserId(UserData data)
+        => data.UserDataList?.Find(static one => one.Key == UserDataKey.LoginUserID)?.StrVar is not { Length: > 0 } user || IsUserId(user);
+
+    private static bool IsUserId(string text) => long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var uid) && uid > 0;
+
     private static UserData? ReadFile()
     {
         if (FileManager.Instance.ReadSavedFile(FilePath) is not { } bytes)
@@ -119,8 +129,9 @@ public static class UserDataPrefs
         {
             // A text that was cut off reads as far as it goes, and the next save would lose the rest.
             if (Json.ToObject(Encoding.UTF8.GetString(bytes), out var isWhole) is { } root && isWhole
-                && root.Get(nameof(UserData.UserDataList)) is { Type: DataType.ARRAY })
-                return (UserData?)Json.GetT(typeof(UserData), root);
+                && root.Get(nameof(UserData.UserDataList)) is { Type: DataType.ARRAY }
+                && Json.GetT(typeof(UserData), root) is UserData data)
+                return HasUserId(data) ? data : throw new InvalidDataException("The user's id is no number.");
             throw new InvalidDataException("It is no whole list of values.");
         }
         catch (Exception failure)

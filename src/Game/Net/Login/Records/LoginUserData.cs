@@ -35,4 +35,7 @@ public sealed class LoginUserData
     public string? plat;
     public string? ext;
     public string? deviceId;
+
+    /// <summary>His number with the account service, which the platform does not know: what he has on the device lies under it.</summary>
+    public string? uid;
 }

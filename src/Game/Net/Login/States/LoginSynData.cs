@@ -19,7 +19,7 @@ public sealed class LoginSynData() : LoginRequestState(
         savedLoginUserId = GlobalData.LoginUserID;
         MsgDispatcher.AddEventListener(GlobalEventType.LoginSynDataOver, HearInStep);
         MsgDispatcher.AddEventListener(GlobalEventType.ReceiveDataUploaded, HearConfirmation);
-        GameDataVersionMgr.Instance.UserLogin(Procedure.Uid, Procedure.IsNewDevice, Procedure.useInfo.IsNewPlayer);
+        GameDataVersionMgr.Instance.UserLogin(Procedure.Uid, Procedure.IsNewDevice, Procedure.useInfo.IsNewPlayer, Procedure.IsHeir);
     }
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
@@ -60,7 +60,7 @@ public sealed class LoginSynData() : LoginRequestState(
 
         isInStep = true;
         // The next start logs in the one whose data is here now, whether the confirmation comes or not.
-        Util.SaveLoginUserInfo(Procedure.SdkUser!);
+        Procedure.RememberUser();
         (timer, LoginTimeOut) = (0, UsualTimeOut);
         HttpManager.Instance.LoginTransmitter?.RequestDataUploaded();
     }
