@@ -36,6 +36,25 @@ public sealed class PossessionTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsPaidAndReceivedAtHomeOutlivesAKilledProgram()
+    {
+        Bag[1001] = 100;
+        Buy();
+        // No frame of a battle waits for the disk.
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
+        Buy();
+        player.StartAgain(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
+        Assert.Equal((70, 2), (Bag[1001], UserItemControl.I.GetItemNum(1071)));
+
+        void Buy()
+        {
+            Assert.True(UserItemControl.I.TryUseItem(ItemWayInfo.Default, 1001, 30, showLack: false));
+            UserItemControl.I.AddItem(new UserItemData(1071, 2), ItemWayInfo.Default);
+            player.Game.Frame(25);
+        }
+    }
+
+    [Fact]
     public void ANewPlayerCanFight()
     {
         Assert.True(PlayerShipControl.I.IsCanFight());

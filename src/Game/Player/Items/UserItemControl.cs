@@ -8,11 +8,11 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
     private const int Gold = 1001;
     private const int Diamonds = 1002;
     private const int FirstClearable = 100001;
-    private const float RedDotDelay = 0.33f;
+    private const float PauseAfterChange = 0.33f;
 
     private static readonly RedDotType[] PaidWithItems = [RedDotType.EP_SlotUpLevel, RedDotType.Ship_UpLevel, RedDotType.Wingman_UPLevel];
 
-    private Routine? redDotRefresh;
+    private Routine? changeRoutine;
 
     public DropPoolManager DropPoolManager { get; } = new();
 
@@ -24,7 +24,7 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
     /// <param name="pairs">Item and count, in turn.</param>
     public static List<UserItemData> GetItemList(int[] pairs) => [.. ItemDropHelper.TwoValue2Item(pairs)];
 
-    public override void DefaultListener() => RegListener(MyGlobalEventType.UserData_Change, _ => AskRedDotsSoon());
+    public override void DefaultListener() => RegListener(MyGlobalEventType.UserData_Change, _ => FollowChangeSoon());
 
     public override void InitAfterLogin()
     {
@@ -101,16 +101,19 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
         GameStatistics.ReportItemEvents(ReportItemEvent.ItemCost, id, way, spent, withRemaining: true);
     }
 
-    private static IEnumerator AskRedDots()
+    private static IEnumerator FollowChange()
     {
-        yield return Wait.RealSeconds(RedDotDelay);
+        yield return Wait.RealSeconds(PauseAfterChange);
+        // What was paid or received is on the disk before anything can end the program; a battle has no frame to spare for that.
+        if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
+            CloudSaveManager.Instance.SaveToCloud();
         foreach (var type in PaidWithItems)
             RedDotCtr.I.NotifyAll(type);
     }
 
-    private void AskRedDotsSoon()
+    private void FollowChangeSoon()
     {
-        redDotRefresh?.Stop();
-        redDotRefresh = UpdateManager.Instance.StartRoutine(AskRedDots());
+        changeRoutine?.Stop();
+        changeRoutine = UpdateManager.Instance.StartRoutine(FollowChange());
     }
 }
