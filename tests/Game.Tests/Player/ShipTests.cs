@@ -75,6 +75,16 @@ public sealed class ShipTests : IDisposable
     }
 
     [Fact]
+    public void WhoseChosenShipIsLostFliesTheNextOne()
+    {
+        const int Lost = 99;
+        Ships.UnlockShip(C, 1, 1);
+        SetDataManager.Instance.SetData(GlobalConst.SetShip1, Lost);
+        Ships.CheckShipInBattle();
+        Assert.Equal((C, true), (LineUp[0], Ships.IsCanFight()));
+    }
+
+    [Fact]
     public void WhoHasNoShipCannotFight()
     {
         Ships.CheckShipInBattle();

@@ -40,13 +40,13 @@ public sealed partial class PlayerShipControl
         Settings.SetData(Places[0], shipId);
     }
 
-    /// <summary>Has another ship fly when the first place is empty.</summary>
+    /// <summary>Has the next ship fly when the player does not have the first one: one of the line-up, or else of the hangar.</summary>
     public void CheckShipInBattle()
     {
         if (IsFilled(Places[0]))
             return;
         var next = Array.Find(Places, IsFilled);
-        SetBattleShipId(Places[0], next is null ? UserDataManager.FirstShip : Settings.GetData(next));
+        SetBattleShipId(Places[0], next is null ? GetAllShip().Keys.FirstOrDefault(UserDataManager.FirstShip) : Settings.GetData(next));
     }
 
     /// <summary>Tells the player when there is no ship to fly.</summary>
