@@ -138,6 +138,37 @@ public sealed class CountdownTests : IDisposable
     }
 
     [Fact]
+    public void WhatAClockThatWasAheadHasPutOffEndsAtItsNextTurn()
+    {
+        const int TenYears = 520 * 7;
+        Put(TimerResetDictionary.Instance, """{"id":1,"TimerCount":{"TimerHour":2},"TimerKey":"tries","TimerKeyNum":3,"isActive":true}""");
+        ServerControl.I.DefaultListener();
+        Begin(Night.AddDays(TenYears));
+        heard.Clear();
+        Assert.Equal((21, 23), HoursLeft());
+
+        // As long as the clock is ahead, all stands as that clock says.
+        TellTime();
+        Assert.Equal((21, 23), HoursLeft());
+        Runtime.Current.Device.UtcNow = Night;
+        TellTime();
+        Assert.Equal((21, 23), HoursLeft());
+        Assert.Equal((1, 5 * 24 + 1), (Left(MyGlobalEventType.CD_TimeRefreshFour) / 3600, Left(MyGlobalEventType.CD_TimeRefreshMondayFour) / 3600));
+
+        // One that is behind puts nothing off and pays nothing.
+        Runtime.Current.Device.UtcNow = Night.AddDays(-TenYears);
+        TellTime();
+        Runtime.Current.Device.UtcNow = Night;
+        TellTime();
+        run.Frame(60);
+        Assert.Empty(heard);
+
+        static (int Midnight, int Table) HoursLeft() => (Left(MyGlobalEventType.CD_TimeRefreshZero) / 3600, Left("TimerReset_1") / 3600);
+
+        static void TellTime() => MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, DateTools.ConvertDateTimeToLong_UTC(Night) * 1000);
+    }
+
+    [Fact]
     public void TheTimePlayedBelongsToThePlayerAndTheDay()
     {
         PlayDataManager.Instance.SetData(StrConst.OnlineTime, 40);

@@ -78,6 +78,19 @@ public sealed class MilitaryTests : IDisposable
         Assert.Equal(int.MaxValue, Military.GetCurExp());
     }
 
+    [Fact]
+    public void TimeBringsExperienceAgainAfterAClockThatWasAhead()
+    {
+        const int TenYears = 3650 * 86_400;
+        Military.OnInit();
+        PlayerPropertiesManager.Instance.Init();
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
+        ServerControl.I.DefaultListener();
+        Assert.Equal([0, 6, 0], new[] { TenYears, 60, -TenYears }.Select(TickAfter));
+        MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, DateTools.GetCurrentTotalSecond_UTC() * 1000);
+        Assert.Equal([0, 6], new[] { 60, 60 }.Select(TickAfter));
+    }
+
     [Theory]
     [InlineData(0, 3600, 0)]
     [InlineData(1, 3600, 600)]

@@ -1,32 +1,47 @@
+using Pavik.LocalService.Tests;
 using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-public sealed class NewDayTests : IDisposable
+public sealed class NewDayTests
 {
-    private readonly PlayerRun player = new();
-
-    public void Dispose() => player.Dispose();
+    private readonly List<(int Resets, int LoginDays)> counts = [];
 
     [Fact]
     public void WhoComesBackBeginsANewDayOnceAndFindsEveryFeatureReady()
     {
+        using var player = new PlayerRun();
         var all = (IControl[])typeof(PavikMainControl).Assembly.GetType("Proj_pavik.LogicControllers")!.GetProperty("All")!.GetValue(null)!;
         var laterThanResets = all.SkipWhile(static one => one is not CountdownControl).Skip(1);
         Assert.DoesNotContain(laterThanResets, static one => one.GetType().GetMethod("InitAfterLogin") is not null);
 
         // Resets are counted only if whoever counts is ready for them.
-        var counts = new List<(int Resets, int LoginDays)>();
         Count();
         foreach (var days in (int[])[0, 1, 3])
-        {
-            player.Return(TimeSpan.FromDays(days));
-            Count();
-        }
-
+            Return(player, days);
         Assert.Equal([(1, 1), (1, 1), (2, 2), (3, 3)], counts);
         Assert.Empty(player.Game.Errors);
-
-        void Count() => counts.Add((PlayDataControl.I.GetData("A_DailyLoginGame"), DailyDataControl.I.GetData(StrConst.loginDay)));
     }
+
+    [Fact]
+    public async Task DaysBeginAgainAfterAClockThatWasAhead()
+    {
+        const int TenYears = 3650;
+        await using var service = await TestService.Start();
+        using var player = new PlayerRun(DateTime.UtcNow.Date.AddDays(TenYears).AddHours(12), server: service);
+        Count();
+        // The day on which the clock is right again was paid already.
+        foreach (var days in (int[])[-TenYears, 0, 1, 1])
+            Return(player, days);
+        Assert.Equal([(1, 1), (1, 1), (1, 1), (2, 2), (3, 3)], counts);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private void Return(PlayerRun player, int days)
+    {
+        player.Return(TimeSpan.FromDays(days));
+        Count();
+    }
+
+    private void Count() => counts.Add((PlayDataControl.I.GetData("A_DailyLoginGame"), DailyDataControl.I.GetData(StrConst.loginDay)));
 }

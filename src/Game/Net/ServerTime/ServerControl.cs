@@ -16,6 +16,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     private long lastServerTime;
     private long lastServerTimeAt;
     private int hourOffset;
+    private bool isTimeTold;
     private bool canRequestTime = true;
     private float refreshTimer = refreshInterval;
 
@@ -29,6 +30,10 @@ public sealed class ServerControl : RichControlBase<ServerControl>
 
     /// <summary>What a clock on the player's wall shows, in seconds since 1970.</summary>
     public static long GetServerTimeLocal() => DateTools.GetCurrentTotalSecond_Long();
+
+    /// <summary>As <see cref="GetServerTimeLocal"/>, but never behind the account service's clock; none until that has told the time. What happened later than now happened by a clock that was ahead.</summary>
+    public static long? GetLatestTimeLocal()
+        => I.isTimeTold ? GetServerTimeLocal() + Math.Max(0, GetServerTime() - DateTools.GetCurrentTotalSecond_UTC()) : null;
 
     public static bool HasNet() => Runtime.Current.Device.Reachability != Reachability.None;
 
@@ -107,6 +112,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     {
         lastServerTime = args.Read<long>(0, GlobalEventType.ReceiveServerTime) / 1000;
         lastServerTimeAt = GameSeconds;
+        isTimeTold = true;
         canRequestTime = true;
     }
 

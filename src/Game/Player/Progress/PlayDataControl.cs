@@ -4,6 +4,7 @@ namespace Proj_pavik;
 public sealed class PlayDataControl : RichControlBase<PlayDataControl>
 {
     private const int DailyGoodsCount = 6;
+    private const int SecondsPerDay = 86_400;
 
     private static PlayDataManager Store => PlayDataManager.Instance;
 
@@ -73,7 +74,11 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
     {
         var days = DailyDataControl.I;
         var today = SevenDailySignControl.GetForeTime(DateTools.GetCurrentTotalSecond_Long());
-        if (days.GetTimeSpan(StrConst.lastLoginTime) >= today)
+        var last = days.GetTimeSpan(StrConst.lastLoginTime);
+        // After a clock that was ahead, today counts as had.
+        if (last - SecondsPerDay > ServerControl.GetLatestTimeLocal())
+            days.SetTimeSpan(StrConst.lastLoginTime, today);
+        if (last >= today)
             return;
         days.SetTimeSpan(StrConst.lastLoginTime, today);
         days.AddData(StrConst.loginDay, 1);

@@ -10,6 +10,8 @@ public sealed class CountdownControl : RichControlBase<CountdownControl>
 
     private static CountdownManager Countdowns => CountdownManager.Instance;
 
+    public override void DefaultListener() => RegListener(GlobalEventType.ReceiveServerTime, static _ => Countdowns.ReturnFromFuture());
+
     public override void InitAfterLogin()
     {
         ExploreSystemControl.Instance.InitModel();

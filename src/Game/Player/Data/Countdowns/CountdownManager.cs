@@ -57,12 +57,26 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             return;
         isStarted = true;
         PlanResets();
+        ReturnFromFuture();
         FinishDue();
         UpdateManager.Instance.StartRoutine(CountSeconds());
     }
 
     /// <summary>The clock follows the device, wherever that has been set to.</summary>
     public void RefreshTimeScale() => unitTime = DateTools.GetCurrentTotalSecond_Long();
+
+    /// <summary>Once the server has told the time: what a clock that was ahead has put off ends when it regularly does next.</summary>
+    public void ReturnFromFuture()
+    {
+        if (!isStarted || ServerControl.GetLatestTimeLocal() is not { } now)
+            return;
+        // The device's clock may just have been set right, and nothing may seem due by the old one.
+        RefreshTimeScale();
+        foreach (var countdown in data.UserCDDataList)
+            if (IntervalOf(countdown) is > 0 and var interval && countdown.EndTime - now > interval)
+                countdown.EndTime = now + 1 + (countdown.EndTime - now - 1) % interval;
+        data.Sort();
+    }
 
     /// <summary>When the point of the day or week comes next; never today.</summary>
     public static long GetNextRefreshIntegralDate(TimerBase point)
@@ -117,6 +131,8 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     }
 
     public void SortCDDataList() => data.Sort();
+
+    private static int IntervalOf(CDData countdown) => countdown.CDType == CountdownType.CycleCD ? countdown.CircleInterval : TimerResets.IntervalOf(countdown.CDKey);
 
     private IEnumerator CountSeconds()
     {

@@ -3,12 +3,18 @@ namespace Proj_pavik;
 /// <summary>Sets values of the day back when the table "TimerReset" says so: by countdowns of its own, or at the end of a feature's.</summary>
 internal static class TimerResets
 {
+    private const int Day = 86_400;
+
     private static IEnumerable<TimerReset> Rows => TimerResetDictionary.GetParamList().Where(static row => row.isActive);
 
     /// <summary>The countdowns that the table wants and nobody has begun.</summary>
     public static IEnumerable<CDData> Missing(Func<string, bool> exists)
         => Rows.Where(row => row.Type == 0 && !exists(row.Countdown))
             .Select(static row => new CDData(row.Countdown, CountdownManager.GetNextRefreshIntegralDate(row.TimerCount), row.Countdown, []));
+
+    /// <summary>Seconds between two ends of a countdown that the table wants; 0 for all others.</summary>
+    public static int IntervalOf(string countdown)
+        => Rows.FirstOrDefault(row => row.Type == 0 && row.Countdown == countdown) is not { } row ? 0 : row.TimerCount.TimerWeek == 0 ? Day : 7 * Day;
 
     public static void OnEnd(string countdown)
     {

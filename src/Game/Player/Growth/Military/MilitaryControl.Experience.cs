@@ -51,7 +51,8 @@ public sealed partial class MilitaryControl
         if (!IsOpen || FurthestMission is not { } mission)
             return;
         var now = Now;
-        if (LastGain == 0)
+        // One to come was stamped by a clock that was ahead.
+        if (LastGain == 0 || LastGain > ServerControl.GetLatestTimeLocal())
         {
             LastGain = now;
             return;
