@@ -70,6 +70,7 @@ public sealed class HomeControl : RichControlBase<HomeControl>
         TempDataManager.Instance.ObtainSaveData();
         FerroxEntry.GetModule<UIModule>().Show<MissionListUI>();
         LoadingControl.Instance.CloseLoading();
+        RecordNews.TellAtHome();
         new VersionManager().CheckVerionReward();
         PlayerShipControl.I.CheckShipInBattle();
         if (StageDataManager.BattleResult >= 0)

@@ -68,7 +68,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         }
 
         SetLoadState(GameLoadEnum.ES_LoadMainAssets);
-        PavikMainControl.I.StartPavikInit(LoadByType);
+        PavikMainControl.I.StartPavikInit(loadType => RecordNews.TellFirst(() => LoadByType(loadType)));
     }
 
     /// <summary>The target stands; the windows close.</summary>

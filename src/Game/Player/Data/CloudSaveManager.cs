@@ -26,6 +26,9 @@ public sealed partial class CloudSaveManager : DataManagerBase
     /// <summary>The version with which the player began; 0 before there is a record.</summary>
     public int CreateVersion => currentSave?.CreateVersion ?? 0;
 
+    /// <summary>What the player must hear of the record, as a key of <see cref="FerroxLang"/>; empty while all is well.</summary>
+    internal string News { get; set; } = "";
+
     public override void OnInit()
     {
         PerGame<Present>.Instance.Manager = this;
@@ -68,6 +71,8 @@ public sealed partial class CloudSaveManager : DataManagerBase
 
     /// <summary>What a save writes now.</summary>
     public string GetAllDataInfo() => savesNothing ? "" : currentSave?.SaveRuntime(GameVersion) ?? ReadLocalData();
+
+    internal override bool TellsOfHeldFile(string path) => path == FilePath;
 
     protected override void UpdateDataCallBack(string text)
     {
@@ -125,6 +130,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         if (record.GameVersion != version)
             record.VersionSaveTime = 0;
         GameVersion = record.GameVersion;
+        CheckLoss(isNewSave);
 
         SetDataManager.Instance.OnInit(record.setData, isNewSave);
         UserDataManager.Instance.OnInit(record.userData, isNewSave);
@@ -142,6 +148,15 @@ public sealed partial class CloudSaveManager : DataManagerBase
         var loaded = loadCallback;
         loadCallback = null;
         loaded?.Invoke();
+    }
+
+    private void CheckLoss(bool isNewSave)
+    {
+        if (IsHeld)
+            News = "FX.SavedDataHeld";
+        else if (IsLost)
+            News = isNewSave ? "FX.SavedDataLost" : "FX.SavedDataRestored";
+        IsLost = false;
     }
 
     private CloudData_Save? ReadRecord(string text)

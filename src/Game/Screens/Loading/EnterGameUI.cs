@@ -8,6 +8,13 @@ public sealed class EnterGameUI : BaseUI
     /// <summary>Until this window closes: it shows open space, in which those that the battle opens meanwhile would be seen before their time.</summary>
     public void HideOtherWindows() => ShowOtherWindows(false);
 
+    /// <summary>Words that stand above the ship until this window closes.</summary>
+    public void ShowNotice(string words)
+    {
+        Get<Text>("NoticeText").Content = words;
+        Get("Notice").SetActive(true);
+    }
+
     public override void Dispose()
     {
         ShowOtherWindows(true);

@@ -85,7 +85,11 @@ public sealed partial class FileManager
     public bool IsHeld(string path) => Saved.IsHeld(path);
 
     /// <summary>From now on the player hears of files that are not saved, also of those that were found before there was a language to say it in.</summary>
-    public void TellOfHeldFiles() => Saved.ListenForHeldFiles(static _ => SDKToolManager.Instance.ShowToast(FerroxLang.Get("FX.SavedDataHeld")));
+    public void TellOfHeldFiles() => Saved.ListenForHeldFiles(static path =>
+    {
+        if (!DataManagerPool.Instance.Managers.Any(manager => manager.TellsOfHeldFile(path)))
+            SDKToolManager.Instance.ShowToast(FerroxLang.Get("FX.SavedDataHeld"));
+    });
 
     /// <summary>Takes a damaged file out of the way and says so, so that the next save does not destroy what can still be rescued.</summary>
     public void SetAside(string path, string damage) => CLog.Error($"{damage} {Saved.SetAside(path)}");

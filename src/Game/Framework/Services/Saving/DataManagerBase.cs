@@ -18,7 +18,13 @@ public abstract class DataManagerBase
     /// <summary>Names the file and the server's record.</summary>
     public virtual string DataKey => GetType().Name;
 
-    private string FilePath => FileCryptoHelper.PathOf(DataKey, AutoSyn);
+    /// <summary>Whether another program kept the file from being read, so that this run does not save.</summary>
+    protected bool IsHeld => FileManager.Instance.IsHeld(FilePath);
+
+    /// <summary>Whether the data was found damaged or gone.</summary>
+    protected bool IsLost { get; set; }
+
+    protected string FilePath => FileCryptoHelper.PathOf(DataKey, AutoSyn);
 
     private bool UsesServer => AutoSyn && AppUserManager.Instance.IsUseServer;
 
@@ -27,7 +33,7 @@ public abstract class DataManagerBase
 
     private bool Counts => AutoSyn && !BeganAfterLoss;
 
-    private bool IsGone => AutoSyn && !File.Exists(FilePath) && !FileManager.Instance.IsHeld(FilePath) && GameDataVersionMgr.Instance.HasGameVer(DataKey);
+    private bool IsGone => AutoSyn && !File.Exists(FilePath) && !IsHeld && GameDataVersionMgr.Instance.HasGameVer(DataKey);
 
     public abstract void OnInit();
 
@@ -69,6 +75,9 @@ public abstract class DataManagerBase
             GameDataVersionMgr.Instance.ConfirmGameVer(DataKey);
     }
 
+    /// <summary>Whether this manager itself tells the player that the file is held.</summary>
+    internal virtual bool TellsOfHeldFile(string path) => false;
+
     /// <summary>Which version the next save is, for data that holds it as well; -1 while saves do not count.</summary>
     protected int NextVersion()
     {
@@ -86,7 +95,7 @@ public abstract class DataManagerBase
     protected virtual void SaveLocalData(string text)
     {
         // What the file holds is not known, so nothing may take its place, here or on the server.
-        if (FileManager.Instance.IsHeld(FilePath))
+        if (IsHeld)
             return;
         var save = new SavedText(FilePath, text);
         if (lastSave.Covers(save) && AppUserManager.Instance.LoginProcedure is not { IsLogining: true })
@@ -158,6 +167,7 @@ public abstract class DataManagerBase
     // However it came to it, having nothing must not count as newer than what the server has. The empty file remembers that.
     private void BeginAfterLoss()
     {
+        IsLost = true;
         if (!AutoSyn)
             return;
         FileManager.Instance.SaveTogether(() =>
