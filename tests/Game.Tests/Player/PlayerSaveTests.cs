@@ -145,6 +145,23 @@ public sealed class PlayerSaveTests : IDisposable
     }
 
     [Fact]
+    public void ARecordOfANewerVersionIsKeptBeforeThisOneWritesIt()
+    {
+        const string Newer = """{"GameVersion":2001,"userData":{"UserID":1},"playData":{},"news":"much"}""";
+        FileCryptoHelper.SaveLocalDataFile(Key, Newer, isOfUser: true);
+        for (var start = 0; start < 3; start++)
+        {
+            Restart();
+            // The first program ends before it saves anything.
+            if (start > 0)
+                Manager.SaveToCloud();
+        }
+
+        Assert.Equal((Newer, ""), (FileCryptoHelper.ReadLocalDataFile(Key + "_aside1", isOfUser: true), FileCryptoHelper.ReadLocalDataFile(Key + "_aside2", isOfUser: true)));
+        Assert.Equal(2000, CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(Key, isOfUser: true))!.GameVersion);
+    }
+
+    [Fact]
     public void EachRewardOfAVersionIsPaidOnceToThoseWhoBeganBeforeIt()
     {
         FileCryptoHelper.SaveLocalDataFile(Key, """{"CreateVersion":1900,"GameVersion":2000}""", isOfUser: true);

@@ -20,7 +20,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         set => Instance.savesNothing = value;
     }
 
-    /// <summary>The version that the next save is marked with: that of the loaded save until the player has come home.</summary>
+    /// <summary>The version that the next save is marked with: that of an older save until the player has come home.</summary>
     public int GameVersion { get; set; }
 
     /// <summary>The version with which the player began; 0 before there is a record.</summary>
@@ -129,7 +129,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
             record.CreateVersion = record.GameVersion;
         if (record.GameVersion != version)
             record.VersionSaveTime = 0;
-        GameVersion = record.GameVersion;
+        GameVersion = Math.Min(record.GameVersion, version);
         CheckLoss(isNewSave);
 
         SetDataManager.Instance.OnInit(record.setData, isNewSave);
@@ -176,6 +176,9 @@ public sealed partial class CloudSaveManager : DataManagerBase
             // The next save takes its place here.
             if (!isWhole)
                 FileCryptoHelper.SaveLocalDataFile(DataKey + "_unfitting", text, AutoSyn);
+            // Nor does this version write what only a newer one knows.
+            if (record.GameVersion > RiRodiDoruRadudu.Instance.GameVersion)
+                AsideCopies.Keep(DataKey, text, AutoSyn);
             return record;
         }
         catch (Exception failure) when (CloudData_Save.IsDamage(failure))

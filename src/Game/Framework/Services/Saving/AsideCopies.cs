@@ -13,13 +13,15 @@ internal static class AsideCopies
         FileCryptoHelper.SaveLocalDataFile(dataKey, text, isOfUser);
     }
 
+    /// <summary>Does nothing when there is such a copy.</summary>
     public static void Keep(string dataKey, string text, bool isOfUser)
     {
         if (text.Length == 0)
             return;
         var number = 1;
-        while (IsTaken(FileCryptoHelper.PathOf(NameOf(number), isOfUser)))
-            number++;
+        for (; IsTaken(FileCryptoHelper.PathOf(NameOf(number), isOfUser)); number++)
+            if (FileCryptoHelper.ReadLocalDataFile(NameOf(number), isOfUser) == text)
+                return;
         if (FileCryptoHelper.SaveLocalDataFile(NameOf(number), text, isOfUser))
             CLog.ReleaseLog($"GameData: Other data takes the place of '{dataKey}', which is kept as '{NameOf(number)}'.");
 
