@@ -14,9 +14,10 @@ internal sealed class Catalogue
 
     public Catalogue()
     {
-        foreach (var window in TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>())
-            if (!window.IsDefined(typeof(StandInAttribute), inherit: false))
-                all.AddRange(WindowExamples.Of(window).Select(static example => new WindowExhibit(example)));
+        var windows = TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>()
+            .Where(static window => !window.IsDefined(typeof(StandInAttribute), inherit: false)).ToDictionary(BundleOf);
+        foreach (var (bundle, window) in windows)
+            all.AddRange(WindowExamples.Of(window).Select(example => new WindowExhibit(bundle, example)));
         all.AddRange(CallExhibit.All);
         all.AddRange(ShipExhibit.All);
         all.AddRange(WeaponExhibit.All);
@@ -24,11 +25,10 @@ internal sealed class Catalogue
         all.AddRange(BossExhibit.All);
         all.AddRange(ActionExhibit.All);
         all.AddRange(BattleExhibit.All);
-        var windows = all.Select(static window => $"{window.Folder}/{window.Name}{TemplateEnding}".ToLowerInvariant()).ToHashSet();
         // What stands in scenes comes after the interface, because it needs the home screen's place.
         foreach (var bundle in Corvane.AssetBundleManifestObject!.Bundles.Prepend(PackedBundle).OrderBy(static bundle => !bundle.StartsWith(WindowFolder, StringComparison.Ordinal)))
         {
-            if (bundle.EndsWith(TemplateEnding, StringComparison.Ordinal) && !windows.Contains(bundle))
+            if (bundle.EndsWith(TemplateEnding, StringComparison.Ordinal) && !windows.ContainsKey(bundle))
                 all.AddRange(TemplateExhibit.In(bundle));
             else if (bundle == PackedBundle || bundle.StartsWith(AtlasFolder, StringComparison.Ordinal))
                 all.AddRange(SpriteExhibit.In(bundle));
@@ -45,6 +45,8 @@ internal sealed class Catalogue
         foreach (var folder in all.Where(exhibit => names.Count == 0 && !exhibit.IsLong || names.Any(name => IsIn(exhibit, name))).GroupBy(static exhibit => exhibit.Folder.ToLowerInvariant()))
             yield return (new Sheet(folder.Key.Replace('/', '-'), Sheet.Small), folder);
     }
+
+    private static string BundleOf(Type window) => $"{WindowFolder}{((BaseUI)Activator.CreateInstance(window)!).UIPath}{TemplateEnding}".ToLowerInvariant();
 
     private static bool IsNamed(Exhibit exhibit, string name) => exhibit.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
 

@@ -13,4 +13,7 @@ internal abstract class Exhibit(string folder, string name)
 
     /// <summary>Puts it before the studio's camera, takes the pictures that tell most about it, and clears it away.</summary>
     public abstract IEnumerable<Picture> Show(Studio studio);
+
+    /// <summary>Where the source of the bundle lies in the content.</summary>
+    protected static string FolderOf(string bundle) => Path.GetDirectoryName(Bundle.Open(bundle)?.Entries[0].File ?? bundle)!;
 }

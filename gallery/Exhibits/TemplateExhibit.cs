@@ -2,7 +2,7 @@ namespace Pavik.Gallery;
 
 /// <summary>A template by itself.</summary>
 /// <param name="bundle">Holds it.</param>
-internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(Path.GetDirectoryName(bundle)!, name)
+internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(FolderOf(bundle), name)
 {
     private const int FramesUntilShown = 10;
     private const float Air = 40;

@@ -1,7 +1,8 @@
 namespace Pavik.Gallery;
 
 /// <summary>A window as it stands once it is open, in each language.</summary>
-internal sealed class WindowExhibit(WindowExample example) : Exhibit(FolderOf(example.Window), example.Window.Name)
+/// <param name="bundle">Holds its template.</param>
+internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhibit(FolderOf(bundle), example.Window.Name)
 {
     private const int FramesUntilOpen = 45;
 
@@ -24,6 +25,4 @@ internal sealed class WindowExhibit(WindowExample example) : Exhibit(FolderOf(ex
                 yield break;
         }
     }
-
-    private static string FolderOf(Type window) => "UI/" + Path.GetDirectoryName(((BaseUI)Activator.CreateInstance(window)!).UIPath);
 }

@@ -39,7 +39,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
         // One at a time: a piece of music takes as long as hundreds of templates, so shares of equal number would not be equal.
         // A bundle waits for the threads that make its assets; with more bundles at a time than cores they would all wait for new threads.
         var sideBySide = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
-        Parallel.ForEach(Partitioner.Create(tree.Bundles.Zip(sums), EnumerablePartitionerOptions.NoBuffering), sideBySide, pair => Build(pair.First, pair.Second, cache));
+        Parallel.ForEach(Partitioner.Create(tree.Bundles.Zip(sums).DistinctBy(static pair => pair.First.Name), EnumerablePartitionerOptions.NoBuffering), sideBySide, pair => Build(pair.First, pair.Second, cache));
         Write(BundleManifest.BundleName, BundleManifest.AssetName, AssetKinds.Data, manifest);
         Write(new AssetAddress(AssetKinds.Text, DirectoryPath, "").Bundle, "SpriteDirectory", AssetKinds.Text, SpriteDirectory.Write(tree.Bundles, Report));
         cache.Clean();

@@ -9,6 +9,7 @@ internal sealed class SourceTree
     private const string Marker = "bundle.xml";
     private const string AtlasMarker = "SpriteAtlas";
     private const string BundleMarker = "Bundle";
+    private const string WindowFolder = "UI";
     private const string ProjectFile = "files/ProjectSetting.json";
 
     private readonly List<ContentProblem> problems = [];
@@ -45,8 +46,11 @@ internal sealed class SourceTree
     private static SourceAsset AssetOf(SourceFile file, List<SourceFile> shared)
     {
         var (importer, path) = Importers.For(file);
-        return new SourceAsset(path, importer, file, shared.FindAll(importer.IsShared));
+        return new SourceAsset(WithoutFeature(path), importer, file, shared.FindAll(importer.IsShared));
     }
+
+    // Windows are found by the folder of their namespace; folders inside it only keep their templates in order.
+    private static string WithoutFeature(string path) => path.Split('/') is [WindowFolder, var place, .., var name] parts && parts.Length > 3 ? $"{WindowFolder}/{place}/{name}" : path;
 
     // Folders inside an atlas only keep its drawings in order.
     private static SourceAsset AtlasOf(string folder, string path, SourceFile marker, List<SourceFile> shared)

@@ -95,6 +95,22 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
+    public void FoldersOfWindowsOnlyKeepThemInOrder()
+    {
+        content.Add("bundles/UI/MainMenu/Shop/BuyUI.prefab.xml", "<Object Name='Buy'><Use Template='UI/MainMenu/Price'/></Object>")
+            .Add("bundles/UI/MainMenu/Shop/Parts/Price.prefab.xml", "<Object Name='Price'><LangText Key='Price'/></Object>")
+            .Add("bundles/UI/MainMenu/Shop/Parts/Price.texts", "Price\n  en: Price\n  zh_cn: 价格\n");
+        Assert.True(content.Build(), string.Join('\n', content.Lines));
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        Assert.NotNull(Bundle.Open("ui/mainmenu/buyui.prefab.strova3d")!.Load<SceneObject>("BuyUI")!.Transform.Find("Price"));
+        Assert.Equal(["ui/mainmenu/price.prefab.strova3d"], Bundle.Open(BundleManifest.BundleName)!.Load<BundleManifest>(BundleManifest.AssetName)!.GetAllDependencies("ui/mainmenu/buyui.prefab.strova3d"));
+
+        content.Add("bundles/UI/MainMenu/Events/BuyUI.prefab.xml", "<Object/>");
+        Assert.False(content.Build());
+        Assert.EndsWith("there is another file for 'ui/mainmenu/buyui.prefab.strova3d': UI/MainMenu/Events/BuyUI.prefab.xml", Assert.Single(content.Lines));
+    }
+
+    [Fact]
     public void OnlyWhatChangedIsBuiltAgain()
     {
         content.Add("bundles/Old.txt", "1").Add("bundles/Changed.txt", "1").Add("bundles/Kept.txt", "1");

@@ -13,6 +13,9 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
 
     public AssetKind Kind => kind;
 
+    /// <summary>What it was built from, by its path in the content.</summary>
+    public string File => file;
+
     public int PackedLength => packedLength;
 
     /// <summary>None until somebody has asked for it.</summary>
