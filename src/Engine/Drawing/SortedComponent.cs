@@ -19,7 +19,7 @@ public abstract class SortedComponent : Component
     public int SortingOrder { get; set => Set(ref field, value); }
 
     /// <summary>Layer and order in one number.</summary>
-    internal uint Priority { get; private set; }
+    public uint Priority { get; private set; }
 
     /// <summary>Knows its place in the hierarchy, also while it rests; none until it first ran there.</summary>
     internal SortedComponents? Holder { get; set; }

@@ -26,6 +26,30 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(expected, string.Join(", ", told));
     }
 
+    [Fact]
+    public void AControlThatFailsHoldsUpNoOther()
+    {
+        module.Init([]);
+        module.RegisterLogicCtr(new FaultyControl(), initialiseNow: true);
+        module.RegisterLogicCtr(new Control("second", told), initialiseNow: false);
+        module.InitCtrl(isFull: true);
+        module.Update(0.5f, 1);
+        module.Shutdown();
+        Assert.Equal(["second init", "second 0.5", "second dispose"], told);
+        Assert.Equal(["OnInit", "OnInit, 2 times by now", "Updata", "OnDispose"], run.Errors.Select(static line => line.Split(':')[0].Replace("FaultyControl.", "")));
+    }
+
+    private sealed class FaultyControl : IControl
+    {
+        public bool ActiveUpdate { get; set; }
+
+        public void OnInit() => throw new InvalidOperationException();
+
+        public void Updata(float elapsed, float realElapsed) => throw new InvalidOperationException();
+
+        public void OnDispose() => throw new InvalidOperationException();
+    }
+
     private sealed class Control(string name, List<string> told) : IControl
     {
         public bool ActiveUpdate { get; set; }

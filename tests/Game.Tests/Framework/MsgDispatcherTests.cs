@@ -30,6 +30,17 @@ public sealed class MsgDispatcherTests : IDisposable
     }
 
     [Fact]
+    public void AHandlerThatFailsCostsOnlyItself()
+    {
+        MsgDispatcher.AddEventListener("wave", _ => throw new InvalidOperationException("Sunk."));
+        MsgDispatcher.AddEventListener("wave", _ => told.Add("next"));
+        MsgDispatcher.SendMessage("wave");
+        told.Add("sender");
+        Assert.Equal(["next", "sender"], told);
+        Assert.Equal(["""MsgDispatcherTests, which hears "wave": InvalidOperationException: Sunk."""], run.Errors);
+    }
+
+    [Fact]
     public void AHandlerAddedTwiceIsRemovedOnceAtATime()
     {
         MsgDispatcher.EventHandler handler = _ => told.Add("called");

@@ -25,6 +25,22 @@ public sealed class UpdateManagerTests : IDisposable
     }
 
     [Fact]
+    public void ACallThatFailsHoldsUpNoOtherAndDoesNotFillTheLog()
+    {
+        foreach (var add in (Func<UpdateHandle, int>[])[UpdateManager.AddForceHandle, UpdateManager.AddHandle, UpdateManager.AddFixedHandle])
+        {
+            add(() => throw new InvalidOperationException());
+            add(() => told.Add(add.Method.Name));
+        }
+
+        run.Frame(120);
+        Assert.Equal((120, 120), (told.Count(static name => name == nameof(UpdateManager.AddForceHandle)), told.Count(static name => name == nameof(UpdateManager.AddHandle))));
+        Assert.Contains(nameof(UpdateManager.AddFixedHandle), told);
+        Assert.InRange(run.Errors.Count, 1, 10);
+        Assert.StartsWith("UpdateManagerTests, ", run.Errors[0]);
+    }
+
+    [Fact]
     public void EveryRemovalTakesWhatItNamesAndNothingElse()
     {
         UpdateHandle call = () => told.Add("called");

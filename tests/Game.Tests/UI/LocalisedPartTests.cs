@@ -34,6 +34,20 @@ public sealed class LocalisedPartTests : IDisposable
     }
 
     [Fact]
+    public void WithoutAKeyATextBelongsToWhoeverWritesIt()
+    {
+        var localised = text.AddComponent<UILangText>();
+        text.Content = "7/10";
+        run.Frame();
+        localised.Refresh();
+        Assert.Equal("7/10", text.Content);
+
+        localised.Key = "Greeting";
+        localised.Key = "";
+        Assert.Equal("", text.Content);
+    }
+
+    [Fact]
     public void AMissingPictureGivesWayToTheEnglishOne()
     {
         module.SetImageData(new() { ["Known"] = new ImageData { en = ["Star", "Battle"] }, ["WithoutAtlas"] = new ImageData { en = ["Nowhere", "Battle"] } });

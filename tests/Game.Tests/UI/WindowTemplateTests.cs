@@ -51,7 +51,8 @@ public sealed class WindowTemplateTests : IDisposable
             static outlet => Assert.EndsWith("nowhere", outlet),
             static button => Assert.EndsWith("'Buried'", button),
             static chinese => Assert.StartsWith("ZH_CN: Window has no room for 'A title", chinese),
-            static english => Assert.StartsWith("EN", english));
+            static english => Assert.StartsWith("EN", english),
+            static left => Assert.EndsWith("hears wave, 1 times", left));
     }
 
     private List<string> MistakesOf(Func<BaseUI?> open, Action<BaseUI>? then = null)
@@ -59,6 +60,7 @@ public sealed class WindowTemplateTests : IDisposable
         run.Logged.Clear();
         run.Errors.Clear();
         var window = open()!;
+        var callbacks = Callbacks.List().ToHashSet();
         run.Frame(10);
         if (window.isInstance)
             then?.Invoke(window);
@@ -77,11 +79,15 @@ public sealed class WindowTemplateTests : IDisposable
         }
 
         module.CloseAllNow();
+        run.Frame();
+        mistakes.AddRange(Callbacks.List().Where(left => !callbacks.Contains(left)).Select(left => $"{window.UIPath} is gone, and {left}"));
         return mistakes;
     }
 
     private sealed class FaultyUI : BaseUI
     {
+        protected override void Awake() => MsgDispatcher.AddEventListener("wave", static _ => { });
+
         protected override void InitializeComponent()
         {
             Get<Text>("title").Content = "A title that is far too long for any single line of such a window, whatever the language may be";

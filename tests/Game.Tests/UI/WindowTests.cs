@@ -1,3 +1,6 @@
+using System.Collections;
+using System.Runtime.CompilerServices;
+
 namespace Pavik.Game.Tests;
 
 public sealed class WindowTests : IDisposable
@@ -130,6 +133,32 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void AClosingWindowTakesNoMoreTaps()
+    {
+        TestBundle.WriteTemplate("ui/tests/giftui", """
+            <Object Name="Window" Rect="stretch" Layer="UI">
+              <VerticalLayoutGroup/>
+              <Object Name="Take" Outlet="take" Rect="stretch"> <Image/> <Button/> </Object>
+              <Object Name="InFront" Outlet="front" Rect="stretch"> <Canvas OverridesSorting="true" SortingLayer="UIWindow" SortingOrder="12"/> <Image/> <Button/> </Object>
+            </Object>
+            """);
+        var window = module.Show<GiftUI>()!;
+        run.Frame(10);
+        Tap(480);
+        Tap(480);
+        Tap(1440);
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Assert.True(window.isInstance);
+        Assert.Equal(1, window.Given);
+
+        void Tap(float y)
+        {
+            run.Frame(1, new InputEvent(InputKind.Down, new Vector2(540, y)));
+            run.Frame(1, new InputEvent(InputKind.Up));
+        }
+    }
+
+    [Fact]
     public void AWindowThatFailsToCloseKeepsNoOtherOpen()
     {
         module.Show<SecondUI>();
@@ -139,6 +168,25 @@ public sealed class WindowTests : IDisposable
         run.Frame();
         Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
         Assert.Single(run.Errors);
+    }
+
+    /// <summary>Half a window may cover the screen and have no button that works.</summary>
+    [Theory]
+    [InlineData("Awake", false)]
+    [InlineData("Refresh", false)]
+    [InlineData("CloseAnimCustomize", true)]
+    [InlineData("Dispose", true)]
+    public void AWindowWithAMistakeGoes(string mistake, bool opens)
+    {
+        SampleUI.WriteTemplate(nameof(MistakenUI));
+        var window = module.Show<MistakenUI>(mistake)!;
+        run.Frame(10);
+        Assert.Equal((opens, opens), (window.isInstance, module.GetUI<MistakenUI>() == window));
+        module.Close<MistakenUI>();
+        run.Frame(10);
+        Assert.Equal(0, module._GetUINode("UIWindow")!.ChildCount);
+        Assert.Contains(mistake, Assert.Single(run.Errors));
+        Assert.NotSame(window, module.Show<MistakenUI>());
     }
 
     [Theory]
@@ -241,6 +289,52 @@ public sealed class WindowTests : IDisposable
     private sealed class SecondUI : SampleUI;
 
     private sealed class ThirdUI : SampleUI;
+
+    private sealed class GiftUI : BaseUI
+    {
+        public GiftUI() => CloseAnim = EUIAnim.FadeOut;
+
+        public int Given { get; private set; }
+
+        protected override void InitializeComponent()
+        {
+            foreach (var button in (string[])["take", "front"])
+                Get<Button>(button).AddClick(Give);
+        }
+
+        private void Give()
+        {
+            Given++;
+            CloseSelf();
+        }
+    }
+
+    private sealed class MistakenUI : BaseUI
+    {
+        public MistakenUI() => CloseAnim = EUIAnim.Customize;
+
+        public override void Refresh() => Try();
+
+        public override void Dispose()
+        {
+            Try();
+            base.Dispose();
+        }
+
+        protected override void Awake() => Try();
+
+        protected override IEnumerator CloseAnimCustomize()
+        {
+            Try();
+            yield break;
+        }
+
+        private void Try([CallerMemberName] string step = "")
+        {
+            if (GetArg<string>() == step)
+                throw new InvalidOperationException(step);
+        }
+    }
 
     private sealed class StubbornUI : SampleUI
     {

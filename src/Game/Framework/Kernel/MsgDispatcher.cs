@@ -19,7 +19,7 @@ public sealed class MsgDispatcher
 
     public static void SendMessage(string eventName) => SendMessage(eventName, null);
 
-    /// <summary>An error of a handler reaches the sender, and those after it are not called.</summary>
+    /// <summary>A handler that fails is logged and costs neither the sender nor the other handlers anything.</summary>
     public static void SendMessage(string eventName, params object?[]? args) => Instance.Send(eventName, args);
 
     /// <summary>Adds the name as the last argument, so that one handler can tell several events apart.</summary>
@@ -41,7 +41,24 @@ public sealed class MsgDispatcher
             handlers.Remove(eventName);
     }
 
-    internal void Send(string eventName, object?[]? args) => handlers.GetValueOrDefault(eventName)?.Invoke(args);
+    /// <summary>Calls one handler as a send does.</summary>
+    internal static void Call(EventHandler handler, string eventName, object?[]? args)
+    {
+        try
+        {
+            handler(args);
+        }
+        catch (Exception failure)
+        {
+            FailureLog.Add(failure, $"{FailureLog.ClassOf(handler)}, which hears \"{eventName}\"");
+        }
+    }
+
+    internal void Send(string eventName, object?[]? args)
+    {
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers.GetValueOrDefault(eventName)))
+            Call(handler, eventName, args);
+    }
 
     internal void SendWithName(string eventName, object?[]? args)
     {

@@ -58,8 +58,6 @@ internal sealed class BattleGuide(UIObject window)
             FollowShip(hasMoved);
     }
 
-    public void End() => finger?.Kill();
-
     private static bool TakeFirst(string key)
     {
         if (PlayDataControl.I.GetData(key) != 0)

@@ -65,18 +65,6 @@ public sealed partial class BattlePlayerStateUI : BaseUI
             infinity.ShowBoxEffect();
     }
 
-    public override void Dispose()
-    {
-        if (isInstance)
-        {
-            SwitchListeners(MsgDispatcher.RemoveEventListener);
-            UpdateManager.RemoveHandle(RefreshAll);
-            guide.End();
-        }
-
-        base.Dispose();
-    }
-
     protected override void InitializeComponent()
     {
         bigSkill = Get<FollowPlayerSkill>("BigSkill");
@@ -97,7 +85,12 @@ public sealed partial class BattlePlayerStateUI : BaseUI
 
     protected override void Awake()
     {
-        SwitchListeners(MsgDispatcher.AddEventListener);
+        Hear(MyGlobalEventType.OnModel_Start, OnModelStart);
+        Hear(MyGlobalEventType.OnModel_Finish, OnModelFinish);
+        Hear(MyGlobalEventType.OnModel_NewWave, OnNewWave);
+        Hear(MyGlobalEventType.SetBattleBuffIconShow, SetBuffShow);
+        Hear(MyGlobalEventType.RefreshBattleBuffWaveInfo, OnBattleBuffWaveInfo);
+        Hear(MyGlobalEventType.ShipInitOver, OnShipInitOver);
         OnModelStart(null);
         bigSkill.SetData(OnBigSkillUsed, Constants.CoolDownTime);
         shieldSkill.SetData(OnShieldSkillUsed, Constants.ShieldCoolDownTime);
@@ -109,18 +102,8 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         Get("Txt_EnemyKilled").Transform.Parent!.SceneObject.SetActive(mode == (int)ReportGameMode.RS_Gold);
         bigSkill.Transform.Parent!.SceneObject.SetActive(StageConstData.ShowSkills);
         Get("TopBG").SetActive(!StageConstData.IsMatch);
-        UpdateManager.AddHandle(RefreshAll);
+        EveryFrame(RefreshAll);
         guide.Begin();
-    }
-
-    private void SwitchListeners(Action<string, MsgDispatcher.EventHandler> change)
-    {
-        change(MyGlobalEventType.OnModel_Start, OnModelStart);
-        change(MyGlobalEventType.OnModel_Finish, OnModelFinish);
-        change(MyGlobalEventType.OnModel_NewWave, OnNewWave);
-        change(MyGlobalEventType.SetBattleBuffIconShow, SetBuffShow);
-        change(MyGlobalEventType.RefreshBattleBuffWaveInfo, OnBattleBuffWaveInfo);
-        change(MyGlobalEventType.ShipInitOver, OnShipInitOver);
     }
 
     private Vector3 PlaceOf(string part) => isInstance ? Get(part).Transform.Position : Vector3.Zero;

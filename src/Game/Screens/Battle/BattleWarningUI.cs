@@ -22,17 +22,6 @@ public sealed class BattleWarningUI : BaseUI
 
     public BattleWarningUI() => EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
 
-    public override void Dispose()
-    {
-        if (isInstance)
-            SwitchListeners(MsgDispatcher.RemoveEventListener);
-        foreach (var ending in endings.Values)
-            ending.Kill();
-        foreach (var fade in fades)
-            fade?.Kill();
-        base.Dispose();
-    }
-
     protected override void InitializeComponent()
     {
         killEffects = [Get("MultiKillEff_1"), Get("MultiKillEff_2"), Get("MultiKillEff_3")];
@@ -41,20 +30,15 @@ public sealed class BattleWarningUI : BaseUI
 
     protected override void Awake()
     {
-        SwitchListeners(MsgDispatcher.AddEventListener);
+        Hear(MyGlobalEventType.OnModel_NewWave, OnStage_NewWave);
+        Hear(MyGlobalEventType.ScreenDark, OnScreenDark);
+        Hear(MyGlobalEventType.OnModel_Pass, OnModelPass);
+        Hear(MyGlobalEventType.ShowKillEffect, OnShowKillEffect);
+        Hear(MyGlobalEventType.ZLMeetOrHasPilot, OnZLMeetOrHasPilot);
         foreach (var part in darkParts)
             part.SetAlpha(0);
         Get("MultiKillEffect").SetActive(StageConstData.ShowMultiKill);
         Get("StartTip").SetActive(false);
-    }
-
-    private void SwitchListeners(Action<string, MsgDispatcher.EventHandler> change)
-    {
-        change(MyGlobalEventType.OnModel_NewWave, OnStage_NewWave);
-        change(MyGlobalEventType.ScreenDark, OnScreenDark);
-        change(MyGlobalEventType.OnModel_Pass, OnModelPass);
-        change(MyGlobalEventType.ShowKillEffect, OnShowKillEffect);
-        change(MyGlobalEventType.ZLMeetOrHasPilot, OnZLMeetOrHasPilot);
     }
 
     private void OnStage_NewWave(object?[]? args)
@@ -143,6 +127,6 @@ public sealed class BattleWarningUI : BaseUI
         {
             banner.SetActive(false);
             onHidden?.Invoke();
-        });
+        }).EndWith(banner);
     }
 }

@@ -46,14 +46,6 @@ public sealed class BossHPUI : UIOrderBase
             panel.SetActive(false);
     }
 
-    public override void Dispose()
-    {
-        UpdateManager.RemoveHandle(UpdateBossBar);
-        entrance?.Kill();
-        bosses.Clear();
-        base.Dispose();
-    }
-
     protected override void InitializeComponent()
     {
         panel = Get("Panel");
@@ -67,7 +59,7 @@ public sealed class BossHPUI : UIOrderBase
     protected override void Awake()
     {
         panel.SetActive(false);
-        UpdateManager.AddForceHandle(UpdateBossBar);
+        EveryFrame(UpdateBossBar);
         if (bosses.Count > 0)
             Enter(bossRow!);
     }

@@ -11,19 +11,13 @@ public sealed class BuffShowUI : BaseUI
     private SceneObject pattern = null!;
     private Transform holder = null!;
 
-    public override void Dispose()
-    {
-        UpdateManager.RemoveHandle(RefreshBuffs);
-        base.Dispose();
-    }
-
     protected override void InitializeComponent()
     {
         pattern = Get("BuffItem");
         holder = Get("BuffHolder").Transform;
     }
 
-    protected override void Awake() => UpdateManager.AddHandle(RefreshBuffs);
+    protected override void Awake() => EveryFrame(RefreshBuffs);
 
     private void RefreshBuffs()
     {

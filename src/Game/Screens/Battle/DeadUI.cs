@@ -24,12 +24,6 @@ public sealed class DeadUI : BaseUI
         base.CloseSelf();
     }
 
-    public override void Dispose()
-    {
-        UpdateManager.RemoveHandle(UpdateDeathCountdown);
-        base.Dispose();
-    }
-
     protected override void InitializeComponent()
     {
         timeRing = Get<Image>("DeadTimeImg");
@@ -46,7 +40,7 @@ public sealed class DeadUI : BaseUI
         video.SetShown(true);
         ShowPrice(UserItemControl.I.GetItemNum(Diamond));
         Get<KeyedText>("Text").Key = StageConstData.ShowDead && StageConstData.DeadTime <= 0 ? "EndDeathTime" : "ReviveTip";
-        UpdateManager.AddHandle(UpdateDeathCountdown);
+        EveryFrame(UpdateDeathCountdown);
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
     }
 

@@ -86,15 +86,9 @@ public sealed class MessageUI : BaseUI
     public void ShowWaitingPage(bool isShown, float seconds, Action? onTimeOut)
     {
         waitRoutine?.Stop();
-        waitRoutine = isShown ? UpdateManager.Instance.StartRoutine(WaitForTimeOut(seconds, onTimeOut)) : null;
+        waitRoutine = isShown ? Run(WaitForTimeOut(seconds, onTimeOut)) : null;
         if (!isShown && isInstance)
             waitPage.SetRotate(false);
-    }
-
-    public override void Dispose()
-    {
-        waitRoutine?.Stop();
-        base.Dispose();
     }
 
     protected override void InitializeComponent()

@@ -99,6 +99,7 @@ public sealed class LoginProcedureTests : IDisposable
     [InlineData("platform")]
     [InlineData("service")]
     [InlineData("binding")]
+    [InlineData("answer")]
     public void ATouristWhoChangesToANewAccountKeepsEverythingOrStaysHimself(string failing)
     {
         LogIn(uid: 7);
@@ -113,7 +114,9 @@ public sealed class LoginProcedureTests : IDisposable
             {
                 Tell(GlobalEventType.ReceiveLogin, new ResponseLoginInfo.Data { uid = 8, token = "new", isNewPlayer = true });
                 if (failing != "binding")
-                    Tell(GlobalEventType.ServerBindOver, """{"data":{"uid":7,"token":"bound","param":"p"}}""");
+                    Tell(GlobalEventType.ServerBindOver, $$$"""{"data":{"uid":7,"token":"bound","param":{{{(failing == "answer" ? "[]" : "\"p\"")}}}}}""");
+                // Nobody waits for what has come.
+                Assert.Equal(failing == "binding", login.IsLogining);
             }
         }
 

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Keeps the game's logic controls and drives them in the order in which they were registered.</summary>
+/// <summary>Keeps the game's logic controls and drives them in the order in which they were registered. One that fails is logged and holds up no other.</summary>
 public sealed class MineGameLogicModule : FerroxModule
 {
     private readonly List<IControl> controls = [];
@@ -15,14 +15,14 @@ public sealed class MineGameLogicModule : FerroxModule
     {
         // A control may register another one meanwhile.
         for (var i = 0; i < controls.Count; i++)
-            controls[i].Updata(elapsed, realElapsed);
+            Step(controls[i], elapsed, realElapsed);
     }
 
     public override void Shutdown()
     {
         DataManagerPool.Instance.OnRelease();
         foreach (var control in controls.ToArray())
-            control.OnDispose();
+            Call(control.OnDispose);
         controls.Clear();
         IsInitialized = false;
     }
@@ -38,7 +38,7 @@ public sealed class MineGameLogicModule : FerroxModule
 
         controls.Add(control);
         if (initialiseNow)
-            control.OnInit();
+            Call(control.OnInit);
     }
 
     /// <summary>Makes the data managers and initialises all controls; without full mode neither.</summary>
@@ -53,6 +53,30 @@ public sealed class MineGameLogicModule : FerroxModule
         }
 
         foreach (var control in controls.ToArray())
-            control.OnInit();
+            Call(control.OnInit);
+    }
+
+    private static void Step(IControl control, float elapsed, float realElapsed)
+    {
+        try
+        {
+            control.Updata(elapsed, realElapsed);
+        }
+        catch (Exception failure)
+        {
+            FailureLog.Add(failure, $"{control.GetType().Name}.{nameof(IControl.Updata)}");
+        }
+    }
+
+    private static void Call(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception failure)
+        {
+            FailureLog.Add(failure, $"{FailureLog.ClassOf(step)}.{step.Method.Name}");
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Calls code that has no component of its own, every frame or fixed step, and hosts the routines of anybody.</summary>
+/// <summary>Calls code that has no component of its own, every frame or fixed step, and hosts the routines of anybody. A call that fails is logged and holds up no other.</summary>
 public sealed class UpdateManager : Component
 {
     private const int HighestId = int.MaxValue - 2;
@@ -48,6 +48,19 @@ public sealed class UpdateManager : Component
             CLog.Error("重复添加：" + id);
     }
 
+    /// <summary>Makes one call as a frame does.</summary>
+    internal static void Call(UpdateHandle handle)
+    {
+        try
+        {
+            handle();
+        }
+        catch (Exception failure)
+        {
+            FailureLog.Add(failure, $"{FailureLog.ClassOf(handle)}, which is called every frame");
+        }
+    }
+
     // Whatever the game still registers while it is left goes too.
     protected override void OnCreated() => GameLife.Own(SceneObject);
 
@@ -71,7 +84,7 @@ public sealed class UpdateManager : Component
         // Those added by the calls wait for the next pass.
         var end = list.Count;
         for (var i = 0; i < end; i++)
-            list[i].Handle();
+            Call(list[i].Handle);
     }
 
     private static void DropRemoved(List<UpdateRegistration> list) => list.RemoveAll(static one => one.IsRemoved);

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Ferrox.Net;
 
 namespace CommonGameModule.Login;
@@ -21,6 +22,18 @@ public sealed class CutoverLoginSynData() : LoginRequestState("绑定数据超�
     protected override void Fail(string message) => FailLogin(LoginFailCode.ServerCutoverLogin, message);
 
     private void HearBound(object?[]? args)
+    {
+        try
+        {
+            TakeBinding(args);
+        }
+        catch (JsonException)
+        {
+            Fail("The answer is damaged.");
+        }
+    }
+
+    private void TakeBinding(object?[]? args)
     {
         if (args is not [string text, ..] || FieldJson.Read<ResponseCutoverLoginData>(text)?.data is not { } bound)
         {

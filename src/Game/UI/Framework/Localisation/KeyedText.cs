@@ -20,11 +20,16 @@ public abstract class KeyedText : KeyedView, IUILang
         }
     }
 
-    public void Refresh() => Value = Find(Key);
+    /// <summary>Without a key the text belongs to whoever wrote it.</summary>
+    public void Refresh()
+    {
+        if (!string.IsNullOrEmpty(Key))
+            ShowNewKey();
+    }
 
     protected override void OnStarted() => Refresh();
 
-    private protected override void ShowNewKey() => Refresh();
+    private protected override void ShowNewKey() => Value = Find(Key);
 
     private protected abstract string Find(string searchedKey);
 

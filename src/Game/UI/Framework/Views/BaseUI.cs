@@ -81,13 +81,23 @@ public abstract class BaseUI : UIObject
     {
         // Whatever comes of the close, a template that is still on its way must not appear.
         m_isDispose = !isInstance;
-        CloseBefore();
-        yield return CloseAnim == EUIAnim.Customize ? CloseAnimCustomize() : Module.UIAnim(gameObject, CloseAnim);
-        m_isDispose = true;
-        yield return Wait.EndOfFrame;
-        SetVisible(false);
-        GlobalEngineAPI.Destroy(gameObject);
-        Dispose();
+        if (gameObject.IsAlive())
+            ClosingCover.Lay(gameObject);
+        try
+        {
+            CloseBefore();
+            // A routine of its own, so that one that fails does not keep the window.
+            yield return CloseAnim == EUIAnim.Customize ? UpdateManager.Instance.StartRoutine(CloseAnimCustomize()) : Module.UIAnim(gameObject, CloseAnim);
+            m_isDispose = true;
+            yield return Wait.EndOfFrame;
+            SetVisible(false);
+        }
+        finally
+        {
+            GlobalEngineAPI.Destroy(gameObject);
+            Dispose();
+        }
+
         yield return Wait.EndOfFrame;
         assetHandle?.Release();
         MsgDispatcher.SendMessage(GlobalEventType.CloseUI, this);
@@ -137,40 +147,38 @@ public abstract class BaseUI : UIObject
 
     private void OnTemplateLoaded(SceneObject? loaded)
     {
-        try
+        closeLoading();
+        if (loaded.IsAlive() && !m_isDispose)
+            Bind(loaded);
+        if (isInstance && !m_isDispose)
         {
-            if (loaded.IsAlive() && !m_isDispose)
-            {
-                initGameObject(loaded);
-                SetWindowCanvas();
-            }
-        }
-        finally
-        {
-            // Closed meanwhile, or its template has a mistake.
-            if (!isInstance)
-                Discard(loaded);
-            closeLoading();
-        }
-
-        if (isInstance)
-        {
-            Refresh();
             UpdateManager.Instance.StartRoutine(OpenRoutine());
+            return;
         }
-        else if (!m_isDispose)
-        {
-            // There is no template, or it cannot be read; whoever shows the window again gets a new try.
-            Module.Close(this);
-        }
-    }
 
-    private void Discard(SceneObject? loaded)
-    {
+        // There is no template, or the window was closed meanwhile; whoever shows it again gets a new try.
         if (loaded.IsAlive())
             loaded.DestroyNow();
         if (m_isDispose)
             assetHandle?.Release();
+        else
+            Module.Close(this);
+    }
+
+    private void Bind(SceneObject loaded)
+    {
+        try
+        {
+            initGameObject(loaded);
+            SetWindowCanvas();
+            Refresh();
+        }
+        catch (Exception failure)
+        {
+            // Half a window may cover the screen without a button that works.
+            Log.Exception(failure, $"{GetType().Name}, which cannot open and goes");
+            Module.CloseNow(this);
+        }
     }
 
     private void SetWindowCanvas()

@@ -162,6 +162,14 @@ public sealed class UIModule : FerroxModule
             CloseForName(name);
     }
 
+    /// <summary>As <see cref="Close(BaseUI)"/>, at once and without telling anybody.</summary>
+    internal void CloseNow(BaseUI window)
+    {
+        if (GetUI(window.GetType().Name) == window)
+            UIList.Remove(window.GetType().Name);
+        End(window, static window => window.CloseNow());
+    }
+
     // Only classes of windows are ever made, whatever the name says.
     private static BaseUI? Create(string fullName)
     {
@@ -213,19 +221,22 @@ public sealed class UIModule : FerroxModule
         return windows;
     }
 
-    // One that fails must not keep the others open.
     private void EndAll(Action<BaseUI> end)
     {
         foreach (var window in TakeAll())
+            End(window, end);
+    }
+
+    // One that fails must not keep others open.
+    private static void End(BaseUI window, Action<BaseUI> end)
+    {
+        try
         {
-            try
-            {
-                end(window);
-            }
-            catch (Exception failure)
-            {
-                Log.Exception(failure, "the end of " + window.GetType().Name);
-            }
+            end(window);
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, "the end of " + window.GetType().Name);
         }
     }
 

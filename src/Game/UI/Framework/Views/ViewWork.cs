@@ -29,7 +29,7 @@ internal sealed class ViewWork
         MsgDispatcher.EventHandler listener = args =>
         {
             if (GoesOn)
-                handler(args);
+                MsgDispatcher.Call(handler, eventName, args);
         };
         listeners.Add((eventName, listener));
         MsgDispatcher.AddEventListener(eventName, listener);
@@ -42,7 +42,7 @@ internal sealed class ViewWork
         UpdateHandle guarded = () =>
         {
             if (GoesOn)
-                step();
+                UpdateManager.Call(step);
         };
         steps.Add(guarded);
         UpdateManager.AddHandle(guarded);

@@ -1,0 +1,30 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Ferrox;
+
+/// <summary>Logs what fails in calls that come again and again: at the same place only the 1st, 2nd, 4th, 8th time and so on.</summary>
+internal sealed class FailureLog
+{
+    private readonly Dictionary<(string Place, Type Failure), int> counts = [];
+
+    public static void Add(Exception failure, string place) => PerGame<FailureLog>.Instance.Count(failure, place);
+
+    /// <summary>The name of the class that a callback belongs to.</summary>
+    public static string ClassOf(Delegate callback)
+    {
+        var type = callback.Target?.GetType() ?? callback.Method.DeclaringType!;
+        // Lambdas live in classes of the compiler's own.
+        while (type.DeclaringType is { } outer && type.IsDefined(typeof(CompilerGeneratedAttribute), inherit: false))
+            type = outer;
+        return type.Name;
+    }
+
+    private void Count(Exception failure, string place)
+    {
+        var key = (place, failure.GetType());
+        var count = counts[key] = counts.GetValueOrDefault(key) + 1;
+        if (BitOperations.IsPow2(count))
+            Log.Exception(failure, count == 1 ? place : $"{place}, {count} times by now");
+    }
+}

@@ -1,0 +1,21 @@
+using System.Reflection;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Whom the game calls by itself: those who listen to events, and those called every frame.</summary>
+internal static class Callbacks
+{
+    /// <summary>Each with how often it is registered.</summary>
+    public static IEnumerable<string> List()
+    {
+        var heard = Read<Dictionary<string, MsgDispatcher.EventHandler>>(MsgDispatcher.Instance, "handlers")
+            .SelectMany(static entry => entry.Value.GetInvocationList(), static (entry, handler) => $"{NameOf(handler)} hears {entry.Key}");
+        var stepped = Read<Dictionary<UpdateHandle, int>>(UpdateManager.Instance, "registrationCounts")
+            .SelectMany(static entry => Enumerable.Repeat($"{NameOf(entry.Key)} is called every frame", entry.Value));
+        return heard.Concat(stepped).CountBy(static line => line).Select(static line => $"{line.Key}, {line.Value} times");
+    }
+
+    private static string NameOf(Delegate callback) => $"{callback.Method.DeclaringType!.FullName}.{callback.Method.Name}";
+
+    private static T Read<T>(object owner, string field) => (T)owner.GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(owner)!;
+}
