@@ -54,6 +54,21 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
+    public void AGraphicWithoutARectangleIsLeftOutAndTheRestIsShown()
+    {
+        TestContent.Template("""
+            <Object Rect="stretch">
+              <Canvas/>
+              <Object Name="Frame"> <Image/> <Mask/> <Object Rect="size=100x100"> <Image/> </Object> </Object>
+            </Object>
+            """).Clone();
+        Assert.Contains("'Frame' needs a Rect for its Image", Assert.Single(run.Logged));
+        var events = new SceneObject("events").AddComponent<EventSystem>();
+        run.Frame();
+        Assert.True(events.IsOverInterface(new Vector2(540, 960)));
+    }
+
+    [Fact]
     public void ReferencesFindTheirTargetsAlsoInClones()
     {
         var template = TestContent.Template("""

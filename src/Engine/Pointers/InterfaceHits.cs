@@ -55,9 +55,9 @@ internal static class InterfaceHits
                             return false;
                         asksGroups = !group.IgnoresParents;
                         break;
-                    case Mask when asksMasks && at != graphic.Transform:
+                    case Mask when asksMasks && at != graphic.Transform && at is RectTransform area:
                         isMasked = true;
-                        isInside &= ray.TryMeet(at, out var local) && ((RectTransform)at).Rect.Contains(local);
+                        isInside &= ray.TryMeet(at, out var local) && area.Rect.Contains(local);
                         break;
                     case Canvas { OverridesSorting: true }:
                         startsAnew = true;

@@ -155,13 +155,18 @@ internal sealed class TemplateMaker(AssetData data)
 
     private void AddComponent(SceneObject target, ComponentPlan plan) => Guard(plan, () =>
     {
+        // It could not be drawn. This also happens to what is laid over a template that cannot be read.
+        if (target.Transform is not RectTransform && plan.Type.IsAssignableTo(typeof(Graphic)))
+        {
+            Report(plan.Line, $"'{target.Name}' needs a Rect for its {plan.Type.Name}");
+            return;
+        }
+
         // Only a used template has components before its plan's own are added.
         var component = target.GetComponent(plan.Type);
         if (component is null || unfilled.Exists(other => other.Component == component))
             component = target.AddComponent(plan.Type);
         component.Enabled = plan.IsEnabled ?? component.Enabled;
-        if (component is Graphic && target.Transform is not RectTransform)
-            Report(plan.Line, $"'{target.Name}' needs a Rect for its {plan.Type.Name}");
         unfilled.Add((component, plan));
     });
 

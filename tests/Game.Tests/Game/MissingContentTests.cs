@@ -36,6 +36,20 @@ public sealed class MissingContentTests : IDisposable
     }
 
     [Theory]
+    [InlineData("ui/kit/battleskill.prefab.strova3d")]
+    [InlineData("ui/kit/battlestreak.prefab.strova3d")]
+    public void ABattleGoesOnWithoutAPartOfItsWindows(string bundle)
+    {
+        content.Damage(bundle, Damage.Inside);
+        TestServices.Install();
+        GameStart.Begin();
+        run.ComeHome();
+        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
+        run.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
+        run.Frame(60);
+    }
+
+    [Theory]
     [InlineData("ABFiles.txt", Damage.Missing, "ABFiles.txt")]
     [InlineData("ABFiles.txt", Damage.Empty, "ABFiles.txt")]
     [InlineData("Proj_pavik", Damage.Missing, "manifest")]
