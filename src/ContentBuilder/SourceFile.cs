@@ -22,7 +22,7 @@ internal sealed record SourceFile(string FullPath, string Path)
     {
         try
         {
-            return JsonElement.Parse(ReadText(), new JsonDocumentOptions { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
+            return JsonElement.Parse(ReadText(), new JsonDocumentOptions { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip, AllowDuplicateProperties = false });
         }
         catch (JsonException failure)
         {

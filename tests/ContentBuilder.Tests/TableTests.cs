@@ -63,6 +63,7 @@ public sealed class TableTests : IDisposable
     [InlineData("TipInfo", "while (true);", "(1): error: the script does not come to an end")]
     [InlineData("TipInfo", "const again = () => again();\nexport default again();", "(1): error: a function of the script calls itself without end")]
     [InlineData("TipInfo", "\nexport default [{ id: 1 ];", "(2): error: ")]
+    [InlineData("TipInfo", "export default [{ id: 1,\n tipText: 'Gold',\n 'tipText': 'Gold' }];", "(3): error: 'tipText' has a value in this object already, in line 2")]
     [InlineData("TipInfo", "\n\n\nexport default [{ id: gold }];", "(4): error: gold is not defined")]
     [InlineData("TipInfo", "\n\nexport default [{ id: item.silver }];", "(1): error: no silver")]
     public void AMistakeIsNamedByRowAndColumn(string table, string script, string expected)
@@ -97,6 +98,8 @@ public sealed class TableTests : IDisposable
 
     [Theory]
     [InlineData("bundles/data/shared.js", "const item = { gold: 1001 silver: 2 };", "(1): error: Unexpected identifier 'silver'")]
+    [InlineData("bundles/data/shared.js", "const item = { gold: 1001,\n gold: 1001 };", "(2): error: 'gold' has a value in this object already, in line 1")]
+    [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"id\": 8 }] }", "(1): error: Duplicate property 'id'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"ResPath\": \"Shots/Ring.sound\" }], \"Names\": { \"ResPath\": \"bundle\" } }", "(2): error: row 7, ResPath: there is no bundle for 'Shots/Ring.sound'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7 }\n{ \"id\": 8 }] }", "(3): error: '{' is invalid after a value")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [{ \"id\": 7 }, null] }", "(1): error: row 2 of the list: 'null' is no record")]

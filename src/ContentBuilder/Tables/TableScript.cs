@@ -47,11 +47,12 @@ internal static class TableScript
             foreach (var shared in asset.Parts)
             {
                 running = shared;
-                engine.Execute(Shared.GetValue(shared, static file => new(() => Jint.Engine.PrepareScript(file.ReadText(), file.Path))).Value);
+                engine.Execute(Shared.GetValue(shared, static file => new(() => Prepare(file))).Value);
             }
 
             running = asset.File;
             var module = Jint.Engine.PrepareModule(running.ReadText(), running.Path);
+            RepeatedKeys.Refuse(running, module.Program!);
             engine.Modules.Add(running.Path, builder => builder.AddModule(module));
             return Read(asset.File, engine, engine.Modules.Import(running.Path));
         }
@@ -73,6 +74,13 @@ internal static class TableScript
         {
             throw new ContentException(running, 1, "a function of the script calls itself without end");
         }
+    }
+
+    private static Prepared<Script> Prepare(SourceFile shared)
+    {
+        var script = Jint.Engine.PrepareScript(shared.ReadText(), shared.Path);
+        RepeatedKeys.Refuse(shared, script.Program!);
+        return script;
     }
 
     private static string Read(SourceFile file, Jint.Engine engine, ObjectInstance exports)

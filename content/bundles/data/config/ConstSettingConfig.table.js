@@ -48,8 +48,7 @@ export default {
 
   // What a day allows
   ObtainEnergy: 30, ObtainEnergyCount: 5, ObtainFuelCount: 3, FuelMax: 20, DailySweepCount: 5,
-  BattleBuffTime: 99, // as many as anybody wants, until further ones can be had for videos
-  BossChallengeTime: 3, BossRefreshTime: 2, EndlessLevelTime: 5, RewardFactor: 1, BattleBuffTime: 20, EWeightLimit: 10,
+  BossChallengeTime: 3, BossRefreshTime: 2, EndlessLevelTime: 5, RewardFactor: 1, BattleBuffTime: 3, EWeightLimit: 10,
   ShipAdUpgradeMax: 3, WingmanAdUpgradeMax: 3, PartAdUpgradeMax: 3, PartLevelMax: 100,
 
   // The shop: kinds of goods and how many of each a day shows

@@ -52,7 +52,7 @@ chapter({
     // Things in the way
     saws: { count: [1, 1, 2], steps: () => ["apart", "sink", "leave"] },
     pendulum: { count: [1, 1, 1], steps: () => ["toHeart", "swingWide", "rise", "leave"] },
-    noon: { count: [2, 2, 2], steps: () => ["apart", "toDial", "noon", "rise", "leave"] },
+    noon: { count: [2, 2, 2], steps: () => ["apart", "toDial", "castShadow", "rise", "leave"] },
     gate: { count: [1, 1, 2], steps: () => ["apart", "toShade", "openAndShut", "rise", "leave"] },
   },
 
@@ -67,7 +67,7 @@ chapter({
     openAndShut: name => step(name, "swing", beats(8), [9, 0, beats(2)]),
     // Two that stand low, then lower
     toDial: name => step(name, "goTo", beats(3), [0, -10, 0]),
-    noon: name => step(name, "loop", beats(11), [[0, -26], [0, -10]].flatMap(([x, y]) => [x, y, beats(3), beats(1)])),
+    castShadow: name => step(name, "loop", beats(11), [[0, -26], [0, -10]].flatMap(([x, y]) => [x, y, beats(3), beats(1)])),
     rise: name => step(name, "fly", beats(3), [0, 140, 0]),
 
     // Bosses move on between their strokes.
