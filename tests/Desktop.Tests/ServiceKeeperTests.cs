@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
+using Pavik.Engine.Tests;
 
 namespace Pavik.Desktop.Tests;
 
@@ -22,7 +23,7 @@ public sealed class ServiceKeeperTests : IDisposable
     [Fact]
     public async Task TheServiceRunsWhileTheGameDoesAndAgainWhenItIsGone()
     {
-        var (http, socket) = (FindPort(), FindPort());
+        var (http, socket) = (TestPort.Find(), TestPort.Find());
         using var keeper = new ServiceKeeper(http, socket, betweenLooks: TimeSpan.FromMilliseconds(50));
         await keeper.Started;
         await Answer(http);
@@ -40,7 +41,7 @@ public sealed class ServiceKeeperTests : IDisposable
     [Fact]
     public async Task GamesThatStartTogetherShareOneServiceWithoutAWord()
     {
-        var (http, socket) = (FindPort(), FindPort());
+        var (http, socket) = (TestPort.Find(), TestPort.Find());
         var errors = new ConcurrentQueue<string>();
         Log.Written += Hear;
         using var first = new ServiceKeeper(http, socket);
@@ -77,12 +78,5 @@ public sealed class ServiceKeeperTests : IDisposable
     {
         using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         Assert.Contains("nowTime", await client.GetStringAsync($"http://127.0.0.1:{port}/mini-data/sys/nowTime", TestContext.Current.CancellationToken));
-    }
-
-    private static int FindPort()
-    {
-        using var listener = new TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
     }
 }

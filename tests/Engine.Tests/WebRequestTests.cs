@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Net;
-using System.Net.Sockets;
 using System.Text;
 
 namespace Pavik.Engine.Tests;
@@ -13,7 +12,7 @@ public sealed class WebRequestTests : IDisposable
 
     public WebRequestTests()
     {
-        address = $"http://127.0.0.1:{FreePort()}/";
+        address = $"http://127.0.0.1:{TestPort.Find()}/";
         server.Prefixes.Add(address);
         server.Start();
         _ = Serve();
@@ -45,7 +44,7 @@ public sealed class WebRequestTests : IDisposable
     public void FailuresSayWhatHappened()
     {
         var missing = new WebRequest(address + "missing").Start();
-        var refused = new WebRequest($"http://127.0.0.1:{FreePort()}/").Start();
+        var refused = new WebRequest($"http://127.0.0.1:{TestPort.Find()}/").Start();
         var silent = new WebRequest(address + "silent") { TimeOut = 0.2f }.Start();
         var senseless = new WebRequest("http://").Start();
         run.Frame();
@@ -84,13 +83,6 @@ public sealed class WebRequestTests : IDisposable
         run.Frame(3);
         Assert.Equal(WebFailure.Network, request.Failure);
         Assert.Empty(run.Logged);
-    }
-
-    private static int FreePort()
-    {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 
     private async Task Serve()

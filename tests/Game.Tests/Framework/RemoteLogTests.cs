@@ -1,7 +1,7 @@
 using System.Net;
-using System.Net.Sockets;
 using System.Text;
 using System.Text.Json;
+using Pavik.Engine.Tests;
 
 namespace Pavik.Game.Tests;
 
@@ -16,10 +16,7 @@ public sealed class RemoteLogTests : IDisposable
     public RemoteLogTests()
     {
         run.Platform.Answers["getDeviceId"] = DeviceId;
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        var host = probe.LocalEndpoint.ToString()!;
-        probe.Stop();
+        var host = $"127.0.0.1:{TestPort.Find()}";
         service.Prefixes.Add($"http://{host}/api/logs/collect/");
         service.Start();
         _ = Serve();

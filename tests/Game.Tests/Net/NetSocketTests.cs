@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.WebSockets;
 using Ferrox.Net;
+using Pavik.Engine.Tests;
 
 namespace Pavik.Game.Tests;
 
@@ -10,7 +11,7 @@ public sealed class NetSocketTests
     public async Task MessagesGoAndComeInTheirOrder()
     {
         using var listener = new HttpListener();
-        var port = TestServer.FreePort();
+        var port = TestPort.Find();
         listener.Prefixes.Add($"http://127.0.0.1:{port}/");
         listener.Start();
         using var socket = new NetSocket($"ws://127.0.0.1:{port}");
@@ -37,7 +38,7 @@ public sealed class NetSocketTests
     public async Task ALineThatDiesWithoutAWordEnds()
     {
         using var listener = new HttpListener();
-        var port = TestServer.FreePort();
+        var port = TestPort.Find();
         listener.Prefixes.Add($"http://127.0.0.1:{port}/");
         listener.Start();
         using var socket = new NetSocket($"ws://127.0.0.1:{port}", TimeSpan.FromMilliseconds(50));

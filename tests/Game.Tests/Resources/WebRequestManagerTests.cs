@@ -1,5 +1,6 @@
 using System.Text;
 using Ferrox.WebRequest;
+using Pavik.Engine.Tests;
 
 namespace Pavik.Game.Tests;
 
@@ -28,7 +29,7 @@ public sealed class WebRequestManagerTests : IDisposable
         Assert.Equal((1, 1, 1), (Manager.TotalAgentCount, Manager.WorkingAgentCount, Manager.WaitingTaskCount));
         Assert.Equal([$"{server.Address}hello", $"{server.Address}missing"], Manager.GetAllWebRequestInfos().Select(info => info.Description));
         run.Frame(6);
-        Manager.AddWebRequest($"http://127.0.0.1:{TestServer.FreePort()}/", Remember);
+        Manager.AddWebRequest($"http://127.0.0.1:{TestPort.Find()}/", Remember);
         run.Frame(4);
         Assert.Equal(["1 0 mine", "1 1 mine world", "2 0", "2 2 HTTP 404 Not Found", "3 0"], told[..5]);
         Assert.StartsWith("3 2 ", told[5]);

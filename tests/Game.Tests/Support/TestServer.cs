@@ -1,5 +1,5 @@
 using System.Net;
-using System.Net.Sockets;
+using Pavik.Engine.Tests;
 
 namespace Pavik.Game.Tests;
 
@@ -10,7 +10,7 @@ internal sealed class TestServer : IDisposable
 
     public TestServer()
     {
-        Address = $"http://127.0.0.1:{FreePort()}/";
+        Address = $"http://127.0.0.1:{TestPort.Find()}/";
         listener.Prefixes.Add(Address);
         listener.Start();
         _ = Serve();
@@ -27,14 +27,6 @@ internal sealed class TestServer : IDisposable
 
     /// <summary>Each as "method path type token body", as far as it has them.</summary>
     public List<string> Requests { get; } = [];
-
-    /// <summary>One that nobody listens to.</summary>
-    public static int FreePort()
-    {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
-    }
 
     public void Dispose() => listener.Close();
 

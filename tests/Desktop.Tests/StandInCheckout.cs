@@ -1,0 +1,44 @@
+using System.Diagnostics;
+using System.Reflection;
+
+namespace Pavik.Desktop.Tests;
+
+/// <summary>A checkout with one of our commands and otherwise empty files, where a script stands in for the SDK.</summary>
+internal sealed class StandInCheckout : IDisposable
+{
+    private readonly string root = Directory.CreateTempSubdirectory("pavik-test").FullName;
+    private readonly string command;
+
+    public StandInCheckout(string command, string sdk)
+    {
+        this.command = command;
+        var checkout = typeof(StandInCheckout).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(static one => one.Key == "Checkout").Value!;
+        File.Copy(Path.Combine(checkout, command), In(command));
+        Write("tools/dotnet", sdk);
+        Write("tools/dotnet-sdk", "#!/bin/sh");
+        Write("tools/system-packages", "#!/bin/sh");
+    }
+
+    /// <returns>The lines that the command printed.</returns>
+    public string[] Run()
+    {
+        var start = new ProcessStartInfo("bash", [In(command)]) { RedirectStandardOutput = true, WorkingDirectory = root };
+        start.Environment["PATH"] = In("tools") + Path.PathSeparator + start.Environment["PATH"];
+        using var program = Process.Start(start)!;
+        return program.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+    }
+
+    public void Write(string file, string text = "")
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(In(file))!);
+        File.WriteAllText(In(file), text);
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(In(file), UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
+    public void Delete(string file) => File.Delete(In(file));
+
+    public void Dispose() => Directory.Delete(root, recursive: true);
+
+    private string In(string file) => Path.Combine(root, file);
+}
