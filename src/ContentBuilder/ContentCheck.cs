@@ -75,7 +75,7 @@ internal sealed class ContentCheck : IDisposable
     }
 
     private PreparedAsset Prepare(SourceBundle bundle, SourceAsset asset) => Reading(asset, ()
-        => asset.Kind.Prepare(new AssetData(asset.Name, asset.File.Path, asset.Importer.Import(asset), reference => Load(bundle, reference), report)
+        => asset.Kind.Prepare(new AssetData(asset.Name, asset.File.Path, new AssetBytes(asset.Importer.Import(asset)), reference => Load(bundle, reference), report)
         {
             Inspect = (made, line) => templates.Inspect(made, asset.File, line),
         }));

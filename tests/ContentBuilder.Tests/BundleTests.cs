@@ -125,6 +125,19 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void ALongSoundTakesNoMoreRoomThanItsSamples()
+    {
+        var numbers = new RandomNumbers(1);
+        var samples = Array.ConvertAll(new short[1_000_001], _ => (short)numbers.Range(short.MinValue, short.MaxValue));
+        File.WriteAllBytes(content.PathOf("ui/song.bundle"), TestContent.Write(AssetKinds.Sound, "Song", Sounds.Write(samples, channels: 1, frequency: 48_000)));
+        var bundle = Bundle.Open("ui/song.bundle")!;
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var clip = bundle.Load<AudioClip>("Song")!;
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 2_200_000);
+        Assert.Equal(samples, clip.Samples);
+    }
+
+    [Fact]
     public void AnAtlasThatNobodyHasIsAskedFor()
     {
         var answer = TestContent.OpenAtlas("Late", "Star").Load<SpriteAtlas>("Late");

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>An asset's bytes, with what its reader needs besides.</summary>
 /// <param name="File">The content file it was built from, for messages.</param>
 /// <param name="Load">Gives the other assets that this one names; on the main thread.</param>
-internal sealed record AssetData(string Name, string File, byte[] Bytes, Func<AssetReference, object?> Load, Action<ContentProblem> Report)
+internal sealed record AssetData(string Name, string File, AssetBytes Bytes, Func<AssetReference, object?> Load, Action<ContentProblem> Report)
 {
     /// <summary>Whether the absence of another asset is to be reported.</summary>
     public Func<AssetReference, bool> IsNews { get; init; } = static _ => true;

@@ -11,7 +11,7 @@ internal static class AssetKinds
     public static readonly AssetKind Atlas = new("atlas", typeof(SpriteAtlas), "UIAtlas/", ".spriteatlas", Pictures.PrepareAtlas);
     public static readonly AssetKind Texture = new("texture", typeof(Texture), "Textures/", ".png", Pictures.PrepareTexture);
     public static readonly AssetKind Sound = new("sound", typeof(AudioClip), "Audio/", ".sound", Sounds.Prepare);
-    public static readonly AssetKind Text = new("text", typeof(TextAsset), "", "", static data => new PreparedAsset(() => new TextAsset(data.Name, data.Bytes), []));
+    public static readonly AssetKind Text = new("text", typeof(TextAsset), "", "", TextAsset.Prepare);
 
     /// <summary>Every class derived from <see cref="Asset"/> that has no form of its own.</summary>
     public static readonly AssetKind Data = new("data", typeof(Asset), "", ".asset", XmlAssets.PrepareData);

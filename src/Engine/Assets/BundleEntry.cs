@@ -33,8 +33,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
                 return prepared;
             try
             {
-                var packed = source.Read(at, packedLength);
-                return prepared = kind.IsPicture ? store.Pictures.Prepare(file, packed.Span, () => Unpack(packed, store)) : Unpack(packed, store);
+                return prepared = kind.IsPicture ? store.Pictures.Prepare(file, packedLength, ReadCheckSum(), () => Unpack(store)) : Unpack(store);
             }
             catch (Exception failure)
             {
@@ -92,8 +91,14 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         loosened = null;
     }
 
-    private PreparedAsset Unpack(ReadOnlyMemory<byte> packed, AssetStore store)
-        => kind.Prepare(new AssetData(name, file, BundleFormat.Unpack(packed, length).GetBuffer(), store.Load, Report) { IsNews = store.IsNews });
+    // Packed bytes end with the check sum of all that they hold.
+    private int ReadCheckSum() => BitConverter.ToInt32(source.Read(at + packedLength - sizeof(int), sizeof(int)));
+
+    private PreparedAsset Unpack(AssetStore store)
+    {
+        using var bytes = BundleFormat.Unpack(source, at, packedLength, length);
+        return kind.Prepare(new AssetData(name, file, bytes, store.Load, Report) { IsNews = store.IsNews });
+    }
 
     private static void Report(ContentProblem problem) => Log.Error($"{problem.ToString().TrimEnd('.')}. The game goes on without it.");
 }

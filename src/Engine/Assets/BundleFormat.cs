@@ -1,5 +1,4 @@
 using System.IO.Compression;
-using System.Runtime.InteropServices;
 
 namespace Pavik.Engine;
 
@@ -41,7 +40,7 @@ internal static class BundleFormat
         var plain = new BundleSource(path, 0);
         try
         {
-            return BitConverter.ToInt32(plain.Read(0, sizeof(int)).Span) == Mark ? plain : new BundleSource(path, Bundle.CoverLength);
+            return BitConverter.ToInt32(plain.Read(0, sizeof(int))) == Mark ? plain : new BundleSource(path, Bundle.CoverLength);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -53,13 +52,13 @@ internal static class BundleFormat
     /// <exception cref="IOException"/>
     public static (string Name, List<BundleEntry> Entries) Read(BundleSource source)
     {
-        var head = source.Read(0, HeadLength).Span;
+        var head = source.Read(0, HeadLength).AsSpan();
         if (BitConverter.ToInt32(head) != Mark)
             throw new InvalidDataException("it is no bundle");
         if (BitConverter.ToInt32(head[4..]) != Version)
             throw new InvalidDataException("it was built for another version of the game");
         var listLength = BitConverter.ToInt32(head[8..]);
-        using var reader = new BinaryReader(Unpack(source.Read(HeadLength, listLength)));
+        using var reader = new BinaryReader(UnpackList(source, listLength));
         var name = reader.ReadString();
         var entries = new List<BundleEntry>();
         var at = HeadLength + (long)listLength;
@@ -73,19 +72,19 @@ internal static class BundleFormat
         return (name, entries);
     }
 
-    /// <param name="length">Of the unpacked bytes, if it is known.</param>
-    /// <exception cref="InvalidDataException">These are not the bytes that were packed.</exception>
-    public static MemoryStream Unpack(ReadOnlyMemory<byte> packed, int length = 0)
+    /// <param name="length">Of the unpacked bytes.</param>
+    /// <exception cref="IOException"/>
+    public static AssetBytes Unpack(BundleSource source, long at, int packedLength, int length)
+        => new(new ZLibStream(source.Open(at, packedLength), CompressionMode.Decompress), length);
+
+    private static MemoryStream UnpackList(BundleSource source, int packedLength)
     {
         try
         {
             // Read to the end, where the check sum is compared.
-            var bytes = new MemoryStream(length);
-            using var stream = new ZLibStream(Open(packed), CompressionMode.Decompress);
+            var bytes = new MemoryStream();
+            using var stream = new ZLibStream(source.Open(HeadLength, packedLength), CompressionMode.Decompress);
             stream.CopyTo(bytes);
-            // Packed bytes that are cut short end without a word.
-            if (length > 0 && bytes.Length != length)
-                throw new InvalidDataException();
             bytes.Position = 0;
             return bytes;
         }
@@ -94,10 +93,6 @@ internal static class BundleFormat
             throw new InvalidDataException("it is damaged");
         }
     }
-
-    // Without a copy, which would be another few megabytes for each large picture.
-    private static MemoryStream Open(ReadOnlyMemory<byte> bytes)
-        => MemoryMarshal.TryGetArray(bytes, out var array) ? new MemoryStream(array.Array!, array.Offset, array.Count) : new MemoryStream(bytes.ToArray());
 
     private static byte[] Pack(byte[] bytes)
     {

@@ -20,18 +20,28 @@ internal sealed class BundleSource
     public bool IsSameAs(BundleSource other) => memory == other.memory && path == other.path && offset == other.offset;
 
     /// <exception cref="IOException">Also when the bytes end too early.</exception>
-    public ReadOnlyMemory<byte> Read(long at, int length)
+    public byte[] Read(long at, int length)
     {
-        if (memory is not null)
-            return at + length <= memory.Length ? memory.AsMemory((int)at, length) : throw new EndOfStreamException("it ends too early");
-        using var file = File.OpenHandle(path);
-        if (offset + at + length > RandomAccess.GetLength(file))
-            throw new EndOfStreamException("it ends too early");
         var bytes = new byte[length];
-        for (var read = 0; read < length;)
-            read += RandomAccess.Read(file, bytes.AsSpan(read), offset + at + read);
+        using var stream = Open(at, length);
+        stream.ReadExactly(bytes);
         return bytes;
     }
 
+    /// <summary>For those who read piece by piece.</summary>
+    /// <exception cref="IOException">Also when the bytes end too early.</exception>
+    public Stream Open(long at, int length)
+    {
+        if (memory is not null)
+            return new MemoryStream(memory, (int)at, at + length <= memory.Length ? length : throw EndsTooEarly(), writable: false);
+        var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0) { Position = offset + at };
+        if (offset + at + length <= file.Length)
+            return file;
+        file.Dispose();
+        throw EndsTooEarly();
+    }
+
     public override string ToString() => memory is not null ? $"{memory.Length} bytes in memory" : offset == 0 ? path : $"{path} from byte {offset}";
+
+    private static EndOfStreamException EndsTooEarly() => new("it ends too early");
 }

@@ -8,12 +8,11 @@ internal sealed class LivingPictures
     private readonly ConcurrentDictionary<Mark, WeakReference<object>> pictures = [];
 
     /// <summary>On any thread.</summary>
-    /// <param name="packed">Other bytes under the same name are another picture.</param>
+    /// <param name="checkSum">Of its bytes: others under the same name are another picture.</param>
     /// <param name="unpack">Called only if nobody uses the picture.</param>
-    public PreparedAsset Prepare(string file, ReadOnlySpan<byte> packed, Func<PreparedAsset> unpack)
+    public PreparedAsset Prepare(string file, int packedLength, int checkSum, Func<PreparedAsset> unpack)
     {
-        // Packed bytes end with the check sum of all that they hold.
-        var mark = new Mark(file, packed.Length, BitConverter.ToInt32(packed[^sizeof(int)..]));
+        var mark = new Mark(file, packedLength, checkSum);
         if (pictures.GetValueOrDefault(mark)?.TryGetTarget(out var living) == true)
             return new PreparedAsset(() => living, []);
         var prepared = unpack();

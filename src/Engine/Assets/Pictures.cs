@@ -40,16 +40,18 @@ internal static class Pictures
 
     public static PreparedAsset PrepareTexture(AssetData data)
     {
-        using var reader = new BinaryReader(new MemoryStream(data.Bytes));
-        return new PreparedAsset(ReadTexture(data, reader), []);
+        var bytes = data.Bytes.ReadAll();
+        using var reader = new BinaryReader(new MemoryStream(bytes));
+        return new PreparedAsset(ReadTexture(data, bytes, reader), []);
     }
 
     public static PreparedAsset PrepareAtlas(AssetData data)
     {
-        using var reader = new BinaryReader(new MemoryStream(data.Bytes));
+        var bytes = data.Bytes.ReadAll();
+        using var reader = new BinaryReader(new MemoryStream(bytes));
         var pages = new Func<Texture>[reader.ReadInt32()];
         for (var i = 0; i < pages.Length; i++)
-            pages[i] = ReadTexture(data, reader);
+            pages[i] = ReadTexture(data, bytes, reader);
         var sprites = new SpriteData[reader.ReadInt32()];
         for (var i = 0; i < sprites.Length; i++)
             sprites[i] = ReadSprite(reader);
@@ -62,10 +64,10 @@ internal static class Pictures
     }
 
     // The pixels stay where they were unpacked: a copy of a large picture takes as long again.
-    private static Func<Texture> ReadTexture(AssetData data, BinaryReader reader)
+    private static Func<Texture> ReadTexture(AssetData data, byte[] bytes, BinaryReader reader)
     {
         var (width, height, hasMipmaps, repeats) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadBoolean(), reader.ReadBoolean());
-        var pixels = data.Bytes.AsMemory((int)reader.BaseStream.Position, width * height * 4);
+        var pixels = bytes.AsMemory((int)reader.BaseStream.Position, width * height * 4);
         reader.BaseStream.Position += pixels.Length;
         return () => new Texture(data.Name, width, height, pixels) { HasMipmaps = hasMipmaps, Repeats = repeats };
     }

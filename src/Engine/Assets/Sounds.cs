@@ -4,6 +4,7 @@ namespace Pavik.Engine;
 internal static class Sounds
 {
     private const int HeadLength = 8;
+    private const int PieceLength = 1 << 14;
 
     public static byte[] Write(ReadOnlySpan<short> samples, int channels, int frequency)
     {
@@ -25,18 +26,35 @@ internal static class Sounds
 
     public static PreparedAsset Prepare(AssetData data)
     {
-        var (channels, frequency) = (BitConverter.ToInt32(data.Bytes, 0), BitConverter.ToInt32(data.Bytes, 4));
+        Span<byte> head = stackalloc byte[HeadLength];
+        data.Bytes.Read(head);
+        var (channels, frequency) = (BitConverter.ToInt32(head), BitConverter.ToInt32(head[4..]));
         if (channels <= 0 || frequency <= 0)
             throw new InvalidDataException($"{channels} channels of {frequency} samples a second make no sound");
-        var samples = new short[(data.Bytes.Length - HeadLength) / sizeof(short)];
-        var (low, high) = (HeadLength, HeadLength + samples.Length);
+        var samples = GC.AllocateUninitializedArray<short>((data.Bytes.Length - HeadLength) / sizeof(short));
+        Span<byte> piece = stackalloc byte[PieceLength];
+        for (var i = 0; i < samples.Length; i += PieceLength)
+            ReadLowHalves(data.Bytes, piece, samples.AsSpan(i, Math.Min(PieceLength, samples.Length - i)));
+        for (var i = 0; i < samples.Length; i += PieceLength)
+            ReadHighHalves(data.Bytes, piece, samples, i, Math.Min(samples.Length, i + PieceLength), channels);
+        return new PreparedAsset(() => new AudioClip(data.Name, samples, channels, frequency), []);
+    }
+
+    private static void ReadLowHalves(AssetBytes bytes, Span<byte> piece, Span<short> samples)
+    {
+        bytes.Read(piece[..samples.Length]);
         for (var i = 0; i < samples.Length; i++)
+            samples[i] = piece[i];
+    }
+
+    private static void ReadHighHalves(AssetBytes bytes, Span<byte> piece, short[] samples, int from, int to, int channels)
+    {
+        bytes.Read(piece[..(to - from)]);
+        for (var i = from; i < to; i++)
         {
-            var folded = data.Bytes[low + i] | (data.Bytes[high + i] << 8);
+            var folded = (ushort)samples[i] | (piece[i - from] << 8);
             samples[i] = (short)(Expected(samples, i, channels) + ((folded >> 1) ^ -(folded & 1)));
         }
-
-        return new PreparedAsset(() => new AudioClip(data.Name, samples, channels, frequency), []);
     }
 
     private static int Expected(ReadOnlySpan<short> samples, int index, int channels)

@@ -79,7 +79,7 @@ internal static class XmlAssets
     {
         try
         {
-            return XDocument.Load(new MemoryStream(data.Bytes), LoadOptions.SetLineInfo).Root;
+            return XDocument.Load(new MemoryStream(data.Bytes.ReadAll()), LoadOptions.SetLineInfo).Root;
         }
         catch (XmlException failure)
         {

@@ -1,0 +1,42 @@
+namespace Pavik.Engine;
+
+/// <summary>The bytes of one asset, unpacked only as they are read: a long sound would otherwise take its room twice.</summary>
+internal sealed class AssetBytes(Stream unpacked, int length) : IDisposable
+{
+    private int left = length;
+
+    public AssetBytes(byte[] bytes)
+        : this(new MemoryStream(bytes), bytes.Length)
+    {
+    }
+
+    public int Length { get; } = length;
+
+    /// <exception cref="InvalidDataException">These are not the bytes that were packed.</exception>
+    public void Read(Span<byte> part)
+    {
+        try
+        {
+            unpacked.ReadExactly(part);
+            left -= part.Length;
+            // Only behind the last byte the check sum is compared.
+            if (left == 0 && unpacked.ReadByte() >= 0)
+                throw new InvalidDataException();
+        }
+        catch (Exception failure) when (failure is InvalidDataException or EndOfStreamException)
+        {
+            throw new InvalidDataException("it is damaged");
+        }
+    }
+
+    /// <summary>All that has not been read yet.</summary>
+    /// <inheritdoc cref="Read"/>
+    public byte[] ReadAll()
+    {
+        var bytes = GC.AllocateUninitializedArray<byte>(left);
+        Read(bytes);
+        return bytes;
+    }
+
+    public void Dispose() => unpacked.Dispose();
+}
