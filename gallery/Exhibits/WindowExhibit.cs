@@ -11,6 +11,7 @@ internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhi
         foreach (var language in Languages.Shipped)
         {
             Languages.Choose(language);
+            example.Prepare();
             var window = example.Open()!;
             studio.RunUntil(() => window.isInstance || window.m_isDispose);
             if (!window.isInstance)

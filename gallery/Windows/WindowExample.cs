@@ -6,10 +6,12 @@ namespace Pavik.Gallery;
 /// <param name="Then">Runs once the window is there.</param>
 internal sealed record WindowExample(Type Window, KnownPlayer Player, object?[] Arguments, Action? Given = null, Action<BaseUI>? Then = null)
 {
-    public BaseUI? Open()
+    /// <summary>All that comes before the window.</summary>
+    public void Prepare()
     {
         Player.Load();
         Given?.Invoke();
-        return FerroxEntry.GetModule<UIModule>().Open(Window.Namespace!, Window.Name, Arguments);
     }
+
+    public BaseUI? Open() => FerroxEntry.GetModule<UIModule>().Open(Window.Namespace!, Window.Name, Arguments);
 }

@@ -22,7 +22,9 @@ internal sealed class PointerSystem
         var input = Runtime.Current.Input;
         if (Current is { } events)
         {
-            Mouse.MoveTo(input.HoverPosition);
+            // One that is pressed moves in its turn: what other fingers do first may put something in its way.
+            if (!input.Touches.Exists(static touch => touch.Finger == InputState.MouseFinger))
+                Mouse.MoveTo(input.HoverPosition);
             foreach (var touch in input.Touches)
                 Follow(touch, events);
             if (input.Wheel != 0)
@@ -43,8 +45,7 @@ internal sealed class PointerSystem
     private void Follow(Touch touch, EventSystem events)
     {
         var track = TrackOf(touch.Finger);
-        if (track != Mouse)
-            track.MoveTo(touch.Position);
+        track.MoveTo(touch.Position);
         if (touch.Phase == TouchPhase.Began)
             track.Press(events);
         if (touch.Delta != Vector2.Zero)

@@ -45,10 +45,7 @@ public abstract partial class ModelBaseControl<T>
 
     /// <summary>Opens the window that ends the battle. Without one the battle is settled at once.</summary>
     private protected static void ShowResult<TWindow>(params object?[] arguments) where TWindow : BaseUI, new()
-    {
-        if (Windows.Show<TWindow>(arguments) is null)
-            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
-    }
+        => Windows.Ask<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
 
     private void OnModel_Fail(object?[]? args)
     {

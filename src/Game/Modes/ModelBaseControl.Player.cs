@@ -103,8 +103,7 @@ public abstract partial class ModelBaseControl<T>
         }
 
         StageConstData.WatchAD--;
-        if (Windows.Show<DeadUI>(SecondsToDecide) is null)
-            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
+        Windows.Ask<DeadUI>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail), SecondsToDecide);
     }
 
     private IEnumerator Revive()

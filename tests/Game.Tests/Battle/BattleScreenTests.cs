@@ -69,9 +69,10 @@ public sealed class BattleScreenTests : IDisposable
         Offer();
         var window = WindowHands.Find<BattleBuffUI>()!;
         Assert.False(window.Get("Btn_Close").ActiveSelf);
-        var take = window.Get("Content").Transform.FirstChild!.GetComponent<Outlets>()!.Find("Btn_Obtain")!.GetComponent<Button>()!;
-        take.OnSubmit();
-        take.OnSubmit();
+        var take = window.Get("Content").Transform.FirstChild!.GetComponent<Outlets>()!.Find("Btn_Obtain")!;
+        player.Game.FrameUntil(() => Finger.FindPlace(take) is not null);
+        player.Game.Tap(take);
+        Assert.Null(Finger.FindPlace(take));
         player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is null);
         Assert.Equal((false, false), (GlobalConstData.IsPause, StageConstData.BFStage));
         var buff = BattleBuffDictionary.GetParam(Assert.Single(StageDataManager.BattleBuffSelected))!.BuffID;

@@ -41,12 +41,28 @@ public sealed class MissingContentTests : IDisposable
     public void ABattleGoesOnWithoutAPartOfItsWindows(string bundle)
     {
         content.Damage(bundle, Damage.Inside);
-        TestServices.Install();
-        GameStart.Begin();
-        run.ComeHome();
-        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
-        run.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
+        EnterBattle();
         run.Frame(60);
+    }
+
+    [Fact]
+    public void ABattleDoesNotWaitForAnAnswerInAWindowThatCannotOpen()
+    {
+        // The dialog is what the window of the dead is made of.
+        foreach (var bundle in (string[])["mainmenu/pauseui", "mainmenu/battlebuffui", "kit/dialog", "mainmenu/defeatui"])
+            content.Damage($"ui/{bundle}.prefab.strova3d", Damage.Inside);
+        EnterBattle();
+        MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, true);
+        Assert.True(GlobalConstData.IsPause);
+        run.FrameUntil(static () => !GlobalConstData.IsPause);
+
+        BattleBuffControl.I.ShowBattleBuffUI();
+        Assert.True(GlobalConstData.IsPause);
+        run.FrameUntil(static () => !GlobalConstData.IsPause);
+
+        StageConstData.WatchAD = 1;
+        StageDataManager.RuntimePlayer!.OnKillSelf();
+        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
     }
 
     [Theory]
@@ -63,5 +79,14 @@ public sealed class MissingContentTests : IDisposable
         GameStart.Begin();
         run.FrameUntil(static () => Runtime.Current.IsQuitting);
         Assert.Contains(named, Runtime.Current.Failure);
+    }
+
+    private void EnterBattle()
+    {
+        TestServices.Install();
+        GameStart.Begin();
+        run.ComeHome();
+        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
+        run.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
     }
 }

@@ -84,9 +84,9 @@ public sealed class WindowStackTests : IDisposable
         module.Show<PauseUI>();
         var asking = module.Show<QuitTipsUI>()!;
         run.Frame(10);
-        var leave = asking.Get<Button>("ConfirmButton");
-        leave.OnSubmit();
-        leave.OnSubmit();
+        var leave = asking.Get("ConfirmButton");
+        run.Tap(leave);
+        Assert.Null(Finger.FindPlace(leave));
         run.Frame(10);
         Assert.Equal(1, ends);
         Assert.Empty(module.UIList);

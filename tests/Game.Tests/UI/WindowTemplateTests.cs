@@ -26,7 +26,7 @@ public sealed class WindowTemplateTests : IDisposable
     public void EveryWindowHasItsTemplateWithAllOutletsAndRoomForItsTexts()
     {
         var mistakes = WindowsByStandIn[false].SelectMany(WindowExamples.Of)
-            .SelectMany(example => MistakesOf(example.Open, example.Then).Select(mistake => $"{example.Window.Name}, {example.Player}: {mistake}")).ToList();
+            .SelectMany(example => MistakesOf(example.Open, example.Prepare, example.Then).Select(mistake => $"{example.Window.Name}, {example.Player}: {mistake}")).ToList();
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
     }
 
@@ -55,12 +55,13 @@ public sealed class WindowTemplateTests : IDisposable
             static left => Assert.EndsWith("hears wave, 1 times", left));
     }
 
-    private List<string> MistakesOf(Func<BaseUI?> open, Action<BaseUI>? then = null)
+    private List<string> MistakesOf(Func<BaseUI?> open, Action? prepare = null, Action<BaseUI>? then = null)
     {
         run.Logged.Clear();
         run.Errors.Clear();
-        var window = open()!;
+        prepare?.Invoke();
         var callbacks = Callbacks.List().ToHashSet();
+        var window = open()!;
         run.Frame(10);
         if (window.isInstance)
             then?.Invoke(window);
@@ -79,14 +80,15 @@ public sealed class WindowTemplateTests : IDisposable
         }
 
         module.CloseAllNow();
-        run.Frame();
+        // Cells go with the window's object, at the end of the frame.
+        run.Frame(2);
         mistakes.AddRange(Callbacks.List().Where(left => !callbacks.Contains(left)).Select(left => $"{window.UIPath} is gone, and {left}"));
         return mistakes;
     }
 
     private sealed class FaultyUI : BaseUI
     {
-        protected override void Awake() => MsgDispatcher.AddEventListener("wave", static _ => { });
+        public FaultyUI() => MsgDispatcher.AddEventListener("wave", static _ => { });
 
         protected override void InitializeComponent()
         {
@@ -94,6 +96,7 @@ public sealed class WindowTemplateTests : IDisposable
             Get("nowhere");
             AddPart("Buried").AddComponent<Button>();
             AddPart("Cover");
+            new FaultlessItem().InstantiateNoNewItem(AddPart("Cell").AddComponent<UIOutlet>().SceneObject);
         }
 
         private SceneObject AddPart(string name)
@@ -102,5 +105,10 @@ public sealed class WindowTemplateTests : IDisposable
             part.AddComponent<EmptyGraphic>();
             return part;
         }
+    }
+
+    private sealed class FaultlessItem : BaseItem
+    {
+        protected override void Awake() => EveryFrame(static () => { });
     }
 }

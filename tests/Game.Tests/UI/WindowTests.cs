@@ -144,7 +144,9 @@ public sealed class WindowTests : IDisposable
             """);
         var window = module.Show<GiftUI>()!;
         run.Frame(10);
-        Tap(480);
+        // A finger and the mouse at once.
+        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(540, 480), Finger: 1), new InputEvent(InputKind.Down, new Vector2(540, 1440)));
+        run.Frame(1, new InputEvent(InputKind.Up, Finger: 1), new InputEvent(InputKind.Up));
         Tap(480);
         Tap(1440);
         run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"));

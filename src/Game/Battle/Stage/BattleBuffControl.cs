@@ -82,9 +82,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         else
             DrawOffer();
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
-        // Without a window nobody could let the battle go on.
-        if (FerroxEntry.GetModule<UIModule>().Show<BattleBuffUI>() is null)
-            HideBattleBuffUI();
+        FerroxEntry.GetModule<UIModule>().Ask<BattleBuffUI>(HideBattleBuffUI);
     }
 
     /// <summary>The window is done: the battle goes on.</summary>

@@ -125,9 +125,6 @@ public sealed class StageCommonControler : Component
     private static void OnGamePause(object?[]? args)
     {
         var isPaused = args.Read<bool>(0, MyGlobalEventType.PauseBattle);
-        // Without its window nobody could let the battle go on.
-        if (isPaused && args.Read<bool>(1, MyGlobalEventType.PauseBattle) && FerroxEntry.GetModule<UIModule>().Show<PauseUI>() is null)
-            return;
         Current.Change?.Kill();
         Current.Change = null;
         if (!isPaused)
@@ -137,6 +134,8 @@ public sealed class StageCommonControler : Component
             ChangeTimeScale(StageConstData.DoubleSpeed ? DoubleScale : UsualScale);
         GlobalConstData.IsPause = isPaused;
         Input.IsMultiTouchOn = !isPaused;
+        if (isPaused && args.Read<bool>(1, MyGlobalEventType.PauseBattle))
+            FerroxEntry.GetModule<UIModule>().Ask<PauseUI>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false));
     }
 
     private sealed class Watch

@@ -49,7 +49,7 @@ public sealed class BFItem : BaseItem
 
     private void OnObtainClick()
     {
-        if (!IsFree || !BattleBuffUI.IsOffering)
+        if (!IsFree)
             return;
         if (!BattleBuffControl.I.FreeType)
             DailyDataControl.I.AddData(MyGlobalEventType.CD_BattleBuffFreeTime, -1);

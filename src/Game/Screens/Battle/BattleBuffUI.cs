@@ -7,7 +7,7 @@ public sealed class BattleBuffUI : UIOrderBase
 
     private readonly List<BFItem> cells = [];
 
-    /// <summary>An offer is taken once, however often its buttons are pressed while it closes.</summary>
+    /// <summary>Whoever has taken something meanwhile gets nothing more for a video.</summary>
     internal static bool IsOffering => Module.GetUI<BattleBuffUI>() is not null;
 
     private static BattleBuffControl Offer => BattleBuffControl.I;

@@ -74,7 +74,7 @@ public sealed class DeadUI : BaseUI
 
     private void OnDiamondReviveClick()
     {
-        if (!closed && UserItemControl.I.TryUseItem(ItemWayInfo.Default, Diamond, Price, showLack: false))
+        if (UserItemControl.I.TryUseItem(ItemWayInfo.Default, Diamond, Price, showLack: false))
             Revive();
     }
 

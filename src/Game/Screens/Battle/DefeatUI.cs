@@ -69,8 +69,6 @@ public sealed class DefeatUI : BaseUI
 
     private void OnClaimClick()
     {
-        if (settleSent)
-            return;
         settleSent = true;
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
         CloseSelf();

@@ -103,8 +103,6 @@ public sealed class WinUI : BaseUI
     private void OnClaimClick()
     {
         wheel.StopWork();
-        if (settleSent)
-            return;
         settleSent = true;
         if (isSweep)
             TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardWay, GetArg<int>(1)));

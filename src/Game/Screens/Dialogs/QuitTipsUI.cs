@@ -3,8 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Asks whether the player really leaves the battle.</summary>
 public sealed class QuitTipsUI : BaseUI
 {
-    private bool settleSent;
-
     protected override void Awake()
     {
         base.Awake();
@@ -15,9 +13,6 @@ public sealed class QuitTipsUI : BaseUI
 
     private void OnConfirmQuit()
     {
-        if (settleSent)
-            return;
-        settleSent = true;
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
         CloseSelf();
         Module.Close<PauseUI>();

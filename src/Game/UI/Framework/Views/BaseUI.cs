@@ -29,6 +29,9 @@ public abstract class BaseUI : UIObject
     /// <summary>The place among the windows of its layer, from 1; 0 on other layers.</summary>
     public int windowNum { get; private set; }
 
+    /// <summary>Called when the window cannot open, see <see cref="UIModule.Ask"/>.</summary>
+    internal Action? Unanswered { get; set; }
+
     protected static UIModule Module => FerroxEntry.GetModule<UIModule>();
 
     /// <summary>The first argument of that type that the window was opened with.</summary>
@@ -148,36 +151,36 @@ public abstract class BaseUI : UIObject
     private void OnTemplateLoaded(SceneObject? loaded)
     {
         closeLoading();
-        if (loaded.IsAlive() && !m_isDispose)
-            Bind(loaded);
-        if (isInstance && !m_isDispose)
+        if (!m_isDispose && loaded.IsAlive() && TryBind(loaded))
         {
             UpdateManager.Instance.StartRoutine(OpenRoutine());
             return;
         }
 
-        // There is no template, or the window was closed meanwhile; whoever shows it again gets a new try.
+        var isMissed = !m_isDispose;
+        // Half a window may cover the screen without a button that works. Whoever shows it again gets a new try.
+        if (isMissed)
+            Module.CloseNow(this);
         if (loaded.IsAlive())
             loaded.DestroyNow();
-        if (m_isDispose)
-            assetHandle?.Release();
-        else
-            Module.Close(this);
+        assetHandle?.Release();
+        if (isMissed)
+            Unanswered?.Invoke();
     }
 
-    private void Bind(SceneObject loaded)
+    private bool TryBind(SceneObject loaded)
     {
         try
         {
             initGameObject(loaded);
             SetWindowCanvas();
             Refresh();
+            return true;
         }
         catch (Exception failure)
         {
-            // Half a window may cover the screen without a button that works.
             Log.Exception(failure, $"{GetType().Name}, which cannot open and goes");
-            Module.CloseNow(this);
+            return false;
         }
     }
 

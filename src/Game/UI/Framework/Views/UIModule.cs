@@ -66,6 +66,15 @@ public sealed class UIModule : FerroxModule
     /// <summary>Opens the window, which is there a few frames later; one that is open stays as it is, whatever the arguments. None for a window that is still to come, see <see cref="StandInAttribute"/>.</summary>
     public T? Show<T>(params object?[] args) where T : BaseUI, new() => (T?)Open(typeof(T).Name, static () => new T(), args);
 
+    /// <summary>As <see cref="Show"/>, where the game waits for the player's answer: if the window cannot open, or is still to come, the call answers for him.</summary>
+    public void Ask<T>(Action unanswered, params object?[] args) where T : BaseUI, new()
+    {
+        if (Show<T>(args) is { } window)
+            window.Unanswered = unanswered;
+        else
+            unanswered();
+    }
+
     /// <summary>As <see cref="Show"/>, for a class named at run time.</summary>
     public BaseUI? Open(string nameSpace, string className, params object?[] args) => Open(className, () => Create($"{nameSpace}.{className}"), args);
 
@@ -154,19 +163,12 @@ public sealed class UIModule : FerroxModule
             localised[i].Refresh();
     }
 
-    /// <summary>Closes that window, but no later one of its class.</summary>
-    internal void Close(BaseUI window)
+    /// <summary>Closes that window, but no later one of its class, at once and without telling anybody.</summary>
+    internal void CloseNow(BaseUI window)
     {
         var name = window.GetType().Name;
         if (GetUI(name) == window)
-            CloseForName(name);
-    }
-
-    /// <summary>As <see cref="Close(BaseUI)"/>, at once and without telling anybody.</summary>
-    internal void CloseNow(BaseUI window)
-    {
-        if (GetUI(window.GetType().Name) == window)
-            UIList.Remove(window.GetType().Name);
+            UIList.Remove(name);
         End(window, static window => window.CloseNow());
     }
 
@@ -281,8 +283,11 @@ public sealed class UIModule : FerroxModule
 
     private void Place(SceneObject? copy, string nodeName, Action<SceneObject?> placed)
     {
-        if (copy is not null)
-            Fill(copy.RectTransform, _GetUINode(nodeName));
+        if (copy?.Transform is RectTransform rect)
+            Fill(rect, _GetUINode(nodeName));
+        else
+            // It was laid over a template that cannot be read.
+            copy?.DestroyNow();
         UpdateManager.Instance.StartRoutine(DelayTwoFrames(() => placed(copy)));
     }
 }
