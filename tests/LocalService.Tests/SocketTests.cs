@@ -75,6 +75,7 @@ public sealed class SocketTests
 
         // The account moves on to another game.
         ann = await service.Login("ann");
+        Assert.False(await Notify(ann));
         Assert.Equal(NotLoggedIn, await AskForMails(annsGame));
         using (var annsNextGame = await Open(service))
         {

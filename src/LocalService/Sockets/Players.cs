@@ -33,7 +33,7 @@ internal sealed class Players(AccountDatabase accounts)
 
     /// <returns>Whether the player has a game that could be told.</returns>
     public async Task<bool> Notify(long player, PbPacket notice)
-        => games.TryGetValue(player, out var game) && await game.TrySend(Frames.Write(notice));
+        => games.TryGetValue(player, out var game) && PlayerOf(game) == player && await game.TrySend(Frames.Write(notice));
 
     private long? OwnerOf(string token)
     {

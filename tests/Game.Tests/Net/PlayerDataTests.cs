@@ -82,10 +82,11 @@ public sealed class PlayerDataTests : IAsyncLifetime
     public void NoDamagedFileCostsProgress(string damaged)
     {
         var device = Prepare($"login, 5, offline 6, damage {damaged}", "");
+        var user = GlobalData.LoginUserID;
         Start(device, "update", "cut");
         Assert.Equal((6, SwitchState.Fail), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
         Start(device);
-        Assert.Equal((6, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Assert.Equal((6, SwitchState.Success, user), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState, $"{LoginControl.I.Uid}"));
         device.Game.Frame(20);
         AssertInStep(damaged);
     }

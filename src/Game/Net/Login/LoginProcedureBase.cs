@@ -46,9 +46,6 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
     /// <summary>Nobody is logged in with this procedure, and it does not try.</summary>
     protected bool IsIdle => m_Fsm?.CurrentState is IdelState;
 
-    /// <summary>A tourist by the device's new id, in place of the last user, whose login is lost as well.</summary>
-    internal bool IsHeir => SdkUser is { type: LoginUserData.Tourist } user && user.userId != GlobalData.LoginDeviceID && Util.ReadLoginUserInfo() is null;
-
     internal bool HasNetwork => isServerOnThisMachine || SDKToolManager.Instance.GetNetworkingStateStatic() != 0;
 
     public override void Init(string url, string appVersion)
@@ -230,7 +227,8 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
             return;
         user.uid = $"{Uid}";
         Util.SaveLoginUserInfo(user);
-        GlobalData.LoginDeviceID = user is { type: LoginUserData.Tourist, userId: { } id } ? id : LoginHelper.GetDeviceID();
+        if (user is { type: LoginUserData.Tourist, userId: { } id })
+            GlobalData.LoginTouristID = id;
     }
 
     private bool Refuse(LoginFailCode code)

@@ -30,22 +30,22 @@ public sealed partial class GameDataVersionMgr
     }
 
     // Whoever has data of their own here keeps it, also with a service that no longer knows them.
-    private bool CanBind() => (isHeir || GlobalData.IsSynLocalData == 0) && !HasGameVer();
+    private static bool CanBind() => GlobalData.IsSynLocalData == 0 && !HasGameVer();
 
     private static bool HasBegunToBind() => Managers.Any(static manager => FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true).Length > 0);
 
-    private static (string Key, string Text)[]? ReadProgress(bool isOfUser)
+    private static bool IsSharedProgressHeld() => Managers.Any(static manager =>
     {
-        var read = Managers.Select(manager => (manager.DataKey, FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser))).ToArray();
-        return read.Any(one => FileManager.Instance.IsHeld(FileCryptoHelper.PathOf(one.DataKey, isOfUser))) ? null : read;
-    }
+        FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: false);
+        return FileManager.Instance.IsHeld(FileCryptoHelper.PathOf(manager.DataKey, isOfUser: false));
+    });
 
     // It has no version until the account has it too, so that a login that fails is as none at all.
-    private void CopyProgress() => FileManager.Instance.SaveTogether(() =>
+    private static void CopySharedProgress() => FileManager.Instance.SaveTogether(static () =>
     {
-        foreach (var (key, text) in progress ?? [])
-            if (text.Length > 0)
-                AsideCopies.Replace(key, text, isOfUser: true);
+        foreach (var manager in Managers)
+            if (FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: false) is { Length: > 0 } text)
+                AsideCopies.Replace(manager.DataKey, text, isOfUser: true);
     });
 
     private static void SetSharedProgressAside()

@@ -19,10 +19,6 @@ public sealed partial class GameDataVersionMgr
     private bool forceUpload;
     private bool isReloaded;
 
-    // What a new account takes over; none if it cannot be read.
-    private (string Key, string Text)[]? progress;
-    private bool isHeir;
-
     public static GameDataVersionMgr Instance => PerGame<GameDataVersionMgr>.Instance;
 
     /// <summary>Only once the data is that of the account whose token all requests carry.</summary>
@@ -33,8 +29,7 @@ public sealed partial class GameDataVersionMgr
     /// <summary>The account has logged in; "FX_LoginSynDataOver" tells when device and account hold the same.</summary>
     /// <param name="isNewDevice">Whether the account was never used here, so that all that it has comes here.</param>
     /// <param name="isNewPlayer">Whether the account is new, and may take over what was played here before any login.</param>
-    /// <param name="isHeir">Whether a new account takes over what the last user has here instead, because nobody can log in as him any more.</param>
-    public void UserLogin(long userId, bool isNewDevice, bool isNewPlayer, bool isHeir = false)
+    public void UserLogin(long userId, bool isNewDevice, bool isNewPlayer)
     {
         var (user, lastUser) = (userId.ToString(CultureInfo.InvariantCulture), GlobalData.LoginUserID);
         report = new GameDataSyncReport(user);
@@ -51,8 +46,6 @@ public sealed partial class GameDataVersionMgr
             CLog.ReleaseLog("GameData:和上次登陆ID一样 不用刷新内存数据");
         }
 
-        this.isHeir = isHeir && isAnotherUser && lastUser.Length > 0;
-        progress = isNewPlayer ? ReadProgress(isOfUser: this.isHeir) : [];
         EnterFolderOf(user);
         CLog.ReleaseLog("GameData:IsSynLocalData：" + GlobalData.IsSynLocalData);
         forceDownload = isNewDevice && !HasGameVer();
@@ -64,7 +57,7 @@ public sealed partial class GameDataVersionMgr
         uploadKeys.Clear();
         state = SyncState.AwaitingVersions;
         // What the account has would take its place. So this ends the login like a request that failed; the next start tries again.
-        if (IsListHeld() || (forceUpload && progress is null))
+        if (IsListHeld() || (forceUpload && IsSharedProgressHeld()))
             MsgDispatcher.SendMessage(GlobalEventType.HttpWebRequestError, "What was played before this login cannot be read.", null, (int)HttpProtocolType.Version);
         else
             HttpManager.Instance.RequestDataVersions();
@@ -105,7 +98,7 @@ public sealed partial class GameDataVersionMgr
         {
             report.ReportLoginFocusUpload();
             CLog.ReleaseLog("GameData:强制上传数据");
-            CopyProgress();
+            CopySharedProgress();
         }
 
         if (isAnotherUser || forceDownload || forceUpload)
@@ -224,8 +217,7 @@ public sealed partial class GameDataVersionMgr
 
     private void SaveLogin()
     {
-        // What the last user has stays as it is: nobody else will get it.
-        if (forceUpload && !isHeir)
+        if (forceUpload)
         {
             CLog.ReleaseLog("Login:账号数据同步 强制上传数据完成，把本地数据标识成无法再次绑定");
             GlobalData.IsSynLocalData = 1;

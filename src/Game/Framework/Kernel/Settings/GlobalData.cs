@@ -143,11 +143,11 @@ public static class GlobalData
         }
     }
 
-    /// <summary>The device's id as the last user began with it; a tourist is known by nothing else.</summary>
-    public static string LoginDeviceID
+    /// <summary>The id of the last tourist: that of the device, which may have lost it since.</summary>
+    public static string LoginTouristID
     {
-        get => UserDataPrefs.GetString(UserDataKey.LoginDeviceID);
-        set => UserDataPrefs.SetString(UserDataKey.LoginDeviceID, value);
+        get => UserDataPrefs.GetString(UserDataKey.LoginTouristID);
+        set => UserDataPrefs.SetString(UserDataKey.LoginTouristID, value);
     }
 
     /// <summary>Shares its key with <see cref="LoginUserID"/>, in the slot for numbers; saved files rely on it.</summary>

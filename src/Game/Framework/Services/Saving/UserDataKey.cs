@@ -20,6 +20,6 @@ public static class UserDataKey
     public const string IDFAIsOpen = "FX_IDFAIsOpen";
     public const string IDFAReceiveAward = "FX_ReceiveAward";
     public const string LoginUserID = "FX_LoginUserID";
-    public const string LoginDeviceID = "FX_LoginDeviceID";
+    public const string LoginTouristID = "FX_LoginTouristID";
     public const string NetReportUserRatio = "FX_NetReport_UserRatio";
 }

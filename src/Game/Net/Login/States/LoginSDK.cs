@@ -54,11 +54,13 @@ public sealed class LoginSDK : LoginStateBase
         base.OnLeave(fsm, isShutdown);
     }
 
-    // A platform may not know the device yet.
+    // Whoever was one here stays the same. A platform may not know the device yet.
     private static LoginUserData MakeTourist() => new()
     {
         type = LoginUserData.Tourist,
-        userId = AppInfoManager.Instance.GetDeviceId() is { Length: > 0 } id ? id : LoginHelper.GetDeviceID(),
+        userId = GlobalData.LoginTouristID is { Length: > 0 } known ? known
+            : AppInfoManager.Instance.GetDeviceId() is { Length: > 0 } id ? id
+            : LoginHelper.GetDeviceID(),
     };
 
     private void BeginLogin()

@@ -19,7 +19,7 @@ public sealed class LoginSynData() : LoginRequestState(
         savedLoginUserId = GlobalData.LoginUserID;
         MsgDispatcher.AddEventListener(GlobalEventType.LoginSynDataOver, HearInStep);
         MsgDispatcher.AddEventListener(GlobalEventType.ReceiveDataUploaded, HearConfirmation);
-        GameDataVersionMgr.Instance.UserLogin(Procedure.Uid, Procedure.IsNewDevice, Procedure.useInfo.IsNewPlayer, Procedure.IsHeir);
+        GameDataVersionMgr.Instance.UserLogin(Procedure.Uid, Procedure.IsNewDevice, Procedure.useInfo.IsNewPlayer);
     }
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
