@@ -96,7 +96,7 @@ internal sealed class AccountAnswers(AccountDatabase accounts, TimeProvider cloc
 
     private record KeysRequest(string[] Keys) : IJsonOnDeserialized
     {
-        // The reader looks for a missing list, not into it.
+        // The reader refuses a list that is null, but not what is null within it.
         public void OnDeserialized()
         {
             if (Array.Exists(Keys, static key => key is null))

@@ -31,7 +31,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     /// <summary>What a clock on the player's wall shows, in seconds since 1970.</summary>
     public static long GetServerTimeLocal() => DateTools.GetCurrentTotalSecond_Long();
 
-    /// <summary>As <see cref="GetServerTimeLocal"/>, but never behind the account service's clock; none until that has told the time. What happened later than now happened by a clock that was ahead.</summary>
+    /// <summary>As <see cref="GetServerTimeLocal"/>, but never behind the account service's clock; none until that has told the time. Whatever bears a later time has it from a clock that was ahead.</summary>
     public static long? GetLatestTimeLocal()
         => I.isTimeTold ? GetServerTimeLocal() + Math.Max(0, GetServerTime() - DateTools.GetCurrentTotalSecond_UTC()) : null;
 

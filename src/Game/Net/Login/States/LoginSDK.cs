@@ -54,7 +54,7 @@ public sealed class LoginSDK : LoginStateBase
         base.OnLeave(fsm, isShutdown);
     }
 
-    // Whoever was one here stays the same. A platform may not know the device yet.
+    // Whoever was one here stays the same, even if the device has lost its id. A platform may not know the device yet.
     private static LoginUserData MakeTourist() => new()
     {
         type = LoginUserData.Tourist,
