@@ -27,6 +27,7 @@ internal sealed class GameSession : IDisposable
     public GameSession(ProgramOptions options)
     {
         SystemLibraries.Check();
+        DriverMemory.GiveBackFreed();
         data = DataFolder.Open(options.DataFolder);
         if (data.IsSpare)
             options = options with { Server = IpConfig.None };

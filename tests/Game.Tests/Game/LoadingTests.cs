@@ -30,6 +30,26 @@ public sealed class LoadingTests : IDisposable
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI("NormalLoadingUI"));
     }
 
+    [Theory]
+    [InlineData(0, "LoadHome")]
+    [InlineData(11, "Model1Start")]
+    public void ALoadGivesBackTheMemoryThatItNeededForAWhile(int loadType, string expected)
+    {
+        GameStart.Begin();
+        AwaitEvent("LoadHome");
+        StageConstData.C_Stage = new Stage { SceneName = "Home" };
+        LoadingControl.Instance.StartNormalLoading(loadType);
+        for (var i = 0; i < 10; i++)
+        {
+            _ = new byte[10_000_000];
+            run.Frame();
+        }
+
+        AwaitEvent(expected);
+        var memory = GC.GetGCMemoryInfo(GCKind.FullBlocking);
+        Assert.InRange(memory.TotalCommittedBytes, 0, memory.HeapSizeBytes + 8_000_000);
+    }
+
     [Fact]
     public void ABattleWithoutItsSceneLeadsHome()
     {

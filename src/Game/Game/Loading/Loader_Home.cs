@@ -40,6 +40,7 @@ public sealed class Loader_Home : LoaderBase
     {
         ConnectGate();
         StageSingleControl.Instance.ReInitAll();
+        GiveMemoryBack();
         MsgDispatcher.SendMessage(MyGlobalEventType.EnterHome);
     }
 

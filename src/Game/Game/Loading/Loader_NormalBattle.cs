@@ -165,9 +165,7 @@ public sealed class Loader_NormalBattle : LoaderBase
         if (background?.Clone() is { } shown)
             shown.Transform.LocalScale = new Vector3(BackgroundScale);
         yield return null;
-
-        // The loading window still hides it; what the load has left would otherwise be collected in the middle of the fight.
-        GC.Collect();
+        GiveMemoryBack();
         yield return null;
         LoadingControl.Instance.CloseLoading();
         MsgDispatcher.SendMessage(ModelName, 1);
