@@ -71,6 +71,7 @@ internal sealed class SoundDevice
 
     private void Rest(int index)
     {
+        sounding[index].Rest();
         resting.Push(sounding[index]);
         sounding.RemoveAt(index);
     }

@@ -91,6 +91,9 @@ internal sealed unsafe class SoundStream
         return true;
     }
 
+    /// <summary>Until its next sound it holds no clip, which may be minutes of music.</summary>
+    public void Rest() => order = default;
+
     private void Put(ReadOnlySpan<short> part)
     {
         fixed (short* data = part)

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using AssetBundles;
 
 namespace Pavik.Game.Tests;
@@ -66,6 +67,24 @@ public sealed class AudioTests : IDisposable
         run.Frame(framesAfter - framesBefore);
         Assert.Equal(started, ended);
         AssertNothingPlays();
+    }
+
+    [Theory]
+    [InlineData(Loop)]
+    [InlineData(LoopFade)]
+    public void MusicThatWasStoppedLeavesTheMemory(int id)
+    {
+        Manager.Play(AudioCompositeType.Single, id);
+        run.Frame(100);
+        var clip = WatchClip();
+        Manager.StopAll();
+        run.Frame(5);
+        Corvane.UnloadAllExcept([]);
+        Assert.False(clip.IsAlive);
+
+        // On its own, so that no variable holds the clip.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference WatchClip() => new(Assert.Single(Sources()).Clip);
     }
 
     [Theory]

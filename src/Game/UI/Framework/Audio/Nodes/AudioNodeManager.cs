@@ -21,7 +21,8 @@ public abstract class AudioNodeManager
 
     protected void Stop(AudioCompositeType type)
     {
-        if (Find(type) is { } node)
+        // Kept here, it would keep its music in memory.
+        if (nodes.Remove(type, out var node) && node.IsAlive)
             AudioManager.Instance.DestroyNode(node.GetNodeId());
     }
 
