@@ -15,10 +15,13 @@ internal sealed class FlownGame : IDisposable
     public static readonly string Saves = Path.Combine(AppContext.BaseDirectory, "saves", "flown");
 
     private readonly Runtime runtime;
+    private readonly Action<FrameData>? show;
     private BotBattle? battle;
 
-    public FlownGame()
+    /// <param name="show">Gets every frame.</param>
+    public FlownGame(Action<FrameData>? show = null)
     {
+        this.show = show;
         if (Directory.Exists(Saves))
             Directory.Delete(Saves, recursive: true);
         Task.Run(Rehearsal.Run).Wait();
@@ -79,7 +82,11 @@ internal sealed class FlownGame : IDisposable
         }
     }
 
-    private void Run(InputEvent[] input) => runtime.RunFrame(input);
+    private void Run(InputEvent[] input)
+    {
+        var frame = runtime.RunFrame(input);
+        show?.Invoke(frame);
+    }
 
     private void RunTimed(InputEvent[] input)
     {

@@ -96,11 +96,12 @@ internal sealed class FramePainter
         for (var quad = command.FirstQuad; quad < end;)
         {
             var first = quad;
-            var wanted = EffectOf(frame, quad);
+            var look = LookOf(frame, quad);
             do
                 quad++;
-            while (quad < end && EffectOf(frame, quad) == wanted);
-            Use(wanted);
+            while (quad < end && LookOf(frame, quad) == look);
+            Use((int)(look >> 8));
+            programs[effect]!.Show((int)(look & byte.MaxValue));
             quads.Draw(first, quad - first);
         }
     }
@@ -126,5 +127,6 @@ internal sealed class FramePainter
         }
     }
 
-    private static int EffectOf(FrameData frame, int quad) => (int)(frame.Vertices[quad * QuadStream.CornersAQuad].Kind >> 8 & byte.MaxValue);
+    /// <summary>Its effect, and below it the slot of its texture.</summary>
+    private static uint LookOf(FrameData frame, int quad) => frame.Vertices[quad * QuadStream.CornersAQuad].Kind & ushort.MaxValue;
 }

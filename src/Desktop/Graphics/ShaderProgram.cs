@@ -7,6 +7,8 @@ internal sealed class ShaderProgram
 {
     private readonly GL gl;
     private readonly uint program;
+    private readonly int picture;
+    private int slot;
 
     public ShaderProgram(GL gl, int effect)
     {
@@ -18,12 +20,22 @@ internal sealed class ShaderProgram
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
             throw new StartFailure($"The graphics driver cannot link the game's shaders; a newer driver may help. It says: {gl.GetProgramInfoLog(program)}");
         gl.UseProgram(program);
+        picture = gl.GetUniformLocation(program, "Picture");
         gl.Uniform1(gl.GetUniformLocation(program, "Values"), QuadStream.ValueUnit);
-        for (var slot = 0; slot < DrawCommand.MostTextures; slot++)
-            gl.Uniform1(gl.GetUniformLocation(program, $"Textures[{slot}]"), slot);
+        for (var unit = 0; unit < DrawCommand.MostTextures; unit++)
+            gl.Uniform1(gl.GetUniformLocation(program, $"Textures[{unit}]"), unit);
     }
 
     public void Use() => gl.UseProgram(program);
+
+    /// <summary>While it is in use: which texture of the command the next quads show, if any.</summary>
+    public void Show(int wanted)
+    {
+        if (wanted >= DrawCommand.MostTextures || wanted == slot)
+            return;
+        slot = wanted;
+        gl.Uniform1(picture, slot);
+    }
 
     private static string Read(string name)
     {

@@ -66,19 +66,19 @@ vec4 shadeTone(vec4 texel, vec4 tint, vec4 whole, vec4 amounts, vec4 black, floa
 }
 
 // A glyph's neighbours in the atlas must not show in the room that its outline takes.
-float glyph(int slot, vec2 uv, vec4 area)
+float glyph(vec2 uv, vec4 area)
 {
     vec2 inside = step(area.xy, uv) * step(uv, area.zw);
-    return readTexture(slot, uv).a * inside.x * inside.y;
+    return readTexture(uv).a * inside.x * inside.y;
 }
 
-vec4 shadeTextOutline(int slot, vec2 uv, vec4 tint, vec4 area, vec4 outline, vec4 shadowOutline, vec4 glyphData)
+vec4 shadeTextOutline(vec2 uv, vec4 tint, vec4 area, vec4 outline, vec4 shadowOutline, vec4 glyphData)
 {
     if (area.xy == area.zw)
-        return readTexture(slot, uv) * solid(tint);
+        return readTexture(uv) * solid(tint);
     vec2 width = glyphData.xy;
     vec4 line = glyphData.z < -0.5 ? shadowOutline : outline;
-    float fill = glyph(slot, uv, area);
+    float fill = glyph(uv, area);
     float around = fill;
     if (width.x > 0.0 || width.y > 0.0)
     {
@@ -86,7 +86,7 @@ vec4 shadeTextOutline(int slot, vec2 uv, vec4 tint, vec4 area, vec4 outline, vec
         {
             float angle = float(i) * FullTurn / 16.0;
             vec2 way = vec2(cos(angle), sin(angle)) * width;
-            around = max(around, max(glyph(slot, uv + way * 0.85, area), glyph(slot, uv + way * 0.45, area)));
+            around = max(around, max(glyph(uv + way * 0.85, area), glyph(uv + way * 0.45, area)));
         }
     }
 
@@ -131,7 +131,7 @@ vec4 shadeHole(vec4 texel, vec4 tint, vec2 place, vec4 values, vec2 center)
     return color * smoothstep(0.0, 6.0, distance) * (1.0 - rim) + vec4(0.6, 0.9, 1.0, 1.0) * rim;
 }
 
-vec4 shadeSpriteSheet(int slot, vec2 uv, vec4 tint, vec4 area, vec4 values, bool loops, float time)
+vec4 shadeSpriteSheet(vec2 uv, vec4 tint, vec4 area, vec4 values, bool loops, float time)
 {
     float rows = max(values.x, 1.0);
     float columns = max(values.y, 1.0);
@@ -140,7 +140,7 @@ vec4 shadeSpriteSheet(int slot, vec2 uv, vec4 tint, vec4 area, vec4 values, bool
     float row = floor((cell + 0.5) / columns);
     vec2 place = placeInPicture(uv, area);
     vec2 inSheet = vec2(cell - row * columns + place.x, rows - 1.0 - row + place.y) / vec2(columns, rows);
-    return readTexture(slot, mix(area.xy, area.zw, inSheet)) * solid(tint);
+    return readTexture(mix(area.xy, area.zw, inSheet)) * solid(tint);
 }
 
 vec4 shadeFog(vec4 tint, vec2 place, vec4 values)
@@ -164,15 +164,15 @@ vec4 shadeShine(vec4 texel, vec4 tint, vec2 place, vec4 values, int maskSlot, fl
     // The band starts before the picture and leaves it whole before it comes again.
     float band = mix(-width, 1.0 + slant + width, fract(time * values.x));
     float light = smoothstep(width, 0.0, abs(place.x + place.y * slant - band));
-    return texel * solid(tint) * light * readTexture(maskSlot, vec2(place.x, 1.0 - place.y)).a;
+    return texel * solid(tint) * light * readSecond(maskSlot, vec2(place.x, 1.0 - place.y)).a;
 }
 
-vec4 shadeFlow(int slot, vec2 uv, vec4 tint, vec4 placement, vec4 noisePlacement, vec4 speeds, vec4 v3)
+vec4 shadeFlow(vec2 uv, vec4 tint, vec4 placement, vec4 noisePlacement, vec4 speeds, vec4 v3)
 {
     float time = clock(v3);
-    vec4 texel = readTexture(slot, uv * placement.xy + placement.zw + speeds.xy * time);
+    vec4 texel = readTexture(uv * placement.xy + placement.zw + speeds.xy * time);
     if (v3.w >= 0.0)
-        texel *= mix(1.0, readTexture(int(v3.w), uv * noisePlacement.xy + noisePlacement.zw + speeds.zw * time).r * 1.6, v3.x);
+        texel *= mix(1.0, readSecond(int(v3.w), uv * noisePlacement.xy + noisePlacement.zw + speeds.zw * time).r * 1.6, v3.x);
     return min(texel, vec4(1)) * solid(tint);
 }
 
@@ -185,13 +185,13 @@ vec4 shadeLight(vec4 texel, vec4 tint, vec3 outwards, vec3 sun, vec4 rim, float 
     return vec4(min(color.rgb * mix(night, 1.0, day) + rim.rgb * edge * color.a, vec3(color.a)), color.a);
 }
 
-vec4 shadeSky(int slot, vec4 tint, vec3 direction, vec4 top, vec4 bottom)
+vec4 shadeSky(vec4 tint, vec3 direction, vec4 top, vec4 bottom)
 {
     vec3 way = normalize(direction + vec3(0, 0, 0.00001));
     vec2 place = vec2(atan(way.x, way.z) / FullTurn + 0.5, 0.5 - asin(clamp(way.y, -1.0, 1.0)) * 2.0 / FullTurn);
     // A panorama is always shown enlarged; where it closes, the place jumps from 1 to 0.
-    if (slot != 255)
-        return readLargest(slot, place) * solid(tint);
+    if (slot != NoTexture)
+        return readLargest(place) * solid(tint);
 
     // Without a panorama: a gradient with stars.
     vec2 cell = floor(place * vec2(240, 120));
@@ -201,21 +201,21 @@ vec4 shadeSky(int slot, vec4 tint, vec3 direction, vec4 top, vec4 bottom)
     return vec4(min(color, vec3(1)), 1) * solid(tint);
 }
 
-vec4 shade(int effect, int slot, vec2 uv, vec4 tint, vec4 v0, vec4 v1, vec4 v2, vec4 v3)
+vec4 shade(int effect, vec2 uv, vec4 tint, vec4 v0, vec4 v1, vec4 v2, vec4 v3)
 {
     switch (effect)
     {
-        case Tone: return shadeTone(readTexture(slot, uv), tint, v0, v1, v2, clock(v3));
-        case TextOutline: return shadeTextOutline(slot, uv, tint, v0, v1, v2, v3);
-        case Bar: return shadeBar(readTexture(slot, uv), tint, placeInPicture(uv, v0), v1);
-        case Hole: return shadeHole(readTexture(slot, uv), tint, v0.xy, v1, v2.xy);
-        case SpriteSheet: return shadeSpriteSheet(slot, uv, tint, v0, v1, v2.x > 0.5, clock(v3));
+        case Tone: return shadeTone(readTexture(uv), tint, v0, v1, v2, clock(v3));
+        case TextOutline: return shadeTextOutline(uv, tint, v0, v1, v2, v3);
+        case Bar: return shadeBar(readTexture(uv), tint, placeInPicture(uv, v0), v1);
+        case Hole: return shadeHole(readTexture(uv), tint, v0.xy, v1, v2.xy);
+        case SpriteSheet: return shadeSpriteSheet(uv, tint, v0, v1, v2.x > 0.5, clock(v3));
         case Fog: return shadeFog(tint, v0.xy, v1);
-        case Shine: return shadeShine(readTexture(slot, uv), tint, placeInPicture(uv, v0), v1, int(v3.w), clock(v3));
-        case Flow: return shadeFlow(slot, uv, tint, v0, v1, v2, v3);
-        case Light: return shadeLight(readTexture(slot, uv), tint, v0.xyz, v1.xyz, v2, v3.x);
-        case Sky: return shadeSky(slot, tint, v0.xyz, v1, v2);
-        case Shape: return vec4(step(0.5, readTexture(slot, uv).a));
-        default: return readTexture(slot, uv) * solid(tint);
+        case Shine: return shadeShine(readTexture(uv), tint, placeInPicture(uv, v0), v1, int(v3.w), clock(v3));
+        case Flow: return shadeFlow(uv, tint, v0, v1, v2, v3);
+        case Light: return shadeLight(readTexture(uv), tint, v0.xyz, v1.xyz, v2, v3.x);
+        case Sky: return shadeSky(tint, v0.xyz, v1, v2);
+        case Shape: return vec4(step(0.5, readTexture(uv).a));
+        default: return readTexture(uv) * solid(tint);
     }
 }

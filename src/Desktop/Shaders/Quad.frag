@@ -4,6 +4,8 @@ layout(std140) uniform View
     float Time;
 };
 
+// The picture of the quads that are being drawn, and all pictures of their command, where some find a second one.
+uniform sampler2D Picture;
 uniform sampler2D Textures[12];
 
 in vec2 uv;
@@ -17,43 +19,45 @@ flat in float additive;
 
 out vec4 color;
 
-// Samplers may only be chosen by constants; a quad has one slot, so all its pixels take the same way.
-#define READ_SLOT(read) \
-    switch (slot) \
-    { \
-        case 0: return read(0); \
-        case 1: return read(1); \
-        case 2: return read(2); \
-        case 3: return read(3); \
-        case 4: return read(4); \
-        case 5: return read(5); \
-        case 6: return read(6); \
-        case 7: return read(7); \
-        case 8: return read(8); \
-        case 9: return read(9); \
-        case 10: return read(10); \
-        case 11: return read(11); \
-        default: return vec4(1); \
-    }
-#define BLENDED(number) texture(Textures[number], uv)
-#define LARGEST(number) textureLod(Textures[number], uv, 0.0)
+const int NoTexture = 255;
 
-vec4 readTexture(int slot, vec2 uv)
+vec4 readTexture(vec2 uv)
 {
-    READ_SLOT(BLENDED)
+    return slot == NoTexture ? vec4(1) : texture(Picture, uv);
 }
 
 // For places that jump from one pixel to the next, from which no size could be told.
-vec4 readLargest(int slot, vec2 uv)
+vec4 readLargest(vec2 uv)
 {
-    READ_SLOT(LARGEST)
+    return textureLod(Picture, uv, 0.0);
+}
+
+// Samplers may only be chosen by constants, and software drivers read all of them for every pixel.
+vec4 readSecond(int number, vec2 uv)
+{
+    switch (number)
+    {
+        case 0: return texture(Textures[0], uv);
+        case 1: return texture(Textures[1], uv);
+        case 2: return texture(Textures[2], uv);
+        case 3: return texture(Textures[3], uv);
+        case 4: return texture(Textures[4], uv);
+        case 5: return texture(Textures[5], uv);
+        case 6: return texture(Textures[6], uv);
+        case 7: return texture(Textures[7], uv);
+        case 8: return texture(Textures[8], uv);
+        case 9: return texture(Textures[9], uv);
+        case 10: return texture(Textures[10], uv);
+        case 11: return texture(Textures[11], uv);
+        default: return vec4(1);
+    }
 }
 
 #include "Effects.glsl"
 
 void main()
 {
-    color = shade(EFFECT, slot, uv, tint, value0, value1, value2, value3);
+    color = shade(EFFECT, uv, tint, value0, value1, value2, value3);
     // What shows nothing must not cut a mask or hide what is behind it either.
     if (max(max(color.r, color.g), max(color.b, color.a)) < 0.002)
         discard;
