@@ -1,0 +1,36 @@
+namespace Proj_pavik;
+
+/// <summary>What a press of a button costs: up to as many items as its template has tags.</summary>
+public sealed class ButtonPrice : Component
+{
+    public PriceTag[] Tags = [];
+
+    /// <summary>How many items it shows.</summary>
+    public int Count { get; private set; }
+
+    public float Width => GetComponent<HorizontalLayoutGroup>()?.PreferredWidth ?? 0;
+
+    /// <returns>Whether the bag has all of it.</returns>
+    public bool Show(ReadOnlySpan<UserItemData> price)
+    {
+        if (price.Length > Tags.Length)
+            Log.Warning($"{this} has room for {Tags.Length} of {price.Length} items; the rest is not shown.");
+        Count = Math.Min(price.Length, Tags.Length);
+        var isPaid = true;
+        for (var i = 0; i < Tags.Length; i++)
+        {
+            Tags[i].SceneObject.SetActive(i < Count);
+            if (i < Count)
+                isPaid &= Tags[i].Show(price[i]);
+        }
+
+        return isPaid;
+    }
+
+    /// <summary>Lets the price into the right end of the button, or stands it beside the words.</summary>
+    public void SetTray(bool isOn)
+    {
+        GetComponent<Image>()?.Enabled = isOn;
+        GetComponent<LayoutElement>()?.IgnoresLayout = isOn;
+    }
+}

@@ -1,0 +1,61 @@
+namespace Proj_pavik;
+
+/// <summary>Lets a button go down under the finger and come up again, with the one sound that all of them have.</summary>
+public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
+{
+    /// <summary>How far a face goes until it lies on its keel.</summary>
+    public const float KeelDepth = 10;
+
+    private const float KeelHeight = 12;
+    private const float DownSeconds = 0.04f;
+    private const float UpSeconds = 0.09f;
+
+    public Image? Picture;
+
+    /// <summary>0 for a flat button.</summary>
+    public float Depth = KeelDepth;
+
+    private bool isHeld;
+    private bool isOver;
+    private float share;
+
+    private bool IsDown => isHeld && isOver;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (GetComponent<Button>() is not { IsUsable: true })
+            return;
+        isHeld = isOver = true;
+        AutoSound.PlaySound(AudioDefine.ui_click02_2020);
+    }
+
+    public void OnPointerUp(PointerEvent pointer) => isHeld = false;
+
+    public void OnPointerEnter(PointerEvent pointer) => isOver = true;
+
+    public void OnPointerExit(PointerEvent pointer) => isOver = false;
+
+    protected override void OnStarted() => Sink(0);
+
+    protected override void OnFrame()
+    {
+        if (share != (IsDown ? 1 : 0))
+            Sink(Math.Clamp(share + Time.UnscaledDelta / (IsDown ? DownSeconds : -UpSeconds), 0, 1));
+    }
+
+    protected override void OnDisabled()
+    {
+        isHeld = false;
+        Sink(0);
+    }
+
+    private void Sink(float newShare)
+    {
+        share = newShare;
+        var depth = share * Depth;
+        // The pressed picture has its face down already.
+        Picture?.RectTransform.AnchoredPosition = new Vector2(0, (Picture.StateSprite is null ? 0 : Depth) - depth);
+        if (GetComponent<HorizontalLayoutGroup>() is { } row)
+            (row.PaddingTop, row.PaddingBottom) = (depth, Depth > 0 ? KeelHeight - depth : 0);
+    }
+}

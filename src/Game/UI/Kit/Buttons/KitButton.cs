@@ -1,0 +1,164 @@
+namespace Proj_pavik;
+
+/// <summary>The look of a button; what a press does is said to the <see cref="Button"/> beside it.</summary>
+public sealed class KitButton : Component
+{
+    // A mark that follows the words is lower than they are.
+    private const float LastMarkHeight = 0.8f;
+    private const float TrayDistance = 20;
+
+    // The size of the words by the least height that has room for them.
+    private static readonly (float Height, int Words)[] Sizes = [(176, 84), (136, 56), (116, 44), (0, 40)];
+
+    public ButtonFaces? Faces;
+    public Image? Picture;
+    public SceneObject? Glow;
+    public Image? Mark;
+    public Text? Label;
+    public ButtonPrice? Price;
+
+    /// <summary>Stands in place of the marks that the looks have.</summary>
+    public Sprite? OwnMark;
+
+    /// <summary>Off, only a lock is shown.</summary>
+    public bool HasMark = true;
+
+    [TemplateField] private ButtonLook look;
+    private string openWords = "";
+    private bool isLocked;
+    private bool isShort;
+
+    /// <summary>What it shows now: a lock goes before a lack, and both before the look that was set.</summary>
+    public ButtonLook Look
+    {
+        get => isLocked ? ButtonLook.Locked : isShort ? ButtonLook.Short : look;
+        set
+        {
+            look = value;
+            ShowLook();
+        }
+    }
+
+    private bool IsMarkLast => Mark!.Transform.SiblingIndex > Label!.Transform.SiblingIndex;
+
+    private KeyedText? Key => Label?.GetComponent<KeyedText>();
+
+    /// <summary>One that was locked is open again, with its own words.</summary>
+    public void Show(ButtonLook look)
+    {
+        if (isLocked)
+            Unlock();
+        Look = look;
+    }
+
+    /// <summary>Shows why it is of no use yet. It still takes presses, which may lead to what opens it.</summary>
+    public void Lock(string reason)
+    {
+        if (!isLocked)
+            openWords = Label?.Content ?? "";
+        isLocked = true;
+        // The key would write its text over the reason.
+        Key?.Enabled = false;
+        Label?.Content = reason;
+        ShowLook();
+    }
+
+    public void SetText(string words)
+    {
+        Key?.Key = "";
+        if (isLocked)
+            openWords = words;
+        else
+            Label?.Content = words;
+    }
+
+    /// <summary>What a press costs, nothing for free. While the bag lacks some of it the button is <see cref="ButtonLook.Short"/>.</summary>
+    public void SetPrice(params ReadOnlySpan<UserItemData> price)
+    {
+        isShort = Price?.Show(price) == false;
+        ShowLook();
+    }
+
+    protected override void OnCreated()
+    {
+        FitWords();
+        ShowLook();
+    }
+
+    protected override void OnRectResized() => FitWords();
+
+    private void Unlock()
+    {
+        isLocked = false;
+        if (Key is { Key.Length: > 0 } key)
+        {
+            key.Enabled = true;
+            key.Refresh();
+        }
+        else
+        {
+            Label?.Content = openWords;
+        }
+    }
+
+    private void ShowLook()
+    {
+        if (Faces?[Look] is not { } face)
+            return;
+        Picture?.Sprite = face.Picture;
+        GetComponent<Button>()?.PressedSprite = face.Pressed;
+        GetComponent<ButtonSink>()?.Depth = face.Pressed is null ? 0 : ButtonSink.KeelDepth;
+        Glow?.SetActive(face.Glows);
+        Label?.Color = face.Words;
+        if (Label?.GetComponent<Shadow>() is { } shade)
+            (shade.Enabled, shade.Color) = (face.Shade.A > 0, face.Shade);
+        ShowMark(face);
+        ShowPrice(face);
+    }
+
+    private void ShowMark(ButtonFace face)
+    {
+        if (Mark is null)
+            return;
+        var sprite = isLocked ? face.Mark : OwnMark ?? (HasMark ? face.Mark : null);
+        Mark.SceneObject.SetActive(sprite is not null);
+        if (sprite is null)
+            return;
+        Mark.Sprite = sprite;
+        PlaceMark(isLast: sprite == face.Mark && face.IsMarkLast);
+        FitMark();
+    }
+
+    private void PlaceMark(bool isLast)
+    {
+        if (Label is null || IsMarkLast == isLast)
+            return;
+        // Out of the way, so that the label's number is the one it will keep.
+        Mark!.Transform.MoveToLast();
+        Mark.Transform.SiblingIndex = Label.Transform.SiblingIndex + (isLast ? 1 : 0);
+    }
+
+    private void ShowPrice(ButtonFace face)
+    {
+        if (Price is null || GetComponent<HorizontalLayoutGroup>() is not { } row)
+            return;
+        Price.SceneObject.SetActive(Price.Count > 0 && !isLocked);
+        Price.SetTray(face.HasTray);
+        row.PaddingRight = row.PaddingLeft + (face.HasTray && Price.Count > 0 && !isLocked ? Price.Width + TrayDistance : 0);
+    }
+
+    private void FitWords()
+    {
+        var height = ((RectTransform)Transform).Rect.Height;
+        Label?.FontSize = Array.Find(Sizes, size => height >= size.Height).Words;
+        FitMark();
+    }
+
+    private void FitMark()
+    {
+        if (Mark?.Sprite is not { } sprite || Label is null || Mark.GetComponent<LayoutElement>() is not { } place)
+            return;
+        place.PreferredHeight = Label.FontSize * (IsMarkLast ? LastMarkHeight : 1);
+        place.PreferredWidth = place.PreferredHeight * sprite.Size.X / sprite.Size.Y;
+    }
+}
