@@ -14,7 +14,7 @@ public sealed partial class BoxRewardItem
         if (itemRow is null)
             return;
         var effect = itemRow.ItemEffectArray.FirstOrDefault() ?? new ItemEffect();
-        var (frameSprite, nameKey) = ItemType switch
+        var (rarity, frameSprite, nameKey) = ItemType switch
         {
             STRItemType.ChangeToEquipment when Piece is { } piece => ShowPiece(piece),
             STRItemType.PlayerShip when PlayerShipDictionary.GetParam(ItemEffectInterpreter.GetPlayerShipByEffect(effect)) is { } ship
@@ -23,43 +23,41 @@ public sealed partial class BoxRewardItem
             STRItemType.PilotPlayer when PilotShowConfigDictionary.GetParam(ItemEffectInterpreter.GetPilotByEffect(effect)) is { } row => ShowPilot(row),
             _ => ShowItem(itemRow),
         };
-        frame.SetSpriteAuto(frameSprite);
+        cell.Wear(rarity, frameSprite);
         name.Content = LangText.GetText(nameKey);
-        if (iconSprite.Length > 0)
-            icon.SetSpriteAuto(iconSprite);
+        icon.SetSpriteAuto(iconSprite);
         SetNumTxtVisible(ItemType is not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer));
         count.Content = itemRow.ExtraWork.Length > 0 ? itemRow.ExtraWork : $"x{Utils_String.GetNumber(TempPackage?.mItemNum ?? 0)}";
     }
 
-    private (string Frame, string Name) ShowItem(STRItem row)
+    private (int Rarity, string Frame, string Name) ShowItem(STRItem row)
     {
         iconSprite = row.Sprite;
-        return (StrConst.GetItemBoxNameByRare(row.Rate), row.Name);
+        return (row.Rate, StrConst.GetItemBoxNameByRare(row.Rate), row.Name);
     }
 
-    private (string Frame, string Name) ShowPiece(Equipment piece)
+    private (int Rarity, string Frame, string Name) ShowPiece(Equipment piece)
     {
         SetEqTypeImg(piece.suitPropID);
         iconSprite = piece.icon;
-        return (StrConst.GetItemBoxNameByRare(piece.Rare), piece.name);
+        return (piece.Rare, StrConst.GetItemBoxNameByRare(piece.Rare), piece.name);
     }
 
-    private (string Frame, string Name) ShowShip(ShipShowData ship)
+    private (int Rarity, string Frame, string Name) ShowShip(ShipShowData ship)
     {
         CheckIsWingman = true;
         iconSprite = ship.icon;
-        return (StrConst.GetShipItemBg(isShip: true, ship.RareColor), ship.name);
+        return (ship.RareColor, StrConst.GetShipItemBg(isShip: true, ship.RareColor), ship.name);
     }
 
-    private (string Frame, string Name) ShowWingman(Wingman wingman)
+    private (int Rarity, string Frame, string Name) ShowWingman(Wingman wingman)
     {
         CheckIsWingman = true;
-        iconSprite = "";
-        icon.SetSpriteAuto(wingman.Icon, setNativeSize: true);
-        return (StrConst.GetShipItemBg(isShip: false, wingman.RareColor), wingman.Name);
+        iconSprite = wingman.Icon;
+        return (wingman.RareColor, StrConst.GetShipItemBg(isShip: false, wingman.RareColor), wingman.Name);
     }
 
-    private (string Frame, string Name) ShowPilot(PilotShowConfig pilot)
+    private (int Rarity, string Frame, string Name) ShowPilot(PilotShowConfig pilot)
     {
         CheckIsPilot = true;
         iconSprite = pilot.PilotIcon;
@@ -67,6 +65,6 @@ public sealed partial class BoxRewardItem
         rare.SetSpriteAuto($"wb_{pilot.Rare}");
         pilotFrame?.SceneObject.SetActive(true);
         pilotFrame?.SetSpriteAuto($"pzk_{pilot.Rare}");
-        return (StrConst.GetPilotItemBg(pilot.Rare), pilot.PilotName);
+        return (pilot.Rare, StrConst.GetPilotItemBg(pilot.Rare), pilot.PilotName);
     }
 }

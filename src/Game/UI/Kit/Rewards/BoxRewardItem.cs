@@ -24,9 +24,9 @@ public sealed partial class BoxRewardItem : BaseItem
     private SceneObject iconNode = null!;
     private SceneObject obtainMark = null!;
     private SceneObject mask = null!;
-    private SceneObject countBack = null!;
     private SceneObject schoolBack = null!;
     private Transform glowPlace = null!;
+    private KitCell cell = null!;
     private Image frame = null!;
     private Image icon = null!;
     private Image school = null!;
@@ -135,11 +135,7 @@ public sealed partial class BoxRewardItem : BaseItem
         this.iconNode.SetActive(iconNode);
     }
 
-    public void SetNumTxtVisible(bool isShown)
-    {
-        count.SceneObject.SetActive(isShown);
-        countBack.SetActive(isShown);
-    }
+    public void SetNumTxtVisible(bool isShown) => cell.HasCount = isShown;
 
     public void SetNumText(string text)
     {
@@ -222,9 +218,9 @@ public sealed partial class BoxRewardItem : BaseItem
         iconNode = Get("Node_Img");
         obtainMark = Get("Img_Obtain");
         mask = Get("Img_mask");
-        countBack = Get("Img_NumBG");
         schoolBack = Get("TypeBG");
         glowPlace = Get("EffectTrans").Transform;
+        cell = gameObject!.GetComponent<KitCell>()!;
         frame = Get<Image>("Img_Bg");
         icon = Get<Image>("Img_Item");
         school = Get<Image>("typeMark");

@@ -1,0 +1,21 @@
+namespace Proj_pavik;
+
+/// <summary>Says that something waits behind what it lies on: how many there are to take or to read, or "!" for one new thing.</summary>
+public sealed class KitBadge : Component
+{
+    public Text Words = null!;
+
+    /// <summary>Without a text it is gone.</summary>
+    public string Content
+    {
+        get => SceneObject.ActiveSelf ? Words.Content : "";
+        set
+        {
+            SceneObject.SetActive(value.Length > 0);
+            Words.Content = value;
+        }
+    }
+
+    /// <param name="count">0 hides it.</param>
+    public void Show(int count) => Content = count > 0 ? $"{count}" : "";
+}

@@ -1,0 +1,105 @@
+namespace Proj_pavik;
+
+/// <summary>A thing in the frame of its rarity: the icon above its count, and that above a lamp for each step of rarity. It fits squares of any size.</summary>
+public sealed class KitCell : Component
+{
+    private const int MostLamps = 7;
+    private const int ManyLamps = 6;
+    private const float LampStep = 1.06f;
+    private const float TightLampStep = 0.82f;
+    private const float ClosedIcon = 0.3f;
+
+    // The frame of this rarity is thicker.
+    private const int ThickFrame = 6;
+
+    public Image Frame = null!;
+    public Image Icon = null!;
+    public Text Number = null!;
+    public SpriteRow Lamps = null!;
+    public SceneObject Ring = null!;
+    public SceneObject Tick = null!;
+    public SceneObject Lock = null!;
+    public KitBadge Corner = null!;
+
+    private int rarity;
+
+    /// <summary>0 is an empty place.</summary>
+    public int Rarity { get => rarity; set => Wear(value, StrConst.GetItemBoxNameByRare(value)); }
+
+    /// <summary>A number or a level; without one the icon has more room.</summary>
+    public string Count
+    {
+        get => HasCount ? Number.Content : "";
+        set
+        {
+            Number.Content = value;
+            HasCount = value.Length > 0;
+        }
+    }
+
+    public bool HasCount
+    {
+        get => Number.SceneObject.ActiveSelf;
+        set
+        {
+            Number.SceneObject.SetActive(value);
+            Arrange();
+        }
+    }
+
+    public bool IsChosen { get => Ring.ActiveSelf; set => Ring.SetActive(value); }
+
+    /// <summary>Taken along, received or sold.</summary>
+    public bool IsTaken { get => Tick.ActiveSelf; set => Tick.SetActive(value); }
+
+    public bool IsLocked
+    {
+        get => Lock.ActiveSelf;
+        set
+        {
+            Lock.SetActive(value);
+            Icon.Color = Color.White.WithAlpha(value ? ClosedIcon : 1);
+        }
+    }
+
+    /// <inheritdoc cref="KitBadge.Content"/>
+    public string Badge { get => Corner.Content; set => Corner.Content = value; }
+
+    /// <param name="sprite">The icon; none leaves the place empty.</param>
+    public void Show(int rarity, string sprite, string count)
+    {
+        Rarity = rarity;
+        Icon.SceneObject.SetActive(sprite.Length > 0);
+        if (sprite.Length > 0)
+            Icon.SetSpriteAuto(sprite);
+        Count = count;
+    }
+
+    /// <summary>For what wears the frame of another rarity; its lamps tell its own.</summary>
+    public void Wear(int rarity, string frameSprite)
+    {
+        this.rarity = rarity;
+        Frame.SetSpriteAuto(frameSprite);
+        Lamps.Places = Math.Clamp(rarity, 0, MostLamps);
+        Lamps.Step = rarity < ManyLamps ? LampStep : TightLampStep;
+        Arrange();
+    }
+
+    protected override void OnRectResized() => Arrange();
+
+    // Shares of the cell's width; nothing covers anything.
+    private void Arrange()
+    {
+        var size = ((RectTransform)Transform).Rect.Width;
+        if (size <= 0)
+            return;
+        var type = size switch { < 150 => 30, < 236 => 36, _ => 44 };
+        var room = HasCount ? size * 0.885f - type * 0.78f - 4 : size * 0.9f;
+        var iconSize = Math.Min(size * 0.77f, room / 0.89f) * (rarity == ThickFrame ? 0.93f : 1);
+        Icon.RectTransform.SizeDelta = new Vector2(iconSize);
+        Icon.RectTransform.AnchoredPosition = new Vector2(0, -(room - iconSize) / 2 - size * 0.028f);
+        Number.FontSize = type;
+        Number.RectTransform.SizeDelta = new Vector2(0, type * 1.3f);
+        Number.RectTransform.AnchoredPosition = new Vector2(0, size * 0.115f + type * 0.4f);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Proj_pavik;
+
+/// <summary>The same sprite side by side, all in one mesh: lamps, steps, stars.</summary>
+public sealed class SpriteRow : Graphic
+{
+    [field: TemplateField]
+    public Sprite? Sprite { get; set => Set(ref field, value); }
+
+    /// <summary>How many the whole row has room for, in the middle of the rectangle.</summary>
+    [field: TemplateField]
+    public int Places { get; set => Set(ref field, value); }
+
+    /// <summary>The first place that is filled.</summary>
+    [field: TemplateField]
+    public int First { get; set => Set(ref field, value); }
+
+    /// <summary>From one to the next, in heights of the rectangle.</summary>
+    [field: TemplateField]
+    public float Step { get; set => Set(ref field, value); } = 1;
+
+    public override Texture? MainTexture => Sprite?.Texture;
+
+    protected override void BuildMesh(UiMesh mesh)
+    {
+        if (Sprite is null)
+            return;
+        var rect = RectTransform.Rect;
+        var size = new Vector2(rect.Height * Sprite.Size.X / Sprite.Size.Y, rect.Height);
+        var step = Step * rect.Height;
+        var left = rect.Center.X - ((Places - 1) * step + size.X) / 2;
+        for (var i = First; i < Places; i++)
+            mesh.AddQuad(new Rect(left + i * step, rect.Y, size.X, size.Y), Sprite.UvMin, Sprite.UvMax, Color);
+    }
+}
