@@ -90,7 +90,12 @@ public abstract class BaseUI : UIObject
         {
             CloseBefore();
             // A routine of its own, so that one that fails does not keep the window.
-            yield return CloseAnim == EUIAnim.Customize ? UpdateManager.Instance.StartRoutine(CloseAnimCustomize()) : Module.UIAnim(gameObject, CloseAnim);
+            yield return CloseAnim switch
+            {
+                EUIAnim.Customize => UpdateManager.Instance.StartRoutine(CloseAnimCustomize()),
+                EUIAnim.None when gameObject.IsAlive() && gameObject.GetComponent<IClosingMotion>() is { } motion => UpdateManager.Instance.StartRoutine(motion.Close()),
+                _ => Module.UIAnim(gameObject, CloseAnim),
+            };
             m_isDispose = true;
             yield return Wait.EndOfFrame;
             SetVisible(false);

@@ -1,0 +1,142 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>On the root of a window's template: how it comes each time it is shown, and how it goes. A paused game does not hold it up.</summary>
+public sealed class KitMotion : Component, IClosingMotion
+{
+    private const float LightSeconds = 0.12f;
+    private const float VeilSeconds = 0.16f;
+    private const float SurfaceSeconds = 0.2f;
+    private const float SurfaceRise = 40;
+    private const float SurfaceDelay = 0.04f;
+    private const int MostDelays = 4;
+    private const float PanelSeconds = 0.22f;
+    private const float SpeakerRise = 60;
+    private const float FallSeconds = 0.16f;
+    private const float ToastSeconds = 1.8f;
+    private const float ToastFadeSeconds = 0.24f;
+
+    public MotionKind Kind;
+
+    /// <summary>What lies dark between a dialog or a sheet and the rest of the screen.</summary>
+    public RectTransform? Background;
+
+    public RectTransform? Panel;
+    public RectTransform? Speaker;
+
+    /// <summary>What rises on a page, in this order; none for all that stands on it without filling it.</summary>
+    public RectTransform[] Surfaces = [];
+
+    private MovingPart[] parts = [];
+    private CanvasGroup? group;
+    private Routine? opening;
+
+    private RectTransform Root => (RectTransform)Transform;
+
+    private CanvasGroup Group => group ??= GetComponent<CanvasGroup>() ?? AddComponent<CanvasGroup>();
+
+    public IEnumerator Close()
+    {
+        Finish();
+        parts = [.. FindLeaving()];
+        for (var time = parts.Max(static part => part.End); time > 0; time -= Time.UnscaledDelta)
+        {
+            ShowParts(time);
+            yield return null;
+        }
+
+        ShowParts(0);
+    }
+
+    protected override void OnEnabled() => opening = StartRoutine(Open());
+
+    // Half on its way is no place to be found at later.
+    protected override void OnDisabled() => Finish();
+
+    private IEnumerator Open()
+    {
+        // Whoever opens a window fills it first, and may move its parts.
+        Group.Alpha = 0;
+        yield return null;
+        Group.Alpha = 1;
+        parts = [.. FindComing()];
+        var end = parts.Max(static part => part.End);
+        for (var time = 0f; time < end; time += Time.UnscaledDelta)
+        {
+            ShowParts(time);
+            yield return null;
+        }
+
+        ShowParts(end);
+        if (Kind != MotionKind.Toast)
+            yield break;
+        yield return Wait.RealSeconds(ToastSeconds);
+        yield return Close();
+        SceneObject.SetActive(false);
+    }
+
+    private void Finish()
+    {
+        opening?.Stop();
+        Group.Alpha = 1;
+        ShowParts(float.PositiveInfinity);
+        parts = [];
+    }
+
+    private void ShowParts(float time)
+    {
+        foreach (var part in parts)
+            part.Show(time);
+    }
+
+    private IEnumerable<MovingPart> FindComing()
+    {
+        if (Background is not null)
+            yield return new MovingPart(Background, VeilSeconds);
+        switch (Kind)
+        {
+            case MotionKind.Dialog when Panel is not null:
+                yield return new MovingPart(Panel, PanelSeconds) { Swelling = (0.9f, 1.02f) };
+                if (Speaker is not null)
+                    yield return new MovingPart(Speaker, PanelSeconds) { Rise = SpeakerRise };
+                break;
+            case MotionKind.Sheet when Panel is not null:
+                yield return new MovingPart(Panel, PanelSeconds) { Rise = Panel.Rect.Height, Fades = false };
+                break;
+            case MotionKind.Page:
+                yield return new MovingPart(Root, LightSeconds);
+                foreach (var (place, surface) in FindSurfaces().Index())
+                    yield return new MovingPart(surface, SurfaceSeconds) { Rise = SurfaceRise, Delay = SurfaceDelay * Math.Min(place, MostDelays) };
+                break;
+            default:
+                yield return new MovingPart(Root, VeilSeconds);
+                break;
+        }
+    }
+
+    // Played backwards.
+    private IEnumerable<MovingPart> FindLeaving()
+    {
+        if (Kind != MotionKind.Sheet || Panel is null)
+        {
+            yield return new MovingPart(Root, Kind == MotionKind.Toast ? ToastFadeSeconds : LightSeconds);
+            yield break;
+        }
+
+        yield return new MovingPart(Panel, FallSeconds) { Rise = Panel.Rect.Height, Fades = false };
+        if (Background is not null)
+            yield return new MovingPart(Background, FallSeconds);
+    }
+
+    private IEnumerable<RectTransform> FindSurfaces()
+    {
+        if (Surfaces.Length > 0)
+            return Surfaces;
+        var found = new List<RectTransform>();
+        for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
+            if (child is RectTransform { SceneObject.ActiveSelf: true } rect && (rect.AnchorMin != Vector2.Zero || rect.AnchorMax != Vector2.One))
+                found.Add(rect);
+        return found;
+    }
+}

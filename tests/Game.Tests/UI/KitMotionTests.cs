@@ -1,0 +1,55 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class KitMotionTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+    private readonly UIModule module;
+
+    public KitMotionTests() => module = TestInterface.Start(run);
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void ADialogSwellsAndFadesWhileTheGameIsPaused()
+    {
+        Time.Scale = 0;
+        var window = module.Show<QuitTipsUI>()!;
+        run.FrameUntil(() => window.isInstance);
+        var panel = window.gameObject.GetComponent<KitMotion>()!.Panel!;
+        run.Frame(3);
+        Assert.InRange(panel.LocalScale.X, 0.9f, 0.99f);
+        run.Frame(20);
+        Assert.Equal(1, panel.LocalScale.X);
+
+        window.CloseSelf();
+        run.Frame(3);
+        Assert.InRange(window.gameObject.GetComponent<CanvasGroup>()!.Alpha, 0.1f, 0.9f);
+        run.Frame(10);
+        Assert.Null(module.GetUI<QuitTipsUI>());
+        Assert.False(panel.IsAlive());
+    }
+
+    [Fact]
+    public void APartThatGetsAnotherPlaceOnItsWayEndsThere()
+    {
+        var page = new SceneObject("Page", module._GetUINode(nameof(EUINode.UIWindow)), hasRect: true);
+        var surface = new SceneObject("Surface", page.Transform, hasRect: true).RectTransform;
+        surface.AnchoredPosition = new Vector2(0, 100);
+        page.AddComponent<KitMotion>();
+        run.Frame(4);
+        Assert.InRange(surface.AnchoredPosition.Y, 60, 99);
+        surface.AnchoredPosition = new Vector2(0, 300);
+        run.Frame(20);
+        Assert.Equal(300, surface.AnchoredPosition.Y);
+
+        // One that is hidden on its way stands where it belongs when it is shown again.
+        page.SetActive(false);
+        page.SetActive(true);
+        run.Frame(4);
+        page.SetActive(false);
+        Assert.Equal(300, surface.AnchoredPosition.Y);
+    }
+}
