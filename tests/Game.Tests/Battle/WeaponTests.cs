@@ -181,7 +181,30 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.99f, 0.48f, true, 1, new[] { 61, 91, 120 })]
+    [InlineData(0.065f, 1, 0)]
+    [InlineData(0.5f, 4, 0.04f)]
+    [InlineData(0.5f, 6, 0.007f)]
+    public void BulletsFlyAtEvenDistancesWhateverTheFrames(float delay, int bullets, float between)
+    {
+        var pattern = range.NewPattern<VlyLinearShot>(shot => (shot.m_bulletNum, shot.m_betweenDelay, shot.m_bulletSpeed) = (bullets, between, 240));
+        var weapon = pattern.shotCtrl!;
+        (weapon.isPlayer, weapon.m_startOnAwakeDelay) = (true, 0.1f);
+        weapon.m_shotInfo = new VlyShotCtrl.ShotInfo { m_shotObj = pattern, m_afterDelay = delay, Finial_afterDelay = delay };
+        weapon.StartShotRoutine();
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Time.Scale = frame % 3 == 0 ? 0.4f : 1;
+            range.Frame();
+        }
+
+        var places = weapon.m_RuningBulletList.Select(static bullet => bullet.Transform.Position.Y).ToArray();
+        Assert.True(places.Length > bullets);
+        for (var i = 1; i < places.Length; i++)
+            Assert.Equal(240 * (i % bullets == 0 ? delay - (bullets - 1) * between : between), places[i - 1] - places[i], 0.01);
+    }
+
+    [Theory]
+    [InlineData(0.99f, 0.48f, true, 1, new[] { 61, 90, 118 })]
     [InlineData(0, 0.48f, true, 2, new[] { 1, 16, 30 })]
     [InlineData(0, 0.5f, false, 1, new[] { 1 })]
     [InlineData(0, 0.0001f, true, 1, new[] { 1, 2, 3 })]

@@ -211,7 +211,7 @@ chapter({
       finds: [[item.core, 14], [item.core, 16], [item.core, 20]],
       waves: [
         ["pinion loop", 0.8, "pinion pool", 2.4, "tick escapement", 2.4, "tick wheel"],
-        ["plumb flank", 1.6, "telescope guard", 2.4, "pinion shower"],
+        ["plumb flank", 2.4, "telescope guard", 2.4, "pinion shower"],
         ["peddler snake", 0.8, "quill sortie", 2.4, "metronome flank", 2.4, "tick tock"],
         ["pinion left", 0.8, "pinion right", 1.6, "cogwheel saws", 0.8, "astrolabe guard"],
         ["carillon guard", 2.4, "comet flank", 2.4, "tick wheel", 2.4, "quill hook"],

@@ -81,6 +81,9 @@ public abstract class VlyBaseShot : VlyBehaviour
     /// <summary>Why it can never shoot as it is set; none if it can.</summary>
     internal virtual string? Problem => m_bulletPrefab.IsAlive() ? null : "it has no bullet";
 
+    /// <summary>Seconds since what leaves now was due. Bullets start that much further on, so that they fly at even distances whatever the frames.</summary>
+    internal float Overdue { get; set; }
+
     /// <summary>Whether the pattern aims by itself.</summary>
     public virtual bool lockOnShot => false;
 
@@ -96,7 +99,7 @@ public abstract class VlyBaseShot : VlyBehaviour
     {
         if (mSEffectLoop)
             mSEffect?.Stop();
-        m_shooting = false;
+        (m_shooting, Overdue) = (false, 0);
     }
 
     /// <summary>The owner shoots so many times as fast as the table says; many patterns shorten their pauses.</summary>
@@ -157,6 +160,8 @@ public abstract class VlyBaseShot : VlyBehaviour
             m_useAutoRelease, m_autoReleaseTime,
             control.m_axisMove, control.m_inheritAngle,
             m_useMaxSpeed, m_maxSpeed, m_useMinSpeed, m_minSpeed, mbulletOffset);
+        if (Overdue > 0)
+            bullet.UpdateBulletMove(Overdue);
     }
 
     /// <summary>To be called when a volley begins.</summary>

@@ -29,7 +29,7 @@ public sealed class VlyShotCtrl : PoolObjectBase
     private IRunTimeShip? owner;
     private bool hasBegun;
 
-    // Runs down until the first shot, and up to each one after it.
+    // Runs down until the first shot, and from then on counts the seconds since the last one was due.
     private float timer;
 
     /// <summary>Its bullets that are still in flight.</summary>
@@ -94,32 +94,28 @@ public sealed class VlyShotCtrl : PoolObjectBase
     /// <summary>Called every frame.</summary>
     public void UpdateShot(float elapsed)
     {
-        if (!shooting || !CanShoot() || m_shotInfo is not { m_shotObj: { } shot } info)
+        if (elapsed <= 0 || !shooting || !CanShoot() || m_shotInfo is not { m_shotObj: { } shot } info)
             return;
         var delay = info.Finial_afterDelay;
-        if (hasBegun ? delay > timer : timer > 0)
+        var next = hasBegun ? timer + elapsed : timer - elapsed;
+        if (hasBegun ? next < delay : timer > 0)
         {
-            timer += hasBegun ? elapsed : -elapsed;
+            timer = next;
             return;
         }
 
         if (HoldsFire)
             return;
-        if (hasBegun)
-        {
-            // Patterns move once a frame, so a second shot in it would be none.
-            timer = delay > 0 ? timer % delay : 0;
-            shooting = m_loop;
-        }
-
-        if (shooting)
-        {
-            shot.SetShotCtrl(this);
-            shot.Shot();
-        }
-
+        // Patterns move once a frame, so a second shot in it would be none.
+        timer = !hasBegun ? -timer : delay > 0 ? next % delay : 0;
+        shooting = !hasBegun || m_loop;
         hasBegun = true;
-        timer += elapsed;
+        if (!shooting)
+            return;
+        shot.SetShotCtrl(this);
+        // A ship that shoots faster from now on has not missed a shot.
+        shot.Overdue = MathF.Min(timer, elapsed);
+        shot.Shot();
     }
 
     /// <param name="showsEffect">Shows what the bullets leave behind.</param>

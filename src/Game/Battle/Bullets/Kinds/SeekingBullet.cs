@@ -39,7 +39,7 @@ public abstract class SeekingBullet : VlyBullet
     protected void Seek(float elapsed)
     {
         if (!hasArrived && VlyUtil.IsInPlay(targetTrans))
-            Steer(targetTrans.Position);
+            Steer(targetTrans.Position, elapsed);
         else
             (targetTrans, hasArrived) = (null, false);
         Fly(elapsed);
@@ -67,16 +67,16 @@ public abstract class SeekingBullet : VlyBullet
 
     private static bool IsSameShip(Collider2D one, Collider2D? other) => one == other || one.Body is { } body && body == other?.Body;
 
-    private void Steer(Vector3 target)
+    private void Steer(Vector3 target, float elapsed)
     {
-        homingTime += Time.Delta;
+        homingTime += elapsed;
         var way = WayTo(target);
         var turnTime = MathF.Abs(way / m_accelTurn);
         if (turnTime == 0 && m_speed * ApproachTime >= 1)
             hasArrived = true;
-        var share = turnTime <= ShortTurn ? m_speed * Time.Delta
+        var share = turnTime <= ShortTurn ? m_speed * elapsed
             : homingTime > SearchMaxTime && homingTime <= 2 * SearchMaxTime ? (homingTime - SearchMaxTime) / SearchMaxTime
-            : Time.Delta / turnTime;
+            : elapsed / turnTime;
         if (way != 0)
             Turn(Heading + way * Math.Clamp(share, 0, 1));
     }

@@ -23,7 +23,7 @@ public sealed class VlyBullet_RotBack : VlyBullet
         if (m_selfTimeCount < m_resumeTime)
         {
             var way = VlyUtil.GetNormalizedAngle(goal - Heading);
-            Turn(Heading + (way > 180 ? way - 360 : way) * Math.Clamp(turnRate * Time.Delta, 0, 1));
+            Turn(Heading + (way > 180 ? way - 360 : way) * Math.Clamp(turnRate * elapsed, 0, 1));
             Position += Direction * (m_speed * elapsed);
         }
         else

@@ -23,7 +23,10 @@ public abstract class VlyVolleyShot : VlyBaseShot
     public Transform? m_targetTransform;
 
     private float aimAngle;
+
+    // Until the next line is due; below 0 it was.
     private float pause;
+    private bool isNew;
 
     /// <summary>Bullets of the volley that have left.</summary>
     protected int m_nowIndex { get; private set; }
@@ -48,6 +51,9 @@ public abstract class VlyVolleyShot : VlyBaseShot
 
     protected static VlyTimer Clock => StageSingleControl.Instance.VlyTimer;
 
+    /// <summary>When the line was due, in frames of the clock.</summary>
+    protected float DueFrame => Clock.totalFrameCount - Overdue / VlyTimer.ONE_FRAME_TIME;
+
     public sealed override void Shot()
     {
         if (m_aiming)
@@ -63,7 +69,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
             return;
         BeginShotEffect();
         m_shooting = true;
-        (m_nowIndex, pause) = (0, 0);
+        (m_nowIndex, pause, isNew) = (0, -Overdue, true);
         Begin();
     }
 
@@ -146,13 +152,16 @@ public abstract class VlyVolleyShot : VlyBaseShot
 
         if (m_aiming && FollowsTarget)
             Aim();
-        pause -= Clock.deltaTime;
-        while (m_shooting && pause < 0)
+        if (!isNew)
+            pause -= Clock.deltaTime;
+        isNew = false;
+        while (m_shooting && pause <= 0)
             ShootNext();
     }
 
     private void ShootNext()
     {
+        Overdue = -pause;
         var before = Progress;
         ShootLine();
         var hasShot = Progress > before;
@@ -162,7 +171,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
         if (IsOver || !hasShot)
             FinishedShot();
         else
-            pause = Pause is > 0 and var seconds ? seconds : -1;
+            pause += MathF.Max(Pause, 0);
     }
 
     private void Aim()

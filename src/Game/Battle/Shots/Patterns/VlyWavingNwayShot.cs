@@ -21,12 +21,12 @@ public class VlyWavingNwayShot : VlyVolleyShot
 
     protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
-    protected override void Begin() => startFrame = Clock.totalFrameCount;
+    protected override void Begin() => startFrame = DueFrame;
 
     protected override void ShootLine()
     {
         var from = Transform.Position;
-        var swing = MathF.Sin((Clock.totalFrameCount - startFrame) * m_waveSpeed / 100);
+        var swing = MathF.Sin((DueFrame - startFrame) * m_waveSpeed / 100);
         var middle = m_waveCenterAngle + m_waveRangeSize * 0.5f * swing;
         for (var i = 0; i < m_wayNum; i++)
             if (!Shoot(from, m_bulletSpeed, FanAngle(i, m_wayNum, middle, m_betweenAngle)))

@@ -6,7 +6,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
     private readonly List<Vector3> positions = [];
     private float interval;
     private float finalInterval;
-    private float waited;
+    private float pause;
     private int next;
 
     /// <param name="param">The seconds between two bullets, 0 for none, and then x and y of each place.</param>
@@ -18,7 +18,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
             positions.Add(new Vector3(param[i], param[i + 1], 0));
     }
 
-    public override void Shot() => (next, m_shooting, waited) = (0, true, interval);
+    public override void Shot() => (next, m_shooting, pause) = (0, true, Time.Delta - Overdue);
 
     public override void UpdateShotSpeed(float factor) => finalInterval = interval / factor;
 
@@ -32,16 +32,17 @@ public sealed class VlyWorldPosShot : VlyBaseShot
             return;
         }
 
-        waited += Time.Delta;
+        pause -= Time.Delta;
         if (interval <= 0)
         {
             while (next < positions.Count)
                 ShootAt(positions[next++]);
             FiredShot();
         }
-        else if (waited >= finalInterval)
+        else if (pause <= 0)
         {
-            waited -= finalInterval;
+            Overdue = -pause;
+            pause += finalInterval;
             if (next < positions.Count)
                 ShootAt(positions[next++]);
             FiredShot();
