@@ -88,6 +88,33 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void ALowerStreakNeverTakesThePlaceOfAHigherOne()
+    {
+        var window = WindowHands.Find<BattleWarningUI>()!;
+        ShowStreak(1);
+        player.Game.Frame(90);
+        ShowStreak(2);
+        // The first one's time is over now.
+        player.Game.Frame(60);
+        ShowStreak(1);
+        Assert.Equal((false, true), (window.Get("MultiKillEff_1").ActiveSelf, window.Get("MultiKillEff_2").ActiveSelf));
+        player.Game.Frame(90);
+        ShowStreak(1);
+        Assert.True(window.Get("MultiKillEff_1").ActiveSelf);
+    }
+
+    [Fact]
+    public void AShipThatPlaysByItselfIsAsFastAfterAPauseAsBefore()
+    {
+        (StageConstData.AutoBattle, StageConstData.DoubleSpeed) = (true, true);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Start);
+        Assert.Equal(2, Time.Scale);
+        Pause();
+        player.Game.Press<PauseUI>("btnBack");
+        Assert.Equal(2, Time.Scale);
+    }
+
+    [Fact]
     public void BossesThatShareTheirHealthShareABar()
     {
         player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
@@ -111,6 +138,8 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is not null);
         Assert.True(GlobalConstData.IsPause);
     }
+
+    private static void ShowStreak(int level) => MsgDispatcher.SendMessage(MyGlobalEventType.ShowKillEffect, level);
 
     private static RunTimeShipData Boss(int health, int left) => new TestBoss(health, left);
 

@@ -74,6 +74,19 @@ public sealed class PlayerShipTests : IDisposable
     }
 
     [Fact]
+    public void MoreHealthCountsAtOnceButNotWhenItIsOnlyExchanged()
+    {
+        Hit(500);
+        ship.HP.AddBaseUp(200);
+        run.Frame(1);
+        Assert.Equal((700, 59), (ship.GetHP(), ship.GetHPPer()));
+        ship.HP.AddBaseUp(-200);
+        ship.HP.AddBaseUp(200);
+        run.Frame(1);
+        Assert.Equal(700, ship.GetHP());
+    }
+
+    [Fact]
     public void ABuffCanSaveTheShip()
     {
         Put(HighActionDictionary.Instance, """{"id":6,"buffDurationType":4,"Duration":1,"TriggerTime":21,"ConsumeTime":21,"BaseActions":[{"name":"BA_AddHPPer","values":["30"]}]}""");

@@ -8,7 +8,6 @@ public sealed class StageCommonControler : Component
     private const int FrameRate = 60;
     private const float UsualScale = 1;
     private const float SlowScale = 0.2f;
-    private const float DoubleScale = 2;
     private const float Thousandth = 0.001f;
 
     /// <summary>Whether the game watches for the finger.</summary>
@@ -20,6 +19,9 @@ public sealed class StageCommonControler : Component
 
     /// <summary>Whether a finger steers, as far as the game watches for it.</summary>
     public static bool IsTouch => Current.IsTouched;
+
+    /// <summary>How fast the battle runs while nothing slows it down.</summary>
+    public static float FullScale => StageConstData.DoubleSpeed ? Constants.AutoBattleTimeScale * Thousandth : UsualScale;
 
     private static Watch Current => PerGame<Watch>.Instance;
 
@@ -99,7 +101,7 @@ public sealed class StageCommonControler : Component
     private static void OpenTouchCheck(object?[]? args)
     {
         SwitchTouchCheck(true);
-        ChangeTimeScale(StageConstData.DoubleSpeed ? Constants.AutoBattleTimeScale * Thousandth : UsualScale);
+        ChangeTimeScale(FullScale);
         MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, true);
         if (!FerroxBehaviour.GetInstance().HasFocus)
             PauseUnwatched();
@@ -131,7 +133,7 @@ public sealed class StageCommonControler : Component
             EasyFunction.TryCloseView<PauseUI>();
         FerroxEntry.PauseGame(isPaused, setTimeScale: true);
         if (!isPaused)
-            ChangeTimeScale(StageConstData.DoubleSpeed ? DoubleScale : UsualScale);
+            ChangeTimeScale(FullScale);
         GlobalConstData.IsPause = isPaused;
         Input.IsMultiTouchOn = !isPaused;
         if (isPaused && args.Read<bool>(1, MyGlobalEventType.PauseBattle))

@@ -45,8 +45,6 @@ internal sealed class AutoPlayButtons
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    private static float FastScale => Constants.AutoBattleTimeScale * Thousandth;
-
     /// <summary>The player's ship is there.</summary>
     public void Begin()
     {
@@ -94,7 +92,7 @@ internal sealed class AutoPlayButtons
         StageConstData.AutoBattle = !StageConstData.AutoBattle;
         if (StageConstData.AutoBattle)
             StageConstData.SpeedUpOn = true;
-        StageCommonControler.ChangeTimeScale(StageConstData.AutoBattle ? FastScale : 1);
+        StageCommonControler.ChangeTimeScale(StageCommonControler.FullScale);
         if (StageDataManager.RuntimePlayer is { } ship)
             ship.TriggerListener(StageConstData.AutoBattle ? EventEnum.AutoBattle : EventEnum.StopAutoBattle, ship);
     }
@@ -104,7 +102,7 @@ internal sealed class AutoPlayButtons
         if (!speedRest.TryBegin())
             return;
         StageConstData.SpeedUpOn = !StageConstData.DoubleSpeed;
-        StageCommonControler.ChangeTimeScale(StageConstData.DoubleSpeed ? FastScale : 1);
+        StageCommonControler.ChangeTimeScale(StageCommonControler.FullScale);
     }
 
     /// <summary>The moment after a press in which a button takes no other.</summary>

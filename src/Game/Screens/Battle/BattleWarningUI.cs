@@ -71,7 +71,7 @@ public sealed class BattleWarningUI : BaseUI
             killLevel = level;
             foreach (var effect in killEffects)
                 effect.SetActive(false);
-            ShowFor(killEffects[level - 1], KillSeconds, () => killLevel = -1);
+            ShowFor(killEffects[level - 1], KillSeconds, () => killLevel = killLevel == level ? -1 : killLevel);
         }
 
         if (level == killEffects.Length)

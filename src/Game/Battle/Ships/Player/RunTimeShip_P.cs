@@ -186,6 +186,8 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
 
     private void UpdateShipTime()
     {
+        // More health counts without a question. A ship that changes within a frame wins nothing by it.
+        HP.GetValueMax();
         UpdateShields(Time.Delta);
         UpdateFixTimeBuff(Time.Delta);
     }
