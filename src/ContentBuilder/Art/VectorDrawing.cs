@@ -61,6 +61,10 @@ internal sealed class VectorDrawing
         bool IsNew(XElement definition) => definition.Attribute("id") is not { } id || names.Add(id.Value);
     }
 
+    /// <summary>Its layers as drawings of the same size, the rearmost first.</summary>
+    public IReadOnlyList<(string Name, VectorDrawing Drawing)> SplitLayers()
+        => [.. DrawingLayers.Split(root).Select(layer => (layer.Name, new VectorDrawing(file, layer.Root)))];
+
     public Picture Draw(float scale)
     {
         using var svg = new SKSvg();

@@ -12,6 +12,7 @@ internal static class Importers
         (".scene.xml", "", new PlainImporter(AssetKinds.Scene)),
         (".mat.xml", "", new PlainImporter(AssetKinds.Material)),
         (".asset.xml", "", new PlainImporter(AssetKinds.Data)),
+        (".layers.svg", "", new LayeredDrawingImporter()),
         (".svg", "", new TextureImporter()),
         (".sound.xml", "", new SoundImporter()),
         (".music.xml", "", new MusicImporter()),

@@ -8,13 +8,15 @@ public sealed class SpriteAtlas : Asset
     // While one of its sprites is in use the whole atlas stays, or the next sprite asked for would bring the picture a second time.
     private static readonly ConditionalWeakTable<Texture, SpriteAtlas> Users = [];
 
-    private readonly Dictionary<string, Sprite> sprites;
+    private readonly OrderedDictionary<string, Sprite> sprites = new(StringComparer.OrdinalIgnoreCase);
 
     public SpriteAtlas(string name, IEnumerable<Sprite> sprites) : base(name)
     {
-        this.sprites = sprites.ToDictionary(sprite => sprite.Name, StringComparer.OrdinalIgnoreCase);
-        foreach (var sprite in this.sprites.Values)
+        foreach (var sprite in sprites)
+        {
+            this.sprites.Add(sprite.Name, sprite);
             Users.AddOrUpdate(sprite.Texture, this);
+        }
     }
 
     /// <summary>Raised for an atlas that a template names and no bundle has; the second argument takes the answer, which counts if it comes at once.</summary>
@@ -24,7 +26,8 @@ public sealed class SpriteAtlas : Asset
         remove => Runtime.Current.Assets.AtlasWanted -= value;
     }
 
-    public IReadOnlyCollection<Sprite> Sprites => sprites.Values;
+    /// <summary>In the order in which they were given.</summary>
+    public IReadOnlyList<Sprite> Sprites => sprites.Values;
 
     /// <summary>The sprite of that name, or none.</summary>
     public Sprite? GetSprite(string name) => sprites.GetValueOrDefault(name);

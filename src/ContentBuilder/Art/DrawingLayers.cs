@@ -1,0 +1,47 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>Takes a drawing apart: its light, such as "lamps" and "engines", and what later forms add, such as "hull2", become layers of their own.</summary>
+internal static partial class DrawingLayers
+{
+    private const string Mark = "data-layer";
+
+    private static readonly char[] Digits = [.. "0123456789"];
+
+    /// <summary>Copies of the drawing with one layer each, the rearmost first, named like its first group.</summary>
+    public static IReadOnlyList<(string Name, XElement Root)> Split(XElement root)
+    {
+        var names = new List<string>();
+        var isOpen = false;
+        foreach (var group in root.Elements().Where(static element => element.Name.LocalName != "defs").SelectMany(FormsOf))
+        {
+            var name = group.Attribute("id")?.Value ?? "";
+            var isAlone = LayerAlone().IsMatch(name);
+            if (isAlone || !isOpen)
+                names.Add(name);
+            isOpen = !isAlone;
+            group.SetAttributeValue(Mark, names.Count - 1);
+        }
+
+        return [.. names.Select((name, layer) => (name, Keep(root, $"{layer}")))];
+    }
+
+    // The plates of all forms lie in one group, the latest at the back.
+    private static IEnumerable<XElement> FormsOf(XElement group)
+    {
+        var forms = group.Elements().ToList();
+        return forms.Count > 0 && forms.TrueForAll(form => form.Attribute("id")?.Value.TrimEnd(Digits) == group.Attribute("id")?.Value) ? forms : [group];
+    }
+
+    private static XElement Keep(XElement root, string layer)
+    {
+        var copy = new XElement(root);
+        copy.Descendants().Where(element => element.Attribute(Mark) is { } mark && mark.Value != layer).Remove();
+        return copy;
+    }
+
+    [GeneratedRegex("^(lamps|engines|.*[2-9]$)")]
+    private static partial Regex LayerAlone();
+}

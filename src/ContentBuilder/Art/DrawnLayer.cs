@@ -1,0 +1,33 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>What a layer shows, cut to where it shows anything.</summary>
+/// <param name="Pivot">The middle of the whole drawing, as a share of this picture from its lower left.</param>
+internal readonly record struct DrawnLayer(Picture Picture, Vector2 Pivot)
+{
+    // Fainter light than this is not seen, and would make glows several times as large.
+    private const byte Faintest = 2;
+
+    public static DrawnLayer Draw(VectorDrawing drawing)
+    {
+        var whole = drawing.Draw(drawing.Scale);
+        var (left, top, right, bottom) = (whole.Width, whole.Height, 0, 0);
+        for (var y = 0; y < whole.Height; y++)
+        {
+            var row = whole.Row(0, y, whole.Width);
+            for (var x = 0; x < whole.Width; x++)
+            {
+                if (row[x * 4 + 3] <= Faintest)
+                    continue;
+                (left, right) = (Math.Min(left, x), Math.Max(right, x + 1));
+                (top, bottom) = (Math.Min(top, y), y + 1);
+            }
+        }
+
+        if (right == 0)
+            return new DrawnLayer(new Picture(0, 0), default);
+        var cut = new Picture(right - left, bottom - top);
+        for (var y = 0; y < cut.Height; y++)
+            whole.Row(left, top + y, cut.Width).CopyTo(cut.Row(0, y, cut.Width));
+        return new DrawnLayer(cut, new Vector2((whole.Width / 2f - left) / cut.Width, (bottom - whole.Height / 2f) / cut.Height));
+    }
+}

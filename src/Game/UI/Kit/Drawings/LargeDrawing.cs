@@ -1,0 +1,92 @@
+namespace Proj_pavik;
+
+/// <summary>Shows a ship, a boss or one of the crew in large, with engines that flicker and lamps that glow. The drawing is loaded when it is shown, and let go afterwards.</summary>
+public sealed class LargeDrawing : Component
+{
+    /// <summary>Shows a ship or wingman with all that it ever gets.</summary>
+    public const int LastForm = 9;
+
+    private const string Folder = "Textures/Drawings/";
+    private const float FadeSeconds = 0.12f;
+
+    private readonly List<DrawingLayer> layers = [];
+    private AssetHandle? loaded;
+    private float visible;
+
+    /// <summary>Its folder and name, "Pilots/Oda"; empty shows nothing. Drawings are square, and so should be the rectangle.</summary>
+    [field: TemplateField]
+    public string Drawing { get; private set; } = "";
+
+    /// <summary>How far a ship or wingman has come, from 1 on.</summary>
+    [field: TemplateField]
+    public int Form { get; private set; } = LastForm;
+
+    /// <summary>Colours all that is not light; of a black boss only the lamps are seen.</summary>
+    [field: TemplateField]
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>How brightly lamps and engines burn, from 0 to 1.</summary>
+    [field: TemplateField]
+    public float Glow { get; set; } = 1;
+
+    /// <param name="drawing">Its folder and name, "Pilots/Oda"; empty shows nothing.</param>
+    /// <param name="form">How far a ship or wingman has come, from 1 on.</param>
+    public void Show(string drawing, int form = LastForm)
+    {
+        var isOther = Drawing != drawing;
+        (Drawing, Form) = (drawing, form);
+        if (isOther && IsRunning)
+            Load();
+        foreach (var layer in layers)
+            layer.ShowForm(form);
+    }
+
+    protected override void OnEnabled() => Load();
+
+    protected override void OnDisabled() => Clear();
+
+    protected override void OnFrame()
+    {
+        if (layers.Count == 0)
+            return;
+        visible = Math.Min(visible + Time.UnscaledDelta / FadeSeconds, 1);
+        DrawLayers();
+    }
+
+    private void Load()
+    {
+        Clear();
+        if (Drawing.Length > 0)
+            loaded = GameContent.Load($"{Folder}{Drawing}.spriteatlas", Take);
+    }
+
+    private void Clear()
+    {
+        loaded?.Release();
+        loaded = null;
+        foreach (var layer in layers)
+            layer.Destroy();
+        layers.Clear();
+    }
+
+    private void Take(AssetHandle answer)
+    {
+        if (answer != loaded || answer.AssetObject is not SpriteAtlas drawing)
+            return;
+        foreach (var sprite in drawing.Sprites)
+            layers.Add(new DrawingLayer(sprite, Transform, place: layers.Count));
+        foreach (var layer in layers)
+            layer.ShowForm(Form);
+        visible = 0;
+        DrawLayers();
+    }
+
+    private void DrawLayers()
+    {
+        foreach (var layer in layers)
+        {
+            var color = layer.IsLight ? Color.White.WithAlpha(Glow) : Color;
+            layer.Draw(color.WithAlpha(color.A * visible), Time.UnscaledNow);
+        }
+    }
+}
