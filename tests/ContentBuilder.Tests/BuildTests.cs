@@ -58,6 +58,29 @@ public sealed class BuildTests : IDisposable
         Assert.Empty(run.Logged);
     }
 
+    [Fact]
+    public void ALargeDrawingComesInLayers()
+    {
+        content.Add("bundles/Textures/Drawings/Ship.layers.svg", """
+            <svg xmlns='http://www.w3.org/2000/svg' width='100' height='100'>
+              <g id='engines'><rect x='40' y='80' width='20' height='20' fill='blue'/></g>
+              <g id='hull'><g id='hull2'><rect y='40' width='100' height='20' fill='gray'/></g><g id='hull1'><rect x='30' y='10' width='40' height='70' fill='white'/></g></g>
+              <g id='details'><rect x='40' y='5' width='20' height='20' fill='red'/></g>
+              <g id='lamps'><rect width='10' height='10' fill='yellow'/></g>
+            </svg>
+            """);
+        Assert.True(content.Build(), string.Join('\n', content.Lines));
+
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        var drawing = Bundle.Open("Textures/Drawings/Ship.spriteatlas.strova3d")!.Load<SpriteAtlas>("Ship")!;
+        // The light at half the scale; the details belong to the first form.
+        Assert.Equal(
+            [("engines", new Vector2(10, 10)), ("hull2", new Vector2(100, 20)), ("hull1", new Vector2(40, 75)), ("lamps", new Vector2(5, 5))],
+            drawing.Sprites.Select(static layer => (layer.Name, layer.Size)));
+        Assert.Equal(new Vector2(0.5f, 30 / 75f), drawing.Sprites[2].Pivot);
+        Assert.Single(drawing.Sprites.Select(static layer => layer.Texture).Distinct());
+    }
+
     [Theory]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Nothing/></Object>", "bundles/A.prefab.xml(2): error: Nothing: there is no such component")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<BuildPart Icon='Common/Round'/></Object>", "bundles/A.prefab.xml(2): error: there is no Sprite 'Common/Round'")]

@@ -8,15 +8,29 @@ internal sealed class AtlasPage
 
     private const int Side = 2048;
 
+    // What one page is tried with that has few pictures, all large.
+    private static readonly int[] Widths = [1024 + 2 * Margin, 1280, 1536, 1792, Side];
+
     // Each picture's outermost pixels go on around it, so that neighbours never shine through, smaller copies included.
     private const int Margin = 4;
 
     // How far down each column is filled.
-    private readonly int[] skyline = new int[Side];
+    private readonly int[] skyline;
     private readonly List<(Picture Picture, int X, int Y)> placed = [];
 
+    private AtlasPage(int width) => skyline = new int[width];
+
     /// <summary>Places all pictures on as few pages as it finds, the highest first.</summary>
-    public static List<Picture> Pack(IReadOnlyList<Picture> pictures, out (int Page, int X, int Y)[] places)
+    public static List<Picture> Pack(IReadOnlyList<Picture> pictures, out (int Page, int X, int Y)[] places) => Pack(pictures, Side, out places);
+
+    /// <summary>The same for a few large pictures: takes the width that leaves the least empty.</summary>
+    public static List<Picture> PackTightly(IReadOnlyList<Picture> pictures, out (int Page, int X, int Y)[] places)
+    {
+        var best = Widths.MinBy(width => Pack(pictures, width, out _).Sum(static page => page.Pixels.Length));
+        return Pack(pictures, best, out places);
+    }
+
+    private static List<Picture> Pack(IReadOnlyList<Picture> pictures, int width, out (int Page, int X, int Y)[] places)
     {
         var pages = new List<AtlasPage>();
         places = new (int, int, int)[pictures.Count];
@@ -27,7 +41,7 @@ internal sealed class AtlasPage
             while (true)
             {
                 if (page == pages.Count)
-                    pages.Add(new AtlasPage());
+                    pages.Add(new AtlasPage(width));
                 if (pages[page].TryPlace(pictures[i], out place))
                     break;
                 page++;
@@ -43,7 +57,7 @@ internal sealed class AtlasPage
     {
         var (width, height) = (picture.Width + 2 * Margin, picture.Height + 2 * Margin);
         var best = (X: -1, Y: int.MaxValue);
-        for (var x = 0; x + width <= Side; x++)
+        for (var x = 0; x + width <= skyline.Length; x++)
         {
             var y = 0;
             for (var column = x; column < x + width && y < best.Y; column++)

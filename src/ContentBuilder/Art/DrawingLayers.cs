@@ -10,6 +10,8 @@ internal static partial class DrawingLayers
 
     private static readonly char[] Digits = [.. "0123456789"];
 
+    public static bool IsLight(string name) => Light().IsMatch(name);
+
     /// <summary>Copies of the drawing with one layer each, the rearmost first, named like its first group.</summary>
     public static IReadOnlyList<(string Name, XElement Root)> Split(XElement root)
     {
@@ -41,6 +43,9 @@ internal static partial class DrawingLayers
         copy.Descendants().Where(element => element.Attribute(Mark) is { } mark && mark.Value != layer).Remove();
         return copy;
     }
+
+    [GeneratedRegex("^(lamps|engines)")]
+    private static partial Regex Light();
 
     [GeneratedRegex("^(lamps|engines|.*[2-9]$)")]
     private static partial Regex LayerAlone();

@@ -1,15 +1,16 @@
 namespace Pavik.ContentBuilder;
 
 /// <summary>What a layer shows, cut to where it shows anything.</summary>
+/// <param name="Scale">Its pixels for each unit of the drawing.</param>
 /// <param name="Pivot">The middle of the whole drawing, as a share of this picture from its lower left.</param>
-internal readonly record struct DrawnLayer(Picture Picture, Vector2 Pivot)
+internal readonly record struct DrawnLayer(Picture Picture, float Scale, Vector2 Pivot)
 {
     // Fainter light than this is not seen, and would make glows several times as large.
     private const byte Faintest = 2;
 
-    public static DrawnLayer Draw(VectorDrawing drawing)
+    public static DrawnLayer Draw(VectorDrawing drawing, float scale)
     {
-        var whole = drawing.Draw(drawing.Scale);
+        var whole = drawing.Draw(scale);
         var (left, top, right, bottom) = (whole.Width, whole.Height, 0, 0);
         for (var y = 0; y < whole.Height; y++)
         {
@@ -24,10 +25,10 @@ internal readonly record struct DrawnLayer(Picture Picture, Vector2 Pivot)
         }
 
         if (right == 0)
-            return new DrawnLayer(new Picture(0, 0), default);
+            return new DrawnLayer(new Picture(0, 0), scale, default);
         var cut = new Picture(right - left, bottom - top);
         for (var y = 0; y < cut.Height; y++)
             whole.Row(left, top + y, cut.Width).CopyTo(cut.Row(0, y, cut.Width));
-        return new DrawnLayer(cut, new Vector2((whole.Width / 2f - left) / cut.Width, (bottom - whole.Height / 2f) / cut.Height));
+        return new DrawnLayer(cut, scale, new Vector2((whole.Width / 2f - left) / cut.Width, (bottom - whole.Height / 2f) / cut.Height));
     }
 }

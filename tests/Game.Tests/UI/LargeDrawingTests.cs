@@ -1,0 +1,46 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class LargeDrawingTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void ADrawingIsThereWhileItIsShown()
+    {
+        var drawing = new SceneObject("ship", hasRect: true).AddComponent<LargeDrawing>();
+        drawing.Show("Ships/Kestrel", form: 2);
+        Drive();
+        Assert.Equal(["engines", "hull2", "hull1", "lamps"], ShownLayers());
+
+        drawing.Show("Ships/Kestrel");
+        Assert.Contains("hull3", ShownLayers());
+        drawing.Show("Pilots/Bo");
+        drawing.Show("Pilots/Oda");
+        Drive();
+        Assert.Equal(["back", "lamps"], ShownLayers());
+
+        drawing.SceneObject.SetActive(false);
+        run.Frame();
+        Assert.Empty(ShownLayers());
+        drawing.SceneObject.SetActive(true);
+        drawing.SceneObject.SetActive(false);
+        Drive();
+        Assert.Empty(ShownLayers());
+        Assert.Empty(run.Errors);
+
+        IEnumerable<string> ShownLayers() => drawing.SceneObject.GetComponentsInChildren<Image>().Where(static layer => layer.Enabled).Select(static layer => layer.SceneObject.Name);
+    }
+
+    private void Drive()
+    {
+        for (var i = 0; i < 10; i++)
+        {
+            FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
+            run.Frame();
+        }
+    }
+}
