@@ -120,11 +120,20 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
         var window = WindowHands.Find<BossHPUI>()!;
         var shared = new EnemyConfig { CombineHP = 1, BossName = "Enemy_foreman" };
-        window.AddEnemy(Boss(100, 50), shared);
-        window.AddEnemy(Boss(300, 300), shared);
+        var bosses = new[] { Boss(100, 50), Boss(300, 300) };
+        foreach (var boss in bosses)
+            window.AddEnemy(boss, shared);
         window.AddEnemy(Boss(1000, 1000), new EnemyConfig());
         player.Game.Frame(2);
         Assert.Equal(0.875, window.Get<Image>("HPbar").FillAmount, 0.001);
+
+        // The name stands where the wave is told, as long as they are there.
+        var wave = WindowHands.Find<BattlePlayerStateUI>()!.Get("MissionWaveText");
+        Assert.False(wave.ActiveSelf);
+        foreach (var boss in bosses)
+            window.RemoveEnemy(boss);
+        player.Game.Frame(120);
+        Assert.True(wave.ActiveSelf);
     }
 
     [Fact]

@@ -21,6 +21,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     private AutoPlayButtons autoPlay = null!;
     private InfinityCounters infinity = null!;
     private int shownLife = -1;
+    private bool hasRoomForBoss;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -32,6 +33,20 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         Get("Skills").SetActive(isShown);
         Get("BottomBG").SetActive(isShown);
         Get("SwitchShipParent").SetActive(isShown);
+    }
+
+    /// <summary>The health of a boss takes the place of the goals, and his name that of the waves.</summary>
+    public void MakeRoomForBoss(bool isThere)
+    {
+        if (!isInstance || isThere == hasRoomForBoss)
+            return;
+        hasRoomForBoss = isThere;
+        var move = gameObject.GetComponent<ClipPlayer>()!;
+        var way = move.States[0];
+        if (!move.IsPlaying)
+            way.Time = isThere ? 0 : way.Length;
+        way.Speed = isThere ? 1 : -1;
+        move.Play();
     }
 
     /// <summary>Points at a skill.</summary>
@@ -72,7 +87,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         pause = Get<Button>("PauseButton");
         waveText = Get<Text>("MissionWaveText");
         buffOffer = Get("Img_ShowBF");
-        score = new NumberText(Get<Text>("GoldText"));
+        score = new NumberText(Get<Text>("GoldText"), "N0");
         deadTime = new NumberText(Get<Text>("Txt_DeadTime"), "000");
         gold = new NumberText(Get<Text>("Txt_EnemyKilled"));
         lives.AddRange(Get("LifePart").GetChildrenTransform().Select(static place => place.GetComponent<Image>()).OfType<Image>());

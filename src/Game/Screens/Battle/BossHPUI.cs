@@ -42,8 +42,11 @@ public sealed class BossHPUI : UIOrderBase
 
     public void HideHP()
     {
-        if (isInstance)
-            panel.SetActive(false);
+        if (!isInstance)
+            return;
+        entrance?.Kill();
+        panel.SetActive(false);
+        MakeRoom(false);
     }
 
     protected override void InitializeComponent()
@@ -75,8 +78,10 @@ public sealed class BossHPUI : UIOrderBase
         nameStrip.SceneObject.SetActive(row.Risk == NamedRisk);
         if (row.Risk == NamedRisk)
             ShowName(row.BossName, entrance);
-        entrance.Append(barStrip.TweenAnchoredX(0, SlideSeconds)).OnFinished(() => trailTime = trailProgress = 0).EndWith(panel);
+        entrance.Call(() => MakeRoom(true)).Append(barStrip.TweenAnchoredX(0, SlideSeconds)).OnFinished(() => trailTime = trailProgress = 0).EndWith(panel);
     }
+
+    private void MakeRoom(bool isShown) => Module.GetUI<BattlePlayerStateUI>()?.MakeRoomForBoss(isShown);
 
     // The name comes, stays and goes before the bar.
     private void ShowName(string name, Sequence steps)

@@ -1,7 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>A buff at work: its picture and name, and how much of it is left.</summary>
-public sealed class BuffItem : BaseItem
+/// <param name="names">Where names are read, above all pictures.</param>
+public sealed class BuffItem(Transform names) : BaseItem
 {
     private const int TrialBuff = 1065;
 
@@ -32,6 +33,7 @@ public sealed class BuffItem : BaseItem
         var isTrial = buff.id == TrialBuff;
         name.Color = isTrial ? ColorConst.TrialBuff : ColorConst.NormalBuff;
         name.Content = LangText.GetText(buff.name);
+        name.SceneObject.SetActive(true);
         back.SetSpriteAuto(isTrial ? "zhandou_buff_ditu2" : "zhandou_buff_ditu");
         progress.SetSpriteAuto(isTrial ? "zhandou_buff_daojishi2" : "zhandou_buff_daojishi");
         icon.SetSpriteAuto(buff.icon);
@@ -54,12 +56,14 @@ public sealed class BuffItem : BaseItem
         progress.FillAmount = 1;
         progress.SceneObject.SetActive(false);
         countPart.SetActive(false);
+        name.SceneObject.SetActive(false);
         gameObject.SetActive(false);
     }
 
     protected override void InitializeComponent()
     {
         name = Get<Text>("BuffName");
+        name.Transform.SetParent(names, keepWorld: false);
         icon = Get<Image>("Icon");
         progress = Get<Image>("Progress");
         back = Get<Image>("BG");

@@ -10,11 +10,13 @@ public sealed class BuffShowUI : BaseUI
     private readonly Queue<BuffItem> pool = [];
     private SceneObject pattern = null!;
     private Transform holder = null!;
+    private Transform names = null!;
 
     protected override void InitializeComponent()
     {
         pattern = Get("BuffItem");
         holder = Get("BuffHolder").Transform;
+        names = Get("NameHolder").Transform;
     }
 
     protected override void Awake() => EveryFrame(RefreshBuffs);
@@ -51,7 +53,7 @@ public sealed class BuffShowUI : BaseUI
                 return;
         if (!pool.TryDequeue(out var item))
         {
-            item = new BuffItem();
+            item = new BuffItem(names);
             item.Instantiate(pattern, holder);
         }
 

@@ -1,3 +1,5 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>A skill's button; its window calls what is to happen every frame.</summary>
@@ -20,12 +22,15 @@ public sealed class FollowPlayerSkill : Component
     public SceneObject? GuideEffect;
     public SceneObject? Enable;
     public SceneObject? Disable;
+
+    /// <summary>The seconds until the skill has recovered.</summary>
     public Text? text;
 
     /// <summary>From the player's ship.</summary>
     public Vector3 offset;
 
     private readonly List<Image> skillIcons = [];
+    private NumberText? rest;
     private float coolDownTime;
     private float cdElapsed;
     private bool isCooling;
@@ -36,6 +41,7 @@ public sealed class FollowPlayerSkill : Component
     {
         coolDownTime = coolDownSeconds;
         isCooling = false;
+        rest = text is null ? null : new NumberText(text, "#");
         FPSkill_Btn?.AddClick(onUsed);
         FPSkill_Btn?.IsInteractable = false;
         skillIcons.Clear();
@@ -76,12 +82,14 @@ public sealed class FollowPlayerSkill : Component
         {
             cdElapsed += Time.Delta;
             FPSkill_Mask?.FillAmount = 1 - cdElapsed / coolDownTime;
+            rest?.Show((int)MathF.Ceiling(coolDownTime - cdElapsed));
             FullEffect?.SetActive(false);
             return;
         }
 
         isCooling = false;
         FPSkill_Mask?.FillAmount = 0;
+        rest?.Show(0);
         FPSkill_Btn?.IsInteractable = true;
         FullEffect?.SetActive(true);
     }

@@ -1,3 +1,5 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>The button by which the player changes to another ship of the line-up.</summary>
@@ -9,10 +11,14 @@ public sealed class ShipSwitch : Component
     /// <summary>Empties while the button waits.</summary>
     public Image? SwitchMask;
 
+    /// <summary>The seconds that it still waits.</summary>
+    public Text? Txt_Rest;
+
     public SceneObject? EnableEffect;
 
     /// <summary>The row of the ship that a click brings.</summary>
     private int offeredShipId;
+    private NumberText? rest;
     private float cdElapsed;
     private bool isCooling;
 
@@ -31,7 +37,11 @@ public sealed class ShipSwitch : Component
             Img_Ship?.SetSpriteAuto(ShipShowDataDictionary.GetParam(row.ShipID)?.icon);
     }
 
-    protected override void OnCreated() => Btn_SwitchShip?.AddClick(SwitchShip);
+    protected override void OnCreated()
+    {
+        rest = Txt_Rest is null ? null : new NumberText(Txt_Rest, "#");
+        Btn_SwitchShip?.AddClick(SwitchShip);
+    }
 
     protected override void OnFrame()
     {
@@ -40,6 +50,7 @@ public sealed class ShipSwitch : Component
         cdElapsed += Time.Delta;
         isCooling = cdElapsed < StageConstData.SwitchShipCD;
         SwitchMask?.FillAmount = isCooling ? 1 - cdElapsed / StageConstData.SwitchShipCD : 0;
+        rest?.Show(isCooling ? (int)MathF.Ceiling(StageConstData.SwitchShipCD - cdElapsed) : 0);
         EnableEffect?.SetActive(!isCooling);
     }
 

@@ -1,0 +1,32 @@
+namespace Proj_pavik;
+
+/// <summary>Lets the fight shine through its group while the player's ship is near.</summary>
+public sealed class FadesNearShip : Component
+{
+    private const float LeastAlpha = 0.3f;
+    private const float ChangeASecond = 5;
+
+    /// <summary>How far from its edges the ship counts as near.</summary>
+    public float Reach = 130;
+
+    private CanvasGroup group = null!;
+
+    protected override void OnCreated() => group = GetComponent<CanvasGroup>()!;
+
+    protected override void OnFrame()
+    {
+        var missing = (IsShipNear() ? LeastAlpha : 1) - group.Alpha;
+        if (missing != 0)
+            group.Alpha += Math.Clamp(missing, -ChangeASecond * Time.Delta, ChangeASecond * Time.Delta);
+    }
+
+    private bool IsShipNear()
+    {
+        if (BattleScreen.ToInterface(StageDataManager.GetPlayerPos()) is not { } seen)
+            return false;
+        var ship = Transform.ToLocalPoint(seen);
+        var place = ((RectTransform)Transform).Rect;
+        var way = new Vector2(ship.X - Math.Clamp(ship.X, place.X, place.Right), ship.Y - Math.Clamp(ship.Y, place.Y, place.Top));
+        return way.LengthSquared() < Reach * Reach;
+    }
+}
