@@ -1,42 +1,52 @@
+using System.Globalization;
+
 namespace VexaSDK;
 
 /// <summary>What the platform knows of the app and the device.</summary>
-public sealed class AppInfoManager : SDKFacade<AppInfoManager>
+public sealed partial class AppInfoManager : SDKFacade<AppInfoManager>
 {
-    public string? GetPackageName() => Route(static sdk => sdk.GetPackageName(), AppInfoAndroid.GetPackageName);
+    // In the order in which they are looked for; a channel's kind is its place, counted from 1.
+    private static readonly string[] Channels = ["oppo", "vivo", "xiaomi", "huawei", "google", "toutiao"];
 
-    public string? GetVersionName() => Route(static sdk => sdk.GetVersionName(), AppInfoAndroid.GetVersionName);
+    private Action<string?>? OsCountryCodeCallBack;
+    private ChannelInfo? channelInfo;
 
-    /// <summary>The version that was installed first on this device.</summary>
-    public string? GetInstallVersion() => Route(static sdk => sdk.GetInstallVersion(), AppInfoAndroid.GetInstallVersion);
+    /// <summary>The callback hears the country that the platform finds online.</summary>
+    public void GetOnlineOsCountryCode_Override(Action<string?> callback)
+    {
+        OsCountryCodeCallBack = callback;
+        GetOnlineOsCountryCode();
+    }
 
-    public int GetLocaleCountryCode() => Route(static sdk => sdk.GetLocaleCountryCode(), AppInfoAndroid.GetLocaleCountryCode);
+    /// <summary>A message of the native side: the country, or nothing if it was not found.</summary>
+    public void OnlineIsoCountryCodeCallback(string data)
+    {
+        CLog.SDKLog("AppInfo:收到设备地区回调：" + data);
+        var country = Util.DataParse(data).Text("result");
+        if (country.Length == 0)
+            CLog.SDKLog("AppInfo:通过在线参数获取的设备地区为null，调用本地的：");
+        OsCountryCodeCallBack?.Invoke(country.Length > 0 ? country : GetOsCountryCode());
+    }
 
-    /// <summary>May be empty until the platform knows it.</summary>
-    public string? GetDeviceId() => Route(static sdk => sdk.GetDeviceId(), AppInfoAndroid.GetDeviceId);
+    /// <summary>The store that brought the app here and the number behind its name; 0 for what is not known.</summary>
+    public (int Kind, int Number) GetAppChannel_Override()
+    {
+        var channel = GetAppChannel();
+        if (string.IsNullOrEmpty(channel))
+            CLog.SDKLog("AppInfo:APPChannel为空");
+        var place = Array.FindIndex(Channels, name => channel?.Contains(name, StringComparison.Ordinal) == true);
+        if (place < 0)
+            return default;
+        _ = int.TryParse(channel!.Replace(Channels[place], ""), CultureInfo.InvariantCulture, out var number);
+        return (place + 1, number);
+    }
 
-    /// <summary>The store or partner that brought the app here.</summary>
-    public string? GetAppChannel() => Route(static sdk => sdk.GetAppChannel(), AppInfoAndroid.GetAppChannel);
-
-    public string? GetOsCountryCode() => Route(static sdk => sdk.GetOsCountryCode(), AppInfoAndroid.GetOsCountryCode);
-
-    /// <summary>The maker's own id of this device.</summary>
-    public string? GetVexaId() => Route(static sdk => sdk.GetVexaId(), AppInfoAndroid.GetUmengAppKey);
-
-    /// <summary>0 unless a store reviews the app.</summary>
-    public int GetDesignModeStatic() => Route(static sdk => sdk.GetDesignModeStatic(), AppInfoAndroid.GetDesignModeStatic);
-
-    /// <summary>The device's language by the platform's numbers.</summary>
-    public int GetLocaleLanguageCode() => Route(static sdk => sdk.GetLocaleLanguageCode(), AppInfoAndroid.GetLocaleLanguageCode);
-
-    /// <summary>1 on a system in simplified Chinese.</summary>
-    public int GetSystemLanguage() => Route(static sdk => sdk.GetSystemLanguage(), AppInfoAndroid.GetSystemLanguage);
-
-    /// <summary>Nothing or an empty text when the parameter is not set.</summary>
-    public string? GetOnlineConfigParams(string param)
-        => Route(sdk => sdk.GetOnlineConfigParams(param), () => AppInfoAndroid.GetOnlineConfigParams(param));
-
-    /// <summary>All online parameters as one JSON object.</summary>
-    public string? GetAllOnlineConfigJsonParamsStatic()
-        => Route(static sdk => sdk.GetAllOnlineConfigJsonParamsStatic(), AppInfoAndroid.GetAllOnlineConfigJsonParamsStatic);
+    /// <summary>Asked for once.</summary>
+    public ChannelInfo GetChannelInfoStatic_Override()
+    {
+        if (channelInfo is not null)
+            return channelInfo;
+        var data = Util.DataParse(GetChannelInfoStatic());
+        return channelInfo = new ChannelInfo(data.Text("chnlAzb"), data.Text("chnlAb"), data.Text("chnlFlag"), data.Text("chnlCountry"));
+    }
 }

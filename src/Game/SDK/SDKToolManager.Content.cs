@@ -20,15 +20,10 @@ public sealed partial class SDKToolManager
     /// <summary>How that game's resources are delivered.</summary>
     public GPAssetPackType GetGameAssetType(string gameName) => gameInfos?.GetValueOrDefault(gameName)?.GPAssetPackType ?? GPAssetPackType.Disable;
 
-    /// <summary>Where the pack of that game lies; nothing while it has not been delivered.</summary>
-    public string? GetGoogleAssetPath(string moduleName)
-        => Route(sdk => sdk.GetGoogleAssetPath(moduleName), () => SDKToolAndroid.GetGoogleAssetPath(moduleName));
-
     /// <summary>The address below which the content server keeps this game for this platform.</summary>
     public string GetGameNewCDNDomainByTeam(TeamType teamType)
     {
-        var key = AppInfoManager.Instance.GetLocaleCountryCode() == DomesticCountry ? "cdn-hz" : "cdn-xjp";
-        var domain = Route(sdk => sdk.GetGameCDNDomainStatic(key), () => SDKToolAndroid.GetGameCDNDomainStatic(key));
+        var domain = GetGameCDNDomainStatic(AppInfoManager.Instance.GetLocaleCountryCode() == DomesticCountry ? "cdn-hz" : "cdn-xjp");
         var team = teamType switch
         {
             TeamType.Team4 => "team4",
@@ -40,8 +35,6 @@ public sealed partial class SDKToolManager
         CLog.SDKLog("获取的CDN地址：" + address);
         return address;
     }
-
-    protected override void OnStarted() => StartRoutine(LoadGameInfo());
 
     private IEnumerator LoadGameInfo()
     {

@@ -1,80 +1,98 @@
+using System.Globalization;
+
 namespace VexaSDK;
 
 /// <summary>The platform's tools.</summary>
 public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
 {
+    private const float SecondsBetweenFigures = 120;
+
+    private readonly FpsCounter fpsCounter = new(1);
+    private float nextFigures;
+    private bool isHostInIntranet;
+
     /// <summary>A build for developers; the game without its SDK counts as one too.</summary>
     public bool IsDebugVer { get; private set; }
 
-    /// <summary>Whether this engine draws the platform's home page of games.</summary>
-    public bool IsGameHomeEngine => Route(static sdk => sdk.GetGameHomePageEngineStatic(), SDKToolAndroid.GetGameHomePageEngineStatic) == 1;
+    /// <summary>Whether the domains come from a table for tests.</summary>
+    public bool IsActiveD { get; private set; }
 
-    public bool IsSupportLogStatic() => Route(static sdk => sdk.IsSupportLogStatic(), SDKToolAndroid.IsSupportLogStatic);
-
-    /// <summary>Shows a short text over everything for a moment.</summary>
-    public void ShowToast(string msg) => Route(sdk => sdk.ShowToast(msg), () => SDKToolAndroid.ShowToast(msg));
-
-    /// <summary>Shakes the device, unless the player has forbidden it.</summary>
-    public static void VibrateStatic_Override(long milliseconds, int shakeLevel)
+    /// <summary>Whether the developer console may open; in a build for players only the makers' own network and online parameters allow it.</summary>
+    public bool IsCanShowGM()
     {
-        if (GlobalData.Vibration == 1)
-            Route(sdk => sdk.VibrateStatic(milliseconds, shakeLevel), () => SDKToolAndroid.VibrateStatic(milliseconds, shakeLevel));
+        if (IsDebugVer)
+            return true;
+        var isAllowed = IsIntranet();
+        if (AppInfoManager.Instance.GetOnlineConfigParams("gm_tool_param") is { Length: > 0 } parameter)
+        {
+            _ = int.TryParse(parameter, CultureInfo.InvariantCulture, out var value);
+            CLog.ReleaseLog("GM在线参数值为" + value);
+            isAllowed = value == 1;
+            if (isAllowed)
+                ShowToast("警告！，GM在线参数为1");
+        }
+
+        if (isAllowed)
+            OpenGMModules();
+        return isAllowed;
     }
 
-    public int GetDaysByFirstLaunch() => Route(static sdk => sdk.GetDaysByFirstLaunch(), SDKToolAndroid.GetDaysByFirstLaunch);
-
-    /// <summary>1 while the device is connected.</summary>
-    public int GetNetworkingStateStatic() => Route(static sdk => sdk.GetNetworkingStateStatic(), SDKToolAndroid.GetNetworkingStateStatic);
-
-    /// <summary>The kind of network, such as a carrier's or that of a house.</summary>
-    public string? GetNetworkTypeStatic() => Route(static sdk => sdk.GetNetworkTypeStatic(), SDKToolAndroid.GetNetworkTypeStatic);
-
-    /// <summary>Whether the platform can show the privacy policy.</summary>
-    public bool IsShowPolicy() => Route(static sdk => sdk.IsShowPolicy(), SDKToolAndroid.IsShowPolicy);
-
-    public void GotoPrivacyPolicyStatic() => Route(static sdk => sdk.GotoPrivacyPolicyStatic(), SDKToolAndroid.GotoPrivacyPolicyStatic);
-
-    /// <summary>2 when the platform has a page of its own for what the law asks games to show.</summary>
-    public int GetAppInfoPageVersion() => Route(static sdk => sdk.GetAppInfoPageVersion(), SDKToolAndroid.GetAppInfoPageVersion);
-
-    /// <summary>The letter of the server group that this build was made for.</summary>
-    public string? GetGameNetGroup() => Route(static sdk => sdk.GetGameNetGroup(), SDKToolAndroid.GetGameNetGroup);
-
-    /// <summary>Ends the program; the game saves first.</summary>
-    public void AppQuit() => Runtime.Current.Quit();
-
-    /// <summary>Opens the page on which the app is offered.</summary>
-    public void GotoAppStore(string packageName) => Route(sdk => sdk.GotoAppStore(packageName), () => SDKToolAndroid.GotoAppStore(packageName));
-
-    /// <summary>Tells the platform that the game has started.</summary>
-    public void EngineGameStart_Override() => Route(static sdk => sdk.GameStartNotify(), SDKToolAndroid.GameStartNotify);
-
-    /// <summary>Hands over to a game of another engine.</summary>
-    public void ShowUnionGameStatic(int gameType, string gameName)
-        => Route(sdk => sdk.ShowUnionGameStatic(gameType, gameName), () => SDKToolAndroid.ShowUnionGameStatic(gameType, gameName));
-
-    /// <summary>Goes to the platform's home page of games.</summary>
-    public void GoUnionGameHomeStatic() => Route(static sdk => sdk.GoUnionGameHomeStatic(), SDKToolAndroid.GoUnionGameHomeStatic);
-
-    /// <summary>Readies short sounds, so that they play without delay.</summary>
-    /// <param name="path">The paths of all, each followed by a comma.</param>
-    public void PreloadEffect(string path) => Route(sdk => sdk.PreloadEffect(path), () => SDKToolAndroid.PreloadEffect(path));
-
-    /// <returns>The sound's id; 0 when nothing plays.</returns>
-    public int PlayEffect(string path, bool isLoop, float pitch, float pan, float gain)
-        => Route(sdk => sdk.PlayEffect(path, isLoop, pitch, pan, gain), () => SDKToolAndroid.PlayEffect(path, isLoop, pitch, pan, gain));
-
-    public void StopEffect(int soundId) => Route(sdk => sdk.StopEffect(soundId), () => SDKToolAndroid.StopEffect(soundId));
-
-    /// <summary>Makes all short sounds that play as loud.</summary>
-    public void SetEffectsVolume(float volume) => Route(sdk => sdk.SetEffectsVolume(volume), () => SDKToolAndroid.SetEffectsVolume(volume));
-
-    /// <summary>Ends all short sounds and frees them.</summary>
-    public void End() => Route(static sdk => sdk.End(), SDKToolAndroid.End);
+    /// <summary>A message of the native side: whether a mini-game runs in the makers' own network. No answer means no.</summary>
+    public void checkTestModeCallback(string data)
+    {
+        CLog.Log("获取内网情况：" + data);
+        isHostInIntranet = Util.DataParse(data).Number("code") == 1;
+    }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        IsDebugVer = AppSetting.IsIgnoreSDK || Route(static sdk => sdk.IsDebugVersion(), SDKToolAndroid.IsDebugVersion);
+        IsDebugVer = AppSetting.IsIgnoreSDK || IsDebugVersion();
+    }
+
+    protected override void OnStarted()
+    {
+        // Every build that developers start themselves is one, so no toast says it.
+        if (!AppSetting.IsVersionPackage && IsDebugVer)
+            CLog.SDKLog("请注意，这个包是测试包！！！！");
+        InitConfig();
+        StartRoutine(LoadGameInfo());
+    }
+
+    protected override void OnFrame()
+    {
+        fpsCounter.Update(Time.UnscaledDelta);
+        if (Time.UnscaledNow <= nextFigures)
+            return;
+        nextFigures = Time.UnscaledNow + SecondsBetweenFigures;
+        Log.Info(string.Create(
+            CultureInfo.InvariantCulture,
+            $"gameInfo: FPS:{fpsCounter.CurrentFps:F2} 游戏内存:{GC.GetTotalMemory(forceFullCollection: false)} /{GC.GetGCMemoryInfo().TotalCommittedBytes}"));
+    }
+
+    private void InitConfig()
+    {
+        IsActiveD |= AppInfoManager.Instance.GetOnlineConfigParams("NetDType") is not (null or "" or "1");
+        if (!IsActiveD)
+            return;
+        if (!IsDebugVer)
+        {
+            ShowToast("错误!，非法的域名获取模式");
+            ReportManager.Instance.ReportGetDType();
+        }
+
+        CLog.SDKLog("准备加载域名配置");
+        FerroxBehaviour.GetInstance().LoadDomainConfig();
+    }
+
+    private bool IsIntranet() => AppSetting.IsXYXEnvironment ? isHostInIntranet : IsSupportLogStatic();
+
+    private void OpenGMModules()
+    {
+        CLog.SetIsShowLog(true);
+        if (!GlobalData.IsReleaseVersion)
+            return;
+        ShowToast("警告：正式包开启GM模块");
+        ReportManager.Instance.ReportGMLogOpen();
     }
 }

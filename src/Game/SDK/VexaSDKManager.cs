@@ -1,7 +1,7 @@
 namespace VexaSDK;
 
-/// <summary>The root of the SDK layer: it starts the layer's parts, keeps the platform's switches and hears the native side's messages.</summary>
-public sealed class VexaSDKManager : Component
+/// <summary>The root of the SDK layer: it starts the layer's parts and hears the native side's messages.</summary>
+public sealed partial class VexaSDKManager : Component
 {
     /// <summary>The native side sends its messages to the object of this name.</summary>
     public const string adsObjName = "VexaSDKManager";
@@ -11,10 +11,20 @@ public sealed class VexaSDKManager : Component
 
     private static readonly ISDK Nobody = new SilentSDK();
 
-    private readonly Dictionary<SDKOpenFunction, bool> functionStates = [];
+    private readonly BackKey backKey = new();
+    private readonly TestModeTaps testModeTaps = new();
     private Action<string>? startGame;
 
+    /// <summary>The platform's own way back was used; carries its code.</summary>
+    public event Action<string>? BackPressed;
+
     public static VexaSDKManager Instance => PersistentComponent<VexaSDKManager>.Living;
+
+    /// <summary>Whether the parts of the layer are there.</summary>
+    public bool IsInstance { get; private set; }
+
+    /// <summary>Somebody else heeds the back key.</summary>
+    public bool IsIgnoreBackKey { get; set; }
 
     /// <summary>Answers while the game runs as a mini-game.</summary>
     public ISDK? OtherPlatformSdk
@@ -30,55 +40,61 @@ public sealed class VexaSDKManager : Component
     /// <summary>Who answers in place of the native side, if anybody does.</summary>
     internal static ISDK? Deputy => AppSetting.IsIgnoreSDK ? Nobody : Instance.OtherPlatformSdk is { } other && AppSetting.IsXYXNativeMode ? other : null;
 
-    /// <summary>Starts whatever part of the layer is not there yet.</summary>
+    /// <summary>Starts the layer, or readies it for the next game.</summary>
     public static void InitSDK()
     {
+        CLog.ReleaseLog($"初始化SDK: useCommonGameActHelper={useCommonGameActHelper} 请确保keep_sign_code={(useCommonGameActHelper ? 0 : 1)}");
+        CloseAdsTips = false;
         var manager = Instance;
         manager.AddSdkComponent<AdsManager>();
         manager.AddSdkComponent<ReportManager>();
         manager.AddSdkComponent<AppInfoManager>();
         manager.AddSdkComponent<AppUserManager>().ListenToThisGame();
         manager.AddSdkComponent<SDKToolManager>();
+        if (!manager.IsInstance)
+            manager.StartRoutine(manager.InitSDKOpenFunction());
+        manager.IsInstance = true;
     }
 
     /// <summary>Called with a game's name when the platform starts it; a later callback takes the place of an earlier one.</summary>
     public void AdddStartGameAction(Action<string> callback) => startGame = callback;
 
-    /// <param name="refresh">Asks the platform anew in place of taking its last answer.</param>
-    public bool GetSDKOpenFunctionState(SDKOpenFunction function, bool refresh)
+    /// <summary>A message of the native side, as are all that begin with a small letter: the player went back.</summary>
+    public void onBackPressedCallback(string data)
     {
-        CLog.SDKLog($"{function}==IsRefresh=={refresh}");
-        if (refresh || !functionStates.ContainsKey(function))
-            SetSDKFunctionState(function, GetState(function));
-        CLog.SDKLog($"{function}==Get=={functionStates[function]}");
-        return functionStates[function];
+        if (Util.DataParse(data).Text("code") is { Length: > 0 } code)
+            BackPressed?.Invoke(code);
+        else
+            Log.Info("callback data invalid");
     }
 
-    public void SetSDKFunctionState(SDKOpenFunction function, bool isOpen)
-    {
-        CLog.SDKLog(function + (functionStates.ContainsKey(function) ? "======" : "Add======") + isOpen);
-        functionStates[function] = isOpen;
-    }
+    /// <inheritdoc cref="onBackPressedCallback"/>
+    public void onBackPressedCallbackIOS(string data) => onBackPressedCallback(data);
 
-    /// <summary>A message of the native side: the platform starts a game.</summary>
+    /// <summary>The platform starts a game.</summary>
     public void showEngineGame(string data) => startGame?.Invoke(Util.DataParse(data).Text("gameName"));
+
+    public void applicationWillResignActive() => MsgDispatcher.SendMessage(GlobalEventType.ApplicationWillResignActive);
+
+    /// <summary>Whether the law asks for the player's consent where he lives.</summary>
+    public void isRequestLocationInEeaOrUnknownCallback(string data)
+    {
+        CLog.ReleaseLog("isRequestLocationInEeaOrUnknownCallback:" + data);
+        var isAsked = bool.TryParse(Util.DataParse(data).Text("result"), out var result) && result;
+        CLog.SDKLog("收到SDK发送的GDPR消息：" + isAsked);
+        SetSDKFunctionState(SDKOpenFunction.GDPRUser, isAsked);
+        ReshsdkFunctionBtnState(SDKOpenFunction.GDPRUser);
+    }
 
     internal T AddSdkComponent<T>() where T : SDKFacade<T>, new() => GetComponent<T>() ?? AddComponent<T>();
 
-    /// <summary>What a click on the function's button does, if anything.</summary>
-    internal static Action? ActionOf(SDKOpenFunction function) => function switch
+    protected override void OnFrame()
     {
-        SDKOpenFunction.ShowPolicy => SDKToolManager.Instance.GotoPrivacyPolicyStatic,
-        _ => null,
-    };
-
-    private static bool GetState(SDKOpenFunction function) => function switch
-    {
-        SDKOpenFunction.AdsVideo => AdsManager.Instance.IsCanShowVideo(),
-        SDKOpenFunction.DesignMode => AppInfoManager.Instance.GetDesignModeStatic() == 0,
-        SDKOpenFunction.ShowPolicy => SDKToolManager.Instance.IsShowPolicy(),
-        _ => false,
-    };
+        if (!IsInstance)
+            return;
+        backKey.Check(IsIgnoreBackKey);
+        testModeTaps.Check();
+    }
 
     /// <summary>Has no answers; the game without its SDK.</summary>
     private sealed class SilentSDK : ISDK;

@@ -127,6 +127,20 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
+    public void EscapePausesABattle()
+    {
+        var pauses = 0;
+        MsgDispatcher.AddEventListener(MyGlobalEventType.PauseBattle, _ => pauses++);
+        new SceneObject("stage").AddComponent<StageCommonControler>();
+        VexaSDKManager.InitSDK();
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
+        GlobalConstData.SetBattleStatus(BattleEnum.StartBattle);
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
+        Assert.Equal(1, pauses);
+        Assert.DoesNotContain("showExitDialog()", run.Platform.Calls);
+    }
+
+    [Fact]
     public void TheGameWaitsForTheFingerIfThePlayerWantsIt()
     {
         SetDataManager.Instance.SetData("TouchCheck", 1);

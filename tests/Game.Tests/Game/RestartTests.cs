@@ -19,7 +19,7 @@ public sealed class RestartTests : IDisposable
         // The way here led through the load scene, behind its black cover, and the boot scene came out of a bundle.
         "GlobalData.MineAppName", "PersistentComponent<VexaSDKManager>.kept.startGame", "TransitionAnima", "Corvane.instance.stock",
         // About this device and this run, whoever plays.
-        "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSave",
+        "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSave", "SDKFacade<SDKToolManager>.instance.fpsCounter",
         // How often the player's record was saved, and with what.
         "GameLife.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLife.current.instances[Present].Manager.lastSave",
         // The time, what is due a few seconds later, and how long it was played.

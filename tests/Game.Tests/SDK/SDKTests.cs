@@ -37,8 +37,43 @@ public sealed class SDKTests : IDisposable
         run.Platform.Answers["getDeviceId"] = "0123456789abcdef";
         Assert.Equal("0123456789abcdef", AppInfoManager.Instance.GetDeviceId());
         ReportManager.Instance.ReportLoginUserIDChange("", "0123456789abcdef");
+        AppUserManager.Instance.ServerNoUiLoginAppStatic("qq", "0123456789abcdef", "0123456789abcdef");
         Assert.Contains(run.Logged, line => line.Contains("getDeviceId"));
         Assert.DoesNotContain(run.Logged, line => line.Contains("0123456789abcdef"));
+    }
+
+    [Fact]
+    public void EachCallLeavesItsLine()
+    {
+        run.Platform.Answers["linkToWeiboProfileInfo"] = true;
+        VexaSDKManager.InitSDK();
+        run.Frame();
+        run.Logged.Clear();
+        AppInfoManager.Instance.LinkToWeiboProfileInfo("page");
+        AppInfoManager.Instance.IsWifi();
+        AppInfoManager.Instance.SetAppChannelId(3);
+        SDKToolManager.Instance.StopEffect(1);
+        AppUserManager.Instance.ServerNoUiLoginAppStatic("qq", "12", "secret");
+        AppSetting.IsIgnoreSDK = true;
+        AppInfoManager.Instance.GetIDFA();
+        AdsManager.Instance.IsCustomVideoReadyStatic(2);
+        Assert.Equal(
+        [
+            "调用安卓linkToWeiboProfileInfo:: eurl[page] 返回值为：[True]",
+            "调用安卓isWifi::  返回值为：[False]",
+            "调用安卓setAppChannelId: channelId[3]",
+            "调用安卓serverNoUiLoginAppStatic: atype[qq]openId[2 characters]",
+            "调用代理层getIDFA: 结果为:[0 characters]",
+            "调用代理层isCustomVideoReadyStatic:flag[2] 结果为:[False]",
+        ], run.Logged.Select(static line => line[line.IndexOf("调用", StringComparison.Ordinal)..]));
+    }
+
+    [Fact]
+    public void NoFailureOfTheStatisticsReachesTheGame()
+    {
+        run.Platform.Called = static _ => throw new InvalidOperationException("no line");
+        ReportManager.Instance.OnEvent("open", "shop");
+        Assert.Contains("no line", Assert.Single(run.Errors));
     }
 
     [Fact]
@@ -49,6 +84,77 @@ public sealed class SDKTests : IDisposable
         run.Platform.Answers["isShowVideoStatic"] = false;
         Assert.True(SDKExtension.IsOpen(SDKOpenFunction.AdsVideo));
         Assert.False(SDKExtension.IsOpen(SDKOpenFunction.AdsVideo, refresh: true));
+    }
+
+    [Fact]
+    public void AButtonIsThereOnlyWhileItsFunctionIsOpen()
+    {
+        var manager = VexaSDKManager.Instance;
+        run.Platform.Answers["isShowFeedback"] = true;
+        VexaSDKManager.InitSDK();
+        run.Frame(2);
+        var (feedback, consent) = (MakeButton(), MakeButton());
+        SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowFeedback, feedback);
+        SDKExtension.BindFunctionBtn(SDKOpenFunction.GDPRUser, consent);
+        Assert.Equal((true, false), (feedback.SceneObject.ActiveInHierarchy, consent.SceneObject.ActiveInHierarchy));
+        manager.isRequestLocationInEeaOrUnknownCallback("""{"result":"TRUE"}""");
+        Assert.True(consent.SceneObject.ActiveInHierarchy);
+        manager.isRequestLocationInEeaOrUnknownCallback("damaged");
+        Assert.False(consent.SceneObject.ActiveInHierarchy);
+        feedback.Clicked.Invoke();
+        Assert.Equal("showFeedback()", run.Platform.Calls[^1]);
+
+        static Button MakeButton() => new SceneObject("button", hasRect: true).AddComponent<Button>();
+    }
+
+    [Theory]
+    [InlineData("oppo12", 1, 12)]
+    [InlineData("huawei", 4, 0)]
+    [InlineData("vivo_oppo", 1, 0)]
+    [InlineData("elsewhere", 0, 0)]
+    public void AChannelHasAKindAndANumber(string name, int kind, int number)
+    {
+        run.Platform.Answers["getAppChannel"] = name;
+        Assert.Equal((kind, number), AppInfoManager.Instance.GetAppChannel_Override());
+    }
+
+    [Theory]
+    [InlineData("", true, true)]
+    [InlineData("", false, false)]
+    [InlineData("0", true, false)]
+    [InlineData("1", false, true)]
+    public void InABuildForPlayersTheConsoleOpensOnlyForItsMakers(string parameter, bool supportsLog, bool expected)
+    {
+        run.Platform.Answers["isDebugVersion"] = false;
+        run.Platform.Answers["getOnlineConfigParams"] = parameter;
+        run.Platform.Answers["isSupportLogStatic"] = supportsLog;
+        Assert.Equal(expected, SDKToolManager.Instance.IsCanShowGM());
+    }
+
+    [Fact]
+    public void FiveTapsAtTheEdgesWithinASecondOpenTheConsoleOfABuildForDevelopers()
+    {
+        var opened = 0;
+        VexaSDKManager.InitSDK();
+        MsgDispatcher.AddEventListener(GlobalEventType.AppChangeTestMode, _ => opened++);
+        // A game that stands still counts the seconds all the same.
+        Time.Scale = 0;
+        Tap(5, y: 960);
+        Tap(4, y: 20);
+        run.Frame(60);
+        Tap(4, y: 20);
+        Assert.Equal(0, opened);
+        Tap(1, y: 1900);
+        Assert.Equal(1, opened);
+
+        void Tap(int count, float y)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                run.Frame(1, new InputEvent(InputKind.Down, new Vector2(500, y)));
+                run.Frame(1, new InputEvent(InputKind.Up, new Vector2(500, y)));
+            }
+        }
     }
 
     [Fact]
@@ -103,6 +209,40 @@ public sealed class SDKTests : IDisposable
         Assert.Equal(0, SDKToolManager.Instance.GetNetworkingStateStatic());
         device.Reachability = Reachability.LocalNetwork;
         Assert.Equal(1, SDKToolManager.Instance.GetNetworkingStateStatic());
+    }
+
+    [Fact]
+    public void ADesktopCountsItsStartsAndHasNoAdvertisements()
+    {
+        for (var start = 1; start < 3; start++)
+        {
+            NativeBridge.Current = new DesktopBridge();
+            Assert.Equal((start, true), (AppInfoManager.Instance.GetStartNum(), AppInfoManager.Instance.IsInstallVersion()));
+            Assert.Equal((1, true), (AdsManager.Instance.GetRemoveAdsState(), AdsManager.Instance.isVideoReady()));
+            Assert.Equal("", AppInfoManager.Instance.GetOnlineConfigParams("unknown"));
+            run.Restart();
+        }
+    }
+
+    [Fact]
+    public void EscapeAsksWhetherToLeaveUnlessItEndsTyping()
+    {
+        TestInterface.Start(run);
+        VexaSDKManager.InitSDK();
+        var field = new SceneObject("field", FerroxEntry.GetModule<UIModule>().UIRoot, hasRect: true).AddComponent<InputField>();
+        field.Label = new SceneObject("label", field.Transform, hasRect: true).AddComponent<Text>();
+        field.Focus();
+        run.Frame();
+        Press("Escape");
+        Assert.DoesNotContain("showExitDialog()", run.Platform.Calls);
+        Press("Escape");
+        Assert.Contains("showExitDialog()", run.Platform.Calls);
+
+        void Press(string key)
+        {
+            run.Frame(1, new InputEvent(InputKind.KeyDown, Text: key));
+            run.Frame(1, new InputEvent(InputKind.KeyUp, Text: key));
+        }
     }
 
     [Fact]

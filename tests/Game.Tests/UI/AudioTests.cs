@@ -210,6 +210,7 @@ public sealed class AudioTests : IDisposable
     public void ThePlatformPlaysShortSoundsForAsLongAsTheyAreListed()
     {
         Assert.Contains($"preloadEffect({Click},)", run.Platform.Calls);
+        run.Frame();
         run.Platform.Calls.Clear();
         Manager.Play(AudioCompositeType.Parallel, Native);
         AudioManager.Instance.SetMusicGameVolume(VoiceType.Sound, 0.5f);

@@ -11,7 +11,7 @@ public static class Interpreter_SA
         {
             case ActionKey.SA_CameraShake: MsgDispatcher.SendMessage(MyGlobalEventType.Camera_Shake, action.GetInt(0)); break;
             case ActionKey.SA_Camera_ShakeByName: MsgDispatcher.SendMessage(MyGlobalEventType.Camera_ShakeByName, action.GetInt(0)); break;
-            case ActionKey.SA_Vibrate: SDKToolManager.VibrateStatic_Override(action.GetInt(0), action.GetInt(1)); break;
+            case ActionKey.SA_Vibrate: SDKToolManager.Instance.VibrateStatic_Override(action.GetInt(0), action.GetInt(1)); break;
             case ActionKey.SA_SwitchFog: GlobalConstData.SpriteFog?.SetActive(action.GetInt(1) == 1); break;
             case ActionKey.SA_SetData: StageConstData.SetStageData(action.values[0], action.GetInt(1)); break;
             case ActionKey.SA_AddData: StageConstData.AddStageData(action.values[0], action.GetInt(1)); break;

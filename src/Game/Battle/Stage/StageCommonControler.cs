@@ -9,6 +9,7 @@ public sealed class StageCommonControler : Component
     private const float UsualScale = 1;
     private const float SlowScale = 0.2f;
     private const float Thousandth = 0.001f;
+    private const string PauseKey = "Escape";
 
     /// <summary>Whether the game watches for the finger.</summary>
     public static bool OpenCheck
@@ -82,6 +83,13 @@ public sealed class StageCommonControler : Component
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Finish, CloseTouchCheck);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Settle, CloseTouchCheck);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.PauseBattle, OnGamePause);
+        VexaSDKManager.Instance.IsIgnoreBackKey = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (VexaSDKManager.Instance.IsIgnoreBackKey && Input.KeyWentDown(PauseKey))
+            PauseUnwatched();
     }
 
     protected override void OnFocusChanged(bool hasFocus)
@@ -100,6 +108,8 @@ public sealed class StageCommonControler : Component
     // The battle begins at full speed, whether a finger steers or not.
     private static void OpenTouchCheck(object?[]? args)
     {
+        // Elsewhere the key leads out of the program.
+        VexaSDKManager.Instance.IsIgnoreBackKey = true;
         SwitchTouchCheck(true);
         ChangeTimeScale(FullScale);
         MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, true);
@@ -107,7 +117,11 @@ public sealed class StageCommonControler : Component
             PauseUnwatched();
     }
 
-    private static void CloseTouchCheck(object?[]? args) => SwitchTouchCheck(false);
+    private static void CloseTouchCheck(object?[]? args)
+    {
+        VexaSDKManager.Instance.IsIgnoreBackKey = false;
+        SwitchTouchCheck(false);
+    }
 
     private static void SwitchTouchCheck(bool on)
     {

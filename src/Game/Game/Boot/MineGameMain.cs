@@ -75,7 +75,7 @@ public sealed class MineGameMain : GameBoot
         Log.Info("OpenLoadingUI");
         yield return null;
         LogStage("LoadingUIOpen");
-        SDKToolManager.Instance.EngineGameStart_Override();
+        SDKToolManager.Instance.GameStartNotify_Override();
         ResLoadHelper.LoadAsset("data/config", OnConfigLoaded, []);
     }
 

@@ -1,13 +1,27 @@
 namespace VexaSDK;
 
 /// <summary>The platform's advertisements.</summary>
-public sealed class AdsManager : SDKFacade<AdsManager>
+public sealed partial class AdsManager : SDKFacade<AdsManager>
 {
     /// <summary>The game and its mode, by which the platform tells placements apart.</summary>
-    public string GameName { get; set; } = "";
+    public string GameName { get; set; } = "SDKTest";
 
-    public void HideBanner() => Route(static sdk => sdk.HideBannerStatic(), AdsAndroid.HideBannerStatic);
+    public void HideBanner() => HideBannerStatic();
 
     /// <summary>Whether the game may offer rewards for watching videos.</summary>
-    public bool IsCanShowVideo() => AppSetting.IsVersionPackage || Route(static sdk => sdk.IsShowVideoStatic(), AdsAndroid.IsShowVideoStatic);
+    public bool IsCanShowVideo() => AppSetting.IsVersionPackage || IsShowVideoStatic();
+
+    /// <summary>Whether a rewarded video can be shown now; while a store reviews the app, only where the platform wants it so.</summary>
+    public bool isVideoReady()
+    {
+        if (AppSetting.IsVersionPackage)
+            return true;
+        var isReviewed = !SDKExtension.IsOpen(SDKOpenFunction.DesignMode);
+        if (!isReviewed)
+            return IsVideoReadyStatic();
+        if (!IsVideoDefaultShowStatic())
+            return false;
+        CLog.Log("审核开，平台通知开启激励视频");
+        return IsVideoReadyStatic();
+    }
 }

@@ -39,7 +39,7 @@ public sealed partial class AppUserManager
     {
         CLog.Log("Login:收到登陆回调", new PrivateText(data));
         var answer = Util.DataParse(data);
-        var (code, user) = (NumberIn(answer, "code"), answer.Text("userInfo"));
+        var (code, user) = (answer.Number("code"), answer.Text("userInfo"));
         if (LoginProcedure is { } procedure)
             procedure.loginCallback(code, user);
         else
@@ -53,7 +53,7 @@ public sealed partial class AppUserManager
     public void serverLoginResultCallBack(string data)
     {
         CLog.Log("Login:收到3.0登陆回调", new PrivateText(data));
-        var type = NumberIn(Util.DataParse(data), "type");
+        var type = Util.DataParse(data).Number("type");
         LoginProcedure?.loginCallback3p0(type, type == LoggedIn ? ReadUser(ServerLoginGetUserInfoStatic()) : null);
     }
 
@@ -80,8 +80,6 @@ public sealed partial class AppUserManager
         MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, HearErrorCode);
         MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, HearErrorCode);
     }
-
-    private static int NumberIn(Dictionary<string, JsonElement>? answer, string name) => int.TryParse(answer.Text(name), out var number) ? number : 0;
 
     private static LoginUserData ReadUser(string? text)
     {

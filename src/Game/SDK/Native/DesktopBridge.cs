@@ -1,12 +1,11 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <summary>A desktop as the platform: it has no advertisements, no statistics and no other games, and answers nothing, 0 or false to what it does not know.</summary>
+/// <summary>A desktop as the platform: it has no advertisements, no store and no other games, and answers nothing, 0 or false to what it does not know.</summary>
 public sealed class DesktopBridge : INativeBridge
 {
-    private const string FirstLaunch = "FirstLaunch";
+    private const string VideoWatched = "0";
 
 #if PUBLISHED
     private const bool IsForDevelopers = false;
@@ -14,7 +13,7 @@ public sealed class DesktopBridge : INativeBridge
     private const bool IsForDevelopers = true;
 #endif
 
-    private static readonly string? Version = typeof(DesktopBridge).Assembly.GetName().Version?.ToString(3);
+    public static readonly string Version = typeof(DesktopBridge).Assembly.GetName().Version?.ToString(3) ?? "";
 
     private static readonly Dictionary<string, Func<object?[], object?>> Methods = new()
     {
@@ -25,14 +24,30 @@ public sealed class DesktopBridge : INativeBridge
         ["getUmengAppKey"] = static _ => Runtime.Current.Device.Id,
         ["getLocaleLanguageCode"] = static _ => LanguageInfo.CodeOf(Runtime.Current.Device.Language),
         ["getSystemLanguage"] = static _ => LanguageInfo.CodeOf(Runtime.Current.Device.Language),
+        ["isInstallVersion"] = static _ => StartRecord.Current.FirstVersion == Version,
+        ["getStartNum"] = static _ => StartRecord.Current.Count,
+        ["getOnlineConfigParams"] = static arguments => OnlineParameters.Get((string)arguments[0]!),
+        ["getOnlineConfigParamsByAppVer"] = static arguments => OnlineParameters.Get((string)arguments[0]!),
+        ["getAllOnlineConfigJsonParamsStatic"] = static _ => OnlineParameters.ToJson(),
         ["isDebugVersion"] = static _ => IsForDevelopers,
         ["isSupportLogStatic"] = static _ => IsForDevelopers,
-        ["getDaysByFirstLaunch"] = static _ => CountDays(),
-        ["gameStartNotify"] = static _ => CountDays(),
+        ["getDaysByFirstLaunch"] = static _ => StartRecord.Current.Days,
+        ["gameStartNotify"] = static _ => StartRecord.Current.Days,
+        ["getDurationTimeStatic"] = static _ => (int)Time.RealNow,
         ["getNetworkingStateStatic"] = static _ => Runtime.Current.Device.Reachability == Reachability.None ? 0 : 1,
         ["getGameNetGroup"] = static _ => nameof(DomainGroup.A),
-        ["goUnionGameHomeStatic"] = Do(static _ => StartGame()),
-        ["showUnionGameStatic"] = Do(static _ => StartGame()),
+        ["goUnionGameHomeStatic"] = Do(StartGame),
+        ["showUnionGameStatic"] = Do(StartGame),
+        ["isShowVideoStatic"] = static _ => true,
+        ["isVideoReadyStatic"] = static _ => true,
+        ["isCustomVideoReadyStatic"] = static _ => true,
+        ["showVideoStatic"] = Do(static arguments => Answer("afterVideo", ("videoFlag", $"{arguments[0]}"), ("result", VideoWatched))),
+        ["getRemoveAdsState"] = static _ => 1,
+        ["getGameBanHaoType"] = static _ => 1,
+        ["openUrl"] = Do(static arguments => Runtime.Current.Device.OpenLink((string)arguments[0]!)),
+        ["copyMsgToClipboard"] = Do(static arguments => Clipboard.Text = (string)arguments[0]!),
+        ["getClipboardMsg"] = static _ => Clipboard.Text,
+        ["showExitDialog"] = Do(static _ => ConfirmTips.ShowConfirm(FerroxLang.Get("FX.LeaveGame"), SDKToolManager.Instance.AppQuit, null)),
         ["showToast"] = Do(static arguments => ToastView.Show((string)arguments[0]!)),
         ["preloadEffect"] = Do(static arguments => EffectPlayer.Instance.Preload((string)arguments[0]!)),
         ["playEffect"] = static arguments => EffectPlayer.Instance.Play((string)arguments[0]!, (bool)arguments[1]!, (float)arguments[2]!, (float)arguments[4]!),
@@ -51,20 +66,12 @@ public sealed class DesktopBridge : INativeBridge
     };
 
     // Whoever leaves for other games finds only this one.
-    private static void StartGame()
-    {
-        var message = JsonSerializer.Serialize(new Dictionary<string, string> { ["gameName"] = AppSetting.MineGameName });
-        Runtime.Current.MainThread.Post(() => VexaSDKManager.Instance.SceneObject.SendNotice(nameof(VexaSDKManager.showEngineGame), message));
-    }
+    private static void StartGame(object?[] arguments) => Answer(nameof(VexaSDKManager.showEngineGame), ("gameName", AppSetting.MineGameName));
 
-    // The day is kept from the first time that anybody asks, which every start of the game does.
-    private static int CountDays()
+    // A platform answers later, and never in the middle of what the game is doing.
+    private static void Answer(string method, params (string Name, string Value)[] values)
     {
-        var today = Time.LocalNow.Date;
-        if (DateTime.TryParse(Preferences.GetText(FirstLaunch), CultureInfo.InvariantCulture, out var first))
-            return Math.Max(0, (today - first).Days);
-        Preferences.Set(FirstLaunch, today.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
-        Preferences.Save();
-        return 0;
+        var message = JsonSerializer.Serialize(values.ToDictionary(static value => value.Name, static value => value.Value));
+        Runtime.Current.MainThread.Post(() => VexaSDKManager.Instance.SceneObject.SendNotice(method, message));
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace VexaSDK;
@@ -17,6 +18,10 @@ public static partial class Util
             return null;
         }
     }
+
+    /// <summary>0 when there is no such member, or it is no whole number.</summary>
+    public static int Number(this Dictionary<string, JsonElement>? data, string name)
+        => int.TryParse(data.Text(name), CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     /// <summary>Empty when there is no such member, or no object at all.</summary>
     public static string Text(this Dictionary<string, JsonElement>? data, string name)

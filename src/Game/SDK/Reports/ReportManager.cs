@@ -3,7 +3,7 @@ using VexaSDK.NewReport.JsonProperties;
 namespace VexaSDK;
 
 /// <summary>Hands events to the platform's statistics.</summary>
-public sealed class ReportManager : SDKFacade<ReportManager>
+public sealed partial class ReportManager : SDKFacade<ReportManager>
 {
     private const string NoUser = "空";
 
@@ -15,8 +15,14 @@ public sealed class ReportManager : SDKFacade<ReportManager>
     /// <summary>The platform counts the time of play itself.</summary>
     public void ReportGamePlayTime(int seconds) { }
 
+    /// <param name="lastName">The window from which the player came; empty for none.</param>
+    public void NewReportOpenUI(string name, string lastName) => OnNewEvent(new ui_open { ui_name = name, ui_name_last = lastName });
+
     /// <summary>The log runs in a build for players.</summary>
     public void ReportGMLogOpen() => OnNewEvent(new activity_start { activity_name = "gmtool_showlog" });
+
+    /// <summary>A build for players takes its domains from where only developers may.</summary>
+    public void ReportGetDType() => OnNewEvent(new activity_start { activity_name = "GetDomain_illegal" });
 
     /// <summary>Reports real changes only.</summary>
     public void ReportLoginUserIDChange(string preUserId, string userId)
@@ -53,14 +59,14 @@ public sealed class ReportManager : SDKFacade<ReportManager>
     public void OnNewEvent(NewReportJsonPropertiesBase record)
     {
         var (name, properties) = Describe(record);
-        Route(sdk => sdk.OnNewEvent(name, properties), () => ReportAndroid.OnNewEvent(name, properties));
+        OnNewEvent(name, properties);
     }
 
     /// <summary>The platform keeps the first of its kind and drops all later ones.</summary>
     public void OnNewEventOnlyOnce(NewReportJsonPropertiesBase record)
     {
         var (name, properties) = Describe(record);
-        Route(sdk => sdk.OnNewEventOnlyOnce(name, properties), () => ReportAndroid.OnNewEventOnlyOnce(name, properties));
+        OnNewEventOnlyOnce(name, properties);
     }
 
     private static string NameOf(string userId) => userId.Length == 0 ? NoUser : userId;

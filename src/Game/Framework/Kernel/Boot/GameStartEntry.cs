@@ -19,7 +19,7 @@ public sealed class GameStartEntry : GameBoot
     internal void OpenLoadingStage()
     {
         LogStage("LoadingUIOpen");
-        SDKToolManager.Instance.EngineGameStart_Override();
+        SDKToolManager.Instance.GameStartNotify_Override();
         if (AppSetting.UseNewRes)
             gameStarter.InitConfig_newRes();
         else

@@ -178,7 +178,10 @@ public static class GameStatistics
     }
 
     public static void ReportOpenUI(UIOpenName name)
-        => Tell($"界面开启上报：{AppSetting.MineGameName},界面名称：{name}", new ui_open { ui_name = name.ToString() });
+    {
+        Write($"界面开启上报：{AppSetting.MineGameName},界面名称：{name}");
+        ReportManager.Instance.NewReportOpenUI(name.ToString(), "");
+    }
 
     /// <summary>A rewarded advertisement was watched to its end, or skipped with a ticket; it counts as an item whose id is negative.</summary>
     public static void ReportADEvent(int advertId, bool isTicket, string param1, string param2)

@@ -13,27 +13,35 @@ public abstract class NewReportJsonPropertiesBase
 
     public string GetEventKey() => GetType().Name;
 
-    /// <summary>The record's own properties in the order of its source, then the game's name; empty when none has a value.</summary>
+    /// <summary>Leaves only the game's name.</summary>
+    public abstract void ClearProperties();
+
+    /// <summary>The record's own properties in their order, then the game's name; empty when none has a value.</summary>
     public string ToJson()
     {
         using var text = new MemoryStream();
         using (var writer = new Utf8JsonWriter(text, Plain))
         {
             writer.WriteStartObject();
-            var properties = GetType().GetProperties().OrderBy(static property => property.Name == nameof(game_name)).ThenBy(static property => property.MetadataToken);
-            foreach (var property in properties)
-                Write(writer, property.Name, property.GetValue(this));
+            WriteOwn(writer);
+            Write(writer, nameof(game_name), game_name);
             writer.WriteEndObject();
         }
 
         return text.Length > "{}".Length ? Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length) : "";
     }
 
-    private static void Write(Utf8JsonWriter writer, string name, object? value)
+    private protected abstract void WriteOwn(Utf8JsonWriter writer);
+
+    private protected static void Write(Utf8JsonWriter writer, string name, int? value)
     {
-        if (value is int number)
+        if (value is { } number)
             writer.WriteNumber(name, number);
-        else if (value is string { Length: > 0 } words)
-            writer.WriteString(name, words);
+    }
+
+    private protected static void Write(Utf8JsonWriter writer, string name, string? value)
+    {
+        if (!string.IsNullOrEmpty(value))
+            writer.WriteString(name, value);
     }
 }

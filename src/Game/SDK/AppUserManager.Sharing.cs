@@ -1,0 +1,26 @@
+namespace VexaSDK;
+
+/// <content>How players tell others of the game.</content>
+public sealed partial class AppUserManager
+{
+    public bool IsShowShare_Override() => !AppSetting.IsVersionPackage && IsShowShare();
+
+    /// <summary>Shares the game's address, under the title that the online parameters give or else this one.</summary>
+    public void ShowShare(string defaultTitle)
+    {
+        var title = AppInfoManager.Instance.GetOnlineConfigParams("EnShare") is { Length: > 0 } online ? online : defaultTitle;
+        var address = GetShareUrl() ?? "";
+        ShareText(title + address, title + address, address);
+    }
+
+    public void ShowShareApp(int kind, string title, string content, string image = "", params string[] args) => ShareApp(kind, title, content, image, args, 0);
+
+    public void WXShareAppMessage(string title, string imgURL) => ShareApp(0, title, "", imgURL, null, 0);
+
+    /// <summary>Shares a link that leads back into the game.</summary>
+    public void FirebaseDynamicLinks(string title, string content, string urlparam)
+        => GameShareDynamicLinks(FieldJson.Write(new DynamicLinksData { title = title, content = content, urlparam = urlparam }));
+
+    /// <summary>The link that led the player here.</summary>
+    public string? FirebaseGetDynamicLinks() => GameGetCurDynamicLinks();
+}

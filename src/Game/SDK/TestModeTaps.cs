@@ -1,0 +1,34 @@
+namespace VexaSDK;
+
+/// <summary>Opens the developer console in a build for developers: five taps within a second, all near the upper or lower edge.</summary>
+internal sealed class TestModeTaps
+{
+    private const int TapsWanted = 5;
+    private const float Seconds = 1;
+    private const float EdgeHeight = 100;
+
+    private int taps;
+    private float deadline;
+
+    /// <summary>Once a frame.</summary>
+    public void Check()
+    {
+        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || GlobalData.IsReleaseVersion)
+            return;
+        if (Time.UnscaledNow >= deadline)
+            taps = 0;
+        if (touch.Position.Y > EdgeHeight && touch.Position.Y < Screen.Height - EdgeHeight)
+        {
+            taps = 0;
+            return;
+        }
+
+        if (taps++ == 0)
+            deadline = Time.UnscaledNow + Seconds;
+        if (taps < TapsWanted)
+            return;
+        taps = 0;
+        CLog.ReleaseLog("触发测试模式：");
+        MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
+    }
+}

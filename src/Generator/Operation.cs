@@ -1,0 +1,53 @@
+using System.Text.RegularExpressions;
+
+namespace Pavik.Generator;
+
+/// <summary>One thing that the platform can do, as its line tells.</summary>
+internal sealed class Operation
+{
+    private const string UsualClass = "GameActHelper";
+
+    private static readonly Regex Form = new(@"^(\S+) (\w+)\((.*)\)((?: mini-games| silent| told| via (\w+)(?:\.(\w+))?)*)$");
+
+    public Operation(string line)
+    {
+        if (Form.Match(line) is not { Success: true } match)
+            throw new FormatException("a line looks like 'string GetName(int id) via NativeClass.method silent'.");
+        Answer = new Value(match.Groups[1].Value, "answer");
+        Name = match.Groups[2].Value;
+        Parameters = [.. match.Groups[3].Value.Split([", "], StringSplitOptions.RemoveEmptyEntries).Select(Value.Parse)];
+        var marks = match.Groups[4].Value.Split(' ');
+        (IsForMiniGames, IsSilent, IsTold) = (marks.Contains("mini-games"), marks.Contains("silent"), marks.Contains("told"));
+        NativeClass = match.Groups[5] is { Success: true } named ? named.Value : UsualClass;
+        Method = match.Groups[6] is { Success: true } method ? method.Value : char.ToLowerInvariant(Name[0]) + Name.Substring(1);
+    }
+
+    public Value Answer { get; }
+
+    public string Name { get; }
+
+    public Value[] Parameters { get; }
+
+    /// <summary>The native side has nothing like it.</summary>
+    public bool IsForMiniGames { get; }
+
+    /// <summary>The native call leaves no line in the log.</summary>
+    public bool IsSilent { get; }
+
+    /// <summary>The log has a line of it whoever answers.</summary>
+    public bool IsTold { get; }
+
+    public string NativeClass { get; }
+
+    public string Method { get; }
+
+    public bool HasAnswer => Answer.Type != "void";
+
+    /// <summary>"string? GetName(int id)".</summary>
+    public string Signature => $"{Answer.Type}{(Answer.Type == "string" ? "?" : "")} {Name}({string.Join(", ", Parameters.Select(static parameter => $"{parameter.Type} {parameter.Name}"))})";
+
+    public string Arguments => string.Join(", ", Parameters.Select(static parameter => parameter.Name));
+
+    /// <summary>Each as "name[value]", for the text of a log line.</summary>
+    public string LoggedArguments => string.Concat(Parameters.Select(static parameter => parameter.Logged is { } value ? $"{parameter.Name}[{value}]" : ""));
+}

@@ -1,0 +1,64 @@
+using Microsoft.CodeAnalysis;
+
+namespace Pavik.Generator;
+
+/// <summary>Writes the way from the game to the platform: the calls of the native side, the SDK that may stand in for it, and the facades that choose between them.</summary>
+[Generator]
+public sealed class PlatformGenerator : IIncrementalGenerator
+{
+    private const string Space = "VexaSDK";
+
+    public void Initialize(IncrementalGeneratorInitializationContext context) => SourceTable.Register(context, "Operations.txt", Write);
+
+    private static void Write(TableLine line, CodeFiles files)
+    {
+        var section = line.Section.Split(' ');
+        if (section.Length < 3)
+            throw new FormatException("its section names no facade, native part and log.");
+        var (facade, native, log) = (section[0], section[1], section[2]);
+        var operation = new Operation(line.Text);
+        var route = section.Contains("guarded") ? Guard(operation, Route(operation, native)) : Route(operation, native);
+        files.Add(Space, "ISDK", "public abstract partial class ISDK", $"public virtual {operation.Signature}{(operation.HasAnswer ? " => default;" : " { }")}");
+        files.Add(Space, facade, $"public sealed partial class {facade}", line.Summary + Method("public", operation, route, operation.IsTold ? FacadeLine(operation) : null, log));
+        if (!operation.IsForMiniGames)
+            files.Add(Space, native, $"internal static class {native}", Method("public static", operation, NativeCall(operation), operation.IsSilent ? null : NativeLine(operation), log));
+    }
+
+    private static string Method(string modifiers, Operation operation, string call, string? logLine, string log) => $$"""
+        {{modifiers}} {{operation.Signature}}
+        {
+        {{(operation.HasAnswer ? "var answer = " : "")}}{{call}}
+        {{(logLine is null ? "" : $"CLog.{log}Log($\"{logLine}\");")}}
+        {{(operation.HasAnswer ? "return answer;" : "")}}
+        }
+
+        """;
+
+    private static string NativeCall(Operation operation)
+        => $"AndroidClass.{operation.NativeClass}.Call<{(operation.HasAnswer ? operation.Answer.Type : "object")}>(\"{operation.Method}\", [{operation.Arguments}]);";
+
+    private static string NativeLine(Operation operation)
+        => $"调用安卓{operation.Method}:{(operation.HasAnswer ? ":" : "")} {operation.LoggedArguments}{(operation.HasAnswer ? $" 返回值为：[{operation.Answer.Logged}]" : "")}";
+
+    private static string Route(Operation operation, string native)
+    {
+        var call = $"{operation.Name}({operation.Arguments});";
+        if (operation.HasAnswer)
+            return $"VexaSDKManager.Deputy is {{ }} deputy ? deputy.{call.TrimEnd(';')} : {(operation.IsForMiniGames ? "default;" : $"{native}.{call}")}";
+        return operation.IsForMiniGames ? $"VexaSDKManager.Deputy?.{call}" : $"if (VexaSDKManager.Deputy is {{ }} deputy)\n    deputy.{call}\nelse\n    {native}.{call}";
+    }
+
+    private static string Guard(Operation operation, string call) => $$"""
+        try
+        {
+        {{call}}
+        }
+        catch (Exception failure)
+        {
+        CLog.Error($"'{{operation.Method}}' failed, and the game goes on: {failure.Message}");
+        }
+        """;
+
+    private static string FacadeLine(Operation operation)
+        => $"调用代理层{operation.Method}:{operation.LoggedArguments}{(operation.HasAnswer ? $" 结果为:[{operation.Answer.Logged}]" : "")}";
+}

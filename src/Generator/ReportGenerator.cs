@@ -1,0 +1,50 @@
+using Microsoft.CodeAnalysis;
+
+namespace Pavik.Generator;
+
+/// <summary>Writes the records of the statistics, and the methods that send those that need nothing more.</summary>
+[Generator]
+public sealed class ReportGenerator : IIncrementalGenerator
+{
+    private const string Records = "VexaSDK.NewReport.JsonProperties";
+    private const string Mode = "mode_name";
+
+    public void Initialize(IncrementalGeneratorInitializationContext context) => SourceTable.Register(context, "Records.txt", Write);
+
+    private static void Write(TableLine line, CodeFiles files)
+    {
+        var parts = line.Text.Split(':');
+        if (parts.Length != 2)
+            throw new FormatException("a line looks like 'name: text number#'.");
+        var name = parts[0];
+        var properties = parts[1].Split([' '], StringSplitOptions.RemoveEmptyEntries);
+        var names = Array.ConvertAll(properties, static property => property.TrimEnd('#'));
+        var tellsMode = names.Contains(Mode);
+
+        files.Add(Records, name, $"{line.Summary}public sealed class {name} : NewReportJsonPropertiesBase{(tellsMode ? ", IModeRecord" : "")}", $$"""
+            {{Lines(properties, static property => $"public {(property.EndsWith("#") ? "int" : "string")}? {property.TrimEnd('#')} {{ get; set; }}")}}
+
+            public override void ClearProperties()
+            {
+            {{Lines(names, static name => name + " = null;")}}
+            }
+
+            private protected override void WriteOwn(System.Text.Json.Utf8JsonWriter writer)
+            {
+            {{Lines(names, static name => $"Write(writer, \"{name}\", {name});")}}
+            }
+            """);
+
+        if (line.Section == "sent")
+            files.Add("VexaSDK", "ReportManager", "public sealed partial class ReportManager", $$"""
+                public void NewReport_{{name}}({{Records}}.{{name}} record)
+                {
+                {{(tellsMode ? $"record.{Mode} = AppSetting.mineGameModelName;" : "")}}
+                OnNewEvent(record);
+                }
+
+                """);
+    }
+
+    private static string Lines(string[] names, Func<string, string> write) => string.Join("\n", names.Select(write));
+}

@@ -1,0 +1,48 @@
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.Text;
+
+namespace Pavik.Generator;
+
+/// <summary>A text file of the game whose lines become code: sections in brackets, one thing a line, comments behind a '#' at its start.</summary>
+internal static class SourceTable
+{
+    private static readonly DiagnosticDescriptor Unreadable = new(
+        "PAVIK001", "Unreadable line", "'{0}' is not understood: {1}", "Generator", DiagnosticSeverity.Error, isEnabledByDefault: true);
+
+    /// <summary>Has the file of that name written as code whenever it has changed.</summary>
+    /// <param name="write">Takes the lines with the sections that they stand in, and throws a <see cref="FormatException"/> at one that it cannot read.</param>
+    public static void Register(IncrementalGeneratorInitializationContext context, string fileName, Action<TableLine, CodeFiles> write)
+    {
+        var tables = context.AdditionalTextsProvider.Where(file => Path.GetFileName(file.Path) == fileName);
+        context.RegisterSourceOutput(tables, (output, file) =>
+        {
+            var files = new CodeFiles();
+            var section = "";
+            foreach (var line in file.GetText(output.CancellationToken)!.Lines)
+            {
+                var text = line.ToString().Trim();
+                if (text.Length == 0 || text[0] == '#')
+                    continue;
+                if (text[0] == '[')
+                    section = text.Trim('[', ']');
+                else
+                    Write(new TableLine(section, text), line);
+            }
+
+            files.AddTo(output);
+
+            void Write(TableLine entry, TextLine line)
+            {
+                try
+                {
+                    write(entry, files);
+                }
+                catch (FormatException failure)
+                {
+                    var place = Location.Create(file.Path, line.Span, new LinePositionSpan(new(line.LineNumber, 0), new(line.LineNumber, line.Span.Length)));
+                    output.ReportDiagnostic(Diagnostic.Create(Unreadable, place, entry.Text, failure.Message));
+                }
+            }
+        });
+    }
+}
