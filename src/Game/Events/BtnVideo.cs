@@ -2,7 +2,7 @@ namespace Proj_pavik;
 
 /// <summary>A button that gives something for watching a video. As long as none can be played, it stays hidden, whoever wants to show it.</summary>
 [StandIn("advertisements")]
-public sealed class BtnVideo : Component
+public sealed class BtnVideo : Button
 {
     /// <param name="onResult">Called with whether the video was watched to its end.</param>
     /// <param name="onClick">Called before it begins.</param>

@@ -45,7 +45,7 @@ public class Image : Graphic, ILayoutElement
     [field: TemplateField]
     public bool IsClockwise { get; set => Set(ref field, value); } = true;
 
-    /// <summary>From 0 to 1, for filled images.</summary>
+    /// <summary>From 0 to 1, for filled images; sliced ones get shorter and keep both ends.</summary>
     [field: TemplateField]
     public float FillAmount { get; set => Set(ref field, Math.Clamp(value, 0, 1)); } = 1;
 
@@ -73,6 +73,8 @@ public class Image : Graphic, ILayoutElement
         get
         {
             var rect = RectTransform.Rect;
+            if (Kind == ImageKind.Sliced && FillAmount < 1)
+                return rect with { Width = Math.Max(rect.Width * FillAmount, Math.Min(rect.Width, rect.Height)) };
             var native = NativeSize;
             if (!PreservesAspect || Kind is ImageKind.Sliced or ImageKind.Tiled || native.X <= 0 || native.Y <= 0)
                 return rect;

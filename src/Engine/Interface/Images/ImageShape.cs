@@ -18,14 +18,14 @@ internal readonly record struct ImageShape(Sprite? Sprite, Rect Area, float Scal
 
     public void Build(UiMesh mesh)
     {
+        if (FillAmount <= 0)
+            return;
         Span<ImageBand> columns = stackalloc ImageBand[ImageBand.Most];
         Span<ImageBand> rows = stackalloc ImageBand[ImageBand.Most];
         columns = columns[..ImageBand.Cut(columns, this, axis: 0)];
         rows = rows[..ImageBand.Cut(rows, this, axis: 1)];
         if (Kind == ImageKind.Filled)
         {
-            if (FillAmount <= 0)
-                return;
             if (Fill is not (ImageFill.Horizontal or ImageFill.Vertical))
             {
                 RadialFill.Build(mesh, columns[0], rows[0], this);

@@ -23,7 +23,7 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (GetComponent<Button>() is not { IsUsable: true })
+        if (GetComponent<Selectable>() is not { IsUsable: true })
             return;
         isHeld = isOver = true;
         AutoSound.PlaySound(AudioDefine.ui_click02_2020);

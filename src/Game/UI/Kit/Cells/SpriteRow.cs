@@ -14,6 +14,10 @@ public sealed class SpriteRow : Graphic
     [field: TemplateField]
     public int First { get; set => Set(ref field, value); }
 
+    /// <summary>The first place after those that are filled.</summary>
+    [field: TemplateField]
+    public int End { get; set => Set(ref field, value); } = int.MaxValue;
+
     /// <summary>From one to the next, in heights of the rectangle.</summary>
     [field: TemplateField]
     public float Step { get; set => Set(ref field, value); } = 1;
@@ -28,7 +32,7 @@ public sealed class SpriteRow : Graphic
         var size = new Vector2(rect.Height * Sprite.Size.X / Sprite.Size.Y, rect.Height);
         var step = Step * rect.Height;
         var left = rect.Center.X - ((Places - 1) * step + size.X) / 2;
-        for (var i = First; i < Places; i++)
+        for (var i = First; i < Math.Min(End, Places); i++)
             mesh.AddQuad(new Rect(left + i * step, rect.Y, size.X, size.Y), Sprite.UvMin, Sprite.UvMax, Color);
     }
 }

@@ -1,0 +1,48 @@
+namespace Proj_pavik;
+
+/// <summary>A button that clicks again and again while it is held.</summary>
+public sealed class LongPressButton : Button
+{
+    private const float SecondsUntilFirst = 0.8f;
+    private const float SecondsBetween = 0.4f;
+
+    private bool isHeld;
+    private bool hasRepeated;
+    private float seconds;
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        (isHeld, hasRepeated, seconds) = (true, false, 0);
+    }
+
+    public override void OnPointerUp(PointerEvent pointer)
+    {
+        base.OnPointerUp(pointer);
+        Release();
+    }
+
+    /// <summary>One that was held has had its clicks.</summary>
+    public override void OnPointerClick(PointerEvent pointer)
+    {
+        if (!hasRepeated)
+            base.OnPointerClick(pointer);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isHeld || !IsUsable)
+            return;
+        seconds += Time.Delta;
+        var wait = hasRepeated ? SecondsBetween : SecondsUntilFirst;
+        if (seconds < wait)
+            return;
+        seconds -= wait;
+        hasRepeated = true;
+        Clicked.Invoke();
+    }
+
+    protected override void OnDisabled() => Release();
+
+    private void Release() => (isHeld, seconds) = (false, 0);
+}

@@ -1,0 +1,138 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>A support item of the player's. A tap takes it along, or asks to buy the first one; where nothing can be chosen, and after a longer press, its details open.</summary>
+public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointerExit, IPointerClick
+{
+    private const float LongPressSeconds = 0.33f;
+
+    public KitCell cell = null!;
+
+    /// <summary>Whether the item is taken along. It needs no graphic: this cell takes the taps.</summary>
+    public Toggle toggle = null!;
+
+    private int count;
+    private bool isSelectable;
+    private int buyMode;
+    private bool isPressed;
+    private bool wasEverPressed;
+    private float pressTime;
+
+    public int itemID { get; private set; }
+
+    public RectTransform rectTransform => (RectTransform)Transform;
+
+    public bool isUse => isSelectable ? toggle.IsOn : count > 0;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private int NeededMission => SupportItemDictionary.GetParam(itemID)?.LevelLimit ?? 0;
+
+    /// <param name="count">Below 0 it is not shown.</param>
+    /// <param name="buyMode">What the window that sells the item offers.</param>
+    public void InitItem(int id, int count, bool isSelectable, int buyMode)
+    {
+        (itemID, this.isSelectable, this.buyMode) = (id, isSelectable, buyMode);
+        if (STRItemDictionary.GetParam(id) is { } row)
+        {
+            cell.Rarity = row.Rate;
+            cell.Icon.SetSpriteAuto(row.Sprite);
+        }
+
+        var isOpen = PlayDataManager.Instance.CheckPassWithUnlock(NeededMission, showMessage: false);
+        cell.IsLocked = !isOpen;
+        SetCount(count);
+        toggle.SceneObject.SetActive(isOpen && isSelectable);
+        if (isSelectable)
+            toggle.IsOn = false;
+    }
+
+    public void BuySuccess(int id, int newCount)
+    {
+        if (id != itemID)
+            return;
+        SetCount(newCount);
+        if (isSelectable)
+            toggle.IsOn = true;
+    }
+
+    public void SwitchToggle()
+    {
+        if (toggle.IsOn || count >= 1)
+            toggle.IsOn = !toggle.IsOn;
+        else
+            ShowBuyItem();
+    }
+
+    public void ShowBuyItem()
+    {
+        if (!PlayDataManager.Instance.CheckPassWithUnlock(NeededMission, showMessage: true))
+            return;
+        if (Windows.GetUI<BuyTipUI>() is { isInstance: true, IsVisible: true } open)
+            open.Refresh(itemID, BuySuccess, buyMode);
+        else
+            Windows.Show<BuyTipUI>(itemID, (Action<int, int>)BuySuccess, buyMode);
+    }
+
+    public void ShowItenDetal()
+    {
+        if (Windows.GetUI<ItemDetalUI>() is { isInstance: true, IsVisible: true } open)
+            open.Refresh(itemID);
+        else
+            Windows.Show<ItemDetalUI>(itemID);
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        isPressed = wasEverPressed = true;
+        pressTime = Time.Now;
+    }
+
+    public void OnPointerExit(PointerEvent pointer) => isPressed = false;
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        // Whoever pulls the list by this cell has not tapped it.
+        if (isPressed && pointer.Dragged is null)
+        {
+            if (isSelectable)
+                SwitchToggle();
+            else
+                ShowItenDetal();
+        }
+
+        isPressed = false;
+    }
+
+    /// <summary>Taps are answered by then; this one was handed on by somebody else.</summary>
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!wasEverPressed)
+            SwitchToggle();
+    }
+
+    protected override void OnCreated() => toggle.Changed.Add(isOn => cell.IsChosen = cell.IsTaken = isOn);
+
+    protected override void OnFrame()
+    {
+        if (!isPressed || Time.Now - pressTime < LongPressSeconds)
+            return;
+        isPressed = false;
+        ShowItenDetal();
+    }
+
+    private void SetCount(int newCount)
+    {
+        count = newCount;
+        if (count < 0)
+        {
+            cell.HasCount = false;
+            return;
+        }
+
+        cell.Number.Content = $"x{count}";
+        if (isSelectable && !cell.IsLocked)
+            cell.Icon.Color = count < 1 ? ColorConst.WhiteHalf : ColorConst.White;
+    }
+}

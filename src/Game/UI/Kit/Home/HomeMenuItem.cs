@@ -1,0 +1,76 @@
+namespace Proj_pavik;
+
+/// <summary>A place of home on the bar below. Its icon has two sprites, which end with 1, and with 2 for the chosen place.</summary>
+public sealed class HomeMenuItem : Component, IPointerClick
+{
+    private const float ChosenIcon = 1.24f;
+    private const int Words = 30;
+    private const int ChosenWords = 36;
+
+    public Toggle toggle = null!;
+
+    private SceneObject background = null!;
+    private Image icon = null!;
+    private Text label = null!;
+    private SceneObject? lockBackground;
+    private SceneObject? lockMark;
+    private string spritePrefix = "";
+    private bool isSelected;
+    private bool isUnlocked = true;
+    private Action? clicked;
+
+    /// <param name="onClick">Is called only while another place is chosen.</param>
+    public void InitItem(Action onClick, bool isUnlocked)
+    {
+        clicked = onClick;
+        RefreshLockState(isUnlocked);
+    }
+
+    public void RefreshLockState(bool isUnlocked)
+    {
+        this.isUnlocked = isUnlocked;
+        lockBackground?.SetActive(!isUnlocked);
+        lockMark?.SetActive(!isUnlocked);
+        if (!toggle.IsOn)
+            ShowColors();
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!isSelected)
+            clicked?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        background = Transform.Find("Image_Bg")!.SceneObject;
+        toggle = background.GetComponent<Toggle>()!;
+        icon = Transform.Find("Image")!.GetComponent<Image>()!;
+        label = Transform.Find("Text")!.GetComponent<Text>()!;
+        lockBackground = Transform.Find("LockBG")?.SceneObject;
+        lockMark = Transform.Find("Lock")?.SceneObject;
+        spritePrefix = icon.Sprite?.Name[..^1] ?? "";
+        background.SetActive(false);
+        toggle.Group ??= GetComponentInParent<ToggleGroup>();
+        toggle.Changed.Add(Select);
+        ShowColors();
+    }
+
+    private void Select(bool isOn)
+    {
+        if (isOn == isSelected)
+            return;
+        isSelected = isOn;
+        background.SetActive(isOn);
+        icon.SetSpriteAuto(spritePrefix + (isOn ? "2" : "1"));
+        icon.Transform.LocalScale = new Vector3(isOn ? ChosenIcon : 1);
+        label.FontSize = isOn ? ChosenWords : Words;
+        ShowColors();
+    }
+
+    private void ShowColors()
+    {
+        icon.Color = isSelected ? Color.White : isUnlocked ? ColorConst.HomeNormalImgColor : ColorConst.HomeLockImgColor;
+        label.Color = isSelected ? ColorConst.White : isUnlocked ? ColorConst.HomeNormalTxtColor : ColorConst.HomeLockTxtColor;
+    }
+}

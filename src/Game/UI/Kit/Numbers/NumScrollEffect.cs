@@ -1,0 +1,65 @@
+namespace Proj_pavik;
+
+/// <summary>Rolls a number up to its new value, one after the other: the old one leaves and fades, the next one comes from the other side.</summary>
+public sealed class NumScrollEffect : Component
+{
+    private readonly Queue<int> pending = new();
+    private Text text = null!;
+    private Sequence leaving = null!;
+    private Sequence arriving = null!;
+    private Vector3 start;
+    private int lastValue;
+
+    /// <param name="seconds">For leaving, and again for arriving.</param>
+    public void Init(float seconds, float offsetX, float offsetY, Text text)
+    {
+        this.text = text;
+        text.Content = "";
+        pending.Clear();
+        var home = new Vector3(text.Transform.LocalPosition.X, text.Transform.LocalPosition.Y, 0);
+        var offset = new Vector3(offsetX, offsetY, 0);
+        start = home - offset;
+        leaving = Move(home + offset, alpha: 0, seconds).OnFinished(ShowNext);
+        arriving = Move(home, alpha: 1, seconds);
+    }
+
+    /// <summary>The first value is there at once; a lower one changes nothing.</summary>
+    public void StartEffect(int value)
+    {
+        if (text.Content.Length == 0)
+        {
+            lastValue = value;
+            text.Content = $"{value}";
+        }
+
+        while (lastValue < value)
+            pending.Enqueue(++lastValue);
+    }
+
+    protected override void OnFrame()
+    {
+        if (pending.Count > 0 && !leaving.IsPlaying && !arriving.IsPlaying)
+            leaving.Restart();
+    }
+
+    protected override void OnDisabled()
+    {
+        pending.Clear();
+        text?.Content = "";
+    }
+
+    private Sequence Move(Vector3 end, float alpha, float seconds)
+    {
+        var move = new Sequence().Append(text.Transform.TweenLocalPosition(end, seconds).Ease(Easing.Linear)).Join(text.TweenAlpha(alpha, seconds).Ease(Easing.Linear));
+        move.Pause();
+        return move;
+    }
+
+    private void ShowNext()
+    {
+        if (pending.TryDequeue(out var next))
+            text.Content = $"{next}";
+        text.Transform.LocalPosition = start;
+        arriving.Restart();
+    }
+}

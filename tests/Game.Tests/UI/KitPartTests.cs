@@ -1,0 +1,98 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class KitPartTests : IDisposable
+{
+    private const int FramesOfATap = 3;
+    private const int FramesOfAHold = 22;
+    private const int Foam = 4002;
+
+    private readonly PlayerRun player = new();
+
+    private GameRun Game => player.Game;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void AHeldButtonClicksAgainAndAgainButNotOnceMoreAtItsEnd()
+    {
+        var clicks = 0;
+        var button = Add<LongPressButton>("UI/Kit/HeldButton");
+        button.Clicked.Add(() => clicks++);
+        Hold(button, FramesOfATap);
+        Assert.Equal(1, clicks);
+        // After 0.8 s, then every 0.4 s.
+        Hold(button, 60 + 20);
+        Assert.Equal(1 + 2, clicks);
+    }
+
+    [Fact]
+    public void AnItemIsTakenAlongByATapIfThereIsOne()
+    {
+        var item = Add<UserItemView>("Prefabs/Item/UserItem");
+        PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(Foam)!.LevelLimit, (int)MissionFinishState.Pass);
+        item.InitItem(Foam, count: 2, isSelectable: true, buyMode: 1);
+        Hold(item, FramesOfATap);
+        Assert.Equal((true, true, "x2"), (item.isUse, item.cell.IsTaken, item.cell.Count));
+        Hold(item, FramesOfATap);
+        Assert.False(item.isUse);
+        // A longer press only shows what it is.
+        Hold(item, FramesOfAHold);
+        Assert.False(item.isUse);
+
+        item.InitItem(Foam, count: 0, isSelectable: true, buyMode: 1);
+        Hold(item, FramesOfATap);
+        Assert.False(item.isUse);
+        item.BuySuccess(Foam, 1);
+        Assert.Equal((true, "x1"), (item.isUse, item.cell.Count));
+        item.InitItem(Foam, count: -1, isSelectable: false, buyMode: 1);
+        Assert.Equal((false, ""), (item.isUse, item.cell.Count));
+    }
+
+    [Fact]
+    public void AListCanBePulledByItsItems()
+    {
+        var item = Add<UserItemView>("Prefabs/Item/UserItem");
+        item.Transform.Parent!.SceneObject.AddComponent<ScrollView>().Content = item.rectTransform;
+        item.InitItem(Foam, count: 2, isSelectable: true, buyMode: 1);
+        var place = PlaceOf(item);
+        Game.Frame(1, new InputEvent(InputKind.Down, place));
+        Game.Frame(2, new InputEvent(InputKind.Move, place + new Vector2(0, 40)));
+        Game.Frame(1, new InputEvent(InputKind.Up));
+        Assert.False(item.isUse);
+    }
+
+    [Fact]
+    public void AHomeTabShowsWhetherItIsChosenOrLocked()
+    {
+        var clicks = 0;
+        var bar = Add<ToggleGroup>("UI/Kit/TabBar");
+        var (ship, shop) = (Add<HomeMenuItem>("UI/Kit/HomeTab", bar.Transform), Add<HomeMenuItem>("UI/Kit/HomeTab", bar.Transform));
+        ship.InitItem(() => clicks++, isUnlocked: true);
+        shop.InitItem(() => clicks++, isUnlocked: false);
+        ship.toggle.IsOn = true;
+        Hold(ship, FramesOfATap);
+        Hold(shop, FramesOfATap);
+        Assert.Equal(1, clicks);
+        Assert.True(shop.Transform.Find("Lock")!.SceneObject.ActiveSelf);
+        shop.toggle.IsOn = true;
+        Assert.Equal((false, true), (ship.toggle.IsOn, shop.toggle.SceneObject.ActiveSelf));
+    }
+
+    private static T Add<T>(string template, Transform? parent = null) where T : Component
+        => Bundle.Open($"{template}.prefab.strova3d".ToLowerInvariant())!.Load<SceneObject>(template.Split('/')[^1])!
+            .Clone(parent ?? FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))).GetComponent<T>()!;
+
+    // As the finger tells it, from the upper left.
+    private static Vector2 PlaceOf(Component part)
+        => Finger.FindPlace(part.SceneObject) is { } place ? place with { Y = FrameData.Height - place.Y } : throw new InvalidOperationException($"No finger reaches '{part}'.");
+
+    private void Hold(Component part, int frames)
+    {
+        Game.Frame();
+        var place = PlaceOf(part);
+        Game.Frame(frames, new InputEvent(InputKind.Down, place));
+        Game.Frame(1, new InputEvent(InputKind.Up));
+    }
+}
