@@ -78,7 +78,8 @@ internal static class LongPlay
         return Megabytes();
     }
 
-    private static int Write(string name, double value, double limit)
+    /// <returns>1 for a line that is too high.</returns>
+    public static int Write(string name, double value, double limit)
     {
         Console.WriteLine($"{name,-60} {value,8:0.0} {limit,6:0.##}{(value > limit ? "  too much" : "")}");
         return value > limit ? 1 : 0;

@@ -26,12 +26,19 @@ if (args is [StartMeasurement.VisitOption])
     return 0;
 }
 
+if (args is [WaitingTimes.Option])
+{
+    WaitingTimes.Play();
+    return 0;
+}
+
 // Whatever the game is shown on does not count, so it has the other cores.
 using var screen = new VirtualScreen();
 OpeningMeasurement.BuildContent();
 
 Console.WriteLine($"{"what",-60} {"ms",8} {"most",6} {"bytes",8} {"draws",6}");
 var failed = LongPlay.IsWanted(args) ? LongPlay.WriteFresh() : 0;
+failed += WaitingTimes.IsWanted(args) ? WaitingTimes.Write() : 0;
 StayOnOneCore();
 foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || args.Any(word => one.Name.Contains(word, StringComparison.OrdinalIgnoreCase))))
 {

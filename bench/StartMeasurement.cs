@@ -7,7 +7,8 @@ internal static class StartMeasurement
 {
     public const string VisitOption = "--visit";
 
-    private const string HomeStands = "当前场景 Home";
+    // Its buttons take taps two frames later.
+    private const string HomeStands = "LoadPrefabMainMenu/MissionListUI";
 
     /// <summary>Ends with the first picture, for which fixed steps let the game wait.</summary>
     public static Action PrepareFirstPicture(string server) => () =>
@@ -18,9 +19,7 @@ internal static class StartMeasurement
 
     public static Action PrepareHome(string server)
     {
-        // A new player would begin in the first battle, so there is one who has saved at home. Games need a process of their own.
-        using (var visit = Process.Start("dotnet", [typeof(StartMeasurement).Assembly.Location, VisitOption]))
-            visit.WaitForExit();
+        VisitFresh();
         return () =>
         {
             using var game = Start(server, FlownGame.Saves, "--log");
@@ -31,6 +30,13 @@ internal static class StartMeasurement
             game.Kill();
             game.WaitForExit();
         };
+    }
+
+    /// <summary>A new player would begin in the first battle, so here is one who has saved at home. Games need a process of their own.</summary>
+    public static void VisitFresh()
+    {
+        using var visit = Process.Start("dotnet", [typeof(StartMeasurement).Assembly.Location, VisitOption]);
+        visit.WaitForExit();
     }
 
     /// <summary>In the fresh process: a player comes home, and leaves.</summary>

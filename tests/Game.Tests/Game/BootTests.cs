@@ -8,7 +8,7 @@ public sealed class BootTests : IDisposable
     [
         "VersionMondule初始化完成", "资源模块初始化完成，开始初始化其他次级模块", "核心模块初始化完成", "LoadingUIOpen",
         "ConfigLoadOver", "开始初始化进游戏前的逻辑", "开始游戏", "预加载完成", "登录完成可以进入游戏",
-        "自定义初始化所由的登录后函数  InitAfterLogin", "资源清理完成", "当前场景 Home",
+        "自定义初始化所由的登录后函数  InitAfterLogin", "当前场景 Home",
     ];
 
     private readonly GameRun run = GameRun.WithContent();
@@ -16,11 +16,11 @@ public sealed class BootTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void TheGameComesHomeInFiveSecondsAndStartsAnewThroughTheLoadScene()
+    public void TheGameComesHomeSoonAndStartsAnewThroughTheLoadScene()
     {
         GameStart.Begin();
         ComeHome();
-        Assert.InRange(Time.RealNow, 0, 5);
+        Assert.InRange(Time.RealNow, 0, 1.5);
         Assert.Contains("表加载完成", run.Logged);
         Assert.Equal(Stages, StagesTold());
         run.FrameUntil(static () => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(static source => source is { IsPlaying: true, Clip.Name: "Home" }));
@@ -48,7 +48,7 @@ public sealed class BootTests : IDisposable
     [InlineData("预加载完成")]
     [InlineData("登录完成可以进入游戏")]
     [InlineData("当前场景 LoadScene")]
-    [InlineData("资源清理完成")]
+    [InlineData("表加载完成")]
     public void AGameThatIsLeftWhileItLoadsStartsAnew(string stage)
     {
         GameStart.Begin();

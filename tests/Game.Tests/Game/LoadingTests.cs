@@ -108,10 +108,9 @@ public sealed class LoadingTests : IDisposable
         EnemyConfigDictionary.Instance.TempInit("""{"id":5,"Prefab":"Wasp","DeathAnimation":"Sparks"}""");
         StageConstData.AllShipIDs = [50101, 50201];
         var battle = new Loader_NormalBattle("", new Stage { enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 1 }] }] });
-        run.Frame(11);
         var preloaded = PreloadAssetsDictionary.GetParamList().Count;
-        Assert.Equal(34 + preloaded, new Loader_Home().StepCount);
-        Assert.Equal(40 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
+        Assert.Equal(19 + preloaded, new Loader_Home().StepCount);
+        Assert.Equal(18 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
     }
 
     [Fact]
@@ -127,6 +126,8 @@ public sealed class LoadingTests : IDisposable
         load.Cargo();
         Assert.False(load.IsOver);
         load.Crew!();
+        Assert.False(load.IsOver);
+        run.Frame();
         Assert.True(load.IsOver);
 
         static bool IsWarning(string line) => line.StartsWith("StuckLoad has stood still for 10 s", StringComparison.Ordinal);
@@ -171,8 +172,9 @@ public sealed class LoadingTests : IDisposable
             Add("the ship", static () => { });
             Add("the cargo", done => Cargo = done);
             Add("a storm", static () => throw new InvalidOperationException("Thunder."));
-            RestSeconds(1);
             Add("the crew", done => Crew = done);
+            AwaitAll();
+            Add("the start", static () => { });
         }
 
         protected override void Finish() => IsOver = true;

@@ -10,6 +10,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
     private const int Home = 0;
     private const int FirstBattle = 11;
 
+    private TaskCompletionSource? tables;
     private Action<int>? callBack;
     private bool isReady;
 
@@ -29,11 +30,24 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         set => PerRun<Beginning>.Instance.IsAtHome = value;
     }
 
+    /// <summary>Begins to read all tables, unless somebody has, and ends when they are there.</summary>
+    public Task ReadTables()
+    {
+        if (tables is null)
+        {
+            tables = new TaskCompletionSource();
+            new L_ConfigManager().InitAll(tables.SetResult);
+        }
+
+        return tables.Task;
+    }
+
     /// <param name="onReady">Is told where to go: 0 for the home screen, or a battle's mode.</param>
-    public void StartPavikInit(Action<int>? onReady)
+    public async void StartPavikInit(Action<int>? onReady)
     {
         callBack = onReady;
-        new L_ConfigManager().InitAll(() => CloudSaveManager.Instance.LoadSaveData(RegAllControl));
+        await ReadTables();
+        CloudSaveManager.Instance.LoadSaveData(RegAllControl);
     }
 
     /// <summary>The player's record is there: every feature takes from it what it needs.</summary>

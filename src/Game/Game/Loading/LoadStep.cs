@@ -10,15 +10,15 @@ internal sealed class LoadStep(string name, Action<Action> begin, Action report)
 
     public bool IsDone { get; private set; }
 
-    /// <summary>How long the load rests before it begins the next step.</summary>
-    public int RestFrames { get; set; }
+    public bool IsUnderWay { get; private set; }
 
-    /// <inheritdoc cref="RestFrames"/>
-    public float RestSeconds { get; set; }
+    /// <summary>The next step begins only when this one and all before it are done.</summary>
+    public bool EndsPart { get; set; }
 
     /// <summary>The game goes on without what a step has failed to bring.</summary>
     public void Begin()
     {
+        IsUnderWay = true;
         try
         {
             begin(End);
@@ -34,7 +34,7 @@ internal sealed class LoadStep(string name, Action<Action> begin, Action report)
     {
         if (IsDone)
             return;
-        IsDone = true;
+        (IsDone, IsUnderWay) = (true, false);
         report();
     }
 }

@@ -1,3 +1,6 @@
+using System.Collections;
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <content>What a load can be made of; each call adds its steps to the end of the list.</content>
@@ -5,9 +8,8 @@ public abstract partial class LoaderBase
 {
     private const int SecondsUntilUnload = 2;
 
-    // The bundles of the loading windows stay.
-    private static readonly string[] LaterWindows = ["ui/mainmenu/normalloadingui.prefab"];
-    private static readonly string[] FirstWindows = [.. LaterWindows, "ui/mainmenu/entergameui.prefab"];
+    // The loading window stays.
+    private static readonly string[] KeptBundles = ["ui/mainmenu/normalloadingui.prefab"];
 
     /// <param name="name">Stands in the log if the load waits for it too long.</param>
     /// <param name="begin">Gets what it calls once the step is done, whatever came of it.</param>
@@ -19,16 +21,6 @@ public abstract partial class LoaderBase
         work();
         done();
     });
-
-    /// <summary>Steps that leave a frame each to others.</summary>
-    protected void AddFrames(int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            Add("a frame", static () => { });
-            RestFrames(1);
-        }
-    }
 
     protected void AddAtlas(string name)
         => Add($"the atlas '{name}'", done => FerroxEntry.GetModule<AssetbundleModule>().SynLoadSpriteAtlas(name.ToLowerInvariant(), _ => done()));
@@ -48,50 +40,52 @@ public abstract partial class LoaderBase
     protected void AddEffects(string path, int count)
         => Add($"the effect '{path}'", done => NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(path, count, done));
 
-    protected void AddWindow<T>() where T : BaseUI, new()
+    /// <summary>Done when the window stands, or is known never to.</summary>
+    protected void AddWindow(string name, Func<UIModule, BaseUI?> open) => Add(name, done =>
     {
-        Add($"the window '{typeof(T).Name}'", static () => FerroxEntry.GetModule<UIModule>().Show<T>());
-        RestFrames(1);
-    }
+        var window = open(FerroxEntry.GetModule<UIModule>());
+        CallOnce(() => window is null or { isInstance: true } or { m_isDispose: true }, done);
+    });
 
-    /// <summary>Lets go of all that the old scene held.</summary>
+    protected void AddWindow<T>() where T : BaseUI, new() => AddWindow($"the window '{typeof(T).Name}'", static windows => windows.Show<T>());
+
+    /// <summary>The next step begins only when all so far are done.</summary>
+    protected void AwaitAll() => steps[^1].EndsPart = true;
+
+    /// <summary>Lets go of all that the old scene held; the first load of all finds none.</summary>
     protected void ReleaseSceneResources()
     {
-        Add("the last battle's services and pools", static () =>
+        AssetBundles.Utility.AssetUnloadinterval = SecondsUntilUnload;
+        if (LoadingControl.IsFirstLoading)
+            return;
+        AddWindow<NormalLoadingUI>();
+        Add("the last battle's services and pools", static done =>
         {
             StageSingleControl.Instance.ReleaseAll();
             NewObjectPoolMgr.Instance.ClearAllPool();
+            // The end of the frame destroys them; only then is free what they held.
+            var frame = Time.Frame;
+            CallOnce(() => Time.Frame > frame, done);
         });
-        RestFrames(2);
-        AddFrames(4);
-        Add("the old templates", static () =>
-        {
-            FreeMemory();
-            AssetLoader.Instance.UnLoadAll();
-        });
+        AwaitAll();
+        Add("the old templates", static () => AssetLoader.Instance.UnLoadAll());
         Add("the old textures", static () => TextureLoader.Instance.UnLoadAll());
-        RestFrames(1);
         Add("the old bundles", static () =>
         {
-            AssetBundles.Utility.AssetUnloadinterval = SecondsUntilUnload;
-            FerroxEntry.GetModule<ResourcesModule>().UnloadAllAssetBundle(LoadingControl.IsFirstLoading ? FirstWindows : LaterWindows);
-        });
-        RestFrames(2);
-        AddFrames(11);
-        Add("the old memory", static () =>
-        {
-            FreeMemory();
+            FerroxEntry.GetModule<ResourcesModule>().UnloadAllAssetBundle(KeptBundles);
             Utils_Log.Log("资源清理完成");
         });
-        RestFrames(1);
     }
 
-    /// <summary>Lets so many frames pass before the next step begins.</summary>
-    protected void RestFrames(int count) => steps[^1].RestFrames += count;
+    private static void CallOnce(Func<bool> condition, Action call)
+    {
+        UpdateManager.Instance.StartRoutine(Await());
 
-    /// <summary>Lets so many real seconds pass before the next step begins.</summary>
-    protected void RestSeconds(float seconds) => steps[^1].RestSeconds += seconds;
-
-    // Assets that nothing refers to any more go with the rest.
-    protected static void FreeMemory() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+        IEnumerator Await()
+        {
+            while (!condition())
+                yield return null;
+            call();
+        }
+    }
 }

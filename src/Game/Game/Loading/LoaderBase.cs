@@ -2,16 +2,12 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Takes away what the old scene held and brings what the new one needs, a little every frame: a list of steps, and over when all of them are done.</summary>
+/// <summary>Takes away what the old scene held and brings what the new one needs: a list of steps that begin together, and over when all of them are done.</summary>
 public abstract partial class LoaderBase
 {
     private const int Full = 100;
     private const int MostUncounted = 999;
     private const float SecondsOfPatience = 10;
-
-    // Rests are counted in frames of this length: a machine that draws slowly would make the player wait for seconds.
-    private const int FramesPerSecond = 60;
-    private const int MostFramesInOne = 4;
 
     private readonly List<LoadStep> steps = [];
     private WaitAllFinishHandle? loadHandle;
@@ -59,14 +55,11 @@ public abstract partial class LoaderBase
 
     private IEnumerator Run()
     {
-        var frames = 0;
-        foreach (var step in steps)
+        for (var i = 0; i < StepCount; i++)
         {
-            step.Begin();
-            for (frames += step.RestFrames; frames > 0; frames -= Math.Clamp((int)MathF.Round(Time.UnscaledDelta * FramesPerSecond), 1, MostFramesInOne))
+            steps[i].Begin();
+            while (steps[i].EndsPart && loadHandle!.CurrentNum <= i)
                 yield return Wait.EndOfFrame;
-            if (step.RestSeconds > 0)
-                yield return Wait.RealSeconds(step.RestSeconds);
         }
     }
 
@@ -79,7 +72,7 @@ public abstract partial class LoaderBase
             // After the machine has slept, one frame seems to have taken hours.
             idleSeconds += Math.Min(Time.UnscaledDelta, 1);
             if (before < SecondsOfPatience && idleSeconds >= SecondsOfPatience)
-                Log.Warning($"{GetType().Name} has stood still for {SecondsOfPatience} s, waiting for {string.Join(", ", steps.Where(static step => !step.IsDone).Select(static step => step.Name))}.");
+                Log.Warning($"{GetType().Name} has stood still for {SecondsOfPatience} s, waiting for {string.Join(", ", steps.Where(static step => step.IsUnderWay).Select(static step => step.Name))}.");
         }
     }
 }

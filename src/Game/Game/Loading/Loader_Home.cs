@@ -22,16 +22,9 @@ public sealed class Loader_Home : LoaderBase
     protected override void ListSteps()
     {
         ReleaseSceneResources();
-        RestFrames(6);
         foreach (var atlas in Atlases)
-        {
             AddAtlas(atlas);
-            RestFrames(1);
-        }
-
-        RestFrames(6);
         AddPreloadAssets();
-        RestFrames(7);
         Add($"the scene '{SceneName}' and its sky", OpenScene);
         Add("the outline of ships", static done => ResLoadHelper.LoadAsset(OutlinePath, _ => done(), []));
     }
@@ -45,16 +38,13 @@ public sealed class Loader_Home : LoaderBase
     }
 
     private static void OpenScene(Action done)
-    {
-        FreeMemory();
-        ResLoadHelper.LoadScene(SceneName, _ =>
+        => ResLoadHelper.LoadScene(SceneName, _ =>
         {
             if (Runtime.Current.Scenes.Active.Name == SceneName)
                 ResLoadHelper.LoadMaterial("SkyBoxMaterials/" + SkyName, sky => ShowSky(sky, done), []);
             else
                 NeededContent.EndWithout($"its scene '{SceneName}'");
         });
-    }
 
     private static void ShowSky(ResourcesInfo? loaded, Action done)
     {

@@ -6,10 +6,6 @@ namespace Proj_pavik;
 /// <summary>Loads the battle that was made ready, in any mode.</summary>
 public sealed class Loader_NormalBattle : LoaderBase
 {
-    private const int FramesBefore = 10;
-    private const float AtlasPause = 0.033f;
-    private const float ShipPause = 0.33f;
-    private const float TemplatePause = 1;
     private const float BackgroundScale = 40;
     private const int Music = 1001;
     private const int Home = 0;
@@ -23,7 +19,8 @@ public sealed class Loader_NormalBattle : LoaderBase
     {
         ModelName = modelName;
         this.stage = stage;
-        UpdateManager.Instance.StartRoutine(BeginSoon());
+        DrawingOptions.SortAxis = new Vector3(0, 1, 1);
+        Begin();
     }
 
     public string ModelName { get; }
@@ -33,24 +30,23 @@ public sealed class Loader_NormalBattle : LoaderBase
         var needs = new BattleNeeds(stage, StageConstData.AllShipIDs);
         ReleaseSceneResources();
         foreach (var atlas in Atlases)
-        {
             AddAtlas(atlas);
-            RestSeconds(AtlasPause);
-        }
-
-        AddWindows();
+        AddWindow<BattlePlayerStateUI>();
+        AddWindow<BuffShowUI>();
+        AddWindow<BossHPUI>();
+        AddWindow<BattleWarningUI>();
+        AddWindow("the window of the mode", OpenWindowOfMode);
         foreach (var ship in needs.ShipIDs)
             AddShip(ship);
         Add("the wingman", LoadWingman);
-        RestSeconds(ShipPause);
         AddPreloadAssets();
+        // The ships below are made of them.
+        AwaitAll();
         foreach (var enemy in needs.Enemies)
             AddEnemy(enemy);
         foreach (var template in needs.Weapons)
             AddLook(template);
-        RestSeconds(TemplatePause);
         AddTemplates("Effect/Scene/", needs.DeathEffects);
-        RestSeconds(TemplatePause);
         AddTemplates("Bullet/", WarnlineDictionary.GetParamList().Select(static marker => marker.name));
 
         // How a boss goes, and how often at the same time.
@@ -77,19 +73,12 @@ public sealed class Loader_NormalBattle : LoaderBase
         });
     }
 
-    private static void OpenWindowOfMode()
+    private static BaseUI? OpenWindowOfMode(UIModule windows) => StageConstData.ModelID switch
     {
-        var windows = FerroxEntry.GetModule<UIModule>();
-        switch (StageConstData.ModelID)
-        {
-            case (int)ReportGameMode.Pvp:
-                windows.Show<PvpMatchInfoUI>();
-                break;
-            case (int)ReportGameMode.SurPvp:
-                windows.Show<SurPvpMatchInfoUI>();
-                break;
-        }
-    }
+        (int)ReportGameMode.Pvp => windows.Show<PvpMatchInfoUI>(),
+        (int)ReportGameMode.SurPvp => windows.Show<SurPvpMatchInfoUI>(),
+        _ => null,
+    };
 
     private static void LoadWingman(Action done)
     {
@@ -115,26 +104,6 @@ public sealed class Loader_NormalBattle : LoaderBase
             AssetLoader.Instance.AsyncAddPrefabToDic(folder + template, done);
     }
 
-    private IEnumerator BeginSoon()
-    {
-        for (var i = 0; i < FramesBefore; i++)
-            yield return Wait.EndOfFrame;
-        DrawingOptions.SortAxis = new Vector3(0, 1, 1);
-        Begin();
-    }
-
-    // Each has a few frames to itself.
-    private void AddWindows()
-    {
-        AddWindow<BattlePlayerStateUI>();
-        AddFrames(7);
-        AddWindow<BuffShowUI>();
-        AddWindow<BossHPUI>();
-        AddWindow<BattleWarningUI>();
-        Add("the window of the mode", OpenWindowOfMode);
-        RestFrames(1);
-    }
-
     private void AddShip(int id)
     {
         var ship = PlayerShipDictionary.GetParam(id);
@@ -146,10 +115,7 @@ public sealed class Loader_NormalBattle : LoaderBase
     }
 
     private void AddEnemy(string template)
-    {
-        Add($"the enemy '{template}'", done => NewObjectPoolMgr.Instance.EnemyPool.Prepare("Ship_Enemy/" + template, done));
-        RestFrames(1);
-    }
+        => Add($"the enemy '{template}'", done => NewObjectPoolMgr.Instance.EnemyPool.Prepare("Ship_Enemy/" + template, done));
 
     // It is loaded again for the ship that carries it, and by then nothing of it has to be compiled.
     private void AddLook(string template)

@@ -130,6 +130,8 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
 
     private IEnumerator EnterGame()
     {
+        // Nobody waits for them before the player is known.
+        _ = PavikMainControl.I.ReadTables();
         yield return Wait.RealSeconds(FirstPause);
         isFirstLoading = true;
         Windows.Show<LRMaskUI>();

@@ -6,9 +6,8 @@ namespace Proj_pavik;
 /// <summary>Loads the configuration tables in their order, spread over the frames so that none of them stands still.</summary>
 public sealed class L_ConfigManager
 {
-    // Two a frame: one would keep the player waiting a second longer.
-    private const int ReadsPerSecond = 120;
-    private const int MostReadsPerFrame = 8;
+    // So that all are there when the player is.
+    private const int ReadsPerFrame = 8;
 
     private readonly List<Action<Action>> AllTable = [];
     private readonly Progress progress = PerGame<Progress>.Instance;
@@ -55,7 +54,7 @@ public sealed class L_ConfigManager
     private IEnumerator RunJobs()
     {
         (progress.Loaded, progress.Count) = (0, AllTable.Count);
-        var reads = 1;
+        var reads = ReadsPerFrame;
         foreach (var load in AllTable)
         {
             var before = loadedCount;
@@ -64,8 +63,7 @@ public sealed class L_ConfigManager
             if (loadedCount > before || --reads > 0)
                 continue;
             yield return null;
-            // A machine that draws slowly makes up for it here.
-            reads = Math.Clamp((int)MathF.Round(Time.UnscaledDelta * ReadsPerSecond), 1, MostReadsPerFrame);
+            reads = ReadsPerFrame;
         }
 
         while (loadedCount < AllTable.Count)
