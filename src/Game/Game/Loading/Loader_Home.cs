@@ -1,3 +1,5 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>Loads the home scene.</summary>
@@ -25,8 +27,10 @@ public sealed class Loader_Home : LoaderBase
         foreach (var atlas in Atlases)
             AddAtlas(atlas);
         AddPreloadAssets();
-        Add($"the scene '{SceneName}' and its sky", OpenScene);
+        Add($"the scene '{SceneName}'", OpenScene);
+        Add("its sky", static done => ResLoadHelper.LoadMaterial("SkyBoxMaterials/" + SkyName, sky => ShowSky(sky, done), []));
         Add("the outline of ships", static done => ResLoadHelper.LoadAsset(OutlinePath, _ => done(), []));
+        Add("the template of its window", static done => GameContent.LoadTemplate("UI/" + new MissionListUI().UIPath, _ => done()));
     }
 
     protected override void Finish()
@@ -41,7 +45,7 @@ public sealed class Loader_Home : LoaderBase
         => ResLoadHelper.LoadScene(SceneName, _ =>
         {
             if (Runtime.Current.Scenes.Active.Name == SceneName)
-                ResLoadHelper.LoadMaterial("SkyBoxMaterials/" + SkyName, sky => ShowSky(sky, done), []);
+                done();
             else
                 NeededContent.EndWithout($"its scene '{SceneName}'");
         });

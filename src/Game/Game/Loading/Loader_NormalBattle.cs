@@ -25,6 +25,8 @@ public sealed class Loader_NormalBattle : LoaderBase
 
     public string ModelName { get; }
 
+    private string Background => "StageBg/" + stage.BGName;
+
     protected override void ListSteps()
     {
         var needs = new BattleNeeds(stage, StageConstData.AllShipIDs);
@@ -52,6 +54,7 @@ public sealed class Loader_NormalBattle : LoaderBase
         // How a boss goes, and how often at the same time.
         AddEffects("Effect/Scene/PaVik_eff_boss_siwang1", 8);
         AddEffects("Effect/Scene/PaVik_eff_boss_siwang2", 1);
+        AddTemplate(Background);
         Add("the sounds", static done => MyAudioManager.Instance.LoadClips(
             MyAudioInfoDictionary.GetParamList().Where(static row => row.VoiceType == (int)VoiceType.Sound).Select(static row => row.ResPath), done));
         Add("the music", LoadMusic);
@@ -64,7 +67,7 @@ public sealed class Loader_NormalBattle : LoaderBase
         {
             if (Runtime.Current.Scenes.Active.Name.Equals(stage.SceneName, StringComparison.OrdinalIgnoreCase))
             {
-                AssetLoader.Instance.AsyncLoadPrefab("StageBg/" + stage.BGName, background => UpdateManager.Instance.StartRoutine(BeginBattle(background)));
+                AssetLoader.Instance.AsyncLoadPrefab(Background, background => UpdateManager.Instance.StartRoutine(BeginBattle(background)));
                 return;
             }
 
