@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pavik.ContentBuilder.Tests;
 
 public sealed class BundleTests : IDisposable
@@ -125,6 +127,58 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void PixelsOfShownPicturesStayOnTheGraphicsCardAloneUntilSomebodyAsks()
+    {
+        File.WriteAllBytes(content.PathOf("ui/sky.bundle"), TestContent.Write(AssetKinds.Texture, "Sky", Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4])));
+        var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
+        var shown = Show(texture);
+        Assert.Equal([TextureChangeKind.Create], ChangesOf(2));
+        Assert.True(texture.IsOnCardAlone);
+        shown.Enabled = false;
+        Assert.Empty(ChangesOf(3700));
+        shown.Enabled = true;
+        Assert.Empty(ChangesOf(1));
+
+        Assert.Equal([1, 2, 3, 4], new Sprite(texture, Vector2.Zero).CutOut().Pixels.ToArray());
+        texture.Pixels[0] = 5;
+        texture.Apply();
+        Assert.Equal([TextureChangeKind.Update], ChangesOf(2));
+        Assert.Equal([5, 2, 3, 4], texture.Pixels.ToArray());
+        Assert.Empty(run.Logged);
+    }
+
+    [Fact]
+    public void PixelsThatCannotBeReadAgainAreWhite()
+    {
+        File.WriteAllBytes(content.PathOf("ui/sky.bundle"), TestContent.Write(AssetKinds.Texture, "Sky", Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4])));
+        var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
+        Show(texture);
+        run.Frame(2);
+        File.Delete(content.PathOf("ui/sky.bundle"));
+        Assert.Equal([255, 255, 255, 255], texture.Pixels.ToArray());
+        Assert.Equal([255, 255, 255, 255], texture.Pixels.ToArray());
+        Assert.Contains("Sky.xml", Assert.Single(run.Logged));
+    }
+
+    [Fact]
+    public void APictureThatNobodyHasAnyMoreLeavesTheGraphicsCard()
+    {
+        ShowForAMoment();
+        Assert.Empty(ChangesOf(3700));
+        GC.Collect();
+        Assert.Equal([TextureChangeKind.Delete], ChangesOf(1));
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        void ShowForAMoment()
+        {
+            var shown = Show(TestContent.OpenAtlas("Common", "Star").Load<SpriteAtlas>("Common")!.GetSprite("Star")!.Texture);
+            Assert.Equal([TextureChangeKind.Create], ChangesOf(2));
+            shown.SceneObject.DestroyNow();
+            Bundle.UnloadAll();
+        }
+    }
+
+    [Fact]
     public void ALongSoundTakesNoMoreRoomThanItsSamples()
     {
         var numbers = new RandomNumbers(1);
@@ -171,6 +225,17 @@ public sealed class BundleTests : IDisposable
         Assert.Equal(2, another.Scene!.RootCount);
         Assert.NotSame(another.Scene, Runtime.Current.Scenes.Active);
     }
+
+    private static SpriteRenderer Show(Texture texture)
+    {
+        new SceneObject("camera").AddComponent<Camera>().Transform.Position = new Vector3(0, 0, -30);
+        var shown = new SceneObject("picture").AddComponent<SpriteRenderer>();
+        shown.Sprite = new Sprite(texture, Vector2.Zero);
+        return shown;
+    }
+
+    private List<TextureChangeKind> ChangesOf(int frames)
+        => [.. Enumerable.Range(0, frames).SelectMany(_ => run.Frame().TextureChanges.Select(static change => change.Kind).ToList())];
 
     public sealed class LoadPart : Component
     {

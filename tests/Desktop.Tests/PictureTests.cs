@@ -51,19 +51,23 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void TheFirstPictureDoesNotWaitForSmallerCopiesOfItsTextures()
+    public void TheFirstTexturesGetTheirSmallerCopiesWhileTheGameRests()
     {
         const int Side = 64;
         var texture = new Texture("green above fine stripes", Side, Side) { HasMipmaps = true };
         for (var i = 0; i < Side * Side; i++)
-            (i < Side * Side / 2 ? [0, 255, 0, 255] : i % 2 == 0 ? [254, 0, 0, 255] : (ReadOnlySpan<byte>)[0, 0, 254, 255]).CopyTo(texture.Pixels[(i * 4)..]);
+            (i < Side * Side / 2 ? [0, 255, 0, 255] : (i + 1) / 2 % 2 == 0 ? [254, 0, 0, 255] : (ReadOnlySpan<byte>)[0, 0, 254, 255]).CopyTo(texture.Pixels[(i * 4)..]);
         frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, Side, Side));
         frame.Textures.Add(texture.Id);
         Draw(Quad(0, Color.White, slot: 0) with { TextureCount = 1 });
-        Assert.Equal(Green.ToString(), Take()(0, 0.9f));
+        var picture = Take();
+        Assert.Equal(Green.ToString(), picture(0, 0.9f));
+        Assert.Equal(Color.FromBytes(254, 0, 0).ToString(), picture(0, 0.1f));
 
         frame.TextureChanges.Clear();
-        var picture = Take();
+        for (var i = 0; i < 30; i++)
+            painter.TakeTextures(frame);
+        picture = Take();
         Assert.Equal(Green.ToString(), picture(0, 0.9f));
         Assert.Equal(Color.FromBytes(127, 0, 127).ToString(), picture(0, 0.1f));
     }

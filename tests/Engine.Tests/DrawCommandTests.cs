@@ -32,7 +32,8 @@ public sealed class DrawCommandTests : IDisposable
         Put(sprite).Material = new Material("light", ShaderNames.Additive);
         Put(sprite).Material = new Material("grey", ShaderNames.Grey);
         Put(sprite).Values.SetColor("_Color", new Color(1, 1, 1, 0.5f));
-        Assert.Single(run.Frame().Commands);
+        new SceneObject("ground").AddComponent<MeshRenderer>().Shape = MeshShape.Plane;
+        Assert.False(Assert.Single(run.Frame().Commands).TestsDepth);
 
         new SceneObject("planet").AddComponent<MeshRenderer>().Shape = MeshShape.Sphere;
         Put(sprite);
@@ -151,6 +152,23 @@ public sealed class DrawCommandTests : IDisposable
             var frame = run.Frame();
             return [.. Enumerable.Range(0, frame.VertexCount / 4).Select(quad => (int)(frame.Vertices[quad * 4].Color >> 24))];
         }
+    }
+
+    [Fact]
+    public void WhatIsClearIsNotDrawnButItsTextureIsReady()
+    {
+        var clear = Color.White with { A = 0 };
+        Put(NewSprite()).Color = clear;
+        var image = Show(new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform);
+        (image.Sprite, image.Color) = (NewSprite(), clear);
+        var frame = run.Frame();
+        Assert.Empty(frame.Commands);
+        Assert.Equal(2, frame.TextureChanges.Count);
+
+        // Other shaders may show something all the same.
+        Put(NewSprite()).Color = clear;
+        image.Material = new Material("grey", ShaderNames.Grey);
+        Assert.Equal(1, run.Frame().Commands.Sum(static command => command.QuadCount));
     }
 
     [Fact]

@@ -8,12 +8,14 @@ internal sealed unsafe class TextureStore
     // Uploads go through a unit of their own, so that they never disturb what is bound for drawing.
     private const int UploadUnit = DrawCommand.MostTextures + 1;
 
+    // Smaller copies take long without a graphics card, so the first textures get theirs when the game rests for a moment, behind its first pictures.
+    private const int FrameOfRest = 25;
+
     private readonly GL gl;
     private readonly uint[] bound = new uint[DrawCommand.MostTextures];
 
-    // Smaller copies take long without a graphics card, so the first picture is shown before its textures have them.
     private readonly List<Engine.Texture> unshrunk = [];
-    private bool isFirstPicture = true;
+    private int frame;
 
     private uint[] handles = new uint[256];
 
@@ -21,28 +23,31 @@ internal sealed unsafe class TextureStore
 
     public void Apply(List<TextureChange> changes)
     {
-        if (changes.Count == 0 && unshrunk.Count == 0)
+        frame++;
+        if (changes.Count == 0 && frame != FrameOfRest)
             return;
         gl.ActiveTexture(TextureUnit.Texture0 + UploadUnit);
-        unshrunk.ForEach(Shrink);
-        unshrunk.Clear();
+        if (frame == FrameOfRest)
+        {
+            unshrunk.ForEach(Shrink);
+            unshrunk.Clear();
+        }
+
         foreach (var change in changes)
         {
             switch (change.Kind)
             {
                 case TextureChangeKind.Create:
-                    Create(change.Texture);
+                    Create(change.Texture!);
                     break;
                 case TextureChangeKind.Update:
-                    Update(change);
+                    Update(change, change.Texture!);
                     break;
                 case TextureChangeKind.Delete:
-                    Delete(change.Texture.Id);
+                    Delete(change.Id);
                     break;
             }
         }
-
-        isFirstPicture &= changes.Count == 0;
     }
 
     public void Bind(int unit, int textureId)
@@ -69,7 +74,7 @@ internal sealed unsafe class TextureStore
             gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         if (!texture.HasMipmaps)
             return;
-        if (isFirstPicture)
+        if (frame < FrameOfRest)
             unshrunk.Add(texture);
         else
             Shrink(texture);
@@ -82,9 +87,8 @@ internal sealed unsafe class TextureStore
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.LinearMipmapLinear);
     }
 
-    private void Update(TextureChange change)
+    private void Update(in TextureChange change, Engine.Texture texture)
     {
-        var texture = change.Texture;
         gl.BindTexture(TextureTarget.Texture2D, handles[texture.Id]);
         gl.PixelStore(PixelStoreParameter.UnpackRowLength, texture.Width);
         fixed (byte* pixels = &texture.Pixels[(change.Y * texture.Width + change.X) * 4])

@@ -12,6 +12,9 @@ internal sealed class AssetBytes(Stream unpacked, int length) : IDisposable
 
     public int Length { get; } = length;
 
+    /// <summary>How much has been read.</summary>
+    public int Place => Length - left;
+
     /// <exception cref="InvalidDataException">These are not the bytes that were packed.</exception>
     public void Read(Span<byte> part)
     {

@@ -5,6 +5,9 @@ namespace Pavik.Engine;
 /// <param name="Load">Gives the other assets that this one names; on the main thread.</param>
 internal sealed record AssetData(string Name, string File, AssetBytes Bytes, Func<AssetReference, object?> Load, Action<ContentProblem> Report)
 {
+    /// <summary>Gives the same bytes later, from their beginning; none if they lie nowhere.</summary>
+    public Func<AssetBytes>? Reopen { get; init; }
+
     /// <summary>Whether the absence of another asset is to be reported.</summary>
     public Func<AssetReference, bool> IsNews { get; init; } = static _ => true;
 

@@ -96,9 +96,11 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
 
     private PreparedAsset Unpack(AssetStore store)
     {
-        using var bytes = BundleFormat.Unpack(source, at, packedLength, length);
-        return kind.Prepare(new AssetData(name, file, bytes, store.Load, Report) { IsNews = store.IsNews });
+        using var bytes = Open();
+        return kind.Prepare(new AssetData(name, file, bytes, store.Load, Report) { IsNews = store.IsNews, Reopen = Open });
     }
+
+    private AssetBytes Open() => BundleFormat.Unpack(source, at, packedLength, length);
 
     private static void Report(ContentProblem problem) => Log.Error($"{problem.ToString().TrimEnd('.')}. The game goes on without it.");
 }

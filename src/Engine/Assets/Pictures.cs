@@ -3,6 +3,9 @@ namespace Pavik.Engine;
 /// <summary>The built form of textures and atlases: pixels as the graphics card takes them, and the sprites cut out of them.</summary>
 internal static class Pictures
 {
+    // Width, height, and whether it has smaller copies and repeats.
+    private const int TextureHeadLength = 10;
+
     public static byte[] WriteTexture(int width, int height, bool hasMipmaps, bool repeats, byte[] pixels)
     {
         var bytes = new MemoryStream();
@@ -38,20 +41,16 @@ internal static class Pictures
         return bytes.ToArray();
     }
 
-    public static PreparedAsset PrepareTexture(AssetData data)
-    {
-        var bytes = data.Bytes.ReadAll();
-        using var reader = new BinaryReader(new MemoryStream(bytes));
-        return new PreparedAsset(ReadTexture(data, bytes, reader), []);
-    }
+    public static PreparedAsset PrepareTexture(AssetData data) => new(ReadTexture(data), []);
 
     public static PreparedAsset PrepareAtlas(AssetData data)
     {
-        var bytes = data.Bytes.ReadAll();
-        using var reader = new BinaryReader(new MemoryStream(bytes));
-        var pages = new Func<Texture>[reader.ReadInt32()];
+        Span<byte> count = stackalloc byte[sizeof(int)];
+        data.Bytes.Read(count);
+        var pages = new Func<Texture>[BitConverter.ToInt32(count)];
         for (var i = 0; i < pages.Length; i++)
-            pages[i] = ReadTexture(data, bytes, reader);
+            pages[i] = ReadTexture(data);
+        using var reader = new BinaryReader(new MemoryStream(data.Bytes.ReadAll()));
         var sprites = new SpriteData[reader.ReadInt32()];
         for (var i = 0; i < sprites.Length; i++)
             sprites[i] = ReadSprite(reader);
@@ -63,13 +62,15 @@ internal static class Pictures
         }, []);
     }
 
-    // The pixels stay where they were unpacked: a copy of a large picture takes as long again.
-    private static Func<Texture> ReadTexture(AssetData data, byte[] bytes, BinaryReader reader)
+    private static Func<Texture> ReadTexture(AssetData data)
     {
-        var (width, height, hasMipmaps, repeats) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadBoolean(), reader.ReadBoolean());
-        var pixels = bytes.AsMemory((int)reader.BaseStream.Position, width * height * 4);
-        reader.BaseStream.Position += pixels.Length;
-        return () => new Texture(data.Name, width, height, pixels) { HasMipmaps = hasMipmaps, Repeats = repeats };
+        Span<byte> head = stackalloc byte[TextureHeadLength];
+        data.Bytes.Read(head);
+        var (width, height, hasMipmaps, repeats) = (BitConverter.ToInt32(head), BitConverter.ToInt32(head[4..]), head[8] != 0, head[9] != 0);
+        var pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
+        var packed = data.Reopen is { } open ? new PackedPixels(data.File, open, data.Bytes.Place, pixels.Length) : null;
+        data.Bytes.Read(pixels);
+        return () => new Texture(data.Name, width, height, pixels) { HasMipmaps = hasMipmaps, Repeats = repeats, Packed = packed };
     }
 
     private static SpriteData ReadSprite(BinaryReader reader)

@@ -21,7 +21,7 @@ public static class LoadedObjects
     /// <summary>The bytes of its pixels, samples or text; 0 for everything that is small.</summary>
     public static long SizeOf(object loaded) => loaded switch
     {
-        Texture texture => texture.Pixels.Length,
+        Texture texture => texture.Width * texture.Height * 4,
         AudioClip sound => sound.Samples.Length * sizeof(short),
         TextAsset text => text.Bytes.Length,
         _ => 0,

@@ -86,6 +86,12 @@ public sealed class DrawList
     /// <summary>A mesh of quads where <paramref name="world"/> puts it.</summary>
     internal Span<Vertex> AddMesh(UiMesh mesh, in Matrix4x4 world, Texture? texture, PackedMaterial material)
     {
+        if (mesh.IsClear && material.FadesOut)
+        {
+            Await(texture ?? material.MainTexture);
+            return [];
+        }
+
         var from = mesh.Corners;
         var to = AddQuads(from.Length / 4, texture, material);
         for (var i = 0; i < from.Length && i < to.Length; i++)
@@ -103,6 +109,12 @@ public sealed class DrawList
     /// <summary>A single flat quad.</summary>
     internal void AddPicture(in Matrix4x4 world, in LocalPicture local, Texture texture, PackedMaterial material)
     {
+        if (PackedColor.IsClear(local.Color) && material.FadesOut)
+        {
+            Await(texture);
+            return;
+        }
+
         if (!material.IsPlain || State != default)
         {
             AddQuad(world, local, texture, material);
@@ -197,6 +209,9 @@ public sealed class DrawList
         picture.Set(world, local);
         picture.Expand(AddQuads(1, texture, material), 0, material.FrameValues);
     }
+
+    // What shows nothing is not drawn, but its texture goes to the graphics card, so that no frame waits for it when it appears.
+    private void Await(Texture? texture) => PlaceOf(texture);
 
     private int PlaceOf(Texture? texture) => texture is null ? NoTexture : textures.Use(texture);
 

@@ -32,10 +32,12 @@ public sealed class FrameData
 
     internal void Clear()
     {
-        // Whoever shows frames has answered by now.
+        // Whoever shows frames has answered by now, and given the textures to the graphics card.
         if (Capture is not null)
             Runtime.Current.MainThread.Post(static unseen => ((Operation<Texture>)unseen!).Finish(null), Capture);
         Capture = null;
+        foreach (var change in TextureChanges)
+            change.Texture?.LetPixelsGo();
         Time = Engine.Time.SinceSceneLoaded;
         VertexCount = 0;
         ValueCount = 0;

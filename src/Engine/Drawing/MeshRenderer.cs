@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Draws a surface in space; it hides what is behind it, whatever was drawn first.</summary>
+/// <summary>Draws a surface in space. It hides what is behind it, whatever was drawn first; a plane lies in the drawing order alone, as a sprite does.</summary>
 public sealed class MeshRenderer : Renderer
 {
     private Mesh? shapeMesh;
@@ -26,7 +26,8 @@ public sealed class MeshRenderer : Renderer
         if (mesh is null || mesh.Quads.Length < 4)
             return;
         var material = Packed;
-        list.State = list.State with { TestsDepth = true };
+        // Depth costs the whole frame several samples a pixel.
+        list.State = list.State with { TestsDepth = Shape != MeshShape.Plane };
         var corners = list.AddQuads(mesh.Quads.Length / 4, null, material);
         list.State = list.State with { TestsDepth = false };
         var color = Color.Packed;

@@ -5,6 +5,8 @@ internal static class PackedColor
 {
     public const uint White = 0xFFFFFFFF;
 
+    public static bool IsClear(uint color) => color >> 24 == 0;
+
     public static uint Multiply(uint left, uint right)
         => Channel(left, right, 0) | Channel(left, right, 8) | Channel(left, right, 16) | Channel(left, right, 24);
 

@@ -36,6 +36,9 @@ internal sealed class PackedMaterial
 
     public bool HasVectors { get; private set; }
 
+    /// <summary>Whether quads of alpha 0 show nothing, and cut no mask either.</summary>
+    public bool FadesOut => (Kind >> 8 & byte.MaxValue) == (uint)ShaderEffect.Plain;
+
     /// <summary>Whether a quad is all there is to draw.</summary>
     public bool IsPlain { get; private set; }
 

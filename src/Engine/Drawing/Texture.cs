@@ -7,16 +7,13 @@ public sealed class Texture : Asset
 {
     private static int lastId;
 
-    private readonly Memory<byte> pixels;
+    private byte[]? pixels;
 
-    public Texture(string name, int width, int height, byte[]? pixels = null)
-        : this(name, width, height, (pixels ?? new byte[width * height * 4]).AsMemory()) { }
-
-    internal Texture(string name, int width, int height, Memory<byte> pixels) : base(name)
+    public Texture(string name, int width, int height, byte[]? pixels = null) : base(name)
     {
         Width = width;
         Height = height;
-        this.pixels = pixels;
+        this.pixels = pixels ?? new byte[width * height * 4];
         if (Pixels.Length != width * height * 4)
             throw new ArgumentException($"The texture '{name}' of {width} x {height} needs {width * height * 4} bytes of pixels, not {Pixels.Length}.", nameof(pixels));
     }
@@ -31,7 +28,8 @@ public sealed class Texture : Asset
 
     public int Height { get; }
 
-    public Span<byte> Pixels => pixels.Span;
+    /// <summary>Those of a loaded texture leave the memory once the graphics card has them, and are read again for whoever asks.</summary>
+    public Span<byte> Pixels => pixels ??= Packed!.Read();
 
     /// <summary>Smaller copies keep scaled-down art calm; off for pictures that change often.</summary>
     public bool HasMipmaps { get; init; }
@@ -39,9 +37,19 @@ public sealed class Texture : Asset
     /// <summary>Repeats beyond its edges instead of stretching its border.</summary>
     public bool Repeats { get; init; }
 
-    /// <summary>Call after writing pixels; without arguments the whole picture is taken again.</summary>
+    /// <summary>Where its pixels can be read again; none for one that was made or changed by code.</summary>
+    internal PackedPixels? Packed { get; set; }
+
+    /// <summary>Whether only the graphics card has its pixels.</summary>
+    internal bool IsOnCardAlone => pixels is null;
+
+    /// <summary>Call in the frame in which pixels were written; without arguments the whole picture is taken again.</summary>
     public void Apply(int x = 0, int y = 0, int width = 0, int height = 0)
-        => Runtime.Current.Textures.Changed(this, x, y, width == 0 ? Width : width, height == 0 ? Height : height);
+    {
+        if (pixels is not null)
+            Packed = null;
+        Runtime.Current.Textures.Changed(this, x, y, width == 0 ? Width : width, height == 0 ? Height : height);
+    }
 
     /// <summary>The pixels as the bytes of a PNG file.</summary>
     public byte[] ToPng()
@@ -49,5 +57,12 @@ public sealed class Texture : Asset
         using var image = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), Pixels);
         using var png = image.Encode(SKEncodedImageFormat.Png, quality: 100);
         return png.ToArray();
+    }
+
+    /// <summary>The graphics card has them.</summary>
+    internal void LetPixelsGo()
+    {
+        if (Packed is not null)
+            pixels = null;
     }
 }

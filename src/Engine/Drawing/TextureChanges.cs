@@ -4,6 +4,7 @@ namespace Pavik.Engine;
 internal sealed class TextureChanges
 {
     // A texture that nobody has shown for a minute is taken off the card; shown again, it is sent again.
+    // One whose pixels are nowhere else stays there as long as somebody may show it.
     private const int MostIdleFrames = 3600;
 
     private readonly List<TextureChange> changes = [];
@@ -23,11 +24,11 @@ internal sealed class TextureChanges
         return texture.Place;
     }
 
-    public int IdOf(int place) => known[place].Texture!.Id;
+    public int IdOf(int place) => known[place].Id;
 
     public void Changed(Texture texture, int x, int y, int width, int height)
     {
-        if (known[texture.Place].Texture == texture)
+        if (known[texture.Place].Id == texture.Id)
             changes.Add(new TextureChange(texture, TextureChangeKind.Update, x, y, width, height));
     }
 
@@ -35,34 +36,54 @@ internal sealed class TextureChanges
     {
         frame++;
         for (var place = 0; place < knownCount; place++)
-            if (known[place].Texture is not null && frame - known[place].LastUse > MostIdleFrames)
-                Release(place);
+            if (frame - known[place].LastUse > MostIdleFrames)
+                LetGo(ref known[place], place);
         data.TextureChanges.AddRange(changes);
         changes.Clear();
     }
 
     private ref Known Add(Texture texture)
     {
+        ref var rested = ref known[texture.Place];
+        if (rested.Id == texture.Id)
+        {
+            (rested.Texture, rested.Idle) = (texture, null);
+            return ref rested;
+        }
+
         if (!freePlaces.TryPop(out var place))
             place = knownCount++;
         if (place == known.Length)
             Array.Resize(ref known, place * 2);
-        known[place].Texture = texture;
+        known[place] = new Known { Texture = texture, Id = texture.Id };
         texture.Place = place;
         changes.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, texture.Width, texture.Height));
         return ref known[place];
     }
 
-    private void Release(int place)
+    private void LetGo(ref Known idle, int place)
     {
-        changes.Add(new TextureChange(known[place].Texture!, TextureChangeKind.Delete, 0, 0, 0, 0));
-        known[place].Texture = null;
+        // Somebody may have asked for its pixels in the meantime.
+        idle.Texture?.LetPixelsGo();
+        if (idle.Texture is { IsOnCardAlone: true } texture)
+            (idle.Texture, idle.Idle) = (null, new WeakReference<Texture>(texture));
+        if (idle.Id == 0 || idle.Idle?.TryGetTarget(out _) == true)
+            return;
+        changes.Add(new TextureChange(idle.Id, null, TextureChangeKind.Delete, 0, 0, 0, 0));
+        idle = default;
         freePlaces.Push(place);
     }
 
     private struct Known
     {
+        /// <summary>None once only <see cref="Idle"/> knows it.</summary>
         public Texture? Texture;
+
+        public WeakReference<Texture>? Idle;
+
+        /// <summary>0 where there is no texture.</summary>
+        public int Id;
+
         public int LastUse;
     }
 }

@@ -17,6 +17,18 @@ public sealed class UiMesh
     /// <summary>One for each quad, from an effect that enlarges them for the text shader. Quads that are added later leave none.</summary>
     public GlyphArea[] GlyphAreas { get; set; } = [];
 
+    /// <summary>Whether every corner has alpha 0.</summary>
+    internal bool IsClear
+    {
+        get
+        {
+            foreach (ref readonly var corner in Corners)
+                if (!PackedColor.IsClear(corner.Color))
+                    return false;
+            return true;
+        }
+    }
+
     public void Clear()
     {
         Count = 0;

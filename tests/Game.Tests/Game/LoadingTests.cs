@@ -38,14 +38,10 @@ public sealed class LoadingTests : IDisposable
         GameStart.Begin();
         AwaitEvent("LoadHome");
         StageConstData.C_Stage = new Stage { SceneName = "Home" };
+        var isOver = false;
+        MsgDispatcher.AddEventListener(expected, _ => isOver = true);
         LoadingControl.Instance.StartNormalLoading(loadType);
-        for (var i = 0; i < 10; i++)
-        {
-            _ = new byte[10_000_000];
-            run.Frame();
-        }
-
-        AwaitEvent(expected);
+        run.FrameUntil(() => isOver || new byte[10_000_000].Length == 0);
         var memory = GC.GetGCMemoryInfo(GCKind.FullBlocking);
         Assert.InRange(memory.TotalCommittedBytes, 0, memory.HeapSizeBytes + 8_000_000);
     }

@@ -5,7 +5,9 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
 {
     private const int Width = 1024;
     private const int BandHeight = 256;
-    private const int FirstBands = 4;
+
+    // Enough for home and a few battles: doubling costs a frame of the fight.
+    private const int FirstBands = 8;
     private const int MostBands = 16;
 
     // One clear pixel all around lets edges fade out when the quad is scaled or turned.
