@@ -32,6 +32,12 @@ if (args is [WaitingTimes.Option])
     return 0;
 }
 
+if (args is [PlayedMemory.Option])
+{
+    PlayedMemory.Play();
+    return 0;
+}
+
 // Whatever the game is shown on does not count, so it has the other cores.
 using var screen = new VirtualScreen();
 OpeningMeasurement.BuildContent();
@@ -39,6 +45,7 @@ OpeningMeasurement.BuildContent();
 Console.WriteLine($"{"what",-60} {"ms",8} {"most",6} {"bytes",8} {"draws",6}");
 var failed = LongPlay.IsWanted(args) ? LongPlay.WriteFresh() : 0;
 failed += WaitingTimes.IsWanted(args) ? WaitingTimes.Write() : 0;
+failed += PlayedMemory.IsWanted(args) ? PlayedMemory.Write() : 0;
 StayOnOneCore();
 foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || args.Any(word => one.Name.Contains(word, StringComparison.OrdinalIgnoreCase))))
 {

@@ -1,7 +1,4 @@
 using System.Diagnostics;
-using Pavik.Desktop;
-using Proj_pavik;
-using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Bench;
 
@@ -27,52 +24,25 @@ internal static class WaitingTimes
     public static int Write()
     {
         StartMeasurement.VisitFresh();
-        var runs = Enumerable.Range(0, Runs).Select(static _ => PlayFresh()).ToList();
+        var runs = Enumerable.Range(0, Runs).Select(static _ => ShownGame.PlayFresh(Option)).ToList();
         return LongPlay.Write(ToBattle, Median(runs, 0), MostToBattle) + LongPlay.Write(ToHome, Median(runs, 1), MostToHome);
     }
 
     /// <summary>In a fresh process: the player enters the first battle of this start, and goes home again.</summary>
-    public static void Play()
+    public static void Play() => ShownGame.Play(static async () =>
     {
-        using var session = new GameSession(new ProgramOptions { DataFolder = FlownGame.Saves, Server = "none" });
-        Follow();
-        session.Run();
-    }
-
-    // It goes on once a frame, beside the game.
-    private static async void Follow()
-    {
-        await Until(static () => GameBoot.EnterGame && IsHome());
+        await ShownGame.AwaitHome();
         await Wait.RealSeconds(SecondsBetween);
         var toBattle = Stopwatch.StartNew();
-        HomeControl.I.EnterBattle(Mission, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
-        await Until(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        ShownGame.EnterBattle(Mission);
+        await ShownGame.AwaitFight();
         toBattle.Stop();
         await Wait.RealSeconds(SecondsBetween);
         var toHome = Stopwatch.StartNew();
-        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
-        await Until(IsHome);
+        ShownGame.GoHome();
+        await ShownGame.AwaitHome();
         Console.WriteLine($"{toBattle.ElapsedMilliseconds} {toHome.ElapsedMilliseconds}");
-        Runtime.Current.Quit();
-    }
+    });
 
-    private static async Task Until(Func<bool> condition)
-    {
-        while (!condition())
-            await Task.Yield();
-    }
-
-    private static bool IsHome() => FerroxEntry.GetModule<UIModule>().GetUI<MissionListUI>() is { isInstance: true };
-
-    private static int[] PlayFresh()
-    {
-        using var game = StartMeasurement.Start(new ProcessStartInfo("dotnet", [typeof(WaitingTimes).Assembly.Location, Option])
-        {
-            // As the game's own program has it.
-            Environment = { ["DOTNET_gcConcurrent"] = "1" },
-        });
-        return Array.ConvertAll(game.StandardOutput.ReadToEnd().Split(' '), int.Parse);
-    }
-
-    private static int Median(List<int[]> runs, int figure) => runs.Select(run => run[figure]).Order().ElementAt(Runs / 2);
+    private static double Median(List<double[]> runs, int figure) => runs.Select(run => run[figure]).Order().ElementAt(Runs / 2);
 }
