@@ -48,9 +48,8 @@ public sealed class MissingContentTests : IDisposable
     [Fact]
     public void ABattleDoesNotWaitForAnAnswerInAWindowThatCannotOpen()
     {
-        // The dialog is what the window of the dead is made of.
-        foreach (var bundle in (string[])["mainmenu/pauseui", "mainmenu/battlebuffui", "kit/dialog", "mainmenu/defeatui"])
-            content.Damage($"ui/{bundle}.prefab.strova3d", Damage.Inside);
+        foreach (var window in (string[])["pauseui", "battlebuffui", "deadui", "defeatui"])
+            content.Damage($"ui/mainmenu/{window}.prefab.strova3d", Damage.Inside);
         EnterBattle();
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, true);
         Assert.True(GlobalConstData.IsPause);
