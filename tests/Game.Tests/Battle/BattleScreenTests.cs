@@ -88,6 +88,19 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void SkillsAreUsedByASecondFingerOrAKeyWhileTheFirstFingerSteers()
+    {
+        (StageConstData.BigSkill, StageConstData.ShieldSkill) = (1, 1);
+        player.Game.Frame(2, new InputEvent(InputKind.Down, new Vector2(540, 1400), 0));
+        var place = StageDataManager.GetPlayerPos();
+        Touch("BigSkill", finger: 1);
+        Assert.Equal((0, 1), (StageConstData.BigSkill, StageConstData.ShieldSkill));
+        player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "2"));
+        Assert.Equal(0, StageConstData.ShieldSkill);
+        Assert.Equal(place, StageDataManager.GetPlayerPos());
+    }
+
+    [Fact]
     public void ALowerStreakNeverTakesThePlaceOfAHigherOne()
     {
         var window = WindowHands.Find<BattleWarningUI>()!;
@@ -154,12 +167,17 @@ public sealed class BattleScreenTests : IDisposable
 
     private void Pause()
     {
-        var button = WindowHands.Find<BattlePlayerStateUI>()!.Get("PauseButton").RectTransform;
-        var place = Runtime.Current.Scenes.Find("UICamera")!.GetComponent<Camera>()!.WorldToScreen(button.ToWorldPoint(new Vector3(button.Rect.Center, 0)));
-        var touch = new Vector2(place.X, Screen.Height - place.Y);
-        player.Game.Frame(1, new InputEvent(InputKind.Down, touch, 0));
-        player.Game.Frame(1, new InputEvent(InputKind.Up, touch, 0));
+        Touch("PauseButton", finger: 0);
         Assert.True(GlobalConstData.IsPause);
+    }
+
+    private void Touch(string button, int finger)
+    {
+        var shown = WindowHands.Find<BattlePlayerStateUI>()!.Get(button).RectTransform;
+        var place = Runtime.Current.Scenes.Find("UICamera")!.GetComponent<Camera>()!.WorldToScreen(shown.ToWorldPoint(new Vector3(shown.Rect.Center, 0)));
+        var touch = new Vector2(place.X, Screen.Height - place.Y);
+        player.Game.Frame(1, new InputEvent(InputKind.Down, touch, finger));
+        player.Game.Frame(1, new InputEvent(InputKind.Up, touch, finger));
     }
 
     private sealed class TestBoss : RunTimeShipData

@@ -110,6 +110,8 @@ public sealed class StageCommonControler : Component
     {
         // Elsewhere the key leads out of the program.
         VexaSDKManager.Instance.IsIgnoreBackKey = true;
+        // A second finger uses skills.
+        Input.IsMultiTouchOn = true;
         SwitchTouchCheck(true);
         ChangeTimeScale(FullScale);
         MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, true);
@@ -120,6 +122,7 @@ public sealed class StageCommonControler : Component
     private static void CloseTouchCheck(object?[]? args)
     {
         VexaSDKManager.Instance.IsIgnoreBackKey = false;
+        Input.IsMultiTouchOn = false;
         SwitchTouchCheck(false);
     }
 

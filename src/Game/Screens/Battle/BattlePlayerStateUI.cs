@@ -109,13 +109,13 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         OnModelStart(null);
         bigSkill.SetData(OnBigSkillUsed, Constants.CoolDownTime);
         shieldSkill.SetData(OnShieldSkillUsed, Constants.ShieldCoolDownTime);
-        OfferShips();
         buffOffer.SetActive(false);
 
         var mode = StageConstData.ModelID;
         Get("Txt_DeadTime").Transform.Parent!.SceneObject.SetActive(StageConstData.ShowDead);
         Get("Txt_EnemyKilled").Transform.Parent!.SceneObject.SetActive(mode == (int)ReportGameMode.RS_Gold);
         bigSkill.Transform.Parent!.SceneObject.SetActive(StageConstData.ShowSkills);
+        OfferShips();
         Get("TopBG").SetActive(!StageConstData.IsMatch);
         EveryFrame(RefreshAll);
         guide.Begin();
@@ -129,6 +129,16 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         var buttons = Get("SwitchShipParent").GetComponentsInChildren<ShipSwitch>(includeInactive: true);
         for (var i = 0; i < buttons.Count; i++)
             buttons[i].SetData(StageConstData.ShipSwitch ? others.ElementAtOrDefault(i) : 0);
+        ChooseKeys([bigSkill, .. buttons, shieldSkill]);
+    }
+
+    // A button that comes back later finds its key again.
+    private static void ChooseKeys(ReadOnlySpan<Component> fromLeft)
+    {
+        var digit = 0;
+        foreach (var part in fromLeft)
+            if (part.SceneObject.ActiveSelf && part.Transform.Parent!.SceneObject.ActiveSelf)
+                part.GetComponentInChildren<ButtonKey>(includeInactive: true)?.Choose(++digit);
     }
 
     private void RefreshAll()

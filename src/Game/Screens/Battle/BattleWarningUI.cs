@@ -8,6 +8,7 @@ public sealed class BattleWarningUI : BaseUI
     private const float BannerSeconds = 2;
     private const float WarningSeconds = 3.1f;
     private const float KillSeconds = 2;
+    private const float HitSeconds = 0.4f;
     private const float LeastFade = 0.25f;
     private const float Darkness = 150 / 255f;
 
@@ -34,6 +35,7 @@ public sealed class BattleWarningUI : BaseUI
         Hear(MyGlobalEventType.ScreenDark, OnScreenDark);
         Hear(MyGlobalEventType.OnModel_Pass, OnModelPass);
         Hear(MyGlobalEventType.ShowKillEffect, OnShowKillEffect);
+        Hear(MyGlobalEventType.Player_BeAttack, _ => ShowFor(Get("HitEdge"), HitSeconds));
         Hear(MyGlobalEventType.ZLMeetOrHasPilot, OnZLMeetOrHasPilot);
         foreach (var part in darkParts)
             part.SetAlpha(0);

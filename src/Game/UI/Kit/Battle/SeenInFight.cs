@@ -1,0 +1,19 @@
+namespace Proj_pavik;
+
+/// <summary>Shows its group only while the fight goes on: hints must not shine through the windows that interrupt or end it.</summary>
+public sealed class SeenInFight : Component
+{
+    private const float ChangeASecond = 5;
+
+    private CanvasGroup group = null!;
+
+    private static bool IsFightOn => !GlobalConstData.IsPause && !GlobalConstData.PassBattleStatus(BattleEnum.GameClear);
+
+    protected override void OnCreated() => group = GetComponent<CanvasGroup>()!;
+
+    protected override void OnFrame()
+    {
+        var step = ChangeASecond * Time.UnscaledDelta;
+        group.Alpha = Math.Clamp(group.Alpha + (IsFightOn ? step : -step), 0, 1);
+    }
+}
