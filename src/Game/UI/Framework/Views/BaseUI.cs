@@ -54,6 +54,9 @@ public abstract class BaseUI : UIObject
 
     public virtual void CloseSelf()
     {
+        // One on its way out must not take the next of its class along.
+        if (Module.GetUI(GetType().Name) != this)
+            return;
         CloseAction?.Invoke();
         Module.CloseForName(GetType().Name);
     }
