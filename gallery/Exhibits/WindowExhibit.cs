@@ -4,8 +4,6 @@ namespace Pavik.Gallery;
 /// <param name="bundle">Holds its template.</param>
 internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhibit(FolderOf(bundle), example.Window.Name)
 {
-    private const int FramesUntilOpen = 45;
-
     public override IEnumerable<Picture> Show(Studio studio)
     {
         foreach (var language in Languages.Shipped)
@@ -17,7 +15,7 @@ internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhi
             if (!window.isInstance)
                 throw new FerroxException("The window does not open.");
             example.Then?.Invoke(window);
-            studio.Run(FramesUntilOpen);
+            studio.Run(example.Frames);
             var isOnlyOne = !Languages.Matter(window.gameObject);
             yield return new Picture(Name, isOnlyOne ? $"{example.Player}" : $"{example.Player}, {language}", studio.TakePicture());
             FerroxEntry.GetModule<UIModule>().CloseAllNow();

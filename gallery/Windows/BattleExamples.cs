@@ -15,25 +15,38 @@ internal sealed class BattleExamples : WindowExamples
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.ZLMeetOrHasPilot, true, true)),
         For<BossHPUI>(Midway, given: ReadyBattle, then: static window => window.AddEnemy(new RunTimeShipData(), EnemyConfigDictionary.GetParamList().First(static row => row.IsBoss == 1))),
         For<BuffShowUI>(Midway, given: ReadyBattle),
-        For<BattleBuffUI>(Midway, given: OfferBuffs),
+        For<BattleBuffUI>(Midway, given: static () => OfferBuffs(isPeddler: true, 1, 8, 4)),
+        For<BattleBuffUI>(Owner, given: static () => OfferBuffs(isPeddler: false, 7, 2)),
         For<BattleBuffMenuUI>(Midway, given: TakeBuffs),
         For<PauseUI>(New),
         For<DeadUI>(New, [6f], ReadyBattle),
         For<DeadUI>(Midway, [6f], ReadyBattle),
-        For<WinUI>(Midway, [Rewards(4), 1001], ReadyBattle),
-        For<DefeatUI>(Midway, [Rewards(12)], ReadyBattle),
+        For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, frames: 120),
+        For<WinUI>(Owner, [Rewards(12), 1001], WinBattle, frames: 200),
+        For<DefeatUI>(Midway, [Rewards(3)], ReadyBattle),
+        For<DefeatUI>(Owner, [Rewards(12)], ReadyBattle),
         For<DefeatUI>(New, [Rewards(0)], ReadyBattle),
     ];
 
     private static void ReadyBattle()
         => StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParam(1002), StageDataManager.GetCurrentUseShip(), [], []);
 
-    private static void OfferBuffs()
+    private static void WinBattle()
     {
         ReadyBattle();
-        BattleBuffControl.I.SetBFData(new BaseAction { name = "BA_AddBattleBuff", values = ["0", "1", "3"] });
+        (StageDataManager.BattleResult, StageConstData.BeAttackTime) = (1, 2);
+    }
+
+    // A peddler comes when something was taken before, and only the first offer of all cannot be skipped.
+    private static void OfferBuffs(bool isPeddler, params int[] offered)
+    {
+        ReadyBattle();
+        if (isPeddler)
+            StageDataManager.BattleBuffSelected.AddRange([3, 10]);
+        PlayDataControl.I.SetData(BattleBuffUI.Shown, isPeddler ? 1 : 0);
+        BattleBuffControl.I.SetBFData(new BaseAction { name = "BA_AddBattleBuff", values = [isPeddler ? "1" : "0", "1", "3"] });
         BattleBuffControl.I.SelectIds.Clear();
-        BattleBuffControl.I.SelectIds.AddRange([1, 5, 8]);
+        BattleBuffControl.I.SelectIds.AddRange(offered);
     }
 
     private static void TakeBuffs()

@@ -14,6 +14,6 @@ internal abstract class WindowExamples
         return listed.Length > 0 ? listed : [.. KnownPlayer.All.Select(player => new WindowExample(window, player, []))];
     }
 
-    protected static WindowExample For<T>(KnownPlayer player, object?[]? arguments = null, Action? given = null, Action<T>? then = null) where T : BaseUI
-        => new(typeof(T), player, arguments ?? [], given, then is null ? null : window => then((T)window));
+    protected static WindowExample For<T>(KnownPlayer player, object?[]? arguments = null, Action? given = null, Action<T>? then = null, int frames = 45) where T : BaseUI
+        => new(typeof(T), player, arguments ?? [], given, then is null ? null : window => then((T)window), frames);
 }

@@ -1,21 +1,21 @@
 // The cards that are offered in the middle of a battle.
 
-export const names = { Icon: "sprite", BuffID: "HighAction", Difficulty: "Chapter" };
+export const names = { Icon: "sprite", Des: "text", BuffID: "HighAction", Difficulty: "Chapter" };
 
 // Cards of one kind exclude each other; those of kind 0 exclude nothing.
-const card = (id, name, Type, Weight, RecommendRank = 1) => ({ id, BuffID: action[name], Icon: `buff_${name}`, Type, Weight, RecommendRank, BuffCount: 1 });
+const card = (id, name, Amount, Type, Weight, RecommendRank = 1) => ({ id, BuffID: action[name], Icon: `buff_${name}`, Amount, Des: `Card_${name}`, Type, Weight, RecommendRank, BuffCount: 1 });
 
 const guns = 1, hull = 2;
 
 export default [
-  card(1, "hotBarrels", guns, 30, 3),
-  card(2, "quickLoader", guns, 25, 3),
-  card(3, "sureAim", 0, 25, 2),
-  card(4, "hardenedHull", hull, 30, 2),
-  card(5, "keelSweep", hull, 20),
-  card(6, "repair", 0, 25),
-  card(7, "bossHunter", 0, 15, 2),
-  card(8, "sparkRain", 0, 12, 3),
-  card(9, "thornCoat", 0, 15),
-  card(10, "goldNose", 0, 15),
+  card(1, "hotBarrels", "+15%", guns, 30, 3),
+  card(2, "quickLoader", "+10%", guns, 25, 3),
+  card(3, "sureAim", "+10%", 0, 25, 2),
+  card(4, "hardenedHull", "−12%", hull, 30, 2),
+  card(5, "keelSweep", "+6%", hull, 20),
+  card(6, "repair", "+25%", 0, 25),
+  card(7, "bossHunter", "+25%", 0, 15, 2),
+  card(8, "sparkRain", "", 0, 12, 3),
+  card(9, "thornCoat", "", 0, 15),
+  card(10, "goldNose", "+20%", 0, 15),
 ];

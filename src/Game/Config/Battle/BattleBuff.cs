@@ -31,6 +31,12 @@ public sealed class BattleBuff : ConfigRow
     public int Weight;
     public string Icon = "";
 
+    /// <summary>How much it changes, "+15%"; empty where that is no number.</summary>
+    public string Amount = "";
+
+    /// <summary>What changes, or else what happens, in as few words as a card has room for; a text's key.</summary>
+    public string Des = "";
+
     /// <summary>How often it can be taken in one battle of the infinity mode.</summary>
     public int BuffCount;
 }

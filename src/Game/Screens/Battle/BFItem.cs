@@ -4,6 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class BFItem : BaseItem
 {
     private const int FirstStage = 1001;
+    private const float BestSize = 1.2f;
 
     private BattleBuff? bf;
 
@@ -19,12 +20,23 @@ public sealed class BFItem : BaseItem
         Get("Eff").SetActive(action?.BaseActions is [{ name: ActionKey.BA_TryShipAsync }, ..]);
         Get<Image>("Img_BF").SetSpriteAuto(bf?.Icon);
         Get<Text>("Txt_BF").Content = LangText.GetText(action?.name);
-        Get<Text>("Txt_Des").Content = LangText.GetText(action?.Des);
+        Get<Text>("Txt_Amount").Content = bf?.Amount ?? "";
+        Get("Txt_Amount").SetActive(bf?.Amount.Length > 0);
+        Get<Text>("Txt_Des").Content = LangText.GetText(bf?.Des);
         RefreshSelf();
         Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(OnVideoResult, null, $"{buffId}", $"{StageConstData.ModelID}");
     }
 
-    public void SetRecommondState(bool isBest) => Get("Img_Recommond").SetActive(isBest);
+    /// <summary>The best one is larger than the others, and its button is the one that burns.</summary>
+    public void SetRecommondState(bool isBest)
+    {
+        Get("Img_Recommond").SetActive(isBest);
+        Get<KitButton>("Btn_Obtain").Show(isBest ? ButtonLook.Go : ButtonLook.Plain);
+        var face = Get("Face").RectTransform;
+        var size = isBest ? BestSize : 1;
+        face.LocalScale = new Vector3(size);
+        rectTransform.SizeDelta = face.SizeDelta * size;
+    }
 
     /// <summary>Shows how it can be had now.</summary>
     public void RefreshSelf()

@@ -3,7 +3,11 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Offers buffs to choose from. The battle waits until one is taken or all are left.</summary>
 public sealed class BattleBuffUI : UIOrderBase
 {
-    private const string Shown = "FirstShowBattleBuffUI";
+    /// <summary>A number of the player's: 1 once there was an offer.</summary>
+    public const string Shown = "FirstShowBattleBuffUI";
+
+    private const string PeddlersTitle = "BattleBuff1";
+    private const int MostOnBoard = 6;
 
     private readonly List<BFItem> cells = [];
 
@@ -39,6 +43,7 @@ public sealed class BattleBuffUI : UIOrderBase
         Module.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(true);
         BannerADControl.I.ChechCanShow(GetType().FullName!);
         BuildOffer();
+        ShowOnBoard(StageDataManager.BattleBuffSelected);
     }
 
     private static bool TakeFirst()
@@ -52,6 +57,7 @@ public sealed class BattleBuffUI : UIOrderBase
     private void BuildOffer()
     {
         Get<UILangText>("Txt_Title").Key = Offer.key;
+        Get<LargeDrawing>("Seller").Show(Offer.key == PeddlersTitle ? "People/Collector" : "Pilots/Bo");
         Get<Animator>("animator").SetTrigger(Offer.ShowBox ? "BFShow" : "BFShow1");
         var best = Offer.GetRecommondIndex();
         for (var i = 0; i < Offer.SelectIds.Count; i++)
@@ -61,6 +67,18 @@ public sealed class BattleBuffUI : UIOrderBase
             cell.SetData(Offer.SelectIds[i]);
             cell.SetRecommondState(i == best);
             cells.Add(cell);
+        }
+    }
+
+    /// <summary>What was taken before, the latest if there is no room for all.</summary>
+    private void ShowOnBoard(List<int> taken)
+    {
+        Get("OnBoard").SetActive(taken.Count > 0);
+        foreach (var buff in taken.TakeLast(MostOnBoard))
+        {
+            var icon = Get("TakenBuff").Clone(Get("Taken").Transform);
+            icon.GetComponent<Image>()!.SetSpriteAuto(BattleBuffDictionary.GetParam(buff)?.Icon);
+            icon.SetActive(true);
         }
     }
 

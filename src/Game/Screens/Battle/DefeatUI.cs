@@ -5,8 +5,9 @@ public sealed class DefeatUI : BaseUI
 {
     private const int Columns = 5;
     private const int MostInView = 10;
-    private const int RowHeight = 205;
+    private const int RowHeight = 250;
     private const int Margins = 24;
+    private const int RowsInView = MostInView / Columns;
 
     private RewardCells cells = null!;
     private BtnVideo twice = null!;
@@ -21,6 +22,7 @@ public sealed class DefeatUI : BaseUI
         claim.SetActive(hasRewards);
         Get("btnConfirm").SetActive(!hasRewards);
         Get("TipGo").SetActive(hasRewards);
+        Get("Comfort").SetActive(!hasRewards);
         twice.SetShown(hasRewards);
         Reveal(cells.Update());
     }
@@ -40,6 +42,7 @@ public sealed class DefeatUI : BaseUI
         Get<Button>("btnConfirm").AddClick(OnClaimClick);
         Get<Button>("btnShipUpgrade").AddClick(() => LeaveFor(UIEnum.ShipCustomUI));
         Get<Button>("btnWeaponUpgrade").AddClick(() => LeaveFor(UIEnum.EquipmentUI));
+        Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;
     }
@@ -48,7 +51,9 @@ public sealed class DefeatUI : BaseUI
     {
         var view = Get<ScrollView>("ScrollView");
         view.Enabled = cells.Count > MostInView;
-        view.Content!.Height = ((cells.Count + Columns - 1) / Columns * RowHeight) + Margins;
+        var rows = (cells.Count + Columns - 1) / Columns;
+        view.Content!.Height = (rows * RowHeight) + Margins;
+        view.GetComponent<LayoutElement>()!.PreferredHeight = (Math.Min(rows, RowsInView) * RowHeight) + Margins;
         for (var i = first; i < cells.Count; i++)
             cells.Reveal(i);
     }

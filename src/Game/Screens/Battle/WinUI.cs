@@ -4,8 +4,9 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class WinUI : BaseUI
 {
     private const int MostInView = 5;
-    private const int CellMargin = 30;
-    private const int CellWidth = 144;
+    private const int CellMargin = 20;
+    private const int CellWidth = 160;
+    private const float StarSeconds = 0.9f;
     private const float RevealStep = 0.15f;
 
     private List<UserTempPackage> rewards = null!;
@@ -26,7 +27,7 @@ public sealed class WinUI : BaseUI
         Get("TipContent").SetActive(isMission);
         if (isMission)
             new StarLines(this).Show(StageDataManager.EvaluateInfos);
-        Reveal(cells.Update(), canDouble: rewards.Count > 0);
+        Reveal(cells.Update(), canDouble: rewards.Count > 0, isMission ? StarSeconds : 0);
     }
 
     protected override void InitializeComponent()
@@ -50,15 +51,19 @@ public sealed class WinUI : BaseUI
         wheel.SceneObject.SetActive(HasWheel);
         if (HasWheel)
             wheel.StartWork(value => more.SetText($"x  {value}"));
+        Get("Ship").SetActive(!wheel.SceneObject.ActiveSelf);
+        Get<LargeDrawing>("Ship").ShowOwnShip("Ships");
         SevenDayLoginControl.I.CheckUIPopUp(GetArg<int>(1));
     }
 
     /// <summary>One reward comes after the other, and then the buttons.</summary>
-    private async void Reveal(int first, bool canDouble)
+    private async void Reveal(int first, bool canDouble, float delay = 0)
     {
         claim.SceneObject.SetActive(false);
         more.SetShown(false);
         FitContent();
+        if (first < cells.Count)
+            await Wait.RealSeconds(delay);
         for (var i = first; i < cells.Count; i++)
         {
             if (i > first)
