@@ -6,6 +6,10 @@ internal static class TemplateCheck
     private const string LostTrack = "that track is left out";
     private const float Tolerance = 1;
 
+    // On a desktop the game is often shown at half its size.
+    private const float SmallestType = 30;
+    private const float SmallestTarget = 88;
+
     /// <summary>The languages that the game ships.</summary>
     public static readonly ELangType[] Languages = [ELangType.ZH_CN, ELangType.EN];
 
@@ -20,6 +24,25 @@ internal static class TemplateCheck
     /// <summary>Texts that run over their boxes.</summary>
     public static IEnumerable<string> CutTexts(SceneObject shown)
         => shown.GetComponentsInChildren<Text>().Where(RunsOver).Select(text => $"{LangModule.LangTypeStatic}: {shown.Name} has no room for '{text.Content}' in '{text.Name}'");
+
+    /// <summary>Texts that many players could not read, whoever has shrunk them.</summary>
+    public static IEnumerable<string> SmallTexts(SceneObject shown)
+        => shown.GetComponentsInChildren<Text>().Where(static text => text.Content.Length > 0 && ShownSize(text) < SmallestType - 0.01f)
+            .Select(text => $"{LangModule.LangTypeStatic}: {shown.Name} shows '{text.Content}' in '{text.Name}' no larger than {ShownSize(text):0.#}");
+
+    /// <summary>What a finger misses: anything to press, with all that belongs to it.</summary>
+    public static IEnumerable<string> SmallTargets(SceneObject shown)
+        => shown.GetComponentsInChildren<Graphic>().Where(static graphic => graphic.IsPointerTarget).GroupBy(static graphic => EventKinds.Click.FindHandler(graphic.SceneObject))
+            .Where(static target => target.Key is not null && target.Max(ShortSide) < SmallestTarget - 0.01f)
+            .Select(target => $"{shown.Name} has something to press that is only {target.Max(ShortSide):0.#} wide or high: '{target.Key!.Name}'");
+
+    private static float ShownSize(Text text) => text.Layout.FontSize * text.Transform.WorldScale.Y;
+
+    private static float ShortSide(Graphic graphic)
+    {
+        var (size, scale) = (graphic.RectTransform.Rect.Size, graphic.Transform.WorldScale);
+        return Math.Min(size.X * MathF.Abs(scale.X), size.Y * MathF.Abs(scale.Y));
+    }
 
     private static bool RunsOver(Text text)
     {

@@ -1,9 +1,13 @@
 using Pavik.Gallery;
+using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
 public sealed class WindowTemplateTests : IDisposable
 {
+    // No player sees the one, and the other goes soon.
+    private static readonly Type[] SmallPrint = [typeof(GameCollectionTestUI), typeof(MissionListUI)];
+
     private readonly GameRun run = GameRun.WithContent();
     private readonly UIModule module;
 
@@ -26,7 +30,7 @@ public sealed class WindowTemplateTests : IDisposable
     public void EveryWindowHasItsTemplateWithAllOutletsAndRoomForItsTexts()
     {
         var mistakes = WindowsByStandIn[false].SelectMany(WindowExamples.Of)
-            .SelectMany(example => MistakesOf(example.Open, example.Prepare, example.Then).Select(mistake => $"{example.Window.Name}, {example.Player}: {mistake}")).ToList();
+            .SelectMany(example => MistakesOf(example.Open, example.Prepare, example.Then, example.Frames).Select(mistake => $"{example.Window.Name}, {example.Player}: {mistake}")).ToList();
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
     }
 
@@ -55,7 +59,7 @@ public sealed class WindowTemplateTests : IDisposable
             static left => Assert.EndsWith("hears wave, 1 times", left));
     }
 
-    private List<string> MistakesOf(Func<BaseUI?> open, Action? prepare = null, Action<BaseUI>? then = null)
+    private List<string> MistakesOf(Func<BaseUI?> open, Action? prepare = null, Action<BaseUI>? then = null, int frames = 45)
     {
         run.Logged.Clear();
         run.Errors.Clear();
@@ -65,10 +69,11 @@ public sealed class WindowTemplateTests : IDisposable
         run.Frame(10);
         if (window.isInstance)
             then?.Invoke(window);
-        run.Frame(50);
+        run.Frame(frames);
         var mistakes = TemplateCheck.LoggedFaults(run).ToList();
+        var mayBeSmall = SmallPrint.Contains(window.GetType());
         if (window.isInstance)
-            mistakes.AddRange(TemplateCheck.BuriedButtons(window.gameObject));
+            mistakes.AddRange([.. TemplateCheck.BuriedButtons(window.gameObject), .. mayBeSmall ? [] : TemplateCheck.SmallTargets(window.gameObject)]);
         else
             mistakes.Add($"{window.UIPath} cannot be shown.");
         foreach (var language in TemplateCheck.Languages)
@@ -76,7 +81,7 @@ public sealed class WindowTemplateTests : IDisposable
             FerroxEntry.GetModule<LangModule>().LangType = language;
             run.Frame(2);
             if (window.isInstance)
-                mistakes.AddRange(TemplateCheck.CutTexts(window.gameObject));
+                mistakes.AddRange([.. TemplateCheck.CutTexts(window.gameObject), .. mayBeSmall ? [] : TemplateCheck.SmallTexts(window.gameObject)]);
         }
 
         module.CloseAllNow();
