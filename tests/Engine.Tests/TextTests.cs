@@ -93,6 +93,10 @@ public sealed class TextTests : IDisposable
         text.RectTransform.SizeDelta = new Vector2(150, 60);
         var fitted = text.Layout.FontSize;
         Assert.InRange(fitted, 11, 39);
+        Assert.NotEqual(1, text.Layout.Lines.Length);
+        text.PrefersOneLine = true;
+        Assert.Equal(1, text.Layout.Lines.Length);
+        text.PrefersOneLine = false;
         text.BestFit = false;
         text.FontSize = fitted;
         Assert.True(text.PreferredHeight <= 60.5f);

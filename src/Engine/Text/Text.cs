@@ -51,6 +51,10 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     [field: TemplateField]
     public int LargestFontSize { get; set => SetMeasured(ref field, value); }
 
+    /// <summary>With <see cref="BestFit"/>: shrinks before it wraps.</summary>
+    [field: TemplateField]
+    public bool PrefersOneLine { get; set => SetMeasured(ref field, value); }
+
     /// <summary>Told each time the text must be drawn anew, also when only its colour changed.</summary>
     public EngineEvent Changed => changed ??= new EngineEvent();
 
@@ -85,6 +89,7 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
         Wraps = Wraps,
         Truncates = Truncates,
         SmallestFitted = SmallestFontSize,
+        PrefersOneLine = PrefersOneLine,
         LargestFitted = !BestFit ? 0 : LargestFontSize > 0 ? LargestFontSize : FontSize,
     };
 

@@ -1,3 +1,5 @@
+using Proj_pavik;
+
 namespace Pavik.Game.Tests;
 
 public sealed class ConfirmTipsTests : IDisposable
@@ -82,12 +84,12 @@ public sealed class ConfirmTipsTests : IDisposable
         }
     }
 
-    private List<string> Labels() => [.. Dialog.GetComponentsInChildren<Button>().Select(static button => button.GetComponentInChildren<Text>()!.Content)];
+    private List<string> Labels() => [.. Dialog.GetComponentsInChildren<KitButton>().Select(static button => button.Label!.Content)];
 
     private void Tap(string label)
     {
         run.Frame(20);
-        var place = Dialog.GetComponentsInChildren<Button>().Single(button => button.GetComponentInChildren<Text>()!.Content == label).Transform.Position;
+        var place = Dialog.GetComponentsInChildren<KitButton>().Single(button => button.Label!.Content == label).Transform.Position;
         run.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, Screen.Height - place.Y)));
         run.Frame(1, new InputEvent(InputKind.Up));
     }

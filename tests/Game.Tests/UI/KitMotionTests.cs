@@ -33,6 +33,21 @@ public sealed class KitMotionTests : IDisposable
     }
 
     [Fact]
+    public void EachWindowAndEachPressIsHeardOnce()
+    {
+        MyAudioInfoDictionary.Instance.InitDictionary();
+        run.FrameUntil(static () => MyAudioInfoDictionary.isInit);
+        var window = module.Show<QuitTipsUI>()!;
+        run.FrameUntil(static () => Playing().Any());
+        Assert.Equal(["Open"], Playing());
+        run.Frame(60);
+        var button = window.Get<Button>("CancelButton");
+        button.AddClick(static () => AutoSound.PlaySound(AudioDefine.ui_click02_2020));
+        run.Tap(button.SceneObject);
+        Assert.Equal(["Click", "Close"], Playing());
+    }
+
+    [Fact]
     public void APartThatGetsAnotherPlaceOnItsWayEndsThere()
     {
         var page = new SceneObject("Page", module._GetUINode(nameof(EUINode.UIWindow)), hasRect: true);
@@ -52,4 +67,7 @@ public sealed class KitMotionTests : IDisposable
         page.SetActive(false);
         Assert.Equal(300, surface.AnchoredPosition.Y);
     }
+
+    private static IEnumerable<string> Playing()
+        => MyAudioManager.Instance.SceneObject.GetComponentsInChildren<AudioSource>().Where(static source => source.IsPlaying).Select(static source => Path.GetFileName(source.Clip!.Name)).Order();
 }

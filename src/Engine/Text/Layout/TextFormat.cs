@@ -30,4 +30,7 @@ public readonly record struct TextFormat()
     public int LargestFitted { get; init; }
 
     public int SmallestFitted { get; init; }
+
+    /// <summary>Fits the text into one line, unless even the smallest size has no room there.</summary>
+    public bool PrefersOneLine { get; init; }
 }

@@ -120,10 +120,11 @@ public sealed class TextLayout
     {
         var fits = Math.Max(1, Math.Min(format.SmallestFitted, format.LargestFitted));
         var tooLarge = format.LargestFitted + 1;
+        var wrapWidth = format.PrefersOneLine && Measure(fits, float.PositiveInfinity, out _).X <= area.Width ? float.PositiveInfinity : WrapWidth;
         while (tooLarge - fits > 1)
         {
             var middle = (fits + tooLarge) / 2;
-            var needed = Measure(middle, WrapWidth, out var cutsWord);
+            var needed = Measure(middle, wrapWidth, out var cutsWord);
             if (!cutsWord && needed.X <= area.Width + Tolerance && needed.Y <= area.Height + Tolerance)
                 fits = middle;
             else

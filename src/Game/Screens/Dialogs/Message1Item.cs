@@ -8,7 +8,11 @@ public sealed class Message1Item : BaseItem
     private const float Seconds = 2;
     private const float FadeSeconds = 0.3f;
 
+    // Further up it would leave the screen.
+    private const float MostOffset = 100;
+
     private Text text = null!;
+    private RectTransform band = null!;
 
     public void ShowMoveMessage(string words, float offset, int rate)
     {
@@ -16,11 +20,12 @@ public sealed class Message1Item : BaseItem
         text.Color = GetColorByItemRate(rate);
         // Only colours can be as dark as the panel.
         text.SceneObject.GetComponent<Outline>()?.Enabled = text.Color != Color.White;
-        transform.LocalPosition = new Vector3(0, offset + Start, 0);
+        offset = Math.Min(offset, MostOffset);
+        band.LocalPosition = new Vector3(0, offset + Start, 0);
         var group = gameObject.GetComponent<CanvasGroup>()!;
         var shown = gameObject;
         new Sequence()
-            .Append(transform.TweenLocalY(offset + End, Seconds).Ease(Easing.SineOut))
+            .Append(band.TweenLocalY(offset + End, Seconds).Ease(Easing.SineOut))
             .Join(group.TweenAlpha(1, FadeSeconds).From(0))
             .Insert(Seconds - FadeSeconds, group.TweenAlpha(0, FadeSeconds))
             .OnFinished(() => shown.Destroy())
@@ -28,7 +33,7 @@ public sealed class Message1Item : BaseItem
             .Unscaled();
     }
 
-    protected override void InitializeComponent() => text = Get<Text>("Text");
+    protected override void InitializeComponent() => (text, band) = (Get<Text>("Text"), Get("Image").RectTransform);
 
     private static Color GetColorByItemRate(int rate) => rate switch
     {

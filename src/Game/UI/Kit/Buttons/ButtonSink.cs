@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>Lets a button go down under the finger and come up again, with the one sound that all of them have.</summary>
-public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
+/// <summary>Lets a button or toggle go down under the finger and come up again, and sound when it acts.</summary>
+public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IPointerClick
 {
     /// <summary>How far a face goes until it lies on its keel.</summary>
     public const float KeelDepth = 10;
@@ -15,25 +15,31 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
     /// <summary>0 for a flat button.</summary>
     public float Depth = KeelDepth;
 
+    /// <summary>What the press itself plays as well is heard once.</summary>
+    public AudioDefine Sound = AudioDefine.ui_click02_2020;
+
     private bool isHeld;
     private bool isOver;
     private float share;
 
     private bool IsDown => isHeld && isOver;
 
-    public void OnPointerDown(PointerEvent pointer)
-    {
-        if (GetComponent<Selectable>() is not { IsUsable: true })
-            return;
-        isHeld = isOver = true;
-        AutoSound.PlaySound(AudioDefine.ui_click02_2020);
-    }
+    public void OnPointerDown(PointerEvent pointer) => isHeld = isOver = GetComponent<Selectable>() is { IsUsable: true };
 
     public void OnPointerUp(PointerEvent pointer) => isHeld = false;
 
     public void OnPointerEnter(PointerEvent pointer) => isOver = true;
 
     public void OnPointerExit(PointerEvent pointer) => isOver = false;
+
+    /// <summary>For toggles, which code changes, too; a button tells of its clicks by itself, also while it is held.</summary>
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (GetComponent<Toggle>() is { IsUsable: true })
+            Say();
+    }
+
+    protected override void OnCreated() => GetComponent<Button>()?.Clicked.Add(Say);
 
     protected override void OnStarted() => Sink(0);
 
@@ -48,6 +54,8 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
         isHeld = false;
         Sink(0);
     }
+
+    private void Say() => KitSound.Play(Sound);
 
     private void Sink(float newShare)
     {

@@ -159,6 +159,7 @@ public sealed class KitButton : Component
         if (Mark?.Sprite is not { } sprite || Label is null || Mark.GetComponent<LayoutElement>() is not { } place)
             return;
         place.PreferredHeight = Label.FontSize * (IsMarkLast ? LastMarkHeight : 1);
-        place.PreferredWidth = place.PreferredHeight * sprite.Size.X / sprite.Size.Y;
+        // Only words give way.
+        place.MinWidth = place.PreferredWidth = place.PreferredHeight * sprite.Size.X / sprite.Size.Y;
     }
 }

@@ -19,6 +19,9 @@ public sealed class KitMotion : Component, IClosingMotion
 
     public MotionKind Kind;
 
+    /// <summary>Heard when the window comes. Toasts are quiet.</summary>
+    public AudioDefine Sound = AudioDefine.ui_pop01_2026;
+
     /// <summary>What lies dark between a dialog or a sheet and the rest of the screen.</summary>
     public RectTransform? Background;
 
@@ -39,6 +42,7 @@ public sealed class KitMotion : Component, IClosingMotion
     public IEnumerator Close()
     {
         Finish();
+        Say(AudioDefine.ui_pop02_2027);
         parts = [.. FindLeaving()];
         for (var time = parts.Max(static part => part.End); time > 0; time -= Time.UnscaledDelta)
         {
@@ -60,6 +64,7 @@ public sealed class KitMotion : Component, IClosingMotion
         Group.Alpha = 0;
         yield return null;
         Group.Alpha = 1;
+        Say(Sound);
         parts = [.. FindComing()];
         var end = parts.Max(static part => part.End);
         for (var time = 0f; time < end; time += Time.UnscaledDelta)
@@ -74,6 +79,12 @@ public sealed class KitMotion : Component, IClosingMotion
         yield return Wait.RealSeconds(ToastSeconds);
         yield return Close();
         SceneObject.SetActive(false);
+    }
+
+    private void Say(AudioDefine sound)
+    {
+        if (Kind != MotionKind.Toast)
+            KitSound.Play(sound);
     }
 
     private void Finish()
