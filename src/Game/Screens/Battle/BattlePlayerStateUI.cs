@@ -9,7 +9,6 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     private readonly List<Image> lives = [];
     private FollowPlayerSkill bigSkill = null!;
     private FollowPlayerSkill shieldSkill = null!;
-    private Button pause = null!;
     private Text waveText = null!;
     private SceneObject buffOffer = null!;
     private NumberText score = null!;
@@ -84,7 +83,6 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     {
         bigSkill = Get<FollowPlayerSkill>("BigSkill");
         shieldSkill = Get<FollowPlayerSkill>("ShieldSkill");
-        pause = Get<Button>("PauseButton");
         waveText = Get<Text>("MissionWaveText");
         buffOffer = Get("Img_ShowBF");
         score = new NumberText(Get<Text>("GoldText"), "N0");
@@ -100,13 +98,11 @@ public sealed partial class BattlePlayerStateUI : BaseUI
 
     protected override void Awake()
     {
-        Hear(MyGlobalEventType.OnModel_Start, OnModelStart);
-        Hear(MyGlobalEventType.OnModel_Finish, OnModelFinish);
         Hear(MyGlobalEventType.OnModel_NewWave, OnNewWave);
         Hear(MyGlobalEventType.SetBattleBuffIconShow, SetBuffShow);
         Hear(MyGlobalEventType.RefreshBattleBuffWaveInfo, OnBattleBuffWaveInfo);
         Hear(MyGlobalEventType.ShipInitOver, OnShipInitOver);
-        OnModelStart(null);
+        Get<Button>("PauseButton").AddClick(OnPauseClick);
         bigSkill.SetData(OnBigSkillUsed, Constants.CoolDownTime);
         shieldSkill.SetData(OnShieldSkillUsed, Constants.ShieldCoolDownTime);
         buffOffer.SetActive(false);
@@ -168,14 +164,6 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         for (var i = 0; i < lives.Count; i++)
             lives[i].SetSpriteAuto(i < life ? "icon_pavik_1" : "icon_pavik_2");
     }
-
-    private void OnModelStart(object?[]? args)
-    {
-        pause.Clicked.RemoveAll();
-        pause.AddClick(OnPauseClick);
-    }
-
-    private void OnModelFinish(object?[]? args) => pause.Clicked.RemoveAll();
 
     // Before the first wave comes, the battle tells how many there will be.
     private void OnNewWave(object?[]? args)
