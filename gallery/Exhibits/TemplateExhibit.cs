@@ -5,6 +5,7 @@ namespace Pavik.Gallery;
 internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(FolderOf(bundle), name)
 {
     private const int FramesUntilShown = 10;
+    private const int FramesUntilArrived = 45;
     private const float Air = 40;
     private const int FramesASecond = 60;
 
@@ -27,7 +28,7 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(Fold
         {
             Languages.Choose(language);
             var shown = template.Clone(FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIWindow)));
-            studio.Run(FramesUntilShown);
+            studio.Run(shown.GetComponent<Proj_pavik.KitMotion>() is null ? FramesUntilShown : FramesUntilArrived);
             yield return new Picture(Name, isOnlyOne ? "" : $"{language}", studio.TakePicture(PlaceOf(shown.RectTransform)));
             shown.DestroyNow();
         }

@@ -69,6 +69,20 @@ public sealed class AudioTests : IDisposable
         AssertNothingPlays();
     }
 
+    [Fact]
+    public void MusicRestsWhileAWindowPlaysATune()
+    {
+        Manager.Play(AudioCompositeType.Single, Loop);
+        run.Frame(5);
+        var music = Assert.Single(Sources());
+        var window = new SceneObject("window", hasRect: true);
+        window.AddComponent<Proj_pavik.KitMotion>().RestsMusic = true;
+        run.Frame(2);
+        Assert.False(music.IsPlaying);
+        window.DestroyNow();
+        Assert.True(music.IsPlaying);
+    }
+
     [Theory]
     [InlineData(Loop)]
     [InlineData(LoopFade)]

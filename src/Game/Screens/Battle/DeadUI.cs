@@ -65,11 +65,19 @@ public sealed class DeadUI : BaseUI
             return;
         remaining -= Time.UnscaledDelta;
         timeRing.FillAmount = remaining / total;
-        timeText.Content = Math.Max(0, remaining).ToString("f0");
+        ShowSeconds(Math.Max(0, remaining).ToString("f0"));
         if (remaining > 0)
             return;
         CloseSelf();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
+    }
+
+    private void ShowSeconds(string seconds)
+    {
+        if (timeText.Content == seconds)
+            return;
+        timeText.Content = seconds;
+        AutoSound.PlaySound(AudioDefine.ui_deathCd_2021);
     }
 
     private void OnDiamondReviveClick()

@@ -22,6 +22,9 @@ public sealed class KitMotion : Component, IClosingMotion
     /// <summary>Heard when the window comes. Toasts are quiet.</summary>
     public AudioDefine Sound = AudioDefine.ui_pop01_2026;
 
+    /// <summary>For a tune as its sound: the music rests until the window goes.</summary>
+    public bool RestsMusic;
+
     /// <summary>What lies dark between a dialog or a sheet and the rest of the screen.</summary>
     public RectTransform? Background;
 
@@ -55,8 +58,13 @@ public sealed class KitMotion : Component, IClosingMotion
 
     protected override void OnEnabled() => opening = StartRoutine(Open());
 
-    // Half on its way is no place to be found at later.
-    protected override void OnDisabled() => Finish();
+    protected override void OnDisabled()
+    {
+        // Half on its way is no place to be found at later.
+        Finish();
+        if (RestsMusic)
+            UIAudioManager.Instance.PauseAll(false);
+    }
 
     private IEnumerator Open()
     {
@@ -65,6 +73,8 @@ public sealed class KitMotion : Component, IClosingMotion
         yield return null;
         Group.Alpha = 1;
         Say(Sound);
+        if (RestsMusic)
+            UIAudioManager.Instance.PauseAll(true);
         parts = [.. FindComing()];
         var end = parts.Max(static part => part.End);
         for (var time = 0f; time < end; time += Time.UnscaledDelta)
