@@ -98,6 +98,13 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "2"));
         Assert.Equal(0, StageConstData.ShieldSkill);
         Assert.Equal(place, StageDataManager.GetPlayerPos());
+
+        // A ship that is gone uses none.
+        StageConstData.BigSkill = 1;
+        player.Game.Frame(500);
+        Ship.OnKillSelf();
+        Touch("BigSkill", finger: 1);
+        Assert.Equal(1, StageConstData.BigSkill);
     }
 
     [Fact]

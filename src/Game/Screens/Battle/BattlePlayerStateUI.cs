@@ -24,6 +24,9 @@ public sealed partial class BattlePlayerStateUI : BaseUI
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
+    // Without a ship a use would be lost.
+    private static bool IsShipThere => StageDataManager.RuntimePlayer?.IsDie() == false;
+
     /// <summary>Shows or hides the buttons for the ship.</summary>
     public void SetUIShow(bool isShown)
     {
@@ -189,6 +192,8 @@ public sealed partial class BattlePlayerStateUI : BaseUI
 
     private void OnBigSkillUsed()
     {
+        if (!IsShipThere)
+            return;
         StageConstData.BigSkill--;
         MsgDispatcher.SendMessage(MyGlobalEventType.Skill_Big);
         Recover(bigSkill);
@@ -196,6 +201,8 @@ public sealed partial class BattlePlayerStateUI : BaseUI
 
     private void OnShieldSkillUsed()
     {
+        if (!IsShipThere)
+            return;
         StageConstData.ShieldSkill--;
         MsgDispatcher.SendMessage(MyGlobalEventType.Skill_Buff, ShieldBuff);
         Recover(shieldSkill);
