@@ -35,6 +35,31 @@ public sealed class LargeDrawingTests : IDisposable
         IEnumerable<string> ShownLayers() => drawing.SceneObject.GetComponentsInChildren<Image>().Where(static layer => layer.Enabled).Select(static layer => layer.SceneObject.Name);
     }
 
+    [Fact]
+    public void EverybodyInTheTablesHasADrawing()
+    {
+        GameStart.Begin();
+        run.ComeHome();
+        var shown = new SceneObject("somebody", hasRect: true).AddComponent<LargeDrawing>();
+        foreach (var ship in ShipShowDataDictionary.GetParamList())
+            Await(() => shown.Show(ship, star: 1));
+        foreach (var wingman in WingmanDictionary.GetParamList())
+            Await(() => shown.Show(wingman, star: 1));
+        foreach (var pilot in PilotShowConfigDictionary.GetParamList())
+            Await(() => shown.Show(pilot));
+        foreach (var boss in EnemyConfigDictionary.GetParamList().Where(static row => row.IsBoss == 1))
+            Await(() => shown.Show(boss));
+        Await(() => shown.ShowOwnShip("Wrecks"));
+        Assert.Empty(run.Errors);
+
+        void Await(Action show)
+        {
+            shown.Show("");
+            show();
+            run.FrameUntil(() => shown.Transform.ChildCount > 0);
+        }
+    }
+
     private void Drive()
     {
         for (var i = 0; i < 10; i++)

@@ -39,6 +39,8 @@ public sealed class DeadUI : BaseUI
         video.ResetVideoBtnData(StageConstData.ADID_Dead);
         video.SetShown(true);
         ShowPrice(UserItemControl.I.GetItemNum(Diamond));
+        Get("btnZuanshi").SetActive(!video.SceneObject.ActiveSelf);
+        Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
         Get<KeyedText>("Text").Key = StageConstData.ShowDead && StageConstData.DeadTime <= 0 ? "EndDeathTime" : "ReviveTip";
         EveryFrame(UpdateDeathCountdown);
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
@@ -46,17 +48,21 @@ public sealed class DeadUI : BaseUI
 
     private void ShowPrice(int owned)
     {
-        var button = Get("btnZuanshi");
+        var button = Get<KitButton>("btnZuanshi");
+        button.SetPrice(new UserItemData(Diamond, Price));
         if (owned >= Price)
         {
             price.Content = $"{owned}/{Price}";
-            button.AddClick(OnDiamondReviveClick);
-            return;
+            Get<Button>("btnZuanshi").AddClick(OnDiamondReviveClick);
+        }
+        else
+        {
+            price.Content = $"<color=#FF0000>{owned}</color>/{Price}";
+            price.Color = TooPoor;
         }
 
-        price.Content = $"<color=#FF0000>{owned}</color>/{Price}";
-        price.Color = TooPoor;
-        button.GetComponent<Image>()?.Color = TooPoor;
+        // It makes room for what the price has become.
+        button.Look = ButtonLook.Go;
     }
 
     private void UpdateDeathCountdown()

@@ -1,0 +1,29 @@
+namespace Proj_pavik;
+
+/// <summary>Lets a <see cref="LargeDrawing"/> show whoever has a row in the tables. Ships' drawings are called like their icons, all others like the template in the row.</summary>
+public static class DrawnRows
+{
+    private const string Ships = "Ships";
+    private const string ShipIcon = "ship_";
+
+    public static void Show(this LargeDrawing drawing, ShipShowData ship, int star) => drawing.ShowShip(Ships, ship, star);
+
+    public static void Show(this LargeDrawing drawing, Wingman wingman, int star) => drawing.Show($"Wingmen/{wingman.Prefab}", StarForm.Of(star));
+
+    public static void Show(this LargeDrawing drawing, PilotShowConfig pilot) => drawing.Show($"Pilots/{pilot.PilotPic}");
+
+    /// <summary>Of enemies only bosses have one.</summary>
+    public static void Show(this LargeDrawing drawing, EnemyConfig boss) => drawing.Show(boss.IsBoss == 1 ? $"Bosses/{boss.Prefab}" : "");
+
+    /// <summary>The ship that fights, or else the first of the line-up, as its stars have made it.</summary>
+    /// <param name="folder">"Ships", or "Wrecks" for what is left of it.</param>
+    public static void ShowOwnShip(this LargeDrawing drawing, string folder = Ships)
+    {
+        var ship = StageDataManager.SourceShipID == 0 ? PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1) : StageDataManager.GetShipShowData();
+        if (ship is not null)
+            drawing.ShowShip(folder, ship, PlayerShipControl.I.GetShipStar(ship.id));
+    }
+
+    private static void ShowShip(this LargeDrawing drawing, string folder, ShipShowData ship, int star)
+        => drawing.Show($"{folder}/{ship.icon.Replace(ShipIcon, "", StringComparison.Ordinal)}", StarForm.Of(star));
+}
