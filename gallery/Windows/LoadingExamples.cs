@@ -1,3 +1,4 @@
+using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 using static Pavik.Gallery.KnownPlayer;
 
@@ -12,6 +13,11 @@ internal sealed class LoadingExamples : WindowExamples
         For<LRMaskUI>(New),
         // Its look comes late.
         For<NetLoadingUI>(New, then: static window => window.gameObject.GetComponent<ClipPlayer>()!.States[0].Time = 1),
-        For<NormalLoadingUI>(New),
+        For<NormalLoadingUI>(Midway),
+        For<NormalLoadingUI>(Midway, given: static () => ReadyBattle(1002)),
+        For<NormalLoadingUI>(Midway, given: static () => ReadyBattle(1105)),
     ];
+
+    private static void ReadyBattle(int mission)
+        => StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParam(mission), StageDataManager.GetCurrentUseShip(), [], []);
 }

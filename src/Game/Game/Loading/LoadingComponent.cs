@@ -8,7 +8,7 @@ public sealed class LoadingComponent : Component
     private const float WorthOfSecond = 10;
     private const int Full = 100;
 
-    /// <summary>For loads within the game, with a bar that its material draws and one tip; the first load of all tells its stage instead.</summary>
+    /// <summary>For loads within the game, with one tip; the first load of all tells its stage instead.</summary>
     public bool IsNormal = true;
 
     public Text? LoadProgressText;
@@ -48,13 +48,9 @@ public sealed class LoadingComponent : Component
     private void ShowProgress(int progress)
     {
         shownProgress = progress;
-        var share = progress / (float)Full;
         if (LoadProgressText is not null)
             LoadProgressText.Content = progress.ToString(CultureInfo.InvariantCulture) + (IsNormal ? "" : "%");
-        if (IsNormal)
-            Slider?.OwnMaterial.Values.SetFloat("_Progress", share);
-        else if (Slider is not null)
-            Slider.FillAmount = share;
+        Slider?.FillAmount = progress / (float)Full;
     }
 
     private void ShowStage(GameLoadEnum stage)

@@ -5,10 +5,10 @@ public sealed class EnterGameUI : BaseUI
 {
     public EnterGameUI() => UINode = EUINode.UIMessage;
 
-    /// <summary>Until this window closes: it shows open space, in which those that the battle opens meanwhile would be seen before their time.</summary>
-    public void HideOtherWindows() => ShowOtherWindows(false);
+    /// <summary>Until this window closes.</summary>
+    public void HideOtherWindows() => OtherWindows.Show(false);
 
-    /// <summary>Words that stand above the ship until this window closes.</summary>
+    /// <summary>Words that stand before the planet until this window closes.</summary>
     public void ShowNotice(string words)
     {
         Get<Text>("NoticeText").Content = words;
@@ -17,7 +17,7 @@ public sealed class EnterGameUI : BaseUI
 
     public override void Dispose()
     {
-        ShowOtherWindows(true);
+        OtherWindows.Show(true);
         base.Dispose();
     }
 
@@ -26,6 +26,4 @@ public sealed class EnterGameUI : BaseUI
         base.Awake();
         Get<LoadingComponent>("Image")?.StartLoad();
     }
-
-    private static void ShowOtherWindows(bool isShown) => Module._GetUINode(nameof(EUINode.UIWindow))?.GetComponent<CanvasGroup>()?.Alpha = isShown ? 1 : 0;
 }
