@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A thing in the frame of its rarity: the icon above its count, and that above a lamp for each step of rarity. It fits squares of any size.</summary>
 public sealed class KitCell : Component
 {
-    private const int MostLamps = 7;
+    private const int MostLamps = 8;
     private const int ManyLamps = 6;
     private const float LampStep = 1.06f;
     private const float TightLampStep = 0.82f;
