@@ -10,6 +10,7 @@ internal sealed record Request(string Folder, IReadOnlyList<string> Names)
         dotnet run -c Release --project gallery [--out DIR] [names…]
 
         Takes pictures of windows, templates and drawings, in each language: of those named, or of a folder's, or of all.
+        The kit that windows are put together from is on the sheet 'kit', with its measures.
         What battles are made of is in 'ships', 'weapons', 'enemies', 'flights', 'actions' and 'bosses'.
         The number of a mission, such as 1001, shows how the bot flies it, second by second; 'missions' shows all.
         """;

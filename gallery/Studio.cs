@@ -16,6 +16,7 @@ internal sealed class Studio : IDisposable
     private readonly GameWindow window;
     private readonly FramePainter painter;
     private readonly PictureTaker pictures;
+    private PictureTaker? largePictures;
     private FrameData frame = null!;
 
     public Studio(string dataFolder)
@@ -104,6 +105,14 @@ internal sealed class Studio : IDisposable
         var low = Vector2.Max(Vector2.Round(part.Min * Scale), Vector2.Zero);
         var high = Vector2.Min(Vector2.Round(part.Max * Scale), new Vector2(whole.Width, whole.Height));
         return new Sprite(whole.Name, whole, new Rect(low.X, whole.Height - high.Y, high.X - low.X, high.Y - low.Y)).CutOut();
+    }
+
+    /// <summary>The upper part of the screen, each of its units a pixel.</summary>
+    public Texture TakeLargePicture(float height)
+    {
+        largePictures ??= new PictureTaker(window.Graphics, painter, new PictureArea(FrameData.Width, FrameData.Height));
+        var whole = largePictures.Take(frame);
+        return new Sprite(whole.Name, whole, new Rect(0, 0, whole.Width, Math.Min((int)height, whole.Height))).CutOut();
     }
 
     public void Dispose()

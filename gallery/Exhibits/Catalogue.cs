@@ -18,6 +18,7 @@ internal sealed class Catalogue
             .Where(static window => !window.IsDefined(typeof(StandInAttribute), inherit: false)).ToDictionary(BundleOf);
         foreach (var (bundle, window) in windows)
             all.AddRange(WindowExamples.Of(window).Select(example => new WindowExhibit(bundle, example)));
+        all.Add(new KitExhibit());
         all.AddRange(CallExhibit.All);
         all.AddRange(ShipExhibit.All);
         all.AddRange(WeaponExhibit.All);
@@ -41,7 +42,7 @@ internal sealed class Catalogue
     public IEnumerable<(Sheet Sheet, IEnumerable<Exhibit> Exhibits)> Arrange(IReadOnlyList<string> names)
     {
         foreach (var named in all.Where(exhibit => names.Any(name => IsNamed(exhibit, name))).GroupBy(static exhibit => exhibit.Name))
-            yield return (new Sheet(named.Key, named.First().IsLong ? Sheet.Small : Sheet.Large), named);
+            yield return (new Sheet(named.Key, named.First().Room), named);
         foreach (var folder in all.Where(exhibit => names.Count == 0 && !exhibit.IsLong || names.Any(name => IsIn(exhibit, name))).GroupBy(static exhibit => exhibit.Folder.ToLowerInvariant()))
             yield return (new Sheet(folder.Key.Replace('/', '-'), Sheet.Small), folder);
     }

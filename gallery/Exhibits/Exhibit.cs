@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Pavik.Gallery;
 
 /// <summary>Something that can be looked at.</summary>
@@ -10,6 +12,9 @@ internal abstract class Exhibit(string folder, string name)
 
     /// <summary>Fills sheets by itself, and is shown only to those who name it or its folder.</summary>
     public virtual bool IsLong => false;
+
+    /// <summary>What its pictures get on a sheet of their own.</summary>
+    public virtual SKSizeI Room => IsLong ? Sheet.Small : Sheet.Large;
 
     /// <summary>Puts it before the studio's camera, takes the pictures that tell most about it, and clears it away.</summary>
     public abstract IEnumerable<Picture> Show(Studio studio);

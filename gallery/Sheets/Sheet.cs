@@ -12,6 +12,9 @@ internal sealed class Sheet(string title, SKSizeI largest)
     /// <summary>For a closer look.</summary>
     public static readonly SKSizeI Large = new(540, 960);
 
+    /// <summary>For what fills a sheet by itself.</summary>
+    public static readonly SKSizeI Whole = new(FrameData.Width, FrameData.Height);
+
     // What is much larger than this is shrunk by most programs that show it, and its texts with it.
     private const int Width = 1152;
     private const int MostHeight = 1620;

@@ -1,0 +1,77 @@
+namespace Pavik.Gallery;
+
+/// <summary>Shelves below each other on the screen, at half their size, with the names of all that lies on them.</summary>
+internal sealed class KitPage
+{
+    private const float Scale = 0.5f;
+    private const float Margin = 70;
+    private const float SpaceBetweenShelves = 74;
+    private const float SpaceBetweenRows = 44;
+    private const float SpaceAboveNames = 26;
+    private const float HeadingHeight = 52;
+
+    private static readonly Vector2 Size = new Vector2(FrameData.Width, FrameData.Height) / Scale;
+    private static readonly Color Hull = Color.FromBytes(21, 32, 92);
+
+    private readonly RectTransform page;
+    private readonly VerticalLayoutGroup list;
+
+    public KitPage(IEnumerable<KitShelf> shelves)
+    {
+        page = KitFigure.Add((RectTransform)FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))!, "Kit", Size);
+        page.LocalScale = new Vector3(Scale);
+        page.AddComponent<Image>().Color = Hull;
+        list = AddGroup<VerticalLayoutGroup>(page, "Shelves", SpaceBetweenShelves);
+        ((RectTransform)list.Transform).SizeDelta = Size - new Vector2(2 * Margin);
+        list.ExpandsWidth = true;
+        foreach (var shelf in shelves)
+            Add(shelf);
+    }
+
+    /// <summary>How much of the screen the shelves take, from above.</summary>
+    public float Height => (list.PreferredHeight + 2 * Margin) * Scale;
+
+    public void Close() => page.SceneObject.DestroyNow();
+
+    private static T AddGroup<T>(Transform parent, string name, float spacing) where T : LinearLayoutGroup, new()
+    {
+        var group = KitFigure.Add((RectTransform)parent, name, Vector2.Zero).AddComponent<T>();
+        (group.Spacing, group.ControlsWidth, group.ControlsHeight) = (spacing, true, true);
+        return group;
+    }
+
+    private static void Write(string template, string words, Transform parent)
+    {
+        var text = KitFigure.Put(template, (RectTransform)parent).GetComponent<Text>()!;
+        (text.Content, text.BestFit, text.Wraps) = (words, false, false);
+    }
+
+    private void Add(KitShelf shelf)
+    {
+        var place = AddGroup<VerticalLayoutGroup>(list.Transform, shelf.Title, SpaceBetweenRows);
+        place.ExpandsWidth = true;
+        var heading = KitFigure.Put("UI/Kit/Section", (RectTransform)place.Transform);
+        heading.GetComponentInChildren<Text>()!.Content = shelf.Title;
+        heading.AddComponent<LayoutElement>().PreferredHeight = HeadingHeight;
+        foreach (var figures in shelf.Rows)
+        {
+            var row = AddGroup<HorizontalLayoutGroup>(place.Transform, "Row", 0);
+            (row.ChildAlignment, row.ExpandsWidth) = (Alignment.LowerCenter, true);
+            foreach (var figure in figures)
+                Add(figure, row.Transform);
+        }
+    }
+
+    private static void Add(KitFigure figure, Transform row)
+    {
+        var column = AddGroup<VerticalLayoutGroup>(row, figure.Name, 0);
+        column.ChildAlignment = Alignment.UpperCenter;
+        var slot = KitFigure.Add((RectTransform)column.Transform, "Slot", Vector2.Zero);
+        var room = slot.AddComponent<LayoutElement>();
+        (room.PreferredWidth, room.PreferredHeight) = (figure.Size.X, figure.Size.Y + SpaceAboveNames);
+        var place = KitFigure.Add(slot, "Place", figure.Size, new Vector2(0, SpaceAboveNames / 2));
+        figure.Fill(place);
+        Write("UI/Kit/Sentence", figure.Name, column.Transform);
+        Write("UI/Kit/Label", figure.Detail, column.Transform);
+    }
+}

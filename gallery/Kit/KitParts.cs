@@ -1,0 +1,129 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Gallery.KitFigure;
+
+namespace Pavik.Gallery;
+
+/// <summary>Parts of the kit, filled as windows fill them.</summary>
+internal static class KitParts
+{
+    private const float HomeTab = 216;
+    private const float WayStep = 142;
+
+    public static KitFigure Words(string template, float width, float height, string words, string detail)
+        => Part<Text>($"UI/Kit/{template}", width, height, template, detail, text => text.Content = words);
+
+    /// <summary>Behind the panel of a dialog.</summary>
+    public static KitFigure Speaker(string drawing)
+        => new("DialogPanel", "940 wide; who speaks stands behind it", new Vector2(940, 700), place =>
+        {
+            var panel = Put("UI/Kit/DialogPanel", Add(place, "Panel", new Vector2(940, 400), new Vector2(0, -150)));
+            panel.Transform.Find("Speaker")!.AddComponent<LargeDrawing>().Show(drawing);
+        });
+
+    public static KitFigure Button(float width, float height, string name, string detail, string words, ButtonLook look, Action<KitButton>? ready = null)
+        => Part<KitButton>("UI/Kit/Button", width, height, name, detail, button =>
+        {
+            button.SetText(words);
+            button.Show(look);
+            ready?.Invoke(button);
+        });
+
+    /// <summary>And never lets go.</summary>
+    public static void Press(KitButton button)
+    {
+        var finger = new PointerEvent();
+        EventKinds.Enter.Tell(button.SceneObject, finger);
+        EventKinds.Down.Tell(button.SceneObject, finger);
+    }
+
+    public static KitFigure Cell(string name, string detail, int rarity, string sprite, string count, Action<KitCell>? ready = null, float size = 184)
+        => Part<KitCell>("UI/Kit/Cell", size, size, name, detail, cell =>
+        {
+            cell.Show(rarity, sprite, count);
+            ready?.Invoke(cell);
+        });
+
+    public static KitFigure Reward(string name, string detail, int item)
+        => new(name, detail, new Vector2(160), place =>
+        {
+            var reward = new BoxRewardItem();
+            reward.Instantiate(Load<SceneObject>("Prefabs/Item/BoxRewardItem", "prefab"), place);
+            reward.SetData(new UserItemData(item, 1), showName: false);
+        });
+
+    public static KitFigure SupportItem(string name, string detail, int item)
+        => Part<UserItemView>("Prefabs/Item/UserItem", 160, 160, name, detail, view =>
+        {
+            view.InitItem(item, count: 3, isSelectable: true, buyMode: 1);
+            view.toggle.IsOn = true;
+        });
+
+    public static KitFigure Bar(float width, string detail, float share, bool isEnough)
+        => Part<KitBar>("UI/Kit/Bar", width, 36, "Bar", detail, bar => bar.Show(share, isEnough));
+
+    public static KitFigure Lantern(string mark, bool isOn)
+        => Part<KitLight>("UI/Kit/Lantern", 156, 182, "Lantern", isOn ? "a switch, on" : "off", lantern =>
+        {
+            (lantern.LitMark, lantern.DarkMark) = (FindSprite($"KitParts/Mark{mark}Lit"), FindSprite($"KitParts/Mark{mark}"));
+            lantern.IsLit = isOn;
+        });
+
+    public static KitFigure Face(float size, string detail, bool isChosen)
+        => Part<KitFace>("UI/Kit/Face", size, size, "Face", detail, face =>
+        {
+            face.Show("pilot_isolde", "Pilots/Wick");
+            face.IsChosen = isChosen;
+        });
+
+    public static KitFigure Entry(string words, string sprite, int waiting)
+        => Part("UI/Kit/Entry", 136, 158, "Entry", "112, label 30", entry =>
+        {
+            entry.Transform.Find("Icon")!.GetComponent<Image>()!.SetSpriteAuto(sprite);
+            entry.Transform.Find("Label")!.GetComponent<Text>()!.Content = words;
+            entry.GetComponentInChildren<KitBadge>(includeInactive: true)!.Show(waiting);
+        });
+
+    /// <summary>The first of them is reached.</summary>
+    public static KitFigure Way(params string[] steps)
+        => new("LampStep, LampLine", "a way: levels, days", new Vector2(130, (steps.Length * WayStep) - 26), place =>
+        {
+            for (var i = 0; i < steps.Length; i++)
+            {
+                var y = (place.SizeDelta.Y - 130) / -2 + (i * WayStep);
+                var step = Put("UI/Kit/LampStep", Add(place, steps[i], new Vector2(130), new Vector2(0, y)));
+                step.GetComponentInChildren<Text>()!.Content = steps[i];
+                step.GetComponent<KitLight>()!.IsLit = i == 0;
+                if (i > 0)
+                    Put("UI/Kit/LampLine", Add(place, "Line", new Vector2(40), new Vector2(0, y - (WayStep / 2))));
+            }
+        });
+
+    /// <summary>The second one is chosen.</summary>
+    public static KitFigure HomeTabs(params (string Words, string Icon)[] places)
+        => new("TabBar, HomeTab", "216 each", new Vector2(places.Length * HomeTab, HomeTab), place =>
+        {
+            var bar = Put("UI/Kit/TabBar", place);
+            // A tab looks at its icon when it begins.
+            bar.SetActive(false);
+            foreach (var (words, icon) in places)
+            {
+                var tab = Put("UI/Kit/HomeTab", bar.RectTransform).Transform;
+                tab.Find("Text")!.GetComponent<Text>()!.Content = words;
+                tab.Find("Image")!.GetComponent<Image>()!.Sprite = FindSprite($"KitParts/home_{icon}1");
+            }
+
+            bar.SetActive(true);
+            bar.GetComponentsInChildren<HomeMenuItem>()[1].toggle.IsOn = true;
+        });
+
+    /// <summary>The first one is open.</summary>
+    public static KitFigure Tabs(params string[] names)
+        => new("Tabs, Tab", "104 high", new Vector2(names.Length * 180, 104), place =>
+        {
+            var tabs = Put("UI/Kit/Tabs", place);
+            foreach (var name in names)
+                Put("UI/Kit/Tab", tabs.RectTransform).GetComponentInChildren<Text>()!.Content = name;
+            tabs.GetComponentInChildren<Toggle>()!.IsOn = true;
+        });
+}
