@@ -26,6 +26,8 @@ internal sealed class FlownGame : IDisposable
             Directory.Delete(Saves, recursive: true);
         Task.Run(Rehearsal.Run).Wait();
         runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = Saves });
+        // There may have been another game before.
+        StaticState.Reset();
         PavikMainControl.NewPlayersBeginAtHome = true;
         GameStart.Begin();
         var isHome = false;
@@ -63,10 +65,10 @@ internal sealed class FlownGame : IDisposable
         battle = null;
     }
 
-    /// <summary>A minute and a little, after which textures that nobody shows are forgotten.</summary>
-    public void Rest()
+    /// <summary>A minute and a little by itself, after which textures that nobody shows are forgotten.</summary>
+    public void Rest(int frames = FramesOfRest)
     {
-        for (var i = 0; i < FramesOfRest; i++)
+        for (var i = 0; i < frames; i++)
             Run([]);
     }
 

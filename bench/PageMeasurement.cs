@@ -1,0 +1,76 @@
+using Ferrox;
+using Proj_pavik;
+
+namespace Pavik.Bench;
+
+/// <summary>A page as players open them: 40 rewards, a ship whose engines burn, and the button that glows.</summary>
+internal static class PageMeasurement
+{
+    private const int Rewards = 40;
+    private const int FramesUntilRest = 60;
+
+    public static Action PrepareFirstOpening() => Open(BeginAtHome());
+
+    public static Action PrepareOpening()
+    {
+        var game = BeginAtHome();
+        var page = Add();
+        game.Rest(FramesUntilRest);
+        page.Destroy();
+        game.Rest(FramesUntilRest);
+        return Open(game);
+    }
+
+    /// <summary>In an empty scene and without the game's clocks, so that all the time is the page's.</summary>
+    public static Action PrepareRest()
+    {
+        var game = BeginAtHome();
+        Runtime.Current.Scenes.Open("Empty");
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
+        Add();
+        game.Rest(FramesUntilRest);
+        UpdateManager.Instance.SceneObject.SetActive(false);
+        return () => game.Rest(1);
+    }
+
+    // Where nothing else opens any more.
+    private static FlownGame BeginAtHome()
+    {
+        var game = new FlownGame();
+        game.Rest(FramesUntilRest);
+        return game;
+    }
+
+    // With the first frame that is timed.
+    private static Action Open(FlownGame game)
+    {
+        SceneObject? page = null;
+        return () =>
+        {
+            page ??= Add();
+            game.Rest(1);
+        };
+    }
+
+    private static SceneObject Add()
+    {
+        var page = Add("Page", FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIWindow))!, new Vector2(FrameData.Width, FrameData.Height));
+        page.AddComponent<KitMotion>();
+        Add("Ship", page.Transform, new Vector2(640)).AddComponent<LargeDrawing>().Show("Ships/Lamplighter");
+        PackedAssets.Load<SceneObject>("UI/Kit/Button")!.Clone(page.Transform).GetComponent<KitButton>()!.Show(ButtonLook.Go);
+
+        var list = Add("List", page.Transform, new Vector2(1000, 1500));
+        list.AddComponent<ScrollView>().Content = Add("Content", list.Transform, Vector2.Zero).RectTransform;
+        var rewards = list.AddComponent<RewardScrollViewUI>();
+        (rewards.rowCount, rewards.columnCount, rewards.itemWidth, rewards.itemHeight, rewards.spacingX) = (Rewards / 5, 5, 160, 160, 20);
+        rewards.InitScrollView([.. STRItemDictionary.GetParamList().Take(Rewards).Select(static row => new UserItemData(row.id, 1))], showCount: true, 0);
+        return page;
+    }
+
+    private static SceneObject Add(string name, Transform parent, Vector2 size)
+    {
+        var added = new SceneObject(name, parent, hasRect: true) { Layer = parent.SceneObject.Layer };
+        added.RectTransform.SizeDelta = size;
+        return added;
+    }
+}
