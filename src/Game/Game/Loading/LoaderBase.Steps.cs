@@ -40,11 +40,11 @@ public abstract partial class LoaderBase
     protected void AddEffects(string path, int count)
         => Add($"the effect '{path}'", done => NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(path, count, done));
 
-    /// <summary>Done when the window stands, or is known never to.</summary>
+    /// <summary>Done when the window stands with its drawings, or is known never to.</summary>
     protected void AddWindow(string name, Func<UIModule, BaseUI?> open) => Add(name, done =>
     {
         var window = open(FerroxEntry.GetModule<UIModule>());
-        CallOnce(() => window is null or { isInstance: true } or { m_isDispose: true }, done);
+        CallOnce(() => window is null or { m_isDispose: true } || (window.isInstance && window.gameObject.GetComponentsInChildren<LargeDrawing>().All(static drawing => drawing.IsReady)), done);
     });
 
     protected void AddWindow<T>() where T : BaseUI, new() => AddWindow($"the window '{typeof(T).Name}'", static windows => windows.Show<T>());

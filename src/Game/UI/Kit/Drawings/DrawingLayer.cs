@@ -42,12 +42,13 @@ internal sealed class DrawingLayer
     public void ShowForm(int reached) => image.Enabled = form <= reached;
 
     /// <param name="time">In seconds, for light that changes.</param>
-    public void Draw(Color color, float time)
+    /// <param name="thrust">Times the length of fire.</param>
+    public void Draw(Color color, float time, float thrust)
     {
         if (isEngine)
         {
             var fire = MathF.Sin(time * 31) * 0.5f + MathF.Sin(time * 47 + 1) * 0.3f + MathF.Sin(time * 13 + 2) * 0.2f;
-            image.Transform.LocalScale = new Vector3(1, 1 + 0.06f * fire, 1);
+            image.Transform.LocalScale = new Vector3(1, thrust * (1 + 0.06f * fire), 1);
             color = color.WithAlpha(color.A * (0.9f + 0.1f * fire));
         }
         else if (IsLight)

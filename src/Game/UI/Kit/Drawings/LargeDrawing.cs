@@ -29,6 +29,13 @@ public sealed class LargeDrawing : Component
     [field: TemplateField]
     public float Glow { get; set; } = 1;
 
+    /// <summary>Lengthens the fire of the engines, 1 for a ship that waits.</summary>
+    [field: TemplateField]
+    public float Thrust { get; set; } = 1;
+
+    /// <summary>Nothing is on its way any more, whatever came of it.</summary>
+    public bool IsReady => loaded is null or { IsDone: true };
+
     /// <param name="drawing">Its folder and name, "Pilots/Oda"; empty shows nothing.</param>
     /// <param name="form">How far a ship or wingman has come, from 1 on.</param>
     public void Show(string drawing, int form = LastForm)
@@ -86,7 +93,7 @@ public sealed class LargeDrawing : Component
         foreach (var layer in layers)
         {
             var color = layer.IsLight ? Color.White.WithAlpha(Glow) : Color;
-            layer.Draw(color.WithAlpha(color.A * visible), Time.UnscaledNow);
+            layer.Draw(color.WithAlpha(color.A * visible), Time.UnscaledNow, Thrust);
         }
     }
 }
