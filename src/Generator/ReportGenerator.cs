@@ -15,13 +15,12 @@ public sealed class ReportGenerator : IIncrementalGenerator
     {
         var parts = line.Text.Split(':');
         if (parts.Length != 2)
-            throw new FormatException("a line looks like 'name: text number#'.");
-        var name = parts[0];
+            throw new FormatException("a line looks like 'name IInterface: text number#'.");
+        var (name, contract) = parts[0].Split(' ') is { Length: 2 } head ? (head[0], ", " + head[1]) : (parts[0], "");
         var properties = parts[1].Split([' '], StringSplitOptions.RemoveEmptyEntries);
         var names = Array.ConvertAll(properties, static property => property.TrimEnd('#'));
-        var tellsMode = names.Contains(Mode);
 
-        files.Add(Records, name, $"{line.Summary}public sealed class {name} : NewReportJsonPropertiesBase{(tellsMode ? ", IModeRecord" : "")}", $$"""
+        files.Add(Records, name, $"{line.Summary}public sealed class {name} : NewReportJsonPropertiesBase{contract}", $$"""
             {{Lines(properties, static property => $"public {(property.EndsWith("#") ? "int" : "string")}? {property.TrimEnd('#')} {{ get; set; }}")}}
 
             public override void ClearProperties()
@@ -39,7 +38,7 @@ public sealed class ReportGenerator : IIncrementalGenerator
             files.Add("VexaSDK", "ReportManager", "public sealed partial class ReportManager", $$"""
                 public void NewReport_{{name}}({{Records}}.{{name}} record)
                 {
-                {{(tellsMode ? $"record.{Mode} = AppSetting.mineGameModelName;" : "")}}
+                {{(names.Contains(Mode) ? $"record.{Mode} = AppSetting.mineGameModelName;" : "")}}
                 OnNewEvent(record);
                 }
 

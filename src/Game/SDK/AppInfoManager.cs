@@ -11,6 +11,9 @@ public sealed partial class AppInfoManager : SDKFacade<AppInfoManager>
     private Action<string?>? OsCountryCodeCallBack;
     private ChannelInfo? channelInfo;
 
+    /// <summary>The SDK layer's own id of this device.</summary>
+    public string Dev_ID => CashDataUtility.SDKGlobalCashData.dev_id;
+
     /// <summary>The callback hears the country that the platform finds online.</summary>
     public void GetOnlineOsCountryCode_Override(Action<string?> callback)
     {

@@ -47,7 +47,7 @@ public sealed partial class VexaSDKManager : Component
         CloseAdsTips = false;
         var manager = Instance;
         manager.AddSdkComponent<AdsManager>();
-        manager.AddSdkComponent<ReportManager>();
+        manager.AddSdkComponent<ReportManager>().InitReportManager();
         manager.AddSdkComponent<AppInfoManager>();
         manager.AddSdkComponent<AppUserManager>().ListenToThisGame();
         manager.AddSdkComponent<SDKToolManager>();

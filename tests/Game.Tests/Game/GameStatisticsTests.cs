@@ -14,7 +14,7 @@ public sealed class GameStatisticsTests : IDisposable
     public void AStageIsFollowedFromItsStartToItsEnd()
     {
         GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, 1001, 0);
-        Assert.Empty(run.Platform.Calls);
+        Assert.Empty(Events());
 
         GameStatistics.ReportStartMode(ReportGameMode.LevelMode);
         PlayDataControl.I.SetData("P_M11001", 3);
@@ -26,6 +26,7 @@ public sealed class GameStatisticsTests : IDisposable
         Assert.Equal(
         [
             $$"""onNewEvent(game_start, {"mode_level":1001,"mode_name":"LevelModel","activity_mode":"0","activity_param":"{{new PropertiesDic().AppendAll()}}","mode_level_skin":"0","activity_step_old2":0,"activity_step_old3":0,"mode_currentnum":0,"mode_level_name":"LevelMode","game_name":"Pavik"})""",
+            """onNewEvent(level_gaming, {"mode_level":1001,"mode_name":"LevelModel","_duration":2,"game_name":"Pavik"})""",
             """onNewEvent(game_fail, {"mode_level":1001,"mode_name":"LevelModel","activity_step_old":2,"activity_param1":"4","_duration":2,"mode_level_name":"LevelMode","game_name":"Pavik"})""",
         ], Events());
 
@@ -33,7 +34,7 @@ public sealed class GameStatisticsTests : IDisposable
         // A mode that the statistics do not follow.
         GameStatistics.ReportStartMode(ReportGameMode.NewInfinity);
         GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, 1001, 0);
-        Assert.Equal(2, Events().Length);
+        Assert.Equal(3, Events().Length);
     }
 
     [Fact]
@@ -53,5 +54,5 @@ public sealed class GameStatisticsTests : IDisposable
         ], Events());
     }
 
-    private string[] Events() => [.. run.Platform.Calls.Where(static call => call.StartsWith("onNewEvent"))];
+    private string[] Events() => [.. run.Platform.Calls.Where(static call => call.StartsWith("onNewEvent(") && !call.Contains("(mode_"))];
 }

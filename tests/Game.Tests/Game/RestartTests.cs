@@ -22,6 +22,7 @@ public sealed class RestartTests : IDisposable
         "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSave", "SDKFacade<SDKToolManager>.instance.fpsCounter",
         // How often the player's record was saved, and with what.
         "GameLife.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLife.current.instances[Present].Manager.lastSave",
+        "SDKFacade<ReportManager>.instance.gameTimer",
         // The time, what is due a few seconds later, and how long it was played.
         "GameLife.current.instances[ServerControl].lastServerTime", "GameLife.current.instances[ServerControl].refreshTimer",
         "GameLife.current.instances[LoginState].Procedure.m_Fsm.currentStateTime", "GameLife.current.instances[LoginControl].m_Fsm.currentStateTime",

@@ -5,18 +5,13 @@ namespace Proj_pavik.Procedure;
 /// <summary>The player is in the game, until it is left for the load scene.</summary>
 public sealed class ProcedureStarGame : ProcedureBase
 {
-    private const int PlayTimeStep = 30;
-
     private IFsm<IProcedureManager> procedureOwner = null!;
-    private int playTimeTimerId;
 
     protected internal override void OnEnter(IFsm<IProcedureManager> fsm)
     {
         base.OnEnter(fsm);
         procedureOwner = fsm;
         MsgDispatcher.AddEventListener(GlobalEventType.ReadyExitGame, OnReadyExitGame);
-        playTimeTimerId = FerroxEntry.GetModule<TimeModule>()
-            .AddLoopTimer(PlayTimeStep, useGamePause: true, ReportManager.Instance.ReportGamePlayTime, start: true, useTimeScale: false);
         ReportManager.Instance.StartGameModel(MineGameModel.None);
         GlobalData.CheckNewDay();
         Log.Info("显示主UI");
@@ -26,7 +21,6 @@ public sealed class ProcedureStarGame : ProcedureBase
     protected internal override void OnLeave(IFsm<IProcedureManager> fsm, bool isShutdown)
     {
         base.OnLeave(fsm, isShutdown);
-        FerroxEntry.GetModule<TimeModule>().RemoveLoopTimer(playTimeTimerId);
         MsgDispatcher.RemoveEventListener(GlobalEventType.ReadyExitGame, OnReadyExitGame);
     }
 

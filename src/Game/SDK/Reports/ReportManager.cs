@@ -2,81 +2,162 @@ using VexaSDK.NewReport.JsonProperties;
 
 namespace VexaSDK;
 
-/// <summary>Hands events to the platform's statistics.</summary>
+/// <summary>Hands what happens in the game to the platform's statistics: as counters, and as records that tell more.</summary>
 public sealed partial class ReportManager : SDKFacade<ReportManager>
 {
-    private const string NoUser = "空";
+    private readonly Dictionary<Type, NewReportJsonPropertiesBase> records = [];
+    private readonly GameLevelReport level;
 
-    public void StartMineGame() => OnNewEventOnlyOnce(new start_first());
+    public ReportManager() => level = new GameLevelReport(this);
 
-    /// <summary>How the game is played from now on; it is told with later events.</summary>
-    public void StartGameModel(MineGameModel model) => (AppSetting.mineGameModel, AppSetting.mineGameModelName) = (model, model.ToString());
+    public static UseReportType useReportType { get; set; } = UseReportType.ALL;
 
-    /// <summary>The platform counts the time of play itself.</summary>
-    public void ReportGamePlayTime(int seconds) { }
+    public static bool isUseOldReport => useReportType is UseReportType.OldReport or UseReportType.ALL;
 
-    /// <param name="lastName">The window from which the player came; empty for none.</param>
-    public void NewReportOpenUI(string name, string lastName) => OnNewEvent(new ui_open { ui_name = name, ui_name_last = lastName });
+    public static bool isUseNewReport => useReportType is UseReportType.NewReport or UseReportType.ALL;
 
-    /// <summary>The log runs in a build for players.</summary>
-    public void ReportGMLogOpen() => OnNewEvent(new activity_start { activity_name = "gmtool_showlog" });
-
-    /// <summary>A build for players takes its domains from where only developers may.</summary>
-    public void ReportGetDType() => OnNewEvent(new activity_start { activity_name = "GetDomain_illegal" });
-
-    /// <summary>Reports real changes only.</summary>
-    public void ReportLoginUserIDChange(string preUserId, string userId)
+    /// <summary>At the start of each game, which has a bus of its own and knows nothing of the one before.</summary>
+    public void InitReportManager()
     {
-        if (preUserId.Length == 0 || preUserId != userId)
-            OnNewEvent(new login_userid_change { login_lastuid = NameOf(preUserId), login_uid = NameOf(userId) });
+        StopListening();
+        records.Clear();
+        mode_Level = 0;
+        MsgDispatcher.AddEventListener(GlobalEventType.MineGameExitLogic, HearExit);
+        MsgDispatcher.AddEventListener(GlobalEventType.GameFocus, HearFocus);
+        MsgDispatcher.AddEventListener(GlobalEventType.NewGamePause, HearPause);
     }
 
-    public void Reportclient_error(int errorId, string errorMsg) => OnNewEvent(new engine_error { engine_errorid = errorId, engine_errormsg = errorMsg });
-
-    public void ReportSaveUserData(string info) => OnNewEvent(new engine_save_userdata { engine_data_info = info });
-
-    /// <summary>How a web request went; a sample of the players reports it.</summary>
-    /// <param name="result">"1" when it went well, or "0".</param>
-    /// <param name="time">In milliseconds.</param>
-    public void ReportGameNetInfo(int netType, string url, string result, int errorCode, string errorMsg, int time)
+    /// <summary>The one record of its class, which keeps what was told last, with the game's name.</summary>
+    /// <param name="clear">Leaves nothing but that name.</param>
+    /// <param name="isNew">Makes another one, unless there was none yet.</param>
+    public T GetNewReportJsonData<T>(bool clear, bool isNew = false) where T : NewReportJsonPropertiesBase, new()
     {
-        if (url.Length == 0)
-            return;
-        if (url.StartsWith("jar", StringComparison.Ordinal) || url.StartsWith("file", StringComparison.Ordinal))
-            CLog.Log("上报URL地址不合法：" + url);
-        else if (!FerroxBehaviour.GetInstance().NetReportOff)
-            OnNewEvent(new login_ReportGameNetInfo
-            {
-                result = result,
-                login_errormsg = errorMsg,
-                login_errorcode = errorCode,
-                login_time = time,
-                login_nettype = netType,
-                login_url = url,
-            });
+        if (!records.TryGetValue(typeof(T), out var record))
+            records[typeof(T)] = record = new T();
+        else if (isNew)
+            record = new T();
+        if (clear)
+            record.ClearProperties();
+        record.game_name = GameName;
+        return (T)record;
     }
 
     public void OnNewEvent(NewReportJsonPropertiesBase record)
     {
-        var (name, properties) = Describe(record);
-        OnNewEvent(name, properties);
+        if (isUseNewReport)
+            OnNewEvent(record.GetEventKey(), Describe(record, nameof(OnNewEvent)));
     }
 
     /// <summary>The platform keeps the first of its kind and drops all later ones.</summary>
     public void OnNewEventOnlyOnce(NewReportJsonPropertiesBase record)
     {
-        var (name, properties) = Describe(record);
-        OnNewEventOnlyOnce(name, properties);
+        if (isUseNewReport)
+            OnNewEventOnlyOnce(record.GetEventKey(), Describe(record, nameof(OnNewEventOnlyOnce)));
     }
 
-    private static string NameOf(string userId) => userId.Length == 0 ? NoUser : userId;
+    /// <param name="count">0 counts as one, as the platform does by itself.</param>
+    public void ReportEvent(string key, string label, int count = 0)
+    {
+        if (!isUseOldReport)
+            return;
+        if (count != 0)
+            OnEvent(key, label, count);
+        else
+            OnEvent(key, label);
+    }
+
+    /// <summary>The platform counts only the first with this key and label.</summary>
+    public void OnEvenToOnlyOnce(string key, string label, int count = 1)
+    {
+        if (!isUseOldReport)
+            return;
+        CLog.ReportLog($"上报：OnEvenToOnlyOnce:key[<b>{key}</b>]--label[{label}]--count[{count}]");
+        OnEventOnlyOnce(key, label, count);
+    }
+
+    public void ReportGameTimes(string key, int milliseconds, string label)
+    {
+        if (!isUseOldReport)
+            return;
+        if (label.Length > 0)
+            OnEventDuration(key, label, milliseconds);
+        else
+            OnEventDuration(key, milliseconds);
+    }
+
+    /// <summary>For a platform that cannot tell the first of its kind by itself: true once for each event.</summary>
+    public bool CheckWebGLEventOnce(string eventId)
+    {
+        var known = CashDataUtility.SDKCashData.OnceReportKeys;
+        if (known.Contains(eventId))
+        {
+            CLog.SDKLog($"WX：单次上报事件[{eventId}]已经上报过");
+            return false;
+        }
+
+        known.Add(eventId);
+        CashDataUtility.SaveCashData();
+        return true;
+    }
+
+    /// <summary>How far the player came with a rewarded video: 1 a button was there, 2 a video was ready, 3 the button was pressed.</summary>
+    public void TrackVideo(int type) => TrackVideoStatic(type);
+
+    protected override void OnFrame()
+    {
+        gameTimer.Update();
+        modeTimer.Update();
+        level.Update();
+    }
+
+    protected override void OnQuitting() => EndTimers();
+
+    private static string GameName => AppSetting.GameCode.Length > 0 ? AppSetting.GameCode : AppSetting.MineGameName;
 
     // Properties may hold what identifies the player, so the log learns their length only.
-    private static (string Name, string Properties) Describe(NewReportJsonPropertiesBase record)
+    private static string Describe(NewReportJsonPropertiesBase record, string way)
     {
-        record.game_name ??= AppSetting.GameCode.Length > 0 ? AppSetting.GameCode : AppSetting.MineGameName;
-        var (name, properties) = (record.GetEventKey(), record.ToJson());
-        CLog.ReportLog($"上报：{name}--JsonProperties[{properties.Length} characters]");
-        return (name, properties);
+        record.game_name ??= GameName;
+        var properties = record.ToJson();
+        CLog.ReportLog($"上报：{way}:key[<b>{record.GetEventKey()}</b>]--JsonProperties[{properties.Length} characters]");
+        return properties;
+    }
+
+    private void StopListening()
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.MineGameExitLogic, HearExit);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.GameFocus, HearFocus);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.NewGamePause, HearPause);
+    }
+
+    private void HearExit(object?[]? args)
+    {
+        EndTimers();
+        StopListening();
+    }
+
+    private void HearFocus(object?[]? args)
+    {
+        if (args is [bool hasFocus, ..])
+            level.HearFocus(hasFocus);
+    }
+
+    private void HearPause(object?[]? args)
+    {
+        if (args is not [bool isPaused, ..])
+            return;
+        foreach (var timer in (ReadOnlySpan<Timer>)[gameTimer, modeTimer])
+            if (isPaused)
+                timer.Pause();
+            else
+                timer.Continue();
+        level.HearPause(isPaused);
+    }
+
+    private void EndTimers()
+    {
+        gameTimer.Stop();
+        modeTimer.Stop();
+        level.Stop();
     }
 }

@@ -35,6 +35,7 @@ public abstract class GameBoot : Component
     {
         Preferences.Save();
         UserDataPrefs.OnSave();
+        CashDataUtility.Save();
         DataManagerPool.Instance.SaveData();
     });
 

@@ -62,6 +62,7 @@ public static class FileCryptoHelper
         paths.ReshMineGameDataPath();
         foreach (var folder in (ReadOnlySpan<string>)[paths.MineGameDataBasePath, paths.UserDataPath])
             FileManager.Instance.DeletDir(folder);
+        ReportFile.Delete();
         DataManagerPool.SetDisableGlobalSave(true);
         CLog.FrameworkLog("清空本地数据文件夹");
     }

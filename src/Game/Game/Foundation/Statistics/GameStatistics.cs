@@ -7,12 +7,9 @@ public static class GameStatistics
 {
     private static readonly string[] StateWords = ["开始", "时长", "进入前台", "进入后台", "暂停", "继续", "复活", "失败", "完成"];
 
-    /// <summary>Real seconds of the program at the last start of a stage; long before the program when there was none.</summary>
-    public static int StartTimePoint => Current.StartTime;
+    private static ReportManager Reports => ReportManager.Instance;
 
     private static Play Current => PerGame<Play>.Instance;
-
-    private static int SecondsPlayed => (int)Time.RealNow - StartTimePoint;
 
     public static void ReportStartMode(ReportGameMode mode)
     {
@@ -21,15 +18,15 @@ public static class GameStatistics
         {
             case ReportGameMode.BossChallenge or ReportGameMode.InfinityMode or ReportGameMode.Pvp
                 or ReportGameMode.RS_Gold or ReportGameMode.RS_Equip or ReportGameMode.RS_Maze:
-                ReportManager.Instance.StartGameModel(MineGameModel.Customize);
+                Reports.StartGameModel(MineGameModel.Customize);
                 break;
             case ReportGameMode.LevelMode or ReportGameMode.Interminable or ReportGameMode.TrialMode or ReportGameMode.EventBattle:
-                ReportManager.Instance.StartGameModel(MineGameModel.LevelModel);
+                Reports.StartGameModel(MineGameModel.LevelModel);
                 break;
         }
     }
 
-    public static void ReportEndMode() => ReportManager.Instance.StartGameModel(MineGameModel.None);
+    public static void ReportEndMode() => Reports.StartGameModel(MineGameModel.None);
 
     /// <summary>Nothing is told between the end of a mode and the start of the next that the statistics follow.</summary>
     /// <param name="param">For a lost stage the wave that was reached, counted from 1.</param>
@@ -42,31 +39,28 @@ public static class GameStatistics
         switch (state)
         {
             case ReportCheckPointState.GameStart:
-                Tell(line, DescribeStart(levelId, mode));
-                Current.StartTime = (int)Time.RealNow;
+                Tell(Reports.NewReportGameStart, line, DescribeStart(levelId, mode));
                 break;
             case ReportCheckPointState.GameIng:
-                Tell(line, new game_progress { mode_level = levelId, mode_level_name = mode, _duration = SecondsPlayed });
+                Tell(Reports.NewReportGameProgress, line, new game_progress { mode_level = levelId, mode_level_name = mode });
                 break;
             case ReportCheckPointState.GameRevive:
-                Tell(line, new game_revive { mode_level = levelId, mode_level_name = mode, _duration = SecondsPlayed });
+                Tell(Reports.NewReportGameRevive, line, new game_revive { mode_level = levelId, mode_level_name = mode });
                 break;
             case ReportCheckPointState.GameFail:
-                Tell(line, new game_fail
+                Tell(Reports.NewReportGameFail, line, new game_fail
                 {
                     mode_level = levelId,
                     mode_level_name = mode,
-                    _duration = SecondsPlayed,
                     activity_param1 = param.ToString(),
                     activity_step_old = PlayerData(StrConst.P_M1, levelId) - PlayerData(StrConst.old_P_M1, levelId),
                 });
                 break;
             case ReportCheckPointState.GameComplete:
-                Tell(line, new game_complete
+                Tell(Reports.NewReportGameComplete, line, new game_complete
                 {
                     mode_level = levelId,
                     mode_level_name = mode,
-                    _duration = SecondsPlayed,
                     activity_step_old = PlayerData(StrConst.P_M1, levelId),
                     activity_param1 = PlayerData(StrConst.P_MS1, levelId).ToString(),
                     activity_param2 = PlayerData(StrConst.P_MS2, levelId).ToString(),
@@ -87,10 +81,10 @@ public static class GameStatistics
         switch (activityEvent)
         {
             case ReportActivityEvent.ActivtyUnlock:
-                Tell("活动解锁" + about, new activity_unlock { activity_name = name, activity_param = Value(0), activity_param1 = Value(1) });
+                Tell(Reports.NewReport_activity_unlock, "活动解锁" + about, new activity_unlock { activity_name = name, activity_param = Value(0), activity_param1 = Value(1) });
                 break;
             case ReportActivityEvent.ActivitySuccess:
-                Tell($"活动过程{about},values:{string.Join(' ', values.Take(5))}", new activity_success
+                Tell(Reports.NewReport_activity_success, $"活动过程{about},values:{string.Join(' ', values.Take(5))}", new activity_success
                 {
                     activity_name = name,
                     activity_mode1 = Value(0),
@@ -101,10 +95,10 @@ public static class GameStatistics
                 });
                 break;
             case ReportActivityEvent.ActivityStart:
-                Tell("活动开启" + about, new activity_start { activity_name = name, activity_mode = Value(0), activity_param = Value(1) });
+                Tell(Reports.NewReport_activity_start, "活动开启" + about, new activity_start { activity_name = name, activity_mode = Value(0), activity_param = Value(1) });
                 break;
             case ReportActivityEvent.ActivityReward:
-                Tell("活动领奖" + about, new activity_reward
+                Tell(Reports.NewReport_activity_reward, "活动领奖" + about, new activity_reward
                 {
                     activity_name = name,
                     activity_mode = Value(0),
@@ -113,7 +107,7 @@ public static class GameStatistics
                 });
                 break;
             case ReportActivityEvent.ActivityComplete:
-                Tell("活动完成" + about, new activity_complete { activity_name = name, activity_param = Value(0) });
+                Tell(Reports.NewReport_activity_complete, "活动完成" + about, new activity_complete { activity_name = name, activity_param = Value(0) });
                 break;
         }
 
@@ -124,7 +118,7 @@ public static class GameStatistics
     public static void ReportActivityEvents(ReportActivityEvent activityEvent, ActivityType type, string mode, string param1, string param2, int step1, int step2)
     {
         if (activityEvent == ReportActivityEvent.ActivityReward)
-            Tell($"活动领奖上报:{AppSetting.MineGameName},{type}", new activity_reward
+            Tell(Reports.NewReport_activity_reward, $"活动领奖上报:{AppSetting.MineGameName},{type}", new activity_reward
             {
                 activity_name = type.ToString(),
                 activity_mode1 = mode,
@@ -140,7 +134,7 @@ public static class GameStatistics
     {
         var about = $"上报:{AppSetting.MineGameName},目标:{target},对象:{kind}";
         if (developEvent == ReportDevelopEvent.DevelopLvUp)
-            Tell("养成点升级" + about, new develop_levelup
+            Tell(Reports.NewReport_develop_levelup, "养成点升级" + about, new develop_levelup
             {
                 develop_type = target.ToString(),
                 develop_type2 = kind.ToString(),
@@ -149,7 +143,7 @@ public static class GameStatistics
                 economy_type = extra.ToString(),
             });
         else if (developEvent == ReportDevelopEvent.DevelopUnlock)
-            Tell("养成点解锁" + about, new develop_unlock { develop_type = target.ToString(), develop_type2 = kind.ToString(), develop_type3 = id.ToString() });
+            Tell(Reports.NewReport_develop_unlock, "养成点解锁" + about, new develop_unlock { develop_type = target.ToString(), develop_type2 = kind.ToString(), develop_type3 = id.ToString() });
     }
 
     /// <param name="withRemaining">Tells also how many of the item the player has now.</param>
@@ -158,7 +152,7 @@ public static class GameStatistics
         var remaining = withRemaining ? UserItemControl.I.GetItemNum(itemId) : 0;
         var about = $"上报:{AppSetting.MineGameName},物品ID:{itemId},物品数量变化:{change},剩余数量:{remaining}";
         if (itemEvent == ReportItemEvent.ItemCost)
-            Tell("物品使用" + about, new item_cost
+            Tell(Reports.NewReport_item_cost, "物品使用" + about, new item_cost
             {
                 item_id = itemId,
                 item_number = change,
@@ -167,7 +161,7 @@ public static class GameStatistics
                 activity_param1 = way.msg,
             });
         else if (itemEvent == ReportItemEvent.ItemGet)
-            Tell("物品获得" + about, new item_get
+            Tell(Reports.NewReport_item_get, "物品获得" + about, new item_get
             {
                 item_id = itemId,
                 item_number = change,
@@ -180,12 +174,12 @@ public static class GameStatistics
     public static void ReportOpenUI(UIOpenName name)
     {
         Write($"界面开启上报：{AppSetting.MineGameName},界面名称：{name}");
-        ReportManager.Instance.NewReportOpenUI(name.ToString(), "");
+        Reports.NewReportOpenUI(name.ToString(), "");
     }
 
     /// <summary>A rewarded advertisement was watched to its end, or skipped with a ticket; it counts as an item whose id is negative.</summary>
     public static void ReportADEvent(int advertId, bool isTicket, string param1, string param2)
-        => Tell($"广告播放成功信息:{AppSetting.MineGameName},广告ID:{advertId},是否用券:{isTicket},参数1:{param1},参数2:{param2}", new item_get
+        => Tell(Reports.NewReport_item_get, $"广告播放成功信息:{AppSetting.MineGameName},广告ID:{advertId},是否用券:{isTicket},参数1:{param1},参数2:{param2}", new item_get
         {
             item_id = -advertId,
             item_number = 1,
@@ -213,13 +207,11 @@ public static class GameStatistics
 
     private static int PlayerData(string prefix, int levelId) => PlayDataControl.I.GetData(prefix + levelId);
 
-    private static void Tell(string line, NewReportJsonPropertiesBase record)
+    private static void Tell<T>(Action<T> send, string line, T record) where T : NewReportJsonPropertiesBase
     {
         Write(line);
         record.game_name = AppSetting.MineGameName;
-        if (record is IModeRecord inMode)
-            inMode.mode_name = AppSetting.mineGameModelName;
-        ReportManager.Instance.OnNewEvent(record);
+        send(record);
     }
 
     private static void Write(string line) => CLog.LogByColor(Utils_Log.Yellow, line);
@@ -227,6 +219,5 @@ public static class GameStatistics
     private sealed class Play
     {
         public ReportGameMode Mode = ReportGameMode.LevelMode;
-        public int StartTime = -9999;
     }
 }

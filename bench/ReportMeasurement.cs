@@ -1,0 +1,25 @@
+using Ferrox;
+using VexaSDK;
+using VexaSDK.NewReport.JsonProperties;
+
+namespace Pavik.Bench;
+
+/// <summary>What the game tells of a stage, with as much as any event tells.</summary>
+internal static class ReportMeasurement
+{
+    private const int ReportsPerFrame = 10;
+
+    public static Action Prepare()
+    {
+        var runtime = new Runtime(new RuntimeOptions { Seed = 1, DataFolder = Path.Combine(AppContext.BaseDirectory, "saves") });
+        AppSetting.MineGameName = "Pavik";
+        VexaSDKManager.InitSDK();
+        CLog.SetIsShowLog(false);
+        return () =>
+        {
+            for (var i = 0; i < ReportsPerFrame; i++)
+                ReportManager.Instance.NewReport_game_unlock(new game_unlock { mode_level = i, mode_level_name = "LevelMode", activity_param = "progress", mode_level_score = i });
+            runtime.RunFrame([]);
+        };
+    }
+}

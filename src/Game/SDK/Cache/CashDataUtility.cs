@@ -1,0 +1,65 @@
+using System.Text;
+using System.Text.Json;
+
+namespace VexaSDK;
+
+/// <summary>What the SDK layer keeps between runs, apart from the player's record.</summary>
+public static class CashDataUtility
+{
+    private static CashData? cash;
+    private static GlobalCashData? globalCash;
+    private static bool isChanged;
+
+    public static CashData SDKCashData => cash ??= new CashData();
+
+    public static GlobalCashData SDKGlobalCashData => globalCash ??= new GlobalCashData();
+
+    private static string Folder => GamePath.Instance.UserDataPath;
+
+    private static string GamePathOfCash => GamePath.Below(Folder, AppSetting.MineGameName, "CashData.txt");
+
+    private static string GlobalPath => Folder.Length > 0 ? Folder + "GlobalCashData.txt" : "";
+
+    /// <summary>Reads what there is for the game that starts.</summary>
+    public static void LoadCashData()
+    {
+        cash = Read<CashData>(GamePathOfCash);
+        globalCash = Read<GlobalCashData>(GlobalPath);
+        if (string.IsNullOrEmpty(SDKGlobalCashData.dev_id))
+            SDKGlobalCashData.dev_id = Randomness.NewGuid().ToString("N") + TimeHelper.ToTimestampLong(Time.LocalNow);
+    }
+
+    /// <summary>To be called after a change, which the next <see cref="Save"/> writes: nobody who tells of an event waits for the disk.</summary>
+    public static void SaveCashData() => isChanged = true;
+
+    /// <summary>Writes what has changed, together with everything else that must outlive the run.</summary>
+    public static void Save()
+    {
+        if (!isChanged || DataManagerPool.DisableGlobalSave)
+            return;
+        isChanged = false;
+        Write(GamePathOfCash, SDKCashData);
+        Write(GlobalPath, SDKGlobalCashData);
+    }
+
+    private static T? Read<T>(string path) where T : class
+    {
+        if (FileManager.Instance.ReadSavedFile(path) is not { } bytes)
+            return null;
+        try
+        {
+            return FieldJson.Read<T>(bytes);
+        }
+        catch (JsonException failure)
+        {
+            FileManager.Instance.SetAside(path, $"'{path}' is damaged: {failure.Message}");
+            return null;
+        }
+    }
+
+    private static void Write(string path, object record)
+    {
+        if (path.Length > 0)
+            FileManager.Instance.SaveFileSafely(path, Encoding.UTF8.GetBytes(FieldJson.Write(record)));
+    }
+}

@@ -1,0 +1,46 @@
+namespace VexaSDK;
+
+/// <summary>What a desktop does with the reports: all go into a <see cref="ReportFile"/>, those that are told once only as often as that.</summary>
+internal static class DesktopStatistics
+{
+    /// <param name="arguments">The event's name, then a label and a number, of which either may be missing.</param>
+    /// <param name="unit">What the number tells; without one it is 1.</param>
+    public static void Count(object?[] arguments, string unit)
+    {
+        var label = LabelIn(arguments);
+        var number = arguments[^1] as int? ?? 1;
+        ReportFile.Add((string)arguments[0]!, writer =>
+        {
+            if (label.Length > 0)
+                writer.WriteString("label", label);
+            writer.WriteNumber(unit, number);
+        });
+    }
+
+    public static void CountOnce(object?[] arguments)
+    {
+        if (ReportManager.Instance.CheckWebGLEventOnce($"{arguments[0]} {LabelIn(arguments)}"))
+            Count(arguments, "count");
+    }
+
+    /// <param name="arguments">The event's name, then its properties as JSON, if it has any.</param>
+    public static void Tell(object?[] arguments)
+    {
+        var properties = LabelIn(arguments);
+        ReportFile.Add((string)arguments[0]!, writer =>
+        {
+            if (properties.Length == 0)
+                return;
+            writer.WritePropertyName("properties");
+            writer.WriteRawValue(properties);
+        });
+    }
+
+    public static void TellOnce(object?[] arguments)
+    {
+        if (ReportManager.Instance.CheckWebGLEventOnce((string)arguments[0]!))
+            Tell(arguments);
+    }
+
+    private static string LabelIn(object?[] arguments) => arguments.Length > 1 && arguments[1] is string label ? label : "";
+}

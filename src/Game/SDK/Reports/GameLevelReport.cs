@@ -1,0 +1,180 @@
+using VexaSDK.NewReport.JsonProperties;
+
+namespace VexaSDK;
+
+/// <summary>Follows a stage from its start to its end: it adds the time of play to each report, and reports in its place one that comes out of order.</summary>
+internal sealed class GameLevelReport
+{
+    private readonly ReportManager reports;
+    private readonly Timer timer;
+    private LeveLReportState state;
+    private int levelId;
+    private bool isHaltedByGame;
+
+    public GameLevelReport(ReportManager reports)
+    {
+        this.reports = reports;
+        timer = new Timer((seconds, _) => Send(OfThisLevel<level_gaming>(), seconds));
+    }
+
+    public int Seconds => timer.TotalTime;
+
+    private bool IsActive => state is LeveLReportState.LvRunning or LeveLReportState.LvPause;
+
+    /// <summary>Once a frame.</summary>
+    public void Update()
+    {
+        if (state == LeveLReportState.LvRunning)
+            timer.Update();
+    }
+
+    public void Start(game_start record)
+    {
+        CLog.ReportLog("上报关卡开始");
+        isHaltedByGame = false;
+        // What is left of the one before is told as its own.
+        if (state == LeveLReportState.LvRunning)
+            timer.Pause();
+        timer.Start();
+        (state, levelId) = (LeveLReportState.LvRunning, record.mode_level ?? 0);
+        record.mode_name = AppSetting.mineGameModelName;
+        reports.OnNewEvent(record);
+    }
+
+    /// <summary>Something happens while the stage goes on.</summary>
+    public void Tell<T>(string logLine, T record) where T : NewReportJsonPropertiesBase, ILevelRecord
+    {
+        if (CheckRunning(logLine))
+            Send(record, Seconds);
+    }
+
+    /// <summary>The stage ends, or stands still.</summary>
+    public void Halt<T>(string logLine, T record, LeveLReportState next) where T : NewReportJsonPropertiesBase, ILevelRecord
+    {
+        if (!CheckRunning(logLine))
+            return;
+        timer.Pause();
+        state = next;
+        Send(record, Seconds);
+    }
+
+    public void Revive(game_revive record)
+    {
+        CLog.ReportLog("上报关卡复活");
+        if (state != LeveLReportState.LvCanRevive)
+        {
+            Complain("上报不合规：复活必须在失败上报后面");
+            return;
+        }
+
+        isHaltedByGame = false;
+        GoOn(record);
+    }
+
+    public void Pause(game_pause record, bool isByGame)
+    {
+        isHaltedByGame = isByGame && state == LeveLReportState.LvRunning;
+        Halt("上报关卡暂停", record, LeveLReportState.LvPause);
+    }
+
+    public void Continue(game_continue record, bool isByGame)
+    {
+        isHaltedByGame &= !isByGame;
+        CLog.ReportLog("上报关卡继续");
+        if (state is LeveLReportState.LvPause or LeveLReportState.LvQuit)
+            GoOn(record);
+        else
+            Complain($"上报不合规：继续上报 状态不对[{state}]");
+    }
+
+    public void Skip(game_skip record)
+    {
+        var seconds = 0;
+        if (state == LeveLReportState.LvRunning)
+        {
+            timer.Pause();
+            isHaltedByGame = false;
+            state = LeveLReportState.LvNoStart;
+            record.mode_name = AppSetting.mineGameModelName;
+            seconds = Seconds;
+        }
+
+        record._duration = seconds;
+        reports.OnNewEvent(record);
+    }
+
+    public void Quit()
+    {
+        if (!IsActive)
+            return;
+        CLog.ReportLog("上报关卡离开");
+        if (state == LeveLReportState.LvRunning)
+            Pause(OfThisLevel<game_pause>(), isByGame: false);
+        state = LeveLReportState.LvQuit;
+    }
+
+    /// <summary>The whole game stands still, or goes on.</summary>
+    public void HearPause(bool isPaused)
+    {
+        if (isHaltedByGame)
+            CLog.ReportLog("游戏主动暂停了关卡，暂时屏蔽通用暂停功能");
+        else if (IsActive && isPaused)
+            Pause(OfThisLevel<game_pause>(), isByGame: false);
+        else if (IsActive)
+            Continue(OfThisLevel<game_continue>(), isByGame: false);
+    }
+
+    public void HearFocus(bool hasFocus)
+    {
+        if (!IsActive)
+            return;
+        CLog.ReportLog(hasFocus ? "上报关卡前台" : "上报关卡后台");
+        if (hasFocus)
+            Send(OfThisLevel<game_foreground>(), Seconds);
+        else
+            Send(OfThisLevel<game_background>(), Seconds);
+    }
+
+    /// <summary>The game is left.</summary>
+    public void Stop()
+    {
+        timer.Stop();
+        (state, levelId, isHaltedByGame) = (LeveLReportState.LvNoStart, 0, false);
+    }
+
+    private T OfThisLevel<T>() where T : NewReportJsonPropertiesBase, ILevelRecord, new()
+    {
+        var record = reports.GetNewReportJsonData<T>(clear: false);
+        record.mode_level = levelId;
+        return record;
+    }
+
+    private bool CheckRunning(string logLine)
+    {
+        CLog.ReportLog(logLine);
+        if (state == LeveLReportState.LvRunning)
+            return true;
+        Complain("上报不合规：关卡未开始" + state);
+        return false;
+    }
+
+    private void GoOn<T>(T record) where T : NewReportJsonPropertiesBase, ILevelRecord
+    {
+        state = LeveLReportState.LvRunning;
+        timer.Continue();
+        Send(record, Seconds);
+    }
+
+    private void Send<T>(T record, int seconds) where T : NewReportJsonPropertiesBase, ILevelRecord
+    {
+        (record.mode_name, record._duration) = (AppSetting.mineGameModelName, seconds);
+        reports.OnNewEvent(record);
+    }
+
+    private void Complain(string words)
+    {
+        var record = reports.GetNewReportJsonData<login_nethttperror>(clear: true);
+        record.login_uid = words;
+        reports.NewReport_login_nethttperror(record);
+    }
+}

@@ -1,0 +1,11 @@
+namespace VexaSDK.NewReport.JsonProperties;
+
+/// <summary>Something that happens in a stage, with its time.</summary>
+public interface ILevelRecord
+{
+    int? mode_level { get; set; }
+
+    string? mode_name { get; set; }
+
+    int? _duration { get; set; }
+}

@@ -1,0 +1,90 @@
+using System.Collections.Concurrent;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace VexaSDK;
+
+/// <summary>The statistics of a desktop: a file beside the log, with a line of JSON for each event. Nobody waits for the disk.</summary>
+internal static class ReportFile
+{
+    private const int MostBytes = 1 << 20;
+
+    private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly ConcurrentQueue<byte[]> Waiting = new();
+    private static readonly Lock Gate = new();
+
+    private static int isWriting;
+    private static bool isClosed;
+    private static bool isRefused;
+
+    private static string FilePath => GamePath.Instance.LogPath is { Length: > 0 } folder ? folder + "Reports.jsonl" : "";
+
+    private static string PathBefore => GamePath.Instance.LogPath + "Reports.before.jsonl";
+
+    /// <summary>Adds a line with the time, the event's name and whatever else the writer is told to write.</summary>
+    public static void Add(string name, Action<Utf8JsonWriter> writeRest)
+    {
+        if (isClosed || FilePath is not { Length: > 0 } path)
+            return;
+        Waiting.Enqueue(Write(name, writeRest));
+        if (Interlocked.Exchange(ref isWriting, 1) == 1)
+            return;
+        var before = PathBefore;
+        Runtime.Current.Background.Run<object>("the reports", () =>
+        {
+            Append(path, before);
+            return null;
+        });
+    }
+
+    /// <summary>What was written goes with the player's account, and nothing more is written in this run.</summary>
+    public static void Delete()
+    {
+        isClosed = true;
+        lock (Gate)
+        {
+            Waiting.Clear();
+            FileManager.Instance.DeletDir(GamePath.Instance.LogPath);
+        }
+    }
+
+    private static byte[] Write(string name, Action<Utf8JsonWriter> writeRest)
+    {
+        using var line = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(line, Plain))
+        {
+            writer.WriteStartObject();
+            writer.WriteString("time", Time.UtcNow);
+            writer.WriteString("event", name);
+            writeRest(writer);
+            writer.WriteEndObject();
+        }
+
+        line.WriteByte((byte)'\n');
+        return line.ToArray();
+    }
+
+    private static void Append(string path, string before)
+    {
+        lock (Gate)
+        {
+            // What is added from here on may come too late for this time.
+            Volatile.Write(ref isWriting, 0);
+            try
+            {
+                if (new FileInfo(path) is { Exists: true, Length: >= MostBytes })
+                    File.Move(path, before, overwrite: true);
+                using var file = new FileStream(path, FileMode.Append);
+                while (Waiting.TryDequeue(out var line))
+                    file.Write(line);
+            }
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+            {
+                Waiting.Clear();
+                if (!isRefused)
+                    CLog.Error($"'{path}' cannot be written, so reports are lost: {failure.Message}");
+                isRefused = true;
+            }
+        }
+    }
+}

@@ -1,0 +1,157 @@
+using VexaSDK.NewReport.JsonProperties;
+
+namespace VexaSDK;
+
+/// <content>What happens beside the stages.</content>
+public sealed partial class ReportManager
+{
+    private const string NoUser = "空";
+
+    /// <summary>The counter of videos that were watched to their end for this purpose.</summary>
+    public static string KeyOf(VideFlag flag) => flag switch
+    {
+        VideFlag.Flag1 => "videoreward",
+        VideFlag.Flag2 => "videoalive",
+        VideFlag.Flag3 => "videounlock",
+        _ => "",
+    };
+
+    /// <param name="lastName">The window from which the player came; empty for none.</param>
+    public void NewReportOpenUI(string name, string lastName)
+    {
+        var record = GetNewReportJsonData<ui_open>(clear: true);
+        (record.ui_name, record.ui_name_last) = (name, lastName);
+        OnNewEvent(record);
+    }
+
+    public void NewReportCloseUI(string name)
+    {
+        var record = GetNewReportJsonData<ui_close>(clear: true);
+        record.ui_name = name;
+        OnNewEvent(record);
+    }
+
+    public void NewReportSkinUnlock(skin_unlock record) => OnNewEvent(record);
+
+    public void NewReportSkinUse(skin_use record) => OnNewEvent(record);
+
+    /// <summary>The button is there, but the game does not offer its video now.</summary>
+    public void NewReportVideoUnable(string name) => TellVideo<video_unable>(name);
+
+    /// <summary>The button is there, but no video is ready.</summary>
+    public void NewReportVideoNoAds(string name) => TellVideo<video_noAds>(name);
+
+    /// <summary>The button is there, and a video is ready.</summary>
+    public void NewReportVideoShow(string name, string param1, string param2) => TellVideo<video_show>(name, param1, param2);
+
+    public void NewReportVideoClick(string name, string param1, string param2) => TellVideo<video_click>(name, param1, param2);
+
+    public void NewReportVideoPlay(string name, string param1, string param2) => TellVideo<video_play>(name, param1, param2);
+
+    /// <summary>The video was watched to its end.</summary>
+    public void NewReportVideoSuccess(string name, string param1, string param2) => TellVideo<video_success>(name, param1, param2);
+
+    public void NewReportVideoFail(string name, string param1, string param2) => TellVideo<video_fail>(name, param1, param2);
+
+    /// <summary>Counts a video that was watched to its end.</summary>
+    /// <param name="videFlag">What for: a <see cref="VideFlag"/>, by name or number.</param>
+    public void ReportVideo(string videFlag)
+    {
+        if (!Enum.TryParse(videFlag, out VideFlag flag) || KeyOf(flag) is not { Length: > 0 } key)
+            return;
+        ReportEvent(key, AppSetting.MineGameName);
+        if (IsInMode)
+            ReportEvent($"{key}_{AppSetting.MineGameName}", AppSetting.mineGameModelName);
+    }
+
+    /// <summary>How long the program took to get here.</summary>
+    public void ReportGameStartTimes()
+    {
+        var isFirst = GlobalData.IsFirstStart == 0;
+        if (isFirst)
+        {
+            GlobalData.IsFirstStart = 1;
+            UserDataPrefs.OnSave();
+        }
+
+        ReportEvent("OpenTime", (isFirst ? "firstOpentimes_" : "Opentimes_") + (int)Time.RealNow);
+    }
+
+    /// <summary>Somebody opened the developer console.</summary>
+    public void ReportGMToolOpen() => TellOddity("gmtool_open");
+
+    /// <summary>The log runs in a build for players.</summary>
+    public void ReportGMLogOpen() => TellOddity("gmtool_showlog");
+
+    /// <summary>A build for players takes its domains from where only developers may.</summary>
+    public void ReportGetDType() => TellOddity("GetDomain_illegal");
+
+    /// <summary>Reports real changes only.</summary>
+    public void ReportLoginUserIDChange(string preUserId, string userId)
+    {
+        if (preUserId.Length > 0 && preUserId == userId)
+            return;
+        var record = GetNewReportJsonData<login_userid_change>(clear: true);
+        (record.login_lastuid, record.login_uid) = (NameOf(preUserId), NameOf(userId));
+        OnNewEvent(record);
+    }
+
+    public void Reportclient_error(int errorId, string errorMsg)
+    {
+        var record = GetNewReportJsonData<engine_error>(clear: true);
+        (record.engine_errorid, record.engine_errormsg) = (errorId, errorMsg);
+        OnNewEvent(record);
+    }
+
+    public void ReportSaveUserData(string info)
+    {
+        var record = GetNewReportJsonData<engine_save_userdata>(clear: true);
+        record.engine_data_info = info;
+        OnNewEvent(record);
+    }
+
+    public void ReportOnlineConfigParams(string key, string result, string serialNumber)
+    {
+        var record = GetNewReportJsonData<engine_online_config_params>(clear: true);
+        (record.parameter_name, record.result, record.serial_num) = (key, result, serialNumber);
+        OnNewEvent(record);
+    }
+
+    /// <summary>How a web request went; a sample of the players reports it.</summary>
+    /// <param name="result">"1" when it went well, or "0".</param>
+    /// <param name="time">In milliseconds.</param>
+    public void ReportGameNetInfo(int netType, string url, string result, int errorCode, string errorMsg, int time)
+    {
+        if (url.Length == 0)
+            return;
+        if (url.StartsWith("jar", StringComparison.Ordinal) || url.StartsWith("file", StringComparison.Ordinal))
+        {
+            CLog.Log("上报URL地址不合法：" + url);
+            return;
+        }
+
+        if (FerroxBehaviour.GetInstance().NetReportOff)
+            return;
+        var record = GetNewReportJsonData<login_ReportGameNetInfo>(clear: true);
+        (record.result, record.login_errormsg, record.login_errorcode) = (result, errorMsg, errorCode);
+        (record.login_time, record.login_nettype, record.login_url) = (time, netType, url);
+        OnNewEvent(record);
+    }
+
+    private static string NameOf(string userId) => userId.Length == 0 ? NoUser : userId;
+
+    private void TellVideo<T>(string name, string param1 = "", string param2 = "") where T : NewReportJsonPropertiesBase, IVideoRecord, new()
+    {
+        var record = GetNewReportJsonData<T>(clear: true);
+        (record.video_name, record.video_param1, record.video_param2) = (name, param1, param2);
+        (record.mode_level, record.mode_name) = (mode_Level, AppSetting.mineGameModelName);
+        OnNewEvent(record);
+    }
+
+    private void TellOddity(string name)
+    {
+        var record = GetNewReportJsonData<activity_start>(clear: true);
+        record.activity_name = name;
+        OnNewEvent(record);
+    }
+}

@@ -1,0 +1,72 @@
+using VexaSDK.NewReport.JsonProperties;
+
+namespace VexaSDK;
+
+/// <content>What happens in a stage, as the records' mode_level names it.</content>
+public sealed partial class ReportManager
+{
+    /// <summary>The stage that was started last.</summary>
+    public static int mode_Level { get; private set; }
+
+    /// <summary>Whole seconds since the present stage began, without its pauses.</summary>
+    public int lvTimes => level.Seconds;
+
+    public void NewReportGameStart(game_start record)
+    {
+        var id = record.mode_level ?? 0;
+        StartLevel(id);
+        if (!isUseNewReport)
+            return;
+        mode_Level = id;
+        level.Start(record);
+    }
+
+    public void NewReportGameProgress(game_progress record) => level.Tell("上报关卡进度", record);
+
+    public void NewReportGameFoul(game_foul record) => level.Tell("上报关卡Foul", record);
+
+    /// <summary>The ship is lost; the stage may still go on.</summary>
+    public void NewReportGameFail(game_fail record)
+    {
+        OverLevel(record.mode_level ?? 0, isSuccess: false);
+        level.Halt("上报关卡失败", record, LeveLReportState.LvCanRevive);
+    }
+
+    public void NewReportGameRevive(game_revive record) => level.Revive(record);
+
+    public void NewReportGameComplete(game_complete record)
+    {
+        OverLevel(record.mode_level ?? 0, isSuccess: true);
+        level.Halt("上报关卡完成", record, LeveLReportState.LvNoStart);
+    }
+
+    public void NewReportGameDraw(game_draw record) => level.Halt("上报关卡平局", record, LeveLReportState.LvNoStart);
+
+    /// <summary>The game itself halts the stage; until it goes on, other pauses are not told.</summary>
+    public void NewReportGamePause(game_pause record) => level.Pause(record, isByGame: true);
+
+    public void NewReportGameContinue(game_continue record) => level.Continue(record, isByGame: true);
+
+    public void NewReportGameSkip(game_skip record) => level.Skip(record);
+
+    public void NewReportGameQuit() => level.Quit();
+
+    /// <summary>Counts the beginning of a stage.</summary>
+    public void StartLevel(int levelId) => CountLevel("starttimes", "levelstarttimes_", "levelFirststarttimes_", levelId, countsLevel: true);
+
+    /// <summary>Counts the end of a stage.</summary>
+    public void OverLevel(int levelId, bool isSuccess) => CountLevel("overtimes", "levelovertimes_", "levelFirstovertimes_", levelId, countsLevel: isSuccess);
+
+    private void CountLevel(string key, string levelKey, string firstLevelKey, int levelId, bool countsLevel)
+    {
+        var (game, mode) = (AppSetting.MineGameName, AppSetting.mineGameModelName);
+        ReportEvent(key, game);
+        if (!IsInMode)
+            return;
+        ReportEvent($"{key}_{game}", mode);
+        if (!countsLevel || !mode.EndsWith(nameof(MineGameModel.LevelModel), StringComparison.Ordinal))
+            return;
+        ReportEvent(levelKey + game, $"{levelId}");
+        OnEvenToOnlyOnce(firstLevelKey + game, $"{levelId}");
+    }
+}

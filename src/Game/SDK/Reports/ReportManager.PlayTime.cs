@@ -1,0 +1,86 @@
+using VexaSDK.NewReport.JsonProperties;
+
+namespace VexaSDK;
+
+/// <content>How long the game and its modes are played.</content>
+public sealed partial class ReportManager
+{
+    private const int Milliseconds = 1000;
+
+    private readonly Timer gameTimer = new(static (seconds, _) => Instance.NewReportGamePlayTime(seconds));
+    private readonly Timer modeTimer = new(static (seconds, _) => Instance.ReportGameModelPlayTime(seconds));
+
+    /// <summary>The game begins.</summary>
+    public void StartMineGame()
+    {
+        CashDataUtility.LoadCashData();
+        OnEvenToOnlyOnce("playpeople", AppSetting.MineGameName);
+        NewStartMineGame();
+        gameTimer.Start();
+    }
+
+    public void StartGameModel(MineGameModel model) => StartGameModel(model.ToString());
+
+    /// <summary>How the game is played from now on; it is told with later events. "None" is no way of playing.</summary>
+    public void StartGameModel(string name)
+    {
+        if (name.Length == 0)
+        {
+            CLog.Error("切换模式失败，模式名称为空字符串");
+            return;
+        }
+
+        if (IsInMode)
+        {
+            CLog.ReportLog($"离开模式[{AppSetting.mineGameModelName}]");
+            modeTimer.Stop();
+        }
+
+        if (!Enum.TryParse(name, out MineGameModel model) || !Enum.IsDefined(model))
+        {
+            model = MineGameModel.Customize;
+            CLog.ReportLog($"不属于正常模式：[{name}]");
+        }
+
+        (AppSetting.mineGameModel, AppSetting.mineGameModelName) = (model, name);
+        OnEvenToOnlyOnce("playpeople_" + AppSetting.MineGameName, name);
+        var record = GetNewReportJsonData<mode_start>(clear: true);
+        record.mode_name = name;
+        OnNewEvent(record);
+        AdsManager.Instance.GameName = $"{AppSetting.MineGameName},{name}";
+        CLog.ReportLog($"开始模式[{name}]");
+        if (IsInMode)
+            modeTimer.Start();
+    }
+
+    private static bool IsInMode => AppSetting.mineGameModelName != nameof(MineGameModel.None);
+
+    private void NewStartMineGame()
+    {
+        var (first, start) = (GetNewReportJsonData<start_first>(clear: true), GetNewReportJsonData<start>(clear: true));
+        var known = CashDataUtility.SDKGlobalCashData;
+        (start.game_name_last, known.lastGameName) = (known.lastGameName, start.game_name!);
+        if (!known.GameIsplayed.Contains(first.game_name!))
+            known.GameIsplayed.Add(first.game_name!);
+        first.game_total = known.GameIsplayed.Count;
+        OnNewEventOnlyOnce(first);
+        OnNewEvent(start);
+        CashDataUtility.SaveCashData();
+    }
+
+    private void NewReportGamePlayTime(int seconds)
+    {
+        ReportGameTimes("playtime", seconds * Milliseconds, AppSetting.MineGameName);
+        var record = GetNewReportJsonData<gaming>(clear: true);
+        record._duration = seconds;
+        OnNewEvent(record);
+    }
+
+    private void ReportGameModelPlayTime(int seconds)
+    {
+        var record = GetNewReportJsonData<mode_gaming>(clear: true);
+        (record.mode_name, record._duration) = (AppSetting.mineGameModelName, seconds);
+        OnNewEvent(record);
+        ReportGameTimes("playtime_" + AppSetting.MineGameName, seconds * Milliseconds, AppSetting.mineGameModelName);
+    }
+}

@@ -1,0 +1,202 @@
+using System.Text.Json;
+using VexaSDK.NewReport.JsonProperties;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ReportTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public ReportTests()
+    {
+        AppSetting.MineGameName = "Pavik";
+        GamePath.Instance.FindMineGamePath();
+        VexaSDKManager.InitSDK();
+        run.Frame();
+        run.Platform.Calls.Clear();
+    }
+
+    private static ReportManager Reports => ReportManager.Instance;
+
+    private string ReportFile => Path.Combine(run.DataFolder, "LocalFile/Log/Reports.jsonl");
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void TimeIsToldInStepsAndWhenItStops()
+    {
+        var told = new List<(int, int)>();
+        var timer = new VexaSDK.Timer((step, total) => told.Add((step, total)));
+        timer.Start();
+        Play(30 * 60 + 24);
+        timer.Pause();
+        timer.Pause();
+        Play(60);
+        timer.Continue();
+        Play(12 * 60);
+        timer.Stop();
+        Play(60);
+        Assert.Equal([(30, 30), (12, 42)], told);
+        Assert.Equal(0, timer.TotalTime);
+
+        void Play(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                run.Frame();
+                timer.Update();
+            }
+        }
+    }
+
+    [Fact]
+    public void AStageIsFollowedThroughPausesLossesAndMistakes()
+    {
+        Reports.StartGameModel(MineGameModel.Customize);
+        Reports.NewReportGameProgress(new game_progress());
+        Reports.NewReportGameStart(new game_start { mode_level = 7 });
+        run.Frame(150);
+        MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, true);
+        run.Frame(600);
+        MsgDispatcher.SendMessage(GlobalEventType.GameFocus, false);
+        MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, false);
+        Reports.NewReportGameRevive(new game_revive());
+        Reports.NewReportGamePause(new game_pause());
+        // Whoever halted the stage decides when it goes on.
+        MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, true);
+        MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, false);
+        Reports.NewReportGameContinue(new game_continue());
+        Reports.NewReportGameFail(new game_fail());
+        Reports.NewReportGameContinue(new game_continue());
+        Reports.NewReportGameRevive(new game_revive());
+        run.Frame(60);
+        // What is left of a stage is told as its own before the next one begins.
+        Reports.NewReportGameStart(new game_start { mode_level = 8 });
+        Reports.NewReportGameComplete(new game_complete());
+        Reports.NewReportGameSkip(new game_skip());
+        Assert.Equal(
+        [
+            "上报不合规：关卡未开始LvNoStart",
+            "game_start 7", "level_gaming 7 2", "game_pause 7 2", "game_background 7 2", "game_continue 7 2",
+            "上报不合规：复活必须在失败上报后面",
+            "game_pause 2", "game_continue 2", "game_fail 2", "上报不合规：继续上报 状态不对[LvCanRevive]", "game_revive 2",
+            "level_gaming 7 1", "game_start 8", "game_complete 0", "game_skip 0",
+        ], Stages());
+    }
+
+    [Fact]
+    public void StagesAreCounted()
+    {
+        ReportManager.useReportType = UseReportType.OldReport;
+        Reports.StartGameModel(MineGameModel.LevelModel);
+        run.Platform.Calls.Clear();
+        Reports.NewReportGameStart(new game_start { mode_level = 7 });
+        Reports.NewReportGameFail(new game_fail { mode_level = 7 });
+        Reports.ReportVideo("Flag2");
+        Reports.ReportVideo("2");
+        Reports.ReportVideo("9");
+        Assert.Equal(
+        [
+            "onEvent(starttimes, Pavik)", "onEvent(starttimes_Pavik, LevelModel)", "onEvent(levelstarttimes_Pavik, 7)",
+            "onEventOnlyOnce(levelFirststarttimes_Pavik, 7, 1)", "onEvent(overtimes, Pavik)", "onEvent(overtimes_Pavik, LevelModel)",
+            "onEvent(videoalive, Pavik)", "onEvent(videoalive_Pavik, LevelModel)", "onEvent(videounlock, Pavik)", "onEvent(videounlock_Pavik, LevelModel)",
+        ], run.Platform.Calls);
+    }
+
+    [Fact]
+    public void TheTimeOfPlayIsToldAsLongAsTheGameIsNotLeft()
+    {
+        ReportManager.useReportType = UseReportType.NewReport;
+        Reports.StartMineGame();
+        Reports.StartGameModel("Race");
+        run.Frame(95 * 60 + 1);
+        MsgDispatcher.SendMessage(GlobalEventType.MineGameExitLogic);
+        run.Frame(60 * 60);
+        Assert.Equal(
+        [
+            """onNewEventOnlyOnce(start_first, {"game_total":1,"game_name":"Pavik"})""", """onNewEvent(start, {"game_name":"Pavik"})""",
+            """onNewEvent(mode_start, {"mode_name":"Race","game_name":"Pavik"})""",
+            .. Enumerable.Repeat((string[])
+            [
+                """onNewEvent(gaming, {"_duration":30,"game_name":"Pavik"})""", """onNewEvent(mode_gaming, {"mode_name":"Race","_duration":30,"game_name":"Pavik"})""",
+            ], 3).SelectMany(static step => step),
+            """onNewEvent(gaming, {"_duration":5,"game_name":"Pavik"})""", """onNewEvent(mode_gaming, {"mode_name":"Race","_duration":5,"game_name":"Pavik"})""",
+        ], run.Platform.Calls);
+        Assert.Equal(MineGameModel.Customize, AppSetting.mineGameModel);
+    }
+
+    [Fact]
+    public void ARecordIsUsedAgainUnlessANewOneIsWanted()
+    {
+        var first = Reports.GetNewReportJsonData<tcp_delay>(clear: true);
+        (first.login_uid, first.login_delaytime) = ("a \"b\"", 0);
+        Assert.Equal("""{"login_uid":"a \"b\"","login_delaytime":0,"game_name":"Pavik"}""", first.ToJson());
+        Assert.NotSame(first, Reports.GetNewReportJsonData<tcp_delay>(clear: false, isNew: true));
+        Assert.Same(first, Reports.GetNewReportJsonData<tcp_delay>(clear: true));
+        Assert.Equal("""{"game_name":"Pavik"}""", first.ToJson());
+    }
+
+    [Fact]
+    public void ADesktopWritesItsReportsIntoAFile()
+    {
+        NativeBridge.Current = new DesktopBridge();
+        Reports.StartMineGame();
+        Reports.ReportEvent("open", "shop", 2);
+        Reports.ReportGameTimes("play", 500, "");
+        CashDataUtility.Save();
+        Reports.StartMineGame();
+        run.Frame();
+        Assert.Equal(
+        [
+            """event":"playpeople","label":"Pavik","count":1}""", """event":"start_first","properties":{"game_total":1,"game_name":"Pavik"}}""",
+            """event":"start","properties":{"game_name":"Pavik"}}""", """event":"open","label":"shop","count":2}""",
+            """event":"play","milliseconds":500}""", """event":"start","properties":{"game_name_last":"Pavik","game_name":"Pavik"}}""",
+        ], File.ReadLines(ReportFile).Select(static line => line[line.IndexOf("event", StringComparison.Ordinal)..]));
+        Assert.All(File.ReadLines(ReportFile), static line => JsonDocument.Parse(line).RootElement.GetProperty("time").GetDateTime());
+
+        // A full file makes room for a new one, and both go with the account.
+        File.AppendAllText(ReportFile, new string(' ', 1 << 20));
+        Reports.ReportEvent("open", "shop");
+        run.Frame();
+        Assert.Equal(2, Directory.GetFiles(Path.GetDirectoryName(ReportFile)!).Length);
+        Assert.Single(File.ReadLines(ReportFile));
+        FileCryptoHelper.ClearLocalData();
+        Reports.ReportEvent("open", "shop");
+        run.Frame();
+        Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(ReportFile)!));
+    }
+
+    [Fact]
+    public void WhatWasToldOnceIsRememberedAndADamagedMemoryIsKeptAside()
+    {
+        CashDataUtility.LoadCashData();
+        Assert.True(Reports.CheckWebGLEventOnce("first"));
+        Assert.False(Reports.CheckWebGLEventOnce("first"));
+        var device = AppInfoManager.Instance.Dev_ID;
+        CashDataUtility.Save();
+        CashDataUtility.LoadCashData();
+        Assert.False(Reports.CheckWebGLEventOnce("first"));
+        Assert.Equal(device, AppInfoManager.Instance.Dev_ID);
+
+        var file = GamePath.Instance.UserDataPath + "PavikCashData.txt";
+        File.WriteAllText(file, "{damaged");
+        CashDataUtility.LoadCashData();
+        Assert.True(Reports.CheckWebGLEventOnce("first"));
+        Assert.Equal("{damaged", File.ReadAllText(file + ".damaged"));
+    }
+
+    // Each as its name, its stage and its seconds, or what was wrong.
+    private IEnumerable<string> Stages()
+    {
+        foreach (var call in run.Platform.Calls.Where(static call => call.StartsWith("onNewEvent(") && !call.Contains("(mode_")))
+        {
+            var start = call.IndexOf('{');
+            var record = JsonDocument.Parse(call[start..^1]).RootElement;
+            yield return record.TryGetProperty("login_uid", out var mistake)
+                ? mistake.GetString()!
+                : call["onNewEvent(".Length..(start - 2)] + Value(record, "mode_level") + Value(record, "_duration");
+        }
+
+        static string Value(JsonElement record, string name) => record.TryGetProperty(name, out var value) ? " " + value : "";
+    }
+}
