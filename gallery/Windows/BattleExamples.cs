@@ -17,11 +17,13 @@ internal sealed class BattleExamples : WindowExamples
         For<BuffShowUI>(Midway, given: ReadyBattle),
         For<BattleBuffUI>(Midway, given: static () => OfferBuffs(isPeddler: true, 1, 8, 4)),
         For<BattleBuffUI>(Owner, given: static () => OfferBuffs(isPeddler: false, 7, 2)),
+        For<BattleBuffUI>(Midway, given: OfferAfterFreeOnes),
         For<BattleBuffMenuUI>(Midway, given: TakeBuffs),
         For<PauseUI>(New),
         For<DeadUI>(New, [6f], ReadyBattle),
         For<DeadUI>(Midway, [6f], ReadyBattle),
         For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, frames: 120),
+        For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, StopWheel, frames: 180),
         For<WinUI>(Owner, [Rewards(12), 1001], WinBattle, frames: 200),
         For<DefeatUI>(Midway, [Rewards(3)], ReadyBattle),
         For<DefeatUI>(Owner, [Rewards(12)], ReadyBattle),
@@ -49,10 +51,22 @@ internal sealed class BattleExamples : WindowExamples
         BattleBuffControl.I.SelectIds.AddRange(offered);
     }
 
+    private static void OfferAfterFreeOnes()
+    {
+        DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
+        OfferBuffs(isPeddler: true, 1, 8, 4);
+    }
+
     private static void TakeBuffs()
     {
         ReadyBattle();
         StageDataManager.BattleBuffSelected.AddRange([1, 2, 3, 4, 5, 6]);
+    }
+
+    private static async void StopWheel(WinUI window)
+    {
+        await Wait.RealSeconds(2);
+        window.Get<BtnVideo>("btnDouble").OnSubmit();
     }
 
     private static void ShowBattle()

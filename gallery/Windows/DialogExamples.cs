@@ -15,6 +15,7 @@ internal sealed class DialogExamples : WindowExamples
         For<PlayTipUI>(New),
         For<QuitTipsUI>(New),
         For<UniversalTipUI>(New, ["ExitTip", "quxiao", null, "Confirm", false, null]),
+        For<UniversalTipUI>(New, ["ExitTip", "quxiao", null, "Confirm", true, null]),
         For<UniversalTipUI>(New, ["ExitTip", "Confirm", null]),
     ];
 }

@@ -1,18 +1,161 @@
 namespace Proj_pavik;
 
-/// <summary>A button that gives something for watching a video. As long as none can be played, it stays hidden, whoever wants to show it.</summary>
-[StandIn("advertisements")]
-public sealed class BtnVideo : Button
+/// <summary>A button that gives something for watching a video, for a ticket, or at once where the player sees no advertisements.</summary>
+public sealed class BtnVideo : UIVideoBtn
 {
-    /// <param name="onResult">Called with whether the video was watched to its end.</param>
-    /// <param name="onClick">Called before it begins.</param>
-    public void newAddVideoPlayCallBack(Action<bool> onResult, Action? onClick = null, string firstReport = "", string secondReport = "") { }
+    private const int AdTicket = 1004;
+    private const string CourtesyGiven = "firstWatchAd";
+    private const int SecondsForCourtesy = 10;
+    private const string WatchKey = "watch";
+    private const string FreeKey = "GetOnce";
 
-    /// <param name="videoId">The row that says when the offer stands.</param>
-    public void ResetVideoBtnData(int videoId) { }
+    /// <summary>Stand before the words, for a video and for none.</summary>
+    public Sprite? AdMark;
 
-    /// <param name="key">A text's key.</param>
-    public void SetText(string key) { }
+    public Sprite? NoAdMark;
 
-    public void SetShown(bool isWanted) => SceneObject.SetActive(false);
+    /// <summary>Shows the tickets that the player has, if there are any.</summary>
+    public PriceTag? Ticket;
+
+    private Action<bool>? adRewardCallBack;
+    private Action? adClickCallBack;
+    private (string First, string Second) reportParams = ("", "");
+    private long bindTime;
+    private bool isFree;
+    private bool usedTicket = true;
+    private bool isEnabled = true;
+    private bool isGray;
+
+    /// <summary>How it looks where it costs nothing. A video is a price, and stands on <see cref="ButtonLook.Plain"/>.</summary>
+    [field: TemplateField]
+    public ButtonLook FreeLook
+    {
+        get;
+        set
+        {
+            field = value;
+            RefreshBtnState();
+        }
+    }
+
+    /// <summary>The player sees no advertisements, so a press is enough.</summary>
+    public bool IsFree => isFree = isFree || UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
+
+    private KitButton Face => GetComponent<KitButton>()!;
+
+    private static int Tickets => UserItemControl.I.GetItemNum(AdTicket);
+
+    /// <param name="onResult">Called with whether the player gets what is offered.</param>
+    /// <param name="onClick">Called when a press is about to bring that about, and not when no video is ready.</param>
+    public void newAddVideoPlayCallBack(Action<bool> onResult, Action? onClick = null, string firstReport = "", string secondReport = "")
+    {
+        (adRewardCallBack, adClickCallBack, reportParams) = (onResult, onClick, (firstReport, secondReport));
+        bindTime = DateTools.GetCurrentTotalSecond_Long();
+        RemoveVideoBtnListeners();
+        AddVideoPlayCallBack(AddADWatchTime);
+        AddVideoBtnEvent(startsVideo =>
+        {
+            if (startsVideo)
+                adClickCallBack?.Invoke();
+        });
+    }
+
+    /// <summary>It is there if it is wanted and can be offered.</summary>
+    public void SetShown(bool isWanted) => SceneObject.SetActive(isWanted && CheckCanShowVideo());
+
+    /// <summary>Shows whether there is any use in pressing it; it can be pressed all the same.</summary>
+    public void SetBtnEnable(bool enabled)
+    {
+        isEnabled = enabled;
+        RefreshBtnState();
+    }
+
+    public void SetText(string words) => Face.SetText(words);
+
+    public void SetLangText(string key) => Face.Label!.GetComponent<KeyedText>()!.Key = key;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        RefreshBtnState();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UseNonAd, HearUseNonAd);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UseNonAd, HearUseNonAd);
+    }
+
+    protected override void Press()
+    {
+        if (IsFree)
+        {
+            TakeWithoutVideo();
+            return;
+        }
+
+        if (Tickets == 0)
+        {
+            usedTicket = false;
+            base.Press();
+        }
+        else if (UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.默认, videoID), AdTicket, 1, showLack: true))
+        {
+            TakeWithoutVideo();
+        }
+
+        MsgDispatcher.SendMessage(MyGlobalEventType.UseNonAd);
+    }
+
+    protected override void SetGray(bool isGray)
+    {
+        this.isGray = isGray;
+        RefreshBtnState();
+    }
+
+    private void HearUseNonAd(object?[]? args) => RefreshBtnState();
+
+    private void RefreshBtnState()
+    {
+        var tickets = IsFree ? 0 : Tickets;
+        Ticket?.SceneObject.SetActive(tickets > 0);
+        Ticket?.Number?.Content = $"x{tickets}";
+        // A look with a mark of its own needs no other one.
+        Face.OwnMark = isFree ? (FreeLook == ButtonLook.Plain ? NoAdMark : null) : tickets > 0 ? null : AdMark;
+        Face.Look = !isEnabled || (isGray && !isFree && tickets == 0) ? ButtonLook.Locked : isFree ? FreeLook : ButtonLook.Plain;
+        if (isFree && Face.Label?.GetComponent<KeyedText>() is { Key: WatchKey } label)
+            label.Key = FreeKey;
+    }
+
+    private void TakeWithoutVideo()
+    {
+        PlayAudio();
+        usedTicket = true;
+        adClickCallBack?.Invoke();
+        AddADWatchTime(isWatched: true);
+    }
+
+    private void AddADWatchTime(bool isWatched)
+    {
+        isWatched = isWatched || TakeCourtesy();
+        var count = isWatched ? 1 : 0;
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
+        GameStatistics.ReportADEvent(videoID, usedTicket, reportParams.First, reportParams.Second);
+        adRewardCallBack?.Invoke(isWatched);
+    }
+
+    /// <summary>The first video on a device that was left early counts all the same.</summary>
+    private bool TakeCourtesy()
+    {
+        if (DateTools.GetCurrentTotalSecond_Long() - bindTime < SecondsForCourtesy || Preferences.GetInt(CourtesyGiven) == 1)
+            return false;
+        Preferences.Set(CourtesyGiven, 1);
+        return true;
+    }
 }

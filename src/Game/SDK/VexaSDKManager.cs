@@ -45,8 +45,9 @@ public sealed partial class VexaSDKManager : Component
     {
         CLog.ReleaseLog($"初始化SDK: useCommonGameActHelper={useCommonGameActHelper} 请确保keep_sign_code={(useCommonGameActHelper ? 0 : 1)}");
         CloseAdsTips = false;
+        VideoBtnManager.ResetInit();
         var manager = Instance;
-        manager.AddSdkComponent<AdsManager>();
+        manager.AddSdkComponent<AdsManager>().ForgetLastGame();
         manager.AddSdkComponent<ReportManager>().InitReportManager();
         manager.AddSdkComponent<AppInfoManager>();
         manager.AddSdkComponent<AppUserManager>().ListenToThisGame();

@@ -13,6 +13,8 @@ public sealed class WindowTemplateTests : IDisposable
 
     public WindowTemplateTests()
     {
+        // What is offered for videos is there, too, and free as on a desktop.
+        (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         GameStart.Begin();
         // Windows may show what the player has.
         run.ComeHome();

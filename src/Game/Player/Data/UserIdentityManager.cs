@@ -20,6 +20,7 @@ public static class UserIdentityManager
         IdentityValueKind.EWeightLimit => Constants.EWeightLimit,
         IdentityValueKind.BattleBuffTime => Constants.BattleBuffTime,
         IdentityValueKind.Model21Times or IdentityValueKind.Model22Times or IdentityValueKind.Model23Times => ResourceChallengeControl.DailyRSChallengeTimes,
+        IdentityValueKind.NoAD => AdsManager.Instance.GetRemoveAdsState_Override(),
         _ => 0,
     };
 

@@ -8,6 +8,18 @@ public sealed partial class AdsManager : SDKFacade<AdsManager>
 
     public void HideBanner() => HideBannerStatic();
 
+    /// <summary>Whether the player sees no advertisements.</summary>
+    public bool IsOpenRemoveAds_Override() => GetRemoveAdsState_Override() == 1;
+
+    /// <inheritdoc cref="GetRemoveAdsState"/>
+    public int GetRemoveAdsState_Override()
+    {
+        if (GetRemoveAdsState() != 1)
+            return 0;
+        CLog.ReleaseLog("去广告标记1为1");
+        return 1;
+    }
+
     /// <summary>Whether the game may offer rewards for watching videos.</summary>
     public bool IsCanShowVideo() => AppSetting.IsVersionPackage || IsShowVideoStatic();
 

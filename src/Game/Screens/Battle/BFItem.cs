@@ -31,7 +31,9 @@ public sealed class BFItem : BaseItem
     public void SetRecommondState(bool isBest)
     {
         Get("Img_Recommond").SetActive(isBest);
-        Get<KitButton>("Btn_Obtain").Show(isBest ? ButtonLook.Go : ButtonLook.Plain);
+        var look = isBest ? ButtonLook.Go : ButtonLook.Plain;
+        Get<KitButton>("Btn_Obtain").Show(look);
+        Get<BtnVideo>("Btn_Video").FreeLook = look;
         var face = Get("Face").RectTransform;
         var size = isBest ? BestSize : 1;
         face.LocalScale = new Vector3(size);

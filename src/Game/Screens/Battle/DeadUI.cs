@@ -39,7 +39,8 @@ public sealed class DeadUI : BaseUI
         video.ResetVideoBtnData(StageConstData.ADID_Dead);
         video.SetShown(true);
         ShowPrice(UserItemControl.I.GetItemNum(Diamond));
-        Get("btnZuanshi").SetActive(!video.SceneObject.ActiveSelf);
+        Get("btnZuanshi").SetActive(!(video.IsFree && video.SceneObject.ActiveSelf));
+        Get("Free").SetActive(video.IsFree && BattleModeRules.Of(StageConstData.ModelID).WatchAD == 1);
         Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
         Get<KeyedText>("Text").Key = StageConstData.ShowDead && StageConstData.DeadTime <= 0 ? "EndDeathTime" : "ReviveTip";
         EveryFrame(UpdateDeathCountdown);

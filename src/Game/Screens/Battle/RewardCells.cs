@@ -3,7 +3,10 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The rewards at the end of a battle, a cell for each.</summary>
 internal sealed class RewardCells(UIObject window, List<UserTempPackage> rewards)
 {
+    private const float CountSeconds = 0.4f;
+
     private readonly List<BoxRewardItem> cells = [];
+    private readonly List<int> counts = [];
     private readonly SceneObject pattern = window.Get("BoxRewardItem");
     private readonly Transform content = window.Get("Content").Transform;
 
@@ -21,11 +24,14 @@ internal sealed class RewardCells(UIObject window, List<UserTempPackage> rewards
                 cells.Add(new BoxRewardItem());
                 cells[i].Instantiate(pattern, content);
                 cells[i].HideMySelf();
+                counts.Add(rewards[i].mItemNum);
             }
 
             cells[i].SetData(rewards[i], showName: true);
             if (i < known && cells[i].ItemType != STRItemType.ChangeToEquipment)
                 cells[i].ShowItemRare();
+            if (counts[i] < rewards[i].mItemNum)
+                CountUp(i);
         }
 
         return known;
@@ -40,5 +46,12 @@ internal sealed class RewardCells(UIObject window, List<UserTempPackage> rewards
         StageConstData.RewardRate = 2;
         TempDataManager.Instance.MultiTempPackage(2);
         return Update();
+    }
+
+    private void CountUp(int place)
+    {
+        var (cell, from, to) = (cells[place], counts[place], rewards[place].mItemNum);
+        counts[place] = to;
+        Tween.Between(from, to, CountSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}")).EndWith(content).Unscaled();
     }
 }

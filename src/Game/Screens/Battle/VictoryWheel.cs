@@ -1,13 +1,66 @@
 namespace Proj_pavik;
 
-/// <summary>A pointer that goes to and fro over factors for the rewards, until it is stopped.</summary>
-[StandIn("advertisements")]
+/// <summary>A pointer that goes to and fro over factors for the rewards, until it is stopped. The slots stand around one point, and so does the pointer.</summary>
 public sealed class VictoryWheel : Component
 {
-    public void StartWork(Action<float> onValueChanged) => SceneObject.SetActive(false);
+    private const float FirstStep = 0.15f;
 
-    public void StopWork() { }
+    private static readonly Color OnLight = Color.FromBytes(58, 24, 0);
+    private static readonly Color OnDark = Color.FromBytes(244, 248, 255);
+
+    public SceneObject Pointer = null!;
+
+    /// <summary>Holds the slots, each with its text.</summary>
+    public SceneObject Content = null!;
+
+    private List<Transform> slots = [];
+    private List<Text> factors = [];
+    private bool isWorking;
+    private float stepTimer = FirstStep;
+    private int stepIndex;
+
+    private int CurrentSlot => slots.Count - Math.Abs(stepIndex + 1 - slots.Count);
+
+    public void StartWork() => isWorking = true;
+
+    public void StopWork() => isWorking = false;
 
     /// <summary>Stops the pointer, and tells where.</summary>
-    public float GetRWconunt() => 1;
+    public float GetRWconunt()
+    {
+        StopWork();
+        return RowOf(CurrentSlot).Nums;
+    }
+
+    protected override void OnCreated()
+    {
+        slots = Content.GetChildrenTransform();
+        factors = slots.ConvertAll(static slot => slot.SceneObject.GetComponentInChildren<Text>()!);
+        foreach (var (place, factor) in factors.Index())
+            factor.Content = $"×{RowOf(place + 1).Nums}";
+        PlacePointer();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isWorking)
+            return;
+        stepTimer -= Time.UnscaledDelta;
+        if (stepTimer > 0)
+            return;
+        factors[CurrentSlot - 1].Color = OnDark;
+        if (++stepIndex >= 2 * (slots.Count - 1))
+            stepIndex = 0;
+        PlacePointer();
+        var stay = RowOf(CurrentSlot).waitTime;
+        stepTimer = Randomness.Shared.Range(stay[0], stay[1]);
+    }
+
+    private static MissionRandomPrize RowOf(int slot) => MissionRandomPrizeDictionary.GetParam(slot) ?? new MissionRandomPrize { Nums = 1, waitTime = [1, 1] };
+
+    private void PlacePointer()
+    {
+        Pointer.Transform.LocalRotation = slots[CurrentSlot - 1].LocalRotation;
+        factors[CurrentSlot - 1].Color = OnLight;
+    }
 }

@@ -15,6 +15,7 @@ public sealed class WinUI : BaseUI
     private Button claim = null!;
     private VictoryWheel wheel = null!;
     private bool isSweep;
+    private bool offersMore;
     private bool settleSent;
 
     // Where there is no wheel, a video doubles everything.
@@ -27,7 +28,7 @@ public sealed class WinUI : BaseUI
         Get("TipContent").SetActive(isMission);
         if (isMission)
             new StarLines(this).Show(StageDataManager.EvaluateInfos);
-        Reveal(cells.Update(), canDouble: rewards.Count > 0, isMission ? StarSeconds : 0);
+        Reveal(cells.Update(), isMission ? StarSeconds : 0);
     }
 
     protected override void InitializeComponent()
@@ -48,16 +49,17 @@ public sealed class WinUI : BaseUI
         Get("BG").SetActive(isSweep);
         Get("ScrollView").GetComponent<TransparencyGroup>()?.Enabled = rewards.Count > 0;
         Get("RankingPart").SetActive(false);
-        wheel.SceneObject.SetActive(HasWheel);
-        if (HasWheel)
-            wheel.StartWork(value => more.SetText($"x  {value}"));
+        offersMore = rewards.Count > 0 && more.CheckCanShowVideo();
+        more.SetLangText(HasWheel ? "Win_Stop" : "Win_Twice");
+        wheel.SceneObject.SetActive(HasWheel && offersMore);
+        wheel.StartWork();
         Get("Ship").SetActive(!wheel.SceneObject.ActiveSelf);
         Get<LargeDrawing>("Ship").ShowOwnShip("Ships");
         SevenDayLoginControl.I.CheckUIPopUp(GetArg<int>(1));
     }
 
     /// <summary>One reward comes after the other, and then the buttons.</summary>
-    private async void Reveal(int first, bool canDouble, float delay = 0)
+    private async void Reveal(int first, float delay = 0)
     {
         claim.SceneObject.SetActive(false);
         more.SetShown(false);
@@ -73,8 +75,15 @@ public sealed class WinUI : BaseUI
             cells.Reveal(i);
         }
 
+        ShowButtons();
+    }
+
+    private void ShowButtons()
+    {
+        more.SetShown(offersMore);
         claim.SceneObject.SetActive(true);
-        more.SetShown(canDouble);
+        claim.GetComponent<KitButton>()!.Show(offersMore ? ButtonLook.Plain : ButtonLook.Take);
+        Get<KeyedText>("ClaimWords").Key = offersMore ? "Win_TakeOnce" : "Win_Claim";
     }
 
     private void FitContent()
@@ -88,21 +97,19 @@ public sealed class WinUI : BaseUI
 
     private void OnDoubleVideoResult(bool isWatched)
     {
-        if (m_isDispose || settleSent)
+        if (!isWatched || !offersMore || m_isDispose || settleSent)
             return;
-        var factor = wheel.GetRWconunt();
-        if (!isWatched)
-            return;
+        offersMore = false;
         if (!HasWheel)
         {
-            Reveal(cells.Double(), canDouble: false);
+            Reveal(cells.Double());
             return;
         }
 
         StageConstData.RewardRate = 2;
-        TempDataManager.Instance.MultiResource(factor);
+        TempDataManager.Instance.MultiResource(wheel.GetRWconunt());
         cells.Update();
-        more.SetShown(false);
+        ShowButtons();
     }
 
     private void OnClaimClick()

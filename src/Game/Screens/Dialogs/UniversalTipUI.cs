@@ -80,7 +80,7 @@ public sealed class UniversalTipUI : UIOrderBase
             onWatched?.Invoke(watched);
             CloseSelf();
         });
-        video.SetText(GetArg<string>(3)!);
+        video.SetLangText(GetArg<string>(3)!);
         if (GetArg<int>(6) is not 0 and var videoId)
             video.ResetVideoBtnData(videoId);
         if (GetArg<string>(7) is not { } info)

@@ -17,6 +17,9 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The bag holds more or less than before.</summary>
     public const string UserData_Change = nameof(UserData_Change);
 
+    /// <summary>Carries nothing. A ticket may have been used in place of watching a video.</summary>
+    public const string UseNonAd = nameof(UseNonAd);
+
     /// <summary>Carries a <see cref="PlayEvent"/>, how much and, for many, of what.</summary>
     public const string UserData_PlayEvent = "AddPlayEvent";
 

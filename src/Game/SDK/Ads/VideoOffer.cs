@@ -1,0 +1,212 @@
+using System.Collections;
+
+namespace VexaSDK;
+
+/// <summary>What all buttons for rewarded videos do, drawn ones and models: they go by their row, tell the statistics each step, and have the video played.</summary>
+internal sealed class VideoOffer(Component button)
+{
+    private const float PLAYVIDEOCD = 5;
+    private const float CLICKBTNCD = 1;
+    private const float SecondsUntilReport = 1;
+
+    private readonly CoolDown clicking = new();
+    private BtnReportState btnReportState;
+    private string reportLable = "";
+    private string param1 = "";
+    private string param2 = "";
+    private bool isLocked;
+
+    /// <summary>Keeps all buttons of a kind from being used while a video begins.</summary>
+    public required Func<CoolDown> Playing { get; init; }
+
+    /// <summary>Called for each press, also for those that are refused.</summary>
+    public required Action PlayAudio { get; init; }
+
+    /// <summary>Called with whether no video is ready.</summary>
+    public required Action<bool> SetGray { get; init; }
+
+    /// <summary>Called after a video whose row has no name for the statistics.</summary>
+    public required Action CustomizeReport { get; init; }
+
+    /// <summary>Tells whether the press will start a video.</summary>
+    public VideoBtnEvent Clicked { get; } = new();
+
+    /// <summary>Tells whether the video was watched to its end.</summary>
+    public VideoBtnEvent Played { get; } = new();
+
+    public VideoBtnData? Row { get; private set; }
+
+    public BtnState State { get; set; }
+
+    /// <summary>The platform has videos, and the button a row.</summary>
+    public bool Stands => IsCanShowAdsVideo && Row is not null;
+
+    public bool IsConditional => Row?.showType == BtnShowType.Condition;
+
+    private static ReportManager Reports => ReportManager.Instance;
+
+    private bool IsCanShowAdsVideo { get; set; } = true;
+
+    /// <summary>Takes what the table says now.</summary>
+    public void Read(int videoId)
+    {
+        if (isLocked)
+        {
+            IsCanShowAdsVideo = SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
+            return;
+        }
+
+        ReadRow(videoId);
+        if (Row is { } row)
+            (reportLable, param1, param2) = (row.ReportLable, row.Video_param1, row.Video_param2);
+    }
+
+    /// <summary>As <see cref="Read"/>, but the statistics go on with the names that they have.</summary>
+    public void ReadRow(int videoId)
+    {
+        IsCanShowAdsVideo = SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
+        Row = VideoBtnManager.GetVideoBtnData(videoId);
+    }
+
+    /// <summary>The statistics get these in place of what the table says; the row stays.</summary>
+    public void Name(string newReportLable, string newParam1, string newParam2)
+        => (reportLable, param1, param2, isLocked) = (newReportLable, newParam1, newParam2, true);
+
+    /// <summary>Whether it can be offered now. One that waits for this call comes or goes with the answer.</summary>
+    public bool CheckCanShowVideo()
+    {
+        if (!Stands || !IsConditional)
+            return Stands;
+        CreateVideoReport();
+        var isReady = SDKExtension.IsOpen(SDKOpenFunction.VideoIsReady, refresh: true);
+        button.SceneObject.SetActive(isReady);
+        State = isReady ? BtnState.Active : BtnState.ActiveNotClick;
+        if (isReady)
+            VideoIsReadyReport();
+        return isReady;
+    }
+
+    public void SetState(BtnState state)
+    {
+        State = state;
+        if (state == BtnState.Hide)
+            button.SceneObject.SetActive(false);
+        else
+            SetGray(state == BtnState.ActiveNotClick);
+        if (state == BtnState.Active && btnReportState == BtnReportState.Create)
+            VideoIsReadyReport();
+    }
+
+    /// <summary>The object was switched on.</summary>
+    /// <param name="tells">Whether the statistics hear of it at once.</param>
+    public void Appear(bool tells)
+    {
+        if (!Stands)
+        {
+            button.SceneObject.SetActive(false);
+            return;
+        }
+
+        if (tells)
+            VideoBtnShow(isAvailable: true);
+        if (!IsConditional)
+            ReportLater();
+    }
+
+    /// <summary>Tells the statistics that the button is seen.</summary>
+    /// <param name="isAvailable">Whether the game offers its video now.</param>
+    public void VideoBtnShow(bool isAvailable)
+    {
+        if (!isAvailable)
+            Reports.NewReportVideoUnable(reportLable);
+        else if (AdsManager.Instance.isVideoReady())
+            Reports.NewReportVideoShow(reportLable, param1, param2);
+        else
+            Reports.NewReportVideoNoAds(reportLable);
+    }
+
+    /// <param name="click">What the press does beside the video.</param>
+    public void Press(Action? click = null)
+    {
+        if (Row is null)
+            return;
+        PlayAudio();
+        if (Playing().IsOn)
+        {
+            CLog.Log($"目前正处于视频播放CD中:{Playing().SecondsLeft}");
+            return;
+        }
+
+        if (clicking.IsOn)
+        {
+            CLog.Log($"目前正处于视频点击CD中{clicking.SecondsLeft}");
+            return;
+        }
+
+        clicking.Start(CLICKBTNCD);
+        Reports.TrackVideo(3);
+        Reports.NewReportVideoClick(reportLable, param1, param2);
+        Clicked.Invoke(State == BtnState.Active);
+        click?.Invoke();
+        if (State != BtnState.Active)
+            return;
+        Playing().Start(PLAYVIDEOCD);
+        Reports.NewReportVideoPlay(reportLable, param1, param2);
+        AdsManager.Instance.ShowVide((int)Row.VideFlag, VideoCallBack);
+    }
+
+    public void RemoveListeners()
+    {
+        Clicked.RemoveAll();
+        Played.RemoveAll();
+    }
+
+    private void VideoCallBack(string flag, bool isWatched)
+    {
+        if (Row!.showType == BtnShowType.MultipleShow)
+        {
+            btnReportState = BtnReportState.None;
+            if (button.IsAlive() && button.SceneObject.ActiveInHierarchy)
+                ReportLater();
+        }
+
+        if (isWatched)
+            TellWatched(Row);
+        else
+            Reports.NewReportVideoFail(reportLable, param1, param2);
+        Played.Invoke(isWatched);
+    }
+
+    private void TellWatched(VideoBtnData row)
+    {
+        Reports.NewReportVideoSuccess(reportLable, param1, param2);
+        var key = ReportManager.KeyOf(row.VideFlag);
+        Reports.ReportEvent(key, AppSetting.MineGameName, 1);
+        if (row.ReportLable.Length > 0)
+            Reports.ReportEvent($"{key}_{AppSetting.MineGameName}", row.ReportLable, 1);
+        else
+            CustomizeReport();
+    }
+
+    private void ReportLater() => button.StartRoutine(ReportDelayed());
+
+    private IEnumerator ReportDelayed()
+    {
+        yield return Wait.Seconds(SecondsUntilReport);
+        CreateVideoReport();
+        if (SDKExtension.IsOpen(SDKOpenFunction.VideoIsReady))
+            VideoIsReadyReport();
+    }
+
+    private void CreateVideoReport()
+    {
+        Reports.TrackVideo(1);
+        btnReportState = BtnReportState.Create;
+    }
+
+    private void VideoIsReadyReport()
+    {
+        Reports.TrackVideo(2);
+        btnReportState = BtnReportState.Ready;
+    }
+}

@@ -1,0 +1,155 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>What battles offer beside their rewards, from the press to the bag.</summary>
+public sealed class OfferTests : IDisposable
+{
+    private const int Gold = 1001;
+    private const int Diamond = 1002;
+
+    private PlayerRun player = null!;
+
+    private static RunTimeShip_P Ship => StageDataManager.RuntimePlayer!;
+
+    private static int Loot => TempDataManager.Instance.GetMyTempPackages().Where(static package => package.mItemID == Gold).Sum(static package => package.mItemNum);
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void OnADesktopAPressIsEnough()
+    {
+        player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
+        var diamonds = Count(Diamond);
+
+        Win();
+        var (gold, loot) = (Count(Gold), Loot);
+        player.Game.Press<WinUI>("btnDouble");
+        var factor = WindowHands.Find<WinUI>()!.Get<VictoryWheel>("VictoryWheel").GetRWconunt();
+        Assert.InRange(factor, 2, 5);
+        Claim<WinUI>();
+        Assert.Equal(loot * factor, Count(Gold) - gold);
+
+        Fly();
+        Press("Escape");
+        Assert.True(GlobalConstData.IsPause);
+        player.Game.Press<PauseUI>("btnBack");
+        TakeOfferedBuff();
+        Fall();
+        player.Game.Press<DeadUI>("btnRevive");
+        player.Game.FrameUntil(static () => !Ship.IsDie());
+        Ship.OnKillSelf();
+        player.Game.FrameUntil(static () => WindowHands.Find<DefeatUI>() is not null);
+        (gold, loot) = (Count(Gold), Loot);
+        player.Game.Press<DefeatUI>("btnDouble");
+        Claim<DefeatUI>();
+        Assert.Equal(loot * 2, Count(Gold) - gold);
+        Assert.Equal(diamonds, Count(Diamond));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AVideoPaysOnceHoweverThePlatformAnswers()
+    {
+        player = new PlayerRun(prepare: static () => Preferences.Set("firstWatchAd", 1));
+        foreach (var question in (string[])["isShowVideoStatic", "isVideoReadyStatic"])
+            player.Game.Platform.Answers[question] = true;
+        SDKExtension.IsOpen(SDKOpenFunction.AdsVideo, refresh: true);
+
+        Win();
+        var (gold, loot) = (Count(Gold), Loot);
+        player.Game.Press<WinUI>("btnDouble");
+        var factor = WindowHands.Find<WinUI>()!.Get<VictoryWheel>("VictoryWheel").GetRWconunt();
+        player.Game.Frame(60 * 100);
+        Assert.Equal(loot, Loot);
+        Answer("0");
+        Answer("0");
+        Claim<WinUI>();
+        Assert.Equal(loot * factor, Count(Gold) - gold);
+
+        Fly();
+        Fall();
+        player.Game.Press<DeadUI>("btnRevive");
+        player.Game.Frame(60 * 100);
+        Assert.NotNull(WindowHands.Find<DeadUI>());
+        // Without an answer for two minutes, the seconds to decide go on.
+        player.Game.FrameUntil(static () => WindowHands.Find<DefeatUI>() is not null);
+        Answer("0");
+        (gold, loot) = (Count(Gold), Loot);
+        player.Game.Press<DefeatUI>("btnDouble");
+        player.Game.Frame(60);
+        Answer("1");
+        Claim<DefeatUI>();
+        Answer("0");
+        Assert.Equal(loot, Count(Gold) - gold);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private static int Count(int item) => UserItemControl.I.GetItemNum(item);
+
+    private static void Answer(string result) => VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", $$"""{"videoFlag":"0","result":"{{result}}"}""");
+
+    private void Fly() => Await(MyGlobalEventType.OnModel_Start, static () => HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null));
+
+    private void Win()
+    {
+        Fly();
+        Await(MyGlobalEventType.OnModel_Pass, always: KillAll);
+        player.Game.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
+    }
+
+    /// <summary>Half of the mission is won, then the ship is lost.</summary>
+    private void Fall()
+    {
+        player.Game.FrameUntil(static () =>
+        {
+            KillAll();
+            return Model1Control.I.GetProgress() > 0.5;
+        });
+        Ship.OnKillSelf();
+    }
+
+    private static void KillAll()
+    {
+        foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
+            enemy.AutoDestroy();
+    }
+
+    private void Claim<TWindow>() where TWindow : BaseUI => Await(MyGlobalEventType.EnterHome, () => player.Game.Press<TWindow>("btnlingqu"));
+
+    private void TakeOfferedBuff()
+    {
+        DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
+        BattleBuffControl.I.SetBFData(new BaseAction { name = ActionKey.BA_AddBattleBuff, values = ["0", "1", "3"] });
+        BattleBuffControl.I.ShowBattleBuffUI();
+        player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is not null);
+        var take = WindowHands.Find<BattleBuffUI>()!.Get("Content").Transform.FirstChild!.GetComponent<Outlets>()!.Find("Btn_Video")!;
+        player.Game.FrameUntil(() => Finger.FindPlace(take) is not null);
+        player.Game.Tap(take);
+        Assert.Single(StageDataManager.BattleBuffSelected);
+        Assert.False(GlobalConstData.IsPause);
+    }
+
+    private void Press(string key)
+    {
+        player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: key));
+        player.Game.Frame(1, new InputEvent(InputKind.KeyUp, Text: key));
+    }
+
+    /// <param name="first">Brings it about.</param>
+    /// <param name="always">Is done until then.</param>
+    private void Await(string name, Action? first = null, Action? always = null)
+    {
+        var isHeard = false;
+        void Hear(object?[]? args) => isHeard = true;
+        MsgDispatcher.AddEventListener(name, Hear);
+        first?.Invoke();
+        player.Game.FrameUntil(() =>
+        {
+            always?.Invoke();
+            return isHeard;
+        });
+        MsgDispatcher.RemoveEventListener(name, Hear);
+    }
+}

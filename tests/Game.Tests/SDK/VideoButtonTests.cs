@@ -1,0 +1,139 @@
+using System.Reflection;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class VideoButtonTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+    private readonly List<string> heard = [];
+
+    public VideoButtonTests()
+    {
+        foreach (var question in (string[])["isShowVideoStatic", "isVideoReadyStatic"])
+            run.Platform.Answers[question] = true;
+        VexaSDKManager.InitSDK();
+        run.Frame(2);
+        VideoBtnManager.SetVideoBtnData(new Dictionary<int, VideoBtnData>
+        {
+            [1] = new() { id = 1, VideFlag = VideFlag.Flag2, showType = BtnShowType.MultipleShow, ReportLable = "x" },
+            [2] = new() { id = 2, showType = BtnShowType.Condition },
+        });
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(new[] { 1.0 }, "0", "1 True")]
+    [InlineData(new[] { 1.0, 2 }, "0", "1 True")]
+    [InlineData(new[] { 100.0 }, "0", "1 True")]
+    [InlineData(new[] { 1.0 }, "1", "1 False")]
+    [InlineData(new[] { 1.0 }, "\"", " False")]
+    [InlineData(new double[0], "", "1 False")]
+    [InlineData(new[] { 130.0 }, "0", "1 False")]
+    public void EachRequestIsAnsweredOnce(double[] seconds, string result, string expected)
+    {
+        Ask();
+        for (var second = 1; second < 140; second++)
+        {
+            run.Frame(60);
+            if (seconds.Contains(second))
+                Answer(result);
+        }
+
+        Assert.Equal([expected], heard);
+        Assert.False(GlobalData.IsLookVideo);
+    }
+
+    [Fact]
+    public void AVideoThatPlaysKeepsItsRewardFromOthers()
+    {
+        Ask();
+        run.Frame(60);
+        AdsManager.Instance.ShowVide(0, (_, _) => heard.Add("refused"));
+        Answer("0");
+        Assert.Equal(["refused", "1 True"], heard);
+        Assert.Single(run.Platform.Calls, static call => call.StartsWith("showVideoStatic("));
+
+        // A platform that has none keeps nobody waiting.
+        run.Frame(240);
+        run.Platform.Called = static method => _ = method == "showVideoStatic" ? throw new InvalidOperationException("no video") : 0;
+        Ask();
+        run.Frame(30);
+        Assert.Equal("1 False", heard[^1]);
+        Assert.False(GlobalData.IsLookVideo);
+    }
+
+    [Fact]
+    public void AButtonRestsAfterAPressAndAllOfThemAfterAVideo()
+    {
+        var (first, second) = (MakeButton<UIVideoBtn>(1), MakeButton<UIVideoBtn>(1));
+        first.AddVideoPlayCallBack(watched => heard.Add($"{watched}"));
+        run.Frame(2);
+        first.OnSubmit();
+        run.Frame(30);
+        first.OnSubmit();
+        Answer("0");
+        run.Frame(150);
+        second.OnSubmit();
+        Assert.Equal(["True"], heard);
+        Assert.Single(run.Platform.Calls, static call => call == "showVideoStatic(1)");
+        Assert.Contains(run.Platform.Calls, static call => call.StartsWith("onEvent(videoalive_") && call.Contains(", x"));
+        run.Frame(150);
+        second.OnSubmit();
+        run.Frame(30);
+        Assert.Equal("showVideoStatic(1)", run.Platform.Calls[^1]);
+    }
+
+    [Fact]
+    public void AButtonIsThereWhenItsRowAndThePlatformSaySo()
+    {
+        Assert.False(MakeButton<UIVideoBtn>(3).SceneObject.ActiveSelf);
+        var conditional = MakeButton<UIVideoBtn>(2);
+        Assert.False(conditional.SceneObject.ActiveSelf);
+        Assert.True(conditional.CheckCanShowVideo());
+        Assert.True(conditional.SceneObject.ActiveSelf);
+        run.Platform.Answers["isVideoReadyStatic"] = false;
+        Assert.False(conditional.CheckCanShowVideo());
+        Assert.False(conditional.SceneObject.ActiveSelf);
+    }
+
+    /// <summary>Code keeps such numbers in constants that end with "Video", and in the rules of the battle modes.</summary>
+    [Fact]
+    public void EveryNumberOfAButtonHasItsRow()
+    {
+        run.Configure();
+        ConfigRead.IsUserEngineJson = true;
+        VideoBtnManager.ResetInit();
+        var inCode = typeof(BtnVideo).Assembly.GetTypes().Where(static type => !type.ContainsGenericParameters)
+            .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            .Where(static field => field is { IsLiteral: true, FieldType: var type } && type == typeof(int) && field.Name.EndsWith("Video"))
+            .Select(static field => (int)field.GetRawConstantValue()!);
+        StageConstData.C_Stage = new Stage { id = 1001 };
+        var inModes = Enumerable.Range((int)ReportGameMode.LevelMode, 20).SelectMany(static mode =>
+        {
+            StageConstData.InitData(mode);
+            return new[] { StageConstData.ADID_Win, StageConstData.ADID_Dead, StageConstData.ADID_Defeat };
+        });
+        var inTemplates = Directory.EnumerateFiles(Runtime.Current.Options.ContentFolder, "*.prefab.strova3d", SearchOption.AllDirectories)
+            .SelectMany(static file => Bundle.Open(Path.GetRelativePath(Runtime.Current.Options.ContentFolder, file))!.LoadAll<SceneObject>())
+            .SelectMany(static template => template.GetComponentsInChildren<UIVideoBtn>(includeInactive: true)).Select(static button => button.videoID).Where(static number => number > 0);
+        int[] numbers = [.. inCode, .. inModes, .. inTemplates];
+        Assert.Subset(numbers.ToHashSet(), new HashSet<int> { 1001, 2001, 2010, 5001 });
+        Assert.All(numbers, static number => Assert.NotNull(VideoBtnManager.GetVideoBtnData(number)));
+    }
+
+    private static void Answer(string result) => VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", $$"""{"videoFlag":"1","result":"{{result}}"}""");
+
+    private static T MakeButton<T>(int videoId) where T : UIVideoBtn, new()
+    {
+        var place = new SceneObject("button", hasRect: true);
+        place.SetActive(false);
+        var button = place.AddComponent<T>();
+        button.videoID = videoId;
+        place.SetActive(true);
+        return button;
+    }
+
+    private void Ask() => AdsManager.Instance.ShowVide(1, (flag, isWatched) => heard.Add($"{flag} {isWatched}"));
+}
