@@ -75,6 +75,12 @@ public sealed partial class VexaSDKManager : Component
     /// <summary>The platform starts a game.</summary>
     public void showEngineGame(string data) => startGame?.Invoke(Util.DataParse(data).Text("gameName"));
 
+    public void notifyScreenSizeChanged(string data)
+    {
+        CLog.ReleaseLog("notifyScreenSizeChanged:" + data);
+        AdsManager.Instance.NotifyScreenSizeChanged();
+    }
+
     public void applicationWillResignActive() => MsgDispatcher.SendMessage(GlobalEventType.ApplicationWillResignActive);
 
     /// <summary>Whether the law asks for the player's consent where he lives.</summary>

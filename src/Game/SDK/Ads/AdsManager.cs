@@ -6,7 +6,14 @@ public sealed partial class AdsManager : SDKFacade<AdsManager>
     /// <summary>The game and its mode, by which the platform tells placements apart.</summary>
     public string GameName { get; set; } = "SDKTest";
 
-    public void HideBanner() => HideBannerStatic();
+    /// <summary>From now on the player sees no advertisements but those that he asks for.</summary>
+    public void SetRemoveAds_M()
+    {
+        if (GetRemoveAdsState() == 1)
+            CLog.AdsLog("Ads:已经处于去广告状态了");
+        else
+            SetRemoveAdsStatic();
+    }
 
     /// <summary>Whether the player sees no advertisements.</summary>
     public bool IsOpenRemoveAds_Override() => GetRemoveAdsState_Override() == 1;

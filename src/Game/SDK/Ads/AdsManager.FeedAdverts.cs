@@ -1,0 +1,112 @@
+namespace VexaSDK;
+
+/// <content>Advertisements that the platform lays over a panel of a window.</content>
+public sealed partial class AdsManager
+{
+    private const int InformationFlowscene = 2;
+    private const int InformationFlowID = 99;
+    private const int None = -1;
+    private const int Removed = 3;
+    private const float SecondsUntilResized = 0.2f;
+
+    private int[] TitleColor = [0, 0, 0];
+    private int[] ActionBackgroundColor = [0, 0, 0];
+    private int[] ActionColor = [0, 0, 0];
+    private int currInformationFlowId = None;
+    private FeedPanel? panel;
+
+    /// <summary>Red, green and blue of the title, of the button and of its words.</summary>
+    public void SetInformationFlowUIColor(
+        int titleRed, int titleGreen, int titleBlue, int backgroundRed, int backgroundGreen, int backgroundBlue, int actionRed, int actionGreen, int actionBlue)
+        => (TitleColor, ActionBackgroundColor, ActionColor)
+            = ([titleRed, titleGreen, titleBlue], [backgroundRed, backgroundGreen, backgroundBlue], [actionRed, actionGreen, actionBlue]);
+
+    /// <summary>Lays one over a panel with the usual parts.</summary>
+    /// <returns>Its number; -1 when there is none.</returns>
+    public int ShowInformationFlow(RectTransform root) => Show(FeedPanel.ByPlace(root, InformationFlowscene));
+
+    /// <summary>Lays one over a panel that lists its parts as outlets.</summary>
+    /// <inheritdoc cref="ShowInformationFlow"/>
+    public int ShowInformationFlowNew(RectTransform root, int SceneId) => Show(FeedPanel.ByOutlets(root, SceneId));
+
+    /// <param name="id">Whatever it is, the one on the screen goes; nothing happens for -1.</param>
+    public void RemoveInformationFlow(int id)
+    {
+        if (id < 0)
+            return;
+        CLog.AdsLog($"Ads:InformationFlow====移除信息流[{currInformationFlowId}]");
+        RemoveAdsWidgetStatic(currInformationFlowId);
+        currInformationFlowId = None;
+    }
+
+    /// <summary>The advertisement lies where the panel was; it moves with it.</summary>
+    public async void NotifyScreenSizeChanged()
+    {
+        if (currInformationFlowId < 0 || panel is null)
+        {
+            CLog.AdsLog("Ads:InformationFlow====信息流还没有显示，不用处理分辨率变化导致信息流错位问题");
+            return;
+        }
+
+        await Wait.Seconds(SecondsUntilResized);
+        CLog.AdsLog($"Ads:InformationFlow====屏幕分辨率发生变化,关闭信息流。重新打开一次 Screen.height[{Screen.Height}] Screen.width[{Screen.Width}]");
+        RemoveInformationFlow(currInformationFlowId);
+        if (panel.Root.IsAlive())
+            Show(panel);
+    }
+
+    /// <summary>A message of the native side: what became of the advertisement at the end of a game.</summary>
+    public void requestGameOverBigAdsCallback(string data)
+    {
+        CLog.AdsLog("Ads:requestGameOverBigAdsCallback" + data);
+        if (currInformationFlowId < 0)
+        {
+            CLog.AdsLog("Ads:请求移除信息流失败，信息流ID为小于0");
+            return;
+        }
+
+        if (Util.DataParse(data).Number("result") != Removed)
+        {
+            panel?.Snowflake?.SetActive(false);
+            return;
+        }
+
+        panel?.ShowOwnLook();
+        RemoveInformationFlow(currInformationFlowId);
+    }
+
+    /// <summary>Left, top, width and height in pixels, from the upper left of the screen.</summary>
+    private static int[] CalculationPlatformRect(RectTransform rect)
+    {
+        var corners = rect.GetRect4ScreenPointPoint(FerroxEntry.GetModule<UIModule>().UICamera!);
+        return [(int)corners[0].X, (int)(Screen.Height - corners[0].Y), (int)(corners[2].X - corners[0].X), (int)(corners[0].Y - corners[1].Y)];
+    }
+
+    private int Show(FeedPanel shown)
+    {
+        panel = shown;
+        shown.Snowflake?.SetActive(false);
+        var status = IsOpenRemoveAds_Override() ? 0 : GetAdsStatusStatic(shown.Scene, InformationFlowID);
+        CLog.AdsLog("Ads:信息流状态=====" + status);
+        switch (status)
+        {
+            case 0:
+                shown.ShowOwnLook();
+                return None;
+            case 1:
+                shown.Show(false, true, false, false);
+                break;
+            case 2:
+                shown.Show(false, true, true, false);
+                break;
+            case 3:
+                shown.Show(true, false, true, true);
+                break;
+        }
+
+        var (root, picture, footer) = (CalculationPlatformRect(shown.Root), CalculationPlatformRect(shown.Picture), CalculationPlatformRect(shown.Footer));
+        foreach (var part in (int[][])[picture, footer])
+            (part[0], part[1]) = (part[0] - root[0], part[1] - root[1]);
+        return currInformationFlowId = ShowAdsStatic(shown.Scene, InformationFlowID, root, picture, footer, TitleColor, ActionBackgroundColor, ActionColor);
+    }
+}

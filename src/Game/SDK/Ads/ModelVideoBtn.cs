@@ -1,0 +1,113 @@
+using System.Globalization;
+
+namespace VexaSDK;
+
+/// <summary>A model in the scene that plays a rewarded video when it is tapped, as <see cref="UIVideoBtn"/> does in a window.</summary>
+public class ModelVideoBtn : Component, IPointerClick
+{
+    public bool UseThisMousDwon = true;
+
+    /// <inheritdoc cref="UIVideoBtn.videoID"/>
+    public int videoID;
+
+    /// <inheritdoc cref="UIVideoBtn.AutoCallBtnShow"/>
+    public bool AutoCallBtnShow = true;
+
+    private readonly VideoOffer offer;
+
+    public ModelVideoBtn() => offer = new VideoOffer(this)
+    {
+        Playing = static () => PerGame<PlayCoolDown>.Instance,
+        PlayAudio = PlayAudio,
+        SetGray = SetGray,
+        CustomizeReport = CustomizeReport,
+    };
+
+    /// <inheritdoc cref="UIVideoBtn.btnstate"/>
+    public BtnState btnstate
+    {
+        get => offer.State;
+        set => offer.State = value;
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!UseThisMousDwon)
+            return;
+        Log.Info("点击OnMouseDown");
+        offer.Press();
+    }
+
+    /// <inheritdoc cref="UIVideoBtn.ResetVideoBtnData"/>
+    public void ResetVideoBtnData(int id)
+    {
+        if (id == videoID)
+        {
+            CLog.Log($"设置的ID与已有的ID是一样的=[{id}]");
+            return;
+        }
+
+        videoID = id;
+        offer.ReadRow(id);
+        if (!offer.Stands)
+            SceneObject.SetActive(false);
+    }
+
+    /// <inheritdoc cref="UIVideoBtn.SetVideoBtnData"/>
+    public void SetVideoBtnData(string ReportLablel, string Video_param1, string Video_param2) => offer.Name(ReportLablel, Video_param1, Video_param2);
+
+    /// <inheritdoc cref="UIVideoBtn.AddVideoBtnEvent"/>
+    public void AddVideoBtnEvent(Action<bool> listener) => offer.Clicked.Add(listener);
+
+    /// <inheritdoc cref="UIVideoBtn.AddVideoPlayCallBack"/>
+    public void AddVideoPlayCallBack(Action<bool> listener) => offer.Played.Add(listener);
+
+    public void RemoveVideoBtnListeners() => offer.RemoveListeners();
+
+    /// <inheritdoc cref="UIVideoBtn.CheckCanShowVideo"/>
+    public bool CheckCanShowVideo() => offer.CheckCanShowVideo();
+
+    public void SetButtonState(BtnState state) => offer.SetState(state);
+
+    /// <inheritdoc cref="UIVideoBtn.VideoBtnShow"/>
+    public void VideoBtnShow(bool IsAvailable) => offer.VideoBtnShow(IsAvailable);
+
+    protected override void OnCreated()
+    {
+        offer.Read(videoID);
+        if (offer.Row is null || offer.IsConditional)
+            SceneObject.SetActive(false);
+    }
+
+    protected override void OnEnabled() => offer.Appear(AutoCallBtnShow);
+
+    protected override void OnStarted()
+    {
+        if (!offer.Stands || offer.IsConditional)
+            return;
+        MsgDispatcher.AddEventListener(GlobalEventType.VideoButtonStatus, HearVideoButtonStatus);
+        SetButtonState(SDKExtension.IsOpen(SDKOpenFunction.VideoIsReady, refresh: true) ? BtnState.Active : BtnState.ActiveNotClick);
+    }
+
+    protected override void OnDestroyed()
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.VideoButtonStatus, HearVideoButtonStatus);
+        offer.RemoveListeners();
+    }
+
+    protected virtual void PlayAudio() => UIAudioManager.Instance.Play(AudioCompositeType.Parallel, offer.Row!.AudioId);
+
+    /// <inheritdoc cref="UIVideoBtn.SetGray"/>
+    protected virtual void SetGray(bool isGray) { }
+
+    /// <inheritdoc cref="UIVideoBtn.CustomizeReport"/>
+    protected virtual void CustomizeReport() { }
+
+    private void HearVideoButtonStatus(object?[]? args)
+    {
+        if (args is ["0" or "1" or "2", ..])
+            SetButtonState((BtnState)int.Parse((string)args[0]!, CultureInfo.InvariantCulture));
+    }
+
+    private sealed class PlayCoolDown : CoolDown;
+}

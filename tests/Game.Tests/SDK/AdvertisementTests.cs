@@ -1,0 +1,97 @@
+namespace Pavik.Game.Tests;
+
+/// <summary>Advertisements that players do not ask for, on platforms that have them.</summary>
+public sealed class AdvertisementTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+
+    public AdvertisementTests()
+    {
+        TestInterface.Start(run);
+        VexaSDKManager.InitSDK();
+        run.Platform.Calls.Clear();
+    }
+
+    private static AdsManager Ads => AdsManager.Instance;
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(0, 60, false)]
+    [InlineData(0, 120, true)]
+    [InlineData(1, 120, false)]
+    public void AnInterstitialComesOnceTheProgramHasRunForAWhileUnlessTheyAreRemoved(int areRemoved, int seconds, bool expected)
+    {
+        var told = 0;
+        MsgDispatcher.AddEventListener(GlobalEventType.ShowInterst, _ => told++);
+        (run.Platform.Answers["getRemoveAdsState"], run.Platform.Answers["getDurationTimeStatic"]) = (areRemoved, seconds);
+        Ads.SetFirstInterstTimes(120);
+        Ads.ShowInterst(IsPauseGame: false);
+        Assert.Equal((expected, expected ? 1 : 0), (run.Platform.Calls.Exists(static call => call.StartsWith("showInterstitialStatic(")), told));
+        Ads.ShowBanner(1, filterHighMemorySDK: true);
+        Assert.Equal(areRemoved == 0, run.Platform.Calls.Contains("showBannerStatic(1, True)"));
+    }
+
+    [Fact]
+    public void TheGameGoesOnAsFastAsBeforeAnInterstitial()
+    {
+        Time.Scale = 2;
+        Ads.ShowInterst(IsPauseGame: true);
+        run.Frame(10);
+        Ads.ShowInterst(IsPauseGame: true);
+        Assert.Equal((0, null), (Time.Scale, EventSystem.Current));
+        run.Frame(60);
+        Assert.Equal(2, Time.Scale);
+        Assert.NotNull(EventSystem.Current);
+    }
+
+    [Theory]
+    [InlineData(0, "True False False 0", false)]
+    [InlineData(1, "False True False 0", true)]
+    [InlineData(2, "False True True 0", true)]
+    [InlineData(3, "True False True 1", true)]
+    public void APanelMakesRoomForWhatThePlatformLaysOverIt(int status, string expected, bool isShown)
+    {
+        run.Platform.Answers["getAdsStatusStatic"] = status;
+        run.Platform.Answers["showAdsStatic"] = 7;
+        var root = TestBundle.Make("""
+            <Object Name="Panel" Rect="center size=600x400">
+              <Object Name="PictureRect" Rect="top size=600x300"> <Image/> <Object Name="Words" Rect="stretch"> <Text/> </Object> </Object>
+              <Object Name="FooterRect" Rect="bottom size=600x100"> <Image/> </Object>
+            </Object>
+            """).RectTransform;
+        root.SetParent(FerroxEntry.GetModule<UIModule>().UIRoot!, keepWorld: false);
+        Assert.Equal(isShown ? 7 : -1, Ads.ShowInformationFlow(root));
+        var picture = root.Find("PictureRect")!;
+        Assert.Equal(expected, $"{picture.GetComponent<Image>()!.Enabled} {picture.Find("PictureMask")!.SceneObject.ActiveSelf} {root.Find("FooterRect")!.GetComponent<Image>()!.Enabled} {picture.GetComponentInChildren<Text>()!.Color.A}");
+
+        // What the platform took back stays away when the window changes its size.
+        run.Platform.Calls.Clear();
+        VexaSDKManager.Instance.SceneObject.SendNotice("requestGameOverBigAdsCallback", """{"result":"3"}""");
+        VexaSDKManager.Instance.SceneObject.SendNotice("notifyScreenSizeChanged", "");
+        run.Frame(30);
+        Assert.Equal(isShown ? ["removeAdsWidgetStatic(7)"] : [], run.Platform.Calls.Where(static call => call.Contains("Ads")));
+    }
+
+    [Fact]
+    public void AModelHearsHowTheVideosStand()
+    {
+        (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["isVideoReadyStatic"]) = (true, true);
+        SDKExtension.IsOpen(SDKOpenFunction.AdsVideo, refresh: true);
+        VideoBtnManager.SetVideoBtnData(new Dictionary<int, VideoBtnData> { [1] = new() { id = 1, showType = BtnShowType.SingleShow } });
+        var place = new SceneObject("model");
+        place.SetActive(false);
+        var model = place.AddComponent<ModelVideoBtn>();
+        model.videoID = 1;
+        place.SetActive(true);
+        run.Frame(2);
+        Assert.Equal(BtnState.Active, model.btnstate);
+        foreach (var (status, expected) in new[] { ("1", BtnState.ActiveNotClick), ("5", BtnState.ActiveNotClick), ("2", BtnState.Active), ("0", BtnState.Hide) })
+        {
+            VexaSDKManager.Instance.SceneObject.SendNotice("setVideoButtonStatus", $$"""{"status":"{{status}}"}""");
+            Assert.Equal(expected, model.btnstate);
+        }
+
+        Assert.False(place.ActiveSelf);
+    }
+}
