@@ -33,8 +33,8 @@ internal sealed class DrawingLayer
         rect.AnchorMax = rect.AnchorMin + size;
         rect.SizeDelta = Vector2.Zero;
 
-        // Fire burns from the nozzles down.
-        rect.Pivot = isEngine ? new Vector2(0.5f, 1) : new Vector2(0.5f);
+        // Fire burns from the nozzles down, and its glow reaches a little above them.
+        rect.Pivot = isEngine ? new Vector2(0.5f, 0.8f) : new Vector2(0.5f);
     }
 
     public bool IsLight { get; }
