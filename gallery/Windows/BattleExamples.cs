@@ -20,7 +20,7 @@ internal sealed class BattleExamples : WindowExamples
         For<BattleBuffUI>(Midway, given: OfferAfterFreeOnes),
         For<BattleBuffMenuUI>(Midway, given: TakeBuffs),
         For<PauseUI>(New),
-        For<DeadUI>(New, [6f], SpendDiamonds),
+        For<DeadUI>(New, [6f], ReadyBattle),
         For<DeadUI>(Midway, [6f], ReadyBattle),
         For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, frames: 120),
         For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, StopWheel, frames: 180),
@@ -32,13 +32,6 @@ internal sealed class BattleExamples : WindowExamples
 
     private static void ReadyBattle()
         => StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParam(1002), StageDataManager.GetCurrentUseShip(), [], []);
-
-    // Too few are left to fly on.
-    private static void SpendDiamonds()
-    {
-        ReadyBattle();
-        UserItemControl.I.TryUseItem(ItemWayInfo.Default, 1002, 40, showLack: false);
-    }
 
     private static void WinBattle()
     {
