@@ -56,7 +56,10 @@ public sealed class WindowTemplateTests : IDisposable
             MistakesOf(() => module.Show<FaultyUI>()),
             static outlet => Assert.EndsWith("nowhere", outlet),
             static button => Assert.EndsWith("'Buried'", button),
+            static button => Assert.EndsWith("only 80 wide or high: 'Small'", button),
             static chinese => Assert.StartsWith("ZH_CN: Window has no room for 'A title", chinese),
+            static chinese => Assert.EndsWith("in 'Note' no larger than 29", chinese),
+            static english => Assert.StartsWith("EN", english),
             static english => Assert.StartsWith("EN", english),
             static left => Assert.EndsWith("hears wave, 1 times", left));
     }
@@ -103,6 +106,9 @@ public sealed class WindowTemplateTests : IDisposable
             Get("nowhere");
             AddPart("Buried").AddComponent<Button>();
             AddPart("Cover");
+            AddPart("Small").AddComponent<Button>().SceneObject.RectTransform.SizeDelta = new Vector2(200, 80);
+            var note = new SceneObject("Note", transform, hasRect: true).AddComponent<Text>();
+            (note.Content, note.FontSize, note.IsPointerTarget) = ("Tiny", 29, false);
             new FaultlessItem().InstantiateNoNewItem(AddPart("Cell").AddComponent<UIOutlet>().SceneObject);
         }
 
