@@ -6,6 +6,7 @@ public sealed class KitPartTests : IDisposable
 {
     private const int FramesOfATap = 3;
     private const int FramesOfAHold = 22;
+    private const int Gold = 1001;
     private const int Foam = 4002;
 
     private readonly PlayerRun player = new();
@@ -13,6 +14,50 @@ public sealed class KitPartTests : IDisposable
     private GameRun Game => player.Game;
 
     public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void ALockGoesBeforeALackAndBothBeforeTheLookThatWasSet()
+    {
+        var button = Add<KitButton>("UI/Kit/VideoButton");
+        button.SetText("Buy");
+        button.Show(ButtonLook.Take);
+        button.SetPrice(new UserItemData(Gold, int.MaxValue));
+        Assert.Equal(ButtonLook.Short, button.Look);
+        button.Lock("After 3-10");
+        button.SetText("Buy it");
+        Assert.Equal((ButtonLook.Locked, "After 3-10"), (button.Look, button.Label!.Content));
+        button.Show(ButtonLook.Take);
+        Assert.Equal((ButtonLook.Short, "Buy it"), (button.Look, button.Label.Content));
+        button.SetPrice();
+        Assert.Equal(ButtonLook.Take, button.Look);
+    }
+
+    [Fact]
+    public void WhatWasBoughtIsPaidOnce()
+    {
+        var answers = new List<bool>();
+        UserItemControl.I.AddItem(new UserItemData(Gold, 150), ItemWayInfo.Default);
+        var held = UserItemControl.I.GetItemNum(Gold);
+        var button = Add<BtnItemPay>("UI/Kit/PayButton");
+        button.InitBtn([Gold, held], ItemWayInfo.Default, answers.Add);
+        Hold(button, FramesOfATap);
+        Assert.Equal((0, ButtonLook.Short), (UserItemControl.I.GetItemNum(Gold), button.GetComponent<KitButton>()!.Look));
+        Hold(button, FramesOfATap);
+        Assert.Equal([true, false], answers);
+    }
+
+    [Fact]
+    public void ACounterCountsToWhatItBecomes()
+    {
+        var counter = Add<KitCounter>("UI/Kit/Counter");
+        counter.Show("item_gold", 100);
+        Assert.Equal("100", counter.Number.Content);
+        counter.CountTo(200);
+        Game.Frame(12);
+        Assert.InRange(int.Parse(counter.Number.Content), 101, 199);
+        Game.Frame(20);
+        Assert.Equal(("200", 1), (counter.Number.Content, counter.Number.Transform.LocalScale.X));
+    }
 
     [Fact]
     public void AHeldButtonClicksAgainAndAgainButNotOnceMoreAtItsEnd()
