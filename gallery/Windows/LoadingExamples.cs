@@ -1,5 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using VexaSDK;
 using static Pavik.Gallery.KnownPlayer;
 
 namespace Pavik.Gallery;
@@ -10,6 +11,7 @@ internal sealed class LoadingExamples : WindowExamples
     [
         For<EnterGameUI>(New),
         For<EnterGameUI>(New, then: static window => window.ShowNotice(FerroxLang.Get("FX.SavedDataHeld"))),
+        For<EnterGameUI>(New, then: ShowAdvice),
         For<LRMaskUI>(New),
         // Its look comes late.
         For<NetLoadingUI>(New, then: static window => window.gameObject.GetComponent<ClipPlayer>()!.States[0].Time = 1),
@@ -17,6 +19,14 @@ internal sealed class LoadingExamples : WindowExamples
         For<NormalLoadingUI>(Midway, given: static () => ReadyBattle(1002)),
         For<NormalLoadingUI>(Midway, given: static () => ReadyBattle(1105)),
     ];
+
+    // The game itself shows it once a run, and to Chinese players alone.
+    private static void ShowAdvice(EnterGameUI window)
+    {
+        var advice = PackedAssets.Load<SceneObject>(nameof(AntiAddiction))!.Clone(window.transform).GetComponent<AntiAddiction>()!;
+        advice.InitAntiAddiction(window.rectTransform, isTop: false, offsetY: -50);
+        advice.ShowAntiAddiction(FerroxLang.Get(FerroxLangKey.AntiAddictionTips), Color.White);
+    }
 
     private static void ReadyBattle(int mission)
         => StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParam(mission), StageDataManager.GetCurrentUseShip(), [], []);

@@ -1,3 +1,5 @@
+using Proj_pavik.Notify;
+
 namespace Proj_pavik;
 
 /// <summary>The game's controllers in the order in which they are initialised, stepped and told of the login.</summary>

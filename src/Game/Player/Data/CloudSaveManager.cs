@@ -1,3 +1,5 @@
+using Proj_pavik.Notify;
+
 namespace Proj_pavik;
 
 /// <summary>The player's whole record, on the device and with the server: it fills all stores from it and gathers it from them.</summary>

@@ -19,6 +19,19 @@ public static partial class Util
         }
     }
 
+    /// <summary>None for anything but a list; what is no object in it counts as an empty one.</summary>
+    public static List<Dictionary<string, JsonElement>?>? DataParses(string? text)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<List<JsonElement>>(text ?? "")?.ConvertAll(static element => DataParse(element.GetRawText()));
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
     /// <summary>0 when there is no such member, or it is no whole number.</summary>
     public static int Number(this Dictionary<string, JsonElement>? data, string name)
         => int.TryParse(data.Text(name), CultureInfo.InvariantCulture, out var number) ? number : 0;

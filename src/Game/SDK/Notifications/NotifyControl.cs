@@ -1,17 +1,74 @@
-namespace Proj_pavik;
+namespace Proj_pavik.Notify;
 
-/// <summary>Reminds players who are away.</summary>
-[StandIn("notifications")]
+/// <summary>Plans what the platform reminds players of who are away: all of it anew with every save, so that it counts from the last one.</summary>
 public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
 {
+    private readonly Dictionary<int, NotifyBase> appNotifys = [];
+    private readonly Notify_SDKBase Notify_SDK = new Notify_Android();
+
     public bool ActiveUpdate { get; set; }
 
-    public void OnInit() { }
+    /// <summary>What an earlier run has planned ends here.</summary>
+    public void OnInit()
+    {
+        ActiveUpdate = true;
+        Notify_SDK.CancelAllNotify();
+    }
 
     public void Updata(float elapsed, float realElapsed) { }
 
-    public void OnDispose() { }
+    public void OnDispose() => ActiveUpdate = false;
 
-    /// <summary>Plans all reminders anew.</summary>
-    public void SaveAppNotify() { }
+    public void SaveAppNotify()
+    {
+        if (!ActiveUpdate)
+            return;
+        ClearAll();
+        foreach (var row in ConfigMgr.Instance.dicAppNotify.Values)
+            Plan(row);
+    }
+
+    public void ClearAll()
+    {
+        Notify_SDK.CancelAllNotify();
+        appNotifys.Clear();
+    }
+
+    /// <summary>Puts one reminder in the place of all others.</summary>
+    /// <param name="timeStr">See <see cref="TimeHelper.ToSDKNotificationformat"/>.</param>
+    public void RegNotify(string notifyId, string titleKey, string contentKey, string timeStr)
+    {
+        if (!ActiveUpdate)
+            return;
+        ClearAll();
+        Notify_SDK.CreateNotify(notifyId, titleKey, contentKey, timeStr);
+    }
+
+    private void Plan(AppNotifyConfig row)
+    {
+        NotifyBase? notify = row.classType switch
+        {
+            1 => new TodayNotify(row),
+            2 => new OfflineNotify(row),
+            _ => null,
+        };
+        if (notify is null)
+            return;
+        try
+        {
+            if (notify.IsNotify())
+                AddNotifyByPriority(row, notify);
+            Notify_SDK.CreateNotify(notify);
+        }
+        catch (Exception failure)
+        {
+            CLog.Warning($"The reminder {row.id} cannot be planned and is left out: {failure.Message}");
+        }
+    }
+
+    private void AddNotifyByPriority(AppNotifyConfig row, NotifyBase notify)
+    {
+        if (appNotifys.TryAdd(row.priority, notify))
+            CLog.LogByColor(new Color(0, 1, 0), $"进行推送: {row.classType} 时间:{notify.notifyTimeStr}");
+    }
 }

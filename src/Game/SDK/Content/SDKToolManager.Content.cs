@@ -23,7 +23,7 @@ public sealed partial class SDKToolManager
     /// <summary>The address below which the content server keeps this game for this platform.</summary>
     public string GetGameNewCDNDomainByTeam(TeamType teamType)
     {
-        var domain = GetGameCDNDomainStatic(AppInfoManager.Instance.GetLocaleCountryCode() == DomesticCountry ? "cdn-hz" : "cdn-xjp");
+        var domain = GetGameCDNDomainStatic_Override(CdnType.New);
         var team = teamType switch
         {
             TeamType.Team4 => "team4",
@@ -36,13 +36,55 @@ public sealed partial class SDKToolManager
         return address;
     }
 
+    /// <summary>The content server that is nearest to the player; the makers have two in their own country.</summary>
+    public string? GetGameCDNDomainStatic_Override(CdnType cdnType)
+    {
+        var isAbroad = AppInfoManager.Instance.GetLocaleCountryCode() != DomesticCountry;
+        return cdnType switch
+        {
+            _ when isAbroad => GetGameCDNDomainStatic("cdn-xjp"),
+            CdnType.Old => GetGameCDNDomainStatic("cdn-cn"),
+            CdnType.New => GetGameCDNDomainStatic("cdn-hz"),
+            _ => null,
+        };
+    }
+
+    /// <summary>Which server a game uses for a business; empty when nobody knows one.</summary>
+    public string? GetGameBizDomainStatic_Override(string gamename, DType dType, string businessName)
+    {
+        if (dType == DType.RD && AppSetting.IsXYXNativeMode)
+        {
+            CLog.FrameworkLog("使用框架接口获取域名");
+            return DomainIsolationMgr.GetGameDonmain(gamename, businessName);
+        }
+
+        if (dType == DType.RD)
+        {
+            CLog.FrameworkLog("使用平台接口获取域名");
+            return GetGameBizDomainStatic(gamename, businessName);
+        }
+
+        if (IsActiveD)
+            return FerroxBehaviour.GetInstance().GetDomainValue(gamename, (int)dType, businessName);
+        CLog.SDKLog("要获取测试域名，请打开[NetDType]在线参数");
+        return "";
+    }
+
     private IEnumerator LoadGameInfo()
     {
         var request = new WebRequest($"{AppSetting.StreamingAssetsFolder}/{GameConst.GameInfoFileName}").Start();
         yield return request;
-        if (request.Error.Length == 0)
-            ReadGameInfo(request.Text);
-        isGameInfoRead = true;
+        try
+        {
+            if (request.Error.Length == 0)
+                ReadGameInfo(request.Text);
+        }
+        finally
+        {
+            // The start of the game waits for it.
+            isGameInfoRead = true;
+        }
+
         CLog.FrameworkLog("加载玩法信息文件完成");
     }
 

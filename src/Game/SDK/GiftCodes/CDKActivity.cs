@@ -1,0 +1,4 @@
+namespace VexaSDK;
+
+/// <summary>An occasion for which there are gift codes.</summary>
+public sealed record CDKActivity(int id, string name);

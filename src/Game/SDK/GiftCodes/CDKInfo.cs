@@ -1,0 +1,20 @@
+namespace VexaSDK;
+
+/// <summary>What the platform says of a valid gift code.</summary>
+public sealed class CDKInfo
+{
+    public int id;
+    public int rewardType;
+    public int status;
+    public string codeType = "";
+    public string createTime = "";
+    public string dateType = "";
+    public string deviceId = "";
+    public string endDate = "";
+
+    /// <summary>What it brings: "item_count|item_count".</summary>
+    public string extraParam = "";
+
+    public string name = "";
+    public string startDate = "";
+}

@@ -1,0 +1,75 @@
+namespace VexaSDK;
+
+/// <content>Answers on gift codes. Each event tells the platform's code, 1 for success, and then what it brought; the native side calls what begins with a small letter.</content>
+public sealed partial class SDKToolManager
+{
+    private const int Success = 1;
+
+    /// <summary>What <see cref="RedeemGetAllInfoStatic"/> asks for.</summary>
+    public EngineEvent<int, List<CDKActivity>?> CDKActivityInfo { get; set; } = new();
+
+    /// <summary>What <see cref="RedeemGetCodeStatic"/> asks for.</summary>
+    public EngineEvent<int, string> GenerateCdk { get; set; } = new();
+
+    /// <summary>What <see cref="RedeemVerifyCodeStatic"/> asks for.</summary>
+    public EngineEvent<int, CDKInfo?> VerifyCdk { get; set; } = new();
+
+    /// <summary>Whether <see cref="RedeemOffCodeStatic"/> has used the code up.</summary>
+    public EngineEvent<int, string> OffCodeCdk { get; set; } = new();
+
+    public void redeemGetAllInfoCallback(string data)
+    {
+        var (code, message) = ReadAnswer("CDK活动相关信息回调：", data);
+        if (code != Success)
+            CDKActivityInfo.Invoke(code, null);
+        else if (Util.DataParses(message) is { } rows)
+            CDKActivityInfo.Invoke(code, rows.ConvertAll(static row => new CDKActivity(row.Number("id"), row.Text("name"))));
+        else
+            CLog.ReleaseLog("解析CDK活动信息错误=====", new PrivateText(data));
+    }
+
+    public void redeemGetCodeCallback(string data)
+    {
+        var (code, message) = ReadAnswer("生成CDK回调：", data);
+        GenerateCdk.Invoke(code, message);
+    }
+
+    public void redeemVerifyCodeCallback(string data)
+    {
+        var (code, message) = ReadAnswer("校验CDK回调：", data);
+        VerifyCdk.Invoke(code, code == Success ? ReadCode(message) : null);
+    }
+
+    public void redeemOffCodeCallback(string data)
+    {
+        var (code, message) = ReadAnswer("核销CDK回调：", data);
+        OffCodeCdk.Invoke(code, message);
+    }
+
+    // Whoever reads the log must not find a code that still works.
+    private static (int Code, string Message) ReadAnswer(string line, string data)
+    {
+        CLog.SDKLog(line, new PrivateText(data));
+        var answer = Util.DataParse(data);
+        return (answer.Number("code"), answer.Text("msg"));
+    }
+
+    private static CDKInfo ReadCode(string message)
+    {
+        var data = Util.DataParse(message);
+        return new CDKInfo
+        {
+            id = data.Number(nameof(CDKInfo.id)),
+            rewardType = data.Number(nameof(CDKInfo.rewardType)),
+            status = data.Number(nameof(CDKInfo.status)),
+            codeType = data.Text(nameof(CDKInfo.codeType)),
+            createTime = data.Text(nameof(CDKInfo.createTime)),
+            dateType = data.Text(nameof(CDKInfo.dateType)),
+            deviceId = data.Text(nameof(CDKInfo.deviceId)),
+            endDate = data.Text(nameof(CDKInfo.endDate)),
+            extraParam = data.Text(nameof(CDKInfo.extraParam)),
+            name = data.Text(nameof(CDKInfo.name)),
+            startDate = data.Text(nameof(CDKInfo.startDate)),
+        };
+    }
+}

@@ -1,0 +1,46 @@
+namespace VexaSDK;
+
+/// <content>The advice on playing in moderation that Chinese players read while the game loads.</content>
+public sealed partial class AppUserManager
+{
+    private const string AgeAdvice = "本游戏适合8周岁(含)以上的用户使用，为了您的健康，请合理控制游戏时间。";
+    private const int PageOfThePlatform = 2;
+
+    private AntiAddiction? antiAddiction;
+    private bool isAdviceAsked;
+
+    /// <summary>Once a run, and only where both the system and the game speak simplified Chinese.</summary>
+    /// <param name="offsetY">From the upper or else the lower edge of the screen.</param>
+    /// <param name="textColor">Empty for white.</param>
+    /// <param name="text">Empty for the official advice.</param>
+    public void ShowAntiAddiction(bool isTop, float offsetY, string textColor, string text)
+    {
+        if (SDKToolManager.Instance.GetAppInfoPageVersion() == PageOfThePlatform)
+        {
+            CLog.Log("显示防沉迷失败----启用公共信息页");
+            return;
+        }
+
+        if (isAdviceAsked)
+        {
+            CLog.Log("已经显示过防沉迷提示了");
+            return;
+        }
+
+        isAdviceAsked = true;
+        var windows = FerroxEntry.GetModule<UIModule>();
+        if (!LangModule.CheckIsChinaPhone() || windows is not { UIRoot: { } screen } || windows._GetUINode(nameof(EUINode.UIMessage)) is not { } layer)
+            return;
+        antiAddiction = PackedAssets.Load<SceneObject>(nameof(AntiAddiction))?.Clone(layer).GetComponent<AntiAddiction>();
+        antiAddiction?.InitAntiAddiction(screen, isTop, offsetY);
+        antiAddiction?.ShowAntiAddiction(text.Length > 0 ? text : GetAdvice(), Color.TryParse(textColor, out var color) ? color : Color.White);
+    }
+
+    public void CloseAntiAddiction()
+    {
+        if (antiAddiction.IsAlive())
+            antiAddiction.SceneObject.Destroy();
+    }
+
+    private string GetAdvice() => FerroxLang.Get(FerroxLangKey.AntiAddictionTips) + (GetUnderAgeLimitLevelStatic() == 0 ? AgeAdvice : "");
+}

@@ -1,0 +1,14 @@
+namespace VexaSDK;
+
+/// <summary>A reminder as the native side takes it.</summary>
+public sealed class NotifyData
+{
+    public string? notifyId;
+    public string? content;
+    public string? startTimeStr;
+    public int repeatType;
+    public string? endTimeStr;
+    public string? title;
+    public string? imgUrl;
+    public string? mParams;
+}

@@ -1,0 +1,32 @@
+namespace Proj_pavik.Notify;
+
+/// <summary>Has the native side remind the player.</summary>
+public sealed class Notify_Android : Notify_SDKBase
+{
+    private const string Everything = "";
+
+    public bool CheckNotify() => SDKToolManager.Instance.GameGetNotificationOpenState();
+
+    public void RequestNotifyPermission() { }
+
+    public void CancelAllNotify()
+    {
+        try
+        {
+            SDKToolManager.Instance.ClearNotify(Everything);
+        }
+        catch (Exception failure)
+        {
+            CLog.Warning("The reminders that were planned before stay: " + failure.Message);
+        }
+    }
+
+    public void CancelNotify(int notifyId) => SDKToolManager.Instance.ClearNotify($"{notifyId}");
+
+    public void CreateNotify(string notifyId, string titleKey, string contentKey, string? timeStr)
+    {
+        var texts = FerroxEntry.GetModule<LangModule>();
+        SDKToolManager.Instance.CreateNotify(new NotifyData { notifyId = notifyId, title = texts.Get(titleKey), content = texts.Get(contentKey), startTimeStr = timeStr, endTimeStr = "" });
+        CLog.LogByColor(new Color(0, 1, 0), $"创建安卓推送:{notifyId}--{timeStr}");
+    }
+}

@@ -1,0 +1,19 @@
+namespace Proj_pavik.Notify;
+
+/// <summary>Has another platform's SDK remind the player; that cannot tell one reminder from the others.</summary>
+public sealed class Notify_iOS : Notify_SDKBase
+{
+    public bool CheckNotify() => SDKToolManager.Instance.IsAllowedUserNotificationStatic() != 0;
+
+    public void RequestNotifyPermission() => SDKToolManager.Instance.ShowAllowedUserNotificationStatic();
+
+    public void CancelAllNotify() => SDKToolManager.Instance.CancelUserNotificationInfoStatic();
+
+    public void CancelNotify(int notifyId) => CancelAllNotify();
+
+    public void CreateNotify(string notifyId, string titleKey, string contentKey, string? timeStr)
+    {
+        var texts = FerroxEntry.GetModule<LangModule>();
+        SDKToolManager.Instance.CreateUserNotificationInfoStatic_Override(texts.Get(titleKey), texts.Get(contentKey), timeStr ?? "", 0);
+    }
+}

@@ -1,0 +1,41 @@
+namespace VexaSDK;
+
+/// <content>What the platform shows while the game does not run.</content>
+public sealed partial class SDKToolManager
+{
+    public void CreateNotify(NotifyData notifyData) => GameShowDelayNotify(FieldJson.Write(notifyData, keepNulls: true));
+
+    /// <param name="notifyId">Empty for all.</param>
+    public void ClearNotify(string notifyId) => GameClearLocalNotify(notifyId);
+
+    public NotifyParams GetNotifyParams()
+    {
+        var data = Util.DataParse(GetGlobeIntent());
+        return new NotifyParams(data.Text(nameof(NotifyParams.CM_TYPE)), data.Text(nameof(NotifyParams.CM_ACTION)), data.Text(nameof(NotifyParams.CM_DATAFIELD)));
+    }
+
+    /// <summary>Asks the player to allow notifications, unless he does.</summary>
+    public void CheckAllowedUserNotification()
+    {
+        var answer = IsAllowedUserNotificationStatic();
+        CLog.SDKLog("检查APP是否拥有消息权限结果=" + answer);
+        if (answer != 0)
+            return;
+        CLog.SDKLog("请求开启通知权限");
+        ShowAllowedUserNotificationStatic();
+    }
+
+    /// <summary>Does nothing unless the player allows it, as the next.</summary>
+    public void CreateUserNotificationInfoStatic_Override(string title, string content, string dateStr, int type)
+    {
+        if (IsAllowedUserNotificationStatic() != 0)
+            CreateUserNotificationInfoStatic(title, content, dateStr, type);
+    }
+
+    /// <summary>Puts a number on the app's icon.</summary>
+    public void CreateBadgeNumberNotificationInfoStatic_Override(string dateStr)
+    {
+        if (IsAllowedUserNotificationStatic() != 0)
+            CreateBadgeNumberNotificationInfoStatic(dateStr);
+    }
+}

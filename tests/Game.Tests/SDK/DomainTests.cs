@@ -1,0 +1,45 @@
+namespace Pavik.Game.Tests;
+
+public sealed class DomainTests : IDisposable
+{
+    private const string Domains = """
+        {"publish":{"keyword":"us","domain":"policy.example"},"sdk":{"remotecfg":{"domain":"cfg.example"}},"game":[
+            {"game_key":"pavik","domains":[{"biz":"default","domain":"one.example"}]},
+            {"game_key":"pavik","domains":[{"biz":"shop","domain":"two.example"}]}]}
+        """;
+
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData("pavik", null, "one.example")]
+    [InlineData("pavik", "shop", "two.example")]
+    [InlineData("pavik", "Shop", "")]
+    [InlineData("Pavik", "shop", "")]
+    public void AMiniGameKnowsItsServers(string game, string? business, string expected)
+    {
+        Load(EReleasePlatform.RPWebGL_DY, Domains);
+        Assert.Equal(expected, SDKToolManager.Instance.GetGameBizDomainStatic_Override(game, DType.RD, business ?? ""));
+        Assert.Equal(["cfg.example", ""], DomainIsolationMgr.GetSDKDomain(XYXSDKBiz.remotecfg, XYXSDKBiz.pay)!);
+        Assert.Equal("policy.example", DomainIsolationMgr.GetPubliish());
+        Assert.Equal(expected.Length > 0 ? 1 : 2, run.Errors.Count);
+    }
+
+    [Theory]
+    [InlineData(EReleasePlatform.RPWebGL_DY, "{damaged", 4)]
+    [InlineData(default(EReleasePlatform), Domains, 1)]
+    public void WithoutAConfigurationThereAreNone(EReleasePlatform platform, string text, int errors)
+    {
+        Load(platform, text);
+        Assert.Equal((null, null, ""), (DomainIsolationMgr.GetPubliish(), DomainIsolationMgr.GetSDKDomain("pay"), DomainIsolationMgr.GetGameDonmain("pavik")));
+        Assert.Equal(errors, run.Errors.Count);
+    }
+
+    private static void Load(EReleasePlatform platform, string text)
+    {
+        AppSetting.EPlatformType = platform;
+        TestBundle.WriteTexts(AssetStore.Folder + "/packed", ("Domain", text));
+        DomainIsolationMgr.LoadDomainCongfig();
+    }
+}

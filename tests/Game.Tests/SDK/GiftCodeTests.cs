@@ -1,0 +1,34 @@
+namespace Pavik.Game.Tests;
+
+public sealed class GiftCodeTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly List<string> heard = [];
+
+    public GiftCodeTests()
+    {
+        var tools = SDKToolManager.Instance;
+        tools.CDKActivityInfo.Add((code, activities) => heard.Add($"{code} {(activities is null ? "none" : string.Join(',', activities.Select(static one => one.id + one.name)))}"));
+        tools.GenerateCdk.Add((code, text) => heard.Add($"{code} {text}"));
+        tools.VerifyCdk.Add((code, info) => heard.Add($"{code} {info?.id} {info?.extraParam}"));
+        tools.OffCodeCdk.Add((code, text) => heard.Add($"{code} {text}"));
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData("redeemGetAllInfoCallback", """{"code":1,"msg":"[{\"id\":\"4\",\"name\":\"spring\"},{\"id\":\"odd\"}]"}""", "1 4spring,0")]
+    [InlineData("redeemGetAllInfoCallback", """{"code":1,"msg":"[]"}""", "1 ")]
+    [InlineData("redeemGetAllInfoCallback", """{"code":1,"msg":"odd"}""", null)]
+    [InlineData("redeemGetAllInfoCallback", """{"code":5}""", "5 none")]
+    [InlineData("redeemGetCodeCallback", """{"code":"1","msg":"SECRET"}""", "1 SECRET")]
+    [InlineData("redeemVerifyCodeCallback", """{"code":1,"msg":"{\"id\":9,\"extraParam\":\"1001_5|1002_1\"}"}""", "1 9 1001_5|1002_1")]
+    [InlineData("redeemVerifyCodeCallback", """{"code":3,"msg":"{\"id\":9}"}""", "3  ")]
+    [InlineData("redeemOffCodeCallback", "damaged", "0 ")]
+    public void ThePlatformsAnswersReachWhoeverAsked(string method, string answer, string? expected)
+    {
+        VexaSDKManager.Instance.SceneObject.SendNotice(method, answer);
+        Assert.Equal(expected is null ? [] : [expected], heard);
+        Assert.DoesNotContain(run.Logged, static line => line.Contains("SECRET"));
+    }
+}

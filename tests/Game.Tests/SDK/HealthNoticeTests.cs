@@ -1,0 +1,46 @@
+namespace Pavik.Game.Tests;
+
+public sealed class HealthNoticeTests : IDisposable
+{
+    private const int SimplifiedChinese = 1;
+
+    private readonly GameRun run = GameRun.WithContent();
+
+    public HealthNoticeTests()
+    {
+        TestInterface.Start(run);
+        LangModule.GetAPPLangType(LocalELangLibrary.ZH_CN, ELangType.ZH_CN);
+    }
+
+    private static RectTransform? Notice => Runtime.Current.Scenes.FindComponent<AntiAddiction>()?.SceneObject.RectTransform;
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(SimplifiedChinese, 0, 0, true)]
+    [InlineData(SimplifiedChinese, 0, 1, true)]
+    [InlineData(SimplifiedChinese, 2, 0, false)]
+    [InlineData(0, 0, 0, false)]
+    public void ChinesePlayersReadItWhileTheGameLoads(int language, int page, int ageLevel, bool isShown)
+    {
+        (run.Platform.Answers["getSystemLanguage"], run.Platform.Answers["getAppInfoPageVersion"]) = (language, page);
+        run.Platform.Answers["getUnderAgeLimitLevelStatic"] = ageLevel;
+        AppUserManager.Instance.ShowAntiAddiction(isTop: false, offsetY: -50, "#E5D8CD", "");
+        run.Frame(60);
+        Assert.Equal(isShown, Notice is not null);
+        if (Notice is { } notice)
+        {
+            Assert.Equal((1080, new Vector2(0, -1820)), (notice.Rect.Width, notice.AnchoredPosition));
+            var line = notice.GetComponentInChildren<Text>()!;
+            Assert.Equal(ageLevel == 0, line.Content.Contains('8'));
+            Assert.True(line.RectTransform.AnchoredPosition.X < -100);
+        }
+
+        // It comes once a run.
+        AppUserManager.Instance.CloseAntiAddiction();
+        AppUserManager.Instance.CloseAntiAddiction();
+        AppUserManager.Instance.ShowAntiAddiction(isTop: false, offsetY: -50, "", "again");
+        run.Frame();
+        Assert.Null(Notice);
+    }
+}

@@ -1,0 +1,71 @@
+using Proj_pavik;
+using Proj_pavik.Notify;
+
+namespace Pavik.Game.Tests;
+
+public sealed class NotificationTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    private IEnumerable<string> Planned => run.Platform.Calls.Where(static call => call.StartsWith("gameShowDelayNotify") || call.StartsWith("gameClearLocalNotify"));
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData("04:30", 1, 12, 0, "2025-03-05 12:00")]
+    [InlineData("10:00", 1, 12, 0, "2025-03-06 12:00")]
+    [InlineData("10:00", 1, 12, 168, "2025-03-12 12:00")]
+    [InlineData("04:30", 1, 12, 144, "2025-03-11 12:00")]
+    [InlineData("10:00", 1, 12, 144, null)]
+    [InlineData("04:30", 1, 3, 0, "2025-03-05 04:30")]
+    [InlineData("23:00", 2, 20, 24, "2025-03-06 20:00")]
+    public void PlayersAreRemindedAtATimeOfTheDay(string saved, int kind, int hour, int wait, string? expected)
+    {
+        run.Platform.Answers["isDebugVersion"] = false;
+        Runtime.Current.Device.UtcNow += DateTime.Parse("2025-03-05 " + saved) - Time.LocalNow;
+        NotifyControl.I.OnInit();
+        Plan(7, kind, wait, hour);
+        NotifyControl.I.SaveAppNotify();
+        var time = expected is null ? "null" : $"\"{expected}\"";
+        Assert.Equal(
+            $$"""gameShowDelayNotify({"notifyId":"7","content":"words","startTimeStr":{{time}},"repeatType":0,"endTimeStr":"","title":"name","imgUrl":null,"mParams":null})""",
+            Planned.Last());
+    }
+
+    [Fact]
+    public void EverySavePlansAllRemindersAnewAndLeavesOutWhatCannotBePlanned()
+    {
+        Plan(1, kind: 1);
+        Plan(2, kind: 1, hour: 25);
+        Plan(3, kind: 3);
+        Plan(4, kind: 2);
+        NotifyControl.I.SaveAppNotify();
+        Assert.Empty(Planned);
+        NotifyControl.I.OnInit();
+        NotifyControl.I.SaveAppNotify();
+        NotifyControl.I.SaveAppNotify();
+        string[] once = ["", "1", "4"];
+        Assert.Equal(["", .. once, .. once], Planned.Select(static call => call.StartsWith("gameClear") ? call["gameClearLocalNotify(".Length..^1] : call.Split('"')[3]));
+        // Of those with one priority the log names the first.
+        Assert.Equal(2, run.Logged.Count(static line => line.Contains("进行推送")));
+        NotifyControl.I.OnDispose();
+        run.Platform.Calls.Clear();
+        NotifyControl.I.SaveAppNotify();
+        Assert.Empty(Planned);
+    }
+
+    [Fact]
+    public void TheGameLearnsWithWhatItWasLaunched()
+    {
+        run.Platform.Answers["getGlobeIntent"] = """{"CM_TYPE":"notify","CM_ACTION":3}""";
+        Assert.Equal(new NotifyParams("notify", "3", ""), SDKToolManager.Instance.GetNotifyParams());
+        run.Platform.Answers["getGlobeIntent"] = null;
+        Assert.Equal(new NotifyParams("", "", ""), SDKToolManager.Instance.GetNotifyParams());
+    }
+
+    private static void Plan(int id, int kind, int wait = 0, int hour = 12)
+    {
+        ConfigMgr.Instance.dicNotifyItemSetData[1] = new NotifyItemSetDataConfig { id = 1, titleString = "name", contentString = "words" };
+        ConfigMgr.Instance.dicAppNotify[id] = new AppNotifyConfig { id = id, classType = kind, waitTime = wait, hourLater = [hour, 0], notifyItemId = [1] };
+    }
+}
