@@ -4,6 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class SoundTableTests : IDisposable
 {
+    // 3 dB below the loudest possible tone, so that there is room for others.
+    private const int HighestPeak = (int)(0.708f * short.MaxValue);
+
     private readonly GameRun run = GameRun.WithContent();
 
     public void Dispose() => run.Dispose();
@@ -12,7 +15,12 @@ public sealed class SoundTableTests : IDisposable
     public void EverySoundOfTheTablesHasAClipOfItsOwn()
     {
         var effects = Read("data/l_config1/MyAudioInfo.txt", "MyAudioInfo").Split("\r\n", StringSplitOptions.RemoveEmptyEntries).Select(PathIn).ToList();
-        Assert.All(effects, path => Assert.True(PackedAssets.Load<AudioClip>(path)?.Length > 0, path));
+        Assert.All(effects, static path =>
+        {
+            var clip = PackedAssets.Load<AudioClip>(path);
+            Assert.True(clip?.Length > 0, path);
+            Assert.InRange(clip.Samples.Max(static sample => Math.Abs((int)sample)), 1, HighestPeak);
+        });
 
         var sounds = JsonDocument.Parse(Read("data/config", "AudioConfig")).RootElement.GetProperty("Datas").EnumerateArray().Select(row => PathIn(row.GetRawText())).ToList();
         Assert.All(sounds, path => Assert.True(Bundle.Open($"{path}.strova3d")?.LoadAll<AudioClip>()[0].Length > 0, path));

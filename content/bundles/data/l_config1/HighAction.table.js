@@ -141,7 +141,7 @@ export default [
 
   shown("trialTimer", { buffDurationType: forSeconds, Duration: 20, TriggerDelay: 20, RemoveActions: [does("BA_RecoverShip")] }),
   effect("trialStart", { buffDurationType: forSeconds, Duration: 2, TriggerDelay: 3600, AddActions: [does("BA_AddDivineShield", 2)] }),
-  shown("shieldSkill", { buffDurationType: forSeconds, Duration: 6, TriggerDelay: 3600, AddActions: [does("BA_StartDivineShield")], RemoveActions: [does("BA_FinishDivineShield")] }),
+  shown("shieldSkill", { buffDurationType: forSeconds, Duration: 6, TriggerDelay: 3600, AddActions: [does("BA_StartDivineShield"), does("BA_CreateEffect", 0, "ShieldUp", 0, 0, 0)], RemoveActions: [does("BA_FinishDivineShield")] }),
   effect("revived", { buffDurationType: forSeconds, Duration: 3, TriggerDelay: 3600, AddActions: [does("BA_StartDivineShield")], RemoveActions: [does("BA_FinishDivineShield")] }),
 
   ...trials,

@@ -24,4 +24,5 @@ export default [
   ...sounds(3018, "Weapon", "Meteorite"),
   ...sounds(3026, "Interface", "Wheel"),
   ...sounds(3101, "Clockwork", "Tick", "Tock", "Bell", "Gong"),
+  ...sounds(3201, "Battle", "HullBlow", "MediumDeath", "MediumVolley", "LargeVolley", "BossVolley", "Streak"),
 ];

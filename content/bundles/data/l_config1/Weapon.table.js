@@ -63,10 +63,10 @@ const wingmanRows = Object.entries(wingmanGuns).flatMap(([who, guns]) => skillGr
 // A salvo clears a screen of small enemies, and hurts a boss as much as eight seconds of fire.
 const once = { Loop: false, AutoShot: false, AwakeDelay: 0, releaseTime: 3 };
 const salvos = [
-  weapon(gunOf("kestrel", 20, 0), "kestrel's salvo", 0.1, 260, 0.08, lines(24, 4.5, 10, 0.07), { ...once, bulletName: "Bolt", bulletTriggerTime: "2" }),
-  weapon(gunOf("lamplighter", 20, 0), "lamplighter's salvo", 0.1, 130, 0.12, ring(36, 6, 0.12), { ...once, bulletName: "Spark", bulletTriggerTime: "4" }),
-  weapon(gunOf("thistle", 20, 0), "thistle's salvo", 0.1, 180, 0.3, homing(36, 400), { ...once, bulletName: "Dart", bulletTriggerTime: "2" }),
-  weapon(gunOf("anvil", 20, 0), "anvil's salvo", 0.1, 120, 0.4, fan(9, 10, 4, 0.16), { ...once, bulletName: "Slug", bulletTriggerTime: "10" }),
+  weapon(gunOf("kestrel", 20, 0), "kestrel's salvo", 0.1, 260, 0.08, lines(24, 4.5, 10, 0.07), { ...once, bulletName: "Bolt", bulletTriggerTime: "2", ShotSounds: 3014 }),
+  weapon(gunOf("lamplighter", 20, 0), "lamplighter's salvo", 0.1, 130, 0.12, ring(36, 6, 0.12), { ...once, bulletName: "Spark", bulletTriggerTime: "4", ShotSounds: 3001 }),
+  weapon(gunOf("thistle", 20, 0), "thistle's salvo", 0.1, 180, 0.3, homing(36, 400), { ...once, bulletName: "Dart", bulletTriggerTime: "2", ShotSounds: 3012 }),
+  weapon(gunOf("anvil", 20, 0), "anvil's salvo", 0.1, 120, 0.4, fan(9, 10, 4, 0.16), { ...once, bulletName: "Slug", bulletTriggerTime: "10", ShotSounds: 3011 }),
 ];
 
 // Every pattern and every kind of bullet once, to be tried with "--weapon". Those of ships have numbers from 700,000 on, those of enemies from 800,000.

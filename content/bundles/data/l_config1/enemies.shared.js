@@ -7,7 +7,7 @@ const seconds = count => round(count * firstShip.attack);
 const plainHit = round(firstShip.health / 7);
 
 const small = { Scale: 1, Attack: plainHit, ImpactAttack: 1, ImpactSelfInjury: 100, Risk: 1, DeathAnimation: "Burst", PlayTime: 0, DeathSounds: 2007, AnimationScale: 0.8, Targetable: 1 };
-const medium = { ...small, ImpactSelfInjury: 50, Risk: 2, AnimationScale: 1.2 };
+const medium = { ...small, ImpactSelfInjury: 50, Risk: 2, DeathSounds: 3202, AnimationScale: 1.2 };
 const large = { ...small, ImpactSelfInjury: 20, Risk: 4, DeathAnimation: "Blast", DeathSounds: 2002, AnimationScale: 1, DeathAttack: [action.quake] };
 const boss = { ...large, ImpactSelfInjury: 0, IsBoss: 1, Risk: 6, DeathAttack: [], PlayTime: 1.3, DeathAnimation: "PaVik_eff_boss_siwang2", DeathSounds: 2003, AnimationScale: 2, InvincibleTime: 2.5 };
 

@@ -16,6 +16,9 @@ public class ShipView_Enemy : ShipView
     private const int CriticalHits = 1333;
     private const int FewestCriticalNumbers = 333;
 
+    // By turns, so that a wave's end does not rattle.
+    private static readonly float[] DeathPitches = [0.89f, 1, 1.12f];
+
     /// <summary>The size of ice and sparks on it.</summary>
     public float FreezeScale = 10;
 
@@ -149,7 +152,7 @@ public class ShipView_Enemy : ShipView
         weapons.Clear();
         ClearEffect();
         if (killed && row.DeathSounds > 0)
-            AutoSound.PlaySound(row.DeathSounds);
+            AutoSound.PlaySound(row.DeathSounds, DeathPitches[StageConstData.KillEnemyCount % DeathPitches.Length]);
         HP_GO?.Destroy();
         HP_GO = null;
         Clear();

@@ -178,6 +178,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
             hit.ATK, isCrit, false, hit.ATKPerPlus, hit.EnemyPlus, hit.BossPlus, hit.FixPlus, hit.CritPlus, DefensePer.GetValueMax(), FixDef.GetValueMax());
         HP.UpdateValueCur(-damage);
         StageConstData.BeAttackTime++;
+        AutoSound.PlaySound(AudioDefine.battle_hullBlow_3201);
         if (isCrit)
             TriggerListener(EventEnum.BeCrited, this);
         TriggerListener(EventEnum.Hurt, this);

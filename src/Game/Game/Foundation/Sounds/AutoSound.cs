@@ -16,8 +16,12 @@ public sealed class AutoSound : Component
     private AudioSource? held;
 
     /// <summary>Plays a sound once; none without such a row.</summary>
-    public static AudioSource? PlaySound(int id)
-        => MyAudioInfoDictionary.GetParam(id) is { } row ? Play(row, loops: false) : null;
+    public static AudioSource? PlaySound(int id, float pitch = 1)
+    {
+        var source = MyAudioInfoDictionary.GetParam(id) is { } row ? Play(row, loops: false) : null;
+        source?.Pitch = pitch;
+        return source;
+    }
 
     public static AudioSource? PlaySound(AudioDefine id) => PlaySound((int)id);
 
