@@ -29,6 +29,15 @@ internal static class KitParts
             ready?.Invoke(button);
         });
 
+    public static KitFigure VideoButton(string words)
+        => Part<BtnVideo>("UI/Kit/VideoButton", 320, 136, "VideoButton", "at once, or for a film", button =>
+        {
+            // By itself it hides where no video can be played.
+            button.Enabled = false;
+            button.SceneObject.SetActive(true);
+            button.SetText(words);
+        });
+
     /// <summary>And never lets go.</summary>
     public static void Press(KitButton button)
     {

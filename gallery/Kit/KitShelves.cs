@@ -76,7 +76,7 @@ internal static class KitShelves
         Button(360, 116, "Locked", "tells the reason", "", ButtonLook.Plain, static button => button.Lock("After 3-10")),
         Part("UI/Kit/Back", 176, 176, "Back", "lower left"),
         Part<BtnItemPay>("UI/Kit/PayButton", 288, 88, "PayButton", "fourth: 88, text 40", static button => button.InitBtn([Gold, Price], ItemWayInfo.Default, static _ => { })),
-        Part("UI/Kit/VideoButton", 320, 136, "VideoButton", "a film is the price", static button => button.GetComponent<KitButton>()!.SetText("Double")),
+        VideoButton("Double"),
     ]);
 
     private static KitShelf Cells => new("Cells: colour and lamps tell the rarity",
