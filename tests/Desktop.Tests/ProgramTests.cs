@@ -18,7 +18,7 @@ public sealed class ProgramTests : IDisposable
 
         Assert.Equal("", first.Errors);
         Assert.Equal(0, first.Code);
-        Assert.Equal(first, second);
+        Assert.Equal(first with { Output = WithoutFigures(first.Output) }, second with { Output = WithoutFigures(second.Output) });
         Assert.Equal(Picture("first10.png"), Picture("second10.png"));
         Assert.Equal(Picture("first60.png"), Picture("second60.png"));
         Assert.NotEqual(Picture("first10.png"), Picture("first60.png"));
@@ -26,6 +26,9 @@ public sealed class ProgramTests : IDisposable
         (int Code, string Output, string Errors) Play(string name) => Run(
             "--size", "270x480", "--data", In(name), "--seed", "7", "--step", "60", "--input", In("taps.txt"),
             "--shot", $"10={In(name + "10.png")}", "--shot", $"60={In(name + "60.png")}", "--frames", "60", "--log");
+
+        // The memory in use is the machine's affair.
+        static string WithoutFigures(string log) => string.Join('\n', log.Split('\n').Where(static line => !line.Contains("gameInfo:")));
     }
 
     [Fact]
