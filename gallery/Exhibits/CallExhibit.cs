@@ -14,6 +14,7 @@ internal sealed class CallExhibit(string name, Action show, Action hide) : Exhib
         new("LoadingUI", ConfirmTips.ShowLoadingUI, ConfirmTips.CloseLoadingUI),
         new("Toasts", static () => ToastView.Show(FerroxLang.Get("Sdk_NoAdsTips")), static () => Runtime.Current.Scenes.Find("Toasts")?.DestroyNow()),
         .. LogoutPanels.All,
+        .. RatingPrompts.All,
     ];
 
     public override IEnumerable<Picture> Show(Studio studio)

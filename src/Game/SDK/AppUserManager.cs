@@ -8,8 +8,4 @@ public sealed partial class AppUserManager : SDKFacade<AppUserManager>
 
     /// <inheritdoc cref="LoginComStatic"/>
     public void Login(int inOrOut) => LoginComStatic(inOrOut);
-
-    /// <summary>Asks what the player thinks of the game, if it is time for that, and tells whether it does.</summary>
-    [StandIn("ratings")]
-    public bool ShowEvaluate_M(Action? closeBackCall) => false;
 }

@@ -50,7 +50,7 @@ public sealed partial class VexaSDKManager : Component
         manager.AddSdkComponent<AdsManager>().ForgetLastGame();
         manager.AddSdkComponent<ReportManager>().InitReportManager();
         manager.AddSdkComponent<AppInfoManager>();
-        manager.AddSdkComponent<AppUserManager>().ListenToThisGame();
+        manager.AddSdkComponent<AppUserManager>().BeginGame();
         manager.AddSdkComponent<SDKToolManager>();
         if (!manager.IsInstance)
             manager.StartRoutine(manager.InitSDKOpenFunction());

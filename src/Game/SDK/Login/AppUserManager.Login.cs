@@ -74,9 +74,10 @@ public sealed partial class AppUserManager
         FileCryptoHelper.ClearLocalData();
     }
 
-    /// <summary>Each game has a bus of its own.</summary>
-    internal void ListenToThisGame()
+    /// <summary>Each game has a bus of its own, and rewards ratings in its own way.</summary>
+    internal void BeginGame()
     {
+        driveEvaluate = null;
         MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, HearErrorCode);
         MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, HearErrorCode);
     }

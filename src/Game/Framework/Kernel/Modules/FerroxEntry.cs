@@ -97,7 +97,6 @@ public static class FerroxEntry
         foreach (var module in modules.Reverse())
             Shutdown(module);
         modules = [];
-        PermissionMgr.ClearDefinedPermission();
         Attempt(static () => disposableActions?.Invoke(), "the clean-up after the game");
         GameLife.End();
     }

@@ -1,0 +1,79 @@
+namespace VexaSDK;
+
+/// <summary>Decides which variant of the game a player gets: that of his package, or after an update the one that takes it over.</summary>
+public sealed class ABTestRunTime : Component
+{
+    private const int NoTest = (int)ChannelID.None;
+
+    private static ABTestRunTime? instance;
+
+    [TemplateField] private ABMappingData mappingData = null!;
+
+    /// <summary>The one that came first; none in a game without variants.</summary>
+    public static ABTestRunTime? I => instance.IsAlive() ? instance : null;
+
+    /// <summary>None before the decision, which holds for the rest of the run.</summary>
+    public int? channelID { get; private set; }
+
+    /// <returns>A <see cref="ChannelID"/>.</returns>
+    public int SetAB() => channelID ??= Decide();
+
+    protected override void OnCreated()
+    {
+        if (instance.IsAlive())
+        {
+            SceneObject.DestroyNow();
+            return;
+        }
+
+        instance = this;
+        Runtime.Current.Scenes.KeepAlive(SceneObject);
+    }
+
+    private int Decide()
+    {
+        var lines = mappingData.mappingItemDatas;
+        var channel = AppInfoManager.Instance.GetAppChannelId();
+        if (lines.Count == 0 || AppInfoManager.Instance.IsInstallVersion())
+            return UseChannelIfCurrent(channel);
+        if (lines.Exists(static line => line.from == ChannelID.None))
+            return Use(lines[0].to, NoTest);
+
+        var own = lines.FindAll(line => (int)line.from == channel);
+        if (own.Count > 1)
+            CLog.Error($"The players of channel {channel} have {own.Count} ways on; the first one counts.");
+        if (IsFirstDecision())
+            return own is [var line, ..] ? Use(line.to, (int)line.to) : UseChannelIfCurrent(channel);
+        if (own.Count > 0)
+            return UseChannelIfCurrent(channel);
+        CLog.Error($"AB测试编辑器没连渠道号为：{channel}的线，返回渠道号ID{(int)lines[0].to},渠道号设置为-1");
+        return Use(lines[0].to, NoTest);
+    }
+
+    private static int Use(ChannelID variant, int appChannel)
+    {
+        AppInfoManager.Instance.SetAppChannelId(appChannel);
+        return (int)variant;
+    }
+
+    private static bool IsFirstDecision()
+    {
+        var version = AppInfoManager.Instance.GetVersionName() ?? "";
+        var isFirst = UserDataPrefs.GetInt(version) == 0;
+        UserDataPrefs.SetInt(version, 1);
+        return isFirst;
+    }
+
+    private int UseChannelIfCurrent(int channel)
+    {
+        var current = mappingData.currentABelements;
+        CLog.Log("当前AB版本信息" + current.Count);
+        if (current.Contains((ChannelID)channel))
+            return channel;
+        if (channel != NoTest)
+            CLog.Error(current.Count > 0
+                ? $"AB测试编辑器当前版本中不包含渠道号{channel}，默认为不做AB测试，返回渠道号-1,渠道号设置为-1"
+                : "AB测试编辑器没添加当前版本各个包的信息，默认为不做AB测试，返回渠道号-1,渠道号设置为-1");
+        return Use(ChannelID.None, NoTest);
+    }
+}

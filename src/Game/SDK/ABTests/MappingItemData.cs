@@ -1,0 +1,9 @@
+namespace VexaSDK;
+
+/// <summary>Which package of this version takes over the players of one before.</summary>
+[TemplateRecord]
+public sealed class MappingItemData
+{
+    public ChannelID from;
+    public ChannelID to;
+}

@@ -1,0 +1,38 @@
+namespace VexaSDK;
+
+/// <summary>Asks whether the player may be recognised in other apps.</summary>
+public sealed class IDFAPermissionRequest : PermissionRequest
+{
+    private const int Undecided = -1;
+
+    public IDFAPermissionRequest()
+    {
+        if (!SDKExtension.IsOpen(SDKOpenFunction.DesignMode))
+        {
+            isNeedRequestPermission = true;
+            return;
+        }
+
+        if (AppInfoManager.Instance.GetOnlineConfigParams("IDFA_touchtime") is not { Length: > 0 } parameter || !ParsingParams(parameter))
+            return;
+        isNeedRequestPermission = true;
+        GlobalData.IDFATouchtime = parameter;
+    }
+
+    public override int Priority => 20;
+
+    public override bool CheckCondition(int entries, float gameTime)
+    {
+        if (!base.CheckCondition(entries, gameTime))
+            return false;
+        var state = SDKExtension.IsOpen(SDKOpenFunction.DesignMode) ? AppInfoManager.Instance.GetATTrackStateStatic() : Undecided;
+        CLog.SDKLog("IDFA:当前IDFA的状态" + state);
+        return state == Undecided;
+    }
+
+    public override void RequestPermission()
+    {
+        CLog.SDKLog("IDFA:申请IDFA权限");
+        AppInfoManager.Instance.ShowAllowedUserATTrackStatic();
+    }
+}

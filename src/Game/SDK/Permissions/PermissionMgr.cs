@@ -1,0 +1,43 @@
+namespace VexaSDK;
+
+/// <summary>Picks the moment to ask the player for a system permission; a game that has defined none asks nothing.</summary>
+public static class PermissionMgr
+{
+    private static OrderedDictionary<PermissionType, PermissionRequest> Defined => PerGame<Requests>.Instance.Defined;
+
+    /// <summary>Whether the player may be recognised in other apps.</summary>
+    public static bool IDFAPermission => AppInfoManager.Instance.GetATTrackStateStatic() == 1;
+
+    public static bool UserNotificationPermission => SDKToolManager.Instance.IsAllowedUserNotificationStatic() == 1;
+
+    public static void DefineRequestPermission(PermissionType type)
+    {
+        if (Defined.ContainsKey(type))
+            CLog.SDKLog($"权限申请错误---重复的权限申请=[{type}]");
+        else
+            Defined.Add(type, type == PermissionType.IDFA ? new IDFAPermissionRequest() : new PushPermissionRequest());
+    }
+
+    /// <summary>Asks for what is due, one thing at a time.</summary>
+    /// <param name="entries">How often the home screen has been opened.</param>
+    /// <param name="gameTime">Seconds since the start.</param>
+    public static void TriggerRequestPermission(int entries, float gameTime)
+    {
+        CLog.SDKLog($"IDFA:触发申请权限OpenHomeUITimes=[{entries}] GameTimes=[{gameTime}]");
+        Defined.Values.Where(request => request.CheckCondition(entries, gameTime)).MaxBy(static request => request.Priority)?.RequestPermission();
+    }
+
+    /// <summary>The player himself wants to allow something.</summary>
+    public static void ActivelyRequestPermission(PermissionType type)
+    {
+        if (Defined.TryGetValue(type, out var request))
+            request.ActivelyRequestPermission();
+        else
+            CLog.SDKLog($"没有定义[{type}]权限");
+    }
+
+    private sealed class Requests
+    {
+        public readonly OrderedDictionary<PermissionType, PermissionRequest> Defined = [];
+    }
+}

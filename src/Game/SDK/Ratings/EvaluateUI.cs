@@ -1,0 +1,215 @@
+using System.Globalization;
+
+namespace VexaSDK;
+
+/// <summary>Asks what the player thinks of the game: who likes it is led to the store's page, who does not to the feedback.</summary>
+/// <remarks>A template of a game's own lists the outlets that "UI/EvaluateUI" has.</remarks>
+public sealed class EvaluateUI : UIObject
+{
+    private const string ThreeButtons = "pingjia";
+    private const string Stars = "xingpinjia";
+    private const int MostShows = 3;
+    private const float NarrowCanvas = 720;
+    private const float ScaleOnNarrowCanvas = 0.66f;
+    private const float LowestCanvas = 950;
+
+    private readonly EvaluateUIType evaluateType;
+    private Action? closeCallBack;
+    private IReadOnlyList<Image> imgChoiseStars = [];
+
+    private EvaluateUI(EvaluateUIType type) => evaluateType = type;
+
+    private bool IsAlive => gameObject.IsAlive();
+
+    private int StarsForStore => evaluateType switch
+    {
+        EvaluateUIType.new2Point5 => 5,
+        EvaluateUIType.new2Point1 => 1,
+        _ => 4,
+    };
+
+    /// <summary>Whether it is time for that is up to <see cref="AppUserManager.ShowEvaluate_M(Action)"/>.</summary>
+    /// <param name="mode">One of <see cref="EvaluateDefine"/>; the first of a game counts, as does its template.</param>
+    /// <param name="template">None for that of the framework.</param>
+    public static void ShowEvaluateUI(string? mode, SceneObject? template, Action? closeCallBack)
+    {
+        var shown = PerGame<Shown>.Instance;
+        if (shown.View is not { IsAlive: true })
+            shown.View = Make(TypeOf(mode), template ?? PackedAssets.Load<SceneObject>("UI/" + nameof(EvaluateUI)));
+        shown.View?.Open(closeCallBack);
+    }
+
+    protected override void InitializeComponent()
+    {
+        foreach (var page in (string[])["Old", "New", "XunWenpingjia"])
+            objectList.GetValueOrDefault(page)?.SetActive(false);
+        switch (evaluateType)
+        {
+            case EvaluateUIType.new2Point51:
+                ShowQuestion();
+                break;
+            case EvaluateUIType.old:
+                ShowButtons();
+                break;
+            default:
+                ShowStars();
+                break;
+        }
+    }
+
+    private static EvaluateUIType TypeOf(string? mode) => mode switch
+    {
+        EvaluateDefine.EvaluateType0 => EvaluateUIType.Close,
+        EvaluateDefine.EvaluateType1 => EvaluateUIType.old,
+        EvaluateDefine.EvaluateType2p1 => EvaluateUIType.new2Point1,
+        EvaluateDefine.EvaluateType2p4 => EvaluateUIType.new2Point4,
+        EvaluateDefine.EvaluateType2p51 => EvaluateUIType.new2Point51,
+        _ => EvaluateUIType.new2Point5,
+    };
+
+    private static void MarkDone()
+    {
+        GlobalData.SetIsShowEvaluate(1);
+        UserDataPrefs.OnSave();
+    }
+
+    private static float ScaleFor(SceneObject? canvas)
+    {
+        if (canvas?.GetComponent<CanvasScaler>() is not { } scaler)
+            return 1;
+        if (AppSetting.IsPortrait)
+            return scaler.ReferenceResolution.X == NarrowCanvas ? ScaleOnNarrowCanvas : 1;
+        return Math.Min(1, canvas.RectTransform.Rect.Height / LowestCanvas);
+    }
+
+    private static EvaluateUI? Make(EvaluateUIType type, SceneObject? template)
+    {
+        if (template is null)
+            return null;
+        var (view, windows) = (new EvaluateUI(type), FerroxEntry.GetModule<UIModule>());
+        var made = template.Clone();
+        UIModule.Fill(made.RectTransform, windows._GetUINode(nameof(EUINode.UIMessage)));
+        view.initGameObject(made);
+        view.transform.LocalScale = new Vector3(ScaleFor(windows.canvas));
+        return view;
+    }
+
+    private void Open(Action? onClosed)
+    {
+        closeCallBack = onClosed;
+        gameObject.SetActive(true);
+        GlobalData.CheckNewDay();
+        GlobalData.LastShowEvaluateUIDay = GlobalData.Day;
+        var count = ++GlobalData.ShowEvaluateUICount;
+        Report("open" + count);
+        if (count >= MostShows)
+            GlobalData.SetIsShowEvaluate(1);
+        UserDataPrefs.OnSave();
+    }
+
+    private void ShowQuestion()
+    {
+        Get("XunWenpingjia").SetActive(true);
+        Get<Text>("XwTitle").Content = FerroxLang.Get("EvaluateUI.xunwenTitle");
+        Prepare("btnXwNo", "EvaluateUI.xunwenNo", Close);
+        Prepare("btnXwGoEvaluate", "EvaluateUI.xunwenYes", () =>
+        {
+            MarkDone();
+            AppUserManager.Instance.ShowEvaluate();
+            Close();
+        });
+    }
+
+    private void ShowButtons()
+    {
+        Get("Old").SetActive(true);
+        Get<Button>("btnUnLike").AddClick(() =>
+        {
+            Report("feedback");
+            AppUserManager.Instance.ShowFeedback();
+            MarkDone();
+            Close();
+        });
+        Get<Button>("btnWait").AddClick(Postpone);
+        Get<Button>("btnGoEvaluate").AddClick(() =>
+        {
+            Report("like");
+            AppUserManager.Instance.ShowEvaluate();
+            MarkDone();
+            Close();
+        });
+    }
+
+    private void ShowStars()
+    {
+        Get("New").SetActive(true);
+        Get<Text>("New_title").Content = FerroxLang.Get("EvaluateUI.Title");
+        Get<Text>("New_Des").Content = FerroxLang.Get("EvaluateUI.Des");
+        Prepare("NewBtnFasle", "EvaluateUI.False", Close);
+        Prepare("NewBtnTrue", "EvaluateUI.True", () =>
+        {
+            AppUserManager.Instance.ShowFeedback();
+            Close();
+        });
+        Prepare("NewBtnNext", "EvaluateUI.Ignore", Postpone);
+        foreach (var star in Get("NoChoise").GetComponentsInChildren<Button>())
+            star.Clicked.Add(() => Rate(star.Name));
+        imgChoiseStars = Get("Choise").GetComponentsInChildren<Image>();
+        AskForReasons(false);
+    }
+
+    private void Prepare(string button, string words, Action click)
+    {
+        Get(button).GetComponentInChildren<Text>()?.Content = FerroxLang.Get(words);
+        Get<Button>(button).AddClick(click);
+    }
+
+    private void Rate(string star)
+    {
+        _ = int.TryParse(star, CultureInfo.InvariantCulture, out var stars);
+        MarkDone();
+        Report("click" + stars);
+        if (stars >= StarsForStore)
+        {
+            AppUserManager.Instance.ShowEvaluate();
+            Close();
+            return;
+        }
+
+        for (var i = 0; i < imgChoiseStars.Count; i++)
+            imgChoiseStars[i].SceneObject.SetActive(i < stars);
+        AskForReasons(true);
+    }
+
+    private void AskForReasons(bool isAsked)
+    {
+        foreach (var name in (string[])["Choise", "NewBtnTrue", "NewBtnFasle"])
+            Get(name).SetActive(isAsked);
+        Get("NewBtnNext").SetActive(!isAsked);
+    }
+
+    private void Postpone()
+    {
+        Report("close");
+        Close();
+    }
+
+    private void Close()
+    {
+        gameObject.SetActive(false);
+        closeCallBack?.Invoke();
+    }
+
+    private void Report(string label)
+    {
+        if (evaluateType == EvaluateUIType.old)
+            ReportManager.Instance.ReportEvent(ThreeButtons, label);
+        else if (evaluateType is EvaluateUIType.new2Point1 or EvaluateUIType.new2Point4 or EvaluateUIType.new2Point5)
+            ReportManager.Instance.ReportEvent(Stars, label);
+    }
+
+    private sealed class Shown
+    {
+        public EvaluateUI? View;
+    }
+}

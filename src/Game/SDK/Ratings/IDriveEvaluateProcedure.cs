@@ -1,0 +1,54 @@
+using System.Collections;
+
+namespace VexaSDK;
+
+/// <summary>Asks for a rating that is rewarded; a game brings the view and the reward. Each object takes one answer.</summary>
+public abstract class IDriveEvaluateProcedure
+{
+    private const float SecondsUntilReward = 5;
+
+    private int rewardStarNum = 4;
+    private bool isSelected;
+
+    public EvaluateUIType evaluateType { get; private set; } = EvaluateUIType.new3Point4;
+
+    /// <param name="mode">"3.5" of <see cref="EvaluateDefine"/> wants a star more than "3.4".</param>
+    public void OpenByType(string mode)
+    {
+        if (mode == EvaluateDefine.EvaluateType3p4)
+            (evaluateType, rewardStarNum) = (EvaluateUIType.new3Point4, 4);
+        else if (mode == EvaluateDefine.EvaluateType3p5)
+            (evaluateType, rewardStarNum) = (EvaluateUIType.new3Point5, 5);
+        OpenDirveEvaluateUI();
+    }
+
+    public void SelectStar(int stars)
+    {
+        if (isSelected)
+            return;
+        isSelected = true;
+        ReportManager.Instance.ReportEvent("jilihaoping", $"{stars}X");
+        if (stars >= rewardStarNum)
+        {
+            AppUserManager.Instance.ShowEvaluate();
+            UpdateManager.Instance.StartRoutine(RewardLater());
+        }
+
+        CloseDirveEvaluateUI();
+        GlobalData.SetIsShowEvaluate(1);
+        UserDataPrefs.OnSave();
+    }
+
+    protected abstract void OpenDirveEvaluateUI();
+
+    protected abstract void SendReward();
+
+    protected abstract void CloseDirveEvaluateUI();
+
+    // By then the player has seen the store's page.
+    private IEnumerator RewardLater()
+    {
+        yield return Wait.RealSeconds(SecondsUntilReward);
+        SendReward();
+    }
+}

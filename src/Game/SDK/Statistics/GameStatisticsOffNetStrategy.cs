@@ -1,0 +1,152 @@
+namespace CommonGameModule.Statistics;
+
+/// <summary>What is counted by itself, and what begins anew each day; without the help of a server.</summary>
+internal sealed class GameStatisticsOffNetStrategy
+{
+    private const int SecondsPerDay = 86_400;
+    private const int MillisecondsPerSecond = 1000;
+
+    private static readonly int[] OfTheDay =
+    [
+        StatisticsEvent.TodayInsert, StatisticsEvent.TodayAD, StatisticsEvent.TodayItemsConsume, StatisticsEvent.TodayItemsGet,
+        StatisticsEvent.TodayArrChapter, StatisticsEvent.TodayOnlineTime,
+    ];
+
+    private readonly StatisticsTable counters;
+    private GameStatisticsJsonData? record;
+    private (int Hour, DayOfWeek Weekday, int Day) toldTime;
+    private float timer;
+
+    public GameStatisticsOffNetStrategy(StatisticsTable counters)
+    {
+        this.counters = counters;
+        ValueFuncs = MakeValueFuncs();
+        MsgDispatcher.AddEventListener(GlobalEventType.ShowInterst, _ => Count(StatisticsEvent.AddUpInsertTimes, StatisticsEvent.TodayInsert));
+        MsgDispatcher.AddEventListener(GlobalEventType.AdsPlayCallBack, HearVideo);
+        MsgDispatcher.AddEventListener("Item_ItemChange", HearItemChange);
+        MsgDispatcher.AddEventListener("ItemUI_ProductReset", HearProductReset);
+        MsgDispatcher.AddEventListener("ItemUI_ProductReward", HearProductReward);
+        CommonMsgDispatcher.AddEventListener("CommonModule_Activity_Lunch", HearActivity);
+    }
+
+    /// <summary>Counters that are worked out, or that only this class changes.</summary>
+    public IReadOnlyDictionary<int, Func<object[], long>> ValueFuncs { get; }
+
+    private static long Timestamp => TimeToRefreshControl.GetTimestamp();
+
+    private static DateTime Date => TimeHelper.ToDateTime(Timestamp);
+
+    private static int OnlineSeconds => SDKToolManager.Instance.GetDurationTimeStatic();
+
+    /// <summary>The player's record has come; a later one takes the place of the first.</summary>
+    public void Begin(GameStatisticsJsonData loaded)
+    {
+        var isFirst = record is null;
+        record = loaded;
+        counters.SetEventCount(StatisticsEvent.AddUpOnlineTime, OnlineSeconds);
+        counters.AddEventCount(StatisticsEvent.LoginTimes, 1);
+        if (isFirst)
+            TimeToRefreshControl.I.AddRefreshHandle(0, record.lastRefreshTimeStamp, OnDailyRefresh, null, SecondsPerDay);
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void Update()
+    {
+        timer += Time.Delta;
+        if (timer < 1)
+            return;
+        timer--;
+        CommonMsgDispatcher.SendMessageGetKey(StatisticsTable.MessageKey(StatisticsEvent.Date), MillisecondsPerSecond);
+        TellTime();
+        if (counters.GetEventCount(StatisticsEvent.AddUpOnlineTime) != OnlineSeconds)
+            counters.SetEventCount(StatisticsEvent.AddUpOnlineTime, OnlineSeconds);
+    }
+
+    private Dictionary<int, Func<object[], long>> MakeValueFuncs() => new()
+    {
+        [StatisticsEvent.Date] = static _ => Timestamp,
+        [StatisticsEvent.HourInDaily] = static _ => Date.Hour,
+        [StatisticsEvent.DayInWeekly] = static _ => (int)Date.DayOfWeek,
+        [StatisticsEvent.DayInMonthly] = static _ => Date.Day,
+        [StatisticsEvent.Chapter] = All(StatisticsEvent.Chapter),
+        [StatisticsEvent.Lv] = All(StatisticsEvent.Lv),
+        [StatisticsEvent.AddUpLoginDays] = All(StatisticsEvent.AddUpLoginDays),
+        [StatisticsEvent.LaunchLoginDays] = All(StatisticsEvent.LaunchLoginDays),
+        [StatisticsEvent.AddUpOnlineTime] = All(StatisticsEvent.AddUpOnlineTime),
+        [StatisticsEvent.AddUpRecharge] = All(StatisticsEvent.AddUpRecharge),
+        [StatisticsEvent.AddUpADTimes] = All(StatisticsEvent.AddUpADTimes),
+        [StatisticsEvent.AddUpInsertTimes] = All(StatisticsEvent.AddUpInsertTimes),
+        [StatisticsEvent.LoginTimes] = All(StatisticsEvent.LoginTimes),
+        [StatisticsEvent.ItemsGet] = One(StatisticsEvent.ItemsGet),
+        [StatisticsEvent.ItemsConsume] = One(StatisticsEvent.ItemsConsume),
+        [StatisticsEvent.ActivityLaunchTimes] = One(StatisticsEvent.ActivityLaunchTimes),
+        [StatisticsEvent.LaterWarmUpMinute] = One(StatisticsEvent.LaterWarmUpMinute),
+        [StatisticsEvent.BeforeUnlockMinute] = One(StatisticsEvent.BeforeUnlockMinute),
+    };
+
+    private Func<object[], long> All(int key) => _ => counters.GetEventCount(key);
+
+    private Func<object[], long> One(int key) => args => args is [int sub, ..] ? counters.GetEventCount(key, sub) : counters.GetEventCount(key);
+
+    private void TellTime()
+    {
+        var (before, now) = (toldTime, Date);
+        toldTime = (now.Hour, now.DayOfWeek, now.Day);
+        if (before.Hour != toldTime.Hour)
+            Tell(StatisticsEvent.HourInDaily);
+        if (before.Weekday != toldTime.Weekday)
+            Tell(StatisticsEvent.DayInWeekly);
+        if (before.Day != toldTime.Day)
+            Tell(StatisticsEvent.DayInMonthly);
+
+        static void Tell(int key) => CommonMsgDispatcher.SendMessageGetKey(StatisticsTable.MessageKey(key));
+    }
+
+    private void OnDailyRefresh(long time)
+    {
+        record!.lastRefreshTimeStamp = time;
+        counters.AddEventCount(StatisticsEvent.AddUpLoginDays, 1);
+        foreach (var key in OfTheDay)
+            counters.SetEventCount(key, 0);
+        counters.SetEventCount(StatisticsEvent.LaunchLoginDays, (Timestamp - record.firstStartTimeStamp) / MillisecondsPerSecond / SecondsPerDay);
+    }
+
+    private void Count(params ReadOnlySpan<int> keys)
+    {
+        foreach (var key in keys)
+            counters.AddEventCount(key, 1);
+    }
+
+    private void HearVideo(object?[]? args)
+    {
+        if (args is [true, ..])
+            Count(StatisticsEvent.AddUpADTimes, StatisticsEvent.TodayAD);
+    }
+
+    private void HearItemChange(object?[]? args)
+    {
+        if (args is [int item, long change, ..])
+            counters.AddEventCount(change < 0 ? StatisticsEvent.ItemsConsume : StatisticsEvent.ItemsGet, item, Math.Abs(change));
+    }
+
+    private void HearProductReset(object?[]? args)
+    {
+        if (args is [int product, ..])
+            counters.SetEventCount(StatisticsEvent.ShopRefreshADTimes, product, 0);
+    }
+
+    private void HearProductReward(object?[]? args)
+    {
+        if (args is [_, int amount, int store, ..])
+            counters.AddEventCount(StatisticsEvent.StoreBuyTimes, store, amount);
+        if (args is [int product, int bought, ..])
+            counters.AddEventCount(StatisticsEvent.BuyShopTimes, product, bought);
+        HearProductReset(args);
+    }
+
+    private void HearActivity(object?[]? args)
+    {
+        if (args is [int activity, ..])
+            counters.AddEventCount(StatisticsEvent.ActivityLaunchTimes, activity, 1);
+    }
+}

@@ -1,0 +1,61 @@
+namespace CommonGameModule.Statistics;
+
+/// <summary>What is due at an hour of the day, once so much time has passed since it was last.</summary>
+internal sealed class RefreshData(int hour, DateTime lastRefreshTime, TimeSpan interval)
+{
+    private readonly List<RefreshCall> refreshes = [];
+    private readonly List<RefreshCall> countdowns = [];
+
+    public int Hour => hour;
+
+    public bool IsIdle => refreshes.Count == 0 && countdowns.Count == 0;
+
+    public bool Is(int otherHour, DateTime otherTime, TimeSpan otherInterval) => (hour, lastRefreshTime, interval) == (otherHour, otherTime, otherInterval);
+
+    public void Add(Delegate? refresh, Delegate? countdown, object[]? args)
+    {
+        if (refresh is not null)
+            refreshes.Add(new RefreshCall(refresh, args));
+        if (countdown is not null)
+            countdowns.Add(new RefreshCall(countdown, args));
+    }
+
+    public void Remove(Delegate? refresh, Delegate? countdown)
+    {
+        RemoveLast(refreshes, refresh);
+        RemoveLast(countdowns, countdown);
+    }
+
+    public void Remove(object[] args)
+    {
+        refreshes.RemoveAll(call => call.Args == args);
+        countdowns.RemoveAll(call => call.Args == args);
+    }
+
+    /// <summary>Somebody who was away for several days hears of the last one only.</summary>
+    public void Check(DateTime now)
+    {
+        if (now - lastRefreshTime >= interval)
+        {
+            lastRefreshTime = now.Date.AddHours(hour);
+            if (now < lastRefreshTime)
+                lastRefreshTime = lastRefreshTime.AddDays(-1);
+            Call(refreshes, TimeHelper.ToTimestampLong(lastRefreshTime));
+        }
+
+        Call(countdowns, (long)(lastRefreshTime + interval - now).TotalMilliseconds);
+    }
+
+    // The calls may add and remove others.
+    private static void Call(List<RefreshCall> calls, long value)
+    {
+        for (var i = 0; i < calls.Count; i++)
+            calls[i].Invoke(value);
+    }
+
+    private static void RemoveLast(List<RefreshCall> calls, Delegate? callback)
+    {
+        if (callback is not null && calls.LastIndexOf(new RefreshCall(callback)) is >= 0 and var place)
+            calls.RemoveAt(place);
+    }
+}

@@ -1,0 +1,53 @@
+namespace VexaSDK;
+
+/// <summary>The panel on which the player allows that he is recognised in other apps, and takes his reward.</summary>
+public sealed class IDFAMono : Component
+{
+    private const float SecondsBetweenChecks = 1;
+
+    [TemplateField] private Button btnOpenIDFA = null!;
+    [TemplateField] private Button btnReceiveAward = null!;
+    [TemplateField] private SceneObject objReceiveTips = null!;
+
+    private IDFAEnterState startState;
+    private IDFAEnterState state;
+    private float nextCheckTime;
+
+    /// <summary>Gives the reward.</summary>
+    public Action? ReceiveAwardCallBack { get; set; }
+
+    protected override void OnStarted()
+    {
+        state = startState = IDFAHelper.SyncEnterState();
+        nextCheckTime = Time.Now;
+        btnOpenIDFA.AddClick(IDFAHelper.ClickOpenIDFA);
+        btnReceiveAward.AddClick(Receive);
+        Refresh();
+    }
+
+    protected override void OnFrame()
+    {
+        if (state == IDFAEnterState.ReceiveAward || Time.Now <= nextCheckTime)
+            return;
+        nextCheckTime += SecondsBetweenChecks;
+        state = IDFAHelper.SyncEnterState();
+        // He has just allowed it, so he need not ask for the reward.
+        if (startState == IDFAEnterState.NoOpenIDFA && state == IDFAEnterState.NoReceiveAward)
+            Receive();
+    }
+
+    private void Receive()
+    {
+        IDFAHelper.ReceiveAward();
+        state = IDFAEnterState.ReceiveAward;
+        Refresh();
+        ReceiveAwardCallBack?.Invoke();
+    }
+
+    private void Refresh()
+    {
+        btnOpenIDFA.SceneObject.SetActive(state == IDFAEnterState.NoOpenIDFA);
+        btnReceiveAward.SceneObject.SetActive(state == IDFAEnterState.NoReceiveAward);
+        objReceiveTips.SetActive(state == IDFAEnterState.ReceiveAward);
+    }
+}

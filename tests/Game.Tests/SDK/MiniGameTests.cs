@@ -1,0 +1,66 @@
+namespace Pavik.Game.Tests;
+
+public sealed class MiniGameTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly WXSdkManager manager = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void WithoutAHostNothingHappens()
+    {
+        manager.ShowToast("hello");
+        manager.ShowVideo(static (_, _) => { });
+        Assert.Equal((false, null, null), (manager.AdsIsReady(), manager.GetOnlineConfigParams("any"), manager.GetAccountInfoSync()));
+        Assert.Contains(run.Logged, static line => line.Contains("微信广告实例未初始化"));
+    }
+
+    [Fact]
+    public void TheHostHearsOfSomeEventsOnce()
+    {
+        var host = new Host();
+        manager.Init(host);
+        manager.OnNewEvent("open", "{}");
+        manager.OnNewEventOnlyOnce("first", "{}");
+        manager.OnNewEventOnlyOnce("first", "{}");
+        Assert.Equal(["open", "first"], host.Heard);
+    }
+
+    private sealed class Host : WXSdkHandler
+    {
+        public List<string> Heard { get; } = [];
+
+        public override void Update() { }
+
+        public override void CreateBanner(WXCreateBannerAdParam[] adverts) { }
+
+        public override void CreateInterstitial(WXCreateInterstitialAdParam[] adverts) { }
+
+        public override void CreateVideo(WXCreateRewardedVideoAdParam[] adverts) { }
+
+        public override void ShowBanner() { }
+
+        public override void HideBanner() { }
+
+        public override void ShowInterstitial() { }
+
+        public override void ShowVideo(Action<string, bool> callback) { }
+
+        public override bool AdsIsReady() => true;
+
+        public override void ReportEventNow(string eventStr, string labelStr) { }
+
+        public override void ReportEventCount(string eventStr, string labelStr, WxReportType type) { }
+
+        public override void OnNewEvent(string eventId, string jsonProperties) => Heard.Add(eventId);
+
+        public override void ShareAppMessage(string title, string imgURL) { }
+
+        public override string? GetOnlineConfigParams(string paramKey) => null;
+
+        public override void ShowToast(string msg) { }
+
+        public override WXAccountInfo? GetAccountInfoSync() => null;
+    }
+}

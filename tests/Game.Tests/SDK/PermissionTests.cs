@@ -1,0 +1,137 @@
+namespace Pavik.Game.Tests;
+
+public sealed class PermissionTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly PermissionSdk sdk = new();
+
+    public PermissionTests()
+    {
+        UserDataPrefs.OnInit();
+        AppSetting.EPlatformType = EReleasePlatform.RPWebGL_DY;
+        AppSetting.MineGameName = "Pavik";
+        VexaSDKManager.Instance.OtherPlatformSdk = sdk;
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData("3_120.5", 0, -1, 2, 500, "")]
+    [InlineData("3_120.5", 0, -1, 3, 120, "")]
+    [InlineData("3_120.5", 0, -1, 3, 121, "track")]
+    [InlineData("3_120.5", 0, 0, 3, 121, "")]
+    [InlineData("", 0, -1, 9, 999, "")]
+    [InlineData("odd", 0, -1, 9, 999, "")]
+    [InlineData("", 1, 0, 2, 60, "track")]
+    public void TrackingIsAskedForAfterSomePlay(string parameter, int design, int state, int visits, float seconds, string expected)
+    {
+        (sdk.Parameter, sdk.Design, sdk.Tracking) = (parameter, design, state);
+        PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
+        PermissionMgr.TriggerRequestPermission(visits, seconds);
+        Assert.Equal(expected, string.Join(' ', sdk.Asked));
+    }
+
+    [Theory]
+    [InlineData("", "", 0, 1, 0, "notify")]
+    [InlineData("", "", 1, 1, 0, "")]
+    [InlineData("5", "2_30", 0, 1, 30, "")]
+    [InlineData("5", "2_30", 0, 2, 30, "notify")]
+    [InlineData("2_abc", "", 0, 1, 0, "notify")]
+    public void NotificationsAreAskedForOnce(string parameter, string before, int allowed, int visits, float seconds, string expected)
+    {
+        (sdk.Parameter, sdk.Notifications, GlobalData.NoticeTouchtime) = (parameter, allowed, before);
+        PermissionMgr.DefineRequestPermission(PermissionType.Push);
+        PermissionMgr.TriggerRequestPermission(visits, seconds);
+        Assert.Equal(expected, string.Join(' ', sdk.Asked));
+        PermissionMgr.ActivelyRequestPermission(PermissionType.Push);
+        Assert.Equal(expected.Length > 0 ? "settings" : "notify", sdk.Asked[^1]);
+    }
+
+    [Fact]
+    public void OneThingIsAskedAtATime()
+    {
+        PermissionMgr.TriggerRequestPermission(9, 999);
+        PermissionMgr.ActivelyRequestPermission(PermissionType.Push);
+        (sdk.Parameter, sdk.Tracking) = ("1_0", -1);
+        PermissionMgr.DefineRequestPermission(PermissionType.Push);
+        PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
+        PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
+        PermissionMgr.TriggerRequestPermission(1, 0);
+        Assert.Equal(["track"], sdk.Asked);
+    }
+
+    [Theory]
+    [InlineData(2, 0, 0, "...", false)]
+    [InlineData(1, 0, 0, ".r.", true)]
+    [InlineData(-1, 0, 0, "o..", true)]
+    [InlineData(0, 1, 0, "o..", true)]
+    [InlineData(1, 0, 1, "..t", false)]
+    public void ThePanelFollowsThePlayersDecision(int tracking, int wasOpen, int isTaken, string shown, bool isOffered)
+    {
+        (sdk.Tracking, sdk.Parameter) = (tracking, "1");
+        (GlobalData.IDFAIsOpen, GlobalData.IDFAReceiveAward) = (wasOpen, isTaken);
+        var panel = ShowPanel();
+        Assert.Equal((shown, isOffered), (Parts(panel), IDFAHelper.RefreshIDFAEnterState()));
+        Assert.Equal(wasOpen == 1, sdk.Asked.Contains("Close_Pavik"));
+    }
+
+    [Fact]
+    public void WhoAllowsTrackingGetsTheRewardWithoutATap()
+    {
+        sdk.Tracking = -1;
+        var panel = ShowPanel();
+        var rewards = 0;
+        panel.ReceiveAwardCallBack = () => rewards++;
+        panel.GetComponentInChildren<Button>()!.Clicked.Invoke();
+        Assert.Equal(["Click_Pavik", "track"], sdk.Asked);
+        sdk.Tracking = 1;
+        run.Frame(70);
+        Assert.Equal((1, "..t"), (rewards, Parts(panel)));
+    }
+
+    private static string Parts(IDFAMono panel)
+        => string.Concat("ort".Select((letter, place) => panel.Transform.GetChild(place).SceneObject.ActiveInHierarchy ? letter : '.'));
+
+    private IDFAMono ShowPanel()
+    {
+        var panel = TestBundle.Make("""
+            <Object Name="sample">
+              <IDFAMono BtnOpenIDFA="Open" BtnReceiveAward="Receive" ObjReceiveTips="Taken"/>
+              <Object Name="Open" Rect="center"> <Button/> </Object>
+              <Object Name="Receive" Rect="center"> <Button/> </Object>
+              <Object Name="Taken"/>
+            </Object>
+            """);
+        run.Frame(2);
+        return panel.GetComponent<IDFAMono>()!;
+    }
+
+    private sealed class PermissionSdk : ISDK
+    {
+        public string Parameter { get; set; } = "";
+
+        public int Design { get; set; }
+
+        public int Tracking { get; set; }
+
+        public int Notifications { get; set; }
+
+        public List<string> Asked { get; } = [];
+
+        public override string GetOnlineConfigParams(string param) => Parameter;
+
+        public override int GetDesignModeStatic() => Design;
+
+        public override int GetATTrackStateStatic() => Tracking;
+
+        public override int IsAllowedUserNotificationStatic() => Notifications;
+
+        public override void ShowAllowedUserATTrackStatic() => Asked.Add("track");
+
+        public override void ShowAllowedUserNotificationStatic() => Asked.Add("notify");
+
+        public override void JumpToAppSetting() => Asked.Add("settings");
+
+        public override void OnEventOnlyOnce(string event_id, string label) => Asked.Add(label);
+    }
+}
