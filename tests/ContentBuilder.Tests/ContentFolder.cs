@@ -7,6 +7,8 @@ internal sealed class ContentFolder : IDisposable
 
     public ContentFolder() => Add("files/ProjectSetting.json", """{ "langLibrary": 5, "defaultLang": 2 }""");
 
+    public string Source => Path.Combine(folder, "source");
+
     public string Built => Path.Combine(folder, "built");
 
     /// <summary>What the last build wrote, with paths from the content folder on.</summary>
@@ -14,24 +16,23 @@ internal sealed class ContentFolder : IDisposable
 
     public ContentFolder Add(string path, string text)
     {
-        var file = Path.Combine(folder, "source", path);
+        var file = Path.Combine(Source, path);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, text);
         return this;
     }
 
-    public void Remove(string path) => File.Delete(Path.Combine(folder, "source", path));
+    public void Remove(string path) => File.Delete(Path.Combine(Source, path));
 
     /// <param name="seed">The key of the bundles, if they are to have one.</param>
     public bool Build(string seed = "")
     {
         Lines.Clear();
-        var source = Path.Combine(folder, "source");
-        return new ContentBuild(source, Built, line => Lines.Add(line.Replace(source + Path.DirectorySeparatorChar, "")), seed).Run();
+        return new ContentBuild(Source, Built, line => Lines.Add(line.Replace(Source + Path.DirectorySeparatorChar, "")), seed).Run();
     }
 
     /// <summary>Brings what was built to a program.</summary>
-    public void Bring(string programFolder) => ProgramContent.Update(Path.Combine(folder, "source"), Built, programFolder);
+    public void Bring(string programFolder) => ProgramContent.Update(Source, Built, programFolder);
 
     public string PathOf(string bundle) => Path.Combine(Built, AssetStore.Folder, bundle);
 

@@ -90,7 +90,7 @@ public sealed class TableTests : IDisposable
     public void ADemandFindsTheRowThatBreaksIt(string column, string demand, string values, int row)
     {
         var table = column == "weight" ? "DropPool" : "EndlessReward";
-        content.Add("bundles/data/demands.shared.js", new StreamReader(typeof(TableTests).Assembly.GetManifestResourceStream("demands")!).ReadToEnd())
+        content.Add("bundles/data/demands.shared.js", GameTables.Read("demands.shared.js"))
             .Add($"{Folder}/{table}.table.js", $"const values = [{values}];\nexport const demands = {{ {column}: {demand} }};\nexport default values.map(({column}, i) => ({{ id: i + 1, {column} }}));");
         Assert.False(content.Build());
         Assert.Matches($"error: row {row}, {column}: should [^;]+$", Assert.Single(content.Lines));

@@ -9,6 +9,9 @@ internal sealed class CampaignPlayer
     private const int MilitaryExperience = 1007;
     private const int FirstLessons = 3001, LastLessons = 3003;
     private const int PilotExperience = -1;
+    private const int Alloy = 2001, SpareParts = 2003;
+    private const int Certain = 10000;
+    private const double MinutesInDay = 24 * 60;
     private const int Suits = 3, Parts = 8;
 
     private readonly Dictionary<int, double> bag = [];
@@ -57,7 +60,18 @@ internal sealed class CampaignPlayer
         }
     }
 
-    /// <summary>Wins with all stars, gets what the battle drops on average and spends it.</summary>
+    /// <summary>What the wheel on the victory screen pays on average; the pointer goes to and fro.</summary>
+    private static double WheelMean
+    {
+        get
+        {
+            var slots = MissionRandomPrizeDictionary.GetParamList();
+            var passed = slots.Concat(slots.Skip(1).SkipLast(1)).ToList();
+            return passed.Sum(static slot => slot.Nums * slot.waitTime.Average()) / passed.Sum(static slot => slot.waitTime.Average());
+        }
+    }
+
+    /// <summary>Wins with all stars, gets what battle and wheel bring on average and spends it.</summary>
     /// <param name="times">Stars are rewarded only once.</param>
     /// <param name="restMinutes">Time before the next battle.</param>
     public void Win(Mission mission, double times = 1, int restMinutes = 0)
@@ -66,12 +80,25 @@ internal sealed class CampaignPlayer
             foreach (var (item, count, _) in Entries(mission.missionReward))
                 Receive(item, count);
         foreach (var (item, count, chance) in Entries(mission.resources))
-            Receive(item, times * count * chance / 10000);
+            Receive(item, times * count * chance / Certain * (STRItemDictionary.GetParam(item)!.Type == STRItemType.ToName ? WheelMean : 1));
         foreach (var (item, count, _) in Entries(mission.idleFixedReward))
             Receive(item, count * restMinutes);
+        foreach (var (item, _, chance) in Entries(mission.idleRandomReward))
+            Receive(item, (double)restMinutes * chance / Certain);
         if (HasRanks)
             Receive(MilitaryExperience, (double)mission.addExp * restMinutes);
         Grow();
+    }
+
+    /// <summary>Takes the most that may come from elsewhere: a day brings the alloy and parts of one more mission and a piece of each equipment, and the rest is never short.</summary>
+    public void TakeAllThatIsFree(Mission mission, int minutes)
+    {
+        const double Plenty = 1e9;
+        foreach (var (item, count, _) in Entries(mission.resources).Where(static entry => entry.Item is Alloy or SpareParts))
+            Receive(item, count * WheelMean * minutes / MinutesInDay);
+        foreach (var piece in STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ChangeToEquipment))
+            Receive(piece.id, minutes / MinutesInDay);
+        Array.ForEach([Gold, MilitaryExperience, PilotExperience], item => Receive(item, Plenty));
     }
 
     private bool HasRanks => won.Contains(JumpUICheckDictionary.GetParam(39)!.LevelLimit);

@@ -12,6 +12,7 @@ public sealed class GrowthTests : IDisposable
         ConfigMgr.Instance.Initialize();
         Load<ChapterDictionary, Chapter>();
         Load<MissionDictionary, Mission>();
+        Load<MissionRandomPrizeDictionary, MissionRandomPrize>();
         Load<JumpUICheckDictionary, JumpUICheck>();
         Load<STRItemDictionary, STRItem>();
         Load<ShipShowDataDictionary, ShipShowData>();
@@ -36,8 +37,10 @@ public sealed class GrowthTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    [Fact]
-    public void WhoPlaysOnKeepsUp()
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 2.2)]
+    public void WhoPlaysOnKeepsUp(bool takesAllThatIsFree, double most)
     {
         const int ThreeHours = 180;
         var player = new CampaignPlayer();
@@ -46,7 +49,9 @@ public sealed class GrowthTests : IDisposable
         {
             player.HighestLevel = Math.Max(player.HighestLevel, chapter.MaxLevel);
             var power = player.Power;
-            AssertKeepsUp(power, mission);
+            AssertKeepsUp(power, mission, most);
+            if (takesAllThatIsFree)
+                player.TakeAllThatIsFree(mission, ThreeHours);
             player.Win(mission, restMinutes: ThreeHours);
             // These bring a ship, which is worth two steps at most.
             if (mission.id % 100 == 10)
@@ -63,12 +68,12 @@ public sealed class GrowthTests : IDisposable
             player.HighestLevel = chapter.MaxLevel;
             var missions = MissionsOf(chapter).Select(static entry => entry.Mission).ToList();
             missions.ForEach(mission => player.Win(mission, times: 1e9, restMinutes: 1_000_000_000));
-            AssertKeepsUp(player.Power, missions[^1]);
+            AssertKeepsUp(player.Power, missions[^1], most: 2);
         }
     }
 
-    private static void AssertKeepsUp(double power, Mission mission)
-        => Assert.True(power >= mission.Recpower && power <= 2 * mission.Recpower, $"{mission.id} asks for {mission.Recpower}, and the player has {power:0}.");
+    private static void AssertKeepsUp(double power, Mission mission, double most)
+        => Assert.True(power >= mission.Recpower && power <= most * mission.Recpower, $"{mission.id} asks for {mission.Recpower}, and the player has {power:0}.");
 
     private static IEnumerable<(Chapter Chapter, Mission Mission)> MissionsOf(Chapter chapter)
         => from track in new[] { 0, 100, 200 }

@@ -42,9 +42,10 @@ public sealed class ThirtyDaysTests : IDisposable
         After("Wednesday", () => player.Return(Day), "A_DailyLoginGame=3 loginDay=3 shipFilms=3 midnight=5.3.-00h morning=5.3.-04h bestBox=0");
         After("the third mission, which finds a gun", static () => Claim(1003, stars: 3), "P_M1Count=4 diamond=190 seal=3 pieces=1 slots=111 health=11132 power=2312");
         After("the gun in its slot", static () => EquipmentControl.I.WearEquipment(EquipmentControl.I.GetSortedLstByPart(1)[0]), "worn=1 attack=1179 power=2349");
-        After("two crates, each with another one", static () => Receive(10021, 2), "parts=40 pieces=3");
-        After("two levels of the gun's slot", static () => RaiseSlot(0, 2), "gold=214 parts=38 slots=311 attack=1186 power=2356 A_Solt_UpLevel_Count=2 A_Solt_UpLevel_1=3");
-        After("gold for a week of battles", static () => Receive(1001, 5000), "gold=5214");
+        After("two crates, each with another one", static () => Receive(10021, 2), "gold=1290 pieces=3");
+        After("parts from a few battles", static () => Receive(2003, 20), "parts=20");
+        After("two levels of the gun's slot", static () => RaiseSlot(0, 2), "gold=1214 parts=18 slots=311 attack=1186 power=2356 A_Solt_UpLevel_Count=2 A_Solt_UpLevel_1=3");
+        After("gold for a week of battles", static () => Receive(1001, 5000), "gold=6214");
 
         After("Monday, 9 March", () => player.Return(5 * Day), "A_DailyLoginGame=4 loginDay=4 SurPvpScore=1000 midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h");
         After("the fourth mission", static () => Claim(1004, stars: 3), "P_M1Count=5 diamond=220 kestrelPlans=20 seal=4 slots=3111 health=11332 attack=1206 power=2397");
@@ -54,7 +55,7 @@ public sealed class ThirtyDaysTests : IDisposable
         After("the sixth mission, which brings a wingman and the military", static () => Claim(1006, stars: 3),
             "P_M1Count=7 diamond=280 seal=6 bobbin=1*1 slots=311111 health=13173 attack=1354 power=2751");
         After("four levels of the wingman", static () => WingmanControl.I.UpLevel(Bobbin, 4),
-            "gold=5058 bobbin=1*5 health=13240 attack=1381 power=2786 A_WingmanLevel_Count=4 A_WingmanLevel_5=1 A_WingmanLevel_1_5=1");
+            "gold=6058 bobbin=1*5 health=13240 attack=1381 power=2786 A_WingmanLevel_Count=4 A_WingmanLevel_5=1 A_WingmanLevel_1_5=1");
         After("the same wingman again, who comes as pieces", static () => Receive(70001, 1), "bobbinPieces=20");
         After("a second star for the wingman", static () => WingmanControl.I.UpStar(Bobbin),
             "bobbinPieces=0 core=0 bobbin=2*5 health=13384 attack=1399 power=2831 A_WingmanStar_Count=1 A_Wingman_Star_2=1 A_Wingman_Star_1_2=1 A_Wingman_Star_1_Count=1");

@@ -15,6 +15,6 @@ const chain = (bossID, first, rewards) => steps.map((count, i) => ({
 const allBosses = -1;
 
 export default [
-  ...challengeBosses.flatMap((boss, i) => chain(boss.id, 101 + 100 * i, step => [item.gold, 1000 * step, item.alloy, 5 * step])),
+  ...challengeBosses.flatMap((boss, i) => chain(boss.id, 101 + 100 * i, step => [item.gold, 1000 * step, item.notes, 2 * step])),
   ...chain(allBosses, 1, step => [item.diamond, 20 * step, item.core, step]),
 ];

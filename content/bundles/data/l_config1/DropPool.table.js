@@ -6,12 +6,12 @@ const partsOf = suit => equipmentParts.map((_, i) => [equipmentItem(suit, i + 1)
 
 // Item, count and weight; a number alone instead of an item leads to that pool.
 const pools = {
-  1: [[item.gold, 200, 60], [item.alloy, 2, 30], [item.parts, 2, 10]],
+  1: [[item.gold, 200, 60], [item.notes, 1, 40]],
 
   // Salvage crates
-  11: [[item.gold, 500, 50], [item.alloy, 5, 30], [item.parts, 4, 15], [21, 5]],
-  12: [[item.gold, 1500, 40], [item.alloy, 12, 30], [item.diamond, 10, 15], [21, 10], [31, 5]],
-  13: [[item.gold, 4000, 30], [item.alloy, 30, 25], [item.diamond, 30, 20], [item.core, 1, 10], [22, 10], [31, 5], [32, 5], [33, 5]],
+  11: [[item.gold, 500, 50], [item.notes, 2, 30], [21, 20]],
+  12: [[item.gold, 1500, 40], [item.notes, 4, 30], [item.diamond, 10, 15], [21, 10], [31, 5]],
+  13: [[item.gold, 4000, 30], [item.notes, 10, 25], [item.diamond, 30, 20], [item.core, 1, 10], [22, 10], [31, 5], [32, 5], [33, 5]],
 
   // Equipment, by suits; then what ships, wingmen and pilots grow on
   21: partsOf(1),

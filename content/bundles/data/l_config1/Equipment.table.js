@@ -40,7 +40,7 @@ export default equipmentSuits.flatMap(suit => equipmentParts.map((part, i) => ({
   BaseProperties: propertiesOf(part, suit.rare),
   ExtraRollPool: extras(suit.rare),
   mixConsume: [item.parts, 10 * suit.rare],
-  splitRwds: [item.parts, 6 * suit.rare],
+  splitRwds: [item.gold, 100 * suit.rare],
   suitPropID: suit.id,
   Expgain: 50 * 3 ** (suit.rare - 1),
   Level: equipmentTop(suit.rare),

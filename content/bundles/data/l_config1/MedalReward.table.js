@@ -4,7 +4,7 @@ export const names = { rewardIDLst: countsOf("STRItem"), advancedRewardLst: coun
 
 const prizes = [item.anvilPlans, item.isoldeBadges, item.oldBellPieces, item.mothBadges];
 
-const forAll = level => level % 5 === 0 ? [item.diamond, 20] : level % 2 ? [item.gold, 500 * level] : [item.alloy, 5 + level];
+const forAll = level => level % 5 === 0 ? [item.diamond, 20] : level % 2 ? [item.gold, 500 * level] : [item.notes, Math.ceil(level / 3)];
 const forOwners = (level, prize) => level % 10 === 0 ? [prize, 10] : level % 5 === 0 ? [item.core, 2] : level % 2 ? [item.notes, 3] : [item.diamond, 15];
 
 export default medalSeasons.flatMap((_, i) => medalLevels.map(level => ({

@@ -19,6 +19,9 @@ const list = (...entries) => entries.map(entry => entry.join("-")).join(";");
 // Idling for three hours brings what one mission does.
 const idleMinutes = 180;
 
+// Everybody takes the wheel, so what it multiplies comes down by as much.
+const beforeWheel = count => Math.max(1, Math.round(count / wheelMean));
+
 // Each track has the parts of a better suit.
 const partOf = (position, track) => equipmentItem(1 + tracks.indexOf(track), 1 + (position - 1) % equipmentParts.length);
 
@@ -28,6 +31,7 @@ const place = position => ({ x: round(12 * Math.sin(position)), y: -36 * (positi
 const campaign = forMissions(mission => {
   const { id, name, chapter, track, position, step } = mission;
   const gold = even(missionGold(step));
+  const notes = 1 + Math.floor(step / 4);
   const part = partOf(position, track);
   const isLast = position === chapter.missions.length;
   const nextChapter = chapters.find(other => other.id === chapter.id + 1);
@@ -39,7 +43,7 @@ const campaign = forMissions(mission => {
     Rot: place(position),
     NextMissionID: !isLast ? id + 1 : nextChapter ? nextChapter.id * 1000 + track.id + 1 : -1,
     idleFixedReward: list([item.gold, Math.ceil(gold / idleMinutes), certain]),
-    idleRandomReward: list([item.alloy, 1, 400 + 20 * step], [item.parts, 1, 100 + 5 * step]),
+    idleRandomReward: list([item.notes, 1, Math.ceil(notes * certain / idleMinutes)]),
     missionReward: list([item.diamond, 30], mission.finds[tracks.indexOf(track)], [item.seal, Math.min(chapter.id, 2)]),
     isPass: 1,
     BeHitTimes: position < 4 ? 4 : position < 7 ? 3 : position < 10 ? 2 : 1,
@@ -47,8 +51,8 @@ const campaign = forMissions(mission => {
     ATKdifficut: round(strength(step), 3),
     HPdifficut: round(strength(step), 3),
     resources: list(
-      [item.gold, gold, certain], [item.alloy, 5 + Math.floor(step / 2), certain], [item.notes, 1 + Math.floor(step / 4), certain],
-      [item.parts, 5 + Math.floor(step / 2), certain], [part, 1, certain], [item.core, 1, hasBoss(mission) ? 2500 : 300],
+      [item.gold, even(gold / wheelMean), certain], [item.alloy, beforeWheel(5 + step / 2), certain], [item.notes, beforeWheel(notes), certain],
+      [item.parts, beforeWheel(5 + step / 2), certain], [part, 1, certain], [item.core, 1, beforeWheel(hasBoss(mission) ? 2500 : 300)],
     ),
     resourcespreview: [item.gold, item.alloy, item.notes, item.parts, part, item.core].join(";"),
     FunctionPrompt: track.id === 0 ? mission.opens : undefined,

@@ -59,7 +59,7 @@ export default [
   log("flightLog", 4),
   log("campaignLog", 6),
 
-  entry("alloy", plain, 2, { GetWays: [missions, rest] }),
+  entry("alloy", plain, 2, { GetWays: [missions] }),
   entry("core", plain, 6, { GetWays: [bosses, supplies] }),
   entry("parts", plain, 2, { GetWays: [missions] }),
   entry("seal", plain, 6, { GetWays: [missions] }),
@@ -80,12 +80,12 @@ export default [
   crate("crate", 4),
   crate("largeCrate", 6),
   entry("equipmentCrate", pack, 4, {
-    Sprite: "item_crate", ItemEffectArray: [effect(contents, item.parts, 20), effect(contents, equipmentItem(1, 1), 1)],
+    Sprite: "item_crate", ItemEffectArray: [effect(contents, item.gold, 500), effect(contents, equipmentItem(1, 1), 1)],
   }),
 
   // Things with a surprise inside: a draw by weights, one of a lottery for all of them, and one for each
   entry("parcel", oneOfSome, 3, {
-    ItemEffectArray: [effect(someItem, `${item.gold}_800_50`, `${item.notes}_3_30`, `${item.alloy}_10_30`, `${item.diamond}_20_10`)],
+    ItemEffectArray: [effect(someItem, `${item.gold}_800_50`, `${item.notes}_3_60`, `${item.diamond}_20_10`)],
   }),
   entry("bundle", sameFromPool, 4, { ItemEffectArray: [effect(fromPool, 32)] }),
   entry("bottle", eachFromPool, 5, { ItemEffectArray: [effect(fromPool, 33)] }),

@@ -14,7 +14,7 @@ export default Object.entries(featuredShips).flatMap(([who, first]) => tasks.map
   TaskDes: texts[Type],
   Type,
   Count: [ship[who], goal],
-  Rewards: [item.core, 1 + i, item.alloy, 20 * (i + 1)],
+  Rewards: [item.core, 1 + i, item.notes, 5 * (i + 1)],
   JumpID: [Type === star ? starScreen : hangar],
   JumpDes: "ShipTask_go",
 })));
