@@ -97,6 +97,9 @@ public sealed class GameRun : IDisposable
 
     private void Remember(string text, string stack, LogLevel level)
     {
+        // Figures of the machine can hold any number that a test looks for.
+        if (text.StartsWith("gameInfo:", StringComparison.Ordinal))
+            return;
         lock (Logged)
         {
             Logged.Add(text);
