@@ -55,6 +55,7 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
         // Every build that developers start themselves is one, so no toast says it.
         if (!AppSetting.IsVersionPackage && IsDebugVer)
             CLog.SDKLog("请注意，这个包是测试包！！！！");
+        nextFigures = Time.UnscaledNow + SecondsBetweenFigures;
         InitConfig();
         StartRoutine(LoadGameInfo());
     }

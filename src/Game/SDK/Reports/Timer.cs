@@ -56,6 +56,6 @@ public sealed class Timer(Action<int, int> triggerTimerStep)
         if (step > 0)
             triggerTimerStep(step, TotalTime);
         else
-            CLog.Warning("上报：计时器步长为0，不触发回调");
+            CLog.ReportLog("上报：计时器步长为0，不触发回调");
     }
 }
