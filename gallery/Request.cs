@@ -5,6 +5,7 @@ namespace Pavik.Gallery;
 internal sealed record Request(string Folder, IReadOnlyList<string> Names)
 {
     private const string FolderOption = "--out";
+    private static readonly string[] LongFolders = ["missions", "battles"];
 
     public const string Help = """
         dotnet run -c Release --project gallery [--out DIR] [names…]
@@ -12,8 +13,12 @@ internal sealed record Request(string Folder, IReadOnlyList<string> Names)
         Takes pictures of windows, templates and drawings, in each language: of those named, or of a folder's, or of all.
         The kit that windows are put together from is on the sheet 'kit', with its measures.
         What battles are made of is in 'ships', 'weapons', 'enemies', 'flights', 'actions' and 'bosses'.
-        The number of a mission, such as 1001, shows how the bot flies it, second by second; 'missions' shows all.
+        The number of a battle, such as 1101, shows how the bot flies it, second by second, and 1001-1201 the tracks of a mission side by side.
+        'missions' shows all of those, 'missions/1' those of a chapter. What was measured in battles is printed at the end. They keep every core busy.
         """;
+
+    /// <summary>Which take long, so several processes share them.</summary>
+    public bool HasBattles => Names.Any(static name => char.IsDigit(name[0]) || LongFolders.Any(folder => name.StartsWith(folder, StringComparison.OrdinalIgnoreCase)));
 
     /// <summary>None when the options make no sense.</summary>
     public static Request? Read(IReadOnlyList<string> args)

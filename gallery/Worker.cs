@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Text.Json;
 using Pavik.Desktop;
 
 namespace Pavik.Gallery;
@@ -10,6 +11,7 @@ internal static class Worker
     public const string Option = "--work";
     public const char BeginsExhibit = '\u0001';
     public const char EndsSheet = '\u0002';
+    public const char TellsMeasures = '\u0003';
 
     // What the process ends with; anything else means that it broke down.
     public const int Done = 0;
@@ -18,19 +20,24 @@ internal static class Worker
 
     private const char Separator = ';';
 
-    /// <param name="finished">How many sheets there are already.</param>
+    /// <param name="share">Which of the sheets are its own: "2/8" is every eighth from the third on.</param>
+    /// <param name="finished">How many of them there are already.</param>
     /// <param name="broken">What is not to be tried again.</param>
-    public static Process Start(string dataFolder, int finished, IEnumerable<string> broken, IEnumerable<string> args)
+    public static Process Start(string dataFolder, string share, int finished, IEnumerable<string> broken, IEnumerable<string> args)
         => Process.Start(new ProcessStartInfo("dotnet",
-            [typeof(Worker).Assembly.Location, Option, dataFolder, finished.ToString(CultureInfo.InvariantCulture), string.Join(Separator, broken), .. args]) { RedirectStandardOutput = true })!;
+            [typeof(Worker).Assembly.Location, Option, dataFolder, share, finished.ToString(CultureInfo.InvariantCulture), string.Join(Separator, broken), .. args]) { RedirectStandardOutput = true })!;
 
     /// <summary>Tells what it is at, and that it still works.</summary>
     public static void TellOf(Exhibit exhibit) => Console.WriteLine(BeginsExhibit + exhibit.Name);
 
+    /// <summary>Tells what was measured in a battle.</summary>
+    public static void TellOf(BattleMeasures measures) => Console.WriteLine(TellsMeasures + JsonSerializer.Serialize(measures));
+
     public static int Run(string[] order)
     {
-        var (dataFolder, finished, broken) = (order[0], int.Parse(order[1], CultureInfo.InvariantCulture), order[2].Split(Separator));
-        var request = Request.Read(order[3..])!;
+        var (dataFolder, finished, broken) = (order[0], int.Parse(order[2], CultureInfo.InvariantCulture), order[3].Split(Separator));
+        var share = order[1].Split('/').Select(static number => int.Parse(number, CultureInfo.InvariantCulture)).ToArray();
+        var request = Request.Read(order[4..])!;
         try
         {
             using var studio = new Studio(dataFolder);
@@ -38,7 +45,7 @@ internal static class Worker
             foreach (var name in request.Names.Where(name => !catalogue.Knows(name)))
                 studio.Blame(name, "There is nothing of that name to show.");
             Directory.CreateDirectory(request.Folder);
-            foreach (var (sheet, exhibits) in catalogue.Arrange(request.Names).Skip(finished))
+            foreach (var (sheet, exhibits) in catalogue.Arrange(request.Names).Where((_, i) => i % share[1] == share[0]).Skip(finished))
             {
                 foreach (var exhibit in exhibits.Where(exhibit => !broken.Contains(exhibit.Name)))
                 {

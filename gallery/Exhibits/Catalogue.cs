@@ -25,6 +25,7 @@ internal sealed class Catalogue
         all.AddRange(TeamExhibit.All);
         all.AddRange(BossExhibit.All);
         all.AddRange(ActionExhibit.All);
+        all.AddRange(MissionExhibit.All);
         all.AddRange(BattleExhibit.All);
         // What stands in scenes comes after the interface, because it needs the home screen's place.
         foreach (var bundle in Corvane.AssetBundleManifestObject!.Bundles.Prepend(PackedBundle).OrderBy(static bundle => !bundle.StartsWith(WindowFolder, StringComparison.Ordinal)))
@@ -38,12 +39,13 @@ internal sealed class Catalogue
 
     public bool Knows(string name) => all.Exists(exhibit => IsNamed(exhibit, name) || IsIn(exhibit, name));
 
-    /// <summary>What bears one of the names gets a sheet of its own, with more room; all else shares one with its folder.</summary>
+    /// <summary>What bears one of the names, or fills sheets by itself, gets its own, with more room; all else shares one with its folder.</summary>
     public IEnumerable<(Sheet Sheet, IEnumerable<Exhibit> Exhibits)> Arrange(IReadOnlyList<string> names)
     {
-        foreach (var named in all.Where(exhibit => names.Any(name => IsNamed(exhibit, name))).GroupBy(static exhibit => exhibit.Name))
+        var inFolders = all.Where(exhibit => names.Count == 0 && !exhibit.IsLong || names.Any(name => IsIn(exhibit, name))).ToLookup(static exhibit => exhibit.IsLong);
+        foreach (var named in all.Where(exhibit => names.Any(name => IsNamed(exhibit, name))).Union(inFolders[true]).GroupBy(static exhibit => exhibit.Name))
             yield return (new Sheet(named.Key, named.First().Room), named);
-        foreach (var folder in all.Where(exhibit => names.Count == 0 && !exhibit.IsLong || names.Any(name => IsIn(exhibit, name))).GroupBy(static exhibit => exhibit.Folder.ToLowerInvariant()))
+        foreach (var folder in inFolders[false].GroupBy(static exhibit => exhibit.Folder.ToLowerInvariant()))
             yield return (new Sheet(folder.Key.Replace('/', '-'), Sheet.Small), folder);
     }
 

@@ -6,6 +6,9 @@ namespace Pavik.Gallery;
 /// <param name="largest">The most room that a picture gets; smaller ones keep their size.</param>
 internal sealed class Sheet(string title, SKSizeI largest)
 {
+    /// <summary>Six side by side.</summary>
+    public static readonly SKSizeI Tiny = new(176, 313);
+
     /// <summary>For an overview.</summary>
     public static readonly SKSizeI Small = new(270, 480);
 

@@ -8,6 +8,28 @@ const named = list => new Proxy(list, {
 });
 
 const range = (first, last) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
+
+// Missions are counted in steps. Later tracks of the same chapter begin further up, and their hits count more.
+const missionsInChapter = 10;
+const tracks = [{ id: 0, step: 0, attack: 1 }, { id: 100, step: 8, attack: 1.15, name: "second" }, { id: 200, step: 16, attack: 1.35, name: "third" }];
+const stepOf = (chapter, position, track) => (chapter - 1) * missionsInChapter + position - 1 + track.step;
+
+// Whatever shoots has rows of its own on each track, and so has what leads there by a number. While "onTrack" makes something, names stand for the numbers of that track.
+let trackNow = tracks[0];
+const ofTrack = number => number + 100 * trackNow.id;
+const onTrack = (track, make) => {
+  const before = trackNow;
+  trackNow = track;
+  const made = make(track);
+  trackNow = before;
+  return made;
+};
+const forTracks = make => tracks.flatMap(track => onTrack(track, make));
+const namedOnTracks = (list, isOwn = () => true) => {
+  const known = named(list);
+  return new Proxy(list, { get: (_, name) => isOwn(name) ? ofTrack(known[name]) : known[name] });
+};
+
 const round = (value, digits = 0) => Number(value.toFixed(digits));
 
 // Two leading digits, as people write prices.
@@ -63,8 +85,9 @@ const attributeList = amounts => Object.entries(amounts).map(([kind, amount]) =>
 const pickup = named({ power: 101, repair: 102, block: 103, life: 104, salvo: 105, shield: 106, switchShip: 107, surprise: 108, interference: 201 });
 
 // Battle actions: what skills, pickups and enemies do to ships.
-// The first hundreds are for players, 500 and above for enemies.
-const action = named({
+// The first hundreds are for players, 500 and above for enemies. Those that lead to teams, enemies or guns are listed before them.
+const leadingActions = ["buoyBurst", "fireflies", "spores", "seedfall", "standstill", "escort", "lastCall", "hoist"];
+const action = namedOnTracks({
   repair: 101, hardenedHull: 102, hotBarrels: 103, quickLoader: 104, sureAim: 105, keelSweep: 106, goldNose: 107, bossHunter: 108,
   lastLight: 201, thornCoat: 202, slowBurn: 203, ramPlate: 204,
   lanternOath: 211, sparkRain: 301, helpingHand: 401,
@@ -73,11 +96,11 @@ const action = named({
   jolt: 521, standstill: 522, escort: 523, lastCall: 524, hoist: 525,
   hitSafety: 601, nearDeath: 602, lastBlow: 603,
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
-});
+}, name => leadingActions.includes(name));
 
 // Enemies, plans and steps of flight are named by the chapters that bring them.
 const enemyIds = {};
-const enemy = named(enemyIds);
+const enemy = namedOnTracks(enemyIds);
 const enemies = () => Object.keys(enemyIds);
 
 // How a team flies; every enemy can fly every plan.
@@ -91,11 +114,6 @@ const team = (who, how) => enemy[who] * 100 + plan[how];
 
 // What hangs on the hooks of the mother crane
 const hookLoad = 800001;
-
-// Missions are counted in steps. Later tracks of the same chapter begin further up.
-const missionsInChapter = 10;
-const tracks = [{ id: 0, step: 0 }, { id: 100, step: 8 }, { id: 200, step: 16 }];
-const stepOf = (chapter, position, track) => (chapter - 1) * missionsInChapter + position - 1 + track.step;
 
 // The enemies' strength, and that of a player who keeps up.
 const strength = step => 1.08 ** step;
@@ -162,14 +180,15 @@ const medalSeasons = [
 ];
 const medalLevels = range(1, 30);
 
-// Steps of MoveActionRef.
+// Steps of MoveActionRef, and those that take such an action.
 const moveIds = Object.fromEntries([
   ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair", "port", "starboard", "ring", "open", "charge", "raid"].map(shape => shape + size)),
   "toFront", "toMiddle", "toBack", "sway", "drift", "shadow", "scatter", "cease", "dive", "longDive", "fall", "drop", "away", "leave",
   "left", "right", "snake", "loop", "pool", "hook", "hunt", "patrol", "weave", "restless", "pounce", "hover", "secondLook", "thirdLook",
   "salvo", "again", "onceMore", "bearing", "aim", "stoop", "watch", "straighten", "swirl", "spin", "tour", "train", "surge", "roam", "gather", "burst",
 ].map((name, i) => [name, i + 1]));
-const moves = named(moveIds);
+const leadingMoves = ["burst", "seedfall", "pollen", "hoist"];
+const moves = namedOnTracks(moveIds, name => leadingMoves.includes(name));
 
 // Each chapter has a file of its own, which hands it over here. Its plans and steps of flight get their numbers here;
 // what is given as a function is asked for by one table only.
@@ -199,7 +218,13 @@ const challengeRewards = ({ mission }, { factor }) => [
 const endlessLevels = range(1, 30);
 const trialStage = 300001;
 
+// A later track can have waves of its own: a mission's "second" and "third" say which, by their numbers, as a list or as what becomes of the first track's.
+const wavesOn = (track, mission) => mission.waves.map((wave, i) => {
+  const own = mission[track.name]?.[i + 1] ?? wave;
+  return typeof own === "function" ? own(wave) : own;
+});
+
 // Calls back for every mission of the campaign on each of its tracks.
-const forMissions = make => chapters.flatMap(chapter => tracks.flatMap(track => chapter.missions.map((mission, i) =>
-  make({ ...mission, id: chapter.id * 1000 + track.id + i + 1, chapter, track, position: i + 1, step: stepOf(chapter.id, i + 1, track) }))));
+const forMissions = make => chapters.flatMap(chapter => forTracks(track => chapter.missions.map((mission, i) =>
+  make({ ...mission, waves: wavesOn(track, mission), id: chapter.id * 1000 + track.id + i + 1, chapter, track, position: i + 1, step: stepOf(chapter.id, i + 1, track) }))));
 const hasBoss = ({ waves }) => waves.at(-1)[0].endsWith(" boss");

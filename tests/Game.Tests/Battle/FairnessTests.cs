@@ -6,8 +6,6 @@ namespace Pavik.Game.Tests;
 public sealed class FairnessTests : IDisposable
 {
     private const int OneEnemy = 30211;
-    private const int SmallRisk = 1;
-    private const int LargeRisk = 4;
 
     private readonly PlayerRun player = new();
 
@@ -30,7 +28,7 @@ public sealed class FairnessTests : IDisposable
         {
             var report = Fly(mission, seed);
             Assert.True(report.Hits.Count == 0, $"Seed {seed}: {report}");
-            CheckMeasures(report);
+            CheckMeasures(new BattleTrial(report, null, null));
         }
     }
 
@@ -38,24 +36,20 @@ public sealed class FairnessTests : IDisposable
     [InlineData(1002)]
     [InlineData(1003)]
     [InlineData(1004)]
-    [InlineData(1006)]
-    [InlineData(1007)]
     [InlineData(1009)]
+    [InlineData(1105)]
+    [InlineData(1207)]
     [InlineData(2001)]
     [InlineData(2002)]
     [InlineData(2003)]
     [InlineData(2004)]
-    [InlineData(2006)]
-    [InlineData(2007)]
-    [InlineData(2009)]
+    [InlineData(2110)]
+    [InlineData(2204)]
     [InlineData(3001)]
     [InlineData(3002)]
     [InlineData(3003)]
-    [InlineData(3004)]
-    [InlineData(3006)]
-    [InlineData(3007)]
-    [InlineData(3009)]
-    public void MissionsKeepTheirMeasures(int mission) => CheckMeasures(Fly(mission, seed: 1));
+    [InlineData(3208)]
+    public void MissionsKeepTheirMeasures(int mission) => CheckMeasures(BattleTrial.Of(MissionDictionary.GetParam(mission)!, choose => Fly(mission, seed: 1, choose)));
 
     [Theory]
     [InlineData(800051, 800052)]
@@ -77,26 +71,15 @@ public sealed class FairnessTests : IDisposable
         Assert.Empty(hits);
     }
 
-    private void CheckMeasures(BattleReport report)
+    private void CheckMeasures(BattleTrial trial)
     {
-        Assert.True(report.IsWon, $"{report}");
-        Within(90, 150, report.Seconds, "seconds of a mission");
-        Within(6, 10, report.Waves, "waves");
-        Within(0, 3, report.LongestWait, "seconds without an enemy");
-        Within(0.3f, 1, report.SecondsToKill(static enemy => enemy.Risk == SmallRisk), "seconds to end a small enemy");
-        Within(3, 6, report.SecondsToKill(static enemy => enemy.Risk == LargeRisk), "seconds to end a large enemy");
-        Within(45, 75, report.BossSeconds > 0 ? report.BossSeconds : null, "seconds to end a boss");
-        Within(5, 8, report.HitsToFall, "hits that the ship survives");
-        Within(8, float.MaxValue, report.NarrowestGap, "units between bullets");
+        Assert.True(!trial.Faults.Any(), $"{string.Join(", ", trial.Faults)}\n{trial.Bot}");
         Assert.Empty(player.Game.Errors);
-
-        void Within(float least, float most, float? measured, string what)
-            => Assert.True(measured is null || (measured >= least && measured <= most), $"{measured:0.0} {what}, which should be {least} to {most}.\n{report}");
     }
 
-    private BattleReport Fly(int mission, uint seed)
+    private BattleReport Fly(int mission, uint seed, Func<Eyes, Pilot>? choose = null)
     {
-        var battle = new BotBattle(MissionDictionary.GetParam(mission)!, seed);
+        var battle = new BotBattle(MissionDictionary.GetParam(mission)!, seed, choose);
         while (battle.Continue(Run)) { }
         battle.Leave(Run);
         return battle.Report;

@@ -5,4 +5,4 @@ export const names = Object.fromEntries(range(1, 5).flatMap(phase => [
   [`BossSkill${phase}.MoveActionRefIDs`, "MoveActionRef"],
 ]));
 
-export default chapters.flatMap(({ phases }) => phases());
+export default forTracks(() => chapters.flatMap(phased));

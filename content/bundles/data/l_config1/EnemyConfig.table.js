@@ -9,4 +9,4 @@ export const names = {
   BossName: "text",
 };
 
-export default chapters.flatMap(({ kinds }) => kinds());
+export default forTracks(() => chapters.flatMap(armed));

@@ -42,17 +42,24 @@ const plans = {
   ...Object.assign({}, ...chapters.map(({ plans }) => plans)),
 };
 
+// Whom others call, see HighAction
+const called = ["firefly flicker", "pinion left", "pinion right", "pinion wheel"];
+
 const sizeOf = who => enemy[who] % 1000 < 200 ? 0 : enemy[who] % 1000 < 300 ? 1 : 2;
 const mixed = Object.assign({}, ...chapters.map(({ mixed }) => mixed));
 const countOf = (who, count) => who === "peddler" ? 1 : count[sizeOf(who)];
 
-const pairs = new Set([
-  ...enemies().map(who => `${who} line`),
-  ...Object.keys(plans).flatMap(how => ["rivet", "lampeater", "tug"].map(who => `${who} ${how}`)),
-  ...chapters.flatMap(({ missions }) => missions.flatMap(({ waves }) => waves.flat()).filter(entry => typeof entry === "string")),
+// Later tracks have only what flies there.
+const pairs = track => new Set([
+  ...track.id > 0 ? [] : [
+    ...enemies().map(who => `${who} line`),
+    ...Object.keys(plans).flatMap(how => ["rivet", "lampeater", "tug"].map(who => `${who} ${how}`)),
+  ],
+  ...called,
+  ...chapters.flatMap(({ missions }) => missions.flatMap(mission => wavesOn(track, mission).flat()).filter(entry => typeof entry === "string")),
 ]);
 
-const flying = [...pairs].map(pair => {
+const flying = track => [...pairs(track)].map(pair => {
   const [who, how] = pair.split(" ");
   const { count, from, steps } = named(plans)[how];
   return {
@@ -64,6 +71,6 @@ const flying = [...pairs].map(pair => {
 });
 
 // Whoever carries it also moves it.
-const carried = { id: hookLoad, enemyIDs: [enemy.buoy, enemy.buoy], MoveActionRefIDs: [] };
+const carried = () => ({ id: ofTrack(hookLoad), enemyIDs: [enemy.buoy, enemy.buoy], MoveActionRefIDs: [] });
 
-export default [...flying, carried];
+export default forTracks(track => [...flying(track), carried()]);

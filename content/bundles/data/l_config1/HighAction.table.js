@@ -87,7 +87,7 @@ const trials = Object.entries({
   ],
   870001: [
     does("EA_SwitchStep", 1), does("EA_SwitchHPBar", 1), does("EA_SwitchCollider", -1), does("EA_SwitchShowData", 2),
-    inTurn(2, does("EA_EnemyTeamBeChild", hookLoad, "1_2", 1), does("EA_ClearChildEnemy")),
+    inTurn(2, does("EA_EnemyTeamBeChild", ofTrack(hookLoad), "1_2", 1), does("EA_ClearChildEnemy")),
   ],
 }).flatMap(([first, trials]) => trials.map((trial, i) => ({ id: Number(first) + i, ...(trial.AddActions ? trial : { BaseActions: [trial].flat() }) })));
 
@@ -113,22 +113,24 @@ export default [
   ...gradesOf(pilotSkills, pilotSkill),
   ...gradesOf(wingmanSkills, wingmanSkill),
 
-  // Enemies
-  effect("buoyBurst", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1)] }),
+  // Enemies, and whatever comes of them on their track
+  ...forTracks(() => [
+    effect("buoyBurst", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1)] }),
+    effect("fireflies", { BaseActions: [does("EA_EnemyTeam", team("firefly", "flicker"))] }),
+    effect("spores", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.puffball * 100 + 1, enemy.puffball * 100 + 2)] }),
+    effect("seedfall", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.petal * 100 + 1)] }),
+    effect("standstill", { BaseActions: [does("EA_EnemyTeamClear", team("pinion", "wheel"))] }),
+    effect("escort", { BaseActions: [does("EA_SpawnEnemy", enemy.pinion, 0, -14, 1)] }),
+    effect("lastCall", { BaseActions: [does("EA_RandomEnemyteam", `${team("pinion", "left")};${team("pinion", "right")}`, 0)] }),
+    effect("hoist", { BaseActions: [does("EA_EnemyTeamBeChild", ofTrack(hookLoad), "1_2", 0)] }),
+  ]),
   effect("crateLoot", { BaseActions: [does("SA_InsBattleItem", pickup.surprise)] }),
   effect("tend", { BaseActions: [does("BA_AddHPPer", 4), does("BA_CreateEffect", 0, "Tended", 0, 0, 0)] }),
-  effect("spores", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.puffball * 100 + 1, enemy.puffball * 100 + 2)] }),
-  effect("seedfall", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.petal * 100 + 1)] }),
   effect("fuse", { BaseActions: [does("EA_BoomLaunch")] }),
-  effect("fireflies", { BaseActions: [does("EA_EnemyTeam", team("firefly", "flicker"))] }),
   effect("goOut", { BaseActions: [does("SA_Explosion", 0, 0, "GoneOut"), does("EA_ClearSelf")] }),
   // Everybody who fights
   effect("flinch", { BaseActions: [does("EA_EnemyTeamDoAction", 0, action.jolt)] }),
   effect("jolt", { BaseActions: [does("EA_SlowMove", 0.3, -7)] }),
-  effect("standstill", { BaseActions: [does("EA_EnemyTeamClear", team("pinion", "wheel"))] }),
-  effect("escort", { BaseActions: [does("EA_SpawnEnemy", enemy.pinion, 0, -14, 1)] }),
-  effect("lastCall", { BaseActions: [does("EA_RandomEnemyteam", `${team("pinion", "left")};${team("pinion", "right")}`, 0)] }),
-  effect("hoist", { BaseActions: [does("EA_EnemyTeamBeChild", hookLoad, "1_2", 0)] }),
   effect("quake", { BaseActions: [does("SA_CameraShake", 1)] }),
   ...["second", "third"].map((look, i) => effect(`${look}Look`, { BaseActions: [does("SA_PlayAnimation", look), does("EA_SwitchShowData", i + 1), does("SA_CameraShake", 1)] })),
   effect("bearing", { BaseActions: [does("BA_CreateEffect", 0, "Bearing", 0, 0, 0)] }),

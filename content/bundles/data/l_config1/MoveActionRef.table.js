@@ -78,7 +78,7 @@ export default [
   step("surge", "surge", 5.6, [0, -5, 0.7]),
   step("roam", "roam", 1.2, [0.4, 12, 18, 9, 1], { Curve: "65;115;245;295" }),
   step("gather", "gather", 1.2, [0, 0, 0]),
-  step("burst", "actInTurn", 0, [1, action.buoyBurst, 2, action.buoyBurst, 2, action.buoyBurst]),
+  ...forTracks(() => step("burst", "actInTurn", 0, [1, action.buoyBurst, 2, action.buoyBurst, 2, action.buoyBurst])),
 
   // Bosses go round in a loop until the next phase, and into the next loop from wherever they are.
   loop("patrol", 2.6, [0, 58], [24, 50], [0, 42], [-24, 50]),
@@ -90,5 +90,5 @@ export default [
   // Before its way to fly, a phase can name a new look, which the boss's template must have.
   ...["secondLook", "thirdLook"].map(look => step(look, "act", 0, [action[look]])),
 
-  ...chapters.flatMap(({ steps }) => steps()),
+  ...forTracks(track => chapters.flatMap(({ steps }) => steps()).filter(({ id }) => track.id === 0 || id > ofTrack(0))),
 ];

@@ -26,30 +26,32 @@ const dropsOf = wave => [...always, sometimes[wave % sometimes.length]].map(drop
 
 const surprises = ["hotBarrels", "quickLoader", "hardenedHull", "sureAim"].map(name => action[name]);
 
-const stage = (id, BGName, plan, more) => ({
+const isOfBoss = wave => wave[0].endsWith(" boss");
+
+const stage = (id, BGName, plan, more, { attack = 1, health = 1 } = {}) => ({
   id,
   SceneName: "Battle",
   BGName,
   waveCount: plan.length,
   EndWaitTimes: 2,
-  // Enemies keep up with the weapon that a ship usually has by then.
-  enemyTeamIDs: plan.map((wave, i) => ({ ATKCoe: 1, HpCoe: round(firepower(1 + 0.75 * i), 2), ChildWaves: teamsOf(wave) })),
+  // A boss keeps up with the weapon that a ship usually has by then; all others fall the faster, the stronger it is.
+  enemyTeamIDs: plan.map((wave, i) => ({ ATKCoe: attack, HpCoe: isOfBoss(wave) ? round(firepower(1 + 0.75 * i), 2) : health, ChildWaves: teamsOf(wave) })),
   WaitTimes: plan.map(() => 0),
   // Only a boss is warned of.
-  Vibe: plan.map(wave => wave[0].endsWith(" boss") ? 1 : 0),
+  Vibe: plan.map(wave => isOfBoss(wave) ? 1 : 0),
   dropinfos: plan.map((_, i) => dropsOf(i)),
   dropEffects: surprises,
   ...more,
 });
 
-const campaign = forMissions(({ id, place, waves }) => stage(id, place, waves));
+const campaign = forMissions(({ id, place, waves, track }) => stage(id, place, waves, {}, track));
 
 // The challenge is the boss alone, and there is no time to lose with pickups.
 const challenges = challengeBosses.flatMap(({ id, name }) => challengeDegrees.map(degree => stage(id + degree.id, "Deep", [[`${name} boss`]], { dropinfos: [], dropEffects: [] })));
 
-// An endless level takes the last three waves of one mission after the other, bosses and all.
+// An endless level takes the last three waves of one mission after the other, bosses and all. The ship begins with its first weapon there.
 const missions = chapters[0].missions;
-const endless = endlessLevels.map(level => stage(200000 + level, missions[level % 10].place, missions[(level - 1) % 10].waves.slice(-3)));
+const endless = endlessLevels.map(level => stage(200000 + level, missions[level % 10].place, missions[(level - 1) % 10].waves.slice(-3), {}, { health: 0.7 }));
 
 const trial = stage(trialStage, "Lanterns", [...missions[0].waves, ...missions[5].waves]);
 

@@ -163,6 +163,6 @@ export default [
   ...salvos,
   ...wingmanRows,
 
-  ...chapters.flatMap(({ guns }) => guns()),
+  ...forTracks(() => chapters.flatMap(gunned)),
   ...trials,
 ];

@@ -14,22 +14,35 @@ internal sealed class BattleReport(Mission mission)
     // As far as a player sees a gap in time.
     private const float Reach = 27;
 
+    private const int SmallRisk = 1;
+    private const int LargeRisk = 4;
+
     private readonly Dictionary<ShipView_Enemy, Target> targets = [];
-    private readonly List<(EnemyConfig Enemy, float Seconds)> kills = [];
-    private readonly List<float> hits = [];
+    private readonly List<(EnemyConfig Enemy, int Wave, float Seconds)> kills = [];
+    private readonly List<string> hits = [];
     private int frames;
+    private long thingsSeen;
     private int empty;
     private int bossFrames;
-    private float longestWaitEnd;
-    private float narrowestGapAt;
+    private int framesBeforeWave;
+    private string longestWaitEnd = "";
+    private string narrowestGapAt = "";
+
+    public Mission Mission => mission;
 
     public bool IsWon { get; set; }
 
     /// <summary>From the first wave to the last enemy's end.</summary>
     public float Seconds => frames / FramesASecond;
 
+    /// <summary>The one that is being fought, from 1 on.</summary>
+    public int Wave { get; private set; }
+
+    /// <summary>Since that wave began.</summary>
+    public float SecondsOfWave => (frames - framesBeforeWave) / FramesASecond;
+
     /// <summary>When the ship was struck.</summary>
-    public IReadOnlyList<float> Hits => hits;
+    public IReadOnlyList<string> Hits => hits;
 
     public int Waves => StageDictionary.GetParam(mission.id)!.waveCount;
 
@@ -45,19 +58,31 @@ internal sealed class BattleReport(Mission mission)
     /// <summary>The narrowest way between bullets and beams that the ship found around it, at its height.</summary>
     public float NarrowestGap { get; private set; } = float.MaxValue;
 
-    /// <summary>Seconds of fire that usually end such an enemy; none if none fell.</summary>
-    public float? SecondsToKill(Func<EnemyConfig, bool> isMeant)
-    {
-        var seconds = kills.Where(kill => isMeant(kill.Enemy)).Select(static kill => kill.Seconds).Order().ToList();
-        return seconds.Count == 0 ? null : seconds[seconds.Count / 2];
-    }
+    /// <summary>Bullets, beams and areas on the field, as the mean of all frames.</summary>
+    public float Fire => frames == 0 ? 0 : thingsSeen / (float)frames;
 
-    public void AddHit() => hits.Add(Seconds);
+    /// <summary>When the first of them came.</summary>
+    public float? FirstFire { get; private set; }
+
+    /// <summary>Seconds of fire that usually end a small enemy in the first third of the waves; none if none fell.</summary>
+    public float? SmallAtFirst => SecondsToKill(kill => kill.Enemy.Risk == SmallRisk && kill.Wave <= (Waves + 2) / 3);
+
+    /// <summary>The same in the last third.</summary>
+    public float? SmallAtLast => SecondsToKill(kill => kill.Enemy.Risk == SmallRisk && kill.Wave > Waves * 2 / 3);
+
+    /// <summary>Seconds of fire that usually end a large enemy.</summary>
+    public float? Large => SecondsToKill(static kill => kill.Enemy.Risk == LargeRisk);
+
+    private string Moment => string.Create(CultureInfo.InvariantCulture, $"{Seconds:0} s (wave {Wave})");
+
+    public void AddHit() => hits.Add(Moment);
 
     /// <summary>Called once a frame.</summary>
     public void Measure(List<Sight> sights)
     {
         frames++;
+        if (Wave <= StageDataManager.CurWave && Wave < Waves)
+            (Wave, framesBeforeWave) = (StageDataManager.CurWave + 1, frames);
         var isEmpty = true;
         foreach (var enemy in Stage_EnemyControl.GetAliveEnemy())
         {
@@ -70,25 +95,37 @@ internal sealed class BattleReport(Mission mission)
         {
             targets.Remove(enemy);
             if (target.LastHit > frames - FramesBetweenShots)
-                kills.Add((target.Row, target.FramesUnderFire / FramesASecond));
+                kills.Add((target.Row, Wave, target.FramesUnderFire / FramesASecond));
         }
 
+        var fire = sights.Count(static sight => IsFire(sight));
+        thingsSeen += fire;
+        if (fire > 0)
+            FirstFire ??= Seconds;
         empty = isEmpty ? empty + 1 : 0;
         if (empty / FramesASecond > LongestWait)
-            (LongestWait, longestWaitEnd) = (empty / FramesASecond, Seconds);
+            (LongestWait, longestWaitEnd) = (empty / FramesASecond, Moment);
         if (FindGap(sights) is var gap && gap < NarrowestGap)
-            (NarrowestGap, narrowestGapAt) = (gap, Seconds);
+            (NarrowestGap, narrowestGapAt) = (gap, Moment);
     }
 
     public override string ToString()
     {
-        var kinds = kills.GroupBy(static kill => kill.Enemy.Prefab).Select(kind => string.Create(CultureInfo.InvariantCulture, $"{kind.Key} {SecondsToKill(row => row.Prefab == kind.Key):0.0}"));
+        var kinds = kills.GroupBy(static kill => kill.Enemy.Prefab).Select(kind => string.Create(CultureInfo.InvariantCulture, $"{kind.Key} {SecondsToKill(other => other.Enemy.Prefab == kind.Key):0.0}"));
         return string.Create(CultureInfo.InvariantCulture, $"""
-            {mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {Waves} waves, struck {hits.Count} times ({string.Join(" ", hits.Select(static at => at.ToString("0", CultureInfo.InvariantCulture)))})
-              longest wait {LongestWait:0.0} s until {longestWaitEnd:0} s, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, narrowest gap {NarrowestGap:0.0} at {narrowestGapAt:0} s
+            {mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {Waves} waves, struck {hits.Count} times ({string.Join(", ", hits)}), {Fire:0} bullets on the field
+              longest wait {LongestWait:0.0} s until {longestWaitEnd}, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, narrowest gap {NarrowestGap:0.0} at {narrowestGapAt}
               seconds of fire: {string.Join(", ", kinds)}
             """);
     }
+
+    private float? SecondsToKill(Func<(EnemyConfig Enemy, int Wave, float Seconds), bool> isMeant)
+    {
+        var seconds = kills.Where(isMeant).Select(static kill => kill.Seconds).Order().ToList();
+        return seconds.Count == 0 ? null : seconds[seconds.Count / 2];
+    }
+
+    private static bool IsFire(in Sight sight) => sight.Kind is SightKind.Bullet or SightKind.Beam or SightKind.Area;
 
     private void Watch(ShipView_Enemy enemy, RunTimeShipData ship, EnemyConfig row)
     {
@@ -112,7 +149,7 @@ internal sealed class BattleReport(Mission mission)
         var (left, right) = (Math.Max(-GlobalConstData.MoveRectSize.X, ship.X - Reach), Math.Min(GlobalConstData.MoveRectSize.X, ship.X + Reach));
         var widest = 0f;
         var spans = from sight in sights
-                    where sight.Kind is SightKind.Bullet or SightKind.Beam or SightKind.Area && sight.StartsIn == 0
+                    where IsFire(sight) && sight.StartsIn == 0
                     let span = sight.SpanAt(ship.Y, Bot.ShipRadius)
                     where span.Left < span.Right
                     orderby span.Left

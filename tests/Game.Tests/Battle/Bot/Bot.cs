@@ -2,9 +2,9 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Plays battles by touches and dodges as people do: it sees everything late, guesses where it will be, and steers through the gaps.</summary>
+/// <summary>Dodges as people do: it sees everything late, guesses where it will be, and steers through the gaps.</summary>
 /// <remarks>From where the ship is it follows every way that the finger could take within a second, from the end backwards, and goes the first step of the best.</remarks>
-internal sealed class Bot(Eyes eyes)
+internal sealed class Bot(Eyes eyes) : Pilot(eyes)
 {
     public const float ShipRadius = 1.1f;
 
@@ -15,8 +15,6 @@ internal sealed class Bot(Eyes eyes)
     private const int Steps = 36;
     private const int Size = 2 * Steps + 3;
     private const int Middle = Size / 2;
-
-    private const float PixelsAUnit = 10;
 
     // How bad things are: a hit, to come so near that a wrong guess is one, and each unit between the ship and where it wants to be.
     private const float Hit = 1000;
@@ -32,7 +30,6 @@ internal sealed class Bot(Eyes eyes)
     private const float NearBeam = 18;
     private const float Detour = 0.02f;
 
-    private static readonly Vector2 Home = new(0, -62);
     private const float LeastDistanceToTarget = 25;
 
     // Further up there is no time to see what comes.
@@ -41,35 +38,18 @@ internal sealed class Bot(Eyes eyes)
     // Several cells are reckoned at once, which may go on past the last.
     private static readonly int Cells = Size * Size + Vector<float>.Count;
 
-    private readonly OfferTap offers = new();
     private readonly float[] danger = new float[Cells];
     private readonly float[] detours = new float[Cells];
     private float[] worth = new float[Cells];
     private float[] later = new float[Cells];
     private Vector2 step;
-    private Vector2 finger;
     private int frame;
-    private bool isTouching;
 
-    /// <summary>What it does in this frame.</summary>
-    public InputEvent[] Play()
+    protected override Vector2 Steer(Vector2 ship, List<Sight> sights)
     {
-        var sights = eyes.Look();
-        if (GlobalConstData.IsPause || !StageConstData.CheckPlayerAbleControl() || !StageDataManager.PlayerTrans.IsAlive())
-            return isTouching ? Release() : offers.Play();
-        var ship = StageDataManager.PlayerTrans.Position.AsVector2();
         if (frame++ % FramesAStep == 0)
             step = Plan(ship, sights) / FramesAStep;
-        finger = isTouching ? finger + step : ship;
-        var kind = isTouching ? InputKind.Move : InputKind.Down;
-        isTouching = true;
-        return [new InputEvent(kind, new Vector2(finger.X + GlobalConstData.MoveRectSize.X, GlobalConstData.MoveRectSize.Y - finger.Y) * PixelsAUnit)];
-    }
-
-    private InputEvent[] Release()
-    {
-        isTouching = false;
-        return [new InputEvent(InputKind.Up)];
+        return step;
     }
 
     private Vector2 Plan(Vector2 ship, List<Sight> sights)

@@ -2,22 +2,23 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A mission that the bot flies, from the home screen until it is won or lost.</summary>
+/// <summary>A mission that a pilot flies, from the home screen until it is won or lost.</summary>
 internal sealed class BotBattle
 {
     private const int MostFrames = 300 * 60;
 
     private readonly Eyes eyes = new();
-    private readonly Bot bot;
+    private readonly Pilot pilot;
     private readonly List<(string Event, MsgDispatcher.EventHandler Listener)> listeners = [];
     private bool hasBegun;
     private bool isOver;
     private int frames;
 
     /// <param name="seed">Of all chance in it.</param>
-    public BotBattle(Mission mission, uint seed)
+    /// <param name="choose">Takes a seat behind these eyes; the bot by default.</param>
+    public BotBattle(Mission mission, uint seed, Func<Eyes, Pilot>? choose = null)
     {
-        bot = new Bot(eyes);
+        pilot = choose?.Invoke(eyes) ?? new Bot(eyes);
         Report = new BattleReport(mission);
         Listen(MyGlobalEventType.OnModel_Start, () => hasBegun = true);
         Listen(MyGlobalEventType.OnModel_Pass, () => Report.IsWon = isOver = true);
@@ -35,7 +36,7 @@ internal sealed class BotBattle
     /// <param name="run">Runs one frame of the game with that input.</param>
     public bool Continue(Action<InputEvent[]> run)
     {
-        run(hasBegun ? bot.Play() : []);
+        run(hasBegun ? pilot.Play() : []);
         if (hasBegun && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
             Report.Measure(eyes.Present);
         if (!isOver && ++frames < MostFrames)

@@ -1,0 +1,38 @@
+using System.Globalization;
+using System.Text;
+
+namespace Pavik.Gallery;
+
+/// <summary>Prints what was measured in battles, and how the tracks of a chapter compare.</summary>
+internal static class MeasureTable
+{
+    public static void Print(IReadOnlyCollection<BattleMeasures> battles)
+    {
+        if (battles.Count == 0)
+            return;
+        var first = battles.Where(static battle => TrackOf(battle) == 0).ToDictionary(static battle => battle.Mission);
+        Write("battle", "bullets", "times", "hits", "gap", "seconds", "small", "at last", "large", "first", "stands", "chases", "misses");
+        foreach (var battle in battles.OrderBy(static battle => (battle.Mission / 1000, battle.Mission % 100, battle.Mission)))
+            Write(
+                battle.Mission, battle.Fire, first.TryGetValue(battle.Mission - TrackOf(battle) * 100, out var origin) ? battle.Fire / origin.Fire : null,
+                battle.Hits, battle.NarrowestGap, (int)battle.Seconds, battle.SmallAtFirst, battle.SmallAtLast, battle.Large, battle.FirstFire, battle.Standing, battle.Chasing, battle.Faults);
+
+        foreach (var chapter in battles.GroupBy(static battle => battle.Mission / 1000).Where(static chapter => chapter.Count() > 1).OrderBy(static chapter => chapter.Key))
+        {
+            var tracks = chapter.GroupBy(TrackOf).OrderBy(static track => track.Key).Select(static track => track.Average(static battle => battle.Fire)).ToArray();
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Chapter {chapter.Key}: {Join(tracks)} bullets, {Join(tracks.Select(fire => fire / tracks[0]))} times the first track's"));
+        }
+    }
+
+    private static int TrackOf(BattleMeasures battle) => battle.Mission / 100 % 10;
+
+    private static string Join(IEnumerable<float> numbers) => string.Join(", ", numbers.Select(static number => number.ToString("0.0", CultureInfo.InvariantCulture)));
+
+    private static void Write(params ReadOnlySpan<object?> cells)
+    {
+        var line = new StringBuilder();
+        foreach (var cell in cells)
+            line.Append(CultureInfo.InvariantCulture, $"{(cell is float number ? MathF.Round(number, 1) : cell),8} ");
+        Console.WriteLine(line.ToString().TrimEnd());
+    }
+}
