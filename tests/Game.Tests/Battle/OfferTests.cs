@@ -28,6 +28,8 @@ public sealed class OfferTests : IDisposable
         player.Game.Press<WinUI>("btnDouble");
         var factor = WindowHands.Find<WinUI>()!.Get<VictoryWheel>("VictoryWheel").GetRWconunt();
         Assert.InRange(factor, 2, 5);
+        // A second tap in a row takes nothing home yet.
+        Assert.False(WindowHands.Find<WinUI>()!.Get("btnlingqu").ActiveSelf);
         Claim<WinUI>();
         Assert.Equal(loot * factor, Count(Gold) - gold);
 

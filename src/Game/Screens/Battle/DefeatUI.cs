@@ -58,12 +58,16 @@ public sealed class DefeatUI : BaseUI
             cells.Reveal(i);
     }
 
-    private void OnDoubleVideoResult(bool isWatched)
+    private async void OnDoubleVideoResult(bool isWatched)
     {
         if (!isWatched || m_isDispose || settleSent)
             return;
         Reveal(cells.Double());
         twice.SetShown(false);
+        claim.SetActive(false);
+        await Wait.RealSeconds(RewardCells.CountSeconds);
+        if (!m_isDispose)
+            claim.SetActive(true);
     }
 
     private void LeaveFor(UIEnum screen)

@@ -3,7 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The rewards at the end of a battle, a cell for each.</summary>
 internal sealed class RewardCells(UIObject window, List<UserTempPackage> rewards)
 {
-    private const float CountSeconds = 0.4f;
+    /// <summary>How long cells count up. Until then no button comes under a finger that taps twice.</summary>
+    public const float CountSeconds = 0.4f;
 
     private readonly List<BoxRewardItem> cells = [];
     private readonly List<int> counts = [];

@@ -64,7 +64,7 @@ public sealed class WinUI : BaseUI
         claim.SceneObject.SetActive(false);
         more.SetShown(false);
         FitContent();
-        if (first < cells.Count)
+        if (cells.Count > 0)
             await Wait.RealSeconds(delay);
         for (var i = first; i < cells.Count; i++)
         {
@@ -75,7 +75,8 @@ public sealed class WinUI : BaseUI
             cells.Reveal(i);
         }
 
-        ShowButtons();
+        if (!m_isDispose)
+            ShowButtons();
     }
 
     private void ShowButtons()
@@ -102,14 +103,13 @@ public sealed class WinUI : BaseUI
         offersMore = false;
         if (!HasWheel)
         {
-            Reveal(cells.Double());
+            Reveal(cells.Double(), RewardCells.CountSeconds);
             return;
         }
 
         StageConstData.RewardRate = 2;
         TempDataManager.Instance.MultiResource(wheel.GetRWconunt());
-        cells.Update();
-        ShowButtons();
+        Reveal(cells.Update(), RewardCells.CountSeconds);
     }
 
     private void OnClaimClick()
