@@ -1,9 +1,51 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Tells what an item is.</summary>
-[StandIn("shared widgets")]
+/// <summary>Tells what an item is. Opened with its id.</summary>
 public sealed class ItemDetalUI : BaseUI
 {
-    /// <summary>Tells of another item.</summary>
-    public void Refresh(int itemId) { }
+    private const float BodyMargin = 40;
+
+    public ItemDetalUI() => UINode = EUINode.UITip;
+
+    public override void Refresh() => Refresh(GetArg<int>(0));
+
+    /// <summary>Tells of another item; the body grows by its description.</summary>
+    public void Refresh(int itemId)
+    {
+        if (STRItemDictionary.GetParam(itemId) is not { } row)
+            return;
+        var (rarity, frame) = FindFrame(row);
+        Get<KitCell>("Cell").Wear(rarity, frame);
+        Get<Image>("Icon").SetSpriteAuto(row.Sprite, setNativeSize: row.Type == STRItemType.WingMan);
+        Get<KeyedText>("Name").Key = row.Name;
+        Get<Text>("Name").Color = ColorConst.GetColorByRare(row.Rate);
+        Get<KeyedText>("Des").Key = row.Des;
+        Get("MessageBody").RectTransform.Height += Get<Text>("Des").PreferredHeight + BodyMargin;
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        BannerADControl.I.ChechClose(GetType().FullName!);
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("CloseButton").AddClick(CloseSelf);
+        Get<Button>("Background").AddClick(CloseSelf);
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
+    }
+
+    private static (int Rarity, string Sprite) FindFrame(STRItem row)
+    {
+        var effect = row.ItemEffectArray.FirstOrDefault() ?? new ItemEffect();
+        return row.Type switch
+        {
+            STRItemType.PlayerShip when PlayerShipDictionary.GetParam(ItemEffectInterpreter.GetPlayerShipByEffect(effect)) is { } star
+                && ShipShowDataDictionary.GetParam(star.ShipID) is { } ship => (ship.RareColor, StrConst.GetShipItemBg(isShip: true, ship.RareColor)),
+            STRItemType.WingMan when WingmanDictionary.GetParam(ItemEffectInterpreter.GetWingmanByEffect(effect)) is { } wingman
+                => (wingman.RareColor, StrConst.GetShipItemBg(isShip: false, wingman.RareColor)),
+            _ => (row.Rate, StrConst.GetItemBoxNameByRare(row.Rate)),
+        };
+    }
 }

@@ -1,5 +1,68 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Tells where to get an item that is missing.</summary>
-[StandIn("shared widgets")]
-public sealed class LackingItemUI : BaseUI;
+/// <summary>Tells where to get an item that is missing. Opened with its id.</summary>
+public sealed class LackingItemUI : UIOrderBase
+{
+    private const float Spacing = 15;
+    private const int MostInView = 2;
+
+    public LackingItemUI() => (Weight, UINode) = (999, EUINode.UITip);
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        BannerADControl.I.ChechClose(GetType().FullName!);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Close").AddClick(CloseSelf);
+        Get<Button>("Img_BG").AddClick(CloseSelf);
+        if (STRItemDictionary.GetParam(GetArg<int>(0)) is { } row)
+            Show(row);
+        EveryFrame(GiveWayToPack);
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
+    }
+
+    private void Show(STRItem row)
+    {
+        var name = LangText.GetText(row.Name);
+        Get<KitCell>("Img_ItemBg").Rarity = row.Rate;
+        Get<Image>("Img_Item").SetSpriteAuto(row.Sprite);
+        Get<Text>("Txt_ItemName").Content = name;
+        Get<Text>("Txt_ItemName").Color = ColorConst.GetColorByRare(row.Rate);
+        Get<Text>("Txt_ItemDesc").Content = LangText.GetText(row.Des);
+        Get<Text>("Txt_Desc").Content = LangText.GetFormat("huoqutishi", name);
+        ShowWays(row.GetWays);
+    }
+
+    private void ShowWays(int[] ways)
+    {
+        var pattern = Get("JumpItem");
+        var step = pattern.RectTransform.Height + Spacing;
+        Get("JumpItemParent").RectTransform.Height = (ways.Length * step) - Spacing;
+        var shown = 0;
+        foreach (var id in ways)
+        {
+            // Where the player cannot go yet, he is not sent.
+            if (JumpUICheckDictionary.GetParam(id) is not { Name.Length: > 0 } row || !HomeControl.CheckJumpUI(row.EnumCount, showMessage: false))
+                continue;
+            var way = pattern.Clone(Get("JumpItemParent").Transform);
+            way.RectTransform.AnchoredPosition = new Vector2(0, -shown * step);
+            way.GetComponent<JumpItem>()!.SetData(id);
+            shown++;
+        }
+
+        Get<ScrollView>("Scroll").Enabled = shown > MostInView;
+        Get("Txt_Desc").SetActive(shown > 0);
+        Get("Scroll").SetActive(shown > 0);
+        Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MostInView) * step) - Spacing;
+    }
+
+    private void GiveWayToPack()
+    {
+        if (UserItemControl.I.HasShowConPack)
+            CloseSelf();
+    }
+}

@@ -1,0 +1,26 @@
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Gallery.KnownPlayer;
+
+namespace Pavik.Gallery;
+
+internal sealed class ItemExamples : WindowExamples
+{
+    private const int Gold = 1001;
+    private const int Diamond = 1002;
+    private const int Ticket = 1004;
+    private const int AnvilPlans = 5004;
+    private const int Anvil = 60004;
+    private const int OldBell = 70004;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<ItemDetalUI>(New, [Ticket]),
+        For<ItemDetalUI>(Owner, [Anvil]),
+        For<ItemDetalUI>(Owner, [OldBell]),
+        For<LackingItemUI>(New, [Diamond]),
+        For<LackingItemUI>(New, [Gold]),
+        For<LackingItemUI>(Owner, [AnvilPlans]),
+        For<ShortagesUI>(New, [Gold]),
+        For<ShortagesUI>(Owner, [AnvilPlans]),
+    ];
+}

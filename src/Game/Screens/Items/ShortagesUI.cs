@@ -1,0 +1,20 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Says that there is too little of an item. Opened with its id.</summary>
+public sealed class ShortagesUI : BaseUI
+{
+    public override void Refresh()
+    {
+        if (STRItemDictionary.GetParam(GetArg<int>(0)) is not { } row)
+            return;
+        Get<Image>("TipsImage").SetSpriteAuto(row.Sprite);
+        Get<Text>("TipsName").Content = LangText.GetText(row.Name);
+        Get<Text>("TipsNameDes").Content = LangText.GetText(row.Des);
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("btnClose").AddClick(CloseSelf);
+        Get<Button>("btnBGClose").AddClick(CloseSelf);
+    }
+}

@@ -1,0 +1,28 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>A way to get something: leads to the screen of a row of <see cref="JumpUICheck"/>.</summary>
+public sealed class JumpItem : Component
+{
+    public Image Img_JI = null!;
+    public Text Txt_JI = null!;
+    public Button Btn_JI = null!;
+
+    /// <summary>A row that leads nowhere leaves it as it is.</summary>
+    public void SetData(int rowId)
+    {
+        if (JumpUICheckDictionary.GetParam(rowId) is not { Name.Length: > 0 } row)
+            return;
+        Img_JI.SetSpriteAuto(row.Sprite);
+        Txt_JI.Content = LangText.GetText(row.Name);
+        Btn_JI.AddClick(() => Jump(row.EnumCount));
+        SceneObject.SetActive(true);
+    }
+
+    private static void Jump(UIEnum screen)
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
+        EasyFunction.TryCloseView<LackingItemUI>();
+    }
+}

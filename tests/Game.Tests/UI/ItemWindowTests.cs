@@ -1,0 +1,58 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ItemWindowTests : IDisposable
+{
+    private const int Gold = 1001;
+    private const int Ticket = 1004;
+    private const int OldBell = 70004;
+
+    private readonly PlayerRun player = new();
+
+    public void Dispose() => player.Dispose();
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    [Fact]
+    public void AnItemIsToldByItsPictureItsNameAndItsDescription()
+    {
+        var window = Open<ItemDetalUI>(OldBell);
+        var body = window.Get("MessageBody").RectTransform;
+        var height = body.Height;
+        Assert.Equal(("wingman_oldBell1", "lioajikuang_s"), (SpriteOf(window, "Icon"), SpriteOf(window, "OutImage")));
+        window.Refresh(Ticket);
+        player.Game.Frame(10);
+        Assert.Equal(("item_ticket", "wpk_5", "Free Pass"), (SpriteOf(window, "Icon"), SpriteOf(window, "OutImage"), window.Get<Text>("Name").Content));
+        Assert.Equal(height + window.Get<Text>("Des").PreferredHeight + 40, body.Height, 0.01f);
+        window.Refresh(-1);
+        Assert.Equal("Free Pass", window.Get<Text>("Name").Content);
+    }
+
+    [Fact]
+    public void ALackingItemNamesTheWaysThatAreOpenAndGivesWayToAnOfferOfIt()
+    {
+        var row = STRItemDictionary.GetParam(Gold)!;
+        var ways = row.GetWays;
+        // To the missions, to the shop, which a new player does not know, and to nothing.
+        row.GetWays = [4, 6, -1, 1];
+        var window = Open<LackingItemUI>(Gold);
+        row.GetWays = ways;
+        Assert.Equal("Missions", Assert.Single(window.Get("JumpItemParent").GetComponentsInChildren<JumpItem>()).Txt_JI.Content);
+        Assert.False(window.Get<ScrollView>("Scroll").Enabled);
+
+        UserItemControl.I.HasShowConPack = true;
+        player.Game.Frame();
+        Assert.Null(Windows.GetUI<LackingItemUI>());
+    }
+
+    private static string? SpriteOf(UIObject window, string image) => window.Get<Image>(image).Sprite?.Name;
+
+    private T Open<T>(int item) where T : BaseUI, new()
+    {
+        var window = Windows.Show<T>(item)!;
+        player.Game.Frame(20);
+        return window;
+    }
+}
