@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Globalization;
 using Pavik.Desktop;
 using Proj_pavik;
-using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Bench;
 
@@ -42,7 +41,7 @@ internal static class ShownGame
     /// <summary>The battle is over, and its result was seen.</summary>
     public static void GoHome() => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
 
-    public static Task AwaitHome() => Await(static () => GameBoot.EnterGame && FerroxEntry.GetModule<UIModule>().GetUI<MissionListUI>() is { isInstance: true });
+    public static Task AwaitHome() => Await(static () => SelectMissionUI.isFirstInit && GlobalConstData.CompairBattleStatus(BattleEnum.Home));
 
     private static async Task Await(Func<bool> condition)
     {

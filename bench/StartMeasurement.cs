@@ -7,8 +7,7 @@ internal static class StartMeasurement
 {
     public const string VisitOption = "--visit";
 
-    // Its buttons take taps two frames later.
-    private const string HomeStands = "LoadPrefabMainMenu/MissionListUI";
+    private const string HomeAnswers = "The player is at home.";
 
     /// <summary>Ends with the first picture, for which fixed steps let the game wait.</summary>
     public static Action PrepareFirstPicture(string server) => () =>
@@ -23,7 +22,7 @@ internal static class StartMeasurement
         return () =>
         {
             using var game = Start(server, FlownGame.Saves, "--log");
-            while (game.StandardOutput.ReadLine() is { } line && !line.Contains(HomeStands))
+            while (game.StandardOutput.ReadLine() is { } line && !line.Contains(HomeAnswers))
             {
             }
 

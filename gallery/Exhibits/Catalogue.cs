@@ -20,6 +20,7 @@ internal sealed class Catalogue
             all.AddRange(WindowExamples.Of(window).Select(example => new WindowExhibit(bundle, example)));
         all.Add(new KitExhibit());
         all.AddRange(CallExhibit.All);
+        all.AddRange(HomeExhibit.All);
         all.AddRange(ShipExhibit.All);
         all.AddRange(WeaponExhibit.All);
         all.AddRange(TeamExhibit.All);

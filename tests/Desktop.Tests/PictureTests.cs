@@ -89,13 +89,16 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void OnlyMeshesHideWhatIsBehindThem()
     {
-        Draw(Quad(0, Red, depth: 0.2f) with { TestsDepth = true });
-        Draw(Quad(0, Green, depth: 0.8f) with { TestsDepth = true });
+        Draw(Quad(0, Red, depth: 0.2f) with { Depth = DepthUse.Hides });
+        Draw(Quad(0, Green, depth: 0.8f) with { Depth = DepthUse.Hides });
         Draw(Quad(1, Red, depth: 0.2f));
         Draw(Quad(1, Green, depth: 0.8f));
+        Draw(Quad(2, Red, depth: 0.2f) with { Depth = DepthUse.Hidden });
+        Draw(Quad(2, Green, depth: 0.8f) with { Depth = DepthUse.Hidden });
         var picture = Take();
         Assert.Equal(Red.ToString(), picture(0));
         Assert.Equal(Green.ToString(), picture(1));
+        Assert.Equal(Green.ToString(), picture(2));
     }
 
     [Fact]
@@ -103,11 +106,11 @@ public sealed class PictureTests : IDisposable
     {
         // Two thirds of a pixel lie within.
         const float Edge = 1 + 0.66f / (Width / 4);
-        frame.Commands.Add(Quad(0, Green, right: Edge) with { TestsDepth = true });
+        frame.Commands.Add(Quad(0, Green, right: Edge) with { Depth = DepthUse.Hides });
         var pixels = new PictureTaker(window.Graphics, painter, new PictureArea(Width, Height)).Take(frame).Pixels;
         Assert.InRange(pixels[Width / 4 * 4 + 1], 140, 240);
 
-        frame.Commands[0] = frame.Commands[0] with { TestsDepth = false };
+        frame.Commands[0] = frame.Commands[0] with { Depth = DepthUse.None };
         pixels = new PictureTaker(window.Graphics, painter, new PictureArea(Width, Height)).Take(frame).Pixels;
         Assert.Equal(255, pixels[Width / 4 * 4 + 1]);
     }

@@ -33,11 +33,13 @@ public sealed class DrawCommandTests : IDisposable
         Put(sprite).Material = new Material("grey", ShaderNames.Grey);
         Put(sprite).Values.SetColor("_Color", new Color(1, 1, 1, 0.5f));
         new SceneObject("ground").AddComponent<MeshRenderer>().Shape = MeshShape.Plane;
-        Assert.False(Assert.Single(run.Frame().Commands).TestsDepth);
+        Assert.Equal(DepthUse.None, Assert.Single(run.Frame().Commands).Depth);
 
         new SceneObject("planet").AddComponent<MeshRenderer>().Shape = MeshShape.Sphere;
+        var lamps = new SceneObject("lamps").AddComponent<MeshRenderer>();
+        (lamps.Shape, lamps.Material) = (MeshShape.Sphere, new Material("light", ShaderNames.Additive));
         Put(sprite);
-        Assert.Equal([false, true, false], run.Frame().Commands.Select(static command => command.TestsDepth));
+        Assert.Equal([DepthUse.None, DepthUse.Hides, DepthUse.Hidden, DepthUse.None], run.Frame().Commands.Select(static command => command.Depth));
     }
 
     [Fact]

@@ -42,7 +42,7 @@ internal sealed class FramePainter
     public void Draw(FrameData frame, PictureArea area, uint target = 0)
     {
         // Pictures fade out towards their own edges; only meshes need more samples.
-        var isSmooth = frame.Commands.Exists(static command => command.TestsDepth);
+        var isSmooth = frame.Commands.Exists(static command => command.Depth != DepthUse.None);
         if (isSmooth)
             smooth.Begin(area);
         else

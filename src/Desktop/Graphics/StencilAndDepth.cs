@@ -6,15 +6,16 @@ namespace Pavik.Desktop;
 internal sealed class StencilAndDepth(GL gl)
 {
     private (StencilUse Use, byte Reference, byte Mask) stencil;
-    private bool testsDepth;
+    private DepthUse depth;
 
     /// <summary>Back to where everything may be written, as clearing needs it.</summary>
     public void Reset()
     {
         stencil = default;
-        testsDepth = false;
+        depth = DepthUse.None;
         gl.Disable(EnableCap.StencilTest);
         gl.Disable(EnableCap.DepthTest);
+        gl.DepthMask(true);
         gl.StencilMask(byte.MaxValue);
         gl.ColorMask(true, true, true, true);
     }
@@ -24,8 +25,11 @@ internal sealed class StencilAndDepth(GL gl)
         var wanted = (command.Stencil, command.StencilReference, command.StencilMask);
         if (stencil != wanted)
             SetStencil(stencil = wanted);
-        if (testsDepth != command.TestsDepth)
-            Switch(EnableCap.DepthTest, testsDepth = command.TestsDepth);
+        if (depth == command.Depth)
+            return;
+        depth = command.Depth;
+        Switch(EnableCap.DepthTest, depth != DepthUse.None);
+        gl.DepthMask(depth != DepthUse.Hidden);
     }
 
     private void SetStencil((StencilUse Use, byte Reference, byte Mask) wanted)

@@ -127,7 +127,7 @@ internal sealed class CommandWriter(FrameData frame)
             Stencil = next.Stencil,
             StencilReference = next.Reference,
             StencilMask = next.Mask,
-            TestsDepth = next.TestsDepth,
+            Depth = next.Depth,
         };
     }
 

@@ -23,6 +23,5 @@ public struct DrawCommand
     /// <summary>The bits of the stencil that the draw reads and writes.</summary>
     public byte StencilMask;
 
-    /// <summary>Meshes of 3D models hide what is behind them; everything else is drawn over.</summary>
-    public bool TestsDepth;
+    public DepthUse Depth;
 }

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Draws a surface in space. It hides what is behind it, whatever was drawn first; a plane lies in the drawing order alone, as a sprite does.</summary>
+/// <summary>Draws a surface in space. It hides what is behind it, unless it is light; a plane lies in the drawing order alone, as a sprite does.</summary>
 public sealed class MeshRenderer : Renderer
 {
     private Mesh? shapeMesh;
@@ -27,9 +27,9 @@ public sealed class MeshRenderer : Renderer
             return;
         var material = Packed;
         // Depth costs the whole frame several samples a pixel.
-        list.State = list.State with { TestsDepth = Shape != MeshShape.Plane };
+        list.State = list.State with { Depth = Shape == MeshShape.Plane ? DepthUse.None : material.IsLight ? DepthUse.Hidden : DepthUse.Hides };
         var corners = list.AddQuads(mesh.Quads.Length / 4, null, material);
-        list.State = list.State with { TestsDepth = false };
+        list.State = list.State with { Depth = DepthUse.None };
         var color = Color.Packed;
         for (var i = 0; i < corners.Length; i++)
         {

@@ -39,6 +39,9 @@ internal sealed class PackedMaterial
     /// <summary>Whether quads of alpha 0 show nothing, and cut no mask either.</summary>
     public bool FadesOut => (Kind >> 8 & byte.MaxValue) == (uint)ShaderEffect.Plain;
 
+    /// <summary>Whether it is added to what is behind.</summary>
+    public bool IsLight => Kind >> 16 != 0;
+
     /// <summary>Whether a quad is all there is to draw.</summary>
     public bool IsPlain { get; private set; }
 

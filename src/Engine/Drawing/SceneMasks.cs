@@ -37,7 +37,7 @@ internal sealed class SceneMasks(CommandWriter writer)
         foreach (var mask in masks)
         {
             var run = runs[mask];
-            run.State = new DrawState(StencilUse.Write, value, Bit, false);
+            run.State = new DrawState(StencilUse.Write, value, Bit, DepthUse.None);
             writer.Write(run, vertices);
         }
     }

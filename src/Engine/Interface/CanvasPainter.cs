@@ -60,7 +60,7 @@ internal static class CanvasPainter
     private static void DrawMask(CanvasPart part, DrawList list)
     {
         var value = part.Kind == CanvasPartKind.MaskBegin ? part.Masks : (byte)0;
-        list.State = new DrawState(StencilUse.Write, value, part.Masks, false);
+        list.State = new DrawState(StencilUse.Write, value, part.Masks, DepthUse.None);
         if (part.Graphic.Mesh is { Count: > 0 } mesh)
             list.AddMesh(mesh, part.Graphic.Transform.World, part.Graphic.MainTexture, PackedMaterial.Shape);
     }

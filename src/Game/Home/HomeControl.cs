@@ -14,6 +14,7 @@ public sealed class HomeControl : RichControlBase<HomeControl>
     public override void DefaultListener()
     {
         RegListener(MyGlobalEventType.EnterHome, EnterHome);
+        RegListener(MyGlobalEventType.SwitchHomeMenu, FlyMission);
         base.DefaultListener();
         SwitchListener(true);
     }
@@ -43,7 +44,6 @@ public sealed class HomeControl : RichControlBase<HomeControl>
     {
         UIOrderManager.Instance.CloseAll();
         SpecialUIManager.Instance.Clear();
-        EasyFunction.TryCloseView<MissionListUI>();
         EasyFunction.TryCloseView<MessageUI>();
         EasyFunction.TryCloseView<NetLoadingUI>();
     }
@@ -60,6 +60,13 @@ public sealed class HomeControl : RichControlBase<HomeControl>
         _ => PlayEvent.P_M_P_,
     };
 
+    // A second click comes when the battle is on its way.
+    private void FlyMission(object?[]? args)
+    {
+        if (args is [UIEnum.MisiionPrepareUI, Mission mission] && GlobalConstData.CompairBattleStatus(BattleEnum.Home))
+            EnterBattle(mission.id, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
+    }
+
     // Everything that the home scene shows is there as soon as it is loaded.
     private static void EnterHome(object?[]? args)
     {
@@ -68,8 +75,9 @@ public sealed class HomeControl : RichControlBase<HomeControl>
         HomeDataCenter.CurMission = null;
         StarCollectControl.I.RefreshTotalStar();
         TempDataManager.Instance.ObtainSaveData();
-        FerroxEntry.GetModule<UIModule>().Show<MissionListUI>();
+        Runtime.Current.Scenes.Find("3DSceneUICamera")?.GetComponent<SelectMissionView>()?.SetViewActive(true);
         LoadingControl.Instance.CloseLoading();
+        Log.Info("The player is at home.");
         RecordNews.TellAtHome();
         new VersionManager().CheckVerionReward();
         PlayerShipControl.I.CheckShipInBattle();

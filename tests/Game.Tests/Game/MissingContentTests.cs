@@ -16,9 +16,9 @@ public sealed class MissingContentTests : IDisposable
     }
 
     [Theory]
-    [InlineData("textures/planets/azure.png.strova3d", Damage.Missing)]
+    [InlineData("textures/planets/emberharbour.png.strova3d", Damage.Missing)]
     [InlineData("textures/sky/nebula.png.strova3d", Damage.Inside)]
-    [InlineData("materials/planets/azure.mat.strova3d", Damage.Missing)]
+    [InlineData("materials/planets/emberharbour.mat.strova3d", Damage.Missing)]
     [InlineData("materials/skyboxmaterials/polygonscifispace_skybox_01.mat.strova3d", Damage.Empty)]
     [InlineData("uiatlas/battle.spriteatlas.strova3d", Damage.Missing)]
     [InlineData("uiatlas/element_large1.spriteatlas.strova3d", Damage.Empty)]

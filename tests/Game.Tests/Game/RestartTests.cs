@@ -10,7 +10,7 @@ public sealed class RestartTests : IDisposable
     private static readonly string[] MayDiffer =
     [
         // Numbers that are never used again.
-        "AudioActionBase.lastPlayId", "GameLife.current.instances[AudioManager].nodes", "ResLoader.lastId", "AudioRoot/single_",
+        "AudioActionBase.lastPlayId", "BaseEffect.lastUID", "GameLife.current.instances[AudioManager].nodes", "ResLoader.lastId", "AudioRoot/single_",
         "PersistentComponent<HttpManager>.kept.transmitters[0].Id",
         // In the order in which they came.
         "GameLife.Places", "GameLife.current.objects",

@@ -25,8 +25,15 @@ const beforeWheel = count => Math.max(1, Math.round(count / wheelMean));
 // Each track has the parts of a better suit.
 const partOf = (position, track) => equipmentItem(1 + tracks.indexOf(track), 1 + (position - 1) % equipmentParts.length);
 
-// The land below the mission list turns, so that each mission comes to the front.
-const place = position => ({ x: round(12 * Math.sin(position)), y: -36 * (position - 1), z: 0 });
+// Where the lands of a planet lie, in degrees from the middle of its map. Each planet has its own way along them.
+const lands = [[-58, -14], [-38, -34], [-8, -42], [20, -36], [38, -14], [8, -6], [-30, 4], [-34, 30], [0, 34], [30, 22]];
+const mirrors = [[1, 1], [-1, 1], [1, -1]];
+
+// The planet turns so that the mission's land comes to the front.
+const turnTo = (chapter, position) => {
+  const [east, north] = lands[position - 1].map((degrees, axis) => degrees * mirrors[(chapter.id - 1) % mirrors.length][axis]);
+  return { x: north, y: east, z: 0 };
+};
 
 const campaign = forMissions(mission => {
   const { id, name, chapter, track, position, step } = mission;
@@ -40,7 +47,7 @@ const campaign = forMissions(mission => {
     M: 1,
     name: `Mission_${name}`,
     Sprite: `mission_${hasBoss(mission) ? "boss" : "battle"}`,
-    Rot: place(position),
+    Rot: turnTo(chapter, position),
     NextMissionID: !isLast ? id + 1 : nextChapter ? nextChapter.id * 1000 + track.id + 1 : -1,
     idleFixedReward: list([item.gold, Math.ceil(gold / idleMinutes), certain]),
     idleRandomReward: list([item.notes, 1, Math.ceil(notes * certain / idleMinutes)]),

@@ -37,7 +37,7 @@ chapter({
       ],
     },
     {
-      name: "scrapTide", place: "Harbour", opens: "Opens_ships",
+      name: "scrapTide", place: "Harbour",
       finds: [[item.kestrelPlans, 10], [item.lamplighterPlans, 20], [item.fennel, 1]],
       waves: [
         ["skiff column", 2, "skiff column", 2, "mote shower", 2.5, "mote loop", 2.5, "skiff starboard"],
@@ -51,7 +51,7 @@ chapter({
       ],
     },
     {
-      name: "ferryLine", place: "Harbour", opens: "Opens_equipment",
+      name: "ferryLine", place: "Harbour",
       finds: [[equipmentItem(1, 1), 1], [item.bo, 1], [item.thistlePlans, 20]],
       waves: [
         ["kite left", 2, "kite right", 2.5, "mote shower", 2, "mote dive", 2.5, "rivet line"],
@@ -79,7 +79,7 @@ chapter({
       ],
     },
     {
-      name: "foreman", place: "Reef", opens: "Opens_bosses",
+      name: "foreman", place: "Reef", opens: "Opens_sweeps",
       finds: [[item.core, 2], [item.core, 3], [item.core, 5]],
       waves: [
         ["rivet line", 1.5, "rivet port", 1.5, "skiff column", 1.5, "skiff column"],
@@ -119,7 +119,7 @@ chapter({
       ],
     },
     {
-      name: "channelNine", place: "Lanterns", opens: "Opens_endless",
+      name: "channelNine", place: "Lanterns",
       finds: [[item.bobbinPieces, 20], [item.glimPieces, 20], [item.sol, 1]],
       waves: [
         ["mote snake", 1.5, "rivet line", 1.5, "skiff column", 1.5, "mote snake"],

@@ -28,9 +28,9 @@ public sealed class Loader_Home : LoaderBase
             AddAtlas(atlas);
         AddPreloadAssets();
         Add($"the scene '{SceneName}'", OpenScene);
+        AddTemplates(SelectPlanetUI.PlanetFolder, ChapterDictionary.GetParamList().Select(static chapter => chapter.plant));
         Add("its sky", static done => ResLoadHelper.LoadMaterial("SkyBoxMaterials/" + SkyName, sky => ShowSky(sky, done), []));
         Add("the outline of ships", static done => ResLoadHelper.LoadAsset(OutlinePath, _ => done(), []));
-        Add("the template of its window", static done => GameContent.LoadTemplate("UI/" + new MissionListUI().UIPath, _ => done()));
     }
 
     protected override void Finish()

@@ -13,6 +13,11 @@ public sealed partial class PlayDataManager
 
     public static int GetPlanetChapter(int missionId) => missionId / ChapterStep;
 
+    public static MissionMode GetMode(int missionId) => (MissionMode)(missionId % ChapterStep / TrackStep);
+
+    /// <summary>In the order of play, from 0 on.</summary>
+    public static int GetPlace(int missionId) => missionId % TrackStep - 1;
+
     /// <summary>Harder missions open by themselves: when the same one is passed on the track below, and the one before on their own.</summary>
     public MissionFinishState GetMissionFinishState(int missionId)
     {

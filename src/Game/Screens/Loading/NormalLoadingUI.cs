@@ -21,6 +21,8 @@ public sealed class NormalLoadingUI : BaseUI
         OtherWindows.Show(false);
         if (GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle) && StageConstData.C_Stage is { } stage)
             ShowBattle(stage);
+        else
+            Get<KeyedText>("TargetName").Key = ChapterDictionary.GetParam(PlayDataManager.Instance.GetLastPlanetID())?.chapterName ?? "";
         Get<LoadingComponent>("Panel")?.StartLoad();
         BannerADControl.I.ChechCanShow(GetType().FullName!);
     }

@@ -1,0 +1,51 @@
+using Proj_pavik;
+
+namespace Pavik.Gallery;
+
+/// <summary>The home screen as a player comes to it, and then its planets, each on every track.</summary>
+internal sealed class HomeExhibit(KnownPlayer player, bool showsPlanets) : Exhibit("Home", showsPlanets ? "Planets" : "Home")
+{
+    private const int HomeWithoutSave = 4;
+    private const int FramesUntilShown = 120;
+
+    public static IEnumerable<HomeExhibit> All => [.. KnownPlayer.All.Select(static player => new HomeExhibit(player, showsPlanets: false)), new(KnownPlayer.Midway, showsPlanets: true)];
+
+    public override IEnumerable<Picture> Show(Studio studio)
+    {
+        foreach (var language in showsPlanets ? [ELangType.EN] : Languages.Shipped)
+        {
+            Languages.Choose(language);
+            player.Load();
+            ComeHome(studio);
+            if (showsPlanets)
+                foreach (var picture in ShowPlanets(studio))
+                    yield return picture;
+            else
+                yield return new Picture(Name, $"{player}, {language}", studio.TakePicture());
+        }
+    }
+
+    private static void ComeHome(Studio studio)
+    {
+        var isHome = false;
+        void Arrive(object?[]? args) => isHome = true;
+        MsgDispatcher.AddEventListener("LoadHome", Arrive);
+        LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
+        studio.RunUntil(() => isHome);
+        MsgDispatcher.RemoveEventListener("LoadHome", Arrive);
+        studio.Run(FramesUntilShown);
+    }
+
+    private static IEnumerable<Picture> ShowPlanets(Studio studio)
+    {
+        foreach (var chapter in ChapterDictionary.GetParamList())
+        {
+            foreach (var track in Enum.GetValues<MissionMode>())
+            {
+                MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, PlayDataManager.Instance.GetPlanetMissionID(chapter, track));
+                studio.Run(FramesUntilShown);
+                yield return new Picture(LangText.GetText(chapter.chapterName), $"{track}", studio.TakePicture());
+            }
+        }
+    }
+}

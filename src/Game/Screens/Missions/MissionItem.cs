@@ -1,0 +1,198 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>A mission in the row of <see cref="SelectMissionUI"/>: who waits there, what it has brought and can bring, and the power that it asks for.</summary>
+public sealed class MissionItem : Component
+{
+    private const int MostStars = 3;
+    private const float MostTurn = 70;
+
+    // Of 10000
+    private const int LeastHope = 2000;
+
+    private static readonly Color LockedColor = Color.FromBytes(191, 191, 191);
+    private static readonly Color TooWeak = Color.FromBytes(255, 138, 156);
+
+    /// <summary>Darkens the missions beside the chosen one.</summary>
+    public SceneObject MaskImg = null!;
+
+    /// <summary>Only the chosen mission has it.</summary>
+    public SceneObject NormalGo = null!;
+    public SceneObject LockBg = null!;
+    public SceneObject bgImgGo = null!;
+    public SceneObject PassImg = null!;
+
+    /// <summary>Stars have rewards to take.</summary>
+    public SceneObject RewardHongdian = null!;
+    public KitScale StarGo = null!;
+
+    /// <summary>What the mission opens, or how to sweep it.</summary>
+    public Text sweepTipGo = null!;
+
+    public SceneObject Power = null!;
+
+    /// <summary>The power asked for, and the player's.</summary>
+    public Text zhanli0 = null!;
+    public Text zhanli1 = null!;
+    public Image jiantou = null!;
+    public SceneObject tx_modeHard = null!;
+    public SceneObject tx_modeEm = null!;
+
+    /// <summary>Who waits: a boss in person, or else the sign of the mission.</summary>
+    public LargeDrawing Boss = null!;
+    public Image image = null!;
+    public Text text = null!;
+
+    /// <summary>The number of the mission, and whether it is locked.</summary>
+    public Text titleStateTxt = null!;
+    public Button LockGo = null!;
+    public Button MissionInfoBtn = null!;
+    public Button Starbutton = null!;
+    public Button btn_info = null!;
+    public KitCell[] Loot = [];
+
+    private Mission? mission;
+    private MissionMode mode;
+    private float sideCount = 1;
+    private bool isLocked;
+
+    public int MissionID => mission?.id ?? 0;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private static PlayDataManager Progress => PlayDataManager.Instance;
+
+    /// <param name="newMission">None hides the cell.</param>
+    /// <param name="newSideCount">How many missions show at each side of the chosen one.</param>
+    public void InitItem(Mission? newMission, int newSideCount, MissionMode newMode)
+    {
+        (mission, sideCount, mode) = (newMission, newSideCount, newMode);
+        if (mission is null)
+            return;
+        var boss = StageDictionary.GetParam(mission.id) is { } stage ? StageBoss.Find(stage) : null;
+        image.SceneObject.SetActive(boss is null);
+        image.SetSpriteAuto(mission.Sprite);
+        if (boss is not null)
+            Boss.Show(boss);
+        Boss.SceneObject.SetActive(boss is not null);
+        isLocked = Progress.GetMissionFinishState(mission.id) == MissionFinishState.IsLock;
+        ShowLoot(mission);
+        Refresh();
+    }
+
+    public void Select(bool selected)
+    {
+        NormalGo.SetActive(selected);
+        MaskImg.SetActive(!selected);
+        LockGo.SceneObject.SetActive(selected && isLocked);
+        LockBg.SetActive(selected && isLocked);
+        if (selected)
+            Refresh();
+        else
+            ShowTip("");
+    }
+
+    public void Refresh()
+    {
+        if (mission is null)
+            return;
+        var state = Progress.GetMissionFinishState(mission.id);
+        var stars = Progress.GetStarCount(mission);
+        var number = $"{PlayDataManager.GetPlanetChapter(mission.id)}-{PlayDataManager.GetPlace(mission.id) + 1}";
+        titleStateTxt.Content = isLocked ? $"{number} · {LangText.GetText("weijiesuo")}" : number;
+        text.Content = LangText.GetText(mission.name);
+        text.Color = isLocked ? LockedColor : ColorConst.White;
+        bgImgGo.SetActive(!isLocked);
+        PassImg.SetActive(state >= MissionFinishState.Pass);
+        RewardHongdian.SetActive(state == MissionFinishState.Pass && Progress.HasCanGetRwd(mission.id));
+        StarGo.SceneObject.SetActive(!isLocked);
+        StarGo.Show(stars, MostStars);
+        tx_modeHard.SetActive(mode == MissionMode.Hard);
+        tx_modeEm.SetActive(mode == MissionMode.Nightmare);
+        ShowPowor(state < MissionFinishState.Pass);
+        ShowTip(TipFor(state, stars));
+    }
+
+    /// <summary>The player's power has changed.</summary>
+    public void UpdateCurPower()
+    {
+        var power = PlayerPropertiesManager.Instance.GetTotalRank();
+        if (mission is null || !Power.ActiveSelf)
+            return;
+        var isEnough = power >= mission.Recpower;
+        zhanli0.Content = Utils_String.GetNumber(mission.Recpower);
+        zhanli1.Content = Utils_String.GetNumber(power);
+        zhanli1.Color = jiantou.Color = isEnough ? ColorConst.White : TooWeak;
+        jiantou.Transform.LocalRotation = Rotations.AboutZ(isEnough ? 0 : 180);
+    }
+
+    /// <param name="offset">From the centre, in places.</param>
+    public void UpdateElementLocalTrans(float offset)
+    {
+        var isSeen = mission is not null && MathF.Abs(MathF.Round(offset)) <= sideCount;
+        SceneObject.SetActive(isSeen);
+        if (!isSeen)
+            return;
+        image.Transform.LocalPosition = image.Transform.LocalPosition with { Z = MathF.Abs(offset) * SelectMissionView.Zoffset_Static };
+        image.Transform.LocalRotation = Rotations.FromEuler(0, Math.Clamp(SelectMissionView.YAngel_Static * offset, -MostTurn, MostTurn), 0);
+    }
+
+    protected override void OnCreated()
+    {
+        GetComponent<CenterOnChildMoveListener>()!.UpdateElementLocalTrans = UpdateElementLocalTrans;
+        MissionInfoBtn.AddClick(ShowStars);
+        Starbutton.AddClick(ShowStars);
+        btn_info.AddClick(ShowAllLoot);
+        LockGo.AddClick(ShowAllLoot);
+    }
+
+    private void ShowStars()
+    {
+        if (RewardHongdian.ActiveSelf)
+            TakeStarRewards();
+        else
+            Windows.Show<SweepRequestUI>(MissionID);
+    }
+
+    [StandIn("star rewards")]
+    private void TakeStarRewards()
+    {
+        var items = Progress.GetOpenRewards(MissionID);
+        Progress.GetMissionFinishReward(MissionID);
+        EasyFunction.ShowMessage(string.Join('\n', items.Select(static item => $"{LangText.GetText(STRItemDictionary.GetParam(item.ID)?.Name)} +{item.Num}")));
+        Refresh();
+    }
+
+    private void ShowAllLoot() => Windows.Show<OutputRewardUI>(mission);
+
+    private void ShowPowor(bool show)
+    {
+        Power.SetActive(show);
+        UpdateCurPower();
+    }
+
+    // Whoever lacks stars hears that they let him sweep.
+    private string TipFor(MissionFinishState state, int stars)
+    {
+        if (state < MissionFinishState.Pass && mission!.FunctionPrompt.Length > 0)
+            return LangText.GetText(mission.FunctionPrompt);
+        return !isLocked && stars < MostStars && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false) ? LangText.GetText("SweepTip2") : "";
+    }
+
+    private void ShowTip(string words) => sweepTipGo.Content = words;
+
+    // What it always brings, and the rarest that one may hope for.
+    private void ShowLoot(Mission shown)
+    {
+        var drops = ItemDropHelper.Parse(shown.resources);
+        var rarest = drops.Skip(1).Where(static drop => drop.Weight >= LeastHope).OrderByDescending(static drop => STRItemDictionary.GetParam(drop.ItemID)?.Rate ?? 0);
+        var told = drops.Take(1).Concat(rarest).Take(Loot.Length).ToArray();
+        for (var i = 0; i < Loot.Length; i++)
+        {
+            Loot[i].SceneObject.SetActive(i < told.Length);
+            if (i < told.Length && STRItemDictionary.GetParam(told[i].ItemID) is { } item)
+                Loot[i].Show(item.Rate, item.Sprite, told[i].ItemNum > 1 ? Utils_String.GetNumber(told[i].ItemNum) : "");
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>The place of a planet in the row of <see cref="SelectPlanetUI"/>; it lights the land of the chosen mission.</summary>
+public sealed class PlanetItem : Component
+{
+    private const int Lands = 10;
+    private const int FirstEffect = 3001;
+    private const int KeepsSorting = -9999;
+    private const float SecondsUntilLit = 0.7f;
+    private const float MostInSight = 2;
+
+    // Degrees that a planet rolls on its way to the place of the next.
+    private const float Roll = 100;
+
+    /// <summary>Holds the planet, and rolls with the row.</summary>
+    public Transform Axis = null!;
+
+    private readonly MeshRenderer?[] areas = new MeshRenderer?[Lands];
+    private CenterOnChildMoveListener listener = null!;
+    private int selectedArea = 1;
+    private Routine? lighting;
+
+    public void Init(Planet planet)
+    {
+        listener = GetComponent<CenterOnChildMoveListener>()!;
+        listener.UpdateElementLocalTrans = UpdateElementLocalTrans;
+        for (var place = 0; place < Lands; place++)
+        {
+            if (planet.FindLand(place) is not { } land)
+                continue;
+            areas[place] = land;
+            land.SceneObject.SetActive(false);
+            FerroxEntry.GetModule<EffectModule>().CreateEffect<BaseEffect>(
+                FirstEffect + place, Vector3.Zero, Vector3.Zero, Vector3.Zero, 0, land.Transform, sortingLayerId: 0, KeepsSorting);
+        }
+    }
+
+    /// <param name="offset">From the centre, in places.</param>
+    public void UpdateElementLocalTrans(float offset)
+    {
+        SceneObject.SetActive(MathF.Abs(offset) < MostInSight);
+        Axis.LocalRotation = Rotations.FromEuler(0, -offset * Roll, 0);
+    }
+
+    /// <summary>The land flares up at once, and shines a little later.</summary>
+    /// <param name="index">Of the mission, from 0 on.</param>
+    public void OnSelectMission(int index)
+    {
+        lighting?.Stop();
+        SwitchHUD(false);
+        selectedArea = index;
+        if (FindSelected() is not { } area)
+            return;
+        area.Enabled = false;
+        area.SceneObject.SetActive(true);
+        lighting = StartRoutine(Light(area));
+    }
+
+    /// <summary>Shows or hides the light on the chosen land.</summary>
+    public void SwitchHUD(bool on) => FindSelected()?.SceneObject.SetActive(on);
+
+    private static IEnumerator Light(MeshRenderer area)
+    {
+        yield return Wait.Seconds(SecondsUntilLit);
+        area.Enabled = true;
+    }
+
+    private MeshRenderer? FindSelected() => selectedArea >= 0 && selectedArea < Lands ? areas[selectedArea] : null;
+}

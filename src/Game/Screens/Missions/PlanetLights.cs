@@ -1,0 +1,91 @@
+namespace Proj_pavik;
+
+/// <summary>The towns of a planet, one for each mission, and the way along them. A mission that is won has its lamp and its streets; harder tracks make the town larger.</summary>
+public sealed class PlanetLights : Component
+{
+    private const int DarkStreets = 9;
+    private const float DegreesToRadians = MathF.PI / 180;
+    private const float DotDistance = 1.9f;
+    private const float TownEdge = 6;
+
+    // Streets of a town by track, and how far around its middle they begin, in degrees.
+    private static readonly (int Streets, float Width)[] Quarters = [(15, 6), (7, 8), (7, 10)];
+
+    public MeshRenderer Picture = null!;
+
+    public void Show(Chapter chapter)
+    {
+        var lights = new LightMesh();
+        for (var place = 0; place < chapter.Missions.Length; place++)
+        {
+            var mission = chapter.Missions[place];
+            AddTown(lights, mission);
+            if (place > 0)
+                AddWay(lights, chapter.Missions[place - 1], mission);
+        }
+
+        Picture.Mesh = lights.Finish();
+    }
+
+    private static bool IsWon(int mission, MissionMode track)
+        => PlayDataManager.Instance.GetMissionFinishState(PlayDataManager.GetMissionIdByMode(mission, track)) >= MissionFinishState.Pass;
+
+    private static void AddTown(LightMesh lights, int mission)
+    {
+        // The same streets every time.
+        var dice = new RandomNumbers((ulong)mission);
+        var ground = Quaternion.Conjugate(Planet.GetTurn(mission));
+        var isWon = IsWon(mission, MissionMode.Normal);
+        if (isWon)
+            lights.AddPool(Locate(ground, Vector2.Zero));
+        foreach (var (track, (streets, width)) in Quarters.Index())
+        {
+            var isLit = IsWon(mission, (MissionMode)track);
+            if (isLit)
+                lights.AddLamp(Locate(ground, 2.4f * track * Vector2.UnitY), LightMesh.LargeLamp);
+            for (var i = 0; i < streets; i++)
+                AddStreet(lights, ground, dice, width, isLit, isSeen: isLit || (track == 0 && i < DarkStreets));
+        }
+    }
+
+    // Streets cross one another at right angles, more or less.
+    private static void AddStreet(LightMesh lights, Quaternion ground, RandomNumbers dice, float width, bool isLit, bool isSeen)
+    {
+        var way = dice.Range(0, 4) * MathF.PI / 2 + dice.Range(-0.3f, 0.3f);
+        var corner = new Vector2(Scatter(dice) * width, Scatter(dice) * width * 0.8f);
+        var last = Vector3.Zero;
+        for (var left = dice.Range(2, 7); left > 0; left--)
+        {
+            way += dice.Range(-1, 2) * MathF.PI / 2;
+            corner += dice.Range(2.2f, 4.2f) * new Vector2(MathF.Cos(way), MathF.Sin(way) * 0.8f);
+            var size = dice.Range(LightMesh.SmallLamp, LightMesh.StreetLamp);
+            if (!isSeen)
+                continue;
+            var place = Locate(ground, corner);
+            if (last != Vector3.Zero)
+                lights.AddStreet(last, place, isLit);
+            if (isLit)
+                lights.AddLamp(place, size);
+            else
+                lights.AddDarkLamp(place);
+            last = place;
+        }
+    }
+
+    // Between the edges of two towns.
+    private static void AddWay(LightMesh lights, int from, int to)
+    {
+        var (start, end) = (Locate(Quaternion.Conjugate(Planet.GetTurn(from)), Vector2.Zero), Locate(Quaternion.Conjugate(Planet.GetTurn(to)), Vector2.Zero));
+        var degrees = MathF.Acos(Math.Clamp(Vector3.Dot(start, end), -1, 1)) / DegreesToRadians;
+        var isOpen = PlayDataManager.Instance.GetMissionFinishState(to) >= MissionFinishState.Unlock;
+        for (var at = TownEdge / 2; at < degrees - TownEdge / 2; at += DotDistance)
+            lights.AddDot(Vector3.Normalize(Vector3.Lerp(start, end, at / degrees)), isOpen);
+    }
+
+    // Mostly near 0, and hardly ever beyond 2.
+    private static float Scatter(RandomNumbers dice) => dice.Range(-1f, 1) + dice.Range(-1f, 1) + dice.Range(-0.5f, 0.5f);
+
+    /// <param name="degrees">From the middle of the land, to the right and up.</param>
+    private static Vector3 Locate(Quaternion ground, Vector2 degrees)
+        => Vector3.Transform(Vector3.Normalize(new Vector3(degrees * DegreesToRadians, -1)), ground);
+}

@@ -1,0 +1,41 @@
+namespace Proj_pavik;
+
+/// <summary>Turns the planet in the centre until the land of the chosen mission is in front.</summary>
+public sealed class PlanetRotView : Component
+{
+    /// <summary>The share of the way that is turned in a second, more or less.</summary>
+    public float RotSpeed = 1;
+
+    private Transform? planet;
+    private PlanetItem? planetItem;
+    private Quaternion[] missionRotations = [];
+    private Quaternion targetRotation = Quaternion.Identity;
+
+    /// <summary>The planet has come to the centre as it stands.</summary>
+    public void InitPlanetMission(Chapter? chapter, Transform? newPlanet)
+    {
+        if (chapter is null || newPlanet is null)
+            return;
+        planet = newPlanet;
+        planetItem = newPlanet.GetComponentInParent<PlanetItem>();
+        missionRotations = Array.ConvertAll(chapter.Missions, Planet.GetTurn);
+        targetRotation = newPlanet.LocalRotation;
+    }
+
+    public void OnSelectMission(int index)
+    {
+        if (index < 0 || index >= missionRotations.Length)
+            return;
+        targetRotation = missionRotations[index];
+        planetItem?.OnSelectMission(index);
+    }
+
+    /// <summary>Shows or hides the light on the chosen land.</summary>
+    public void SwitchHUD(bool on) => planetItem?.SwitchHUD(on);
+
+    protected override void OnFrame()
+    {
+        if (planet.IsAlive() && planet.LocalRotation != targetRotation)
+            planet.LocalRotation = Rotations.Lerp(planet.LocalRotation, targetRotation, RotSpeed * Time.Delta);
+    }
+}

@@ -1,0 +1,248 @@
+namespace Proj_pavik;
+
+/// <summary>The missions of the planet in the centre, on one of three tracks: to choose one, and to fly it.</summary>
+public sealed class SelectMissionUI : Component
+{
+    private const string ViewName = "3DSceneUICamera (SelectMissionView)";
+    private const float ButtonSeconds = 0.3f;
+    private const float HintSeconds = 2;
+    private const float StarPowerSeconds = 1;
+    private const int StarsOfMission = 3;
+
+    // The second and the third mission, while they are open and not won.
+    private static readonly int[] HintedMissions = [1002, 1003];
+
+    public SceneObject elementTemplate = null!;
+    public Button ConfirmButton = null!;
+    public Button LeftButton = null!;
+    public Button RightButton = null!;
+    public Button PlayButton = null!;
+    public SceneObject ButtonPart = null!;
+
+    /// <summary>Shows where to tap, to those who don't.</summary>
+    public SceneObject eff_dianji = null!;
+
+    /// <summary>The choice of tracks.</summary>
+    public SceneObject Node_mode = null!;
+    public Toggle tog_simple = null!;
+    public Toggle tog_hard = null!;
+    public Toggle tog_nightmare = null!;
+
+    /// <summary>How many stars each track has brought on this planet.</summary>
+    public Text[] Stars = [];
+
+    /// <summary>The light of a harder track.</summary>
+    public Image img_mode = null!;
+
+    public SceneObject StarPowerStart = null!;
+    public SceneObject StarPowerEnd = null!;
+
+    private CenterOnChild centerOnChild = null!;
+    private Tween? buttonTween;
+    private RectTransform[] cellPool = [];
+    private RectTransform[] cells = [];
+    private MissionItem[] missionItems = [];
+    private Mission?[] missions = [];
+    private MissionMode missionMode;
+    private int selectedIndex;
+    private int hintedMission;
+    private float hintTimer = HintSeconds;
+
+    /// <summary>Whether there are missions to see since the panel was made.</summary>
+    public static bool isFirstInit { get; private set; }
+
+    /// <summary>Gets the place and the row of the mission in the centre.</summary>
+    public Action<int, Mission?>? OnCenterMoveFinishEvent { get; set; }
+
+    private static PlayDataManager Progress => PlayDataManager.Instance;
+
+    private static bool HasTracks => HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false);
+
+    private Toggle[] Tracks => [tog_simple, tog_hard, tog_nightmare];
+
+    private Mission? CurrentMission => missions.ElementAtOrDefault(selectedIndex);
+
+    /// <param name="ids">The chapter's missions, those of the normal track.</param>
+    /// <param name="position">Which of them comes to the centre; one that there is not stands for the first.</param>
+    public void RefreshMissionItem(int[] ids, int position, MissionMode mode)
+    {
+        centerOnChild.OnCenterMoveFinish = OnMissionCentred;
+        centerOnChild.OnStartDragEvent = OnMissionDragStart;
+        missionMode = mode;
+        selectedIndex = position >= 0 && position < ids.Length ? position : 0;
+        BuildItems(ids.Length);
+        RefreshMode(ids);
+        centerOnChild.SetLayout(cells, selectedIndex);
+    }
+
+    public void SelectButtonType()
+    {
+        var confirm = ConfirmButton.GetComponent<KitButton>()!;
+        if (CurrentMission is { } mission && Progress.GetMissionFinishState(mission.id) == MissionFinishState.IsLock)
+            confirm.Lock(TellLock(mission));
+        else
+            confirm.Show(ButtonLook.Go);
+        ConfirmButton.SceneObject.SetActive(true);
+        PlayButton.SceneObject.SetActive(false);
+    }
+
+    /// <summary>Hides the buttons while the row moves.</summary>
+    public void PlayTween(bool hide)
+    {
+        buttonTween?.Kill();
+        buttonTween = ButtonPart.Transform.TweenScale(hide ? 0 : 1, ButtonSeconds);
+    }
+
+    /// <summary>Shows that the stars give more now.</summary>
+    public void PlayStarPower()
+    {
+        StarPowerStart.SetActive(true);
+        StarPowerStart.Transform.TweenLocalPosition(Vector3.Zero, StarPowerSeconds).OnFinished(() => StarPowerEnd.SetActive(true));
+    }
+
+    protected override void OnCreated()
+    {
+        centerOnChild = GetComponentInChildren<CenterOnChild>(includeInactive: true)!;
+        elementTemplate.SetActive(false);
+        isFirstInit = false;
+        ConfirmButton.AddClick(OnPlay);
+        PlayButton.AddClick(OnPlay);
+        LeftButton.AddClick(() => Step(next: false));
+        RightButton.AddClick(() => Step(next: true));
+        tog_simple.AddClick(() => ChangeMode(MissionMode.Normal));
+        tog_hard.AddClick(() => ChangeMode(MissionMode.Hard));
+        tog_nightmare.AddClick(() => ChangeMode(MissionMode.Nightmare));
+        MsgDispatcher.AddEventListener(MyGlobalEventType.TotalRank_Change, ShowOwnPower);
+    }
+
+    protected override void OnEnabled() => hintedMission = Array.Find(HintedMissions, static id => Progress.GetMissionFinishState(id) == MissionFinishState.Unlock);
+
+    protected override void OnFrame() => ShowHint();
+
+    protected override void OnDisabled()
+    {
+        StarPowerStart.SetActive(false);
+        StarPowerEnd.SetActive(false);
+    }
+
+    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.TotalRank_Change, ShowOwnPower);
+
+    // Goes to the player's furthest mission on that track, wherever it is.
+    private static void ChangeMode(MissionMode mode)
+    {
+        if (mode == MissionMode.Normal || HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: true))
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, Progress.GetLastMissionIDByMode(mode));
+    }
+
+    // Cells stay for the next planet.
+    private void BuildItems(int count)
+    {
+        var known = cellPool.Length;
+        if (known < count)
+        {
+            Array.Resize(ref cellPool, count);
+            for (var i = known; i < count; i++)
+                cellPool[i] = elementTemplate.Clone(centerOnChild.GetComponent<ScrollView>()!.Content).RectTransform;
+        }
+
+        foreach (var cell in cellPool)
+            cell.SceneObject.SetActive(false);
+        cells = cellPool[..count];
+        missionItems = Array.ConvertAll(cells, static cell => cell.GetComponent<MissionItem>()!);
+        isFirstInit = true;
+    }
+
+    private void RefreshMode(int[] ids)
+    {
+        foreach (var (mode, toggle) in Tracks.Index())
+        {
+            toggle.IsOn = mode == (int)missionMode;
+            toggle.SceneObject.SetActive(mode == 0 || HasTracks);
+            // The only track needs no name.
+            toggle.GetComponent<KitLight>()?.Words?.SceneObject.SetActive(HasTracks);
+            Stars[mode].Content = CountStars(ids, (MissionMode)mode);
+        }
+
+        LeftButton.GetComponent<Image>()?.SetSpriteAuto($"bt_fanye{(int)missionMode}");
+        RightButton.GetComponent<Image>()?.SetSpriteAuto($"bt_fanye{(int)missionMode}");
+        img_mode.SceneObject.SetActive(missionMode != MissionMode.Normal);
+        if (missionMode != MissionMode.Normal)
+            img_mode.SetSpriteAuto($"di_fenwei{(int)missionMode}");
+
+        missions = Array.ConvertAll(ids, id => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, missionMode)));
+        for (var i = 0; i < missions.Length; i++)
+            missionItems[i].InitItem(missions[i], centerOnChild.SideElementNum, missionMode);
+        SelectButtonType();
+        SelectItems();
+    }
+
+    private static string CountStars(int[] ids, MissionMode mode)
+    {
+        var reached = ids.Select(id => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, mode))).Sum(static mission => mission is null ? 0 : Progress.GetStarCount(mission));
+        return $"{reached}/{ids.Length * StarsOfMission}";
+    }
+
+    private void SelectItems()
+    {
+        for (var i = 0; i < missionItems.Length; i++)
+            missionItems[i].Select(i == selectedIndex);
+    }
+
+    private void Step(bool next)
+    {
+        centerOnChild.SetNext(next);
+        SelectButtonType();
+        PlayTween(hide: true);
+    }
+
+    private void OnMissionCentred(int position)
+    {
+        selectedIndex = position;
+        OnCenterMoveFinishEvent?.Invoke(position, CurrentMission);
+        SelectButtonType();
+        PlayTween(hide: false);
+        SelectItems();
+    }
+
+    private void OnMissionDragStart()
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnStartDragMission);
+        SelectButtonType();
+        PlayTween(hide: true);
+    }
+
+    private void OnPlay()
+    {
+        if (CurrentMission is not { } mission)
+            return;
+        if (Progress.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
+            EasyFunction.ShowMessage(TellLock(mission));
+        else
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
+    }
+
+    // On a harder track a mission may also wait for the same one on the track below.
+    private string TellLock(Mission mission)
+    {
+        var isOpenBelow = missionMode == MissionMode.Normal || Progress.GetMissionFinishState(PlayDataManager.GetMissionIdByMode(mission.id, (MissionMode)(-1))) > MissionFinishState.Unlock;
+        return LangText.GetText(isOpenBelow ? "lastLevelTip" : "lastModeTip");
+    }
+
+    private void ShowHint()
+    {
+        if (hintedMission == 0 || CurrentMission?.id != hintedMission || !UIOrderManager.Instance.isTop(ViewName))
+            return;
+        if (Input.IsMouseDown)
+        {
+            eff_dianji.SetActive(false);
+            hintTimer = HintSeconds;
+            return;
+        }
+
+        hintTimer -= Time.Delta;
+        if (hintTimer <= 0)
+            eff_dianji.SetActive(true);
+    }
+
+    private void ShowOwnPower(object?[]? args) => missionItems.ElementAtOrDefault(selectedIndex)?.UpdateCurPower();
+}

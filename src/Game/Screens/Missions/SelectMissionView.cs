@@ -1,0 +1,174 @@
+namespace Proj_pavik;
+
+/// <summary>The planets and missions of the home screen. It stands on the window stack, and windows before it may put it to sleep.</summary>
+public sealed class SelectMissionView : Component, IUIOrder
+{
+    private const int OwnWeight = 1;
+
+    // Heavier windows leave the planets in sight.
+    private const int HeaviestCover = 50;
+    private const int ChoiceSound = 2039;
+    private const float SilentSeconds = 2;
+
+    private static readonly int[] Guides = [2, 5, 6, 7, 9, 11, 12, 13, 14, 15, 16, 17];
+
+    /// <summary>Depth of the missions beside the chosen one, for each place.</summary>
+    public float Zoffset = 100;
+
+    /// <summary>How far they turn away, in degrees.</summary>
+    public float YAngel = 30;
+
+    public SelectPlanetUI SelectPlanetUI = null!;
+    public SelectMissionUI SelectMissionUI = null!;
+    public SceneObject planetCamera = null!;
+    public SceneObject MissionCamera = null!;
+
+    /// <summary>Stands in for both cameras.</summary>
+    public SceneObject BGMaskImg = null!;
+
+    private PlanetRotView planetRotView = null!;
+    private SpecialUIState specialState = null!;
+    private bool isInited;
+    private bool isQuitting;
+
+    public static float Zoffset_Static { get; private set; } = 300;
+
+    public static float YAngel_Static { get; private set; } = 30;
+
+    private static PlayDataManager Progress => PlayDataManager.Instance;
+
+    public int GetUIWeight() => OwnWeight;
+
+    public int GetUINode() => (int)EUINode.UIWindow;
+
+    public SpecialUIState? GetSpecialUIState() => specialState;
+
+    public void OnSleep(int weight) => SetSceneVisible(weight > HeaviestCover, buttons: false);
+
+    public void OnWakeup()
+    {
+        if (!GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle))
+        {
+            CheckGuide();
+            // Tells the player if it has changed.
+            PlayerPropertiesManager.Instance.GetTotalRank();
+        }
+
+        SetSceneVisible(visible: true, buttons: true);
+    }
+
+    public void CloseByWeight(int weight) => SetViewActive(false);
+
+    /// <summary>Nothing: the view goes with its scene.</summary>
+    public void CloseByForce() { }
+
+    public void SetViewActive(bool active)
+    {
+        if (active)
+        {
+            InitView();
+            AddInToUIOrder();
+        }
+        else
+        {
+            UIOrderManager.Instance.Remove(this);
+        }
+
+        SetSceneVisible(active, active);
+    }
+
+    public void AddInToUIOrder() => UIOrderManager.Instance.AddIn(this);
+
+    /// <param name="buttons">Whether the status panel shows its lists of buttons.</param>
+    public void SetSceneVisible(bool visible, bool buttons)
+    {
+        planetCamera.SetActive(visible);
+        MissionCamera.SetActive(visible);
+        BGMaskImg.SetActive(!visible);
+        SpecialUIManager.Instance.UserStateIns?.SwitchBtnList(buttons);
+    }
+
+    /// <summary>Whoever was away comes back to the same planet.</summary>
+    public void InitView()
+    {
+        if (isInited)
+        {
+            SwitchToNew();
+            return;
+        }
+
+        isInited = true;
+        planetRotView = GetComponent<PlanetRotView>()!;
+        SelectPlanetUI.OnCenterMoveFinishEvent = OnSelectPlanet;
+        SelectMissionUI.OnCenterMoveFinishEvent = OnSelectMission;
+        SelectPlanetUI.InitUI(Progress.GetLastPlanetID());
+    }
+
+    public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? Progress.GetLastPlanetID());
+
+    /// <summary>The ship that the settings keep under that key; none that the player does not own.</summary>
+    public static ShipShowData? GetShipShowData(string key)
+    {
+        var ship = SetDataManager.Instance.GetData(key);
+        return PlayerShipControl.I.CheckOwnShip(ship) ? ShipShowDataDictionary.GetParam(ship) : null;
+    }
+
+    protected override void OnCreated()
+    {
+        (Zoffset_Static, YAngel_Static) = (Zoffset, YAngel);
+        specialState = new SpecialUIState(this, [UIShowState.ShowAll, UIShowState.Show2]);
+    }
+
+    protected override void OnEnabled() => MsgDispatcher.AddEventListener(MyGlobalEventType.OnChangeMission, HandleChangeMission);
+
+    protected override void OnDisabled() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnChangeMission, HandleChangeMission);
+
+    protected override void OnQuitting() => isQuitting = true;
+
+    protected override void OnDestroyed()
+    {
+        if (!isQuitting)
+            UIOrderManager.Instance.Remove(this);
+    }
+
+    private static void CheckGuide() => Array.Exists(Guides, GuideControl.I.TryOpen);
+
+    private void OnSelectPlanet(Chapter chapter, Transform planet)
+    {
+        planetRotView.InitPlanetMission(chapter, planet);
+        var mission = HomeDataCenter.CurMission is { } last
+            ? Progress.GetPlanetMissionID(chapter, PlayDataManager.GetMode(last.id))
+            : Progress.GetPlanetMissionID(chapter.id);
+        HomeDataCenter.CurChapter = chapter;
+        ShowMission(chapter, mission);
+    }
+
+    private void OnSelectMission(int index, Mission? mission)
+    {
+        planetRotView.OnSelectMission(index);
+        HomeDataCenter.CurMission = mission;
+        if (Time.SinceSceneLoaded > SilentSeconds)
+            AutoSound.PlaySound(ChoiceSound);
+        CheckGuide();
+    }
+
+    private void HandleChangeMission(object?[]? args)
+    {
+        if (args is not [int mission, ..] || ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(mission)) is not { } chapter)
+            return;
+        if (chapter != HomeDataCenter.CurChapter)
+        {
+            SelectPlanetUI.SetLayout(chapter.id);
+            HomeDataCenter.CurChapter = chapter;
+        }
+
+        ShowMission(chapter, mission);
+    }
+
+    private void ShowMission(Chapter chapter, int mission)
+    {
+        var mode = PlayDataManager.GetMode(mission);
+        SelectPlanetUI.ShowBeacons(mode);
+        SelectMissionUI.RefreshMissionItem(chapter.Missions, PlayDataManager.GetPlace(mission), mode);
+    }
+}

@@ -1,0 +1,102 @@
+namespace Proj_pavik;
+
+/// <summary>The planets of the campaign in a row, one for each chapter.</summary>
+public sealed class SelectPlanetUI : Component
+{
+    /// <summary>Of the templates.</summary>
+    public const string PlanetFolder = "planets/";
+
+    private const float PlanetScale = 550;
+
+    public SceneObject elementTemplate = null!;
+    public Text chapterNameText = null!;
+    public Button Back = null!;
+    public Button On = null!;
+
+    private CenterOnChild centerOnChild = null!;
+    private List<Chapter> chapters = [];
+    private RectTransform[] cells = [];
+    private Planet?[] planets = [];
+    private int startChapter = 1;
+
+    /// <summary>Gets the chapter in the centre, and its planet.</summary>
+    public Action<Chapter, Transform>? OnCenterMoveFinishEvent { get; set; }
+
+    /// <summary>Begins to load all planets; then that of the chapter comes to the centre.</summary>
+    public void InitUI(int chapterId)
+    {
+        startChapter = chapterId;
+        centerOnChild.OnCenterMoveFinish = OnPlanetCentred;
+        centerOnChild.OnStartDragEvent = static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnStartDragMission);
+        chapters = ChapterDictionary.GetParamList();
+        cells = new RectTransform[chapters.Count];
+        planets = new Planet?[chapters.Count];
+        var all = new WaitAllFinishHandle(OnAllPlanetsLoaded, chapters.Count);
+        for (var i = chapters.Count - 1; i >= 0; i--)
+        {
+            var place = i;
+            cells[i] = elementTemplate.Clone(centerOnChild.GetComponent<ScrollView>()!.Content).RectTransform;
+            AssetLoader.Instance.AsyncLoadPrefab(PlanetFolder + chapters[i].plant, template =>
+            {
+                if (!this.IsAlive())
+                    return;
+                if (template is not null)
+                    AddPlanet(place, template);
+                all.UpdateNum();
+            });
+        }
+    }
+
+    /// <summary>Puts the planet of that chapter into the centre.</summary>
+    public void SetLayout(int chapterId) => centerOnChild.SetLayout(cells, Math.Max(chapters.FindIndex(chapter => chapter.id == chapterId), 0));
+
+    /// <summary>On each planet a beacon burns where the next mission of that track waits.</summary>
+    public void ShowBeacons(MissionMode mode)
+    {
+        for (var i = 0; i < planets.Length; i++)
+        {
+            var next = PlayDataManager.Instance.GetPlanetMissionID(chapters[i], mode);
+            planets[i]?.Beacon.Show(PlayDataManager.Instance.GetMissionFinishState(next) == MissionFinishState.Unlock ? next : 0);
+        }
+    }
+
+    /// <summary>Shows or hides the name of the chapter.</summary>
+    public void SwitchHUD(bool on) => chapterNameText.SceneObject.SetActive(on);
+
+    protected override void OnCreated()
+    {
+        centerOnChild = GetComponentInChildren<CenterOnChild>(includeInactive: true)!;
+        elementTemplate.SetActive(false);
+        Back.AddClick(() => centerOnChild.SetNext(next: false));
+        On.AddClick(() => centerOnChild.SetNext(next: true));
+    }
+
+    private void AddPlanet(int place, SceneObject template)
+    {
+        var item = cells[place].GetComponent<PlanetItem>()!;
+        var planet = planets[place] = Planet.Make(template, chapters[place], item.Axis);
+        planet.Transform.LocalScale = new Vector3(PlanetScale);
+        item.Init(planet);
+    }
+
+    // The number of the chapter becomes its place.
+    private void OnAllPlanetsLoaded()
+    {
+        var place = chapters.FindIndex(chapter => chapter.id == startChapter);
+        if (place < 0)
+        {
+            Log.Error($"PlanetID Error:{startChapter}");
+            place = Math.Clamp(startChapter, 0, chapters.Count - 1);
+        }
+
+        centerOnChild.SetLayout(cells, place);
+    }
+
+    private void OnPlanetCentred(int place)
+    {
+        if (place < 0 || planets[place] is not { } planet)
+            return;
+        OnCenterMoveFinishEvent?.Invoke(chapters[place], planet.Transform);
+        chapterNameText.Content = LangText.GetText(chapters[place].chapterName);
+    }
+}

@@ -1,0 +1,284 @@
+using System.Globalization;
+
+namespace Proj_pavik;
+
+/// <summary>Turns the scroll view beside it into a row that always comes to rest with one element in the centre.</summary>
+public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
+{
+    // The farthest that an endless row looks ahead.
+    private const int MostAhead = 99;
+    private const float RestDistance = 1;
+
+    /// <summary>Units a second on the way to the centre.</summary>
+    public float MoveToCenterSpeed = 10;
+
+    /// <summary>From one element to the next.</summary>
+    public float Xoffset = 200;
+
+    public SideType sideType = SideType.OutSide;
+
+    /// <summary>How many elements are seen at each side; for the elements themselves.</summary>
+    public int SideElementNum = 2;
+
+    /// <summary>How far the row goes beyond its ends, see <see cref="SideType.OutSide"/>.</summary>
+    public uint SideOffsetX;
+
+    /// <summary>The share of the way to the next element from which on a drag leads there.</summary>
+    public float MoveOffset = 0.95f;
+
+    /// <summary>The same for letting go; above 0.5 it never does.</summary>
+    public float BackOffset = 0.5f;
+
+    private ScrollView view = null!;
+    private RectTransform[] elements = [];
+    private CenterOnChildMoveListener?[] listeners = [];
+    private int currentIndex = -1;
+    private int settledIndex = -1;
+    private int dragStartIndex;
+    private bool moving;
+    private float targetX;
+    private Vector2 lastSeenPos;
+    private Vector2 contentPos;
+
+    // Of an endless row: its first and last element, and how many at each side are kept in place.
+    private int leftEnd;
+    private int rightEnd;
+    private int loopThreshold = 3;
+    private int loopSpan = 6;
+
+    private bool dragging;
+    private bool towardNext;
+    private float dragStartPointerX;
+    private float dragPointerX;
+
+    /// <summary>The row has come to rest on that element, or was laid out around it.</summary>
+    public Action<int>? OnCenterMoveFinish { get; set; }
+
+    public Action? OnStartDragEvent { get; set; }
+
+    public Action? OnEndDragEvent { get; set; }
+
+    private RectTransform Content => view.Content!;
+
+    private float ContentX => Content.AnchoredPosition.X;
+
+    private bool HasCurrent => currentIndex >= 0 && currentIndex < elements.Length;
+
+    /// <summary>Wraps a number into 0 up to the length.</summary>
+    public static int InRange(int value, int length) => (value % length + length) % length;
+
+    /// <summary>Puts the elements side by side, with that one in the centre.</summary>
+    public void SetLayout(RectTransform[] newElements, int index)
+    {
+        elements = newElements;
+        listeners = new CenterOnChildMoveListener?[elements.Length];
+        for (var i = 0; i < elements.Length; i++)
+        {
+            var element = elements[i];
+            element.Name = i.ToString(CultureInfo.InvariantCulture);
+            element.SetParent(Content, keepWorld: false);
+            element.SceneObject.SetActive(true);
+            element.AnchoredPosition = new Vector2(Xoffset * (0.5f + i - elements.Length * 0.5f), 0);
+            listeners[i] = element.GetComponent<CenterOnChildMoveListener>();
+        }
+
+        (leftEnd, rightEnd) = (0, elements.Length - 1);
+        loopThreshold = Math.Clamp((int)(elements.Length * 0.4f), 1, MostAhead);
+        loopSpan = Math.Clamp((int)(elements.Length * 0.45f), 1, MostAhead);
+        if (elements.Length <= 2 && sideType == SideType.Loop)
+            sideType = SideType.NoLimit;
+        CenterOn(index);
+    }
+
+    /// <summary>Glides to the next element, or the one before; behind the last comes the first.</summary>
+    public void SetNext(bool next)
+    {
+        if (elements.Length == 0)
+            return;
+        towardNext = next;
+        currentIndex = InRange(currentIndex + (next ? 1 : -1), elements.Length);
+        targetX = -PlaceOf(currentIndex);
+        moving = true;
+        ClampSides();
+    }
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        OnStartDragEvent?.Invoke();
+        moving = false;
+        dragStartIndex = settledIndex;
+        dragging = true;
+        dragStartPointerX = pointer.Position.X;
+    }
+
+    /// <summary>The scroll view has moved the content; one drag goes one element far.</summary>
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (dragStartIndex < 0 || dragStartIndex >= elements.Length)
+            return;
+        var offset = PlaceOf(dragStartIndex) + ContentX;
+        if (MathF.Abs(offset) >= Xoffset)
+            Content.AnchoredPosition = new Vector2(MathF.CopySign(Xoffset, offset) - PlaceOf(dragStartIndex), 0);
+        targetX = TargetFromDrag();
+        dragPointerX = pointer.Position.X;
+        ClampSides();
+    }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        contentPos = Content.AnchoredPosition;
+        SettleOnRelease();
+        OnEndDragEvent?.Invoke();
+        moving = true;
+        dragging = false;
+    }
+
+    protected override void OnCreated()
+    {
+        view = GetComponent<ScrollView>()!;
+        view.Movement = ScrollMovement.Unrestricted;
+        view.HasInertia = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (moving)
+            MoveToCenter();
+        var position = Content.AnchoredPosition;
+        if (Vector2.DistanceSquared(position, lastSeenPos) < 1e-10f)
+            return;
+        NotifyListeners();
+        lastSeenPos = position;
+    }
+
+    private float PlaceOf(int index) => elements[index].AnchoredPosition.X;
+
+    private void CenterOn(int index)
+    {
+        currentIndex = settledIndex = Math.Min(Math.Max(index, 0), elements.Length - 1);
+        moving = false;
+        if (elements.Length == 0)
+        {
+            Log.Error("CenterOnChild Leng is Zero");
+            OnCenterMoveFinish?.Invoke(currentIndex);
+            return;
+        }
+
+        targetX = -PlaceOf(currentIndex);
+        contentPos = lastSeenPos = Content.AnchoredPosition = new Vector2(targetX, Content.AnchoredPosition.Y);
+        OnCenterMoveFinish?.Invoke(currentIndex);
+        CheckLoop(forced: true);
+        NotifyListeners();
+    }
+
+    private void MoveToCenter()
+    {
+        var step = MoveToCenterSpeed * Time.Delta;
+        contentPos.X = MathF.Abs(targetX - lastSeenPos.X) < step ? targetX : contentPos.X + MathF.CopySign(step, targetX - lastSeenPos.X);
+        Content.AnchoredPosition = contentPos;
+        if (MathF.Abs(contentPos.X - targetX) >= RestDistance)
+            return;
+        moving = false;
+        settledIndex = currentIndex;
+        OnCenterMoveFinish?.Invoke(currentIndex);
+    }
+
+    private float TargetFromDrag()
+    {
+        var offset = PlaceOf(currentIndex) + ContentX;
+        var threshold = MoveOffset * Xoffset;
+        if (MathF.Abs(offset) >= threshold)
+        {
+            var next = currentIndex - (int)((offset + MathF.CopySign(threshold, offset)) / Xoffset);
+            currentIndex = sideType == SideType.Loop ? InRange(next, elements.Length) : Math.Clamp(next, 0, elements.Length - 1);
+        }
+
+        return -PlaceOf(currentIndex);
+    }
+
+    private void SettleOnRelease()
+    {
+        if (!HasCurrent)
+            return;
+        var offset = PlaceOf(currentIndex) + ContentX;
+        if (BackOffset <= 0.5f && MathF.Abs(offset) > BackOffset * Xoffset)
+            currentIndex = InRange(currentIndex + (offset > 0 ? -1 : 1), elements.Length);
+        targetX = -PlaceOf(currentIndex);
+    }
+
+    private void ClampSides()
+    {
+        if (sideType == SideType.Loop)
+        {
+            CheckLoop(forced: false);
+            return;
+        }
+
+        if (sideType == SideType.NoLimit)
+            return;
+        var limit = sideType == SideType.OutSide ? SideOffsetX : 0f;
+        if (currentIndex == 0 && ContentX > targetX + limit)
+            StopAt(targetX + limit);
+        else if (currentIndex == elements.Length - 1 && ContentX < targetX - limit)
+            StopAt(targetX - limit);
+    }
+
+    private void StopAt(float x)
+    {
+        contentPos.X = x;
+        Content.AnchoredPosition = contentPos;
+    }
+
+    // Elements from one end of an endless row go to the other before anybody sees that it ends.
+    private void CheckLoop(bool forced)
+    {
+        if (sideType != SideType.Loop)
+            return;
+        try
+        {
+            if (dragging)
+                towardNext = dragPointerX < dragStartPointerX;
+            if ((forced || !towardNext) && (forced || InRange(currentIndex - leftEnd, elements.Length) < loopThreshold))
+            {
+                PlaceBeside(-1);
+                leftEnd = InRange(currentIndex - loopSpan, elements.Length);
+                rightEnd = InRange(leftEnd - 1, elements.Length);
+            }
+
+            if ((forced || towardNext) && (forced || InRange(rightEnd - currentIndex, elements.Length) < loopThreshold))
+            {
+                PlaceBeside(1);
+                rightEnd = InRange(currentIndex + loopSpan, elements.Length);
+                leftEnd = InRange(rightEnd + 1, elements.Length);
+            }
+        }
+        catch (Exception)
+        {
+            Log.Error($"CheckLoop Error:{currentIndex}--{elements.Length}");
+        }
+
+        NotifyListeners();
+    }
+
+    /// <param name="side">-1 for the left, 1 for the right.</param>
+    private void PlaceBeside(int side)
+    {
+        var centre = PlaceOf(currentIndex);
+        for (var distance = loopSpan; distance > 0; distance--)
+        {
+            var element = elements[InRange(currentIndex + side * distance, elements.Length)];
+            element.AnchoredPosition = new Vector2(centre + side * distance * Xoffset, 0);
+            element.MoveToLast();
+        }
+    }
+
+    private void NotifyListeners()
+    {
+        if (!HasCurrent)
+            return;
+        // Drawn above its neighbours.
+        elements[currentIndex].MoveToLast();
+        for (var i = 0; i < elements.Length; i++)
+            listeners[i]?.OnScrollView((PlaceOf(i) + ContentX) / Xoffset);
+    }
+}
