@@ -4,16 +4,20 @@ namespace Pavik.Game.Tests;
 
 public sealed class MissionSelectionTests : IDisposable
 {
+    private const int Settled = 120;
+
     private readonly GameRun run = GameRun.WithContent();
 
     public MissionSelectionTests()
     {
         GameStart.Begin();
         run.ComeHome();
-        run.Frame(60);
+        run.Frame(Settled);
     }
 
     private static SelectMissionView View => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!;
+
+    private static PlayDataManager Progress => PlayDataManager.Instance;
 
     public void Dispose() => run.Dispose();
 
@@ -21,9 +25,59 @@ public sealed class MissionSelectionTests : IDisposable
     public void ANewPlayerFindsTheFirstMissionAndFliesIt()
     {
         Assert.Equal(1001, HomeDataCenter.CurMission?.id);
+        var land = Runtime.Current.Scenes.FindComponents<MeshRenderer>().Single(static area => area.Name == "Area_01");
+        Assert.True(land.Enabled);
+        Assert.Equal(1, land.Transform.Forward.Z, 0.001);
         run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
         run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         Assert.Equal(1001, StageConstData.C_Stage?.id);
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void ALockedMissionIsToldAndNotFlown()
+    {
+        run.Tap(View.SelectMissionUI.RightButton.SceneObject);
+        run.Frame(Settled);
+        Assert.Equal(1002, HomeDataCenter.CurMission?.id);
+        Assert.Equal(ButtonLook.Locked, View.SelectMissionUI.ConfirmButton.GetComponent<KitButton>()!.Look);
+        run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
+        run.Frame(Settled);
+        Assert.Equal(BattleEnum.Home, GlobalConstData.BattleStatus);
+    }
+
+    [Fact]
+    public void ATrackLeadsToThePlayersFurthestMissionThereAndEachPlanetKeepsTheTrack()
+    {
+        foreach (var id in Enumerable.Range(1001, 10).Append(2001).Append(1101))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        View.SwitchToNew();
+        run.Frame(Settled);
+
+        run.Tap(View.SelectMissionUI.tog_hard.SceneObject);
+        run.Frame(Settled);
+        Assert.Equal((1, 1102), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
+        run.Tap(View.SelectPlanetUI.On.SceneObject);
+        run.Frame(Settled);
+        // Nothing is open there yet.
+        Assert.Equal((2, 2101), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
+        run.Tap(View.SelectMissionUI.tog_simple.SceneObject);
+        run.Frame(Settled);
+        Assert.Equal((2, 2002), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
+        Assert.Empty(run.Errors);
+    }
+
+    [Theory]
+    [InlineData(50, false)]
+    [InlineData(51, true)]
+    public void OnlyHeavyWindowsLeaveThePlanetsInSight(int weight, bool inSight)
+    {
+        var cover = new StackEntry("cover", weight, EUINode.UIWindow, []);
+        UIOrderManager.Instance.AddIn(cover);
+        Assert.Equal((inSight, inSight, !inSight), Shown());
+        UIOrderManager.Instance.Remove(cover);
+        Assert.Equal((true, true, false), Shown());
+
+        static (bool Planets, bool Missions, bool Veil) Shown() => (View.planetCamera.ActiveSelf, View.MissionCamera.ActiveSelf, View.BGMaskImg.ActiveSelf);
     }
 }
