@@ -73,7 +73,14 @@ public sealed partial class VexaSDKManager : Component
     public void onBackPressedCallbackIOS(string data) => onBackPressedCallback(data);
 
     /// <summary>The platform starts a game.</summary>
-    public void showEngineGame(string data) => startGame?.Invoke(Util.DataParse(data).Text("gameName"));
+    public void showEngineGame(string data)
+    {
+        var name = Util.DataParse(data).Text("gameName");
+        if (GamePath.IsPlainName(name))
+            startGame?.Invoke(name);
+        else
+            CLog.Error($"The platform wants to start '{name}', which is no game's name; nothing starts.");
+    }
 
     public void notifyScreenSizeChanged(string data)
     {

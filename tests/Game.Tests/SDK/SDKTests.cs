@@ -108,6 +108,18 @@ public sealed class SDKTests : IDisposable
     }
 
     [Theory]
+    [InlineData("""{"gameName":"Pavik_2"}""", "Pavik_2")]
+    [InlineData("""{"gameName":"../elsewhere"}""", null)]
+    [InlineData("damaged", "")]
+    public void ThePlatformStartsGamesByTheirNames(string message, string? expected)
+    {
+        string? started = null;
+        VexaSDKManager.Instance.AdddStartGameAction(name => started = name);
+        VexaSDKManager.Instance.SceneObject.SendNotice("showEngineGame", message);
+        Assert.Equal(expected, started);
+    }
+
+    [Theory]
     [InlineData("oppo12", 1, 12)]
     [InlineData("huawei", 4, 0)]
     [InlineData("vivo_oppo", 1, 0)]

@@ -74,7 +74,10 @@ public sealed class GamePath
 
     /// <summary>Names come from servers and platforms too: one that might lead out of the folder gives an empty path.</summary>
     internal static string Below(string folder, string name, string ending)
-        => folder.Length > 0 && name.Length > 0 && name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-') ? folder + name + ending : "";
+        => folder.Length > 0 && name.Length > 0 && IsPlainName(name) ? folder + name + ending : "";
+
+    /// <summary>Whether it leads nowhere else as a part of a path.</summary>
+    internal static bool IsPlainName(string name) => name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-');
 
     // A full disk must not keep anybody from playing; each save tries again and tells the player.
     private static void Make(string folder)
