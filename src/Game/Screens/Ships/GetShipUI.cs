@@ -1,5 +1,79 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Presents a ship or wingman that the player has just got.</summary>
-[StandIn("ship screens")]
-public sealed class GetShipUI : BaseUI;
+/// <summary>Presents a ship or wingman that the player has just got. Opened with which of the two it is (STRItemType), its row, and what follows for a ship.</summary>
+public sealed class GetShipUI : UIOrderBase
+{
+    private const int FirstLevel = 1;
+    private const int RowsPerWingman = 10000;
+
+    public GetShipUI() => (Weight, UINode) = (150, EUINode.UITip);
+
+    private STRItemType Kind => GetArg<STRItemType>(0);
+
+    public override void Refresh()
+    {
+        Get("PropertiesInfoPartS").SetActive(Kind == STRItemType.PlayerShip);
+        Get("PropertiesInfoPartW").SetActive(Kind == STRItemType.WingMan);
+        if (Kind == STRItemType.PlayerShip && GetArg<PlayerShip>(1) is { } ship && ShipShowDataDictionary.GetParam(ship.ShipID) is { } look)
+            Show(ship, look);
+        else if (Kind == STRItemType.WingMan && GetArg<Wingman>(1) is { } wingman)
+            Show(wingman);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnBGClose").AddClick(OnCloseClick);
+    }
+
+    private void Show(PlayerShip ship, ShipShowData look)
+    {
+        ShowName("huodezhanji", look.name, look.Rare);
+        Get<LargeDrawing>("ShipImage").Show(look, FirstLevel);
+        if (EquipmentBuffDictionary.GetParam(ship.skillId) is { } skill)
+            Get<SkillItem>("Buff").SetSkill(skill);
+    }
+
+    private void Show(Wingman wingman)
+    {
+        ShowName("huodeliaoji", wingman.Name, wingman.Rare);
+        Get<LargeDrawing>("ShipImage").Show(wingman, WingmanControl.I.GetWingmanStar(wingman.id));
+        var first = wingman.id * RowsPerWingman + FirstLevel;
+        if (WingmanPropertiesDictionary.GetParam(first) is not { } level || WingmanStarProDictionary.GetParam(first) is not { } star)
+            return;
+        Get<PropertiesShowItem>("PropertiesShowItem0").SetAttribute(EquipmentEnum.HP, level.HP + star.AddHP);
+        Get<PropertiesShowItem>("PropertiesShowItem1").SetAttribute(EquipmentEnum.Atk, level.ATK + star.AddATK);
+        Get<SkillItem>("buff1").SetSkill(null, null, LangText.GetFormat("liaojigongjili", star.WingmanATK));
+        Get<SkillItem>("buff2").SetSkill(null, null, EquipmentBuffDictionary.GetParam(star.Buff2ID)?.des ?? "");
+    }
+
+    private void ShowName(string title, string name, int rare)
+    {
+        Get<KeyedView>("title").Key = title;
+        Get<KeyedText>("ShipNameText").Key = name;
+        var rareName = StrConst.GetShipRare(rare);
+        Get<Image>("RareImg").SetSpriteAuto(rareName);
+        SetRareShine(rareName);
+    }
+
+    /// <summary>Light runs over the badge of the class, and over nothing beside it.</summary>
+    private void SetRareShine(string rareName)
+    {
+        var shine = Get<Image>("RareImg_SG");
+        TextureLoader.Instance.AsyncLoadTexture($"UI_ShipRare_SG/{rareName}_SG.png", loaded =>
+        {
+            if (shine.IsAlive() && loaded.LoadSprite(Vector2.Zero) is { } badge)
+                shine.OwnMaterial.Values.SetTexture("_make", badge.Texture);
+        });
+    }
+
+    private void OnCloseClick()
+    {
+        var (ship, after) = (GetArg<PlayerShip>(), GetArg<Action>(2));
+        CloseSelf();
+        if (ship is null || !EasyFunction.IsOpenView<ShipCustomUI>())
+            return;
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.ShipCustomUI, ship);
+        after?.Invoke();
+    }
+}

@@ -1,0 +1,30 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Gallery.KnownPlayer;
+
+namespace Pavik.Gallery;
+
+internal sealed class ShipExamples : WindowExamples
+{
+    private const int Lamplighter = 50101;
+    private const int Anvil = 50104;
+    private const int RowsPerStar = 100;
+    private const int Bobbin = 1;
+    private const int OldBell = 4;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<GetShipUI>(New, Ship(Lamplighter)),
+        For<GetShipUI>(New, Wingman(Bobbin)),
+        For<GetShipUI>(Owner, Ship(Anvil)),
+        For<GetShipUI>(Owner, Wingman(OldBell)),
+        For<AdvancedSuccessUI>(New, Ship(Lamplighter + RowsPerStar)),
+        For<AdvancedSuccessUI>(Midway, Wingman(Bobbin)),
+        For<AdvancedSuccessUI>(Owner, Ship(Anvil + 8 * RowsPerStar)),
+        For<AdvancedSuccessUI>(Owner, Wingman(OldBell)),
+    ];
+
+    private static object?[] Ship(int row) => [STRItemType.PlayerShip, PlayerShipDictionary.GetParam(row)];
+
+    private static object?[] Wingman(int row) => [STRItemType.WingMan, WingmanDictionary.GetParam(row)];
+}

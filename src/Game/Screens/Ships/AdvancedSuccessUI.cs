@@ -1,0 +1,118 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Shows what another star has brought. Opened with what has risen (STRItemType) and its row: for a ship the one from before.</summary>
+public sealed class AdvancedSuccessUI : UIOrderBase
+{
+    private const int RowsPerStar = 100;
+    private const int HighestShipStar = 10;
+    private const float BaseHeight = 20;
+    private const float HeightAroundAttributes = 90;
+
+    private PlayerShip? ship;
+    private Wingman? wingman;
+    private float extraHeight;
+    private bool isClosing;
+
+    public AdvancedSuccessUI() => (Weight, UINode) = (120, EUINode.UIPopup);
+
+    public override void Refresh()
+    {
+        var kind = GetArg<STRItemType>(0);
+        Get("Buff").SetActive(kind == STRItemType.PlayerShip);
+        Get("Skill_CurWm").SetActive(kind != STRItemType.PlayerShip);
+        Get("PropertiesInfoPart").SetActive(false);
+        if (kind == STRItemType.WingMan && GetArg<Wingman>(1) is { } risenWingman)
+            ShowWingmanAdvance(risenWingman);
+        else if (kind == STRItemType.PlayerShip && GetArg<PlayerShip>(1) is { } before)
+            ShowShipAdvance(before);
+    }
+
+    /// <summary>Leads back to the next star, or home to the hangar after the last one.</summary>
+    public override void CloseSelf()
+    {
+        // What opens now closes this window once more.
+        if (isClosing)
+            return;
+        isClosing = true;
+        if (wingman is not null)
+            Lead(WingmanControl.I.GetWingmanStar(wingman.id) == wingman.StarMax, STRItemType.WingMan, wingman, [UIEnum.WingmanCustomUI, 1]);
+        else if (ship is not null)
+            Lead(ship.Star == HighestShipStar, STRItemType.PlayerShip, ship, [UIEnum.ShipCustomUI, ship.ShipID]);
+        base.CloseSelf();
+    }
+
+    /// <summary>The player leaves, and is not led back.</summary>
+    public override void CloseByForce()
+    {
+        isClosing = true;
+        base.CloseSelf();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnBGClose").AddClick(CloseSelf);
+    }
+
+    private static void Lead(bool isLastStar, STRItemType kind, object row, object?[] hangar)
+    {
+        if (isLastStar)
+            EasyFunction.TryCloseView<ShipUpStarUI>();
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, isLastStar ? hangar : [UIEnum.ShipUpStarUI, kind, row]);
+    }
+
+    private void ShowShipAdvance(PlayerShip before)
+    {
+        if (ShipShowDataDictionary.GetParam(before.ShipID) is not { } look || PlayerShipDictionary.GetParam(before.id + RowsPerStar) is not { } after)
+            return;
+        ship = after;
+        Get<LargeDrawing>("ShipImage").Show(look, after.Star);
+        if (EquipmentBuffDictionary.GetParam(after.skillId) is { } skill)
+            extraHeight += Get<SkillItem>("Buff").SetSkillWithoutBestFit(skill) + 10;
+        ShowGains((after.Attack, before.Attack), (after.HP, before.HP));
+        Get("PropertiesShowItem4").SetActive(false);
+        Show(look.name, look.Rare, after.Star, attributeHeight: 120, spaceBetween: 20);
+    }
+
+    private void ShowWingmanAdvance(Wingman row)
+    {
+        if (WingmanControl.I.GetWingmanStarPro(row.id) is not { } now || WingmanControl.I.GetWingmanStarProLast(row.id) is not { } before)
+            return;
+        wingman = row;
+        Get<LargeDrawing>("ShipImage").Show(row, now.Star);
+        extraHeight += Get<SkillItem>("buff1").SetSkillWithoutBestFit(null, null, LangText.GetFormat("liaojigongjili", $"<color=#ffa23e>{now.WingmanATK}</color>"));
+        if (EquipmentBuffDictionary.GetParam(now.Buff2ID) is { } skill)
+            extraHeight += Get<SkillItem>("buff2").SetSkillWithoutBestFit(skill);
+        ShowGains((now.AddATK, before.AddATK), (now.AddHP, before.AddHP));
+        var levels = Get<PropertiesShowItem>("PropertiesShowItem4");
+        levels.Transform.Parent!.SceneObject.SetActive(true);
+        levels.text.Content = $"{LangText.GetText("dengjishangxian")} {now.LevelMax}";
+        Show(row.Name, row.Rare, now.Star, attributeHeight: 185, spaceBetween: 30);
+    }
+
+    private void ShowGains((int Now, int Before) attack, (int Now, int Before) health)
+    {
+        Get<PropertiesShowItem>("PropertiesShowItem0").SetAttribute(EquipmentEnum.Atk, attack.Now, attack.Now - attack.Before);
+        Get<PropertiesShowItem>("PropertiesShowItem1").SetAttribute(EquipmentEnum.HP, health.Now, health.Now - health.Before);
+    }
+
+    private void Show(string name, int rare, int star, float attributeHeight, float spaceBetween)
+    {
+        Get<KeyedText>("ShipNameText").Key = name;
+        Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(rare));
+        Get<StarItem>("Stars").SetStar(star);
+        Get("BaseProp").RectTransform.Height = attributeHeight;
+        // Whoever asks has the player told of his new power.
+        PlayerPropertiesManager.Instance.GetTotalRank();
+        LayoutBackground(spaceBetween);
+        Get("PropertiesInfoPart").SetActive(true);
+    }
+
+    private void LayoutBackground(float spaceBetween)
+    {
+        extraHeight += spaceBetween;
+        foreach (var piece in Get("BG").GetChildrenTransform())
+            ((RectTransform)piece).Height = BaseHeight + extraHeight + Get("BaseProp").RectTransform.Height + HeightAroundAttributes;
+        Get<ClipPlayer>("BG").Play();
+    }
+}

@@ -1,0 +1,78 @@
+namespace Proj_pavik;
+
+/// <summary>One line of what the player has: an attribute with its value and what it has gained, or a skill.</summary>
+public sealed class PropertiesShowItem : Component
+{
+    private const int Digits = 1;
+
+    public Text text = null!;
+
+    /// <summary>Takes the value; without one it stands behind the name.</summary>
+    public Text? text2;
+
+    /// <summary>Takes the value in place of the second text, which then has the gain for itself.</summary>
+    public Text? text3;
+
+    public void SetColor(float r, float g, float b, float a) => text.Color = new Color(r, g, b, a);
+
+    public void SetAttribute(EquipmentEnum kind, int value)
+    {
+        text.Content = text2 is null ? EquipmentProperties.ToString(kind, value, plus: false) : EquipmentProperties.EnumToStr(kind);
+        text2?.Content = EquipmentProperties.GetValue(kind, value, Digits);
+    }
+
+    public void SetAttribute(EquipmentEnum kind, int value, int gain)
+    {
+        var (name, shown, gained) = (EquipmentProperties.EnumToStr(kind), EquipmentProperties.GetValue(kind, value, Digits), EquipmentProperties.GetValue(kind, gain, Digits));
+        if (text2 is not null && text3 is not null)
+        {
+            (text.Content, text3.Content, text2.Content) = (name, shown, gained);
+            return;
+        }
+
+        shown += $"<color=\"#6adb33\"> (+{gained})</color>";
+        text.Content = text2 is null ? $"{name}  {shown}" : name;
+        text2?.Content = shown;
+    }
+
+    public void SetAttributeWithPlus(EquipmentEnum kind, int value) => text.Content = EquipmentProperties.ToString(kind, value, plus: true);
+
+    public void SetAttrAttributeWithPercent(EquipmentEnum kind, int value, int percent)
+        => text.Content = $"{EquipmentProperties.ToString(kind, value, plus: true)}%(+{percent})";
+
+    /// <param name="colour">Of the value.</param>
+    public void SetAttributeWithPrefix(string prefix, EquipmentProperties property, int decimals, string colour)
+        => text.Content = prefix + EquipmentProperties.ToString(property, colour, decimals, plus: true);
+
+    /// <summary>An attribute that is still to be drawn.</summary>
+    public void SetAttributeAsRandom() => text.Content = LangText.GetText("random");
+
+    /// <summary>Shows a skill, and becomes as high as its text.</summary>
+    /// <returns>That height.</returns>
+    public float SetAttributeWithoutBestFit(EquipmentBuff buff) => ShowWhole($"{LangText.GetText(buff.name)}\n{LangText.GetText(buff.des)}");
+
+    /// <summary>As <see cref="SetAttributeWithoutBestFit"/>, without the skill's name.</summary>
+    public float SetAttributeWithoutBestFitAndName(EquipmentBuff? buff, string prefix = "")
+    {
+        if (buff is not null)
+            return ShowWhole(prefix + LangText.GetText(buff.des));
+        Log.Error("buff 为空");
+        return 0;
+    }
+
+    public void SetAsPreferSizeByTxtRec()
+    {
+        var words = text.RectTransform;
+        words.Height = text.PreferredHeight;
+        (SceneObject.RectTransform.Width, SceneObject.RectTransform.Height) = (words.Width, words.Height);
+    }
+
+    public Vector2 GetRecSize() => SceneObject.RectTransform.Rect.Size;
+
+    private float ShowWhole(string content)
+    {
+        (text.BestFit, text.Content) = (false, content);
+        SetAsPreferSizeByTxtRec();
+        return text.PreferredHeight;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Proj_pavik;
+
+/// <summary>A row of images that are stars, or the ticks of a military rank. Ships and wingmen have two kinds of five stars: the second replaces the first.</summary>
+public sealed class StarItem : Component
+{
+    private const int StarsOfAKind = 5;
+    private const int Ticks = 20;
+    private const string Unlit = "zhanji_xingxing0";
+
+    private List<Image>? images;
+
+    private List<Image> Images => images ??= SceneObject.GetComponentsInChildren<Image>(includeInactive: true);
+
+    /// <summary>Shows as many as the star has of its kind.</summary>
+    public void SetStar(int star)
+    {
+        var count = CountOfKind(star);
+        for (var i = 0; i < Images.Count; i++)
+        {
+            Images[i].SceneObject.SetActive(i < count);
+            if (i < count)
+                Images[i].SetSpriteAuto(StrConst.GetShipStarByStar(star));
+        }
+    }
+
+    /// <param name="count">Those that are lit.</param>
+    /// <param name="suffix">Of the sprite for them.</param>
+    public void SetStar(int count, int total, string suffix, byte alpha) => Show(0, count, total, $"icon_xingxing{suffix}", Unlit, alpha);
+
+    /// <summary>As <see cref="SetStar(int)"/>, and the others stay as places.</summary>
+    public void SetStarWithUnActive(int star) => Show(0, CountOfKind(star), Images.Count, StrConst.GetShipStarByStar(star), Unlit, byte.MaxValue);
+
+    /// <summary>The ticks stand in the middle of their row.</summary>
+    public void SetMilitaryLv(int lit, int total, byte alpha) => Show((Ticks - total) / 2, lit, total, "icon_kedu2", "icon_kedu1", alpha);
+
+    public Image? GetStarByIndex(int index) => index < Images.Count ? Images[index] : null;
+
+    private static int CountOfKind(int star) => star is >= 1 and <= StarsOfAKind ? star : star - StarsOfAKind;
+
+    private void Show(int first, int lit, int total, string litSprite, string unlitSprite, byte alpha)
+    {
+        for (var i = 0; i < Images.Count; i++)
+        {
+            var place = i - first;
+            Images[i].SceneObject.SetActive(place >= 0 && place < total);
+            if (place < 0 || place >= total)
+                continue;
+            Images[i].SetSpriteAuto(place < lit ? litSprite : unlitSprite);
+            Images[i].Color = place < lit ? Color.FromBytes(byte.MaxValue, byte.MaxValue, byte.MaxValue, alpha) : ColorConst.Star2;
+        }
+    }
+}
