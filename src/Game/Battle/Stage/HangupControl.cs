@@ -1,4 +1,8 @@
 namespace Proj_pavik;
 
 [StandIn("battle stage")]
-public sealed class HangupControl : RichControlBase<HangupControl>;
+public sealed class HangupControl : RichControlBase<HangupControl>
+{
+    /// <summary>What so many minutes of rest bring.</summary>
+    public List<UserItemData> GetHangupRwdLstByTime(int minutes) => [];
+}

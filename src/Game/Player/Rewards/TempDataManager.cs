@@ -63,10 +63,29 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             return null;
         }
 
-        PopUpManager.Instance.RegistPopUpPages(isHangup ? PopUpEnum.HangUp : PopUpEnum.Universal,
-            () => windows.Show<UniversalRewardUI>(way, canDouble, videoID, isHangup, time, tips), onHide: null, first: true);
-        UniversalRewardUI.TakeWithoutWindow(way);
+        // What an item brings while it is taken is taken with it. So is everything as long as nothing lines up the windows: whoever builds that takes this away.
+        if (isGranting || typeof(PopUpManager).IsDefined(typeof(StandInAttribute), inherit: false))
+        {
+            ObtainMyTempPackage(way);
+            return null;
+        }
+
+        if (windows.GetUI<UniversalRewardUI>() is { } open)
+        {
+            if (open.isInstance)
+                open.Refresh();
+            return open;
+        }
+
+        PopUpManager.Instance.RegistPopUpPages(isHangup ? PopUpEnum.HangUp : PopUpEnum.Universal, Show, onHide: null, first: true);
         return windows.GetUI<UniversalRewardUI>();
+
+        // Somebody may have taken them by then.
+        void Show()
+        {
+            if (Pending.Count > 0)
+                windows.Show<UniversalRewardUI>(way, canDouble, videoID, isHangup, time, tips);
+        }
     }
 
     /// <summary>Takes everything that waits, and saves.</summary>

@@ -29,7 +29,7 @@ public sealed class DefeatUI : BaseUI
 
     protected override void InitializeComponent()
     {
-        cells = new RewardCells(this, GetArg<List<UserTempPackage>>(0) ?? []);
+        cells = new RewardCells(this, "Content", GetArg<List<UserTempPackage>>(0) ?? []);
         twice = Get<BtnVideo>("btnDouble");
         claim = Get("btnlingqu");
     }
@@ -62,6 +62,7 @@ public sealed class DefeatUI : BaseUI
     {
         if (!isWatched || m_isDispose || settleSent)
             return;
+        StageConstData.RewardRate = 2;
         Reveal(cells.Double());
         twice.SetShown(false);
         claim.SetActive(false);

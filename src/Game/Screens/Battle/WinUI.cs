@@ -35,7 +35,7 @@ public sealed class WinUI : BaseUI
     {
         rewards = GetArg<List<UserTempPackage>>(0) ?? [];
         isSweep = GetArg<bool>(2);
-        cells = new RewardCells(this, rewards);
+        cells = new RewardCells(this, "Content", rewards);
         more = Get<BtnVideo>("btnDouble");
         claim = Get<Button>("btnlingqu");
         wheel = Get<VictoryWheel>("VictoryWheel");
@@ -101,13 +101,13 @@ public sealed class WinUI : BaseUI
         if (!isWatched || !offersMore || m_isDispose || settleSent)
             return;
         offersMore = false;
+        StageConstData.RewardRate = 2;
         if (!HasWheel)
         {
             Reveal(cells.Double(), RewardCells.CountSeconds);
             return;
         }
 
-        StageConstData.RewardRate = 2;
         TempDataManager.Instance.MultiResource(wheel.GetRWconunt());
         Reveal(cells.Update(), RewardCells.CountSeconds);
     }

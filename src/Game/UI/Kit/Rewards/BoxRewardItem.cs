@@ -57,6 +57,9 @@ public sealed partial class BoxRewardItem : BaseItem
 
     public bool CheckIsPilot { get; private set; }
 
+    /// <summary>Rings it, as what the screen is about.</summary>
+    public bool IsChosen { set => cell.IsChosen = value; }
+
     private Equipment? Piece => sourceKind switch
     {
         ItemSource.PackageItem => TempPackage?.mEquipment?.equipment,

@@ -1,7 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The rewards at the end of a battle, a cell for each.</summary>
-internal sealed class RewardCells(UIObject window, List<UserTempPackage> rewards)
+/// <summary>The rewards that a window shows, a cell for each.</summary>
+/// <param name="content">The outlet below which the cells stand.</param>
+internal sealed class RewardCells(UIObject window, string content, List<UserTempPackage> rewards)
 {
     /// <summary>How long cells count up. Until then no button comes under a finger that taps twice.</summary>
     public const float CountSeconds = 0.4f;
@@ -9,30 +10,32 @@ internal sealed class RewardCells(UIObject window, List<UserTempPackage> rewards
     private readonly List<BoxRewardItem> cells = [];
     private readonly List<int> counts = [];
     private readonly SceneObject pattern = window.Get("BoxRewardItem");
-    private readonly Transform content = window.Get("Content").Transform;
+    private readonly Transform parent = window.Get(content).Transform;
 
     public int Count => cells.Count;
+
+    public BoxRewardItem this[int place] => cells[place];
 
     /// <summary>Cells show what their rewards are now; those of new rewards are hidden until they are revealed.</summary>
     /// <returns>The first new one.</returns>
     public int Update()
     {
         var known = cells.Count;
-        for (var i = 0; i < rewards.Count; i++)
+        foreach (var (i, reward) in rewards.Where(static reward => reward.mItemNum > 0).Index())
         {
             if (i == cells.Count)
             {
                 cells.Add(new BoxRewardItem());
-                cells[i].Instantiate(pattern, content);
+                cells[i].Instantiate(pattern, parent);
                 cells[i].HideMySelf();
-                counts.Add(rewards[i].mItemNum);
+                counts.Add(reward.mItemNum);
             }
 
-            cells[i].SetData(rewards[i], showName: true);
+            cells[i].SetData(reward, showName: true);
             if (i < known && cells[i].ItemType != STRItemType.ChangeToEquipment)
                 cells[i].ShowItemRare();
-            if (counts[i] < rewards[i].mItemNum)
-                CountUp(i);
+            if (counts[i] < reward.mItemNum)
+                CountUp(i, reward.mItemNum);
         }
 
         return known;
@@ -40,19 +43,25 @@ internal sealed class RewardCells(UIObject window, List<UserTempPackage> rewards
 
     public void Reveal(int place) => cells[place].ShowMySelf();
 
+    /// <summary>Begins anew, for other rewards.</summary>
+    public void Clear()
+    {
+        cells.Dispose();
+        counts.Clear();
+    }
+
     /// <summary>Has everything come twice.</summary>
     /// <inheritdoc cref="Update"/>
     public int Double()
     {
-        StageConstData.RewardRate = 2;
         TempDataManager.Instance.MultiTempPackage(2);
         return Update();
     }
 
-    private void CountUp(int place)
+    private void CountUp(int place, int to)
     {
-        var (cell, from, to) = (cells[place], counts[place], rewards[place].mItemNum);
+        var (cell, from) = (cells[place], counts[place]);
         counts[place] = to;
-        Tween.Between(from, to, CountSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}")).EndWith(content).Unscaled();
+        Tween.Between(from, to, CountSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}")).EndWith(parent).Unscaled();
     }
 }

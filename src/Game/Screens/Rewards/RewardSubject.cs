@@ -1,0 +1,36 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The rarest of the rewards in large, with its name and what it is.</summary>
+internal sealed class RewardSubject
+{
+    private readonly UIObject window;
+    private readonly BoxRewardItem cell = new();
+    private UserTempPackage? shown;
+
+    public RewardSubject(UIObject window)
+    {
+        this.window = window;
+        cell.InstantiateNoNewItem(window.Get("Subject"));
+    }
+
+    /// <returns>The one that it shows.</returns>
+    public UserTempPackage? Show(List<UserTempPackage> rewards)
+    {
+        var best = rewards.Where(static reward => reward.mItemNum > 0).MaxBy(RarityOf);
+        window.Get("Subject").SetActive(best is not null);
+        if (best is null)
+            return null;
+        cell.SetData(best, showName: false);
+        if (best == shown)
+            return best;
+        shown = best;
+        cell.HideMySelf();
+        cell.ShowMySelf();
+        window.Get<Text>("SubjectName").Content = LangText.GetText(best.mEquipment?.equipment.name ?? best.mSTRItem?.Name);
+        window.Get<Text>("SubjectName").Color = ColorConst.GetBigRewardNameColor(RarityOf(best));
+        window.Get<Text>("SubjectWords").Content = LangText.GetText(best.mSTRItem?.Des);
+        return best;
+    }
+
+    private static int RarityOf(UserTempPackage reward) => reward.mEquipment?.equipment.Rare ?? reward.mSTRItem?.Rate ?? 0;
+}

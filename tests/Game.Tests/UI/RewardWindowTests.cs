@@ -1,0 +1,97 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class RewardWindowTests : IDisposable
+{
+    private const int Gold = 1001;
+    private const int Alloy = 2001;
+    private const int Thistle = 60003;
+    private const int StarVideo = 2010;
+
+    // Videos are offered, and free as on a desktop.
+    private readonly PlayerRun player = new(prepare: static () =>
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    });
+
+    public void Dispose() => player.Dispose();
+
+    private static int Held => UserItemControl.I.GetItemNum(Gold);
+
+    private static List<UserTempPackage> Waiting => TempDataManager.Instance.GetMyTempPackages();
+
+    [Fact]
+    public void TheListFollowsWhatIsRevealedAndIsTakenOnce()
+    {
+        var held = Held;
+        UserTempPackage[] nine = [.. Enumerable.Range(1, 9).Select(static count => new UserTempPackage(Gold, count))];
+        var window = Open([new UserTempPackage(Alloy, 0), .. nine]);
+        var content = window.Get("Node_RewardsParent").RectTransform;
+        var first = content.AnchoredPosition.Y;
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Assert.Equal((9, new Vector2(880, (3 * 205) + 24), 205), (content.ChildCount, content.SizeDelta, content.AnchoredPosition.Y - first));
+        window.CloseSelf();
+        Assert.Equal(held + 45, Held);
+        Assert.Empty(Waiting);
+    }
+
+    [Fact]
+    public void AVideoDoublesTheRewardsOnceAndBooksThemAsDoubled()
+    {
+        var (held, way, doubled) = (Held, new ItemWayInfo(ItemWay.产出_通关三星_单倍, ""), 0);
+        var window = Open([new UserTempPackage(Gold, 100)], way, true, StarVideo);
+        window.SetVBtnCallback(() => doubled++);
+        player.Game.Press<UniversalRewardUI>("Btn_Double");
+        player.Game.FrameUntil(() => window.Get("Btn_Obtain").ActiveSelf);
+        Assert.False(window.Get("Btn_Double").ActiveSelf);
+        window.Get<BtnVideo>("Btn_Double").OnSubmit();
+        player.Game.Platform.Calls.Clear();
+        // However it closes, the rewards are the player's.
+        UIOrderManager.Instance.CloseAll();
+        Assert.Equal((held + 200, 1, ItemWay.产出_通关三星_单倍), (Held, doubled, way.ItemWay));
+        Assert.Contains(player.Game.Platform.Calls, static call => call.Contains($"\"item_type1\":{(int)ItemWay.产出_通关三星_双倍}"));
+    }
+
+    [Fact]
+    public void AShipPresentsItselfBeforeTheNextRewardAndASecondOneBecomesPlans()
+    {
+        TempDataManager.Instance.AddTempPackages([new UserItemData(Thistle, 1), new UserItemData(Gold, 1)], keepPending: false);
+        var window = Open([.. Waiting]);
+        player.Game.FrameUntil(static () => WindowHands.Find<GetShipUI>() is not null);
+        player.Game.Frame(60);
+        Assert.False(window.Get("Btn_Obtain").ActiveSelf);
+        player.Game.Press<GetShipUI>("btnBGClose");
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Assert.True(PlayerShipControl.I.CheckOwnShip(50003));
+
+        TempDataManager.Instance.AddTempPackages([new UserItemData(Gold, 1), new UserItemData(Thistle, 1)], keepPending: false);
+        Open([.. Waiting]);
+        player.Game.Press<GetShipUI>("btnBGClose");
+        Assert.Equal((5003, 20), (Waiting[1].mItemID, Waiting[1].mItemNum));
+    }
+
+    [Theory]
+    [InlineData(29, "")]
+    [InlineData(30, "Rested 30min")]
+    [InlineData(480, "Rested 480min(full)")]
+    public void RestTellsHowLongItWas(int minutes, string words)
+    {
+        var window = Open([new UserTempPackage(Gold, 1)], ItemWayInfo.Uni, false, 0, true, minutes);
+        player.Game.FrameUntil(() => window.Get("Btn_Obtain").ActiveSelf);
+        Assert.Equal((words.Length > 0, words), (window.Get("Txt_hangup").ActiveSelf, window.Get<Text>("Txt_hangup").Content));
+    }
+
+    private UniversalRewardUI Open(UserTempPackage[] rewards, params object?[] args)
+    {
+        Waiting.Clear();
+        Waiting.AddRange(rewards);
+        // One that closes would be shown in place of the new one.
+        player.Game.FrameUntil(static () => FerroxEntry.GetModule<UIModule>().GetUI<UniversalRewardUI>() is null);
+        var window = FerroxEntry.GetModule<UIModule>().Show<UniversalRewardUI>(args)!;
+        player.Game.FrameUntil(() => window.isInstance);
+        return window;
+    }
+}
