@@ -9,6 +9,9 @@ public sealed class PlayerPropertiesManager : Singleton<PlayerPropertiesManager>
     /// <summary>The power that the player was last told of; 0 for none yet.</summary>
     private int lastTotalRank;
 
+    /// <summary>The player's power, counted anew only where something has changed.</summary>
+    public int TotalRank => PropertiesDic.GetTotalRank(GetAll(force: false));
+
     /// <summary>Begins anew and has everybody register.</summary>
     public void Init()
     {

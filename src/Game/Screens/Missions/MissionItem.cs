@@ -117,7 +117,7 @@ public sealed class MissionItem : Component
     /// <summary>The player's power has changed.</summary>
     public void UpdateCurPower()
     {
-        var power = PlayerPropertiesManager.Instance.GetTotalRank();
+        var power = PlayerPropertiesManager.Instance.TotalRank;
         if (mission is null || !Power.ActiveSelf)
             return;
         var isEnough = power >= mission.Recpower;

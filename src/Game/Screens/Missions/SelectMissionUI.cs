@@ -19,6 +19,8 @@ public sealed class SelectMissionUI : Component
     public Button PlayButton = null!;
     public SceneObject ButtonPart = null!;
 
+    public HomeShip Ship = null!;
+
     /// <summary>Shows where to tap, to those who don't.</summary>
     public SceneObject eff_dianji = null!;
 
@@ -218,7 +220,7 @@ public sealed class SelectMissionUI : Component
         if (Progress.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
             EasyFunction.ShowMessage(TellLock(mission));
         else
-            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
+            Ship.Depart(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission));
     }
 
     // On a harder track a mission may also wait for the same one on the track below.
