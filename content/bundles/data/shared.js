@@ -41,7 +41,7 @@ const at = (x, y) => ({ x, y, z: 0 });
 const countsOf = table => [table, null];
 
 const item = named({
-  energy: 1000, gold: 1001, diamond: 1002, ticket: 1004, renown: 1006, feats: 1007,
+  energy: 1000, gold: 1001, diamond: 1002, ticket: 1004, sweepTicket: 1005, renown: 1006, feats: 1007,
   medalPoints: 1061, activity: 1063, masterKey: 1064, shortLog: 1071, flightLog: 1072, campaignLog: 1073,
   alloy: 2001, core: 2002, parts: 2003, seal: 2004,
   notes: 3001, manual: 3002, lectures: 3003, letter: 3004,

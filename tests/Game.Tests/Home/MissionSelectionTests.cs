@@ -1,4 +1,5 @@
 using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
@@ -64,6 +65,39 @@ public sealed class MissionSelectionTests : IDisposable
         run.Tap(View.SelectMissionUI.tog_simple.SceneObject);
         run.Frame(Settled);
         Assert.Equal((2, 2002), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void ASweepTakesATicketAndPaysLikeAWinAsOftenAsTheDayAllows()
+    {
+        const int Ticket = 1005, Energy = 1000, Gold = 1001;
+        foreach (var id in Enumerable.Range(1001, 5))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        var mission = MissionDictionary.GetParam(1001)!;
+        Progress.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(mission.id).Select(static star => (star.type, 1)));
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, mission.id);
+        run.Frame(Settled);
+
+        var gold = UserItemControl.I.GetItemNum(Gold);
+        run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
+        run.Frame(Settled);
+        Assert.Null(WindowHands.Find<WinUI>());
+        WindowHands.Find<LackingItemUI>()!.CloseSelf();
+        run.Frame(Settled);
+
+        UserItemControl.I.OnlyAddItem(Ticket, 2);
+        UserItemControl.I.OnlyAddItem(Energy, 2);
+        DailyDataControl.I.SetData(StrConst.DailySweepCount + mission.id, MissionSweep.CountLeft(mission.id) - 1);
+        run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
+        run.Press<WinUI>("btnlingqu");
+        run.Frame(Settled);
+        Assert.InRange(UserItemControl.I.GetItemNum(Gold), gold + 1, int.MaxValue);
+
+        MissionSweep.TrySweep(mission);
+        run.Frame(Settled);
+        Assert.Null(WindowHands.Find<WinUI>());
+        Assert.Equal(0, MissionSweep.CountLeft(mission.id));
         Assert.Empty(run.Errors);
     }
 

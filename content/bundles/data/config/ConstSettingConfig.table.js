@@ -18,7 +18,7 @@ export const names = {
 
 export default {
   // A new player
-  EnergyMax: 60, BaseGold: 2000, BaseDiamond: 100, InitialRank: 10000,
+  EnergyMax: 60, NormalEnergy: 1, HardEnergy: 1, HellEnergy: 1, BaseGold: 2000, BaseDiamond: 100, InitialRank: 10000,
   BaseHp: healthOf(share.hull), BaseAtk: attackOf(share.hull),
 
   // What each attribute counts for in the power that players see

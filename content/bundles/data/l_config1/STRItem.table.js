@@ -50,6 +50,7 @@ export default [
   entry("gold", plain, 1, { GetWays: [missions, rest] }),
   entry("diamond", plain, 6, { GetWays: [shop] }),
   entry("ticket", plain, 5),
+  entry("sweepTicket", plain, 4, { GetWays: [missions] }),
   entry("renown", plain, 4),
   entry("feats", plain, 4, { GetWays: [missions] }),
   entry("activity", plain, 3),

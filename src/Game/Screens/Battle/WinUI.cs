@@ -117,7 +117,10 @@ public sealed class WinUI : BaseUI
         wheel.StopWork();
         settleSent = true;
         if (isSweep)
+        {
             TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardWay, GetArg<int>(1)));
+            SpecialUIManager.Instance.UserStateIns?.SetActive(true);
+        }
         else
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
         CloseSelf();

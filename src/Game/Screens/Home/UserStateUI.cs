@@ -9,6 +9,8 @@ public sealed class UserStateUI : UIOrderBase
     /// <summary>Which counters are shown: 0 all, 2 without energy and gold, 3 fuel and honour.</summary>
     public void SetUIShows(int mode) { }
 
+    public void SetActive(bool active) { }
+
     /// <summary>Shows or hides the lists of buttons at the sides.</summary>
     public void SwitchBtnList(bool show) { }
 }

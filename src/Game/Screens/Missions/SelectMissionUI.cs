@@ -17,6 +17,10 @@ public sealed class SelectMissionUI : Component
     public Button LeftButton = null!;
     public Button RightButton = null!;
     public Button PlayButton = null!;
+    public Button SweepButton = null!;
+
+    /// <summary>How often the mission can still be swept today.</summary>
+    public Text RemainCountTip = null!;
     public SceneObject ButtonPart = null!;
 
     public HomeShip Ship = null!;
@@ -84,8 +88,14 @@ public sealed class SelectMissionUI : Component
             confirm.Lock(TellLock(mission));
         else
             confirm.Show(ButtonLook.Go);
-        ConfirmButton.SceneObject.SetActive(true);
-        PlayButton.SceneObject.SetActive(false);
+        var canSweep = CurrentMission is { } won && Progress.GetMissionFinishState(won.id) >= MissionFinishState.Pass
+            && Progress.GetStarCount(won) == StarsOfMission && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false);
+        ConfirmButton.SceneObject.SetActive(!canSweep);
+        PlayButton.SceneObject.SetActive(canSweep);
+        SweepButton.SceneObject.SetActive(canSweep);
+        RemainCountTip.SceneObject.SetActive(canSweep);
+        if (canSweep)
+            RefreshSweepInfo(CurrentMission!.id);
     }
 
     /// <summary>Hides the buttons while the row moves.</summary>
@@ -109,6 +119,7 @@ public sealed class SelectMissionUI : Component
         isFirstInit = false;
         ConfirmButton.AddClick(OnPlay);
         PlayButton.AddClick(OnPlay);
+        SweepButton.AddClick(OnSweep);
         LeftButton.AddClick(() => Step(next: false));
         RightButton.AddClick(() => Step(next: true));
         tog_simple.AddClick(() => ChangeMode(MissionMode.Normal));
@@ -221,6 +232,19 @@ public sealed class SelectMissionUI : Component
             EasyFunction.ShowMessage(TellLock(mission));
         else
             Ship.Depart(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission));
+    }
+
+    private void OnSweep()
+    {
+        if (CurrentMission is { } mission)
+            MissionSweep.TrySweep(mission);
+        SelectButtonType();
+    }
+
+    private void RefreshSweepInfo(int missionId)
+    {
+        RemainCountTip.Content = LangText.GetFormat("leftSweepCount", MissionSweep.CountLeft(missionId));
+        SweepButton.GetComponent<KitButton>()!.SetPrice(MissionSweep.Price);
     }
 
     // On a harder track a mission may also wait for the same one on the track below.

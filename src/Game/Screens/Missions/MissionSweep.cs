@@ -1,0 +1,62 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>Wins a mission with three stars once more without flying it.</summary>
+public static class MissionSweep
+{
+    private const int Ticket = 1005;
+    private const int Energy = 1000;
+    private const int WinVideo = 3006;
+    private const float Thousand = 1000;
+
+    /// <summary>Beside the energy that the mission costs anyway.</summary>
+    public static UserItemData Price => new(Ticket, 1);
+
+    /// <summary>How often the mission can still be swept today.</summary>
+    public static int CountLeft(int missionId) => Math.Max(ConfigMgr.Instance.constSettingConfig.DailySweepCount - DailyDataControl.I.GetData(KeyOf(missionId)), 0);
+
+    /// <summary>Pays and shows what it brings, or says what is missing.</summary>
+    public static void TrySweep(Mission mission)
+    {
+        var cost = EnergyControl.GetCurEnergyCost();
+        if (CountLeft(mission.id) == 0)
+            EasyFunction.ShowMessage(LangText.GetText("SweepTip7"));
+        else if (!UserItemControl.I.IsItemEnough(Ticket, 1))
+            UserItemControl.I.ShowLackingItem(Ticket);
+        else if (EnergyControl.GetEnergy() < cost)
+            UserItemControl.I.ShowLackingItem(Energy);
+        else if (EnergyControl.Instance.UsedEnergy(cost) && UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_模式1使用道具, ""), Ticket, 1, showLack: true))
+            Sweep(mission);
+    }
+
+    private static string KeyOf(int missionId) => StrConst.DailySweepCount + missionId;
+
+    // What the mission drops is counted as after a battle.
+    private static void Sweep(Mission mission)
+    {
+        (StageConstData.ModelID, StageConstData.ADID_Win, StageConstData.RewardRate) = ((int)ReportGameMode.LevelMode, WinVideo, 1);
+        StageConstData.pilotUpFactor = FindPilotsFactor();
+        ItemDropManager.Instance.InitItemDropInfo(StageDictionary.GetParam(mission.id)!);
+        Tell(PlayEvent.B_KillEnemyCount, StageConstData.KillEnemyCount);
+        Tell(PlayEvent.P_M1, 1, mission.id);
+        Tell(PlayEvent.P_M_P_, 1, mission.id);
+        MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, 1);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.MissionSweep, $"{mission.id}");
+        DailyDataControl.I.SetData(KeyOf(mission.id), DailyDataControl.I.GetData(KeyOf(mission.id)) + 1);
+
+        var rewards = TempDataManager.Instance.AddTempPackages(ItemDropManager.Instance.CalSettlementItem(1), keepPending: false);
+        SpecialUIManager.Instance.UserStateIns?.SetActive(false);
+        FerroxEntry.GetModule<UIModule>().Show<WinUI>(rewards, mission.id, true);
+    }
+
+    private static void Tell(PlayEvent what, params ReadOnlySpan<object?> about) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, [what, .. about]);
+
+    // In a battle the pilot would raise the gold by himself.
+    private static float FindPilotsFactor()
+    {
+        var skills = PilotControl.I.GetBattlePilotBuffList(PilotControl.I.GetBattlePilot()).Select(static skill => EquipmentBuffDictionary.GetParam(skill));
+        var actions = skills.SelectMany(static skill => skill?.buffEffects ?? []).SelectMany(static effect => HighActionDictionary.GetParam(effect)?.BaseActions ?? []);
+        return actions.FirstOrDefault(static action => action.name == ActionKey.PA_AddCoin) is { } raise ? raise.GetInt(0) / Thousand : 1;
+    }
+}
