@@ -68,6 +68,17 @@ public sealed class KitMotionTests : IDisposable
         Assert.Equal(300, surface.AnchoredPosition.Y);
     }
 
+    [Fact]
+    public void NewsGoByThemselves()
+    {
+        var toast = new SceneObject("Toast", module._GetUINode(nameof(EUINode.UIMessage)), hasRect: true);
+        toast.AddComponent<KitMotion>().Kind = MotionKind.Toast;
+        run.Frame(60);
+        Assert.True(toast.ActiveSelf);
+        run.Frame(90);
+        Assert.False(toast.ActiveSelf);
+    }
+
     private static IEnumerable<string> Playing()
         => MyAudioManager.Instance.SceneObject.GetComponentsInChildren<AudioSource>().Where(static source => source.IsPlaying).Select(static source => Path.GetFileName(source.Clip!.Name)).Order();
 }

@@ -87,6 +87,8 @@ public sealed class KitMotion : Component, IClosingMotion
         if (Kind != MotionKind.Toast)
             yield break;
         yield return Wait.RealSeconds(ToastSeconds);
+        // Closing ends the way in, and here it is a part of it.
+        opening = null;
         yield return Close();
         SceneObject.SetActive(false);
     }
