@@ -16,6 +16,7 @@ public sealed class MissingContentTests : IDisposable
     }
 
     [Theory]
+    [InlineData("prefabs/planets/emberharbour.prefab.strova3d", Damage.Missing)]
     [InlineData("textures/planets/emberharbour.png.strova3d", Damage.Missing)]
     [InlineData("textures/sky/nebula.png.strova3d", Damage.Inside)]
     [InlineData("materials/planets/emberharbour.mat.strova3d", Damage.Missing)]

@@ -6,6 +6,7 @@ namespace Proj_pavik;
 public sealed class MissionItem : Component
 {
     private const int MostStars = 3;
+    private const float TurnAPlace = 30;
     private const float MostTurn = 70;
 
     // Of 10000
@@ -39,7 +40,8 @@ public sealed class MissionItem : Component
     public SceneObject tx_modeHard = null!;
     public SceneObject tx_modeEm = null!;
 
-    /// <summary>Who waits: a boss in person, or else the sign of the mission.</summary>
+    /// <summary>Who waits, a boss in person or else the sign of the mission; it turns away as the card leaves.</summary>
+    public Transform Picture = null!;
     public LargeDrawing Boss = null!;
     public Image image = null!;
     public Text text = null!;
@@ -132,10 +134,8 @@ public sealed class MissionItem : Component
     {
         var isSeen = mission is not null && MathF.Abs(MathF.Round(offset)) <= sideCount;
         SceneObject.SetActive(isSeen);
-        if (!isSeen)
-            return;
-        image.Transform.LocalPosition = image.Transform.LocalPosition with { Z = MathF.Abs(offset) * SelectMissionView.Zoffset_Static };
-        image.Transform.LocalRotation = Rotations.FromEuler(0, Math.Clamp(SelectMissionView.YAngel_Static * offset, -MostTurn, MostTurn), 0);
+        if (isSeen)
+            Picture.LocalRotation = Rotations.FromEuler(0, Math.Clamp(TurnAPlace * offset, -MostTurn, MostTurn), 0);
     }
 
     protected override void OnCreated()
@@ -161,7 +161,6 @@ public sealed class MissionItem : Component
         var items = Progress.GetOpenRewards(MissionID);
         Progress.GetMissionFinishReward(MissionID);
         EasyFunction.ShowMessage(string.Join('\n', items.Select(static item => $"{LangText.GetText(STRItemDictionary.GetParam(item.ID)?.Name)} +{item.Num}")));
-        Refresh();
     }
 
     private void ShowAllLoot() => Windows.Show<OutputRewardUI>(mission);

@@ -61,6 +61,9 @@ public sealed class PlanetItem : Component
     /// <summary>Shows or hides the light on the chosen land.</summary>
     public void SwitchHUD(bool on) => FindSelected()?.SceneObject.SetActive(on);
 
+    // Light that was on its way when the planets went out of sight is there when they come back.
+    protected override void OnEnabled() => FindSelected()?.Enabled = true;
+
     private static IEnumerator Light(MeshRenderer area)
     {
         yield return Wait.Seconds(SecondsUntilLit);

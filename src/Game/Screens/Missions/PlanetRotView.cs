@@ -11,15 +11,13 @@ public sealed class PlanetRotView : Component
     private Quaternion[] missionRotations = [];
     private Quaternion targetRotation = Quaternion.Identity;
 
-    /// <summary>The planet has come to the centre as it stands.</summary>
-    public void InitPlanetMission(Chapter? chapter, Transform? newPlanet)
+    /// <summary>The planet has come to the centre as it stands; none for a chapter whose planet is missing.</summary>
+    public void InitPlanetMission(Chapter chapter, Transform? newPlanet)
     {
-        if (chapter is null || newPlanet is null)
-            return;
         planet = newPlanet;
-        planetItem = newPlanet.GetComponentInParent<PlanetItem>();
+        planetItem = newPlanet?.GetComponentInParent<PlanetItem>();
         missionRotations = Array.ConvertAll(chapter.Missions, Planet.GetTurn);
-        targetRotation = newPlanet.LocalRotation;
+        targetRotation = newPlanet?.LocalRotation ?? Quaternion.Identity;
     }
 
     public void OnSelectMission(int index)

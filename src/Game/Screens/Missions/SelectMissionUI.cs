@@ -48,6 +48,7 @@ public sealed class SelectMissionUI : Component
     private RectTransform[] cellPool = [];
     private RectTransform[] cells = [];
     private MissionItem[] missionItems = [];
+    private int[] places = [];
     private Mission?[] missions = [];
     private MissionMode missionMode;
     private int selectedIndex;
@@ -74,10 +75,10 @@ public sealed class SelectMissionUI : Component
     {
         centerOnChild.OnCenterMoveFinish = OnMissionCentred;
         centerOnChild.OnStartDragEvent = OnMissionDragStart;
-        missionMode = mode;
+        (places, missionMode) = (ids, mode);
         selectedIndex = position >= 0 && position < ids.Length ? position : 0;
         BuildItems(ids.Length);
-        RefreshMode(ids);
+        RefreshMode();
         centerOnChild.SetLayout(cells, selectedIndex);
     }
 
@@ -85,7 +86,7 @@ public sealed class SelectMissionUI : Component
     {
         var confirm = ConfirmButton.GetComponent<KitButton>()!;
         if (CurrentMission is { } mission && Progress.GetMissionFinishState(mission.id) == MissionFinishState.IsLock)
-            confirm.Lock(TellLock(mission));
+            confirm.Lock(TellLock());
         else
             confirm.Show(ButtonLook.Go);
         var canSweep = CurrentMission is { } won && Progress.GetMissionFinishState(won.id) >= MissionFinishState.Pass
@@ -126,6 +127,7 @@ public sealed class SelectMissionUI : Component
         tog_hard.AddClick(() => ChangeMode(MissionMode.Hard));
         tog_nightmare.AddClick(() => ChangeMode(MissionMode.Nightmare));
         MsgDispatcher.AddEventListener(MyGlobalEventType.TotalRank_Change, ShowOwnPower);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Reward_MissionGeted, ShowTakenStars);
     }
 
     protected override void OnEnabled() => hintedMission = Array.Find(HintedMissions, static id => Progress.GetMissionFinishState(id) == MissionFinishState.Unlock);
@@ -138,7 +140,11 @@ public sealed class SelectMissionUI : Component
         StarPowerEnd.SetActive(false);
     }
 
-    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.TotalRank_Change, ShowOwnPower);
+    protected override void OnDestroyed()
+    {
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.TotalRank_Change, ShowOwnPower);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.Reward_MissionGeted, ShowTakenStars);
+    }
 
     // Goes to the player's furthest mission on that track, wherever it is.
     private static void ChangeMode(MissionMode mode)
@@ -165,7 +171,7 @@ public sealed class SelectMissionUI : Component
         isFirstInit = true;
     }
 
-    private void RefreshMode(int[] ids)
+    private void RefreshMode()
     {
         foreach (var (mode, toggle) in Tracks.Index())
         {
@@ -173,7 +179,7 @@ public sealed class SelectMissionUI : Component
             toggle.SceneObject.SetActive(mode == 0 || HasTracks);
             // The only track needs no name.
             toggle.GetComponent<KitLight>()?.Words?.SceneObject.SetActive(HasTracks);
-            Stars[mode].Content = CountStars(ids, (MissionMode)mode);
+            Stars[mode].Content = CountStars((MissionMode)mode);
         }
 
         LeftButton.GetComponent<Image>()?.SetSpriteAuto($"bt_fanye{(int)missionMode}");
@@ -182,18 +188,17 @@ public sealed class SelectMissionUI : Component
         if (missionMode != MissionMode.Normal)
             img_mode.SetSpriteAuto($"di_fenwei{(int)missionMode}");
 
-        missions = Array.ConvertAll(ids, id => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, missionMode)));
+        missions = GetMissions(missionMode);
         for (var i = 0; i < missions.Length; i++)
             missionItems[i].InitItem(missions[i], centerOnChild.SideElementNum, missionMode);
         SelectButtonType();
         SelectItems();
     }
 
-    private static string CountStars(int[] ids, MissionMode mode)
-    {
-        var reached = ids.Select(id => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, mode))).Sum(static mission => mission is null ? 0 : Progress.GetStarCount(mission));
-        return $"{reached}/{ids.Length * StarsOfMission}";
-    }
+    private Mission?[] GetMissions(MissionMode mode) => Array.ConvertAll(places, id => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, mode)));
+
+    private string CountStars(MissionMode mode)
+        => $"{GetMissions(mode).Sum(static mission => mission is null ? 0 : Progress.GetStarCount(mission))}/{places.Length * StarsOfMission}";
 
     private void SelectItems()
     {
@@ -229,7 +234,7 @@ public sealed class SelectMissionUI : Component
         if (CurrentMission is not { } mission)
             return;
         if (Progress.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
-            EasyFunction.ShowMessage(TellLock(mission));
+            EasyFunction.ShowMessage(TellLock());
         else
             Ship.Depart(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission));
     }
@@ -248,10 +253,11 @@ public sealed class SelectMissionUI : Component
     }
 
     // On a harder track a mission may also wait for the same one on the track below.
-    private string TellLock(Mission mission)
+    private string TellLock()
     {
-        var isOpenBelow = missionMode == MissionMode.Normal || Progress.GetMissionFinishState(PlayDataManager.GetMissionIdByMode(mission.id, (MissionMode)(-1))) > MissionFinishState.Unlock;
-        return LangText.GetText(isOpenBelow ? "lastLevelTip" : "lastModeTip");
+        var isWonBelow = missionMode == MissionMode.Normal
+            || Progress.GetMissionFinishState(PlayDataManager.GetMissionIdByMode(places[selectedIndex], missionMode - 1)) >= MissionFinishState.Pass;
+        return LangText.GetText(isWonBelow ? "lastLevelTip" : "lastModeTip");
     }
 
     private void ShowHint()
@@ -271,4 +277,6 @@ public sealed class SelectMissionUI : Component
     }
 
     private void ShowOwnPower(object?[]? args) => missionItems.ElementAtOrDefault(selectedIndex)?.UpdateCurPower();
+
+    private void ShowTakenStars(object?[]? args) => missionItems.ElementAtOrDefault(selectedIndex)?.Refresh();
 }

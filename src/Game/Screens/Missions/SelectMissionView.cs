@@ -12,12 +12,6 @@ public sealed class SelectMissionView : Component, IUIOrder
 
     private static readonly int[] Guides = [2, 5, 6, 7, 9, 11, 12, 13, 14, 15, 16, 17];
 
-    /// <summary>Depth of the missions beside the chosen one, for each place.</summary>
-    public float Zoffset = 100;
-
-    /// <summary>How far they turn away, in degrees.</summary>
-    public float YAngel = 30;
-
     public SelectPlanetUI SelectPlanetUI = null!;
     public SelectMissionUI SelectMissionUI = null!;
     public SceneObject planetCamera = null!;
@@ -30,10 +24,6 @@ public sealed class SelectMissionView : Component, IUIOrder
     private SpecialUIState specialState = null!;
     private bool isInited;
     private bool isQuitting;
-
-    public static float Zoffset_Static { get; private set; } = 300;
-
-    public static float YAngel_Static { get; private set; } = 30;
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
@@ -106,18 +96,7 @@ public sealed class SelectMissionView : Component, IUIOrder
 
     public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? Progress.GetLastPlanetID());
 
-    /// <summary>The ship that the settings keep under that key; none that the player does not own.</summary>
-    public static ShipShowData? GetShipShowData(string key)
-    {
-        var ship = SetDataManager.Instance.GetData(key);
-        return PlayerShipControl.I.CheckOwnShip(ship) ? ShipShowDataDictionary.GetParam(ship) : null;
-    }
-
-    protected override void OnCreated()
-    {
-        (Zoffset_Static, YAngel_Static) = (Zoffset, YAngel);
-        specialState = new SpecialUIState(this, [UIShowState.ShowAll, UIShowState.Show2]);
-    }
+    protected override void OnCreated() => specialState = new SpecialUIState(this, [UIShowState.ShowAll, UIShowState.Show2]);
 
     protected override void OnEnabled() => MsgDispatcher.AddEventListener(MyGlobalEventType.OnChangeMission, HandleChangeMission);
 
@@ -133,14 +112,19 @@ public sealed class SelectMissionView : Component, IUIOrder
 
     private static void CheckGuide() => Array.Exists(Guides, GuideControl.I.TryOpen);
 
-    private void OnSelectPlanet(Chapter chapter, Transform planet)
+    // Whoever comes back to a planet finds his mission, and on another one the furthest of the same track.
+    private static int ChooseMission(Chapter chapter)
+    {
+        if (HomeDataCenter.CurMission is not { } last)
+            return Progress.GetPlanetMissionID(chapter.id);
+        return PlayDataManager.GetPlanetChapter(last.id) == chapter.id ? last.id : Progress.GetPlanetMissionID(chapter, PlayDataManager.GetMode(last.id));
+    }
+
+    private void OnSelectPlanet(Chapter chapter, Transform? planet)
     {
         planetRotView.InitPlanetMission(chapter, planet);
-        var mission = HomeDataCenter.CurMission is { } last
-            ? Progress.GetPlanetMissionID(chapter, PlayDataManager.GetMode(last.id))
-            : Progress.GetPlanetMissionID(chapter.id);
         HomeDataCenter.CurChapter = chapter;
-        ShowMission(chapter, mission);
+        ShowMission(chapter, ChooseMission(chapter));
     }
 
     private void OnSelectMission(int index, Mission? mission)

@@ -19,8 +19,8 @@ public sealed class SelectPlanetUI : Component
     private Planet?[] planets = [];
     private int startChapter = 1;
 
-    /// <summary>Gets the chapter in the centre, and its planet.</summary>
-    public Action<Chapter, Transform>? OnCenterMoveFinishEvent { get; set; }
+    /// <summary>Gets the chapter in the centre, and its planet if there is one.</summary>
+    public Action<Chapter, Transform?>? OnCenterMoveFinishEvent { get; set; }
 
     /// <summary>Begins to load all planets; then that of the chapter comes to the centre.</summary>
     public void InitUI(int chapterId)
@@ -94,9 +94,9 @@ public sealed class SelectPlanetUI : Component
 
     private void OnPlanetCentred(int place)
     {
-        if (place < 0 || planets[place] is not { } planet)
+        if (place < 0)
             return;
-        OnCenterMoveFinishEvent?.Invoke(chapters[place], planet.Transform);
+        OnCenterMoveFinishEvent?.Invoke(chapters[place], planets[place]?.Transform);
         chapterNameText.Content = LangText.GetText(chapters[place].chapterName);
     }
 }
