@@ -20,6 +20,12 @@ if (args is [LongPlay.Option])
     return LongPlay.Write();
 }
 
+if (args is [OpenedWindows.Option])
+{
+    StayOnOneCore();
+    return OpenedWindows.Write();
+}
+
 if (args is [StartMeasurement.VisitOption])
 {
     StartMeasurement.VisitHome();
@@ -44,6 +50,7 @@ OpeningMeasurement.BuildContent();
 
 Console.WriteLine($"{"what",-60} {"ms",8} {"most",6} {"bytes",8} {"draws",6}");
 var failed = LongPlay.IsWanted(args) ? LongPlay.WriteFresh() : 0;
+failed += OpenedWindows.IsWanted(args) ? OpenedWindows.WriteFresh() : 0;
 failed += WaitingTimes.IsWanted(args) ? WaitingTimes.Write() : 0;
 failed += PlayedMemory.IsWanted(args) ? PlayedMemory.Write() : 0;
 StayOnOneCore();

@@ -1,0 +1,93 @@
+using System.Diagnostics;
+using Ferrox;
+using Pavik.Gallery;
+
+namespace Pavik.Bench;
+
+/// <summary>What windows take of a frame while they open, and of memory once they are closed, without drawing.</summary>
+internal static class OpenedWindows
+{
+    public const string Option = "--windows";
+
+    private const string First = "ms of the longest frame while a window opens first";
+    private const string Again = "ms of the longest frame while a window opens again";
+    private const string Left = "MB that 19 more rounds of all windows leave";
+
+    private const double MostAtFirst = 33;
+    private const double MostLater = 8;
+
+    // Lists and pools may still grow a little.
+    private const double MostLeft = 2;
+
+    private const int Rounds = 20;
+    private const int FramesOfOpening = 40;
+    private const int FramesUntilRest = 20;
+
+    private static readonly TimeSpan Frame = TimeSpan.FromSeconds(1 / 60.0);
+
+    public static bool IsWanted(string[] words)
+        => words.Length == 0 || words.Any(static word => $"{First} {Again} {Left}".Contains(word, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>In a process of its own, where nothing was opened before.</summary>
+    /// <returns>How many of the lines are too high.</returns>
+    public static int WriteFresh()
+    {
+        using var process = Process.Start("dotnet", [typeof(OpenedWindows).Assembly.Location, Option]);
+        process.WaitForExit();
+        return process.ExitCode;
+    }
+
+    /// <summary>Writes the lines and returns how many of them are too high.</summary>
+    public static int Write()
+    {
+        using var game = new FlownGame();
+        // The last example of each is the one of the player who has most.
+        var examples = TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>()
+            .Where(static type => !type.IsDefined(typeof(StandInAttribute), inherit: false)).Select(static type => WindowExamples.Of(type)[^1]).ToList();
+        // The machine disturbs a frame now and then, but hardly the same window twice.
+        var openings = examples.ConvertAll(example => (example.Window.Name, First: Open(game, example), Again: Math.Min(Open(game, example), Open(game, example))));
+        var slowest = openings.MaxBy(static window => window.First);
+        var slowestLater = openings.MaxBy(static window => window.Again);
+        var memory = Megabytes();
+        for (var round = 1; round < Rounds; round++)
+            foreach (var example in examples)
+                Visit(game, example, () => game.Rest(FramesUntilRest));
+        return LongPlay.Write($"{First}: {slowest.Name}", slowest.First, MostAtFirst)
+            + LongPlay.Write($"{Again}: {slowestLater.Name}", slowestLater.Again, MostLater)
+            + LongPlay.Write(Left, Megabytes() - memory, MostLeft);
+    }
+
+    /// <returns>The milliseconds of the longest frame.</returns>
+    private static double Open(FlownGame game, WindowExample example)
+    {
+        var longest = TimeSpan.Zero;
+        Visit(game, example, () =>
+        {
+            for (var i = 0; i < FramesOfOpening; i++)
+            {
+                var start = Stopwatch.GetTimestamp();
+                game.Rest(1);
+                var time = Stopwatch.GetElapsedTime(start);
+                longest = time > longest ? time : longest;
+                // Work in the background has the rest of the frame to itself, as in the game.
+                if (time < Frame)
+                    Thread.Sleep(Frame - time);
+            }
+        });
+        return longest.TotalMilliseconds;
+    }
+
+    private static void Visit(FlownGame game, WindowExample example, Action stay)
+    {
+        example.Prepare();
+        game.Rest(FramesUntilRest);
+        // What it takes to load a player is not the window's.
+        GC.Collect();
+        example.Open();
+        stay();
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
+        game.Rest(FramesUntilRest);
+    }
+
+    private static double Megabytes() => GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+}
