@@ -53,6 +53,16 @@ internal static class KitParts
             ready?.Invoke(cell);
         });
 
+    public static KitFigure ItemFacts(string detail, int item)
+        => Part("UI/Kit/ItemFacts", 1000, 236, "ItemFacts", detail, facts =>
+        {
+            var row = STRItemDictionary.GetParam(item)!;
+            facts.GetComponentInChildren<KitCell>()!.Show(row.Rate, row.Sprite, "");
+            var name = facts.Transform.Find("Name")!.GetComponent<Text>()!;
+            (name.Content, name.Color) = (LangText.GetText(row.Name), ColorConst.GetColorByRare(row.Rate));
+            facts.Transform.Find("Words")!.GetComponent<Text>()!.Content = LangText.GetText(row.Des);
+        });
+
     public static KitFigure Reward(string name, string detail, int item)
         => new(name, detail, new Vector2(160), place =>
         {

@@ -17,13 +17,14 @@ internal static class KitShelves
     private const int Wingman = 70_001;
     private const int Pilot = 80_001;
     private const int RepairFoam = 4002;
+    private const int LanternOath = 1001;
 
     /// <summary>Those that share a picture.</summary>
     public static IEnumerable<KitShelf[]> Pages =>
     [
         [Colours, Texts, Surfaces, Buttons],
         [Cells, Parts, Things],
-        [Lights, Windows],
+        [Facts, Lights, Windows],
     ];
 
     private static KitShelf Colours => new("Colour roles",
@@ -145,6 +146,16 @@ internal static class KitShelves
         Part("UI/Kit/GuideRing", 190, 150, "GuideRing", "around what the guide shows"),
         Sprites(64, "MarkNow", "where things stand on a bar", "KitParts/MarkNow"),
         Sprites(64, "MarkHelp, ad, MarkEdit, MarkCopy", "rules; a film is the price", "KitParts/MarkHelp", "Icon_pub/ad", "KitParts/MarkEdit", "KitParts/MarkCopy"),
+    ]);
+
+    private static KitShelf Facts => new("What things are and can",
+    [
+        ItemFacts("names of every colour, on a dark ground", Diamonds),
+        Part<PropertiesShowItem>("UI/Kit/Attribute", 904, 60, "Attribute", "36 and 44", static line => line.SetAttribute(EquipmentEnum.HP, 5600)),
+    ],
+    [
+        Part<PropertiesShowItem>("UI/Kit/AttributeGain", 904, 60, "AttributeGain", "and what it has gained", static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 38)),
+        Part<SkillItem>("UI/Kit/Skill", 904, 100, "Skill", "44 and 36", static skill => skill.SetSkill(EquipmentBuffDictionary.GetParam(LanternOath)!)),
     ]);
 
     private static KitShelf Lights => new("Light",
