@@ -5,8 +5,10 @@ namespace Pavik.Gallery;
 /// <summary>One of the player's ships with the weapons of a level.</summary>
 internal sealed class ShipExhibit(PlayerShip ship, int level) : TrialExhibit("Ships", ship.id)
 {
-    // Each brings another weapon, and the last one all of them in full.
-    private static readonly int[] TellingLevels = [1, 4, 7, 11];
+    private const int FullPower = StageDataManager.PlayerLevelMax + 1;
+
+    // Each changes the ship and its bullets.
+    private static readonly int[] TellingLevels = [1, 4, 7, 10, FullPower];
 
     private const int FramesOfArrival = 110;
 
@@ -30,6 +32,8 @@ internal sealed class ShipExhibit(PlayerShip ship, int level) : TrialExhibit("Sh
         StageConstData.EnemyCanShoot = false;
         HoldPlayersFire();
         StageDataManager.AddOneLevel(level - 1);
+        if (level == FullPower)
+            StageDataManager.RuntimePlayer!.SwitchInfinitePower(true);
         studio.Run(FramesOfArrival);
         StageConstData.PlayerCanShoot = true;
     }

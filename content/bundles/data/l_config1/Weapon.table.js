@@ -10,37 +10,41 @@ export const names = {
 // What each gun of a ship adds to its firepower, while it has one, two or three of them.
 const shares = [[1], [0.7, 0.3], [0.6, 0.25, 0.15]];
 
-// "ways" has an entry for each weapon level, and every level shows something new.
+// "ways" has an entry for each weapon level, and every level shows something new. With full power the gun marked as "full" fires something else altogether.
 const shipGuns = {
   kestrel: [
-    { every: 0.065, speed: 240, bullet: "Bolt", sound: 2009, ways: [2, 3, 4, 3, 4, 5, 5, 5, 6, 6, 8], pattern: ways => lines(ways, 3.8) },
+    { every: 0.065, speed: 240, bullet: "Bolt", sound: 2009, ways: [2, 3, 4, 3, 4, 5, 5, 5, 6, 6, 9], pattern: ways => lines(ways, 3.8), full: true },
     { every: 0.16, speed: 230, bullet: "Needle", ways: [0, 0, 0, 2, 2, 2, 2, 4, 4, 4, 6], pattern: ways => fan(ways, 15) },
     { every: 0.8, speed: 130, bullet: "Dart", ways: [0, 0, 0, 0, 0, 0, 2, 2, 2, 4, 6], pattern: ways => homing(ways, 260) },
   ],
   lamplighter: [
-    { every: 0.12, speed: 220, bullet: "Spark", sound: 2010, ways: [3, 4, 5, 5, 6, 7, 7, 8, 9, 9, 11], pattern: ways => fan(ways, 7) },
-    { every: 0.1, speed: 250, bullet: "Bolt", ways: [0, 0, 0, 1, 1, 1, 2, 2, 2, 3, 4], pattern: ways => lines(ways, 4) },
+    { every: 0.09, speed: 220, bullet: "Spark", sound: 2010, ways: [3, 4, 5, 5, 6, 7, 7, 8, 9, 9, 13], pattern: ways => fan(ways, 5), full: true },
+    { every: 0.08, speed: 250, bullet: "Bolt", ways: [0, 0, 0, 2, 2, 2, 2, 3, 3, 3, 5], pattern: ways => lines(ways, 5) },
     { every: 1.1, speed: 90, bullet: "Orb", ways: [0, 0, 0, 0, 0, 0, 1, 1, 1, 2, 3], pattern: ways => homing(ways, 160), hits: 4 },
   ],
   thistle: [
-    { every: 0.24, speed: 170, bullet: "Dart", sound: 2011, ways: [2, 3, 4, 4, 5, 6, 6, 7, 8, 8, 10], pattern: ways => homing(ways, 340) },
-    { every: 0.1, speed: 260, bullet: "Needle", ways: [0, 0, 0, 1, 1, 1, 2, 2, 2, 3, 4], pattern: ways => lines(ways, 5) },
+    { every: 0.24, speed: 170, bullet: "Dart", sound: 2011, ways: [2, 3, 4, 4, 5, 6, 6, 7, 8, 8, 8], pattern: ways => homing(ways, 340) },
+    { every: 0.1, speed: 260, bullet: "Needle", ways: [0, 0, 0, 2, 2, 2, 3, 3, 3, 4, 8], pattern: ways => lines(ways, 5), full: true },
     { every: 0.5, speed: 190, bullet: "Spark", ways: [0, 0, 0, 0, 0, 0, 4, 4, 4, 6, 10], pattern: ways => fan(ways, 22) },
   ],
   anvil: [
-    { every: 0.28, speed: 230, bullet: "Slug", sound: 2012, ways: [1, 2, 3, 2, 3, 3, 3, 4, 4, 4, 5], pattern: ways => lines(ways, 8), hits: 3 },
-    { every: 0.14, speed: 240, bullet: "Bolt", ways: [0, 0, 0, 2, 2, 4, 4, 4, 6, 6, 6], pattern: ways => lines(ways, 9) },
+    { every: 0.15, speed: 230, bullet: "Slug", sound: 2012, ways: [2, 3, 4, 2, 3, 3, 3, 4, 4, 4, 6], pattern: ways => lines(ways, 6.5), hits: 3 },
+    { every: 0.09, speed: 240, bullet: "Bolt", ways: [0, 0, 0, 2, 2, 4, 4, 4, 6, 6, 8], pattern: ways => lines(ways, 6), full: true },
     { every: 1.4, speed: 110, bullet: "Orb", ways: [0, 0, 0, 0, 0, 0, 2, 2, 2, 4, 6], pattern: ways => fan(ways, 30), hits: 6 },
   ],
 };
 
+// These are seen to grow with the ship's form, and strike as before.
+const growing = ["Bolt", "Spark", "Dart", "Slug"];
+const bulletAt = (level, { bullet, full }) => level > 10 && full ? "Nova" : formAt(level) > 1 && growing.includes(bullet) ? `${bullet}${formAt(level)}` : bullet;
+
 const gunRows = Object.entries(shipGuns).flatMap(([who, guns]) => weaponLevels.flatMap(level => guns.slice(0, gunsAt(level)).map((gun, i) => {
   const ways = gun.ways[level - 1];
   const hits = gun.hits ?? 1;
-  // A bullet that goes through several enemies seldom meets them all.
-  const attackRate = firepower(level) * shares[gunsAt(level) - 1][i] * gun.every / ways / hits ** 0.5;
+  // A bullet that goes through several enemies seldom meets them all. Half of what full power adds at the sides takes nothing from those in the middle.
+  const attackRate = firepower(level) * shares[gunsAt(level) - 1][i] * gun.every / ((ways + Math.min(ways, gun.ways[9])) / 2) / hits ** 0.5;
   return weapon(gunOf(who, level, i), `${who} ${level}`, gun.every, gun.speed, attackRate, gun.pattern(ways),
-    { bulletName: gun.bullet, bulletTriggerTime: `${hits}`, releaseTime: 3, ShotSounds: gun.sound ?? 0, AwakeDelay: 0, ...(i === 0 && light("Muzzle")) });
+    { bulletName: bulletAt(level, gun), bulletTriggerTime: `${hits}`, releaseTime: 3, ShotSounds: gun.sound ?? 0, AwakeDelay: 0, ...(i === 0 && light("Muzzle")) });
 })));
 
 // Wingmen help, they do not replace a ship: an eighth of its first gun, a sixth, and a fourth with high stars.
