@@ -88,6 +88,16 @@ public sealed class OfferTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Fact]
+    public void ABattleWaitsForWhoeverIsAskedWhetherToLeave()
+    {
+        player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
+        Press("Escape");
+        Assert.False(GlobalConstData.IsPause);
+        Fly();
+        Assert.True(GlobalConstData.IsPause);
+    }
+
     private static int Count(int item) => UserItemControl.I.GetItemNum(item);
 
     private static void Answer(string result) => VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", $$"""{"videoFlag":"0","result":"{{result}}"}""");

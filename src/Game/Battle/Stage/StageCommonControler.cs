@@ -115,7 +115,7 @@ public sealed class StageCommonControler : Component
         SwitchTouchCheck(true);
         ChangeTimeScale(FullScale);
         MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, true);
-        if (!FerroxBehaviour.GetInstance().HasFocus)
+        if (!FerroxBehaviour.GetInstance().HasFocus || ConfirmTips.IsAsking)
             PauseUnwatched();
     }
 

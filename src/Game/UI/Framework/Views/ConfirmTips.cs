@@ -5,6 +5,9 @@ public static class ConfirmTips
 {
     private const int AboveAllCanvases = 10000;
 
+    /// <summary>Whether the player has yet to answer.</summary>
+    public static bool IsAsking => Current.Dialog is { IsAlive: true, gameObject.ActiveSelf: true };
+
     private static Shown Current => PerGame<Shown>.Instance;
 
     /// <summary>One button, whose label is a key of the language tables.</summary>
