@@ -65,6 +65,16 @@ public sealed class VideoButtonTests : IDisposable
     }
 
     [Fact]
+    public void NoVideoBeginsForWhoeverHasLeft()
+    {
+        Ask();
+        VexaSDKManager.InitSDK();
+        run.Frame(30);
+        Assert.DoesNotContain(run.Platform.Calls, static call => call.StartsWith("showVideoStatic("));
+        Assert.False(GlobalData.IsLookVideo);
+    }
+
+    [Fact]
     public void AButtonRestsAfterAPressAndAllOfThemAfterAVideo()
     {
         var (first, second) = (MakeButton<UIVideoBtn>(1), MakeButton<UIVideoBtn>(1));

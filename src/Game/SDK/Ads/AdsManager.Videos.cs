@@ -40,6 +40,9 @@ public sealed partial class AdsManager
         videoPlayAction = callBack;
         var request = ++lastRequest;
         await Wait.RealSeconds(SecondsBeforeVideo);
+        // Whoever asked may have left the game meanwhile.
+        if (videoPlayAction is null)
+            return;
         MsgDispatcher.SendMessage(GlobalEventType.ShowAdsVideo);
         if (AppSetting.IsVersionPackage)
             requesting.Start(0);

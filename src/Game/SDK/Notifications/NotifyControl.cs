@@ -25,7 +25,7 @@ public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
             return;
         ClearAll();
         foreach (var row in ConfigMgr.Instance.dicAppNotify.Values)
-            Plan(row);
+            Try($"{row.id}", () => Plan(row));
     }
 
     public void ClearAll()
@@ -41,7 +41,19 @@ public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
         if (!ActiveUpdate)
             return;
         ClearAll();
-        Notify_SDK.CreateNotify(notifyId, titleKey, contentKey, timeStr);
+        Try(notifyId, () => Notify_SDK.CreateNotify(notifyId, titleKey, contentKey, timeStr));
+    }
+
+    private static void Try(string notifyId, Action plan)
+    {
+        try
+        {
+            plan();
+        }
+        catch (Exception failure)
+        {
+            CLog.Warning($"The reminder {notifyId} cannot be planned and is left out: {failure.Message}");
+        }
     }
 
     private void Plan(AppNotifyConfig row)
@@ -54,16 +66,9 @@ public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
         };
         if (notify is null)
             return;
-        try
-        {
-            if (notify.IsNotify())
-                AddNotifyByPriority(row, notify);
-            Notify_SDK.CreateNotify(notify);
-        }
-        catch (Exception failure)
-        {
-            CLog.Warning($"The reminder {row.id} cannot be planned and is left out: {failure.Message}");
-        }
+        if (notify.IsNotify())
+            AddNotifyByPriority(row, notify);
+        Notify_SDK.CreateNotify(notify);
     }
 
     private void AddNotifyByPriority(AppNotifyConfig row, NotifyBase notify)
