@@ -43,6 +43,9 @@ internal sealed class Studio : IDisposable
 
     public bool HasFoundFaults { get; private set; }
 
+    /// <summary>What the frame that ran last says to the sound device.</summary>
+    public List<SoundOrder> Sounds => frame.Sounds;
+
     /// <summary>Whatever goes wrong meanwhile is told under the exhibit's name.</summary>
     public List<Picture> TakePicturesOf(Exhibit exhibit)
     {

@@ -53,8 +53,8 @@ internal static class Worker
                     sheet.Add(studio.TakePicturesOf(exhibit));
                 }
 
-                foreach (var file in sheet.Save(request.Folder))
-                    Console.WriteLine(file);
+                foreach (var line in sheet.Save(request.Folder).Concat(exhibits.Select(exhibit => exhibit.SaveSounds(request.Folder)).OfType<string>()))
+                    Console.WriteLine(line);
                 Console.WriteLine(EndsSheet);
             }
 

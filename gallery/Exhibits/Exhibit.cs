@@ -19,6 +19,10 @@ internal abstract class Exhibit(string folder, string name)
     /// <summary>Puts it before the studio's camera, takes the pictures that tell most about it, and clears it away.</summary>
     public abstract IEnumerable<Picture> Show(Studio studio);
 
+    /// <summary>Saves what there was to hear beside the pictures.</summary>
+    /// <returns>What to print about it; none if there was nothing.</returns>
+    public virtual string? SaveSounds(string folder) => null;
+
     /// <summary>Where the source of the bundle lies in the content.</summary>
     protected static string FolderOf(string bundle) => Path.GetDirectoryName(Bundle.Open(bundle)?.Entries[0].File ?? bundle)!;
 }

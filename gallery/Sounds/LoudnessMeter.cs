@@ -1,0 +1,68 @@
+namespace Pavik.Gallery;
+
+/// <summary>Measures a mix as broadcasters do (ITU-R BS.1770): what is high counts more, what is very low less, and quiet passages not at all.</summary>
+internal static class LoudnessMeter
+{
+    private const double Offset = -0.691;
+    private const double Silence = -70;
+    private const double QuietBesideTheRest = -10;
+
+    // Blocks of 0.4 s, one every 0.1 s.
+    private const int Step = SoundMix.Rate / 10;
+    private const int StepsInBlock = 4;
+
+    /// <returns>LUFS.</returns>
+    public static double Measure(ReadOnlySpan<Vector2> samples)
+    {
+        var steps = new double[samples.Length / Step];
+        for (var channel = 0; channel < 2; channel++)
+        {
+            var (shelf, bass) = (Biquad.HighShelf(1681.97, 4, 0.7072), Biquad.HighPass(38.14, 0.5003));
+            for (var i = 0; i < steps.Length * Step; i++)
+            {
+                var heard = bass.Next(shelf.Next(samples[i][channel]));
+                steps[i / Step] += heard * heard / Step;
+            }
+        }
+
+        var blocks = Enumerable.Range(0, Math.Max(0, steps.Length - StepsInBlock + 1)).Select(first => steps.AsSpan(first, StepsInBlock).ToArray().Average()).ToList();
+        blocks.RemoveAll(static energy => ToLevel(energy) < Silence);
+        if (blocks.Count == 0)
+            return double.NegativeInfinity;
+        var least = ToLevel(blocks.Average()) + QuietBesideTheRest;
+        return ToLevel(blocks.Where(energy => ToLevel(energy) >= least).Average());
+    }
+
+    private static double ToLevel(double energy) => Offset + 10 * Math.Log10(energy);
+
+    private sealed class Biquad(double b0, double b1, double b2, double a0, double a1, double a2)
+    {
+        private double first;
+        private double second;
+
+        public static Biquad HighShelf(double frequency, double decibels, double quality)
+        {
+            var (sin, cos) = Math.SinCos(2 * Math.PI * frequency / SoundMix.Rate);
+            var gain = Math.Pow(10, decibels / 40);
+            var slope = Math.Sqrt(gain) * sin / quality;
+            return new Biquad(
+                gain * (gain + 1 + (gain - 1) * cos + slope), -2 * gain * (gain - 1 + (gain + 1) * cos), gain * (gain + 1 + (gain - 1) * cos - slope),
+                gain + 1 - (gain - 1) * cos + slope, 2 * (gain - 1 - (gain + 1) * cos), gain + 1 - (gain - 1) * cos - slope);
+        }
+
+        public static Biquad HighPass(double frequency, double quality)
+        {
+            var (sin, cos) = Math.SinCos(2 * Math.PI * frequency / SoundMix.Rate);
+            var width = sin / (2 * quality);
+            return new Biquad((1 + cos) / 2, -1 - cos, (1 + cos) / 2, 1 + width, -2 * cos, 1 - width);
+        }
+
+        public double Next(double sample)
+        {
+            var result = (b0 * sample + first) / a0;
+            first = b1 * sample - a1 * result + second;
+            second = b2 * sample - a2 * result;
+            return result;
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+
+namespace Pavik.Gallery;
+
+/// <summary>Writes a mix to a file, and tells how loud it is and what is in it.</summary>
+internal static class SoundFile
+{
+    private const int HeaderLength = 44;
+    private const int ChunkHeaderLength = 8;
+    private const int FormatLength = 16;
+    private const short Uncompressed = 1;
+    private const short Channels = 2;
+    private const short BytesAFrame = Channels * sizeof(short);
+
+    /// <returns>What to print: the whole, and then how often each sound began and its peak.</returns>
+    public static string Save(SoundMix mix, string file)
+    {
+        var written = new short[mix.Samples.Length * Channels];
+        var (peak, clipped) = (0f, 0);
+        for (var i = 0; i < written.Length; i++)
+        {
+            var sample = mix.Samples[i / Channels][i % Channels];
+            peak = MathF.Max(peak, MathF.Abs(sample));
+            clipped += MathF.Abs(sample) > 1 ? 1 : 0;
+            written[i] = (short)(Math.Clamp(sample, -1, 1) * short.MaxValue);
+        }
+
+        Write(written, file);
+        var clips = mix.Clips.OrderByDescending(static clip => clip.Value.Peak)
+            .Select(static clip => string.Create(CultureInfo.InvariantCulture, $"{clip.Value.Times} x {Path.GetFileName(clip.Key.Name)} {ToDecibels(clip.Value.Peak):0.0}"));
+        return string.Create(CultureInfo.InvariantCulture, $"{file}: {LoudnessMeter.Measure(mix.Samples):0.0} LUFS, peak {ToDecibels(peak):0.0} dBFS, {clipped} samples clipped\n  {string.Join(", ", clips)}");
+    }
+
+    private static float ToDecibels(float peak) => 20 * MathF.Log10(peak);
+
+    private static void Write(short[] samples, string file)
+    {
+        using var writer = new BinaryWriter(File.Create(file));
+        var data = MemoryMarshal.AsBytes<short>(samples);
+        writer.Write("RIFF"u8);
+        writer.Write(HeaderLength - ChunkHeaderLength + data.Length);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(FormatLength);
+        writer.Write(Uncompressed);
+        writer.Write(Channels);
+        writer.Write(SoundMix.Rate);
+        writer.Write(SoundMix.Rate * BytesAFrame);
+        writer.Write(BytesAFrame);
+        writer.Write((short)(8 * sizeof(short)));
+        writer.Write("data"u8);
+        writer.Write(data.Length);
+        writer.Write(data);
+    }
+}
