@@ -36,6 +36,15 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void WhoComesHomeSeesThePowerThatHisWinHasOpened()
+    {
+        var before = PlayerPropertiesManager.Instance.TotalRank;
+        Progress.SetMissionPass(MissionDictionary.GetParam(1001)!);
+        View.SetViewActive(active: true);
+        Assert.True(PlayerPropertiesManager.Instance.TotalRank > before);
+    }
+
+    [Fact]
     public void ALockedMissionIsToldAndNotFlown()
     {
         run.Tap(View.SelectMissionUI.RightButton.SceneObject);

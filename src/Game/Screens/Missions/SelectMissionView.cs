@@ -40,8 +40,7 @@ public sealed class SelectMissionView : Component, IUIOrder
         if (!GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle))
         {
             CheckGuide();
-            // Tells the player if it has changed.
-            PlayerPropertiesManager.Instance.GetTotalRank();
+            TellPower();
         }
 
         SetSceneVisible(visible: true, buttons: true);
@@ -56,6 +55,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     {
         if (active)
         {
+            TellPower();
             InitView();
             AddInToUIOrder();
         }
@@ -109,6 +109,9 @@ public sealed class SelectMissionView : Component, IUIOrder
         if (!isQuitting)
             UIOrderManager.Instance.Remove(this);
     }
+
+    // Nobody has to say that something counts from now on, such as what a mission has opened.
+    private static void TellPower() => PlayerPropertiesManager.Instance.GetTotalRank();
 
     private static void CheckGuide() => Array.Exists(Guides, GuideControl.I.TryOpen);
 
