@@ -64,6 +64,7 @@ internal static class Career
             {
                 Win(mission, stars);
                 PlayDataManager.Instance.GetMissionFinishReward(mission.id);
+                PlayDataManager.Instance.DoubleRewards(mission.id);
                 TempDataManager.Instance.ObtainSaveData();
             }
 

@@ -8,6 +8,7 @@ internal sealed class CampaignPlayer
     private const int Gold = 1001;
     private const int MilitaryExperience = 1007;
     private const int FirstLessons = 3001, LastLessons = 3003;
+    private const int SweepTicket = 1005;
     private const int PilotExperience = -1;
     private const int Alloy = 2001, SpareParts = 2003;
     private const int Certain = 10000;
@@ -71,14 +72,14 @@ internal sealed class CampaignPlayer
         }
     }
 
-    /// <summary>Wins with all stars, gets what battle and wheel bring on average and spends it.</summary>
+    /// <summary>Wins with all stars, gets what battle, wheel and film bring on average and spends it.</summary>
     /// <param name="times">Stars are rewarded only once.</param>
     /// <param name="restMinutes">Time before the next battle.</param>
     public void Win(Mission mission, double times = 1, int restMinutes = 0)
     {
         if (won.Add(mission.id))
             foreach (var (item, count, _) in Entries(mission.missionReward))
-                Receive(item, count);
+                ReceiveTwice(item, count);
         foreach (var (item, count, chance) in Entries(mission.resources))
             Receive(item, times * count * chance / Certain * (STRItemDictionary.GetParam(item)!.Type == STRItemType.ToName ? WheelMean : 1));
         foreach (var (item, count, _) in Entries(mission.idleFixedReward))
@@ -90,12 +91,20 @@ internal sealed class CampaignPlayer
         Grow();
     }
 
-    /// <summary>Takes the most that may come from elsewhere: a day brings the alloy and parts of one more mission and a piece of each equipment, and the rest is never short.</summary>
+    /// <summary>Wins it again for every ticket that battles have brought.</summary>
+    public void Sweep(Mission mission)
+    {
+        bag.Remove(SweepTicket, out var tickets);
+        Win(mission, tickets);
+    }
+
+    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of each equipment and, with the sweeps, the alloy and parts of one more mission; the rest is never short.</summary>
     public void TakeAllThatIsFree(Mission mission, int minutes)
     {
         const double Plenty = 1e9;
+        const double BesideSweeps = 0.1;
         foreach (var (item, count, _) in Entries(mission.resources).Where(static entry => entry.Item is Alloy or SpareParts))
-            Receive(item, count * WheelMean * minutes / MinutesInDay);
+            Receive(item, BesideSweeps * count * WheelMean * minutes / MinutesInDay);
         foreach (var piece in STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ChangeToEquipment))
             Receive(piece.id, minutes / MinutesInDay);
         Array.ForEach([Gold, MilitaryExperience, PilotExperience], item => Receive(item, Plenty));
@@ -134,6 +143,22 @@ internal sealed class CampaignPlayer
         if (item is >= FirstLessons and <= LastLessons)
             (item, count) = (PilotExperience, count * int.Parse(STRItemDictionary.GetParam(item)!.ItemEffectArray[0].values[0]));
         bag[item] = bag.GetValueOrDefault(item) + count;
+    }
+
+    /// <summary>Who comes a second time comes as pieces.</summary>
+    private void ReceiveTwice(int item, int count)
+    {
+        Receive(item, count);
+        var row = STRItemDictionary.GetParam(item)!;
+        var id = row.ItemEffectArray is [var effect, ..] ? effect.GetInt(0) : 0;
+        var pieces = row.Type switch
+        {
+            STRItemType.PlayerShip => PlayerShipDictionary.GetParam(id)!.pieceChange,
+            STRItemType.WingMan => WingmanDictionary.GetParam(id)!.ExtraId,
+            STRItemType.PilotPlayer => PilotStarConfigDictionary.GetParam(id + 100)!.PieceChange,
+            _ => [item, count],
+        };
+        Receive(pieces[0], pieces[1]);
     }
 
     private void Grow()

@@ -53,6 +53,8 @@ public sealed class GrowthTests : IDisposable
             if (takesAllThatIsFree)
                 player.TakeAllThatIsFree(mission, ThreeHours);
             player.Win(mission, restMinutes: ThreeHours);
+            if (takesAllThatIsFree)
+                player.Sweep(mission);
             // These bring a ship, which is worth two steps at most.
             if (mission.id % 100 == 10)
                 Assert.InRange(player.Power / power, 1, 1.08 * 1.08);

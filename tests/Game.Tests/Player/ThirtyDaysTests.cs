@@ -34,26 +34,26 @@ public sealed class ThirtyDaysTests : IDisposable
         After("a fourth that is too dear", static () => PlayerShipControl.I.UpLevelShip(Kestrel, 1), "");
 
         After("Tuesday", () => player.Return(Day), "A_DailyLoginGame=2 loginDay=2 midnight=4.3.-00h morning=4.3.-04h");
-        After("the third star", static () => Claim(1001, stars: 3), "P_M1Count=2 seal=1");
+        After("the third star", static () => Claim(1001, stars: 3), "P_M1Count=2 seal=2");
         After("a level for a film", static () => PlayerShipControl.I.UpLevelShipByAD(Kestrel),
             "kestrel=1*5 shipFilms=2 health=10532 attack=1123 power=2230 A_Ship_Level_Count=4 A_Ship_Level_5=1 A_Ship_Level_1_5=1");
-        After("the second mission", static () => Claim(1002, stars: 3), "P_M1Count=3 diamond=160 kestrelPlans=10 seal=2 slots=11 health=10732 attack=1143 power=2271");
+        After("the second mission", static () => Claim(1002, stars: 3), "P_M1Count=3 diamond=160 kestrelPlans=10 seal=4 slots=11 health=10732 attack=1143 power=2271");
 
         After("Wednesday", () => player.Return(Day), "A_DailyLoginGame=3 loginDay=3 shipFilms=3 midnight=5.3.-00h morning=5.3.-04h bestBox=0");
-        After("the third mission, which finds a gun", static () => Claim(1003, stars: 3), "P_M1Count=4 diamond=190 seal=3 pieces=1 slots=111 health=11132 power=2312");
+        After("the third mission, which finds a gun, and the film another one", static () => Claim(1003, stars: 3), "P_M1Count=4 diamond=190 seal=6 pieces=2 slots=111 health=11132 power=2312");
         After("the gun in its slot", static () => EquipmentControl.I.WearEquipment(EquipmentControl.I.GetSortedLstByPart(1)[0]), "worn=1 attack=1179 power=2349");
-        After("two crates, each with another one", static () => Receive(10021, 2), "gold=1290 pieces=3");
+        After("two crates, each with another one", static () => Receive(10021, 2), "gold=1290 pieces=4");
         After("parts from a few battles", static () => Receive(2003, 20), "parts=20");
         After("two levels of the gun's slot", static () => RaiseSlot(0, 2), "gold=1214 parts=18 slots=311 attack=1186 power=2356 A_Solt_UpLevel_Count=2 A_Solt_UpLevel_1=3");
         After("gold for a week of battles", static () => Receive(1001, 5000), "gold=6214");
 
         After("Monday, 9 March", () => player.Return(5 * Day), "A_DailyLoginGame=4 loginDay=4 SurPvpScore=1000 midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h");
-        After("the fourth mission", static () => Claim(1004, stars: 3), "P_M1Count=5 diamond=220 kestrelPlans=20 seal=4 slots=3111 health=11332 attack=1206 power=2397");
-        After("the fifth mission", static () => Claim(1005, stars: 3), "P_M1Count=6 diamond=250 core=2 seal=5 slots=31111 health=11732 power=2438");
+        After("the fourth mission", static () => Claim(1004, stars: 3), "P_M1Count=5 diamond=220 kestrelPlans=20 seal=8 slots=3111 health=11332 attack=1206 power=2397");
+        After("the fifth mission", static () => Claim(1005, stars: 3), "P_M1Count=6 diamond=250 core=2 seal=10 slots=31111 health=11732 power=2438");
         After("a second star for the ship", static () => PlayerShipControl.I.UpStarShip(PlayerShipDictionary.GetParam(Kestrel + 100)!),
             "kestrelPlans=0 core=1 kestrel=2*5 health=12273 attack=1260 power=2551 A_Ship_Star_Count=1 A_Ship_Star_2=1 A_Ship_Star_1_2=1");
         After("the sixth mission, which brings a wingman and the military", static () => Claim(1006, stars: 3),
-            "P_M1Count=7 diamond=280 seal=6 bobbin=1*1 slots=311111 health=13173 attack=1354 power=2751");
+            "P_M1Count=7 diamond=280 seal=12 bobbin=1*1 bobbinPieces=10 slots=311111 health=13173 attack=1354 power=2751");
         After("four levels of the wingman", static () => WingmanControl.I.UpLevel(Bobbin, 4),
             "gold=6058 bobbin=1*5 health=13240 attack=1381 power=2786 A_WingmanLevel_Count=4 A_WingmanLevel_5=1 A_WingmanLevel_1_5=1");
         After("the same wingman again, who comes as pieces", static () => Receive(70001, 1), "bobbinPieces=20");
@@ -71,7 +71,7 @@ public sealed class ThirtyDaysTests : IDisposable
 
         After("Tuesday, 10 March", () => player.Return(Day), "A_DailyLoginGame=5 loginDay=5 feats=31 midnight=11.3.-00h morning=11.3.-04h");
         After("the seventh mission, which brings a pilot", static () => Claim(1007, stars: 3),
-            "P_M1Count=8 diamond=310 seal=7 wick=1*1 slots=3111111 health=13784 attack=1479 power=2962 A_PilotCount=1 A_PilotCount1=1");
+            "P_M1Count=8 diamond=310 seal=14 wick=1*1 wickBadges=10 slots=3111111 health=13784 attack=1479 power=2962 A_PilotCount=1 A_PilotCount1=1");
         After("the reward for the first pilot", static () => PilotControl.I.ClaimMission(101), "notes=2 diamond=320");
         After("the pilot's lessons", static () => PilotControl.I.UpLevelPilotNew(Wick, 2), "notes=0 wick=1*4 health=13833 attack=1484 power=2972 A_Pilot_Level_Count=3");
         After("three promotions", static () => Times(3, () => MilitaryControl.I.TryUpgrade()), "feats=30 rank=4 health=13911 attack=1492 power=2988 A_MilitaryRank=4");
@@ -80,11 +80,11 @@ public sealed class ThirtyDaysTests : IDisposable
         After("and right again", () => player.Return(2 * Day), "");
         After("it leaps ten days ahead", () => LeapAhead(10 * Day), "A_DailyLoginGame=6 feats=376 midnight=21.3.-00h morning=21.3.-04h week=23.3.-04h");
 
-        After("every piece of a suit", static () => Times(8, part => Receive(61101 + part, 1)), "pieces=11");
+        After("every piece of a suit", static () => Times(8, part => Receive(61101 + part, 1)), "pieces=12");
         After("Tuesday, 31 March: the suit is in the collection", () => player.Return(FirstMonday + 29 * Day - Time.UtcNow),
             "A_DailyLoginGame=7 loginDay=6 feats=756 midnight=1.4.-00h morning=1.4.-04h week=6.4.-04h health=14111 power=3009");
         After("the rest of the chapter, which ends with another ship", static () => Times(3, mission => Claim(1008 + mission, stars: 3)),
-            "P_M1Count=11 diamond=410 seal=10 bobbinPieces=20 wickBadges=10 lamplighter=1*1 slots=31111111 health=16261 attack=1648 power=3438");
+            "P_M1Count=11 diamond=410 seal=20 bobbinPieces=10 wickBadges=20 lamplighter=1*1 lamplighterPlans=10 slots=31111111 health=16261 attack=1648 power=3438");
         After("that ship again, which comes as plans", static () => Receive(60001, 1), "lamplighterPlans=20");
         After("another start", () => player.Return(), "");
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
@@ -98,7 +98,13 @@ public sealed class ThirtyDaysTests : IDisposable
         PlayDataManager.Instance.SetMissionStarInfo(mission, Enumerable.Range(1, stars).Select(static condition => (condition, 1)));
     }
 
-    private static void Claim(int missionId) => PlayDataManager.Instance.GetMissionFinishReward(missionId);
+    /// <summary>With the film that doubles it.</summary>
+    private static void Claim(int missionId)
+    {
+        PlayDataManager.Instance.GetMissionFinishReward(missionId);
+        PlayDataManager.Instance.DoubleRewards(missionId);
+        TempDataManager.Instance.ObtainSaveData();
+    }
 
     private static void Claim(int missionId, int stars)
     {

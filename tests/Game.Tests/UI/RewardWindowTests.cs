@@ -70,7 +70,7 @@ public sealed class RewardWindowTests : IDisposable
         TempDataManager.Instance.AddTempPackages([new UserItemData(Gold, 1), new UserItemData(Thistle, 1)], keepPending: false);
         Open([.. Waiting]);
         player.Game.Press<GetShipUI>("btnBGClose");
-        Assert.Equal((5003, 20), (Waiting[1].mItemID, Waiting[1].mItemNum));
+        Assert.Equal((5003, 10), (Waiting[1].mItemID, Waiting[1].mItemNum));
     }
 
     [Theory]

@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 public sealed class WindowTemplateTests : IDisposable
 {
     // No player sees the one, and the other goes soon.
-    private static readonly Type[] SmallPrint = [typeof(GameCollectionTestUI), typeof(MissionListUI)];
+    private static readonly Type[] SmallPrint = [typeof(GameCollectionTestUI)];
 
     private readonly GameRun run = GameRun.WithContent();
     private readonly UIModule module;

@@ -22,6 +22,9 @@ const idleMinutes = 180;
 // Everybody takes the wheel, so what it multiplies comes down by as much.
 const beforeWheel = count => Math.max(1, Math.round(count / wheelMean));
 
+// The same holds for the film that doubles what stars bring.
+const beforeFilm = count => Math.max(1, Math.floor(count / 2));
+
 // Each track has the parts of a better suit.
 const partOf = (position, track) => equipmentItem(1 + tracks.indexOf(track), 1 + (position - 1) % equipmentParts.length);
 
@@ -40,6 +43,7 @@ const campaign = forMissions(mission => {
   const gold = even(missionGold(step));
   const notes = 1 + Math.floor(step / 4);
   const part = partOf(position, track);
+  const [find, count] = mission.finds[tracks.indexOf(track)];
   const isLast = position === chapter.missions.length;
   const nextChapter = chapters.find(other => other.id === chapter.id + 1);
   return {
@@ -51,7 +55,7 @@ const campaign = forMissions(mission => {
     NextMissionID: !isLast ? id + 1 : nextChapter ? nextChapter.id * 1000 + track.id + 1 : -1,
     idleFixedReward: list([item.gold, Math.ceil(gold / idleMinutes), certain]),
     idleRandomReward: list([item.notes, 1, Math.ceil(notes * certain / idleMinutes)]),
-    missionReward: list([item.diamond, 30], mission.finds[tracks.indexOf(track)], [item.seal, Math.min(chapter.id, 2)]),
+    missionReward: list([item.diamond, beforeFilm(30)], [find, beforeFilm(count)], [item.seal, Math.min(chapter.id, 2)]),
     isPass: 1,
     BeHitTimes: position < 4 ? 4 : position < 7 ? 3 : position < 10 ? 2 : 1,
     KillNumbers: 75,
@@ -60,8 +64,9 @@ const campaign = forMissions(mission => {
     resources: list(
       [item.gold, even(gold / wheelMean), certain], [item.alloy, beforeWheel(5 + step / 2), certain], [item.notes, beforeWheel(notes), certain],
       [item.parts, beforeWheel(5 + step / 2), certain], [part, 1, certain], [item.core, 1, beforeWheel(hasBoss(mission) ? 2500 : 300)],
+      [item.sweepTicket, 1, beforeWheel(1000)],
     ),
-    resourcespreview: [item.gold, item.alloy, item.notes, item.parts, part, item.core].join(";"),
+    resourcespreview: [item.gold, item.alloy, item.notes, item.parts, part, item.core, item.sweepTicket].join(";"),
     FunctionPrompt: track.id === 0 ? mission.opens : undefined,
     Recpower: even(powerOf(step)),
     RecpowerBuff: [action.helpingHand],

@@ -31,7 +31,7 @@ export default Object.entries(tempers).flatMap(([who, [kind, first, more]]) => r
     Star,
     MaxLevel: pilotTop(Star),
     Consume: Star < pilotStars ? [item[`${who}Badges`], 5 + 5 * Star, item.gold, growthGold(share.pilot, 4 * Star)] : [],
-    PieceChange: [item[`${who}Badges`], 20],
+    PieceChange: [item[`${who}Badges`], 10],
     Attribute: attributeList({ health: healthOf(share.pilot * gained), attack: attackOf(share.pilot * gained), [kind]: first + more * (Star - 1) }),
     Effect: pilotSkill(who, gradeOf(Star)),
     EffectDes: `Skill_${who}_${gradeOf(Star)}`,

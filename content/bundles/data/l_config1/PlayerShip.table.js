@@ -35,6 +35,6 @@ export default Object.entries(ships).flatMap(([who, numbers]) => range(1, 10).ma
   ...Object.fromEntries(numbersThatGrow.filter(name => name in numbers).map(name => [name, round(numbers[name] * starStrength(star))])),
   CritPer: (numbers.CritPer ?? 10) + 2 * (star - 1),
   UpStarConsume: star < 10 ? [item[`${who}Plans`], plansFor(star), item.core, star] : [],
-  pieceChange: [item[`${who}Plans`], plansFor(star)],
+  pieceChange: [item[`${who}Plans`], plansFor(star) / 2],
   EvolveDesc: `Star_${star === 3 ? 2 : star === 8 ? 3 : 1}`,
 })));

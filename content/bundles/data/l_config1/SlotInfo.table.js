@@ -11,7 +11,7 @@ const amount = (kind, part) => kind === "health" ? healthOf(part) : attackOf(par
 
 const isBreak = level => level % levelsToBreak === 0 && level < highest;
 const price = level => isBreak(level)
-  ? [item.seal, level / levelsToBreak, item.gold, growthGold(4 * share.slot, level - 1)]
+  ? [item.seal, 2 * level / levelsToBreak, item.gold, growthGold(4 * share.slot, level - 1)]
   : [item.gold, growthGold(share.slot, level - 1), item.parts, Math.ceil(level / 10)];
 
 export default equipmentParts.flatMap((part, i) => range(1, highest).map(level => ({

@@ -14,7 +14,7 @@ export const names = {
 
 const craft = (who, Rare, RareColor, ...levelEffects) => ({
   id: wingman[who],
-  ExtraId: [item[`${who}Pieces`], 20],
+  ExtraId: [item[`${who}Pieces`], 10],
   unlockItem: [item[`${who}Pieces`], 10 + 10 * Rare],
   Name: `Wingman_${who}`,
   Sprite: skillGrades.map(grade => `wingman_${who}${grade}`),

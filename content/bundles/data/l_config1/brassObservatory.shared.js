@@ -86,7 +86,7 @@ chapter({
   missions: [
     {
       name: "firstTick", place: "Dial",
-      finds: [[item.kestrelPlans, 40], [item.core, 8], [item.lamplighterPlans, 40]],
+      finds: [[item.kestrelPlans, 30], [item.core, 8], [item.lamplighterPlans, 30]],
       waves: [
         ["pinion tock", 2.4, "pinion escapement", 2.4, "pinion loop", 2.4, "pinion dive", 2.4, "tick flank"],
         ["tick tock", 2.4, "pinion left", 2.4, "pinion right", 2.4, "tick line"],
@@ -101,7 +101,7 @@ chapter({
     },
     {
       name: "plumbLines", place: "Dial",
-      finds: [[item.wickBadges, 30], [item.core, 8], [item.thistlePlans, 40]],
+      finds: [[item.wickBadges, 30], [item.core, 8], [item.thistlePlans, 30]],
       waves: [
         ["plumb flank", 2.4, "pinion escapement", 2.4, "pinion left", 2.4, "pinion right", 2.4, "tick starboard"],
         ["plumb guard", 2.4, "tick escapement", 2.4, "pinion hook", 2.4, "quill vee"],
@@ -115,7 +115,7 @@ chapter({
     },
     {
       name: "sawteeth", place: "Wheelwork",
-      finds: [[item.bobbinPieces, 40], [item.core, 8], [item.boBadges, 30]],
+      finds: [[item.bobbinPieces, 30], [item.core, 8], [item.boBadges, 30]],
       waves: [
         ["cogwheel saws", 1.6, "pinion left", 2.4, "pinion right", 2.4, "quill line"],
         ["quill sortie", 3.2, "pinion escapement", 2.4, "pinion hook", 2.4, "pinion right", 2.4, "tick port"],
@@ -129,7 +129,7 @@ chapter({
     },
     {
       name: "pendulumHall", place: "Wheelwork",
-      finds: [[item.kestrelPlans, 50], [item.core, 8], [item.glimPieces, 40]],
+      finds: [[item.kestrelPlans, 40], [item.core, 8], [item.glimPieces, 30]],
       waves: [
         ["metronome guard", 2.4, "pinion escapement", 2.4, "pinion left", 2.4, "tick dive", 2.4, "tick vee"],
         ["metronome flank", 1.6, "pinion right", 1.6, "pinion hook", 2.4, "quill dive", 2.4, "quill starboard"],
@@ -155,7 +155,7 @@ chapter({
     },
     {
       name: "lensGallery", place: "Lenses",
-      finds: [[item.odaBadges, 30], [item.core, 10], [item.anvilPlans, 40]],
+      finds: [[item.odaBadges, 30], [item.core, 10], [item.anvilPlans, 30]],
       waves: [
         ["telescope guard", 2.4, "pinion left", 2.4, "pinion right", 2.4, "tick flank"],
         ["prism guard", 2.4, "pinion escapement", 2.4, "tick hook", 2.4, "pinion right", 2.4, "quill line"],
@@ -169,7 +169,7 @@ chapter({
     },
     {
       name: "measuredEclipse", place: "Lenses",
-      finds: [[item.spratPieces, 40], [item.core, 10], [item.tamsinBadges, 30]],
+      finds: [[item.spratPieces, 30], [item.core, 10], [item.tamsinBadges, 30]],
       waves: [
         ["fob line", 2.4, "pinion left", 2.4, "pinion right", 2.4, "tick starboard"],
         ["tick tock", 0.8, "shutter gate", 1.6, "pinion escapement", 2.4, "tick line", 2.4, "fob vee"],
@@ -195,7 +195,7 @@ chapter({
     },
     {
       name: "brassPlanets", place: "Wheelwork",
-      finds: [[item.oldBellPieces, 40], [item.core, 12], [item.solBadges, 30]],
+      finds: [[item.oldBellPieces, 30], [item.core, 12], [item.solBadges, 30]],
       waves: [
         ["astrolabe guard", 2.4, "pinion wheel", 2.4, "pinion right", 2.4, "quill vee"],
         ["governor flank", 2.4, "pinion wheel", 2.4, "tick breath", 2.4, "bellpull flank", 2.4, "tick starboard"],

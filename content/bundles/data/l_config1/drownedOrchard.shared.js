@@ -34,7 +34,7 @@ chapter({
   missions: [
     {
       name: "brokenPane", place: "Glasshouse",
-      finds: [[item.kestrelPlans, 20], [item.core, 3], [item.thistlePlans, 20]],
+      finds: [[item.kestrelPlans, 20], [item.core, 3], [item.thistlePlans, 10]],
       waves: [
         ["petal bloom", 3, "petal shower", 2, "petal shower", 2.5, "drip flank"],
         ["petal garland", 3, "petal wreath", 3.5, "petal dive", 2.5, "drip line"],
@@ -48,7 +48,7 @@ chapter({
     },
     {
       name: "stillWater", place: "Pond",
-      finds: [[item.glimPieces, 20], [item.core, 3], [item.wickBadges, 20]],
+      finds: [[item.glimPieces, 10], [item.core, 3], [item.wickBadges, 10]],
       waves: [
         ["bubbler flank", 4, "petal bloom", 2.5, "petal dive", 2.5, "wisp starboard"],
         ["petal march", 2.5, "bubbler port", 2.5, "drip line", 2.5, "drip vee"],
@@ -62,7 +62,7 @@ chapter({
     },
     {
       name: "gardeners", place: "Glasshouse",
-      finds: [[item.fennelBadges, 20], [item.lamplighterPlans, 20], [item.core, 4]],
+      finds: [[item.fennelBadges, 10], [item.lamplighterPlans, 10], [item.core, 4]],
       waves: [
         ["snip line", 4, "petal dive", 2, "petal loop", 2.5, "snip vee"],
         ["snip port", 1.5, "snip starboard", 2.5, "petal flutter", 3, "drip line", 2.5, "wisp flank"],
@@ -76,7 +76,7 @@ chapter({
     },
     {
       name: "rootwork", place: "Roots",
-      finds: [[item.kestrelPlans, 20], [item.bobbinPieces, 20], [item.core, 4]],
+      finds: [[item.kestrelPlans, 20], [item.bobbinPieces, 10], [item.core, 4]],
       waves: [
         ["rootball sink", 1, "petal march", 3, "petal train", 2.5, "drip vee"],
         ["bellflower flank", 4, "petal bloom", 2.5, "snip starboard"],
@@ -102,7 +102,7 @@ chapter({
     },
     {
       name: "pollen", place: "Crown",
-      finds: [[item.odaBadges, 20], [item.anvilPlans, 20], [item.tamsinBadges, 20]],
+      finds: [[item.odaBadges, 10], [item.anvilPlans, 10], [item.tamsinBadges, 10]],
       waves: [
         ["puffball line", 4, "petal loop", 2.5, "drip flank"],
         ["puffball flank", 1.5, "petal garland", 2.5, "wisp line", 2.5, "wisp vee"],
@@ -116,7 +116,7 @@ chapter({
     },
     {
       name: "ripePods", place: "Roots",
-      finds: [[item.spratPieces, 20], [item.core, 4], [item.isoldeBadges, 20]],
+      finds: [[item.spratPieces, 10], [item.core, 4], [item.isoldeBadges, 10]],
       waves: [
         ["burr float", 2, "petal march", 4, "petal snake", 2.5, "wisp starboard"],
         ["sower flank", 4, "petal bloom", 2.5, "snip vee"],
@@ -142,7 +142,7 @@ chapter({
     },
     {
       name: "lateHarvest", place: "Crown",
-      finds: [[item.oldBellPieces, 20], [item.boBadges, 20], [item.solBadges, 20]],
+      finds: [[item.oldBellPieces, 10], [item.boBadges, 10], [item.solBadges, 10]],
       waves: [
         ["spinner flank", 4, "petal ripen", 2.5, "snip vee"],
         ["planter guard", 2.5, "snip guard", 3, "sower flank", 2.5, "wisp starboard"],

@@ -38,7 +38,7 @@ chapter({
     },
     {
       name: "scrapTide", place: "Harbour",
-      finds: [[item.kestrelPlans, 10], [item.lamplighterPlans, 20], [item.fennel, 1]],
+      finds: [[item.kestrelPlans, 10], [item.lamplighterPlans, 10], [item.fennel, 1]],
       waves: [
         ["skiff column", 2, "skiff column", 2, "mote shower", 2.5, "mote loop", 2.5, "skiff starboard"],
         ["mote hook", 1.5, "skiff left", 3, "mote dive", 2, "rivet line", 2.5, "rivet vee"],
@@ -52,7 +52,7 @@ chapter({
     },
     {
       name: "ferryLine", place: "Harbour",
-      finds: [[equipmentItem(1, 1), 1], [item.bo, 1], [item.thistlePlans, 20]],
+      finds: [[equipmentItem(1, 1), 1], [item.bo, 1], [item.thistlePlans, 10]],
       waves: [
         ["kite left", 2, "kite right", 2.5, "mote shower", 2, "mote dive", 2.5, "rivet line"],
         ["lampeater line", 3, "skiff column", 2, "mote loop", 2.5, "mote dive", 2.5, "kite port"],
@@ -106,7 +106,7 @@ chapter({
     },
     {
       name: "mirrorReef", place: "Reef",
-      finds: [[item.wick, 1], [item.kestrelPlans, 30], [item.spratPieces, 20]],
+      finds: [[item.wick, 1], [item.kestrelPlans, 30], [item.spratPieces, 10]],
       waves: [
         ["skiff left", 0.5, "skiff right", 2, "mote port", 0.5, "mote starboard", 3, "mote dive", 2.5, "rivet line"],
         ["needler shadow", 1.5, "mote loop", 0.5, "mote pool", 3, "mote dive", 2.5, "kite vee"],
@@ -120,7 +120,7 @@ chapter({
     },
     {
       name: "channelNine", place: "Lanterns",
-      finds: [[item.bobbinPieces, 20], [item.glimPieces, 20], [item.sol, 1]],
+      finds: [[item.bobbinPieces, 10], [item.glimPieces, 10], [item.sol, 1]],
       waves: [
         ["mote snake", 1.5, "rivet line", 1.5, "skiff column", 1.5, "mote snake"],
         ["needler flank", 2, "kite port", 1.5, "buoy snake", 2, "kite dive"],

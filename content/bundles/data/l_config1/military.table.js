@@ -18,7 +18,7 @@ export default titles.flatMap((title, i) => range(1, stars).map(star => {
     Sprite2: `${star}`,
     starLimit: stars,
     starNum: star,
-    UpStarItem: isLastOfTitle ? [item.seal, 2 * (i + 1)] : [],
+    UpStarItem: isLastOfTitle ? [item.seal, 4 * (i + 1)] : [],
     Exp: experience(rank),
     AddHP: healthOf(share.rank * strength(rank - 1)),
     AddATK: attackOf(share.rank * strength(rank - 1)),

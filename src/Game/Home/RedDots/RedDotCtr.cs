@@ -1,19 +1,104 @@
+using System.Collections;
 using Ferrox.RedDot;
 
 namespace Proj_pavik;
 
-/// <summary>Has the red dots of the game look again.</summary>
-[StandIn("home screen")]
+/// <summary>Knows for each kind of red dot what decides it and which badges show it. Nobody looks by himself: whoever changes what a kind goes by tells it here.</summary>
 public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
 {
+    private readonly Dictionary<RedDotType, RedDotTriggerBase> triggerDic = [];
+    private readonly OrderedDictionary<RedDotType, List<RedDotItemBase>> redDotItemDic = [];
+    private bool isTriggerRegistered;
+    private Routine? notifyAllRoutine;
+
     public bool ActiveUpdate { get; set; }
 
-    public void OnInit() { }
+    public void OnInit() => Clear();
 
     public void Updata(float elapsed, float realElapsed) { }
 
-    public void OnDispose() { }
+    public void OnDispose() => Clear();
 
+    /// <summary>Once in a game, when home has loaded: before that no badge shows anything.</summary>
+    public void RegisterRedDot()
+    {
+        if (isTriggerRegistered)
+            return;
+        isTriggerRegistered = true;
+        AddTrigger(RedDotType.Model1_PassReward, new RedDotTrigger_Model1_PassReward());
+    }
+
+    public void AddTrigger(RedDotType type, RedDotTriggerBase trigger)
+    {
+        if (!triggerDic.TryAdd(type, trigger))
+        {
+            CLog.Warning($"RedDotModule---注册红点触发器时，检测到有红点类型【{type}】有重复的触发器，程序将使用最新的触发器");
+            triggerDic[type] = trigger;
+        }
+    }
+
+    public void RegisterRedDot(RedDotType[]? types, RedDotItemBase badge)
+    {
+        foreach (var type in types ?? [])
+        {
+            if (!redDotItemDic.TryGetValue(type, out var badges))
+                redDotItemDic.Add(type, badges = []);
+            badges.Add(badge);
+        }
+    }
+
+    public void UnregisterRedDot(RedDotItemBase badge)
+    {
+        foreach (var badges in redDotItemDic.Values)
+            badges.RemoveAll(other => other == badge);
+    }
+
+    /// <summary>Whether there is something to tell; never for a kind that nothing decides.</summary>
     /// <param name="args">Which one of them; all without it.</param>
-    public void NotifyAll(RedDotType type, RedDotArgsBase? args = null) { }
+    public bool Check(RedDotType type, RedDotArgsBase? args = null) => triggerDic.TryGetValue(type, out var trigger) && trigger.ShowRedDot(args);
+
+    /// <summary>Whether one of the kinds has something to tell.</summary>
+    /// <inheritdoc cref="Check(RedDotType, RedDotArgsBase?)"/>
+    public bool Check(RedDotType[]? types, RedDotArgsBase? args = null)
+    {
+        foreach (var type in types ?? [])
+            if (Check(type, args))
+                return true;
+        return false;
+    }
+
+    /// <summary>Something of that kind may have changed: its badges look again.</summary>
+    /// <inheritdoc cref="Check(RedDotType, RedDotArgsBase?)"/>
+    public void NotifyAll(RedDotType type, RedDotArgsBase? args = null)
+    {
+        if (!redDotItemDic.TryGetValue(type, out var badges))
+            return;
+        // By index, because a badge may bring new ones.
+        for (var i = 0; i < badges.Count; i++)
+            if (badges[i].IsAlive())
+                badges[i].SetData(Check(badges[i].redDotTypes, args), force: false);
+    }
+
+    /// <summary>All badges look again, a kind in each frame.</summary>
+    public void NotifyAllType()
+    {
+        notifyAllRoutine?.Stop();
+        notifyAllRoutine = UpdateManager.Instance.StartRoutine(NotifyEach([.. redDotItemDic.Keys]));
+    }
+
+    private IEnumerator NotifyEach(RedDotType[] types)
+    {
+        foreach (var type in types)
+        {
+            NotifyAll(type);
+            yield return Wait.EndOfFrame;
+        }
+    }
+
+    private void Clear()
+    {
+        triggerDic.Clear();
+        redDotItemDic.Clear();
+        isTriggerRegistered = false;
+    }
 }

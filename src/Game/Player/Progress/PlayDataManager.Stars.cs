@@ -42,42 +42,34 @@ public sealed partial class PlayDataManager
     /// <summary>The place of the first chapter that still has a reward for the player, or 1.</summary>
     public int HasCanGetRwd() => Math.Max(1, ChapterDictionary.GetParamList().FindIndex(chapter => HasCanGetRwdByChapter(chapter.id)) + 1);
 
-    /// <summary>What the mission's stars bring and have not brought yet.</summary>
-    public List<UserItemData> GetOpenRewards(int missionId)
-    {
-        var rewards = MissionDictionary.GetParam(missionId)?.missionReward ?? "";
-        var entries = rewards.Split(GlobalConst.MissionRewardSplitChar);
-        var items = new List<UserItemData>(MostStars);
-        for (var star = 1; star <= GetStarCount(missionId); star++)
-        {
-            if (IsTaken(missionId, star))
-                continue;
-            if (entries.ElementAtOrDefault(star - 1)?.Split(GlobalConst.MissionRewardValuesSplitChar) is [var item, var count]
-                && int.TryParse(item, out var itemId) && int.TryParse(count, out var itemCount))
-                items.Add(new UserItemData(itemId, itemCount));
-            else
-                Log.Error($"Star {star} of mission {missionId} brings nothing: its rewards are '{rewards}'.");
-        }
+    /// <summary>Whether the reward of that star, from 1 to 3, was taken.</summary>
+    public bool IsTaken(int missionId, int star) => GetData(GetRewardKey(missionId, star)) == 1;
 
-        return items;
-    }
-
-    /// <summary>Takes <see cref="GetOpenRewards"/>.</summary>
+    /// <summary>Takes what the mission's stars bring and have not brought yet.</summary>
     /// <returns>The window that shows it, if it is open already.</returns>
     public BaseUI? GetMissionFinishReward(int missionId)
     {
         if (GetMissionFinishState(missionId) != MissionFinishState.Pass || !MissionDictionary.Contain(missionId))
             return null;
-        var stars = GetStarCount(missionId);
-        var items = GetOpenRewards(missionId);
-        for (var star = 1; star <= stars; star++)
+        var open = StarsOf(missionId).Where(star => !IsTaken(missionId, star)).ToArray();
+        foreach (var star in open)
             SetData(GetRewardKey(missionId, star), 1);
-        if (stars == MostStars)
+        if (GetStarCount(missionId) == MostStars)
             SetMissionFinishState(missionId, MissionFinishState.GetReward);
         MsgDispatcher.SendMessage(MyGlobalEventType.Reward_MissionGeted, missionId);
-        TempDataManager.Instance.AddTempPackages(items, keepPending: false);
-        TempDataManager.Instance.MergePackages();
-        return TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_通关三星_单倍, canDouble: true, DoubleRewardVideo);
+        return Give(missionId, open, ItemWay.产出_通关三星_单倍, canDouble: true);
+    }
+
+    /// <summary>Whether a film can still double something that the mission's stars bring.</summary>
+    public bool CanDouble(int missionId) => StarsOf(missionId).Any(star => !CheckMissionAD(missionId, star));
+
+    /// <summary>A film was seen: what none has doubled yet comes once more.</summary>
+    public void DoubleRewards(int missionId)
+    {
+        var open = StarsOf(missionId).Where(star => !CheckMissionAD(missionId, star)).ToArray();
+        foreach (var star in open)
+            SetADCompleted(missionId, star);
+        Give(missionId, open, ItemWay.产出_通关三星_双倍, canDouble: false);
     }
 
     /// <summary>Whether a film has doubled that reward of the mission, from 1 to 3: each has a digit.</summary>
@@ -103,7 +95,15 @@ public sealed partial class PlayDataManager
 
     private static string GetRewardKey(int missionId, int star) => $"{StrConst.MissionFinishRwd_}{missionId}{star}";
 
-    private bool IsTaken(int missionId, int star) => GetData(GetRewardKey(missionId, star)) == 1;
+    private static BaseUI? Give(int missionId, int[] stars, ItemWay way, bool canDouble)
+    {
+        var rewards = ItemDropHelper.ParseToUserItemData(MissionDictionary.GetParam(missionId)?.missionReward ?? "");
+        TempDataManager.Instance.AddTempPackages([.. stars.Where(star => star <= rewards.Length).Select(star => rewards[star - 1])], keepPending: false);
+        TempDataManager.Instance.MergePackages();
+        return TempDataManager.Instance.ShowRewardsUI(way, canDouble, DoubleRewardVideo);
+    }
+
+    private IEnumerable<int> StarsOf(int missionId) => Enumerable.Range(1, GetStarCount(missionId));
 
     private int GetStarCount(int missionId)
     {

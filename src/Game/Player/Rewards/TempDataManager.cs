@@ -138,7 +138,9 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
                 WingmanControl.I.AddWingman(package.mWingmanID, way);
                 break;
             case STRItemType.PilotPlayer:
-                PilotControl.I.UnlockPilot(package.mWingmanID, 1, 1);
+                // The second time as badges.
+                for (var i = 0; i < package.mItemNum; i++)
+                    PilotControl.I.UnlockPilot(package.mWingmanID, 1, 1);
                 break;
             case var type:
                 UserItemControl.I.AddItem(package.mItemID, package.mItemNum, way, autoConsume: type == STRItemType.ToName);

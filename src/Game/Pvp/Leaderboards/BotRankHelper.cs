@@ -4,9 +4,22 @@ namespace Proj_pavik;
 public static class BotRankHelper
 {
     private const string DefaultFlag = "flag_ot";
+    private const string UsualCountry = "us";
 
     /// <summary>Different bots in random order; fewer than wanted when there are no more.</summary>
     public static BotConfig[] GetSomeBotConfig(int count) => [.. Utils_Random.ShuffleList(BotConfigDictionary.GetParamList()).Take(count)];
+
+    /// <summary>The player as bots see him. Who has chosen no name is called "You".</summary>
+    public static BotConfig GetMyConfig()
+    {
+        var name = UserDataManager.Instance.UserNickName;
+        var country = AppInfoManager.Instance.GetOsCountryCode();
+        return new BotConfig
+        {
+            NPCName = name == $"{LoginControl.I.Uid}" ? LangText.GetText("RaceShipPlayer") : name,
+            Flag = string.IsNullOrEmpty(country) ? UsualCountry : country.ToLowerInvariant(),
+        };
+    }
 
     /// <summary>The sprite of a country's flag, or the one for all countries without.</summary>
     public static string GetFlagName(string country)

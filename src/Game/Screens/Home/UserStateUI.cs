@@ -11,6 +11,8 @@ public sealed class UserStateUI : UIOrderBase
 
     public void SetActive(bool active) { }
 
+    public void RefreshAvatar() { }
+
     /// <summary>Shows or hides the lists of buttons at the sides.</summary>
     public void SwitchBtnList(bool show) { }
 }

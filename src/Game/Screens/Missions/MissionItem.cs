@@ -150,17 +150,9 @@ public sealed class MissionItem : Component
     private void ShowStars()
     {
         if (RewardHongdian.ActiveSelf)
-            TakeStarRewards();
+            Windows.Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(MissionID));
         else
             Windows.Show<SweepRequestUI>(MissionID);
-    }
-
-    [StandIn("star rewards")]
-    private void TakeStarRewards()
-    {
-        var items = Progress.GetOpenRewards(MissionID);
-        Progress.GetMissionFinishReward(MissionID);
-        EasyFunction.ShowMessage(string.Join('\n', items.Select(static item => $"{LangText.GetText(STRItemDictionary.GetParam(item.ID)?.Name)} +{item.Num}")));
     }
 
     private void ShowAllLoot() => Windows.Show<OutputRewardUI>(mission);

@@ -1,10 +1,171 @@
+using Ferrox.Login;
+using VexaSDK;
+
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The settings, and the player's name and picture.</summary>
-[StandIn("home screen")]
-public sealed class SetUI : BaseUI
+/// <summary>What the player hears and feels, and his name and picture.</summary>
+public sealed class SetUI : UIOrderBase
 {
-    public void RefreshUserAvatar() { }
+    private const string Music = "Music_";
+    private const string Sound = "Sound_";
+    private const string TouchCheck = "TouchCheck";
+    private const float ThousandVersions = 1000;
 
-    public void RefreshAvatar() { }
+    private readonly List<AvatarItem> avatars = [];
+
+    public SetUI()
+    {
+        Weight = 100;
+        UINode = EUINode.UITip;
+    }
+
+    private static UserDataManager User => UserDataManager.Instance;
+
+    private static SetDataManager Choices => SetDataManager.Instance;
+
+    /// <summary>Shows the chosen picture, here and at home.</summary>
+    public void RefreshUserAvatar()
+    {
+        if ((PlayerAvatarDictionary.GetParam(User.GetUserAvatar()) ?? PlayerAvatarDictionary.GetParamList().FirstOrDefault()) is not { } avatar)
+            return;
+        Get<KitFace>("PlayerAvatar").Show(avatar.avatarSprite, drawing: "");
+        AvatarPortrait.Show(Get<LargeDrawing>("Portrait"), avatar);
+        Module.GetUI<UserStateUI>()?.RefreshAvatar();
+    }
+
+    /// <summary>Each picture looks whether it is the chosen one.</summary>
+    public void RefreshAvatar() => avatars.ForEach(static avatar => avatar.MyRefresh());
+
+    protected override void Awake()
+    {
+        BindPlatform(SDKOpenFunction.GDPRUser, "btnGDPR");
+        BindPlatform(SDKOpenFunction.ShowShare, "btnShare");
+        BindPlatform(SDKOpenFunction.ShowFeedback, "btnFeedBack");
+        BindPlatform(SDKOpenFunction.ShowPolicy, "PrivacyPolicyBtn");
+        BindPlatform(SDKOpenFunction.ShowUserProtocol, "UserAgreementBtn");
+        BindPlatform(SDKOpenFunction.ShowGameBanHao, "AppInfoBtn");
+        base.Awake();
+        Get<Button>("btn_close").AddClick(CloseSelf);
+        BindSwitches();
+        BindAccount();
+        Get<Text>("GameVersion").Content = LangText.GetFormat("Set_Version", $"{RiRodiDoruRadudu.Instance.GameVersion / ThousandVersions:0.000}");
+        ShowAccount();
+        BuildAvatars();
+    }
+
+    private void BindPlatform(SDKOpenFunction function, string button) => SDKExtension.BindFunctionBtn(function, Get<Button>(button));
+
+    private void BindSwitches()
+    {
+        BindSwitch("tog_bgMusic", "Set_Music", Choices.GetData(Music) == 1, static isOn =>
+        {
+            MyAudioManager.Instance.BgmMuteState = !isOn;
+            AudioManager.Instance.SetMusicGameVolume(VoiceType.Music, isOn ? 1 : 0);
+            Choices.SetData(Music, isOn ? 1 : 0);
+        });
+        BindSwitch("tog_sound", "Set_Sound", Choices.GetData(Sound) == 1, static isOn =>
+        {
+            MyAudioManager.Instance.SoundsMuteState = !isOn;
+            AudioManager.Instance.SetMusicGameVolume(VoiceType.Sound, isOn ? 1 : 0);
+            Choices.SetData(Sound, isOn ? 1 : 0);
+        });
+        BindSwitch("tog_shock", "Set_Vibration", GlobalData.Vibration == 1, static isOn => GlobalData.Vibration = isOn ? 1 : 0);
+        BindSwitch("tog_slowdown", "Set_SlowTime", Choices.GetData(TouchCheck) == 1, static isOn => Choices.SetData(TouchCheck, isOn ? 1 : 0));
+    }
+
+    private void BindSwitch(string name, string key, bool isOn, Action<bool> apply)
+    {
+        var toggle = Get<Toggle>(name);
+        var words = Get<Text>($"{name}_words");
+        toggle.Changed.Add(now =>
+        {
+            apply(now);
+            ShowState(now);
+            Swing(toggle);
+        });
+        ShowState(isOn);
+        // One that changes now takes effect at once.
+        toggle.IsOn = isOn;
+
+        void ShowState(bool now) => words.Content = LangText.GetFormat(now ? "Set_On" : "Set_Off", LangText.GetText(key));
+    }
+
+    private static void Swing(Toggle lantern)
+    {
+        var motion = lantern.GetComponent<ClipPlayer>()!;
+        motion.Stop();
+        motion.Play();
+    }
+
+    private void BindAccount()
+    {
+        Get<Button>("AvatarBG").AddClick(() => ShowPictures(true));
+        Get<Button>("Btn_Back").AddClick(() => ShowPictures(false));
+        Get<Button>("CopyID").AddClick(static () =>
+        {
+            SDKToolManager.Instance.CopyMsgToClipboard($"{LoginControl.I.Uid}");
+            EasyFunction.ShowMessage(LangText.GetText("CopySuccess"));
+        });
+        Get<Button>("btnLogin").AddClick(static () =>
+        {
+            if (ServerControl.HasNet())
+                LoginControl.I.LoginOrSwitch();
+            else
+                EasyFunction.ShowMessage(LangText.GetText("jianchawangluo"));
+        });
+        Get<InputField>("Input_NickName").EditEnded.Add(Rename);
+    }
+
+    private void ShowAccount()
+    {
+        ShowPictures(false);
+        Get("UserInfoPart").SetActive(RiRodiDoruRadudu.Instance.OpenAccount);
+        var isKnown = !LoginControl.IsOffLine();
+        foreach (var part in (string[])["AvatarBG", "UserNickName", "UserIDTextPart"])
+            Get(part).SetActive(isKnown);
+        Get("LoginTipText").SetActive(!isKnown);
+        Get<KeyedText>("BtnLoginText").Key = isKnown ? "genghuanzhanghao" : "login";
+        if (!isKnown)
+            return;
+        Get<Text>("UserIDText").Content = $"{LoginControl.I.Uid}";
+        Get<Image>("PlayerFlag").SetSpriteAuto(BotRankHelper.GetFlagName(BotRankHelper.GetMyConfig().Flag));
+        RefreshUserAvatar();
+        ShowName();
+    }
+
+    private void ShowName()
+    {
+        Get<Text>("UserNickName").Content = User.UserNickName;
+        Get<InputField>("Input_NickName").SetSilently(User.UserNickName);
+    }
+
+    private void Rename(string name)
+    {
+        if (User.CheckName(name))
+        {
+            User.UserNickName = name.Trim();
+            EasyFunction.ShowMessage(LangText.GetText("ChangeNameSuc"));
+            Module.GetUI<UserStateUI>()?.RefreshAvatar();
+        }
+
+        ShowName();
+    }
+
+    private void ShowPictures(bool areShown)
+    {
+        Get("NormalPart").SetActive(!areShown);
+        Get("AvatarPart").SetActive(areShown);
+        Get("btn_close").SetActive(!areShown);
+    }
+
+    private void BuildAvatars()
+    {
+        foreach (var row in PlayerAvatarDictionary.GetParamList())
+        {
+            var avatar = new AvatarItem();
+            avatar.Instantiate(Get("AvatarItem"), Get(row.avatarType == 0 ? "CharacterContent" : "ShipContent").Transform);
+            avatar.SetData(row.id);
+            avatars.Add(avatar);
+        }
+    }
 }

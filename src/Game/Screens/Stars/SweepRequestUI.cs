@@ -1,5 +1,39 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the stars of a mission ask for. Opened with its id.</summary>
-[StandIn("star rewards")]
-public sealed class SweepRequestUI : UIOrderBase;
+/// <summary>What the stars of a mission ask for, and which of them the player has. Opened with its id.</summary>
+public sealed class SweepRequestUI : UIOrderBase
+{
+    private static readonly Color Met = Color.White;
+    private static readonly Color NotMet = Color.FromBytes(185, 200, 246);
+
+    public SweepRequestUI() => Weight = 55;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        BannerADControl.I.ChechClose(GetType().FullName!);
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("Background").AddClick(CloseSelf);
+        Get<Button>("CloseBtn").AddClick(CloseSelf);
+        base.Awake();
+        if (MissionDictionary.GetParam(GetArg<int>(0)) is { } mission)
+            ShowRequests(mission);
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
+    }
+
+    private void ShowRequests(Mission mission)
+    {
+        Get<Text>("Name").Content = LangText.GetText(mission.name);
+        foreach (var (place, condition) in EvaluateInfo.BuildMissionEva(mission.id).Index())
+        {
+            var line = Get<Text>($"Request{place + 1}");
+            var isMet = PlayDataManager.Instance.GetStarState(mission, condition.type) == 1;
+            line.Content = condition.GetDesText();
+            line.Color = isMet ? Met : NotMet;
+            line.GetComponentInChildren<KitScale>()!.Show(isMet ? 1 : 0, 1);
+        }
+    }
+}

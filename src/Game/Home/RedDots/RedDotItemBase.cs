@@ -1,0 +1,28 @@
+namespace Proj_pavik;
+
+/// <summary>A badge that shows while one of its kinds has something to tell.</summary>
+public abstract class RedDotItemBase : Component
+{
+    public RedDotType[]? redDotTypes;
+
+    private bool isShow;
+
+    /// <summary>Looks whether it has to show, and shows it even if nothing has changed.</summary>
+    public virtual void CheckRedDot() => SetData(RedDotCtr.I.Check(redDotTypes), force: true);
+
+    public virtual void SetData(bool show, bool force)
+    {
+        if (!force && show == isShow)
+            return;
+        SetRedDotActive(show);
+        isShow = show;
+    }
+
+    protected override void OnCreated() => RedDotCtr.I.RegisterRedDot(redDotTypes, this);
+
+    protected override void OnStarted() => CheckRedDot();
+
+    protected override void OnDestroyed() => RedDotCtr.I.UnregisterRedDot(this);
+
+    protected abstract void SetRedDotActive(bool show);
+}

@@ -1,0 +1,43 @@
+namespace Proj_pavik;
+
+/// <summary>A badge for one thing of its kinds, such as a ship; hidden until it knows which.</summary>
+public sealed class RedDotItem_ByID : RedDotItemBase
+{
+    public int ID;
+    public SceneObject? redDotObj;
+
+    /// <summary>It knows from the start.</summary>
+    public bool AutoReg;
+
+    private RDT_Args_ID? args;
+
+    /// <summary>To be called whenever its cell shows another one.</summary>
+    public void SetID(int id)
+    {
+        if (args is null)
+        {
+            args = new RDT_Args_ID(id);
+            RedDotCtr.I.RegisterRedDot(redDotTypes, this);
+        }
+
+        args.ID = ID = id;
+        CheckRedDot();
+    }
+
+    public override void CheckRedDot() => SetRedDotActive(args is not null && RedDotCtr.I.Check(redDotTypes, args));
+
+    /// <summary>Whoever tells of a change may have meant another one, so it looks for itself.</summary>
+    public override void SetData(bool show, bool force) => CheckRedDot();
+
+    protected override void OnCreated()
+    {
+        if (AutoReg)
+            SetID(ID);
+        else if (args is null)
+            SetRedDotActive(false);
+    }
+
+    protected override void OnStarted() { }
+
+    protected override void SetRedDotActive(bool show) => redDotObj?.SetActive(show);
+}

@@ -1,0 +1,37 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A picture that the player can wear. Those of ships are for their owners.</summary>
+public sealed class AvatarItem : BaseItem
+{
+    private const int OfShip = 1;
+
+    private PlayerAvatar avatar = null!;
+
+    private bool IsChosen => UserDataManager.Instance.GetUserAvatar() == avatar.id;
+
+    private bool IsUnlocked => avatar.avatarType != OfShip || PlayerShipControl.I.GetShipStar(avatar.holdId) > 0;
+
+    public void SetData(int id)
+    {
+        avatar = PlayerAvatarDictionary.GetParam(id)!;
+        Get<KitFace>("Face").Show(avatar.avatarSprite, drawing: "");
+        MyRefresh();
+    }
+
+    public void MyRefresh()
+    {
+        Get<KitFace>("Face").IsChosen = IsChosen;
+        Get("Img_UseBg").SetActive(IsChosen);
+        Get<ShowOrHide>("Controler").SetState(IsUnlocked);
+    }
+
+    protected override void Awake() => Get<Button>("Btn_Select").AddClick(Choose);
+
+    private void Choose()
+    {
+        if (!IsUnlocked)
+            EasyFunction.ShowMessage(LangText.GetFormat("UnlockAvatar", LangText.GetText(ShipShowDataDictionary.GetParam(avatar.holdId)?.name)));
+        else if (!IsChosen)
+            UserDataManager.Instance.SetUserAvatar(avatar.id);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What one star of a mission brings: whether it is earned, taken, and doubled by a film.</summary>
+public sealed class MIssionFinishItem : BaseItem
+{
+    private BoxRewardItem? reward;
+
+    /// <param name="star">From 1 to 3.</param>
+    /// <param name="earned">How many stars the mission has.</param>
+    public void SetItem(UserItemData item, int star, int earned, int missionId)
+    {
+        if (reward is null)
+        {
+            reward = new BoxRewardItem();
+            reward.Instantiate(Get("BoxRewardItem"), Get("Pos").Transform);
+        }
+
+        reward.SetData(item, showName: false);
+        var isTaken = star <= earned && PlayDataManager.Instance.IsTaken(missionId, star);
+        var isDoubled = isTaken && PlayDataManager.Instance.CheckMissionAD(missionId, star);
+        reward.SetItemObtain(isDoubled);
+        if (star > earned)
+            reward.SetMask(true);
+        Get("Img_AD").SetActive(isTaken && !isDoubled);
+        Get<KitScale>("Stars").Show(star <= earned ? star : 0, star);
+    }
+}

@@ -1,0 +1,108 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>A mission with what its stars bring: to take it, to double it for a film, or to fly for more stars.</summary>
+public sealed class MissionFinishRewardItem : Component
+{
+    private const int MostStars = 3;
+
+    public Text Txt_title = null!;
+    public Text Txt_number = null!;
+    public KitScale Stars = null!;
+
+    /// <summary>Lit while there is something to take.</summary>
+    public KitLight Ground = null!;
+    public Button StarButton = null!;
+    public Button Node_Available = null!;
+    public Button Node_GoChange = null!;
+    public BtnVideo Node_AD = null!;
+    public SceneObject Node_Complete = null!;
+    public SceneObject Node_Locked = null!;
+    public SceneObject Img_Mask = null!;
+    public Transform RwdContent = null!;
+    public SceneObject MissionFinishItem = null!;
+
+    private readonly List<MIssionFinishItem> rewardLines = [];
+    private Mission? mission;
+
+    private static PlayDataManager Progress => PlayDataManager.Instance;
+
+    /// <summary>A mission that there is not hides the row.</summary>
+    public void InitItem(int missionId)
+    {
+        mission = MissionDictionary.GetParam(missionId);
+        SceneObject.SetActive(mission is not null);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        if (mission is null)
+            return;
+        var state = Progress.GetMissionFinishState(mission.id);
+        var stars = Progress.GetStarCount(mission);
+        var canTake = state == MissionFinishState.Pass && Progress.HasCanGetRwd(mission.id);
+        var canDouble = !canTake && Progress.CanDouble(mission.id);
+        Txt_number.Content = $"{PlayDataManager.GetPlanetChapter(mission.id)}-{PlayDataManager.GetPlace(mission.id) + 1}";
+        Txt_title.Content = LangText.GetText(mission.name);
+        Stars.Show(stars, MostStars);
+        UpdateRwds(ItemDropHelper.ParseToUserItemData(mission.missionReward), stars);
+
+        Ground.IsLit = canTake;
+        Node_Available.SceneObject.SetActive(canTake);
+        Node_AD.SetShown(canDouble);
+        Node_GoChange.SceneObject.SetActive(state != MissionFinishState.IsLock && stars < MostStars);
+        Node_Complete.SetActive(state == MissionFinishState.GetReward && !canDouble);
+        Node_Locked.SetActive(state == MissionFinishState.IsLock);
+        Img_Mask.SetActive(Node_Complete.ActiveSelf || Node_Locked.ActiveSelf);
+    }
+
+    protected override void OnCreated()
+    {
+        MissionFinishItem.SetActive(false);
+        Node_Available.AddClick(OnAchievementBtnClick);
+        Node_GoChange.AddClick(OnGoChangeBtnClick);
+        StarButton.AddClick(OnStarsClick);
+        Node_AD.newAddVideoPlayCallBack(DoubleReward);
+    }
+
+    private void UpdateRwds(UserItemData[] rewards, int stars)
+    {
+        while (rewardLines.Count < rewards.Length)
+        {
+            rewardLines.Add(new MIssionFinishItem());
+            rewardLines[^1].Instantiate(MissionFinishItem, RwdContent);
+        }
+
+        for (var i = 0; i < rewardLines.Count; i++)
+        {
+            rewardLines[i].gameObject.SetActive(i < rewards.Length);
+            if (i < rewards.Length)
+                rewardLines[i].SetItem(rewards[i], i + 1, stars, mission!.id);
+        }
+    }
+
+    private void OnAchievementBtnClick()
+    {
+        var open = Enumerable.Range(1, Progress.GetStarCount(mission!)).Where(star => !Progress.IsTaken(mission!.id, star)).ToArray();
+        Progress.GetMissionFinishReward(mission!.id);
+        // What goes on waiting is shown in a window that offers the film itself.
+        if (TempDataManager.Instance.GetMyTempPackages().Count > 0)
+            Array.ForEach(open, star => Progress.SetADCompleted(mission.id, star));
+        RedDotCtr.I.NotifyAll(RedDotType.Model1_PassReward);
+        Refresh();
+    }
+
+    private void DoubleReward(bool isWatched)
+    {
+        if (!isWatched)
+            return;
+        Progress.DoubleRewards(mission!.id);
+        Refresh();
+    }
+
+    private void OnGoChangeBtnClick() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
+
+    private void OnStarsClick() => FerroxEntry.GetModule<UIModule>().Show<SweepRequestUI>(mission!.id);
+}

@@ -1,0 +1,69 @@
+using Ferrox.Login;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class SettingsWindowTests : IDisposable
+{
+    private const int Anvil = 50004;
+
+    private readonly PlayerRun player = new();
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void EachLanternLightsWhatItStandsFor()
+    {
+        SetDataManager.Instance.SetData("Music_", 1);
+        SetDataManager.Instance.SetData("Sound_", 2);
+        var window = Open(AccountType.None);
+        Assert.Equal((true, false, "Music on"), (window.Get<Toggle>("tog_bgMusic").IsOn, window.Get<Toggle>("tog_sound").IsOn, PlainText(window, "tog_bgMusic_words")));
+        foreach (var lantern in (string[])["tog_bgMusic", "tog_sound", "tog_shock", "tog_slowdown"])
+            player.Game.Press<SetUI>(lantern);
+        Assert.Equal((0, 1, 1, 1), (Choice("Music_"), Choice("Sound_"), GlobalData.Vibration, Choice("TouchCheck")));
+        Assert.Equal((true, false, "Music off"), (MyAudioManager.Instance.BgmMuteState, MyAudioManager.Instance.SoundsMuteState, PlainText(window, "tog_bgMusic_words")));
+        Assert.Equal((true, false), (window.Get("LoginTipText").ActiveSelf, window.Get("AvatarBG").ActiveSelf));
+    }
+
+    [Fact]
+    public void PlayersChooseTheirNameAndThePicturesThatTheyMayWear()
+    {
+        var window = Open(AccountType.Account);
+        player.Game.Press<SetUI>("AvatarBG");
+        var name = window.Get<InputField>("Input_NickName");
+        var before = UserDataManager.Instance.UserNickName;
+        name.EditEnded.Invoke("  ");
+        Assert.Equal((before, before), (UserDataManager.Instance.UserNickName, name.Content));
+        name.EditEnded.Invoke(" Pemberton ");
+        Assert.Equal(("Pemberton", "Pemberton"), (UserDataManager.Instance.UserNickName, window.Get<Text>("UserNickName").Content));
+
+        var ofAnvil = PlayerAvatarDictionary.GetParamList().Find(static row => row.holdId == Anvil)!;
+        Choose(window, "CharacterContent", place: 1);
+        Assert.Equal(2, UserDataManager.Instance.GetUserAvatar());
+        Choose(window, "ShipContent", place: 3);
+        Assert.Equal(2, UserDataManager.Instance.GetUserAvatar());
+        PlayerShipControl.I.UnlockShip(Anvil, 1, 1);
+        Choose(window, "ShipContent", place: 3);
+        Assert.Equal(ofAnvil.id, UserDataManager.Instance.GetUserAvatar());
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private static int Choice(string key) => SetDataManager.Instance.GetData(key);
+
+    private static string PlainText(SetUI window, string words) => System.Text.RegularExpressions.Regex.Replace(window.Get<Text>(words).Content, "<.*?>", "");
+
+    private SetUI Open(AccountType account)
+    {
+        (RiRodiDoruRadudu.Instance.OpenAccount, ILoginProcedure.accountType) = (true, account);
+        var window = FerroxEntry.GetModule<UIModule>().Show<SetUI>()!;
+        player.Game.FrameUntil(() => window.isInstance);
+        return window;
+    }
+
+    private void Choose(SetUI window, string list, int place)
+    {
+        player.Game.Tap(window.Get(list).GetChildrenTransform().ElementAt(place).GetComponentInChildren<Button>()!.SceneObject);
+        player.Game.Frame(5);
+    }
+}

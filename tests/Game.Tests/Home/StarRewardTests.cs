@@ -1,0 +1,71 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class StarRewardTests : IDisposable
+{
+    private const int Diamonds = 1002;
+    private const int Fennel = 80005;
+    private const int FennelBadges = 5205;
+
+    // Videos are offered, and free as on a desktop.
+    private readonly PlayerRun player = new(prepare: static () =>
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    });
+
+    public void Dispose() => player.Dispose();
+
+    private static int Held => UserItemControl.I.GetItemNum(Diamonds);
+
+    [Fact]
+    public void WhatWasTakenWithoutAFilmCanStillBeDoubled()
+    {
+        Win(1202, stars: 2);
+        PlayDataManager.Instance.GetMissionFinishReward(1202);
+        TempDataManager.Instance.ObtainSaveData();
+        var window = Open(chapter: 1);
+        window.SetUIContent(1, MissionMode.Nightmare);
+        Assert.Equal("Twice+Fly", Describe(RowsOf(window)[1]));
+
+        var held = Held;
+        RowsOf(window)[1].Node_AD.OnSubmit();
+        TempDataManager.Instance.ObtainSaveData();
+        Assert.Equal((held + 15, true, 10), (Held, PilotControl.I.CheckOwnPilot(5), UserItemControl.I.GetItemNum(FennelBadges)));
+        Assert.Equal("Fly", Describe(RowsOf(window)[1]));
+    }
+
+    [Fact]
+    public void APilotWhoComesTwiceBringsBadges()
+    {
+        TempDataManager.Instance.AddTempPackages(new UserItemData(Fennel, 2));
+        TempDataManager.Instance.ObtainSaveData();
+        Assert.Equal((true, 10), (PilotControl.I.CheckOwnPilot(5), UserItemControl.I.GetItemNum(FennelBadges)));
+    }
+
+    private static void Win(int missionId, int stars)
+    {
+        var mission = MissionDictionary.GetParam(missionId)!;
+        PlayDataManager.Instance.SetMissionPass(mission);
+        PlayDataManager.Instance.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(missionId).Take(stars).Select(static star => (star.type, 1)));
+    }
+
+    private static MissionFinishRewardItem[] RowsOf(PassRewardUI window) => [.. window.Get("RewardContent").GetComponentsInChildren<MissionFinishRewardItem>()];
+
+    private static string Describe(MissionFinishRewardItem row)
+    {
+        (SceneObject Part, string Name)[] parts =
+            [(row.Node_Available.SceneObject, "Take"), (row.Node_AD.SceneObject, "Twice"), (row.Node_GoChange.SceneObject, "Fly"), (row.Node_Complete, "Done"), (row.Node_Locked, "Locked")];
+        return string.Join('+', parts.Where(static part => part.Part.ActiveSelf).Select(static part => part.Name));
+    }
+
+    private PassRewardUI Open(int chapter)
+    {
+        var window = FerroxEntry.GetModule<UIModule>().Show<PassRewardUI>(chapter)!;
+        player.Game.FrameUntil(() => window.isInstance);
+        player.Game.Frame(30);
+        return window;
+    }
+}
