@@ -30,10 +30,7 @@ internal sealed class FlownGame : IDisposable
         StaticState.Reset();
         PavikMainControl.NewPlayersBeginAtHome = true;
         GameStart.Begin();
-        var isHome = false;
-        RunUntil(static () => GameBoot.EnterGame);
-        MsgDispatcher.AddEventListener(MyGlobalEventType.EnterHome, _ => isHome = true);
-        RunUntil(() => isHome);
+        RunUntil(static () => Arrival.IsOver);
     }
 
     /// <summary>Of this battle, without the bot's own work.</summary>

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Pavik.Desktop;
 using Proj_pavik;
+using Pavik.Game.Tests;
 
 namespace Pavik.Bench;
 
@@ -41,7 +42,7 @@ internal static class ShownGame
     /// <summary>The battle is over, and its result was seen.</summary>
     public static void GoHome() => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
 
-    public static Task AwaitHome() => Await(static () => SelectMissionUI.isFirstInit && GlobalConstData.CompairBattleStatus(BattleEnum.Home));
+    public static Task AwaitHome() => Await(static () => Arrival.IsOver);
 
     private static async Task Await(Func<bool> condition)
     {

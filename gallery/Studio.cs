@@ -1,5 +1,6 @@
 using Pavik.Desktop;
 using Pavik.Game;
+using Pavik.Game.Tests;
 
 namespace Pavik.Gallery;
 
@@ -31,10 +32,7 @@ internal sealed class Studio : IDisposable
         Log.Written += Remember;
         Proj_pavik.PavikMainControl.NewPlayersBeginAtHome = true;
         GameStart.Begin();
-        var isHome = false;
-        RunUntil(static () => GameBoot.EnterGame);
-        MsgDispatcher.AddEventListener("LoadHome", _ => isHome = true);
-        RunUntil(() => isHome);
+        var isHome = RunUntil(static () => Arrival.IsOver);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         Run();
         if (!isHome)

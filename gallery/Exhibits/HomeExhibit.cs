@@ -1,3 +1,4 @@
+using Pavik.Game.Tests;
 using Proj_pavik;
 
 namespace Pavik.Gallery;
@@ -27,12 +28,9 @@ internal sealed class HomeExhibit(KnownPlayer player, bool showsPlanets) : Exhib
 
     private static void ComeHome(Studio studio)
     {
-        var isHome = false;
-        void Arrive(object?[]? args) => isHome = true;
-        MsgDispatcher.AddEventListener("LoadHome", Arrive);
         LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
-        studio.RunUntil(() => isHome);
-        MsgDispatcher.RemoveEventListener("LoadHome", Arrive);
+        HomeControl.I.ClearHome();
+        studio.RunUntil(static () => Arrival.IsOver);
         studio.Run(FramesUntilShown);
     }
 

@@ -1,3 +1,4 @@
+using Pavik.Game.Tests;
 using Proj_pavik;
 
 namespace Pavik.Gallery;
@@ -108,12 +109,8 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
 
     private static void Leave(Studio studio)
     {
-        var isHome = false;
-        void Arrive(object?[]? args) => isHome = true;
-        MsgDispatcher.AddEventListener("LoadHome", Arrive);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit);
-        studio.RunUntil(() => isHome);
-        MsgDispatcher.RemoveEventListener("LoadHome", Arrive);
+        studio.RunUntil(static () => Arrival.IsOver);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         studio.Run();
     }

@@ -8,4 +8,10 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
 
     /// <summary>None when that activity is not held.</summary>
     public ActivityInfo? GetTargetActivityInfo(int activityId) => null;
+
+    /// <summary>Begins and ends activities as their times come.</summary>
+    public void CheckActivityOpen() { }
+
+    /// <summary>Opens the activity that the player was on the way to.</summary>
+    public void CheckActivityJump() { }
 }

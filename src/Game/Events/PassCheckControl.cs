@@ -5,4 +5,7 @@ namespace Proj_pavik;
 public sealed class PassCheckControl : RichControlBase<PassCheckControl>
 {
     public void AddExp(int amount) { }
+
+    /// <summary>Takes what finished tasks of the pass have brought.</summary>
+    public void CheckMissionObtain() { }
 }

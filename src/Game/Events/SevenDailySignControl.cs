@@ -12,4 +12,10 @@ public sealed class SevenDailySignControl : RichControlBase<SevenDailySignContro
     public static long GetForeTime(long time) => (time / Day - (time % Day < TurnOfDay ? 1 : 0)) * Day + BeginOfDay;
 
     public void InitSignMissions() { }
+
+    /// <summary>Whether the seven days are still going on.</summary>
+    public bool CheckSign() => false;
+
+    /// <summary>Gives what was left when they ended.</summary>
+    public void EndTimeReward() { }
 }

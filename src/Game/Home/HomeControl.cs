@@ -2,24 +2,78 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The home screen: where the player comes to from everywhere.</summary>
-public sealed class HomeControl : RichControlBase<HomeControl>
+/// <summary>The home screen: where the player comes to from everywhere, and the one road to all other screens.</summary>
+public sealed partial class HomeControl : RichControlBase<HomeControl>
 {
-    private const int Music = 1002;
+    private const string FirstRun = "SetData";
 
-    /// <summary>Whether the screen is open to the player; if not, a message can say what is missing.</summary>
+    private readonly Dictionary<int, List<SupportItem>> supportItemsByType = [];
+    private UIEnum returnScreen = UIEnum.SelectMissionUI;
+    private object?[]? returnScreenArgs;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    /// <summary>Whether the screen is there and open to the player; if not, a message can say what is missing.</summary>
     public static bool CheckJumpUI(UIEnum screen, bool showMessage)
+        => HomeScreens.IsBuilt(screen, showMessage) && HasReached(screen, showMessage);
+
+    /// <summary>The mission that opens the screen; 0 for none.</summary>
+    public static int GetUIUnlock(UIEnum screen) => JumpUICheck.OfScreen(screen)?.LevelLimit ?? 0;
+
+    /// <summary>Whether the player has won what opens the screen. What he has grows from there on, also while the game has no such screen yet.</summary>
+    public static bool HasReached(UIEnum screen, bool showMessage = false)
         => JumpUICheckDictionary.GetParamList().Exists(row => row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage));
+
+    public static bool IsUnLockChallengeUI(bool showMessage) => CheckJumpUI(UIEnum.ChallengeUI, showMessage);
+
+    public static bool IsUnLockShipUI(bool showMessage) => PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.ShipCustomUI, showMessage);
+
+    public static bool IsUnLockEquipUI(bool showMessage) => PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.EquipmentUI, showMessage);
+
+    public static bool IsUnLockShopUI(bool showMessage) => PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.ShopUI, showMessage);
+
+    /// <summary>How long until the next point of energy.</summary>
+    public static string GetEnergyLeftTimeStr() => EnergyControl.Instance.GetLeftTimeStr();
 
     public override void DefaultListener()
     {
-        RegListener(MyGlobalEventType.EnterHome, EnterHome);
-        RegListener(MyGlobalEventType.SwitchHomeMenu, FlyMission);
+        RegListener(MyGlobalEventType.EnterHome, _ => EnterHome());
+        RegListener(MyGlobalEventType.SwitchHomeMenu, args => NewSwitchMainUI(args ?? []));
+        RegListener(MyGlobalEventType.SwitchBackHomeFirstUI, args => returnScreen = args.Read<UIEnum>(0, MyGlobalEventType.SwitchBackHomeFirstUI));
         base.DefaultListener();
         SwitchListener(true);
+        HomeDeveloperCommands.Register();
     }
 
-    public override void InitAfterLogin() => GlobalConstData.SceneCanvas = FerroxEntry.GetModule<UIModule>().Canvas;
+    public override void InitAfterLogin()
+    {
+        (returnScreen, isHomeKnown) = (UIEnum.SelectMissionUI, false);
+        Input.IsMultiTouchOn = false;
+        Screen.TargetFrameRate = AppSetting.GameFrameRate;
+        SetGlobalState();
+        supportItemsByType.Clear();
+        foreach (var type in SupportItemDictionary.GetParamList().GroupBy(static item => item.itemType))
+            supportItemsByType.Add(type.Key, [.. type]);
+    }
+
+    /// <summary>The items of that type that can be taken into a battle.</summary>
+    public List<SupportItem> GetSupportItemByType(int type) => supportItemsByType.GetValueOrDefault(type) ?? [];
+
+    /// <summary>Opens a screen, if the player may go there.</summary>
+    /// <param name="args">The <see cref="UIEnum"/> first, then what that screen wants to know.</param>
+    public void NewSwitchMainUI(object?[] args)
+    {
+        if (args is not [UIEnum screen, ..])
+        {
+            Log.Warning("JumpFail");
+            return;
+        }
+
+        if (!CheckJumpUI(screen, showMessage: true))
+            return;
+        HomeScreens.Find(screen)?.Open?.Invoke(args);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_SwitchPage, (int)screen + 1);
+    }
 
     /// <summary>Leaves home for a battle with the chosen ships.</summary>
     /// <param name="returnScreen">Opened when the player comes back.</param>
@@ -27,14 +81,18 @@ public sealed class HomeControl : RichControlBase<HomeControl>
         => EnterBattle(stageId, StageDataManager.GetCurrentUseShip(), [WingmanControl.I.GetCurrentUseWingmanStar(0)?.id ?? 0], items, mode, returnScreen, extraInfo, null);
 
     /// <summary>Leaves home for a battle.</summary>
+    /// <param name="returnArguments">For the screen that is opened then.</param>
     /// <inheritdoc cref="EnterBattle(int, int[], int, UIEnum, string[])"/>
     public void EnterBattle(int stageId, int[] ships, int[] wingmen, int[] items, int mode, UIEnum returnScreen, string[]? extraInfo, object?[]? returnArguments)
     {
         foreach (var item in items)
             UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_模式1使用道具, ""), item, 1, showLack: true);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, GetPlayEvent(mode), 1, stageId);
+        (this.returnScreen, returnScreenArgs) = (returnScreen, returnArguments);
         HomeDataCenter.CurMission = MissionDictionary.GetParam(stageId);
         StageDataManager.InitBattleData(mode, StageDictionary.GetParam(stageId), ships, wingmen, items, extraInfo);
+        if (mode is (int)ReportGameMode.LevelMode or (int)ReportGameMode.BossChallenge)
+            InsertADControl.I.CheckEnterBattle(stageId, null);
         LoadingControl.Instance.StartNormalLoading(mode);
         ClearHome();
     }
@@ -42,9 +100,15 @@ public sealed class HomeControl : RichControlBase<HomeControl>
     /// <summary>Closes everything that belongs to the home screen.</summary>
     public void ClearHome()
     {
+        arrival?.Stop();
+        PopUpManager.Instance.Clear();
+        ChallengeControl.I.ClearMap();
+        ChallengeControl.I.ClearExploreMap();
         UIOrderManager.Instance.CloseAll();
         SpecialUIManager.Instance.Clear();
         EasyFunction.TryCloseView<MessageUI>();
+        EasyFunction.TryCloseView<PassCheckUI>();
+        EasyFunction.TryCloseView<DailyPackUI>();
         EasyFunction.TryCloseView<NetLoadingUI>();
     }
 
@@ -60,29 +124,19 @@ public sealed class HomeControl : RichControlBase<HomeControl>
         _ => PlayEvent.P_M_P_,
     };
 
-    // A second click comes when the battle is on its way.
-    private void FlyMission(object?[]? args)
+    // What players hear and feel before they have chosen anything.
+    private static void SetGlobalState()
     {
-        if (args is [UIEnum.MisiionPrepareUI, Mission mission] && GlobalConstData.CompairBattleStatus(BattleEnum.Home))
-            EnterBattle(mission.id, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
-    }
+        var settings = SetDataManager.Instance;
+        if (settings.GetData(FirstRun) == 0)
+        {
+            settings.SetData(FirstRun, 1);
+            settings.SetData("TouchCheck", 0);
+            settings.SetData("Music_", 1);
+            settings.SetData("Sound_", 1);
+            GlobalData.Vibration = 1;
+        }
 
-    // Everything that the home scene shows is there as soon as it is loaded.
-    private static void EnterHome(object?[]? args)
-    {
-        UIAudioManager.Instance.Play(AudioCompositeType.Single, Music);
-        GlobalConstData.SetBattleStatus(BattleEnum.Home);
-        HomeDataCenter.CurMission = null;
-        StarCollectControl.I.RefreshTotalStar();
-        TempDataManager.Instance.ObtainSaveData();
-        Runtime.Current.Scenes.Find("3DSceneUICamera")?.GetComponent<SelectMissionView>()?.SetViewActive(true);
-        LoadingControl.Instance.CloseLoading();
-        Log.Info("The player is at home.");
-        RecordNews.TellAtHome();
-        new VersionManager().CheckVerionReward();
-        PlayerShipControl.I.CheckShipInBattle();
-        if (StageDataManager.BattleResult >= 0)
-            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_MissionFinish_Home, StageDataManager.LastStageID, StageDataManager.BattleResult);
-        CloudSaveManager.Instance.GameVersion = RiRodiDoruRadudu.Instance.GameVersion;
+        GlobalConstData.SceneCanvas = Windows.Canvas;
     }
 }

@@ -1,4 +1,30 @@
 namespace Proj_pavik;
 
-[StandIn("home screen")]
-public sealed class ShareControl : RichControlBase<ShareControl>;
+/// <summary>Where players of the game meet: the addresses that the platform tells. There are none of its own.</summary>
+public sealed class ShareControl : RichControlBase<ShareControl>
+{
+    public string Facebook_Link { get; private set; } = "";
+
+    public string Facebook_Group_Link { get; private set; } = "";
+
+    public string Discord_Link { get; private set; } = "";
+
+    public override void InitAfterLogin()
+    {
+        Facebook_Link = Read(nameof(Facebook_Link), Facebook_Link);
+        Facebook_Group_Link = Read(nameof(Facebook_Group_Link), Facebook_Group_Link);
+        Discord_Link = Read(nameof(Discord_Link), Discord_Link);
+    }
+
+    // These are opened outside the game, so nothing but pages may pass.
+    private static string Read(string name, string known)
+    {
+        var told = AppInfoManager.Instance.GetOnlineConfigParams(name);
+        if (string.IsNullOrEmpty(told))
+            return known;
+        if (Uri.TryCreate(told, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp))
+            return told;
+        Log.Warning($"'{told}', which the platform gives as {name}, is no address of a page; it is left out.");
+        return known;
+    }
+}

@@ -66,4 +66,10 @@ public sealed class PvpMatchControl : RichControlBase<PvpMatchControl>
     public void SurRoomPlayerClientEventBroMsg(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice) { }
 
     public void RoomAllPlayerReadyBroMsg(SC_MATCH_ROOM_ALL_PLAYER_READY_NTF notice) { }
+
+    /// <summary>Looks for a match.</summary>
+    public void EnterPvp() { }
+
+    /// <summary>Goes on with a match that was left, if there is one.</summary>
+    public void ReenterPvp() { }
 }

@@ -10,4 +10,9 @@ public sealed class ConPackControl : RichControlBase<ConPackControl>
     public bool HasActivePack(int group) => false;
 
     public void GivePlayerLTC(int packId) { }
+
+    /// <summary>Shows the first pack on offer.</summary>
+    public void TryOpenFirst() { }
+
+    public void AddLTCByID(int packId) { }
 }

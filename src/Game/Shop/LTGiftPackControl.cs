@@ -7,4 +7,8 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     public void CheckGiftPackContent(int belong) { }
 
     public void FreshGiftPack() { }
+
+    public void SpawnLTGiftPack(int place) { }
+
+    public void ShowLTGiftPack(int place) { }
 }

@@ -36,7 +36,7 @@ public sealed class MissionBattleTests : IDisposable
         var gold = UserItemControl.I.GetItemNum(Gold);
         Win();
         player.Game.Press<WinUI>("btnlingqu");
-        AwaitEvent(MyGlobalEventType.EnterHome);
+        player.Game.ComeHome();
 
         Assert.Equal([-1, .. Enumerable.Range(0, StageDictionary.GetParam(Mission)!.waveCount)], waves);
         Assert.Equal(["OnModel_Start", "OnModel_Finish", "OnModel_Pass", "OnModel_Settle", "LoadHome"], heard);

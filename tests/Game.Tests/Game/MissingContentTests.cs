@@ -25,6 +25,8 @@ public sealed class MissingContentTests : IDisposable
     [InlineData("uiatlas/element_large1.spriteatlas.strova3d", Damage.Empty)]
     [InlineData("uiatlas/element_preload.spriteatlas.strova3d", Damage.Inside)]
     [InlineData("shader/effect/myoutline.shader.strova3d", Damage.Missing)]
+    [InlineData("ui/mainmenu/userstateui.prefab.strova3d", Damage.Missing)]
+    [InlineData("ui/mainmenu/homemenuui.prefab.strova3d", Damage.Inside)]
     public void TheGameGoesOnWithoutOneOfItsPicturesAndSaysSoOnce(string bundle, Damage damage)
     {
         content.Damage(bundle, damage);
@@ -33,6 +35,7 @@ public sealed class MissingContentTests : IDisposable
         run.Frame(60);
         Assert.Equal("Home", Runtime.Current.Scenes.Active.Name);
         Assert.Null(Runtime.Current.Failure);
+        Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI("EnterGameUI"));
         Assert.Contains(Path.GetFileName(bundle).Split('.')[0], Assert.Single(run.Errors), StringComparison.OrdinalIgnoreCase);
     }
 

@@ -30,6 +30,7 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.True(land.Enabled);
         Assert.Equal(1, land.Transform.Forward.Z, 0.001);
         run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
+        run.Press<FightPrepareUI>("fightBtn");
         run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         Assert.Equal(1001, StageConstData.C_Stage?.id);
         Assert.Empty(run.Errors);

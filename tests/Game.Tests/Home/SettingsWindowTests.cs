@@ -17,6 +17,7 @@ public sealed class SettingsWindowTests : IDisposable
     {
         SetDataManager.Instance.SetData("Music_", 1);
         SetDataManager.Instance.SetData("Sound_", 2);
+        GlobalData.Vibration = 0;
         var window = Open(AccountType.None);
         Assert.Equal((true, false, "Music on"), (window.Get<Toggle>("tog_bgMusic").IsOn, window.Get<Toggle>("tog_sound").IsOn, PlainText(window, "tog_bgMusic_words")));
         foreach (var lantern in (string[])["tog_bgMusic", "tog_sound", "tog_shock", "tog_slowdown"])

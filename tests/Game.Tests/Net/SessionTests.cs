@@ -98,9 +98,11 @@ public sealed class SessionTests
 
     private PlayerRun ComeHome(TestService service)
     {
-        var player = new PlayerRun(server: service);
+        var player = new PlayerRun(server: service, waits: true);
+        player.StartAgain(static () => GameBoot.EnterGame);
         foreach (var key in new[] { "DirectConnected", "DirectReconnectTip", "User_Net_RECONNECT" })
             CommonMsgDispatcher.AddEventListener("CommonGameModule_" + key, _ => told.Add(key));
+        player.Game.ComeHome();
         // So that half a minute, for which the gate rests at times, is over soon.
         Time.Scale = 10;
         return player;

@@ -161,6 +161,7 @@ public sealed class PilotTests : IDisposable
         MsgDispatcher.AddEventListener(MyGlobalEventType.Pilot_MissionRefresh, _ => refreshes++);
         foreach (var id in (int[])[13, 11, 11, 12, 99])
             Pilots.ClaimMission(id);
+        TempDataManager.Instance.ObtainSaveData();
         Assert.Equal((2, 3, 13, false), (refreshes, Bag.GetItemNum(Badges), Pilots.GetCurCollect(1)!.id, Pilots.CheckMissionRedDot()));
 
         PlayDataControl.I.SetData("A_PilotCount", 9);

@@ -176,6 +176,7 @@ public sealed class PlayerSaveTests : IDisposable
         offer.GetVersionReward();
         offer.CheckVerionReward();
         Assert.Empty(offer.versionRewards);
+        TempDataManager.Instance.ObtainSaveData();
         Assert.Equal((25, 0), (Bag[7], Bag[8]));
     }
 

@@ -22,12 +22,13 @@ public sealed class PossessionTests : IDisposable
         begun.UserNickName = "Ada \"星\"";
         begun.userItem_EncryptList[1001] = 77;
         SetDataManager.Instance.SetData("Slot_3", 0);
-        SetDataManager.Instance.LastEnergyRecovryTime = 5;
+        // By then no further point is due.
+        var lastPoint = SetDataManager.Instance.LastEnergyRecovryTime = DateTools.GetCurrentTotalSecond_Long() + (24 * 60 * 60);
         ExploreDataManager.ExploreSave = "far";
         var (number, rank) = WearSomething();
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
         player.Return(TimeSpan.FromDays(1));
-        Assert.Equal(("Ada \"星\"", 77, 1, 5, "far"), (UserDataManager.Instance.UserNickName, Bag[1001],
+        Assert.Equal(("Ada \"星\"", 77, 1, lastPoint, "far"), (UserDataManager.Instance.UserNickName, Bag[1001],
             SetDataManager.Instance.GetData("Slot_3", 1), SetDataManager.Instance.LastEnergyRecovryTime, ExploreDataManager.ExploreSave));
         var worn = EquipmentControl.I.CurrentEquipment.Single(static piece => piece is not null)!;
         Assert.Equal((number, rank, power), (worn.EQID, worn.Rank, PlayerPropertiesManager.Instance.GetTotalRank()));

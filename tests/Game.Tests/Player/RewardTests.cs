@@ -87,13 +87,13 @@ public sealed class RewardTests : IDisposable
     public void RewardsThatBringRewardsAreEachGivenOnce()
     {
         Rewards.AddTempPackages([new UserItemData(Coupon, 1), new UserItemData(Gold, 100), new UserItemData(Coupon, 1)], keepPending: true);
-        Rewards.ShowRewardsUI(ItemWayInfo.Default);
+        Rewards.ObtainMyTempPackage(ItemWayInfo.Default);
         Assert.Equal(110, UserItemControl.I.GetItemNum(Gold));
         Assert.Empty(Waiting);
         Assert.Empty(run.Errors);
 
         Rewards.AddTempPackages(new UserItemData(EndlessCoupon, 1));
-        Rewards.ShowRewardsUI(ItemWayInfo.Default);
+        Rewards.ObtainMyTempPackage(ItemWayInfo.Default);
         Assert.Equal([(EndlessCoupon, 1)], Waiting);
         Assert.Single(run.Errors);
     }

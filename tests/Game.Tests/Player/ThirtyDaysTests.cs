@@ -143,6 +143,7 @@ public sealed class ThirtyDaysTests : IDisposable
     private void After(string what, Action happens, params string[] changes)
     {
         happens();
+        TempDataManager.Instance.ObtainSaveData();
         var before = totals;
         totals = PlayerTotals.Count();
         var expected = string.Join(' ', changes).Split(' ', StringSplitOptions.RemoveEmptyEntries);

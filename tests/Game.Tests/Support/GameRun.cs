@@ -52,14 +52,7 @@ public sealed class GameRun : IDisposable
     }
 
     /// <summary>From the start of the game to its home screen.</summary>
-    public void ComeHome()
-    {
-        var isHome = false;
-        // The start clears what listened before it.
-        FrameUntil(static () => GameBoot.EnterGame);
-        MsgDispatcher.AddEventListener("LoadHome", _ => isHome = true);
-        FrameUntil(() => isHome);
-    }
+    public void ComeHome() => FrameUntil(static () => Arrival.IsOver);
 
     /// <summary>Lets the game read these texts as its configuration; without any, those that it ships.</summary>
     public void Configure(params (string Name, string Text)[] texts)

@@ -61,11 +61,7 @@ internal sealed class PlayerRun : IDisposable
     private void ComeHome(DateTime now)
     {
         Begin(now);
-        var isHome = false;
-        // The start of the game clears what listened before it.
-        Game.FrameUntil(static () => MineGameMain.EnterGame);
-        MsgDispatcher.AddEventListener(MyGlobalEventType.EnterHome, _ => isHome = true);
-        Game.FrameUntil(() => isHome);
+        Game.ComeHome();
     }
 
     private void ChooseServer()

@@ -1,4 +1,5 @@
 using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
@@ -106,6 +107,19 @@ public sealed class KitPartTests : IDisposable
         Game.Frame(2, new InputEvent(InputKind.Move, place + new Vector2(0, 40)));
         Game.Frame(1, new InputEvent(InputKind.Up));
         Assert.False(item.isUse);
+    }
+
+    [Fact]
+    public void AShipThatIsChosenHasARing()
+    {
+        var choice = Add<SelectComponent>("UI/Kit/ChooseShip");
+        var ship = new ChooseShipItem();
+        ship.InstantiateNoNewItem(choice.SceneObject);
+        ship.InitItem(PlayerShipControl.I.GetAllShip().Values.First());
+        Hold(choice, FramesOfATap);
+        Assert.True(ship.Get("RectImg").ActiveSelf);
+        ship.ShowTag(isShown: true, isMain: false);
+        Assert.Equal("Waits", ship.Get<Text>("LeftTopText").Content);
     }
 
     [Fact]

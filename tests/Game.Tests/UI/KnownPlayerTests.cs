@@ -31,7 +31,8 @@ public sealed class KnownPlayerTests : IDisposable
             KnownPlayer.Owner.Load();
             Leave(100 * i);
             KnownPlayer.New.Load();
-            left[i] = StateReport.Write();
+            // Held weakly: what is left of it is up to the last collection.
+            left[i] = StateReport.Write().FindAll(static line => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal));
         }
 
         Assert.Equal(left[0], left[1]);

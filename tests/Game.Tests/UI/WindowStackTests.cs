@@ -36,9 +36,9 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void ThePanelsOfTheHomeScreenFollowTheNewestWindowThatCares()
     {
-        var (hud, menu) = (new UserStateUI(), new HomeMenuUI());
-        foreach (var panel in (UIObject[])[hud, menu])
-            panel.initGameObject(TestBundle.Make("""<Object Name="Panel" Rect="stretch"> <UIOutlet/> </Object>"""));
+        var module = TestInterface.Start(run);
+        var (hud, menu) = (module.Show<UserStateUI>()!, module.Show<HomeMenuUI>()!);
+        run.Frame(10);
         SpecialUIManager.Instance.Init(menu, hud, new SceneObject("missions").AddComponent<SelectMissionView>());
 
         var shop = Add("shop", 1, EUINode.UIWindow, UIShowState.ShowAll, UIShowState.Show4);

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class WindowTemplateTests : IDisposable
 {
-    // No player sees the one, and the other goes soon.
+    // No player sees it.
     private static readonly Type[] SmallPrint = [typeof(GameCollectionTestUI)];
 
     private readonly GameRun run = GameRun.WithContent();
@@ -26,7 +26,7 @@ public sealed class WindowTemplateTests : IDisposable
     public void Dispose() => run.Dispose();
 
     private static ILookup<bool, Type> WindowsByStandIn
-        => TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>().ToLookup(static type => type.IsDefined(typeof(StandInAttribute), inherit: false));
+        => TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>().ToLookup(StandInAttribute.Marks);
 
     [Fact]
     public void EveryWindowHasItsTemplateWithAllOutletsAndRoomForItsTexts()

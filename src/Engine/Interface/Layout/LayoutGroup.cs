@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public abstract class LayoutGroup : LayoutComponent, ILayoutElement
 {
     private readonly LayoutWish[] wishes = new LayoutWish[2];
-    private LayoutItem[] items = [];
+    private LayoutChild[] items = [];
     private int count;
 
     private protected LayoutGroup() { }
@@ -37,7 +37,7 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
     public float FlexibleHeight => WishFor(1).Flexible;
 
     /// <summary>The children that have a place, in their order.</summary>
-    internal Span<LayoutItem> Items => items.AsSpan(0, count);
+    internal Span<LayoutChild> Items => items.AsSpan(0, count);
 
     private protected RectTransform RectTransform => (RectTransform)Transform;
 

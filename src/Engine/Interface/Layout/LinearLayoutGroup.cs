@@ -87,7 +87,7 @@ public abstract class LinearLayoutGroup : LayoutGroup
     }
 
     // A child that keeps its own size stands in its slot as the group is aligned.
-    private void Place(in LayoutItem item, int axis, float start, float slot)
+    private void Place(in LayoutChild item, int axis, float start, float slot)
     {
         var size = Controls(axis) ? slot : item.Preferred[axis];
         item.Child.PlaceByLayout(axis, start + (slot - size) * ShareBefore(axis), size);

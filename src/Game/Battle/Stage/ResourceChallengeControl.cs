@@ -7,5 +7,14 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     /// <summary>How often each can be fought in a day.</summary>
     public static int DailyRSChallengeTimes => 2;
 
+    /// <summary>The one that is flown, or about to be.</summary>
+    public ResourceChallenge? CurChallenge { get; set; }
+
     public void ResetChallengeTimes() { }
+
+    /// <summary>Remembers the level of <see cref="CurChallenge"/>.</summary>
+    public void SetLastSelectDegree() { }
+
+    /// <summary>Closes the window that lists them.</summary>
+    public void CloseRSUI() { }
 }

@@ -44,7 +44,7 @@ public abstract partial class LoaderBase
     protected void AddWindow(string name, Func<UIModule, BaseUI?> open) => Add(name, done =>
     {
         var window = open(FerroxEntry.GetModule<UIModule>());
-        CallOnce(() => window is null or { m_isDispose: true } || (window.isInstance && window.gameObject.GetComponentsInChildren<LargeDrawing>().All(static drawing => drawing.IsReady)), done);
+        CallOnce(() => window is null or { m_isDispose: true } || (window.isInstance && HasPictures(window.gameObject)), done);
     });
 
     protected void AddWindow<T>() where T : BaseUI, new() => AddWindow($"the window '{typeof(T).Name}'", static windows => windows.Show<T>());
@@ -76,6 +76,9 @@ public abstract partial class LoaderBase
             Utils_Log.Log("资源清理完成");
         });
     }
+
+    private static bool HasPictures(SceneObject window)
+        => window.GetComponentsInChildren<LargeDrawing>().All(static drawing => drawing.IsReady) && window.GetComponentsInChildren<OwnPlanet>().All(static planet => planet.IsReady);
 
     private static void CallOnce(Func<bool> condition, Action call)
     {

@@ -31,6 +31,8 @@ public sealed class Loader_Home : LoaderBase
         AddTemplates(SelectPlanetUI.PlanetFolder, ChapterDictionary.GetParamList().Select(static chapter => chapter.plant));
         Add("its sky", static done => ResLoadHelper.LoadMaterial("SkyBoxMaterials/" + SkyName, sky => ShowSky(sky, done), []));
         Add("the outline of ships", static done => ResLoadHelper.LoadAsset(OutlinePath, _ => done(), []));
+        AddTemplateOf<UserStateUI>();
+        AddTemplateOf<HomeMenuUI>();
     }
 
     protected override void Finish()
@@ -40,6 +42,9 @@ public sealed class Loader_Home : LoaderBase
         GiveMemoryBack();
         MsgDispatcher.SendMessage(MyGlobalEventType.EnterHome);
     }
+
+    private void AddTemplateOf<T>() where T : BaseUI, new()
+        => Add($"the template of '{typeof(T).Name}'", static done => GameContent.LoadTemplate("UI/" + new T().UIPath, _ => done()));
 
     private static void OpenScene(Action done)
         => ResLoadHelper.LoadScene(SceneName, _ =>

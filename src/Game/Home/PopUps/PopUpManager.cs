@@ -1,12 +1,98 @@
 namespace Proj_pavik;
 
-/// <summary>Lines up the windows that come to meet the player at home.</summary>
-[StandIn("home screen")]
+/// <summary>Lines up the windows that come to meet the player at home: one at a time, the highest rank first, each when the one before has closed.</summary>
 public sealed class PopUpManager : Singleton<PopUpManager>
 {
-    /// <param name="first">Comes before all that wait already.</param>
-    public void RegistPopUpPages(PopUpEnum rank, Action? onShow, Action? onHide, bool first) { }
+    // Keeps all others waiting while the player is away.
+    private readonly PopUpPage defaultPage = new(0, null, null);
+    private readonly List<PopUpPage> pages = [];
+    private bool isChecking;
 
-    /// <summary>That window is done: the next one may come.</summary>
-    public void CheckPageHide(PopUpEnum rank) { }
+    public PopUpPage? CurrentPage { get; set; }
+
+    private static OrderedDictionary<string, BaseUI> Windows => FerroxEntry.GetModule<UIModule>().UIList;
+
+    /// <summary>The first of its rank stays as long as it waits.</summary>
+    /// <param name="onShow">Opens the window, which calls <see cref="CheckPageHide"/> when it closes.</param>
+    /// <param name="first">Comes before all that wait already, and at once if the player is at home.</param>
+    public void RegistPopUpPages(PopUpEnum rank, Action? onShow, Action? onHide, bool first)
+    {
+        if (pages.Exists(page => page.Rank == rank))
+            return;
+        var added = new PopUpPage(rank, onShow, onHide);
+        if (first)
+        {
+            pages.Insert(0, added);
+            CurrentPage = null;
+        }
+        else
+        {
+            pages.Add(added);
+            pages.Sort(static (one, other) => other.Rank.CompareTo(one.Rank));
+        }
+
+        CheckPageShow();
+    }
+
+    /// <summary>The next page comes, if it may.</summary>
+    public void CheckPageShow()
+    {
+        if (!isChecking || CurrentPage is not null || pages is not [var page, ..])
+            return;
+        CurrentPage = page;
+        pages.RemoveAt(0);
+        if (!TryShow(page))
+            CheckPageHide(page.Rank);
+    }
+
+    /// <summary>The window of that page has closed: the next one may come.</summary>
+    public void CheckPageHide(PopUpEnum rank)
+    {
+        if (CurrentPage is not { } page || page.Rank != rank)
+            return;
+        page.OnHide?.Invoke();
+        CurrentPage = null;
+        CheckPageShow();
+    }
+
+    /// <summary>The player is at home, and has nothing before him.</summary>
+    public void StartCheck()
+    {
+        isChecking = true;
+        CurrentPage = null;
+        CheckPageShow();
+    }
+
+    /// <summary>Nothing comes any more until the player is at home again.</summary>
+    public void Clear()
+    {
+        pages.Clear();
+        isChecking = false;
+        CurrentPage = defaultPage;
+    }
+
+    public void RemovePages(int rank) => pages.RemoveAll(page => (int)page.Rank == rank);
+
+    /// <summary>One that has nothing to show, any more or because it failed, must not hold up the others.</summary>
+    private bool TryShow(PopUpPage page)
+    {
+        BaseUI[] before = [.. Windows.Values];
+        try
+        {
+            page.OnShow?.Invoke();
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, $"the window for {page.Rank}, which comes to meet the player; the next one follows");
+            return false;
+        }
+
+        // This one is part of a window that is always there.
+        if (page.Rank == PopUpEnum.StarPower)
+            return true;
+        if (Windows.Values.Except(before).LastOrDefault() is not { } opened)
+            return false;
+        opened.Unanswered += () => CheckPageHide(page.Rank);
+        return true;
+    }
 }

@@ -13,6 +13,9 @@ public sealed partial class PlayDataManager
 
     public static int GetPlanetChapter(int missionId) => missionId / ChapterStep;
 
+    /// <summary>As players know it, "2-7", on every track.</summary>
+    public static string GetNumber(int missionId) => $"{GetPlanetChapter(missionId)}-{missionId % TrackStep}";
+
     public static MissionMode GetMode(int missionId) => (MissionMode)(missionId % ChapterStep / TrackStep);
 
     /// <summary>In the order of play, from 0 on.</summary>
@@ -96,15 +99,16 @@ public sealed partial class PlayDataManager
         if (missionId == 0 || IsPassed(missionId))
             return true;
         if (showMessage)
-            EasyFunction.ShowMessage(LangText.GetFormat("xuyaotongguan", $"{GetPlanetChapter(missionId)}-{missionId % ChapterStep}"));
+            EasyFunction.ShowMessage(LangText.GetFormat("xuyaotongguan", GetNumber(missionId)));
         return false;
     }
 
-    /// <summary>Whether the screen is open to the player; if not, a message can say what is missing.</summary>
+    /// <summary>Whether the screen is there and open to the player; if not, a message can say what is missing.</summary>
     public bool CheckPassWithUnlock(UIEnum screen, bool showMessage)
     {
         var row = (int)screen + 1;
-        return !JumpUICheckDictionary.Contain(row) || CheckPassWithUnlock(JumpUICheckDictionary.GetParam(row)!.LevelLimit, showMessage);
+        return HomeScreens.IsBuilt(screen, showMessage)
+            && (!JumpUICheckDictionary.Contain(row) || CheckPassWithUnlock(JumpUICheckDictionary.GetParam(row)!.LevelLimit, showMessage));
     }
 
     private static bool IsNormal(int missionId) => missionId % ChapterStep < TrackStep;

@@ -52,6 +52,8 @@ public sealed partial class PlayDataManager
         if (GetMissionFinishState(missionId) != MissionFinishState.Pass || !MissionDictionary.Contain(missionId))
             return null;
         var open = StarsOf(missionId).Where(star => !IsTaken(missionId, star)).ToArray();
+        if (open.Length == 0)
+            return null;
         foreach (var star in open)
             SetData(GetRewardKey(missionId, star), 1);
         if (GetStarCount(missionId) == MostStars)

@@ -63,8 +63,8 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             return null;
         }
 
-        // What an item brings while it is taken is taken with it. So is everything as long as nothing lines up the windows: whoever builds that takes this away.
-        if (isGranting || typeof(PopUpManager).IsDefined(typeof(StandInAttribute), inherit: false))
+        // What an item brings while it is taken is taken with it.
+        if (isGranting)
         {
             ObtainMyTempPackage(way);
             return null;

@@ -1,11 +1,62 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The tab bar at the bottom of the home screen.</summary>
-[StandIn("home screen")]
+/// <summary>The bar at the bottom of home, with its five places.</summary>
 public sealed class HomeMenuUI : UIOrderBase
 {
+    private const int Covered = 13;
+    private const int OnTop = 100;
+    private const int Missions = 2;
+    private const float SecondsOfPeace = 10;
+
+    private static readonly (string Outlet, UIEnum Screen, Func<bool, bool> IsUnlocked)[] Places =
+    [
+        ("HomeMenuChallenge", UIEnum.ChallengeUI, HomeControl.IsUnLockChallengeUI),
+        ("HomeMenuShip", UIEnum.ShipCustomUI, HomeControl.IsUnLockShipUI),
+        ("HomeMenuMission", UIEnum.SelectMissionUI, static _ => true),
+        ("HomeMenuWeapon", UIEnum.EquipmentUI, HomeControl.IsUnLockEquipUI),
+        ("HomeMenuShop", UIEnum.ShopUI, HomeControl.IsUnLockShopUI),
+    ];
+
+    private HomeMenuItem[] items = [];
+
     public HomeMenuUI() => Weight = 0;
 
     /// <param name="index">From 0, for the leftmost tab.</param>
-    public void SwitchTog(int index) { }
+    public void SwitchTog(int index)
+    {
+        items[index].toggle.IsOn = true;
+        if (Time.SinceSceneLoaded > SecondsOfPeace)
+            InsertADControl.I.CheckUISwitch();
+    }
+
+    public override void OnSleep(int weight) => SetOrder(Covered);
+
+    public override void OnWakeup()
+    {
+        SetOrder(OnTop);
+        foreach (var (item, place) in items.Zip(Places))
+            item.RefreshLockState(place.IsUnlocked(false));
+    }
+
+    public override void CloseByWeight(int weight) { }
+
+    protected override void InitializeComponent()
+    {
+        items = Array.ConvertAll(Places, place => Get<HomeMenuItem>(place.Outlet));
+        items[Missions].toggle.IsOn = true;
+        foreach (var (item, place) in items.Zip(Places))
+            item.InitItem(() => Open(place), place.IsUnlocked(false));
+    }
+
+    private static void Open((string Outlet, UIEnum Screen, Func<bool, bool> IsUnlocked) place)
+    {
+        if (place.IsUnlocked(true))
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place.Screen);
+    }
+
+    private void SetOrder(int order)
+    {
+        gameObject.GetComponent<Canvas>()!.SortingOrder = order;
+        AutoSetCanvasLayers();
+    }
 }

@@ -1,18 +1,110 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The status panel at the top of the home screen.</summary>
-[StandIn("home screen")]
+/// <summary>The status panel of home: what the player has, who he is, and the buttons at the sides.</summary>
 public sealed class UserStateUI : UIOrderBase
 {
-    public UserStateUI() => Weight = -1;
+    private const int Energy = 1000;
+    private const int Gold = 1001;
+    private const int Diamonds = 1002;
+    private const int AboveAllPages = 999;
 
-    /// <summary>Which counters are shown: 0 all, 2 without energy and gold, 3 fuel and honour.</summary>
-    public void SetUIShows(int mode) { }
+    private static readonly RedDotType[] NotedAtHome =
+    [
+        RedDotType.Achievement_Finish, RedDotType.Quest_Finish, RedDotType.GameHistory, RedDotType.PassCheckRwd, RedDotType.PassCheckMission, RedDotType.Shop_Special,
+        RedDotType.Model1_PassReward, RedDotType.ExploreTreaureBox_canput, RedDotType.MilitaryUp, RedDotType.PassFund, RedDotType.ActivityLevel, RedDotType.Mail,
+        RedDotType.Login_Reward, RedDotType.PilotLv, RedDotType.PilotStar, RedDotType.PilotUnlock, RedDotType.PilotDraw, RedDotType.InfinityBox, RedDotType.Pvp_Play,
+        RedDotType.SurPvpPlay, RedDotType.SurPvpWin,
+    ];
 
-    public void SetActive(bool active) { }
+    private KitCounter energy = null!;
+    private KitCounter gold = null!;
+    private KitCounter diamonds = null!;
+    private Text leftTime = null!;
+    private SceneObject buttons = null!;
+    private List<HomeEntry> entries = [];
 
-    public void RefreshAvatar() { }
+    public UserStateUI()
+    {
+        Weight = -1;
+        EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
+    }
 
-    /// <summary>Shows or hides the lists of buttons at the sides.</summary>
-    public void SwitchBtnList(bool show) { }
+    private static UserItemControl Bag => UserItemControl.I;
+
+    public override void Refresh()
+    {
+        energy.Limit = UserIdentityManager.GetData(IdentityValueKind.EnergyMax);
+        energy.CountTo(EnergyControl.GetEnergy());
+        gold.CountTo(Bag.GetItemNum(Gold));
+        diamonds.CountTo(Bag.GetItemNum(Diamonds));
+        leftTime.SceneObject.SetActive(EnergyControl.GetEnergy() < energy.Limit);
+        RefreshEntries();
+    }
+
+    /// <summary>Shows or hides the buttons at the sides.</summary>
+    public void SwitchBtnList(bool show)
+    {
+        buttons.SetActive(show);
+        if (!show)
+            return;
+        foreach (var type in NotedAtHome)
+            RedDotCtr.I.NotifyAll(type);
+        RefreshEntries();
+    }
+
+    /// <summary>Which counters are shown: 0 all, 2 without energy and gold, 3 those of exploring alone.</summary>
+    public void SetUIShows(int mode)
+    {
+        energy.SceneObject.SetActive(mode == 0);
+        gold.SceneObject.SetActive(mode == 0);
+        diamonds.SceneObject.SetActive(mode != 3);
+    }
+
+    /// <summary>The whole panel, which goes on counting.</summary>
+    public void SetActive(bool active)
+    {
+        Get("TopPanel").SetActive(active);
+        Get("BottomPanel").SetActive(active);
+    }
+
+    public void RefreshAvatar()
+    {
+        var avatar = PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar()) ?? PlayerAvatarDictionary.GetParamList().FirstOrDefault();
+        Get<KitFace>("PlayerAvatar").Show(avatar?.avatarSprite ?? "", drawing: "");
+    }
+
+    public override void CloseByWeight(int weight) { }
+
+    protected override void InitializeComponent()
+    {
+        (energy, gold, diamonds) = (BindCounter("Huobi_energy", Energy, UIEnum.EnergyObtainUI), BindCounter("Huobi_gold", Gold, UIEnum.ShopUI), BindCounter("Huobi_diamond", Diamonds, UIEnum.DiamondShopUI));
+        leftTime = Get<Text>("LeftTimeText");
+        buttons = Get("BottomPanel");
+        entries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);
+        foreach (var name in (string[])["btn_set", "PlayerAvatar"])
+            Get<Button>(name).AddClick(static () => Module.Show<SetUI>());
+        Hear(MyGlobalEventType.UserData_Change, _ => Refresh());
+        EveryFrame(ShowLeftTime);
+        RefreshAvatar();
+    }
+
+    protected override void OpenLater() => gameObject.GetComponent<Canvas>()!.SortingOrder = AboveAllPages;
+
+    private KitCounter BindCounter(string name, int item, UIEnum source)
+    {
+        var counter = Get<KitCounter>(name);
+        counter.Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", Bag.GetItemNum(item));
+        // A plus that leads nowhere yet is no plus.
+        counter.ShowSource(HomeScreens.IsBuilt(source, showMessage: false));
+        counter.Source.AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, source));
+        return counter;
+    }
+
+    private void RefreshEntries() => entries.ForEach(static entry => entry.Refresh());
+
+    private void ShowLeftTime()
+    {
+        if (leftTime.IsRunning)
+            leftTime.Content = HomeControl.GetEnergyLeftTimeStr();
+    }
 }

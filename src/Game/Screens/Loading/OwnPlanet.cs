@@ -14,6 +14,9 @@ public sealed class OwnPlanet : Component
     private Planet? planet;
     private float visible;
 
+    /// <summary>Nothing is on its way any more, whatever came of it.</summary>
+    public bool IsReady => !PavikMainControl.PavikInit || loaded is { IsDone: true };
+
     protected override void OnEnabled()
     {
         // Nobody who knows his planet needs another one first.
@@ -41,6 +44,7 @@ public sealed class OwnPlanet : Component
             return;
         planet = Planet.Make(template, chapter, Transform);
         planet.Transform.LocalScale = new Vector3(Scale);
-        planet.Visible = 0;
+        // Where no other one stands meanwhile, it was in sight a moment ago.
+        planet.Visible = visible = Stranger.ActiveSelf ? 0 : 1;
     }
 }

@@ -101,7 +101,7 @@ public sealed class MissionItem : Component
             return;
         var state = Progress.GetMissionFinishState(mission.id);
         var stars = Progress.GetStarCount(mission);
-        var number = $"{PlayDataManager.GetPlanetChapter(mission.id)}-{PlayDataManager.GetPlace(mission.id) + 1}";
+        var number = PlayDataManager.GetNumber(mission.id);
         titleStateTxt.Content = isLocked ? $"{number} · {LangText.GetText("weijiesuo")}" : number;
         text.Content = LangText.GetText(mission.name);
         text.Color = isLocked ? LockedColor : ColorConst.White;

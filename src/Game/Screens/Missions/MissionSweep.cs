@@ -6,7 +6,6 @@ namespace Proj_pavik;
 public static class MissionSweep
 {
     private const int Ticket = 1005;
-    private const int Energy = 1000;
     private const int WinVideo = 3006;
     private const float Thousand = 1000;
 
@@ -25,7 +24,7 @@ public static class MissionSweep
         else if (!UserItemControl.I.IsItemEnough(Ticket, 1))
             UserItemControl.I.ShowLackingItem(Ticket);
         else if (EnergyControl.GetEnergy() < cost)
-            UserItemControl.I.ShowLackingItem(Energy);
+            UserItemControl.I.ShowLackingItem(EnergyControl.EnergyID);
         else if (EnergyControl.Instance.UsedEnergy(cost) && UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_模式1使用道具, ""), Ticket, 1, showLack: true))
             Sweep(mission);
     }

@@ -1,3 +1,5 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>The missions of the planet in the centre, on one of three tracks: to choose one, and to fly it.</summary>
@@ -235,6 +237,8 @@ public sealed class SelectMissionUI : Component
             return;
         if (Progress.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
             EasyFunction.ShowMessage(TellLock());
+        else if (CanFlyByItself(mission) && NewInfinityControl.I.NeedShow)
+            FerroxEntry.GetModule<UIModule>().Show<AutoBattleTipUI>(mission);
         else
             Ship.Depart(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission));
     }
@@ -251,6 +255,11 @@ public sealed class SelectMissionUI : Component
         RemainCountTip.Content = LangText.GetFormat("leftSweepCount", MissionSweep.CountLeft(missionId));
         SweepButton.GetComponent<KitButton>()!.SetPrice(MissionSweep.Price);
     }
+
+    private static bool CanFlyByItself(Mission mission)
+        => NewInfinityControl.I.AutoFightUnlock
+            && Progress.CheckPassWithUnlock(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock, showMessage: false)
+            && PlayerPropertiesManager.Instance.GetTotalRank() >= mission.Recpower;
 
     // On a harder track a mission may also wait for the same one on the track below.
     private string TellLock()

@@ -1,11 +1,73 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Sells one of an item, for gold, for diamonds or for a video.</summary>
-[StandIn("shop")]
-public sealed class BuyTipUI : BaseUI
+/// <summary>Sells one of an item, for gold, for diamonds or for a video. Opened with the item's id, whom to tell of it, and which ways to buy are offered.</summary>
+public sealed class BuyTipUI : UIOrderBase
 {
+    private const int Gold = 1001;
+    private const int Diamonds = 1002;
+
+    private int itemId;
+    private Action<int, int>? bought;
+
+    public BuyTipUI() => Weight = 200;
+
+    public override void Refresh() => Refresh(GetArg<int>(0), GetArg<Action<int, int>>(1), GetArg<int>(2));
+
     /// <summary>Offers another item.</summary>
     /// <param name="bought">Is told the item, and how many the player has now.</param>
-    /// <param name="mode">Says which ways to buy are offered.</param>
-    public void Refresh(int itemId, Action<int, int>? bought, int mode) { }
+    /// <param name="mode">1 for money alone, 3 for a video alone, else both; 2 also says that the video comes once a day.</param>
+    public void Refresh(int itemId, Action<int, int>? bought, int mode)
+    {
+        if (m_isDispose)
+            return;
+        (this.itemId, this.bought) = (itemId, bought);
+        var video = Get<BtnVideo>("btnAD");
+        video.newAddVideoPlayCallBack(TakeForVideo, firstReport: $"{itemId}", secondReport: "1");
+        video.SetShown(mode != 1);
+        Get("btnConfirm").SetActive(mode != 3);
+        Get("Tip").SetActive(mode == 2);
+        if (STRItemDictionary.GetParam(itemId) is { } row)
+            Show(row);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        BannerADControl.I.ChechClose(GetType().FullName!);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnBGClose").AddClick(CloseSelf);
+        Get<Button>("btnClose").AddClick(CloseSelf);
+        Get<Button>("btnConfirm").AddClick(() => UserItemControl.I.BuyItem(itemId));
+        Hear(MyGlobalEventType.Shop_BuyItemResult, HearResult);
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
+    }
+
+    private void Show(STRItem row)
+    {
+        Get<Text>("BuyTipText").Content = LangText.GetFormat("BuyTip", LangText.GetText(row.Name));
+        Get<Text>("DesTxt").Content = LangText.GetText(row.Des);
+        Get<KitCell>("BoxImg").Show(row.Rate, row.Sprite, "");
+        Get<KitButton>("btnConfirm").SetPrice(row.NeedGold >= 1 ? new UserItemData(Gold, row.NeedGold) : new UserItemData(Diamonds, row.NeedDiamond));
+    }
+
+    private void HearResult(object?[]? args)
+    {
+        if (args is [1, int item, int count, ..])
+            bought?.Invoke(item, count);
+        CloseSelf();
+    }
+
+    private void TakeForVideo(bool isWatched)
+    {
+        if (!isWatched || m_isDispose)
+            return;
+        DailyDataControl.I.SetData(StrConst.D_BattleItem_AD_ + itemId, 1);
+        UserItemControl.I.AddItem(new UserItemData(itemId, 1), ItemWayInfo.Default);
+        bought?.Invoke(itemId, UserItemControl.I.GetItemNum(itemId));
+        CloseSelf();
+    }
 }

@@ -26,6 +26,9 @@ public sealed class MissionFinishRewardItem : Component
     private readonly List<MIssionFinishItem> rewardLines = [];
     private Mission? mission;
 
+    /// <summary>Stars have rewards that wait.</summary>
+    public bool CanTake => SceneObject.ActiveSelf && Ground.IsLit;
+
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
     /// <summary>A mission that there is not hides the row.</summary>

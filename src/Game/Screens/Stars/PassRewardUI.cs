@@ -7,6 +7,7 @@ public sealed class PassRewardUI : UIOrderBase
 
     // A tab and the space to the next one.
     private const int TabStep = 272;
+    private const int RowStep = 256;
 
     private static readonly MissionMode[] Tracks = Enum.GetValues<MissionMode>();
 
@@ -34,8 +35,10 @@ public sealed class PassRewardUI : UIOrderBase
         Get<Text>("Txt_StarCount").Content = $"<color=#c9e6ff>{stars.GetCurChapterStarCount(chapter)}</color>/{stars.GetChapterStarCount(chapter)}";
         chapterTabs[ChapterDictionary.GetParamList().IndexOf(shown)].toggle.IsOn = true;
         trackTabs[(int)mode].IsOn = true;
-        Get<ScrollView>("RewardList").VerticalPosition = 1;
         ShowMissions(shown.Missions);
+        // The first one that pays is in sight.
+        var first = Math.Max(0, rows.FindIndex(static row => row.CanTake));
+        Get("RewardContent").RectTransform.AnchoredPosition = new Vector2(0, first * RowStep);
     }
 
     public override void OnWakeup() => RefreshTrackDots();
@@ -55,7 +58,7 @@ public sealed class PassRewardUI : UIOrderBase
         BuildChapterTabs();
         var first = Math.Max(1, GetArg<int>(0));
         if (first > 1)
-            Get("Content").RectTransform.AnchoredPosition = new Vector2(-TabStep * (first - 2), 0);
+            Get("Content").RectTransform.AnchoredPosition += new Vector2(-TabStep * (first - 2), 0);
         SetUIContent(first, Array.Find(Tracks, track => Progress.HasCanGetRwdByChapterWithMode(first, track)));
         RefreshTrackDots();
     }

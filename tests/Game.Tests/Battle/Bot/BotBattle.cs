@@ -48,10 +48,8 @@ internal sealed class BotBattle
     /// <summary>Takes what was won, and goes home.</summary>
     public void Leave(Action<InputEvent[]> run)
     {
-        var isHome = false;
-        Listen(MyGlobalEventType.EnterHome, () => isHome = true);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
-        while (!isHome && ++frames < MostFrames)
+        while (!Arrival.IsOver && ++frames < MostFrames)
             run([]);
         StopListening();
     }

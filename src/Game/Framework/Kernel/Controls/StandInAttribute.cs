@@ -6,4 +6,6 @@ namespace Ferrox;
 public sealed class StandInAttribute(string feature) : Attribute
 {
     public string Feature { get; } = feature;
+
+    public static bool Marks(Type type) => type.IsDefined(typeof(StandInAttribute), inherit: false);
 }

@@ -202,7 +202,7 @@ public sealed class UIModule : FerroxModule
         try
         {
             window = create() ?? throw new FerroxException($"There is no window class '{name}'.");
-            if (window.GetType().IsDefined(typeof(StandInAttribute), inherit: false))
+            if (StandInAttribute.Marks(window.GetType()))
                 return null;
             UIList.Add(name, window);
             window.LoadAndOpen(args);

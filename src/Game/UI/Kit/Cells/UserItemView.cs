@@ -34,15 +34,16 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
     public void InitItem(int id, int count, bool isSelectable, int buyMode)
     {
         (itemID, this.isSelectable, this.buyMode) = (id, isSelectable, buyMode);
-        if (STRItemDictionary.GetParam(id) is { } row)
-        {
-            cell.Rarity = row.Rate;
-            cell.Icon.SetSpriteAuto(row.Sprite);
-        }
+        var row = STRItemDictionary.GetParam(id);
+        SceneObject.SetActive(row is not null);
+        if (row is null)
+            return;
+        cell.Rarity = row.Rate;
+        cell.Icon.SetSpriteAuto(row.Sprite);
 
         var isOpen = PlayDataManager.Instance.CheckPassWithUnlock(NeededMission, showMessage: false);
         cell.IsLocked = !isOpen;
-        SetCount(count);
+        SetCount(isOpen ? count : -1);
         toggle.SceneObject.SetActive(isOpen && isSelectable);
         if (isSelectable)
             toggle.IsOn = false;
@@ -131,7 +132,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
             return;
         }
 
-        cell.Number.Content = $"x{count}";
+        cell.Number.Content = $"x{Utils_String.GetNumber(count)}";
         if (isSelectable && !cell.IsLocked)
             cell.Icon.Color = count < 1 ? ColorConst.WhiteHalf : ColorConst.White;
     }

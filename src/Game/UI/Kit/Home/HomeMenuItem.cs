@@ -7,6 +7,10 @@ public sealed class HomeMenuItem : Component, IPointerClick
     private const int Words = 30;
     private const int ChosenWords = 36;
 
+    private static readonly Color OpenWordsColor = Color.FromBytes(185, 200, 246);
+    private static readonly Color LockedWordsColor = Color.FromBytes(122, 138, 196);
+    private static readonly Color LockedIconColor = Color.FromBytes(92, 108, 168);
+
     public Toggle toggle = null!;
 
     private SceneObject background = null!;
@@ -70,7 +74,7 @@ public sealed class HomeMenuItem : Component, IPointerClick
 
     private void ShowColors()
     {
-        icon.Color = isSelected ? Color.White : isUnlocked ? ColorConst.HomeNormalImgColor : ColorConst.HomeLockImgColor;
-        label.Color = isSelected ? ColorConst.White : isUnlocked ? ColorConst.HomeNormalTxtColor : ColorConst.HomeLockTxtColor;
+        icon.Color = isSelected || isUnlocked ? Color.White : LockedIconColor;
+        label.Color = isSelected ? Color.White : isUnlocked ? OpenWordsColor : LockedWordsColor;
     }
 }

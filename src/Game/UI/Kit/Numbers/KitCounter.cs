@@ -5,13 +5,39 @@ public sealed class KitCounter : Component
 {
     private const float CountSeconds = 0.4f;
     private const float Swollen = 1.15f;
+    private const int MostWithLimit = 999;
+    private const float RoomForSource = 50;
+    private const float RoomAtEdge = 24;
 
     public Image Icon = null!;
     public Text Number = null!;
 
+    /// <summary>Leads to more of it.</summary>
+    public Button Source = null!;
+
     private Tween<int>? counting;
     private Tween? swelling;
     private int shown = -1;
+
+    /// <summary>Stands behind the number, for what fills up by itself; 0 for none.</summary>
+    public int Limit
+    {
+        get;
+        set
+        {
+            // What is shown lacks it.
+            if (field != value)
+                shown = -1;
+            field = value;
+        }
+    }
+
+    /// <summary>Whether a press leads to more; without that the number has more room.</summary>
+    public void ShowSource(bool isThere)
+    {
+        Source.SceneObject.SetActive(isThere);
+        Number.RectTransform.OffsetMax = new Vector2(isThere ? -RoomForSource : -RoomAtEdge, 0);
+    }
 
     /// <summary>Without a movement, as when the window opens.</summary>
     public void Show(string sprite, int count)
@@ -38,7 +64,7 @@ public sealed class KitCounter : Component
     private void Write(int count)
     {
         if (shown != count)
-            Number.Content = Utils_String.GetNumber(count);
+            Number.Content = Limit == 0 || count > MostWithLimit ? Utils_String.GetNumber(count) : $"{count}/{Limit}";
         shown = count;
     }
 

@@ -46,9 +46,13 @@ public sealed class RewardScrollViewUI : Component
         var size = new Vector2((Math.Min(count, columnCount) * stepX) + spacingX, (rowCount * stepY) + spacingY);
         Content.SizeDelta = size;
         for (var i = 0; i < count; i++)
-            rewardItems[i].rectTransform.AnchoredPosition = new Vector2(
+        {
+            var cell = rewardItems[i].rectTransform;
+            cell.SizeDelta = new Vector2(Math.Min(itemWidth, itemHeight));
+            cell.AnchoredPosition = new Vector2(
                 (-size.X / 2) + paddingLeft + (itemWidth / 2) + (i % columnCount * stepX),
                 (size.Y / 2) - paddingTop - (itemHeight / 2) - (i / columnCount * stepY));
+        }
 
         var view = SceneObject.RectTransform;
         view.Width = Math.Min(maxWidth, paddingLeft + (count * stepX));

@@ -14,7 +14,7 @@ public sealed class SpecialUIManager : Singleton<SpecialUIManager>
 
     public SelectMissionView? SelectMissionView { get; private set; }
 
-    public void Init(HomeMenuUI menu, UserStateUI hud, SelectMissionView view) => (HomeMenuIns, UserStateIns, SelectMissionView) = (menu, hud, view);
+    public void Init(HomeMenuUI menu, UserStateUI hud, SelectMissionView? view) => (HomeMenuIns, UserStateIns, SelectMissionView) = (menu, hud, view);
 
     /// <summary>Also for an entry that has changed what it asks for.</summary>
     public void AddIn(IUIOrder entry)

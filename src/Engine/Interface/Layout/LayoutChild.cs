@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>A child that a group places, with its wishes for width and height.</summary>
-internal struct LayoutItem
+internal struct LayoutChild
 {
     public RectTransform Child;
     public Vector2 Min;

@@ -1,0 +1,26 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Gallery.KnownPlayer;
+
+namespace Pavik.Gallery;
+
+internal sealed class PrepareExamples : WindowExamples
+{
+    private const int AfterFirstBattle = 1002;
+    private const int Boss = 1105;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<FightPrepareUI>(New, [ReportGameMode.LevelMode], static () => Choose(AfterFirstBattle), frames: 60),
+        For<FightPrepareUI>(Midway, [ReportGameMode.LevelMode], static () => Choose(Boss), frames: 60),
+        For<FightPrepareUI>(Owner, [ReportGameMode.LevelMode], static () => Choose(Boss), static window => window.Get<ItemScrollViewUI>("UseScrollView").allItems[0].SwitchToggle(), frames: 60),
+        For<FightPrepareUI>(Owner, [ReportGameMode.Interminable, 200001], frames: 60),
+        For<SwitchShipUI>(New),
+        For<SwitchShipUI>(Owner),
+        For<SwitchShipUI>(Owner, [true]),
+        For<AutoBattleTipUI>(Midway),
+        For<AutoBattleTipUI>(Owner, given: static () => PlayDataControl.I.SetData("AutoBattlePack", 1)),
+    ];
+
+    private static void Choose(int mission) => HomeDataCenter.CurMission = MissionDictionary.GetParam(mission);
+}

@@ -1,0 +1,11 @@
+namespace Proj_pavik;
+
+/// <summary>The pages of the tasks.</summary>
+public enum TaskType
+{
+    None = 0,
+    Achievement = 1,
+    DailyTask = 2,
+    MedalMission = 3,
+    GameHistory = 4,
+}

@@ -1,0 +1,153 @@
+using System.Collections;
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <content>The way from the loaded scene to a home that answers, and what waits there for the player.</content>
+public sealed partial class HomeControl
+{
+    private const int Music = 1002;
+    private const int FirstGiftPack = 0;
+    private const string MissionViewName = "3DSceneUICamera";
+    private const float SecondsForMissions = 5;
+    private const float CalmSeconds = 0.5f;
+
+    private Routine? arrival;
+    private bool isHomeKnown;
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private static DailyDataControl Today => DailyDataControl.I;
+
+    /// <summary>Shows the planets with their missions.</summary>
+    internal void ShowMissions()
+    {
+        SpecialUIManager.Instance.SelectMissionView?.SetViewActive(true);
+        OnHomeShown();
+    }
+
+    private static void Do(string what, Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, $"the way home, at {what}; the player comes home without it");
+        }
+    }
+
+    private static IEnumerator Open<T>() where T : BaseUI, new()
+    {
+        T? window = null;
+        Do(typeof(T).Name, () => window = Windows.Show<T>());
+        return window?.AwaitIEnumerator() ?? Array.Empty<object>().GetEnumerator();
+    }
+
+    private static void ShowPanels()
+    {
+        var view = Runtime.Current.Scenes.Find(MissionViewName)?.GetComponent<SelectMissionView>();
+        if (Windows.GetUI<HomeMenuUI>() is { } menu && Windows.GetUI<UserStateUI>() is { } hud)
+            SpecialUIManager.Instance.Init(menu, hud, view);
+        view?.SetViewActive(true);
+    }
+
+    private static void TellBattleResult()
+    {
+        if (StageDataManager.BattleResult >= 0)
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_MissionFinish_Home, StageDataManager.LastStageID, StageDataManager.BattleResult);
+    }
+
+    private static void ShowLoginReward()
+    {
+        Windows.GetUI<UserStateUI>()?.SwitchBtnList(false);
+        Windows.Show<SevenDayLoginUI>();
+        Today.SetData(StrConst.TodayRewardsHasShow, 1);
+    }
+
+    private void EnterHome()
+    {
+        arrival?.Stop();
+        arrival = UpdateManager.Instance.StartRoutine(Arrive());
+    }
+
+    // Whatever fails, the loading window goes.
+    private IEnumerator Arrive()
+    {
+        Do("what reviewers may see", HomeDeveloperCommands.PassForReview);
+        Do("the red dots", RedDotCtr.I.RegisterRedDot);
+        Do("the music", static () => UIAudioManager.Instance.Play(AudioCompositeType.Single, Music));
+        GlobalConstData.SetBattleStatus(BattleEnum.Home);
+        Do("the energy", EnergyControl.Instance.Open);
+        HomeDataCenter.CurMission = null;
+        MsgDispatcher.SendMessage(MyGlobalEventType.CheckIsOpenLoginReward);
+
+        yield return Open<UserStateUI>();
+        Do(nameof(MessageUI), static () => Windows.Show<MessageUI>());
+        yield return Open<HomeMenuUI>();
+        Do("the stars", StarCollectControl.I.RefreshTotalStar);
+        Do("the missions", ShowPanels);
+        for (var waited = 0f; !SelectMissionUI.isFirstInit && waited < SecondsForMissions; waited += Time.UnscaledDelta)
+            yield return null;
+
+        Do("rewards that were left", TempDataManager.Instance.ObtainSaveData);
+        Do("the first screen", ShowFirstScreen);
+        Do("the version's rewards", static () => new VersionManager().CheckVerionReward());
+        Do("the race", static () => RaceShipControl.I.CalPass(isOnline: true));
+        Do("the next race", RaceShipControl.I.CheckNewCanActiveRace);
+        Do("the ships", static () => PlayerShipControl.I.CheckShipInBattle());
+        Do("the battle's result", TellBattleResult);
+        CloudSaveManager.Instance.GameVersion = RiRodiDoruRadudu.Instance.GameVersion;
+        Do("a match that was left", PvpMatchControl.I.ReenterPvp);
+        Do("the activities", ActivitySystem.I.CheckActivityOpen);
+        Do("an activity's jump", ActivitySystem.I.CheckActivityJump);
+        LoadingControl.Instance.CloseLoading();
+        Log.Info("The player is at home.");
+        Do("news of the record", RecordNews.TellAtHome);
+        // Home is seen before anything comes to stand before it.
+        yield return Wait.Seconds(CalmSeconds);
+        PopUpManager.Instance.StartCheck();
+    }
+
+    private void ShowFirstScreen()
+    {
+        if (!CheckJumpUI(returnScreen, showMessage: false))
+            returnScreen = UIEnum.SelectMissionUI;
+        object?[] args = [returnScreen, .. returnScreenArgs ?? []];
+        returnScreenArgs = null;
+        NewSwitchMainUI(args);
+    }
+
+    private void OnHomeShown()
+    {
+        PassCheckControl.I.CheckMissionObtain();
+        SevenDailySignControl.I.EndTimeReward();
+        HangupControl.I.ChyeckHangupNeedShow();
+        GameHistoryControl.I.OneClickCollections();
+        if (Today.GetData(StrConst.DailyEnter) == 0)
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_EnterGame, 1);
+            Today.SetData(StrConst.DailyEnter, 1);
+        }
+
+        if (Today.GetData(StrConst.TodayRewardsHasShow) == 0 && SevenDayLoginControl.I.CheckRewardCanShow())
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, null, first: false);
+        if (Progress.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack) != 0)
+        {
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false);
+            Progress.SetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack, 0);
+        }
+
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        isHomeKnown = true;
+    }
+
+    private void ShowFirstGiftPack()
+    {
+        LTGiftPackControl.I.SpawnLTGiftPack(FirstGiftPack);
+        if (isHomeKnown)
+            LTGiftPackControl.I.ShowLTGiftPack(FirstGiftPack);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The support items that a player can take into a battle, and what the last one that he touched does.</summary>
+internal sealed class ItemChoice(ItemScrollViewUI list, Text note)
+{
+    private const int VideoIsOpen = 2;
+    private const int VideoIsTaken = 1;
+
+    public int[] Chosen => [.. list.allItems.Where(static cell => cell.toggle.IsOn).Select(static cell => cell.itemID)];
+
+    public void Show(List<SupportItem> offered)
+    {
+        list.InitScrollView(
+            [.. offered.Select(static item => new UserItemData(item.id, UserItemControl.I.GetItemNum(item.id)))], showCount: true, isSelectable: true, [.. offered.Select(GetOffer)]);
+        foreach (var cell in list.allItems)
+            cell.toggle.Changed.Add(isOn => Describe(isOn ? cell.itemID : 0));
+        Describe(0);
+        var isAnyOpen = offered.Exists(static item => PlayDataManager.Instance.CheckPassWithUnlock(item.LevelLimit, showMessage: false));
+        if (!isAnyOpen && offered.MinBy(static item => item.LevelLimit) is { } first)
+            note.Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(first.LevelLimit));
+    }
+
+    // Each comes once a day for a video.
+    private static int GetOffer(SupportItem item) => DailyDataControl.I.GetData(StrConst.D_BattleItem_AD_ + item.id) == 0 ? VideoIsOpen : VideoIsTaken;
+
+    private void Describe(int item) => note.Content = LangText.GetText(item == 0 ? "Prepare_ItemsNote" : STRItemDictionary.GetParam(item)?.Des);
+}

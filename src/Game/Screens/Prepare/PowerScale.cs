@@ -1,0 +1,35 @@
+using System.Globalization;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Weighs the player's power against what a battle asks for.</summary>
+internal sealed class PowerScale(UIObject window)
+{
+    private const float LeastShare = 0.1f;
+
+    private static readonly Color TooWeak = Color.FromBytes(255, 138, 156);
+
+    /// <param name="asked">0 for a battle that asks for none.</param>
+    public void Show(int asked)
+    {
+        window.Get("Power").SetActive(asked > 0);
+        if (asked <= 0)
+            return;
+        var own = PlayerPropertiesManager.Instance.GetTotalRank();
+        var isEnough = own >= asked;
+        window.Get<Text>("PowerOwn").Content = Write(own);
+        window.Get<Text>("PowerOwn").Color = isEnough ? Color.White : TooWeak;
+        window.Get<Text>("PowerAsked").Content = Write(asked);
+        window.Get<Text>("PowerWords").Content = LangText.GetText(isEnough ? "Prepare_Stronger" : "Prepare_Weaker");
+
+        var share = Math.Clamp(own / ((float)own + asked), LeastShare, 1 - LeastShare);
+        MoveEdge(window.Get("PowerBarOwn").RectTransform, 0, share);
+        MoveEdge(window.Get("PowerBarAsked").RectTransform, share, 1);
+        MoveEdge(window.Get("PowerMark").RectTransform, share, share);
+    }
+
+    private static string Write(int power) => power.ToString("N0", CultureInfo.InvariantCulture);
+
+    private static void MoveEdge(RectTransform part, float left, float right)
+        => (part.AnchorMin, part.AnchorMax) = (part.AnchorMin with { X = left }, part.AnchorMax with { X = right });
+}

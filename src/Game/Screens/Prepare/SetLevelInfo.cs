@@ -1,0 +1,30 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What a level of the endless lane is like, and the ships that belong to it.</summary>
+public sealed class SetLevelInfo : Component
+{
+    private EndlessLevel? shown;
+
+    public void SetLevel(int id)
+    {
+        SceneObject.SetActive(true);
+        if (EndlessLevelDictionary.GetParam(id) is not { } level || level == shown)
+            return;
+        shown = level;
+        Transform.Find("levelInfoTxt")!.GetComponent<Text>()!.Content = LangText.GetText(level.levelAttribute);
+        foreach (var (place, slot) in Transform.Find("shipSlotTrans")!.SceneObject.GetChildrenTransform().Index())
+            ShowShip(slot, level.shipIDLst.ElementAtOrDefault(place));
+    }
+
+    public void CloseTip() => SceneObject.SetActive(false);
+
+    private static void ShowShip(Transform slot, int id)
+    {
+        var ship = ShipShowDataDictionary.QueryObject(id) ? ShipShowDataDictionary.GetParam(id) : null;
+        slot.SceneObject.SetActive(ship is not null);
+        if (ship is null)
+            return;
+        slot.GetComponent<Image>()?.SetSpriteAuto(StrConst.GetItemBoxNameByRare(ship.Rare));
+        slot.Find("img_shipIcon")?.GetComponent<Image>()?.SetSpriteAuto(ship.icon, setNativeSize: true);
+    }
+}

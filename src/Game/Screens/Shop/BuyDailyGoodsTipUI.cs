@@ -1,0 +1,86 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>
+/// Shows an offer of the daily shop in detail. Opened with the id of the <see cref="DailyGoods"/>, its place in the shop (-1 for an offer outside the
+/// places) and the action that pays for it and grants it; that action also decides whether the window closes.
+/// </summary>
+public sealed class BuyDailyGoodsTipUI : UIOrderBase
+{
+    private const int ItemOfVideos = 1003;
+    private const int NoPlace = -1;
+    private const float BaseHeight = 615;
+
+    private DailyGoods? goods;
+    private int place;
+    private Action? buy;
+
+    public BuyDailyGoodsTipUI() => Weight = 200;
+
+    private bool IsOnOffer => goods is not null && (place == NoPlace || PlayDataControl.I.GetData(StrConst.DailySourceGoodsStatePrefix + place) != 0);
+
+    /// <summary>Shows only what can still be done.</summary>
+    public override void Refresh()
+    {
+        var isForVideo = goods?.purchaseType == ItemOfVideos;
+        Get<BtnVideo>("Btn_Ad").SetShown(IsOnOffer && isForVideo);
+        Get("btnConfirm").SetActive(IsOnOffer && !isForVideo);
+        if (IsOnOffer && !isForVideo)
+            Get<KitButton>("btnConfirm").SetPrice(new UserItemData(goods!.purchaseType, goods.goodsPrice));
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        BannerADControl.I.ChechClose(GetType().FullName!);
+    }
+
+    protected override void InitializeComponent()
+    {
+        goods = DailyGoodsDictionary.GetParam(GetArg<int>(0));
+        place = GetArg<int>(1);
+        buy = GetArg<Action>(2);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnBGClose").AddClick(CloseSelf);
+        Get<Button>("btnClose").AddClick(CloseSelf);
+        Get<Button>("btnConfirm").AddClick(() => buy?.Invoke());
+        Get<BtnVideo>("Btn_Ad").newAddVideoPlayCallBack(isWatched =>
+        {
+            if (isWatched)
+                buy?.Invoke();
+        }, firstReport: $"{goods?.sTRItemID}", secondReport: $"{goods?.goodsNum}");
+        if (goods is not null && STRItemDictionary.GetParam(goods.sTRItemID) is { } item)
+            ShowGoods(item, goods.goodsNum);
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
+    }
+
+    private void ShowGoods(STRItem item, int count)
+    {
+        var piece = item is { Type: STRItemType.ChangeToEquipment, ItemEffectArray: [var effect, ..] }
+            ? EquipmentDictionary.GetParam(ItemEffectInterpreter.GetEquipmentKeyByEffect(effect))
+            : null;
+        Get("TopContent").SetActive(piece is null);
+        Get("TopContent_E").SetActive(piece is not null);
+        if (piece is null)
+        {
+            ShowItem(item, count);
+            return;
+        }
+
+        var facts = new EquipmentFacts(this);
+        facts.Show(piece);
+        Get("MessageBody").RectTransform.Height = BaseHeight + facts.Height;
+    }
+
+    private void ShowItem(STRItem item, int count)
+    {
+        Get<KitCell>("OutImageItem").Show(item.Rate, item.Sprite, count > 1 ? $"x{count}" : "");
+        Get<Text>("Name").Content = LangText.GetText(item.Name);
+        Get<Text>("Name").Color = ColorConst.GetColorByRare(item.Rate);
+        Get<Text>("Des").Content = LangText.GetText(item.Des);
+        Get("MessageBody").RectTransform.Height += Get<Text>("Des").PreferredHeight;
+    }
+}

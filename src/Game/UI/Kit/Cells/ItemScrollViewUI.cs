@@ -1,0 +1,56 @@
+namespace Proj_pavik;
+
+/// <summary>Lists support items of the player's in a scroll view, in rows that grow to the right.</summary>
+public sealed class ItemScrollViewUI : Component
+{
+    private const string Pattern = "Item/UserItem";
+
+    public RectTransform Content = null!;
+    public int rowCount = 2;
+    public int columnCount = 4;
+    public int itemWidth = 144;
+    public int itemHeight = 144;
+    public int spacingX = 20;
+    public int spacingY = 20;
+    public int paddingTop = 20;
+    public int paddingLeft = 20;
+
+    /// <summary>In the order of the items.</summary>
+    public UserItemView[] allItems { get; private set; } = [];
+
+    private RectTransform ScrollContent => GetComponent<ScrollView>()!.Content!;
+
+    /// <param name="isSelectable">Whether a tap takes an item along.</param>
+    /// <param name="buyModes">For each item, what the window that sells it offers.</param>
+    public void InitScrollView(UserItemData[] items, bool showCount, bool isSelectable, int[] buyModes)
+    {
+        foreach (var old in allItems)
+            old.SceneObject.Destroy();
+        allItems = [.. items.Select((item, place) => Add(item.ID, showCount ? item.Num : -1, isSelectable, buyModes[place])).OfType<UserItemView>()];
+        if (ScrollContent.GetComponent<LayoutGroup>() is null)
+            SetLayout();
+    }
+
+    public void SetLayout()
+    {
+        var (stepX, stepY) = (itemWidth + spacingX, itemHeight + spacingY);
+        if (rowCount * columnCount < allItems.Length)
+            columnCount = (allItems.Length + rowCount - 1) / rowCount;
+        ScrollContent.SizeDelta = new Vector2(spacingX + columnCount * stepX, spacingY + rowCount * stepY);
+        for (var i = 0; i < allItems.Length; i++)
+        {
+            var cell = allItems[i].rectTransform;
+            cell.AnchorMin = cell.AnchorMax = Vector2.UnitY;
+            cell.SizeDelta = new Vector2(itemWidth, itemHeight);
+            cell.AnchoredPosition = new Vector2(paddingLeft + itemWidth / 2 + i % columnCount * stepX, -(paddingTop + itemHeight / 2 + i / columnCount * stepY));
+        }
+    }
+
+    // A template that is missing has its line in the log.
+    private UserItemView? Add(int id, int count, bool isSelectable, int buyMode)
+    {
+        var cell = AssetLoader.Instance.LoadFormDic(Pattern, Vector3.Zero, Content)?.GetComponent<UserItemView>();
+        cell?.InitItem(id, count, isSelectable, buyMode);
+        return cell;
+    }
+}

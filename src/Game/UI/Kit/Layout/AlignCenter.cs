@@ -1,0 +1,64 @@
+namespace Proj_pavik;
+
+/// <summary>Keeps an icon and the text beside it in the middle of their parent, however long the text is.</summary>
+public sealed class AlignCenter : Component
+{
+    public RectTransform mImage = null!;
+    public RectTransform mText = null!;
+    public float interval;
+
+    /// <summary>Becomes as wide as both, if there is one.</summary>
+    public RectTransform? mParent;
+
+    public float widthOffset;
+
+    private Text? text;
+    private string lastText = "";
+    private bool isAutomatic = true;
+
+    private Text Words => text ??= mText.GetComponent<Text>()!;
+
+    public void Refresh()
+    {
+        var iconWidth = mImage.Rect.Width * mImage.LocalScale.X;
+        var textWidth = Words.PreferredWidth;
+        MoveTo(mImage, -(textWidth + interval) / 2);
+        MoveTo(mText, (interval + mText.Rect.Width + iconWidth - textWidth) / 2);
+        mParent?.Width = widthOffset + interval + textWidth + iconWidth;
+    }
+
+    /// <summary>Without the icon, until <see cref="ResetAll"/>.</summary>
+    public void SetOnlyText()
+    {
+        mImage.SceneObject.SetActive(false);
+        isAutomatic = false;
+        MoveTo(mText, (mText.Rect.Width - Words.PreferredWidth) / 2);
+    }
+
+    /// <summary>Without the text, until <see cref="ResetAll"/>.</summary>
+    public void SetOnlyImage()
+    {
+        mText.SceneObject.SetActive(false);
+        isAutomatic = false;
+        MoveTo(mImage, 0);
+    }
+
+    public void ResetAll()
+    {
+        mImage.SceneObject.SetActive(true);
+        mText.SceneObject.SetActive(true);
+        isAutomatic = true;
+        Refresh();
+        lastText = Words.Content;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isAutomatic || Words.Content == lastText)
+            return;
+        Refresh();
+        lastText = Words.Content;
+    }
+
+    private static void MoveTo(RectTransform part, float x) => part.AnchoredPosition = part.AnchoredPosition with { X = x };
+}

@@ -1,0 +1,89 @@
+namespace Proj_pavik;
+
+/// <summary>Lets so many of its elements be chosen at a time: one more takes the place of the one that was chosen first.</summary>
+public class SelectGroup : Component
+{
+    private int fullCount = 1;
+    private int maxSelect = 1;
+    private Action<bool, SceneObject>? onSelectChanged;
+    private Action<bool>? onFullChanged;
+    private bool selectedThisFrame;
+    private bool unselectOnOutsidePress = true;
+
+    public List<SelectComponent> selectElememts { get; private set; } = [];
+
+    /// <summary>The one chosen first comes first.</summary>
+    public List<SelectComponent> selectedList { get; private set; } = [];
+
+    public void InitComponent(int maxSelect, int fullCount, Action<bool, SceneObject>? onSelectChanged, Action<bool>? onFullChanged)
+        => InitComponent(unselectOnOutsidePress: true, maxSelect, fullCount, onSelectChanged, onFullChanged);
+
+    /// <summary>Begins without elements.</summary>
+    /// <param name="unselectOnOutsidePress">Whether a press anywhere else lets go of all.</param>
+    /// <param name="fullCount">How many it takes until the choice is complete.</param>
+    /// <param name="onFullChanged">Told after every change whether it is.</param>
+    public void InitComponent(bool unselectOnOutsidePress, int maxSelect, int fullCount, Action<bool, SceneObject>? onSelectChanged, Action<bool>? onFullChanged)
+    {
+        (selectElememts, selectedList) = ([], []);
+        this.unselectOnOutsidePress = unselectOnOutsidePress;
+        (this.maxSelect, this.fullCount) = (maxSelect, fullCount);
+        (this.onSelectChanged, this.onFullChanged) = (onSelectChanged, onFullChanged);
+    }
+
+    public void AddElement(SelectComponent element)
+    {
+        if (!selectElememts.Contains(element))
+            selectElememts.Add(element);
+        element.selectGroup = this;
+    }
+
+    public void RemoveElement(SelectComponent element) => selectElememts.Remove(element);
+
+    public virtual bool isNeedSelect(SelectComponent element) => selectedList.Contains(element);
+
+    public void OnSelected(bool select, SelectComponent element)
+    {
+        // One that is chosen again becomes the newest, and does not count twice.
+        selectedList.Remove(element);
+        if (select)
+        {
+            if (selectedList.Count >= maxSelect)
+            {
+                selectedList[0].OnSelected?.Invoke(false);
+                selectedList.RemoveAt(0);
+            }
+
+            selectedList.Add(element);
+        }
+
+        element.OnSelected?.Invoke(select);
+        element.ChangeState(select);
+        onSelectChanged?.Invoke(select, element.SceneObject);
+        onFullChanged?.Invoke(selectedList.Count >= fullCount);
+        foreach (var other in selectElememts)
+        {
+            if (!other.IsAlive() || isNeedSelect(other))
+                continue;
+            other.OnSelected?.Invoke(false);
+            other.ChangeState(false);
+        }
+
+        selectedThisFrame = true;
+    }
+
+    public void UnselectAll()
+    {
+        if (!unselectOnOutsidePress)
+            return;
+        foreach (var element in selectElememts.ToArray())
+            if (element.IsAlive() && isNeedSelect(element))
+                OnSelected(false, element);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (Input.MouseWentDown && !selectedThisFrame)
+            UnselectAll();
+        selectedThisFrame = false;
+    }
+}

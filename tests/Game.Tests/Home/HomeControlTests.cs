@@ -1,0 +1,68 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class HomeControlTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+    private readonly List<(PlayEvent Kind, int Value)> played = [];
+
+    public HomeControlTests()
+    {
+        GameStart.Begin();
+        run.ComeHome();
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => played.Add(((PlayEvent)args![0]!, (int)args[1]!)));
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AScreenOpensOnceItIsBuiltAndItsMissionIsWon()
+    {
+        Assert.False(TryGoTo(UIEnum.MilitaryRankUI));
+        HomeScreens.AllAreBuilt = true;
+        Assert.False(TryGoTo(UIEnum.MilitaryRankUI));
+        Assert.False(TryGoTo((UIEnum)99));
+        Win(HomeControl.GetUIUnlock(UIEnum.MilitaryRankUI));
+        Assert.True(TryGoTo(UIEnum.MilitaryRankUI));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void AfterABattleHomeGoesOnWhereThePlayerWas()
+    {
+        HomeScreens.AllAreBuilt = true;
+        Win(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
+        played.Clear();
+        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.WingmanCustomUI, null);
+        ComeBack();
+        Assert.Contains((PlayEvent.P_M_P_, 1), played);
+        Assert.Contains((PlayEvent.A_SwitchPage, (int)UIEnum.WingmanCustomUI + 1), played);
+
+        // The new day was told before.
+        Assert.DoesNotContain(played, static one => one.Kind == PlayEvent.A_EnterGame);
+        played.Clear();
+        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.WingmanCustomUI, null);
+        // That one is still locked.
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, UIEnum.PvpMainUI);
+        ComeBack();
+        Assert.Contains((PlayEvent.A_SwitchPage, (int)UIEnum.SelectMissionUI + 1), played);
+        Assert.Empty(run.Errors);
+    }
+
+    private static void Win(int mission) => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
+
+    private bool TryGoTo(UIEnum screen)
+    {
+        played.Clear();
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
+        return played.Contains((PlayEvent.A_SwitchPage, (int)screen + 1));
+    }
+
+    private void ComeBack()
+    {
+        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        run.ComeHome();
+    }
+}

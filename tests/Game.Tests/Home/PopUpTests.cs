@@ -1,0 +1,88 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PopUpTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+    private readonly List<string> told = [];
+    private readonly UIModule windows;
+
+    public PopUpTests()
+    {
+        windows = TestInterface.Start(run);
+        foreach (var window in (string[])[nameof(LowUI), nameof(MiddleUI), nameof(HighUI)])
+            SampleUI.WriteTemplate(window);
+    }
+
+    private static PopUpManager Queue => PopUpManager.Instance;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void TheHighestComesFirstAndEachWhenTheOneBeforeHasClosed()
+    {
+        Add<LowUI>(PopUpEnum.LoginReward);
+        Add<HighUI>(PopUpEnum.VersionTip);
+        Add<MiddleUI>(PopUpEnum.GiftPack);
+        Queue.RegistPopUpPages(PopUpEnum.GiftPack, static () => throw new InvalidOperationException("It waits already."), null, first: false);
+        Assert.Empty(told);
+
+        Queue.StartCheck();
+        Assert.Equal(["VersionTip comes"], told);
+        Queue.CheckPageHide(PopUpEnum.GiftPack);
+        Queue.CheckPageHide(PopUpEnum.VersionTip);
+        Queue.CheckPageHide(PopUpEnum.GiftPack);
+        Assert.Equal(["VersionTip comes", "VersionTip goes", "GiftPack comes", "GiftPack goes", "LoginReward comes"], told);
+
+        // A reward cannot wait; what it interrupts does not come back.
+        told.Clear();
+        windows.CloseAllNow();
+        Add<HighUI>(PopUpEnum.Guide);
+        Add<MiddleUI>(PopUpEnum.BoxReward, first: true);
+        Queue.CheckPageHide(PopUpEnum.LoginReward);
+        Queue.CheckPageHide(PopUpEnum.BoxReward);
+        Assert.Equal(["BoxReward comes", "BoxReward goes", "Guide comes"], told);
+    }
+
+    [Fact]
+    public void WhatHasNothingToShowHoldsUpNobody()
+    {
+        Queue.StartCheck();
+        Queue.RegistPopUpPages(PopUpEnum.VersionTip, static () => throw new InvalidOperationException("It fails."), null, first: false);
+        Queue.RegistPopUpPages(PopUpEnum.GiftPack, static () => { }, null, first: false);
+        // This one has no template.
+        Queue.RegistPopUpPages(PopUpEnum.SevenDay, () => windows.Show<LostUI>(), null, first: false);
+        Add<LowUI>(PopUpEnum.LoginReward);
+        run.Frame(10);
+        Assert.Equal(["LoginReward comes"], told);
+        Assert.Contains(run.Errors, static line => line.Contains("the next one follows"));
+    }
+
+    [Fact]
+    public void NobodyIsMetWhoHasLeftHome()
+    {
+        Queue.StartCheck();
+        Queue.Clear();
+        Add<LowUI>(PopUpEnum.LoginReward);
+        Queue.CheckPageShow();
+        Assert.Empty(told);
+        Queue.StartCheck();
+        Assert.Equal(["LoginReward comes"], told);
+    }
+
+    private void Add<T>(PopUpEnum rank, bool first = false) where T : BaseUI, new()
+        => Queue.RegistPopUpPages(rank, () =>
+        {
+            told.Add($"{rank} comes");
+            windows.Show<T>();
+        }, () => told.Add($"{rank} goes"), first);
+
+    private sealed class LowUI : BaseUI;
+
+    private sealed class MiddleUI : BaseUI;
+
+    private sealed class HighUI : BaseUI;
+
+    private sealed class LostUI : BaseUI;
+}

@@ -1,0 +1,109 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class LineUpTests : IDisposable
+{
+    private static readonly string[] Places = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
+
+    private readonly PlayerRun player = new();
+    private readonly int[] ships = [.. ShipShowDataDictionary.GetParamList().Select(static ship => ship.id)];
+
+    public LineUpTests()
+    {
+        foreach (var ship in ships[..3])
+            if (!PlayerShipControl.I.CheckOwnShip(ship))
+                PlayerShipControl.I.UnlockShip(ship, star: 1, level: 1);
+    }
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private static SwitchShipUI Window => Windows.GetUI<SwitchShipUI>()!;
+
+    // By the letters that the tests give to ships, and "-" for an empty place.
+    private string LineUp
+    {
+        get => string.Concat(Places.Select(place => PlayerShipControl.I.GetShipShowData(place) is { } ship ? (char)('A' + Array.IndexOf(ships, ship.id)) : '-'));
+        set
+        {
+            foreach (var (place, letter) in value.Index())
+                SetDataManager.Instance.SetData(Places[place], letter == '-' ? 0 : ships[letter - 'A']);
+        }
+    }
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData("ABC", "ShipBtn3", "MainShip", "CBA")]
+    [InlineData("ABC", "ShipBtn1", "OtherShip1", "BAC")]
+    [InlineData("AB-", "ShipBtn2", "OtherShip2", "A-B")]
+    [InlineData("AB-", "ShipBtn1", "OtherShip1", "BA-")]
+    [InlineData("ABC", "ShipBtn2", "closeBtn", "ABC")]
+    [InlineData("AB-", "ship C", "MainShip", "CB-")]
+    public void DraggedShipsChangePlaces(string before, string from, string to, string after)
+    {
+        LineUp = before;
+        Open();
+        Drag(from.StartsWith("ship ") ? Cell(from[^1]) : Window.Get(from), Window.Get(to));
+        Assert.Equal(after, LineUp);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void TapsFillAndEmptyPlacesAndNobodyLeavesWithoutAShip()
+    {
+        LineUp = "A--";
+        Open();
+        player.Game.Tap(Cell('C'));
+        Assert.Equal("AC-", LineUp);
+        // Not the player's yet
+        Assert.Null(Finger.FindPlace(Cell('D')) is { } place && Cell('D').GetComponent<Button>()!.IsUsable ? place : null);
+
+        player.Game.Tap(Window.Get("ShipBtn1"));
+        Assert.Equal("-C-", LineUp);
+        player.Game.Press<SwitchShipUI>("confirmBtn");
+        player.Game.Frame(30);
+        Assert.NotNull(Window);
+        player.Game.Tap(Cell('B'));
+        player.Game.Press<SwitchShipUI>("confirmBtn");
+        player.Game.FrameUntil(static () => Window is null);
+        Assert.Equal("BC-", LineUp);
+    }
+
+    [Fact]
+    public void WhereOneShipFliesTheOtherPlacesTakeNone()
+    {
+        LineUp = "A--";
+        Open(true);
+        Drag(Cell('B'), Window.Get("OtherShip1"));
+        Assert.Equal("A--", LineUp);
+        Drag(Cell('B'), Window.Get("MainShip"));
+        Assert.Equal("B--", LineUp);
+    }
+
+    private void Open(params object?[] args)
+    {
+        Windows.Show<SwitchShipUI>(args);
+        player.Game.FrameUntil(static () => Window.isInstance);
+        player.Game.Frame(30);
+    }
+
+    private SceneObject Cell(char letter)
+        => Window.Get("ShipItemContent").Transform.Find($"{letter - 'A' + 1}")!.GetComponent<IUIoutlet>()!.ReadObjects()["ShipIconBtn"]!;
+
+    private void Drag(SceneObject from, SceneObject to)
+    {
+        player.Game.Frame(1, new InputEvent(InputKind.Down, PlaceOf(from)));
+        player.Game.Frame(1, new InputEvent(InputKind.Move, PlaceOf(from) + new Vector2(0, 50)));
+        player.Game.Frame(1, new InputEvent(InputKind.Move, PlaceOf(to)));
+        player.Game.Frame(1, new InputEvent(InputKind.Up));
+    }
+
+    // From the upper left, as fingers count.
+    private static Vector2 PlaceOf(SceneObject target)
+    {
+        var seen = Windows.UICamera!.WorldToScreen(target.Transform.ToWorldPoint(new Vector3(target.RectTransform.Rect.Center, 0)));
+        return new Vector2(seen.X, FrameData.Height - seen.Y);
+    }
+}

@@ -1,0 +1,120 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PrepareTests : IDisposable
+{
+    private const int Mission = 1001;
+    private const int Gold = 1001;
+    private const int Guns = 4001;
+
+    private readonly PlayerRun player = new();
+
+    public PrepareTests() => ConfigMgr.Instance.constSettingConfig.NormalEnergy = 1;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private static FightPrepareUI? Window => Windows.GetUI<FightPrepareUI>();
+
+    private static UserItemView Item => Window!.Get<ItemScrollViewUI>("UseScrollView").allItems[0];
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void ABattleCostsEnergyAndTheItemsThatComeAlong()
+    {
+        Unlock(Guns);
+        Guns.Hold(2);
+        var energy = EnergyControl.GetEnergy();
+        Open();
+        player.Game.Tap(Item.SceneObject);
+        player.Game.Press<FightPrepareUI>("fightBtn");
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal((1, energy - 1, Mission), (UserItemControl.I.GetItemNum(Guns), EnergyControl.GetEnergy(), StageConstData.C_Stage!.id));
+        Assert.Equal([Guns], StageConstData.UsedItems);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void WithoutEnergyNobodyFliesAndNothingIsSpent()
+    {
+        UserItemControl.I.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
+        Open();
+        Assert.Equal(ButtonLook.Short, Window!.Get<KitButton>("fightBtn").Look);
+        player.Game.Press<FightPrepareUI>("fightBtn");
+        player.Game.FrameUntil(static () => Window is null);
+        player.Game.Frame(60);
+        Assert.True(GlobalConstData.CompairBattleStatus(BattleEnum.Home));
+    }
+
+    [Fact]
+    public void ATapBringsAShipToTheFront()
+    {
+        var other = ShipShowDataDictionary.GetParamList().First(static ship => !PlayerShipControl.I.CheckOwnShip(ship.id)).id;
+        var first = SetDataManager.Instance.GetData(GlobalConst.SetShip1);
+        PlayerShipControl.I.UnlockShip(other, star: 1, level: 1);
+        Assert.Equal(other, SetDataManager.Instance.GetData(GlobalConst.SetShip1));
+        Open();
+        player.Game.Press<FightPrepareUI>("LeftShipBtn");
+        Assert.Equal((first, other), (SetDataManager.Instance.GetData(GlobalConst.SetShip1), SetDataManager.Instance.GetData(GlobalConst.SetShip2)));
+        // An empty place asks for a ship.
+        player.Game.Press<FightPrepareUI>("RightShipBtn");
+        Assert.NotNull(Windows.GetUI<SwitchShipUI>());
+    }
+
+    [Fact]
+    public void AnItemThatIsMissingIsBoughtAndComesAlong()
+    {
+        Unlock(Guns);
+        Gold.Hold(1000);
+        var gold = UserItemControl.I.GetItemNum(Gold);
+        Open();
+        player.Game.Tap(Item.SceneObject);
+        player.Game.Press<BuyTipUI>("btnConfirm");
+        player.Game.FrameUntil(static () => Windows.GetUI<BuyTipUI>() is null);
+        Assert.Equal((1, gold - STRItemDictionary.GetParam(Guns)!.NeedGold, true), (UserItemControl.I.GetItemNum(Guns), UserItemControl.I.GetItemNum(Gold), Item.isUse));
+    }
+
+    [Fact]
+    public void OnceADayAnItemComesForAVideo()
+    {
+        Unlock(Guns);
+        (player.Game.Platform.Answers["isShowVideoStatic"], player.Game.Platform.Answers["getRemoveAdsState"]) = (true, 1);
+        Open();
+        player.Game.Tap(Item.SceneObject);
+        player.Game.Press<BuyTipUI>("btnAD");
+        player.Game.FrameUntil(static () => Windows.GetUI<BuyTipUI>() is null);
+        Assert.True(Item.isUse);
+        Assert.Equal(1, DailyDataControl.I.GetData(StrConst.D_BattleItem_AD_ + Guns));
+    }
+
+    [Fact]
+    public void TheAutopilotIsChosenBeforeTheBattle()
+    {
+        Windows.Show<AutoBattleTipUI>(MissionDictionary.GetParam(Mission));
+        player.Game.Press<AutoBattleTipUI>("Img_SelectBG");
+        player.Game.Press<AutoBattleTipUI>("Img_SelectBG1");
+        Assert.Equal((false, false), (NewInfinityControl.I.AutoMissionBattle, NewInfinityControl.I.NeedShow));
+        player.Game.Press<AutoBattleTipUI>("Btn_Start");
+        player.Game.FrameUntil(static () => Window is { isInstance: true } && Windows.GetUI<AutoBattleTipUI>() is null);
+        Assert.Equal(Mission, HomeDataCenter.CurMission!.id);
+    }
+
+    [Fact]
+    public void TheVideosOfADayAreOpenFromTheSecondLookOn()
+    {
+        DailyDataControl.I.SetData(StrConst.D_BattleItem_AD_ + Guns, 1);
+        Open();
+        Assert.Equal(0, DailyDataControl.I.GetData(StrConst.D_BattleItem_AD_ + Guns));
+    }
+
+    private static void Unlock(int item) => PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(item)!.LevelLimit, (int)MissionFinishState.Pass);
+
+    private void Open()
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, MissionDictionary.GetParam(Mission));
+        player.Game.FrameUntil(static () => Window is { isInstance: true });
+        player.Game.Frame(30);
+    }
+}

@@ -1,0 +1,55 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class SelectGroupTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly SelectGroup group = new SceneObject("group").AddComponent<SelectGroup>();
+    private readonly List<string> told = [];
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    // Clicks on the elements A to D, and who is chosen then, the oldest first
+    [InlineData(1, "AB", "B")]
+    [InlineData(1, "AA", "")]
+    [InlineData(3, "ABCD", "BCD")]
+    [InlineData(3, "ABA", "B")]
+    public void OneMoreTakesThePlaceOfTheOldest(int most, string clicks, string chosen)
+    {
+        Begin(most, canDoubleClick: false, clicks);
+        Assert.Equal(chosen, string.Concat(group.selectedList.Select(static element => element.Name)));
+        Assert.All(group.selectElememts, element => Assert.Equal(group.selectedList.Contains(element), element.IsSelected));
+    }
+
+    [Fact]
+    public void WhoeverIsChosenAgainCountsOnce()
+    {
+        Begin(most: 2, canDoubleClick: true, "AAB");
+        Assert.Equal(["A False", "A False", "B True"], told);
+    }
+
+    [Fact]
+    public void APressElsewhereLetsGoOfAll()
+    {
+        Begin(most: 2, canDoubleClick: false, "AB");
+        run.Frame(2);
+        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(5)));
+        Assert.Empty(group.selectedList);
+    }
+
+    private void Begin(int most, bool canDoubleClick, string clicks)
+    {
+        group.InitComponent(most, fullCount: most, (_, element) => told.Add(element.Name), isFull => told[^1] += $" {isFull}");
+        foreach (var name in "ABCD")
+        {
+            var element = new SceneObject($"{name}").AddComponent<SelectComponent>();
+            element.canDoubleClick = canDoubleClick;
+            group.AddElement(element);
+        }
+
+        foreach (var click in clicks)
+            group.selectElememts[click - 'A'].OnPointerClick(new PointerEvent());
+    }
+}
