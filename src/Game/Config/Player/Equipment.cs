@@ -35,4 +35,7 @@ public sealed class Equipment : ConfigRow
 
     /// <summary>Its highest level.</summary>
     public int Level;
+
+    /// <summary>None for a piece that belongs to no suit.</summary>
+    public SuitProp? Suit => SuitPropDictionary.Contain(suitPropID) ? SuitPropDictionary.GetParam(suitPropID) : null;
 }

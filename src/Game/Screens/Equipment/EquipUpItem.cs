@@ -1,0 +1,24 @@
+namespace Proj_pavik;
+
+/// <summary>What something is before and after a level; "(MAX)" where nothing comes after.</summary>
+public sealed class EquipUpItem : Component
+{
+    private const string Highest = " <color=#8CFF47>(MAX)</color>";
+
+    public Text txt_oldVal = null!;
+    public Text txt_newVal = null!;
+    public SceneObject img_arrow = null!;
+
+    public void SetItemInfo(string before, string after) => Show(before, after, isHighest: false);
+
+    /// <param name="after">Empty at the highest level.</param>
+    public void SetItemInfo(EquipmentProperties before, string after)
+        => Show(before.ToString(plus: true) + (after.Length == 0 ? Highest : ""), after, isHighest: after.Length == 0);
+
+    private void Show(string before, string after, bool isHighest)
+    {
+        txt_oldVal.Alignment = isHighest ? Alignment.MiddleCenter : Alignment.MiddleLeft;
+        (txt_oldVal.Content, txt_newVal.Content) = (before, after);
+        img_arrow.SetActive(!isHighest);
+    }
+}
