@@ -156,6 +156,10 @@ internal static class KitShelves
     [
         Part<PropertiesShowItem>("UI/Kit/AttributeGain", 904, 60, "AttributeGain", "and what it has gained", static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 38)),
         Part<SkillItem>("UI/Kit/Skill", 904, 100, "Skill", "44 and 36", static skill => skill.SetSkill(EquipmentBuffDictionary.GetParam(LanternOath)!)),
+    ],
+    [
+        Part<PropertiesShowItem>("UI/Kit/AttributeStep", 904, 60, "AttributeStep", "and what it becomes", static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 1278)),
+        Part<StarItem>("UI/Kit/StarRow", 500, 100, "StarRow", "of a ship or wingman", static stars => stars.SetStar(4)),
     ]);
 
     private static KitShelf Lights => new("Light",

@@ -7,6 +7,7 @@ namespace Pavik.Gallery;
 internal sealed class ShipExamples : WindowExamples
 {
     private const int Lamplighter = 50101;
+    private const int Kestrel = 50102;
     private const int Anvil = 50104;
     private const int RowsPerStar = 100;
     private const int Bobbin = 1;
@@ -22,6 +23,10 @@ internal sealed class ShipExamples : WindowExamples
         For<AdvancedSuccessUI>(Midway, Wingman(Bobbin)),
         For<AdvancedSuccessUI>(Owner, Ship(Anvil + 8 * RowsPerStar)),
         For<AdvancedSuccessUI>(Owner, Wingman(OldBell)),
+        For<ShipUpStarUI>(New, Ship(Kestrel)),
+        For<ShipUpStarUI>(Midway, Ship(Kestrel)),
+        For<ShipUpStarUI>(Midway, Wingman(Bobbin)),
+        For<ShipUpStarUI>(Owner, Ship(Lamplighter), then: static window => window.Get<Button>("Btn_Left").OnSubmit()),
     ];
 
     private static object?[] Ship(int row) => [STRItemType.PlayerShip, PlayerShipDictionary.GetParam(row)];

@@ -1,5 +1,160 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Gives a ship its next star.</summary>
-[StandIn("ship screens")]
-public sealed class ShipUpStarUI : UIOrderBase;
+/// <summary>Gives a ship or a wingman its next star, and shows what all the others would bring. Opened with which of the two it is (STRItemType) and its row.</summary>
+public sealed class ShipUpStarUI : UIOrderBase
+{
+    private const int LastPreview = UserShipData.MostStars - 1;
+    private const int BaseLines = 2;
+    private const int ExtraLines = 2;
+    private const float LineHeight = 80;
+    private const float NewsHeight = 80;
+
+    private int shownStar;
+    private int[] price = [];
+
+    public ShipUpStarUI() => InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
+
+    private STRItemType Kind => GetArg<STRItemType>(0);
+
+    private UserShipData? Ship => Kind == STRItemType.PlayerShip && GetArg<PlayerShip>() is { } row ? PlayerShipControl.I.GetShipData(row.ShipID) : null;
+
+    private Wingman? Wingman => Kind == STRItemType.WingMan ? GetArg<Wingman>() : null;
+
+    private int CurrentStar => Ship?.Star ?? (Wingman is { } wingman ? WingmanControl.I.GetWingmanStar(wingman.id) : 0);
+
+    /// <summary>Shows the star that the player looks at beside the next one.</summary>
+    public void MyRefresh()
+    {
+        if (FindStep() is not { } step)
+            return;
+        ShowSubject();
+        Get<StarItem>("StarImg0").SetStar(shownStar);
+        Get<StarItem>("StarImg1").SetStar(shownStar + 1);
+        ShowGains(step);
+        Get<Text>("Txt_Skill").Content = LangText.GetText(step.News);
+        price = step.Price;
+        Get("OptionPart").SetActive(shownStar >= CurrentStar);
+        Get("btnUpStar").SetActive(shownStar >= CurrentStar);
+        ShowPrice();
+    }
+
+    /// <summary>The player may come back from where he got what he lacked.</summary>
+    public override void OnWakeup() => ShowPrice();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnBack").AddClick(GoBack);
+        Get<Button>("btnUpStar").AddClick(RaiseStar);
+        Get<Button>("Btn_Left").AddClick(() => Preview(shownStar > 1 ? shownStar - 1 : LastPreview));
+        Get<Button>("Btn_Right").AddClick(() => Preview(shownStar < LastPreview ? shownStar + 1 : 1));
+        Preview(CurrentStar);
+    }
+
+    private void Preview(int star)
+    {
+        shownStar = star;
+        MyRefresh();
+    }
+
+    private StarStep? FindStep()
+        => Ship is { } ship ? StarStep.OfShip(ship.ShipID, shownStar) : Wingman is { } wingman ? StarStep.OfWingman(wingman.id, shownStar) : null;
+
+    private void ShowSubject()
+    {
+        if (Ship is { } ship && ship.GetShipShowData() is { } look)
+        {
+            ShowSubject(look.name, look.Rare, ship.Level, PlayDataManager.Instance.GetShipMaxLevel());
+            Get<LargeDrawing>("ShipImage").Show(look, shownStar);
+        }
+        else if (Wingman is { } wingman)
+        {
+            ShowSubject(wingman.Name, wingman.Rare, WingmanControl.I.GetWingmanLevel(wingman.id), WingmanControl.I.LevelMax(wingman.id));
+            Get<LargeDrawing>("ShipImage").Show(wingman, shownStar);
+        }
+    }
+
+    private void ShowSubject(string name, int rare, int level, int highestLevel)
+    {
+        Get<KeyedText>("ShipNameText").Key = name;
+        Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(rare));
+        Get<Text>("LevelText").Content = $"{level}/{highestLevel}";
+    }
+
+    private void ShowGains(StarStep step)
+    {
+        for (var i = 0; i < BaseLines + ExtraLines; i++)
+        {
+            var line = Get<PropertiesShowItem>($"PropertiesShowItem{i}");
+            line.SceneObject.SetActive(i < step.Gains.Length);
+            if (i < step.Gains.Length)
+                line.SetAttribute(step.Gains[i].Kind, step.Gains[i].Now, step.Gains[i].Next);
+        }
+
+        var levels = Get<PropertiesShowItem>("PropertiesShowItem4");
+        levels.SceneObject.SetActive(step.LevelCaps is not null);
+        if (step.LevelCaps is { } caps)
+            (levels.text.Content, levels.text3!.Content, levels.text2!.Content) = (LangText.GetText("dengjishangxian"), $"{caps.Now}", $"{caps.Next}");
+        var height = LineHeight * (step.Gains.Length + (step.LevelCaps is null ? 0 : 1));
+        Get("RectProp").RectTransform.Height = height;
+        Get("RectBg").RectTransform.Height = height + NewsHeight;
+    }
+
+    private void ShowPrice()
+    {
+        var items = ItemDropHelper.TwoValue2Item(price);
+        ShowItem(items.Length > 0 ? items[0] : default, "Upgrade1Icon", "Upgrade1Text");
+        ShowItem(items.Length > 1 ? items[1] : default, "Upgrade2Icon", "Upgrade2Text");
+        if (items is [var first, ..])
+        {
+            Get<Text>("Txt_ItemName").Content = LangText.GetText(STRItemDictionary.GetParam(first.ID)?.Name);
+            Get<KitBar>("jindu").Show((float)UserItemControl.I.GetItemNum(first.ID) / Math.Max(1, first.Num));
+        }
+
+        var button = Get<KitButton>("btnUpStar");
+        var canPay = UserItemControl.I.IsItemEnough(price);
+        if (shownStar == CurrentStar)
+        {
+            button.Show(canPay ? ButtonLook.Go : ButtonLook.Short);
+            button.SetText(LangText.GetText(canPay ? "jinjie" : "ExGoodsName23"));
+        }
+        else
+        {
+            button.Lock(LangText.GetFormat("UpStar_Earlier", shownStar));
+        }
+    }
+
+    private void ShowItem(UserItemData cost, string icon, string count)
+    {
+        var item = cost.ID == 0 ? null : STRItemDictionary.GetParam(cost.ID);
+        Get(icon).SetActive(item is not null);
+        Get(count).SetActive(item is not null);
+        if (item is null)
+            return;
+        Get<KitCell>(icon).Show(item.Rate, item.Sprite, "");
+        Get<Text>(count).Content = HeldCount.Write(cost);
+    }
+
+    // What is looked at may be another star than the one that would be bought.
+    private void RaiseStar()
+    {
+        if (shownStar != CurrentStar)
+            return;
+        var (kind, ship, wingman) = (Kind, Ship?.GetPlayerShip(), Wingman);
+        var isRaised = ship is not null ? PlayerShipControl.I.UpStarShip(ship) : wingman is not null && WingmanControl.I.UpStar(wingman.id);
+        if (!isRaised)
+            return;
+        CloseSelf();
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.AdvancedSuccessUI, kind, (object?)ship ?? wingman);
+    }
+
+    private void GoBack()
+    {
+        var kind = Kind;
+        CloseSelf();
+        if (kind == STRItemType.WingMan)
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.WingmanCustomUI, 1);
+        else if (kind == STRItemType.PlayerShip)
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.ShipCustomUI);
+    }
+}
