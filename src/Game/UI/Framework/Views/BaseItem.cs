@@ -3,6 +3,9 @@ namespace Ferrox;
 /// <summary>A cell or another part of a window that is used more than once; it goes with its scene object.</summary>
 public abstract class BaseItem : UIObject
 {
+    /// <summary>Whether the object goes with the item.</summary>
+    protected virtual bool OwnsObject => true;
+
     /// <summary>Binds the item to a copy of the template.</summary>
     public void Instantiate(SceneObject template, Transform parent) => initGameObject(template.Clone(parent));
 
@@ -16,7 +19,8 @@ public abstract class BaseItem : UIObject
 
     public override void Dispose()
     {
-        GlobalEngineAPI.Destroy(gameObject);
+        if (OwnsObject)
+            GlobalEngineAPI.Destroy(gameObject);
         base.Dispose();
     }
 }

@@ -39,7 +39,14 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
             Say();
     }
 
-    protected override void OnCreated() => GetComponent<Button>()?.Clicked.Add(Say);
+    public void Say() => KitSound.Play(Sound);
+
+    // As a target, which stays when a window gives the button another listener. The copy of a button has it already.
+    protected override void OnCreated()
+    {
+        if (GetComponent<Button>()?.Clicked is { } clicked && clicked.Targets?.Any(target => target.Component == this) != true)
+            clicked.Targets = [.. clicked.Targets ?? [], new ClickTarget { Component = this, Method = nameof(Say) }];
+    }
 
     protected override void OnStarted() => Sink(0);
 
@@ -54,8 +61,6 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
         isHeld = false;
         Sink(0);
     }
-
-    private void Say() => KitSound.Play(Sound);
 
     private void Sink(float newShare)
     {

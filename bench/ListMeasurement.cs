@@ -1,0 +1,74 @@
+using Proj_pavik;
+using UIComponent;
+
+namespace Pavik.Bench;
+
+/// <summary>A long list of things, five side by side, each with a picture and a count, pulled through its window.</summary>
+internal static class ListMeasurement
+{
+    private const int Entries = 500;
+    private const int CellsInRow = 5;
+    private const float CellSize = 180;
+
+    private static readonly string[] Counts = [.. Enumerable.Range(0, Entries).Select(static i => $"x{i}")];
+
+    public static Action Prepare()
+    {
+        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        DynamicItemPool.I.OnInit();
+        var list = MakeList();
+        var provider = new DynamicListProvider<string> { datas = [.. Counts] };
+        list.InitRendererList<CountCell, string>(provider);
+        provider.UpdateList();
+        runtime.RunFrame([]);
+        var cells = list.Transform.ChildCount;
+        var (row, step) = (0, 1);
+        return () =>
+        {
+            step = row switch { 0 => 1, Entries / CellsInRow - 1 => -1, _ => step };
+            row += step;
+            provider.CenteredWithIndex(row * CellsInRow, 0);
+            runtime.RunFrame([]);
+            if (list.Transform.ChildCount != cells)
+                throw new InvalidOperationException("The list made another cell while it scrolled.");
+        };
+    }
+
+    private static DynamicList MakeList()
+    {
+        var view = new SceneObject("view", new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform, hasRect: true);
+        view.RectTransform.SizeDelta = new Vector2(1000, 1400);
+        var content = new SceneObject("content", view.Transform, hasRect: true);
+        content.SetActive(false);
+        (content.RectTransform.AnchorMin, content.RectTransform.AnchorMax, content.RectTransform.Pivot) = (Vector2.UnitY, Vector2.One, new Vector2(0.5f, 1));
+        var list = content.AddComponent<DynamicList>();
+        (list.prefabItem, list.SpacingSize) = (MakeCell(), new Vector2(20));
+        list.mScrollRect = view.AddComponent<ScrollView>();
+        list.mScrollRect.Content = content.RectTransform;
+        content.SetActive(true);
+        return list;
+    }
+
+    private static SceneObject MakeCell()
+    {
+        var cell = SceneObject.NewTemplate("cell", hasRect: true);
+        cell.RectTransform.SizeDelta = new Vector2(CellSize);
+        cell.AddComponent<UIOutlet>();
+        cell.AddComponent<Image>();
+        new SceneObject("icon", cell.Transform, hasRect: true).AddComponent<Image>();
+        new SceneObject("count", cell.Transform, hasRect: true).AddComponent<Text>();
+        return cell;
+    }
+
+    private sealed class CountCell : DynamicBaseItem
+    {
+        private DynamicListProvider<string> provider = null!;
+        private Text count = null!;
+
+        public override void OnCreate(IDynamicListProvider provider) => this.provider = (DynamicListProvider<string>)provider;
+
+        public override void OnRenderer(int index) => count.Content = provider.GetData(index);
+
+        protected override void InitializeComponent() => count = transform.Find("count")!.GetComponent<Text>()!;
+    }
+}

@@ -1,0 +1,72 @@
+namespace Proj_pavik;
+
+/// <content>Brings entries into view.</content>
+public sealed partial class DynamicList
+{
+    private Tween? scrolling;
+
+    /// <summary>Brings an entry into the middle of the view, or as near to it as the ends allow.</summary>
+    /// <param name="duration">0 to be there at once.</param>
+    public void CenteredWithIndex(int index, float duration)
+    {
+        var count = provider!.GetListCount();
+        if (index < 0 || index > count - 1)
+        {
+            Log.Warning($"Locate Index Error {index}");
+            index = Math.Clamp(index, 0, Math.Max(0, count - 1));
+        }
+
+        ScrollTo(Math.Clamp(CentreOf(index) + ExtraSpaceBefore(index / lineItemCount), 0, Math.Max(0, LastPlace)), duration);
+        dirty = true;
+    }
+
+    public void Centered2Top(float duration) => CenteredWithIndex(0, duration);
+
+    public void Centered2Bottom(float duration) => CenteredWithIndex(provider!.GetListCount() - 1, duration);
+
+    /// <summary>Brings the middle between two entries into the middle of the view.</summary>
+    public void CenteredWithTwoIndex(int first, int second, float duration)
+    {
+        var count = provider!.GetListCount();
+        foreach (var index in (ReadOnlySpan<int>)[first, second])
+            if (index < 0 || index >= count)
+                throw new ArgumentOutOfRangeException(null, $"Locate Index Error {index}");
+        var nearEnd = MathF.Ceiling(viewSize[Axis] / Pitch[Axis]) * 0.5f;
+        var place = (CentreOf(first) + CentreOf(second)) / 2;
+        if (nearEnd > first && nearEnd < second)
+            place = 0;
+        else if (first > count - nearEnd && second > count - nearEnd)
+            place = LastPlace;
+        ScrollTo(place, duration);
+    }
+
+    // How far the content has to be moved on for the end of the list to be seen.
+    private float LastPlace => Content.Rect.Size[Axis] - viewSize[Axis];
+
+    private float CentreOf(int index) => (index / lineItemCount + 0.5f) * Pitch[Axis] - viewSize[Axis] / 2;
+
+    private Vector2 StartOfList() => PositionAt(0);
+
+    private Vector2 PositionAt(float place)
+        => IsVertical ? Content.AnchoredPosition with { Y = place } : Content.AnchoredPosition with { X = -place };
+
+    private void ScrollTo(float place, float duration)
+    {
+        if (duration <= 0)
+        {
+            MoveTo(PositionAt(place));
+            return;
+        }
+
+        scrolling?.Kill();
+        scrolling = Content.TweenAnchoredPosition(PositionAt(place), duration).Ease(Easing.Linear).EndWith(this).OnStep(() => dirty = true);
+    }
+
+    private void MoveTo(Vector2 position)
+    {
+        scrolling?.Kill();
+        scrolling = null;
+        mScrollRect?.StopMovement();
+        Content.AnchoredPosition = position;
+    }
+}

@@ -1,0 +1,7 @@
+namespace UIComponent;
+
+/// <summary>A cell that wants to know when its list closes.</summary>
+public interface IDynamicHidden
+{
+    void OnHidden();
+}

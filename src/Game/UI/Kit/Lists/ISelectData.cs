@@ -1,0 +1,7 @@
+namespace UIComponent;
+
+/// <summary>Data that know whether the player has chosen them.</summary>
+public interface ISelectData
+{
+    bool Selected { get; set; }
+}

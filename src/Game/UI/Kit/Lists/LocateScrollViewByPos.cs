@@ -1,0 +1,27 @@
+namespace Proj_pavik;
+
+/// <summary>Slides a row so that a chosen item is among those that are seen.</summary>
+public sealed class LocateScrollViewByPos : Component
+{
+    private const float Seconds = 0.3f;
+
+    /// <summary>How many items are seen at once.</summary>
+    public int showLineCount = 5;
+
+    public RectTransform content = null!;
+    public float itemSizeX;
+    public float spacing;
+
+    private Transform[] items = [];
+
+    public void InitScrollView(Transform[] items) => this.items = items;
+
+    public void MoveToTarget(int n)
+    {
+        var place = items[n].LocalPosition.X;
+        var offset = place + content.LocalPosition.X;
+        var farthest = (itemSizeX + spacing) * (showLineCount - 1) / 2;
+        if (MathF.Abs(offset) > farthest)
+            content.TweenLocalPosition(content.LocalPosition with { X = MathF.CopySign(farthest, offset) - place }, Seconds).EndWith(this);
+    }
+}

@@ -1,0 +1,177 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>
+/// Shows a long grid with a few cells that the screen has made: <see cref="GetRenderCount"/> tells how many, <see cref="InitLoopList"/> takes them.
+/// The content's pivot is in the middle of its upper edge, that of the cells in the middle of their left one.
+/// </summary>
+public class LoopListView : Component
+{
+    private const int MultipleOfEmptyCells = 3;
+
+    public RectTransform maskRectTrans = null!;
+    public RectTransform Content = null!;
+    public ScrollView mScrollRect = null!;
+    public float topPadding;
+    public float leftPadding;
+    public Vector2 CellSize;
+    public Vector2 SpacingSize;
+    public int ColumnCount = 1;
+
+    /// <summary>How many cells there are; <see cref="LocateRenderItemAtIndex"/> does not go beyond them.</summary>
+    public int mRendererCount;
+
+    private readonly List<IRenderItem> itemLst = [];
+    private readonly object?[] datum = new object?[1];
+    private MyRect[] cellRects = [];
+    private IList dataLst = Array.Empty<object>();
+    private Vector2 viewSize;
+    private bool followsScroll;
+    private Tween? scrolling;
+
+    private Vector2 Pitch => CellSize + SpacingSize;
+
+    /// <summary>The cells that fill the view, and a row to spare.</summary>
+    public int GetRenderCount()
+    {
+        viewSize = maskRectTrans.Rect.Size;
+        if (!followsScroll)
+            mScrollRect.Changed.Add(_ => ShowVisible());
+        followsScroll = true;
+        return ColumnCount * ((int)MathF.Ceiling(viewSize.Y / Pitch.Y) + 1);
+    }
+
+    /// <summary>Lays out a place for each entry, before <see cref="InitLoopList"/>.</summary>
+    public void UpdateRect(IList data)
+    {
+        dataLst = data;
+        PlaceCells(data.Count);
+    }
+
+    /// <summary>The same, with empty cells that fill the view and the last row.</summary>
+    public void UpdateMultipleRect(IList data, int multiple)
+    {
+        dataLst = data;
+        var count = Math.Max(data.Count, GetRenderCount());
+        PlaceCells((count + multiple - 1) / multiple * multiple);
+    }
+
+    /// <param name="views">Each has an <see cref="IRenderItem"/> on its object.</param>
+    public void InitLoopList(IReadOnlyList<UIObject> views, IList data)
+    {
+        itemLst.Clear();
+        for (var i = 0; i < views.Count; i++)
+        {
+            var item = views[i].gameObject.GetComponent<IRenderItem>()!;
+            item.rect = i < cellRects.Length ? cellRects[i] : null;
+            Place(item, i);
+            itemLst.Add(item);
+            if (i < data.Count)
+                Fill(item, data[i]);
+        }
+    }
+
+    /// <param name="multiple">With empty cells, see <see cref="UpdateMultipleRect"/>.</param>
+    public void ChangeData(IList data, bool multiple)
+    {
+        if (multiple)
+            UpdateMultipleRect(data, MultipleOfEmptyCells);
+        else
+            UpdateRect(data);
+        ShowAnew();
+    }
+
+    /// <summary>Puts that row at the top, at once.</summary>
+    public void SetIndex(int index)
+    {
+        Content.AnchoredPosition = new Vector2(0, CellSize.Y * index + SpacingSize.Y * (index - 1));
+        ShowVisible();
+    }
+
+    public void RemoveData(object data)
+    {
+        if (!dataLst.Contains(data))
+        {
+            Utils_Log.LogError($"移除数据错误，当前数据列表中不存在该数据：{data}");
+            return;
+        }
+
+        dataLst.Remove(data);
+        PlaceCells(dataLst.Count);
+        ShowAnew();
+    }
+
+    public virtual void LocateRenderItemAtTarget(object data, float duration) => LocateRenderItemAtIndex(dataLst.IndexOf(data), duration);
+
+    /// <summary>Glides until that entry's row is at the top.</summary>
+    public virtual void LocateRenderItemAtIndex(int index, float duration)
+    {
+        if (index < 0 || index > dataLst.Count - 1)
+            Utils_Log.LogError("要查询的数据不存在");
+        // A list that is seen as a whole has nowhere to go.
+        index = Math.Max(0, Math.Min(index, dataLst.Count - mRendererCount + 2));
+        scrolling?.Kill();
+        scrolling = Content.TweenAnchoredPosition(Content.AnchoredPosition with { Y = topPadding + Pitch.Y * (index / ColumnCount) }, duration).EndWith(this);
+    }
+
+    private void PlaceCells(int count)
+    {
+        cellRects = new MyRect[count];
+        for (var i = 0; i < count; i++)
+        {
+            var (row, column) = Math.DivRem(i, ColumnCount);
+            cellRects[i] = new MyRect(leftPadding + column * Pitch.X, -row * Pitch.Y - CellSize.Y - topPadding, CellSize.X, CellSize.Y, i);
+        }
+
+        Content.Height = (count + ColumnCount - 1) / ColumnCount * Pitch.Y;
+    }
+
+    private void ShowAnew()
+    {
+        foreach (var item in itemLst)
+            item.rect = null;
+        ShowVisible();
+    }
+
+    private void ShowVisible()
+    {
+        var view = new Rect(0, -viewSize.Y - Content.AnchoredPosition.Y, viewSize.X, viewSize.Y);
+        foreach (var item in itemLst)
+            if (item.rect is not null && !item.IsOverlap(view))
+                item.rect = null;
+        foreach (var cell in cellRects)
+            if (cell.IsOverlap(view) && !IsShown(cell.Index))
+                Show(cell);
+    }
+
+    private bool IsShown(int index)
+    {
+        foreach (var item in itemLst)
+            if (item.rect?.Index == index)
+                return true;
+        return false;
+    }
+
+    private void Show(MyRect cell)
+    {
+        var item = itemLst.Find(static item => item.rect is null) ?? throw new InvalidOperationException("未找到空渲染格");
+        item.rect = cell;
+        Place(item, cell.Index);
+        if (cell.Index < dataLst.Count)
+            Fill(item, dataLst[cell.Index]);
+    }
+
+    private void Fill(IRenderItem item, object? data)
+    {
+        datum[0] = data;
+        item.SetData(datum);
+    }
+
+    private void Place(IRenderItem item, int index)
+    {
+        var (row, column) = Math.DivRem(index, ColumnCount);
+        item.go.Transform.LocalPosition = new Vector3(
+            leftPadding + column * Pitch.X - Content.Rect.Width / 2, -CellSize.Y / 2 - row * Pitch.Y - topPadding, 0);
+    }
+}

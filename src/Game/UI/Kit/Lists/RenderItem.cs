@@ -1,0 +1,36 @@
+namespace Proj_pavik;
+
+/// <summary>Lets a cell that a screen has made itself take part in a <see cref="LoopListView"/>.</summary>
+public class RenderItem : Component, IRenderItem
+{
+    private MyRect? shown;
+    private Action<object?>? onSetData;
+    private Action? onRemoveData;
+    private bool needActive = true;
+
+    public virtual SceneObject go => SceneObject;
+
+    public virtual MyRect? rect
+    {
+        get => shown;
+        set
+        {
+            onRemoveData?.Invoke();
+            if (needActive)
+                SceneObject.SetActive(value is not null);
+            shown = value;
+        }
+    }
+
+    /// <param name="onData">Shows an entry.</param>
+    /// <param name="onRemove">Makes the cell empty again.</param>
+    public void AddListener(Action<object?> onData, Action? onRemove) => (onSetData, onRemoveData) = (onData, onRemove);
+
+    public virtual void SetNeedActive(bool flag) => needActive = flag;
+
+    public virtual void SetData(object?[] data) => onSetData?.Invoke(data[0]);
+
+    public virtual bool IsOverlap(Rect other) => shown?.IsOverlap(other) == true;
+
+    public virtual void RemoveData() => onRemoveData?.Invoke();
+}

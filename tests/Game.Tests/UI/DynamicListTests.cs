@@ -1,0 +1,186 @@
+using Proj_pavik;
+using UIComponent;
+
+namespace Pavik.Game.Tests;
+
+public sealed class DynamicListTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly DynamicListProvider<string> provider = new();
+    private readonly SceneObject template;
+    private readonly ScrollView scroll;
+    private readonly DynamicList list;
+    private readonly List<string> filled = [];
+
+    public DynamicListTests()
+    {
+        DynamicItemPool.I.OnInit();
+        template = SceneObject.NewTemplate("cell", hasRect: true);
+        template.AddComponent<UIOutlet>();
+        template.RectTransform.SizeDelta = new Vector2(100);
+        var view = new SceneObject("view", new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform, hasRect: true);
+        view.RectTransform.SizeDelta = new Vector2(330, 500);
+        var content = new SceneObject("content", view.Transform, hasRect: true);
+        content.SetActive(false);
+        content.RectTransform.AnchorMin = Vector2.UnitY;
+        (content.RectTransform.AnchorMax, content.RectTransform.Pivot) = (Vector2.One, new Vector2(0.5f, 1));
+        scroll = view.AddComponent<ScrollView>();
+        scroll.Content = content.RectTransform;
+        list = content.AddComponent<DynamicList>();
+        (list.prefabItem, list.mScrollRect, list.SpacingSize) = (template, scroll, new Vector2(10));
+        SampleCell.Filled = filled;
+        content.SetActive(true);
+    }
+
+    private int CellCount => scroll.Content!.ChildCount;
+
+    private IEnumerable<RectTransform> Seen => scroll.Content!.SceneObject.GetChildrenTransform().Where(static cell => cell.SceneObject.ActiveSelf).Cast<RectTransform>();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AFewCellsShowAsManyEntriesAsThereAre()
+    {
+        Show(500);
+        Assert.Equal((21, 0, 14), (CellCount, list.ShowMinIdx, list.ShowMaxIdx));
+        Assert.Equal(Enumerable.Range(0, 15).Select(static i => $"{i}"), filled);
+        filled.Clear();
+
+        scroll.OnWheel(new PointerEvent { Wheel = -1 });
+        run.Frame(60);
+        Assert.Equal((21, 3, 17), (CellCount, list.ShowMinIdx, list.ShowMaxIdx));
+        Assert.Equal(["15", "16", "17"], filled);
+        provider.UpdateItemData(16);
+        provider.UpdateItemData(400);
+        Assert.Equal("16", filled[^1]);
+    }
+
+    [Theory]
+    // The width of the view, how the rows are aligned, how many entries there are, and where they stand
+    [InlineData(330, DynamicList.ColumnAlignment.Left, 4, "0,-100 110,-100 220,-100 0,-210")]
+    [InlineData(319, DynamicList.ColumnAlignment.Left, 3, "0,-100 110,-100 0,-210")]
+    [InlineData(330, DynamicList.ColumnAlignment.Middle, 2, "60,-100 170,-100")]
+    [InlineData(330, DynamicList.ColumnAlignment.Middle, 1, "115,-100")]
+    public void RowsTakeWhatFits(float width, DynamicList.ColumnAlignment alignment, int count, string places)
+    {
+        scroll.View!.Width = width;
+        list.m_ColumnAlignment = alignment;
+        Show(count);
+        Assert.Equal(places, string.Join(' ', Seen.Select(static cell => $"{cell.AnchoredPosition.X},{cell.AnchoredPosition.Y}")));
+    }
+
+    [Fact]
+    public void ExtraSpaceMovesALineAndAllBehindIt()
+    {
+        list.SetSpaceList([20]);
+        Show(4);
+        Assert.Equal([-120f, -120, -120, -230], Seen.Select(static cell => cell.AnchoredPosition.Y));
+        Assert.Equal(240, scroll.Content!.Height);
+    }
+
+    [Fact]
+    public void ColumnsStandSideBySide()
+    {
+        (list.m_direction, list.AutoAdapt) = (DynamicList.Direction.Horizontal, false);
+        scroll.Content!.AnchorMax = scroll.Content.Pivot = Vector2.UnitY;
+        Show(9);
+        provider.CenteredWithIndex(4, duration: 0);
+        run.Frame();
+        Assert.Equal((3, 5), (list.ShowMinIdx, list.ShowMaxIdx));
+        Assert.Equal((990f, -330f, 0f), (scroll.Content.Width, scroll.Content.AnchoredPosition.X, scroll.Content.AnchoredPosition.Y));
+    }
+
+    [Theory]
+    [InlineData(300, 0, 10805)]
+    [InlineData(300, 0.5f, 10805)]
+    [InlineData(1, 0.5f, 0)]
+    [InlineData(9999, 0, 17540)]
+    public void AnEntryComesIntoTheMiddle(int index, float seconds, float place)
+    {
+        Show(490);
+        provider.CenteredWithIndex(index, seconds);
+        run.Frame(32);
+        Assert.Equal(place, scroll.Content!.AnchoredPosition.Y, 0.01f);
+        Assert.InRange(Math.Min(index, 489), list.ShowMinIdx, list.ShowMaxIdx);
+    }
+
+    [Fact]
+    public void WhoSeesAShorterListSeesItsBeginning()
+    {
+        Show(500);
+        provider.Centered2Bottom(0);
+        run.Frame();
+        provider.datas.RemoveRange(2, 498);
+        provider.UpdateList();
+        run.Frame();
+        Assert.Equal((0, 1), (list.ShowMinIdx, list.ShowMaxIdx));
+        provider.datas.Clear();
+        provider.UpdateList();
+        provider.Centered2Bottom(0);
+        run.Frame();
+        Assert.Equal((-1, -1), (list.ShowMinIdx, list.ShowMaxIdx));
+        Assert.Empty(Seen);
+    }
+
+    [Fact]
+    public void APlainListHasACellForEveryEntry()
+    {
+        list.IsNormalList = true;
+        Show(100);
+        Assert.Equal((100, 99), (Seen.Count(), list.ShowMaxIdx));
+    }
+
+    [Fact]
+    public void OneEntryIsChosenAtATime()
+    {
+        var choice = new DynamicListProviderSelection<Choice>();
+        choice.datas.AddRange(Enumerable.Range(0, 100).Select(static _ => new Choice()));
+        list.InitRendererList<SampleCell, Choice>(choice);
+        choice.UpdateList();
+        run.Frame();
+        filled.Clear();
+        choice.SetSelect(1, centre: false, 0);
+        choice.SetSelect(90, centre: true, 0);
+        run.Frame();
+        Assert.Equal([90], Enumerable.Range(0, 100).Where(i => choice.datas[i].Selected));
+        Assert.Equal(["chosen", "let go", "90", "chosen"], filled.Where(static text => text is "chosen" or "let go" or "90"));
+        choice.KillSelect();
+        Assert.DoesNotContain(choice.datas, static data => data.Selected);
+    }
+
+    [Fact]
+    public void CellsServeTheNextListOfTheSameTemplate()
+    {
+        Show(10);
+        var cells = scroll.Content!.SceneObject.GetChildrenTransform();
+        list.Dispose();
+        Assert.Equal(0, CellCount);
+        Assert.Contains(DynamicItemPool.I.Spawn(template).Transform, cells);
+    }
+
+    private void Show(int count)
+    {
+        list.InitRendererList<SampleCell, string>(provider);
+        provider.datas.AddRange(Enumerable.Range(0, count).Select(static i => $"{i}"));
+        provider.UpdateList();
+        run.Frame();
+    }
+
+    private sealed class SampleCell : DynamicBaseItem, IDynamicRenderSelect
+    {
+        public static List<string> Filled { get; set; } = [];
+
+        public override void OnCreate(IDynamicListProvider provider) { }
+
+        public override void OnRenderer(int index) => Filled.Add($"{index}");
+
+        public void OnSelect() => Filled.Add("chosen");
+
+        public void OnDeSelect() => Filled.Add("let go");
+    }
+
+    private sealed class Choice : ISelectData
+    {
+        public bool Selected { get; set; }
+    }
+}

@@ -1,0 +1,112 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class LoopListViewTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly LoopListView list;
+    private readonly List<SampleView> views = [];
+
+    public LoopListViewTests()
+    {
+        var mask = new SceneObject("mask", new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform, hasRect: true);
+        mask.RectTransform.SizeDelta = new Vector2(360, 600);
+        var content = new SceneObject("content", mask.Transform, hasRect: true).RectTransform;
+        (content.AnchorMin, content.AnchorMax, content.Pivot) = (Vector2.UnitY, Vector2.One, new Vector2(0.5f, 1));
+        content.SizeDelta = Vector2.Zero;
+        list = content.AddComponent<LoopListView>();
+        (list.maskRectTrans, list.Content, list.mScrollRect) = (mask.RectTransform, content, mask.AddComponent<ScrollView>());
+        list.mScrollRect.Content = content;
+        (list.CellSize, list.SpacingSize, list.ColumnCount) = (new Vector2(100), new Vector2(20), 3);
+    }
+
+    private string Shown => string.Join(' ', views.Where(static view => view.gameObject.ActiveSelf).OrderByDescending(static view => view.transform.LocalPosition.Y)
+        .ThenBy(static view => view.transform.LocalPosition.X).Select(static view => view.Text));
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void CellsGoRoundAsTheContentMoves()
+    {
+        Show(40);
+        Assert.Equal(18, views.Count);
+        Assert.Equal(string.Join(' ', Enumerable.Range(0, 15)), Shown);
+        Assert.Equal((-180f, -50f), (views[0].transform.LocalPosition.X, views[0].transform.LocalPosition.Y));
+
+        list.SetIndex(3);
+        Assert.Equal(string.Join(' ', Enumerable.Range(9, 15)), Shown);
+        list.mScrollRect.OnWheel(new PointerEvent { Wheel = 1 });
+        run.Frame(60);
+        Assert.StartsWith("6 7 8 9 10", Shown);
+    }
+
+    [Fact]
+    public void EmptyCellsFillTheView()
+    {
+        Show(20);
+        list.ChangeData(Enumerable.Range(0, 7).ToList(), multiple: true);
+        Assert.Equal("0 1 2 3 4 5 6" + string.Concat(Enumerable.Repeat(" empty", 8)), Shown);
+        list.ChangeData(Enumerable.Range(0, 7).ToList(), multiple: false);
+        list.RemoveData(2);
+        Assert.Equal("0 1 3 4 5 6", Shown);
+        list.RemoveData(2);
+        Assert.Equal("0 1 3 4 5 6", Shown);
+    }
+
+    [Fact]
+    public void CellsWithoutAnEntryAreNotSeen()
+    {
+        Show(4);
+        Assert.Equal("0 1 2 3", Shown);
+        list.mRendererCount = 18;
+        list.LocateRenderItemAtTarget(3, 0.1f);
+        run.Frame(10);
+        Assert.Equal(0, list.Content.AnchoredPosition.Y);
+    }
+
+    [Theory]
+    // Where the row stands, which item is wanted, and where it stands then
+    [InlineData(0, 3, 0)]
+    [InlineData(0, 7, -100)]
+    [InlineData(-500, 2, 0)]
+    public void ARowSlidesUntilTheItemIsSeen(float place, int item, float end)
+    {
+        var row = new SceneObject("row", hasRect: true).RectTransform;
+        row.LocalPosition = new Vector3(place, 0, 0);
+        var slide = row.AddComponent<LocateScrollViewByPos>();
+        (slide.content, slide.itemSizeX, slide.spacing) = (row, 90, 10);
+        slide.InitScrollView([.. Enumerable.Range(0, 9).Select(i =>
+        {
+            var one = new SceneObject("item", row).Transform;
+            one.LocalPosition = new Vector3(-400 + i * 100, 0, 0);
+            return one;
+        })]);
+        slide.MoveToTarget(item);
+        run.Frame(30);
+        Assert.Equal(end, row.LocalPosition.X, 0.01f);
+    }
+
+    private void Show(int count)
+    {
+        var data = Enumerable.Range(0, count).ToList();
+        for (var i = list.GetRenderCount(); i > 0; i--)
+            views.Add(new SampleView(list.Content));
+        list.UpdateRect(data);
+        list.InitLoopList(views, data);
+        run.Frame();
+    }
+
+    private sealed class SampleView : BaseItem
+    {
+        public SampleView(Transform parent)
+        {
+            var cell = new SceneObject("cell", parent, hasRect: true);
+            cell.AddComponent<UIOutlet>();
+            cell.AddComponent<RenderItem>().AddListener(data => Text = $"{data}", () => Text = "empty");
+            InstantiateNoNewItem(cell);
+        }
+
+        public string Text { get; private set; } = "";
+    }
+}
