@@ -164,11 +164,39 @@ const pilotSkill = (who, grade) => 3000 + 10 * pilot[who] + grade;
 const wingmanSkill = (who, grade) => 4000 + 10 * wingman[who] + grade;
 const wingmanGun = (who, grade, gun) => 5000 + 100 * wingman[who] + 10 * grade + gun;
 
-// Equipment: each suit has all eight parts.
+// Equipment comes in suits of four pieces, one of each type in each rarity. Two types arm the ship and two shield it, so one of each side can be worn whole; the last has some of both.
 const equipmentParts = ["gun", "sight", "plate", "reactor", "engine", "coil", "radar", "charm"];
-const equipmentSuits = [{ id: 1, name: "dockhand", rare: 1 }, { id: 2, name: "nightwatch", rare: 2 }, { id: 3, name: "lantern", rare: 3 }];
-const equipmentOf = (suit, part) => 10000 + suit * 100 + part;
-const equipmentItem = (suit, part) => 61000 + suit * 100 + part;
+const [arming, shielding] = [["gun", "sight", "reactor", "radar"], ["plate", "engine", "coil", "charm"]];
+const suitTypes = [arming, arming, shielding, shielding, ["gun", "plate", "engine", "radar"]];
+const suitNames = {
+  1: ["errand", "dockhand", "ferryman", "shipwright", "cabin"],
+  2: ["nightwatch", "harpooner", "catfoot", "icebreaker", "smuggler"],
+  3: ["stargazer", "lighthouse", "petrel", "lantern", "pathfinder"],
+  6: ["firstStar", "thunderhead", "northernLights", "deepAnchor", "homePort"],
+};
+const equipmentRarities = Object.keys(suitNames).map(Number);
+
+// Suits that players know since all had eight pieces keep the numbers of theirs.
+const oldNumbers = { dockhand: 1, shipwright: 1, nightwatch: 2, catfoot: 2, lighthouse: 3, lantern: 3 };
+
+const equipmentSuits = equipmentRarities.flatMap(rare => suitNames[rare].map((name, i) => {
+  const id = 10 * rare + i + 1;
+  const number = 100 * (oldNumbers[name] ?? id);
+  const pieces = suitTypes[i].map(part => {
+    const place = equipmentParts.indexOf(part) + 1;
+    // The rarest are made of gold.
+    return { id: 10000 + number + place, item: 61000 + number + place, place, part, name: `Equip_${name}_${part}`, icon: `equip_${part}${rare > 5 ? "Gold" : ""}` };
+  });
+  return { id, name, rare, type: i + 1, pieces };
+}));
+
+// The pieces of a rarity as players find them: each time two suits that go together, part by part.
+const equipmentFinds = rare => {
+  const suits = equipmentSuits.filter(suit => suit.rare === rare);
+  const old = suits.filter(suit => suit.name in oldNumbers);
+  const others = suits.filter(suit => !old.includes(suit));
+  return [old, others.slice(0, 2), others.slice(2)].flatMap(pair => pair.flatMap(suit => suit.pieces).sort((one, other) => one.place - other.place));
+};
 const equipmentTop = rare => 10 + 10 * rare;
 
 // The medal pass: the missions of each season, and its levels

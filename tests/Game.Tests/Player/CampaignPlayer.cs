@@ -13,10 +13,13 @@ internal sealed class CampaignPlayer
     private const int Alloy = 2001, SpareParts = 2003;
     private const int Certain = 10000;
     private const double MinutesInDay = 24 * 60;
-    private const int Suits = 3, Parts = 8;
+    private const int Rarities = 3, Parts = 8;
 
     private readonly Dictionary<int, double> bag = [];
     private readonly HashSet<int> won = [];
+
+    // By kind, how many pieces there ever were.
+    private readonly Dictionary<int, double> found = [];
     private readonly List<Growth> growths = [];
     private readonly List<Growth> equipment = [];
 
@@ -53,11 +56,22 @@ internal sealed class CampaignPlayer
             sum.Add(EquipmentEnum.HP, Constants.BaseHp);
             sum.Add(EquipmentEnum.Atk, Constants.BaseAtk);
             growths.ForEach(growth => growth.AddTo(sum));
-            foreach (var suit in EquipSuitDictionary.GetParamList().Where(suit => equipment.TrueForAll(part => part.Level >= suit.id)))
+            foreach (var suit in EquipSuitDictionary.GetParamList().Where(suit => Array.TrueForAll(suit.suitIDArr, piece => found.GetValueOrDefault(piece) >= 1)))
                 sum.Add(suit.suitProp);
-            if (SuitPropDictionary.GetParam(Math.Min(equipment.Min(part => part.Level), Suits)) is { } worn)
-                sum.Add(worn.propEffect2);
-            return PropertiesDic.GetTotalRank(sum);
+            return SuitsToWear.Max(suits => PowerIn(suits, sum));
+        }
+    }
+
+    /// <summary>None, or two whole suits of what the slots have.</summary>
+    private IEnumerable<EquipSuit[]> SuitsToWear
+    {
+        get
+        {
+            var whole = EquipSuitDictionary.GetParamList().FindAll(suit => PiecesOf(suit).All(piece => Math.Min(equipment[piece.part - 1].Level, Rarities) == piece.Rare));
+            return (from one in whole
+                    from other in whole
+                    where !PiecesOf(one).IntersectBy(PiecesOf(other).Select(static piece => piece.part), static piece => piece.part).Any()
+                    select (EquipSuit[])[one, other]).Prepend([]);
         }
     }
 
@@ -98,15 +112,16 @@ internal sealed class CampaignPlayer
         Win(mission, tickets);
     }
 
-    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of each equipment and, with the sweeps, the alloy and parts of one more mission; the rest is never short.</summary>
+    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of each rarity for every slot and, with the sweeps, the alloy and parts of one more mission; the rest is never short.</summary>
     public void TakeAllThatIsFree(Mission mission, int minutes)
     {
         const double Plenty = 1e9;
         const double BesideSweeps = 0.1;
         foreach (var (item, count, _) in Entries(mission.resources).Where(static entry => entry.Item is Alloy or SpareParts))
             Receive(item, BesideSweeps * count * WheelMean * minutes / MinutesInDay);
-        foreach (var piece in STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ChangeToEquipment))
-            Receive(piece.id, minutes / MinutesInDay);
+        foreach (var alike in STRItemDictionary.GetParamList().Where(static item => PieceIn(item) is { Rare: <= Rarities }).GroupBy(static item => KindOf(PieceIn(item)!)))
+            foreach (var piece in alike)
+                Receive(piece.id, minutes / MinutesInDay / alike.Count());
         Array.ForEach([Gold, MilitaryExperience, PilotExperience], item => Receive(item, Plenty));
     }
 
@@ -142,6 +157,12 @@ internal sealed class CampaignPlayer
     {
         if (item is >= FirstLessons and <= LastLessons)
             (item, count) = (PilotExperience, count * int.Parse(STRItemDictionary.GetParam(item)!.ItemEffectArray[0].values[0]));
+        else if (item > 0 && PieceIn(STRItemDictionary.GetParam(item)!) is { } piece)
+        {
+            found[piece.id] = found.GetValueOrDefault(piece.id) + count;
+            item = KindOf(piece);
+        }
+
         bag[item] = bag.GetValueOrDefault(item) + count;
     }
 
@@ -263,20 +284,39 @@ internal sealed class CampaignPlayer
         growths.AddRange([levels, stars]);
     }
 
-    /// <summary>A part of each suit in turn, then the levels of the last one, which eat more of the same.</summary>
-    private Growth NewPart(int part)
+    /// <summary>A piece of each rarity in turn, then the levels of the last one, which eat more of the same.</summary>
+    private static Growth NewPart(int part)
     {
-        var pieces = EquipmentDictionary.GetParamList().Where(piece => piece.part == part).OrderBy(piece => piece.Rare).ToList();
-        var items = pieces.ConvertAll(piece => STRItemDictionary.GetParamList().Find(item => item.Type == STRItemType.ChangeToEquipment && item.ItemEffectArray[0].values[0] == $"{piece.id}")!.id);
+        var pieces = Enumerable.Range(1, Rarities).Select(rarity => EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, rarity))!).ToList();
         var best = pieces[^1];
         return new(
-            level => level < Suits ? [items[level], 1]
-                : [items[^1], (int)Math.Ceiling((double)EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Suits + 1))!.Exp / best.Expgain)],
+            level => level < Rarities ? [KindOf(pieces[level]), 1]
+                : [KindOf(best), (int)Math.Ceiling((double)EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Rarities + 1))!.Exp / best.Expgain)],
             (level, sum) =>
             {
-                var up = level > Suits ? EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Suits)) : null;
-                sum.Add(pieces[Math.Min(level, Suits) - 1].BaseProperties, up);
+                var up = level > Rarities ? EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Rarities)) : null;
+                sum.Add(pieces[Math.Min(level, Rarities) - 1].BaseProperties, up);
             },
-            () => Suits + best.Level);
+            () => Rarities + best.Level);
+    }
+
+    /// <summary>Pieces of one rarity for the same slot are as good as each other, and lie in the bag as one.</summary>
+    private static int KindOf(Equipment piece) => -100 * piece.Rare - piece.part;
+
+    private static Equipment? PieceIn(STRItem item) => item.Type == STRItemType.ChangeToEquipment ? EquipmentDictionary.GetParam(item.ItemEffectArray[0].GetInt(0)) : null;
+
+    private static IEnumerable<Equipment> PiecesOf(EquipSuit suit) => suit.suitIDArr.Select(static piece => EquipmentDictionary.GetParam(piece)!);
+
+    private static double PowerIn(EquipSuit[] suits, PropertiesDic beside)
+    {
+        var sum = new PropertiesDic();
+        sum.Plus(beside);
+        foreach (var bonus in suits.Select(static suit => SuitPropDictionary.GetParam(suit.id)!))
+        {
+            sum.Add(bonus.propEffect2);
+            sum.Add(bonus.propEffect4);
+        }
+
+        return PropertiesDic.GetTotalRank(sum);
     }
 }

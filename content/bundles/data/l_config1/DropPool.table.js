@@ -2,7 +2,7 @@
 
 export const names = { itemid: "STRItem" };
 
-const partsOf = suit => equipmentParts.map((_, i) => [equipmentItem(suit, i + 1), 1, 10]);
+const piecesOf = rare => equipmentFinds(rare).map(piece => [piece.item, 1, 10]);
 
 // Item, count and weight; a number alone instead of an item leads to that pool.
 const pools = {
@@ -13,10 +13,10 @@ const pools = {
   12: [[item.gold, 1500, 40], [item.notes, 4, 30], [item.diamond, 10, 15], [21, 10], [31, 5]],
   13: [[item.gold, 4000, 30], [item.notes, 10, 25], [item.diamond, 30, 20], [item.core, 1, 10], [22, 10], [31, 5], [32, 5], [33, 5]],
 
-  // Equipment, by suits; then what ships, wingmen and pilots grow on
-  21: partsOf(1),
-  22: partsOf(2),
-  23: partsOf(3),
+  // Equipment, by rarity; then what ships, wingmen and pilots grow on
+  21: piecesOf(1),
+  22: piecesOf(2),
+  23: piecesOf(3),
   31: [[item.kestrelPlans, 2, 40], [item.lamplighterPlans, 2, 30], [item.thistlePlans, 2, 20], [item.anvilPlans, 1, 10]],
   32: [[item.bobbinPieces, 2, 40], [item.glimPieces, 2, 25], [item.spratPieces, 2, 25], [item.oldBellPieces, 1, 10]],
   33: pilots.map(who => [item[`${who}Badges`], 1, who === "moth" || who === "isolde" || who === "sol" ? 5 : 15]),

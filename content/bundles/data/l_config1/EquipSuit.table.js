@@ -2,12 +2,11 @@
 
 export const names = { suitname: "text", suitIDArr: "Equipment" };
 
-// Health and attack by turns
-const bonus = ({ id, rare }) => id % 2 ? gives("health", healthOf(0.02 * rare), rare) : gives("attack", attackOf(0.02 * rare), rare);
+const arms = suit => suitTypes[suit.type - 1] === arming;
 
 export default equipmentSuits.map(suit => ({
   id: suit.id,
   suitname: `Suit_${suit.name}`,
-  suitIDArr: range(1, 8).map(part => equipmentOf(suit.id, part)),
-  suitProp: bonus(suit),
+  suitIDArr: suit.pieces.map(piece => piece.id),
+  suitProp: arms(suit) ? gives("attack", attackOf(0.005 * suit.rare), suit.rare) : gives("health", healthOf(0.005 * suit.rare), suit.rare),
 }));

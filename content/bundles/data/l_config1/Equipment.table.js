@@ -1,4 +1,4 @@
-// What can be built into a ship's eight slots. A whole suit has a bonus of its own (SuitProp).
+// What can be built into a ship's eight slots. Suits have bonuses of their own (SuitProp).
 
 export const names = {
   name: "text",
@@ -9,7 +9,7 @@ export const names = {
   suitPropID: "SuitProp",
 };
 
-// Health and attack in parts of the whole suit's; only they grow with the level. The rest are tenths of a percent.
+// Health and attack in parts of what all eight give; only they grow with the level. The rest are tenths of a percent.
 const parts = {
   gun: { attack: 0.3 },
   sight: { attack: 0.15, critical: 4 },
@@ -31,11 +31,11 @@ const propertiesOf = (part, rare) => Object.entries(parts[part]).map(([kind, amo
 const bands = (kind, step) => ({ K: attribute[kind], W: 10, ERs: [60, 30, 10].map((W, i) => ({ W, nums: [step * (i + 1), step * (i + 2)] })) });
 const extras = rare => [bands("health", 40 * rare), bands("attack", 4 * rare), bands("criticalDamage", 5 * rare)];
 
-export default equipmentSuits.flatMap(suit => equipmentParts.map((part, i) => ({
-  id: equipmentOf(suit.id, i + 1),
-  name: `Equip_${suit.name}_${part}`,
-  icon: `equip_${part}`,
-  part: i + 1,
+export default equipmentSuits.flatMap(suit => suit.pieces.map(({ id, name, icon, part, place }) => ({
+  id,
+  name,
+  icon,
+  part: place,
   Rare: suit.rare,
   BaseProperties: propertiesOf(part, suit.rare),
   ExtraRollPool: extras(suit.rare),

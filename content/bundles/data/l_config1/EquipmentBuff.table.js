@@ -17,6 +17,11 @@ export default [
   skill(1004, "ramPlate", "ramPlate"),
   skill(2002, "thornCoat", "thornCoat"),
   skill(2003, "lastLight", "lastLight"),
+  skill(2061, "sureAim", "sureAim"),
+  skill(2062, "hotBarrels", "hotBarrels"),
+  skill(2063, "keelSweep", "keelSweep"),
+  skill(2064, "hardenedHull", "hardenedHull"),
+  skill(2065, "lanternOath", "lanternOath"),
   ...pilots.flatMap(who => gradesOf(who, pilotSkill)),
   ...wingmen.flatMap(who => gradesOf(who, wingmanSkill)),
 ];

@@ -2,7 +2,7 @@
 
 const inLevel = 600;
 
-export default equipmentSuits.flatMap(({ rare }) => range(1, equipmentTop(rare)).map(level => ({
+export default equipmentRarities.flatMap(rare => range(1, equipmentTop(rare)).map(level => ({
   id: rare + level * 100,
   Level: level,
   Rare: rare,

@@ -25,8 +25,12 @@ const beforeWheel = count => Math.max(1, Math.round(count / wheelMean));
 // The same holds for the film that doubles what stars bring.
 const beforeFilm = count => Math.max(1, Math.floor(count / 2));
 
-// Each track has the parts of a better suit.
-const partOf = (position, track) => equipmentItem(1 + tracks.indexOf(track), 1 + (position - 1) % equipmentParts.length);
+// Each track has the pieces of better suits.
+const finds = [1, 2, 3].map(equipmentFinds);
+const pieceOf = (chapter, position, track) => {
+  const pieces = finds[tracks.indexOf(track)];
+  return pieces[((chapter.id - 1) * missionsInChapter + position - 1) % pieces.length].item;
+};
 
 // Where the lands of a planet lie, in degrees from the middle of its map. Each planet has its own way along them.
 const lands = [[-58, -14], [-38, -34], [-8, -42], [20, -36], [38, -14], [8, -6], [-30, 4], [-34, 30], [0, 34], [30, 22]];
@@ -42,7 +46,7 @@ const campaign = forMissions(mission => {
   const { id, name, chapter, track, position, step } = mission;
   const gold = even(missionGold(step));
   const notes = 1 + Math.floor(step / 4);
-  const part = partOf(position, track);
+  const piece = pieceOf(chapter, position, track);
   const [find, count] = mission.finds[tracks.indexOf(track)];
   const isLast = position === chapter.missions.length;
   const nextChapter = chapters.find(other => other.id === chapter.id + 1);
@@ -63,10 +67,10 @@ const campaign = forMissions(mission => {
     HPdifficut: round(strength(step), 3),
     resources: list(
       [item.gold, even(gold / wheelMean), certain], [item.alloy, beforeWheel(5 + step / 2), certain], [item.notes, beforeWheel(notes), certain],
-      [item.parts, beforeWheel(5 + step / 2), certain], [part, 1, certain], [item.core, 1, beforeWheel(hasBoss(mission) ? 2500 : 300)],
+      [item.parts, beforeWheel(5 + step / 2), certain], [piece, 1, certain], [item.core, 1, beforeWheel(hasBoss(mission) ? 2500 : 300)],
       [item.sweepTicket, 1, beforeWheel(1000)],
     ),
-    resourcespreview: [item.gold, item.alloy, item.notes, item.parts, part, item.core, item.sweepTicket].join(";"),
+    resourcespreview: [item.gold, item.alloy, item.notes, item.parts, piece, item.core, item.sweepTicket].join(";"),
     FunctionPrompt: track.id === 0 ? mission.opens : undefined,
     Recpower: even(powerOf(step)),
     RecpowerBuff: [action.helpingHand],

@@ -81,7 +81,7 @@ export default [
   crate("crate", 4),
   crate("largeCrate", 6),
   entry("equipmentCrate", pack, 4, {
-    Sprite: "item_crate", ItemEffectArray: [effect(contents, item.gold, 500), effect(contents, equipmentItem(1, 1), 1)],
+    Sprite: "item_crate", ItemEffectArray: [effect(contents, item.gold, 500), effect(contents, equipmentFinds(1)[0].item, 1)],
   }),
 
   // Things with a surprise inside: a draw by weights, one of a lottery for all of them, and one for each
@@ -91,14 +91,14 @@ export default [
   entry("bundle", sameFromPool, 4, { ItemEffectArray: [effect(fromPool, 32)] }),
   entry("bottle", eachFromPool, 5, { ItemEffectArray: [effect(fromPool, 33)] }),
 
-  ...equipmentSuits.flatMap(suit => equipmentParts.map((part, i) => ({
-    id: equipmentItem(suit.id, i + 1),
+  ...equipmentSuits.flatMap(suit => suit.pieces.map(piece => ({
+    id: piece.item,
     Type: equipment,
-    Name: `Equip_${suit.name}_${part}`,
-    Des: "Item_equipment_Des",
-    Sprite: `equip_${part}`,
+    Name: piece.name,
+    Des: `Suit_${suit.name}_Des`,
+    Sprite: piece.icon,
     Rate: suit.rare,
     Max: 999,
-    ItemEffectArray: [effect(fixedEquipment, equipmentOf(suit.id, i + 1))],
+    ItemEffectArray: [effect(fixedEquipment, piece.id)],
   }))),
 ];

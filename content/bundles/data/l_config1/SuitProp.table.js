@@ -1,9 +1,20 @@
 // What two and four pieces of a suit give. A skill takes the place of the second bonus.
 
-export const names = { id: "sprite liupai_*", equipType: "sprite suit_*", propName: "text", buffID: "EquipmentBuff" };
+export const names = { equipType: "sprite liupai_*", propName: "text", buffID: "EquipmentBuff" };
 
-export default [
-  { id: 1, equipType: 1, propName: "Suit_dockhand", propEffect2: gives("healthPercent", 30, 1), propEffect4: gives("defence", 10, 1) },
-  { id: 2, equipType: 2, propName: "Suit_nightwatch", propEffect2: gives("attackPercent", 40, 2), buffID: 2002 },
-  { id: 3, equipType: 3, propName: "Suit_lantern", propEffect2: gives("healthPercent", 60, 3), buffID: 2003 },
+// Tenths of a percent for the first rarity, and half as much more for each further one: for two pieces, and for all four.
+const bonuses = [
+  [["critical", 6], ["criticalDamage", 30]],
+  [["attackPercent", 10], ["bosses", 6]],
+  [["dodge", 4], ["healthPercent", 6]],
+  [["healthPercent", 10], ["defence", 4]],
+  [["healthPercent", 6], ["attackPercent", 6]],
 ];
+const amountIn = (rare, amount) => amount * (rare + 1) / 2;
+
+const skills = { catfoot: 2002, lantern: 2003, firstStar: 2061, thunderhead: 2062, northernLights: 2063, deepAnchor: 2064, homePort: 2065 };
+
+export default equipmentSuits.map(({ id, name, rare, type }) => {
+  const [two, four] = bonuses[type - 1].map(([kind, amount]) => gives(kind, amountIn(rare, amount), rare));
+  return { id, equipType: type, propName: `Suit_${name}`, propEffect2: two, ...skills[name] ? { buffID: skills[name] } : { propEffect4: four } };
+});

@@ -52,7 +52,7 @@ chapter({
     },
     {
       name: "ferryLine", place: "Harbour",
-      finds: [[equipmentItem(1, 1), 1], [item.bo, 1], [item.thistlePlans, 10]],
+      finds: [[equipmentFinds(1)[0].item, 1], [item.bo, 1], [item.thistlePlans, 10]],
       waves: [
         ["kite left", 2, "kite right", 2.5, "mote shower", 2, "mote dive", 2.5, "rivet line"],
         ["lampeater line", 3, "skiff column", 2, "mote loop", 2.5, "mote dive", 2.5, "kite port"],
