@@ -55,6 +55,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
         piece = null;
         upImg.SetActive(false);
         mixImg.SetActive(false);
+        activeLine.SetActive(false);
         selImg.SetActive(false);
     }
 

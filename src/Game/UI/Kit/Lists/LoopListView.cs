@@ -8,8 +8,6 @@ namespace Proj_pavik;
 /// </summary>
 public class LoopListView : Component
 {
-    private const int MultipleOfEmptyCells = 3;
-
     public RectTransform maskRectTrans = null!;
     public RectTransform Content = null!;
     public ScrollView mScrollRect = null!;
@@ -18,6 +16,9 @@ public class LoopListView : Component
     public Vector2 CellSize;
     public Vector2 SpacingSize;
     public int ColumnCount = 1;
+
+    /// <summary>Empty cells fill the list up to a multiple of this.</summary>
+    public int MultipleOfEmptyCells = 3;
 
     /// <summary>How many cells there are; <see cref="LocateRenderItemAtIndex"/> does not go beyond them.</summary>
     public int mRendererCount;
