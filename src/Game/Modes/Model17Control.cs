@@ -1,4 +1,61 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
-[StandIn("battle modes")]
-public sealed class Model17Control : ModelBaseControl<Model17Control>;
+/// <summary>The infinity mode: wave after wave, with a card before many and boxes after some.</summary>
+public sealed class Model17Control : BorrowingModelControl<Model17Control>
+{
+    private readonly List<UserItemData> boxes = [];
+    private InfinityStage? infinityStage;
+
+    public Model17Control() => StartKey = "Model17Start";
+
+    private protected override int Group => infinityStage?.id ?? 0;
+
+    public override void InitModel()
+    {
+        infinityStage = InfinityStageDictionary.GetParam(ChallengeControl.I.GetInfinityLastDif());
+        boxes.Clear();
+        ChallengeControl.I.ClearBoxData();
+        Begin(infinityStage?.missionId ?? 0, infinityStage?.waveCount);
+    }
+
+    protected override void ShowPassResult()
+    {
+        SaveBoxRewards();
+        base.ShowPassResult();
+        ShowResult<InfinityWinUI>();
+    }
+
+    protected override void ShowFailResult()
+    {
+        SaveBoxRewards();
+        base.ShowFailResult();
+        ShowResult<InfinityWinUI>();
+    }
+
+    protected override void OnModel_InitiateQuit(object?[]? args)
+    {
+        SaveBoxRewards();
+        ChallengeControl.I.SetBoxShowMsg(true);
+        base.OnModel_InitiateQuit(args);
+    }
+
+    private protected override void NoteWaveEnd(InfinityWave? wave)
+    {
+        boxes.AddRange((wave?.overDrop ?? []).Select(static box => new UserItemData(box, 1)));
+        MsgDispatcher.SendMessage(MyGlobalEventType.RefreshBattleBuffWaveInfo, boxes.Count);
+    }
+
+    // The last ones are the best; a day has room for so many.
+    private void SaveBoxRewards()
+    {
+        var room = ConfigMgr.Instance.constSettingConfig.InfinityBoxMax - ChallengeControl.I.GetInfinityBoxLeft();
+        var isFirst = true;
+        foreach (var box in Enumerable.Reverse(boxes).Take(Math.Max(0, room)))
+        {
+            ChallengeControl.I.SetTempBoxData(box, isFirst);
+            isFirst = false;
+        }
+    }
+}

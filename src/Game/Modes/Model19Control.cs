@@ -1,4 +1,51 @@
+using CommonMobaBattleSystem;
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
-[StandIn("battle modes")]
-public sealed class Model19Control : ModelBaseControl<Model19Control>;
+/// <summary>The levels of the newer ladder, against time.</summary>
+public sealed class Model19Control : BorrowingModelControl<Model19Control>
+{
+    private NewInfinityConfig? level;
+
+    public Model19Control() => StartKey = "Model19Start";
+
+    private protected override int Group => level?.MissionDif ?? 0;
+
+    private protected override int PassedId => HomeDataCenter.CurMission?.id ?? 0;
+
+    public override void InitModel()
+    {
+        level = NewInfinityControl.I.GetCurConfig();
+        Begin(level?.TargetMission ?? 0, waves: null);
+    }
+
+    protected override void ShowPassResult()
+    {
+        EasyFunction.TryCloseView<ChallengeDefeatUI>();
+        NewInfinityControl.I.AutoBattleNext = false;
+        if (level is not null)
+        {
+            NewInfinityControl.I.PassNIMission(level.id);
+            SetRewards(TempDataManager.SplitRewards(level.Rewards));
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_NI_Play_Pass_Count, level.id);
+        }
+
+        base.ShowPassResult();
+        ShowResult<InfinityWinUI>(TempDataManager.Instance.GetMyTempPackages());
+    }
+
+    protected override void ShowFailResult()
+    {
+        NewInfinityControl.I.AutoBattleNext = false;
+        base.ShowFailResult();
+        ShowResult<ChallengeDefeatUI>();
+    }
+
+    // The ladder's pass strengthens the ship that flies it.
+    private protected override void Prepare(RunTimeShip_P ship)
+    {
+        if (NewInfinityControl.I.GetCurNIPassBonus() is { AtkAdd: > 0 } bonus)
+            BattleActionInterpreter.InterpreterBaseAction(ship, new BaseAction(ActionKey.CA_ATKPer, $"{bonus.AtkAdd}"));
+    }
+}

@@ -1,4 +1,56 @@
+using System.Collections;
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
-[StandIn("battle modes")]
-public sealed class Model21Control : ModelBaseControl<Model21Control>;
+/// <summary>Gold against the clock: waves without end, each tougher than the one before.</summary>
+public sealed class Model21Control : TimedModelControl<Model21Control>
+{
+    private const int EndlessWaves = 9_999_999;
+    private const float SecondsToTeam = 1;
+    private const int TidyGold = 100;
+
+    private float hpCoe = 1;
+
+    public Model21Control() => StartKey = "Model21Start";
+
+    public override void InitModel()
+    {
+        hpCoe = 1;
+        Reset();
+        WaveCount = EndlessWaves;
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, -1, WaveCount, -1);
+        OnModel_Start();
+    }
+
+    protected override IEnumerator IE_NewWave()
+    {
+        yield return OfferBuffs(LongOfferPause);
+        if (!IsRunning() || StageConstData.EndWave || StageConstData.C_Stage is not { enemyTeamIDs: { Length: > 0 } waves })
+            yield break;
+        WaveIndex++;
+        StageDataManager.CurWave = WaveIndex;
+        CLog.GameModelLog("新的波次：" + WaveIndex);
+        hpCoe += ConfigMgr.Instance.constSettingConfig.GoldEnemyUpdateFactor / 1000f;
+        var drawn = Utils_Random.GetRandom(waves);
+        var wave = new ChildWaveArray { ATKCoe = drawn.ATKCoe, HpCoe = hpCoe, ChildWaves = drawn.ChildWaves };
+        BeginWave(wave, 0);
+        yield return Wait.Seconds(SecondsToTeam);
+        SetStrength(wave);
+        yield return SendTeams(wave);
+    }
+
+    protected override void ShowPassResult()
+    {
+        SetRewards(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, StageConstData.BattleGoldNum, TidyGold));
+        ResourceChallengeControl.I.PassChallenge();
+        base.ShowPassResult();
+        ShowResult<RSChallengeWinUI>();
+    }
+
+    protected override void ShowFailResult()
+    {
+        base.ShowFailResult();
+        ShowResult<DefeatUI>(new List<UserTempPackage>());
+    }
+}

@@ -1,4 +1,45 @@
+using System.Collections;
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
-[StandIn("battle modes")]
-public sealed class Model22Control : ModelBaseControl<Model22Control>;
+/// <summary>Equipment for a ship that has no guns and lasts until the time is over.</summary>
+public sealed class Model22Control : TimedModelControl<Model22Control>
+{
+    public Model22Control() => StartKey = "Model22Start";
+
+    protected override IEnumerator IE_NewWave()
+    {
+        yield return OfferBuffs(LongOfferPause);
+        if (!IsRunning() || StageConstData.EndWave || StageConstData.C_Stage is not { } stage)
+            yield break;
+        WaveIndex++;
+        StageDataManager.CurWave = WaveIndex;
+        CLog.GameModelLog("新的波次：" + WaveIndex);
+
+        // Whoever has sent everybody away waits for the end of the time.
+        if (WaveIndex >= stage.enemyTeamIDs.Length)
+            yield break;
+        var wave = stage.enemyTeamIDs[WaveIndex];
+        TakeDrops(stage);
+        BeginWave(wave, 0);
+        yield return Wait.Seconds(stage.WaitTimes.ElementAtOrDefault(WaveIndex));
+        SetStrength(wave);
+        yield return SendTeams(wave);
+    }
+
+    protected override void ShowPassResult()
+    {
+        var health = StageDataManager.RuntimePlayer is { } ship ? MathF.Ceiling(ship.GetHPPer()) : 0;
+        SetRewards(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, health / 100));
+        ResourceChallengeControl.I.PassChallenge();
+        base.ShowPassResult();
+        ShowResult<RSChallengeWinUI>();
+    }
+
+    protected override void ShowFailResult()
+    {
+        base.ShowFailResult();
+        ShowResult<ChallengeDefeatUI>();
+    }
+}

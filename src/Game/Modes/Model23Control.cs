@@ -1,4 +1,127 @@
+using System.Collections;
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
-[StandIn("battle modes")]
-public sealed class Model23Control : ModelBaseControl<Model23Control>;
+/// <summary>Mazes against the clock: each wave is a board to fly through without a gun.</summary>
+public sealed class Model23Control : ModelBaseControl<Model23Control>
+{
+    private const float MoveSeconds = 1;
+    private const float SecondsToRun = 3;
+    private const float UsualFinish = 80;
+    private const float NoFinish = 2147483648;
+    private const int TidyCount = 50;
+    private const int Gold = 1001;
+    private const float SeeThrough = 0.8f;
+
+    private static readonly Vector3 MazeStart = new(0, -StageConstData.startPosY, 0);
+
+    private List<ChildWaveArray> boards = [];
+    private float finishLineY = NoFinish;
+
+    public Model23Control() => StartKey = "Model23Start";
+
+    protected override bool IsTimeRunning => base.IsTimeRunning && Steering is { MazeStart: true };
+
+    private static ShipControl_Maze? Steering => StageDataManager.PlayerTrans.IsAlive() ? StageDataManager.PlayerTrans.GetComponent<ShipControl_Maze>() : null;
+
+    public override void InitModel()
+    {
+        Reset();
+        finishLineY = NoFinish;
+        boards = [.. Utils_Random.ShuffleList([.. StageConstData.C_Stage?.enemyTeamIDs ?? []]).Take(WaveCount)];
+        WaveCount = boards.Count;
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, -1, WaveCount, -1);
+        OnModel_Start();
+    }
+
+    public override void Updata(float elapsed, float realElapsed)
+    {
+        base.Updata(elapsed, realElapsed);
+        if (ActiveUpdate && IsTimeRunning && StageDataManager.GetPlayerPos().Y >= finishLineY)
+            ReachFinish();
+    }
+
+    protected override IEnumerator IE_NewWave()
+    {
+        StageConstData.ShipAbleMove = false;
+        yield return OfferBuffs(MoveSeconds / 2);
+        WaveIndex++;
+        StageDataManager.CurWave = WaveIndex;
+        CLog.GameModelLog("新的波次：" + WaveIndex);
+        if (!IsRunning() || StageConstData.EndWave)
+            yield break;
+        if (WaveIndex >= WaveCount)
+        {
+            yield return ClearStage(StageConstData.C_Stage);
+            yield break;
+        }
+
+        var board = boards[WaveIndex];
+        BeginWave(board, 0);
+        yield return Wait.Seconds(StageConstData.C_Stage?.WaitTimes.ElementAtOrDefault(WaveIndex) ?? 0);
+        SetStrength(board);
+        if (StageDataManager.PlayerTrans.IsAlive())
+            yield return StageDataManager.PlayerTrans.TweenPosition(MazeStart, MoveSeconds);
+        Open(false);
+        StageConstData.ShipAbleMove = true;
+        var teams = Run(SendTeams(board));
+        yield return Wait.Seconds(SecondsToRun);
+        FindFinishLine();
+        Open(true);
+        yield return teams;
+    }
+
+    protected override void ShowPassResult()
+    {
+        var time = ConfigMgr.Instance.constSettingConfig.MazePreTime * (MissionDictionary.GetParam(StageId)?.PassTime ?? 100) / 100f;
+        var waiting = TempDataManager.Instance;
+        waiting.AddTempPackages(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, Math.Max(0, StageConstData.DeadTime) / time, TidyCount), keepPending: false);
+        waiting.MulTargetValue(Gold, StageConstData.pilotUpFactor);
+        ResourceChallengeControl.I.PassChallenge();
+        base.ShowPassResult();
+        ShowResult<RSChallengeWinUI>();
+    }
+
+    protected override void ShowFailResult()
+    {
+        base.ShowFailResult();
+        ShowResult<ChallengeDefeatUI>();
+    }
+
+    protected override void EndModel(int settleArgument) => GoHome(2);
+
+    // The ship must not hide the way.
+    private protected override void Prepare(RunTimeShip_P ship)
+    {
+        var model = ship.GetShipView().ShipComponentRef;
+        if (model is null)
+            return;
+        model.Transform.LocalScale *= ConfigMgr.Instance.constSettingConfig.MazeShipScale;
+        if (model.GetSkeletonRenderer()?.Skeleton is { } skeleton)
+            skeleton.Color = skeleton.Color with { A = SeeThrough };
+    }
+
+    private static void Open(bool isOpen)
+    {
+        if (Steering is { } steering)
+            steering.MazeStart = isOpen;
+    }
+
+    private void FindFinishLine()
+    {
+        finishLineY = UsualFinish;
+        if (Stage_EnemyControl.GetAllEnemyTeamControl() is [.., var team] && team.GetComponentInChildren<MazeData>() is { } maze)
+            finishLineY = team.Transform.Position.Y + maze.y + (maze.size / 2);
+        else
+            CLog.Error("找不到MazeData");
+    }
+
+    private void ReachFinish()
+    {
+        // Once for each board.
+        finishLineY = NoFinish;
+        Open(false);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
+    }
+}

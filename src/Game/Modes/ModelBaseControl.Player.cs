@@ -24,7 +24,20 @@ public abstract partial class ModelBaseControl<T>
     /// <summary>Brings the player's ship, and then the first wave.</summary>
     private protected void OnModel_Start() => Run(EnterBattle());
 
+    /// <summary>What the mode does to the ship before it is seen.</summary>
+    private protected virtual void Prepare(RunTimeShip_P ship) { }
+
     protected virtual void OnPlayer_Die(object?[]? args) => Run(EndOrRevive(args is [Vector3 position, ..] ? position : null));
+
+    private static void AddSteering(SceneObject view)
+    {
+        if (view.GetComponent<ShipControl>() is not null)
+            return;
+        if (StageConstData.ModelID == (int)ReportGameMode.RS_Maze)
+            view.AddComponent<ShipControl_Maze>();
+        else
+            view.AddComponent<ShipControl>();
+    }
 
     private static void AddModeBuffs(RunTimeShip_P ship)
     {
@@ -68,6 +81,7 @@ public abstract partial class ModelBaseControl<T>
         (StageConstData.PlayerStartATK, StageConstData.PlayerStartHP) = (properties.Attack, properties.HP);
         foreach (var effect in StageConstData.AllEffectIDs)
             BattleActionInterpreter.InterpreterHighAction(ship, HighActionDictionary.GetParam(effect));
+        Prepare(ship);
         CheckWingmen();
         AutoSound.PlaySound(EnterSound);
         ship.AddEnterEffect();
@@ -77,8 +91,7 @@ public abstract partial class ModelBaseControl<T>
         MsgDispatcher.SendMessage(MyGlobalEventType.ShipInitOver);
         yield return Wait.Seconds(EnterSeconds);
 
-        if (ship.GetShipView().GetComponent<ShipControl>() is null)
-            ship.GetShipView().SceneObject.AddComponent<ShipControl>();
+        AddSteering(ship.GetShipView().SceneObject);
         StageConstData.StartTime = 0;
         GlobalConstData.SetBattleStatus(BattleEnum.StartBattle);
         NewWave();

@@ -70,10 +70,7 @@ public abstract partial class ModelBaseControl<T>
             yield break;
         }
 
-        if (stage.dropinfos.ElementAtOrDefault(WaveIndex) is { } drops)
-            ItemDropManager.Instance.InitBattleDrop(drops);
-        else
-            ItemDropManager.Instance.ClearBattleItemData();
+        TakeDrops(stage);
         var wave = stage.enemyTeamIDs.ElementAtOrDefault(WaveIndex) ?? new ChildWaveArray();
         BeginWave(wave, waveVibes.ElementAtOrDefault(WaveIndex));
         if (stage.WaitTimes.ElementAtOrDefault(WaveIndex) is >= 1 and var seconds)
@@ -97,6 +94,15 @@ public abstract partial class ModelBaseControl<T>
         yield return Wait.Seconds(pause);
         while (StageConstData.ShowBF && StageConstData.BFStage)
             yield return null;
+    }
+
+    /// <summary>What enemies of the wave leave behind.</summary>
+    private protected void TakeDrops(Stage stage)
+    {
+        if (stage.dropinfos.ElementAtOrDefault(WaveIndex) is { } drops)
+            ItemDropManager.Instance.InitBattleDrop(drops);
+        else
+            ItemDropManager.Instance.ClearBattleItemData();
     }
 
     /// <summary>Enemies read it when they are made.</summary>
@@ -152,7 +158,11 @@ public abstract partial class ModelBaseControl<T>
             yield return null;
     }
 
-    private IEnumerator ClearStage(Stage? stage)
+    /// <summary>What "OnModel_Pass" names as passed.</summary>
+    private protected virtual int PassedId => StageId;
+
+    /// <summary>No wave is left: the battle is won.</summary>
+    private protected IEnumerator ClearStage(Stage? stage)
     {
         littleWaveLeft = littleWaveCount;
         yield return AwaitShip();
@@ -166,7 +176,7 @@ public abstract partial class ModelBaseControl<T>
         if (!GlobalConstData.CompairBattleStatus(BattleEnum.GameClear))
             yield break;
         CLog.GameModelLog("关卡清关，OnModel_Pass");
-        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass, stage?.id ?? 0);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass, PassedId);
         Player.ClearBeforeBattleFinish();
         NewObjectPoolMgr.Instance.BulletPool.ReleaseAllBullet();
     }

@@ -15,6 +15,9 @@ public abstract partial class ModelBaseControl<T> : IControl where T : ModelBase
 
     public virtual bool ActiveUpdate { get; set; }
 
+    /// <summary>Whether the battle's clock goes on.</summary>
+    protected virtual bool IsTimeRunning => StageConstData.CheckPlayerAbleControl();
+
     /// <summary>The event that starts and ends the mode.</summary>
     protected string StartKey { get; set; } = "";
 
@@ -77,7 +80,7 @@ public abstract partial class ModelBaseControl<T> : IControl where T : ModelBase
     {
         if (!ActiveUpdate)
             return;
-        if (StageConstData.CheckPlayerAbleControl())
+        if (IsTimeRunning)
             CountTime(elapsed);
         if (StageConstData.ShowMultiKill && StageConstData.MultiKillCount != 0)
             CountKills(elapsed);

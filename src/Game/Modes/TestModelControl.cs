@@ -88,7 +88,7 @@ public sealed class TestModelControl : ModelBaseControl<TestModelControl>
             ItemDropManager.Instance.InitBattleDrop(drops);
         var wave = fakeEndless ? DrawWave() : stage.enemyTeamIDs[WaveIndex];
         BeginWave(wave, fakeEndless ? 0 : vibes.ElementAtOrDefault(WaveIndex), firstTeam);
-        yield return LoadShips(wave);
+        yield return EnemyShips.Load(wave);
         yield return Wait.Seconds(fakeEndless ? EndlessPause : stage.WaitTimes.ElementAtOrDefault(WaveIndex));
         SetStrength(wave);
         yield return SendTeams(wave, firstTeam, singleTeam ? firstTeam : int.MaxValue);
@@ -102,17 +102,6 @@ public sealed class TestModelControl : ModelBaseControl<TestModelControl>
     }
 
     protected override void EndModel(int settleArgument) => GoHome();
-
-    private static IEnumerator LoadShips(ChildWaveArray wave)
-    {
-        var enemies = wave.ChildWaves.SelectMany(static team => EnemyTeamDictionary.GetParam(team.EnemyTeamID)?.enemyIDs ?? []);
-        var ships = enemies.Select(static id => EnemyConfigDictionary.GetParam(id)?.Prefab).OfType<string>().Distinct().ToArray();
-        var loaded = 0;
-        foreach (var ship in ships)
-            AssetLoader.Instance.AsyncAddPrefabToDic("Ship_Enemy/" + ship, () => loaded++);
-        while (loaded < ships.Length)
-            yield return null;
-    }
 
     private void Begin(int wave, int waves)
     {

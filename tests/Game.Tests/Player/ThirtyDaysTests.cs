@@ -60,7 +60,7 @@ public sealed class ThirtyDaysTests : IDisposable
         After("a second star for the wingman", static () => WingmanControl.I.UpStar(Bobbin),
             "bobbinPieces=0 core=0 bobbin=2*5 health=13384 attack=1399 power=2831 A_WingmanStar_Count=1 A_Wingman_Star_2=1 A_Wingman_Star_1_2=1 A_Wingman_Star_1_Count=1");
 
-        After("ten seconds at home, in which the military begins to count", () => player.Game.Frame(600), "");
+        After("ten seconds at home, in which the military begins to count, and a rest has paid", () => player.Game.Frame(600), "gold=9418 A_GetIdleReward=1");
 
         var hers = totals;
         totals = beginning;
@@ -78,7 +78,7 @@ public sealed class ThirtyDaysTests : IDisposable
 
         After("the clock is two days slow", () => player.Return(-2 * Day), "");
         After("and right again", () => player.Return(2 * Day), "");
-        After("it leaps ten days ahead", () => LeapAhead(10 * Day), "A_DailyLoginGame=6 feats=376 midnight=21.3.-00h morning=21.3.-04h week=23.3.-04h");
+        After("it leaps ten days ahead", () => LeapAhead(10 * Day), "gold=12778 A_GetIdleReward=2 A_DailyLoginGame=6 feats=376 midnight=21.3.-00h morning=21.3.-04h week=23.3.-04h");
 
         After("every piece of two suits", static () => Times(8, part => Receive(61101 + part, 1)), "pieces=12");
         After("Tuesday, 31 March: the suits are in the collection", () => player.Return(FirstMonday + 29 * Day - Time.UtcNow),
@@ -142,6 +142,8 @@ public sealed class ThirtyDaysTests : IDisposable
 
     private void After(string what, Action happens, params string[] changes)
     {
+        // A rest pays some things by chance.
+        MissionDictionary.GetParamList().ForEach(static mission => mission.idleRandomReward = "");
         happens();
         TempDataManager.Instance.ObtainSaveData();
         var before = totals;

@@ -1,11 +1,94 @@
 namespace Proj_pavik;
 
-[StandIn("battle stage")]
+/// <summary>What the player finds after a rest: the ship's harbour earns by the minute, for up to eight hours.</summary>
 public sealed class HangupControl : RichControlBase<HangupControl>
 {
-    /// <summary>What so many minutes of rest bring.</summary>
-    public List<UserItemData> GetHangupRwdLstByTime(int minutes) => [];
+    private const int RateBase = 10_000;
+    private const int MaxMinutes = 480;
+    private const int FirstPopUpMinutes = 30;
+    private const int LaterPopUpMinutes = 120;
+    private const int Video = 1019;
+    private const char EntryEnd = ';';
+    private const char ValueEnd = '-';
 
-    /// <summary>Has the window come when enough was saved up.</summary>
-    public void ChyeckHangupNeedShow() { }
+    private int popUpMinutes = FirstPopUpMinutes;
+
+    private static SetDataManager Settings => SetDataManager.Instance;
+
+    private static Mission? FurthestMission => MissionDictionary.GetParam(PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal));
+
+    public override void InitAfterLogin()
+    {
+        if (GetLastHangupRwdTimer() < 2)
+            SetGetHangupRwdTimer();
+    }
+
+    public long GetLastHangupRwdTimer() => Settings.GetData(StrConst.LastGetHangupRwdTime_);
+
+    /// <summary>The rest begins anew.</summary>
+    public void SetGetHangupRwdTimer() => Settings.SetData(StrConst.LastGetHangupRwdTime_, (int)DateTools.GetCurrentTotalSecond_Long());
+
+    /// <summary>Minutes of rest that count.</summary>
+    public int GetHangupTime_Min() => (int)Math.Min((DateTools.GetCurrentTotalSecond_Long() - GetLastHangupRwdTimer()) / 60, MaxMinutes);
+
+    /// <summary>What so many minutes of rest bring.</summary>
+    public List<UserItemData> GetHangupRwdLstByTime(int minutes)
+    {
+        var rewards = new List<UserItemData>();
+        if (FurthestMission is not { } mission)
+            return rewards;
+        foreach (var (item, count, _) in Read(mission.idleFixedReward))
+            Add(rewards, item, count * minutes);
+        foreach (var (item, _, rate) in Read(mission.idleRandomReward))
+            Add(rewards, item, Draw((float)rate / RateBase * minutes));
+        return rewards;
+    }
+
+    /// <summary>Gives what so many minutes of rest have brought, and lets the next rest begin.</summary>
+    public void ShowGetHangupUI(int minutes)
+    {
+        var rewards = GetHangupRwdLstByTime(minutes);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.HangUp,
+            ["", "", $"{GetHangupTime_Min()}", $"{DailyDataControl.I.GetDailyQuestCount(nameof(PlayEvent.A_GetIdleReward)) + 1}", ""]);
+        TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: true, Video, isHangup: true, minutes);
+        SetGetHangupRwdTimer();
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
+    }
+
+    /// <summary>Has the window come when enough was saved up; after the first look at home, less often.</summary>
+    public void ChyeckHangupNeedShow()
+    {
+        if (GetHangupTime_Min() >= popUpMinutes)
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.HangUp, () => ShowGetHangupUI(GetHangupTime_Min()), onHide: null, first: false);
+        popUpMinutes = LaterPopUpMinutes;
+    }
+
+    // Item, count, and chance a minute; an entry that says less is left out.
+    private static IEnumerable<(int Item, int Count, int Rate)> Read(string entries)
+        => from entry in entries.Split(EntryEnd, StringSplitOptions.RemoveEmptyEntries)
+           let values = entry.Split(ValueEnd)
+           where values.Length >= 3
+           select (Utils_Mathf.StrToInt(values[0]), Utils_Mathf.StrToInt(values[1]), Utils_Mathf.StrToInt(values[2]));
+
+    private static int Draw(float expected)
+    {
+        var sure = (int)expected;
+        return (expected - sure) * 100 >= Utils_Random.GetRandom(1, 100) ? sure + 1 : sure;
+    }
+
+    private static void Add(List<UserItemData> rewards, int item, int count)
+    {
+        if (count <= 0)
+            return;
+        switch (STRItemDictionary.GetParam(item)?.Type)
+        {
+            case STRItemType.ToName or STRItemType.StrengthenBeforeGame when rewards.FindIndex(reward => reward.ID == item) is >= 0 and var known:
+                rewards[known] = new UserItemData(item, rewards[known].Num + count);
+                break;
+            case STRItemType.ToName or STRItemType.StrengthenBeforeGame or STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan:
+                rewards.Add(new UserItemData(item, count));
+                break;
+        }
+    }
 }

@@ -42,6 +42,9 @@ public partial class ShipControl : Component
     /// <summary>The way of the last step.</summary>
     protected Vector3 dir;
 
+    /// <summary>An obstacle has shortened the last step.</summary>
+    protected bool WasBlocked;
+
     /// <summary>The next touch begins a new drag.</summary>
     protected bool firstTouch = true;
 
@@ -151,6 +154,7 @@ public partial class ShipControl : Component
         var speed = StageConstData.AutoBattle ? ConfigMgr.Instance.constSettingConfig.AutoBattleMove : MoveSpeed;
         var step = dir * Math.Min(speed * Time.Delta, distance);
         var from = new Vector2(position.X, position.Y);
+        WasBlocked = false;
         step.X = KeepClear(from, dir.X > 0 ? Vector2.UnitX : -Vector2.UnitX, step.X, ShipSize.X);
         step.Y = KeepClear(from, dir.Y > 0 ? Vector2.UnitY : -Vector2.UnitY, step.Y, ShipSize.Y);
         var place = KeepInside(from + new Vector2(step.X, step.Y));
@@ -189,8 +193,11 @@ public partial class ShipControl : Component
     private Vector2 KeepInside(Vector2 point) => Vector2.Clamp(point, -MoveRectSize, MoveRectSize);
 
     /// <summary>The step along one axis, shorter or backwards when an obstacle is too near.</summary>
-    private static float KeepClear(Vector2 from, Vector2 direction, float step, float clearance)
-        => Contacts.Ray(from, direction, out var hit, Sight, ObstacleLayerMask) && hit.Distance < Math.Abs(step) + clearance
-            ? (direction.X + direction.Y) * (hit.Distance - clearance)
-            : step;
+    private float KeepClear(Vector2 from, Vector2 direction, float step, float clearance)
+    {
+        if (!Contacts.Ray(from, direction, out var hit, Sight, ObstacleLayerMask) || hit.Distance >= Math.Abs(step) + clearance)
+            return step;
+        WasBlocked = true;
+        return (direction.X + direction.Y) * (hit.Distance - clearance);
+    }
 }

@@ -1,0 +1,67 @@
+namespace Proj_pavik;
+
+/// <content>What the endless levels pay, by level and by week.</content>
+public sealed partial class ChallengeControl
+{
+    private const int EndlessIndexRange = 20_000;
+    private const int EndlessLevels = 200_000;
+    private const int FirstEndlessLevel = 200_001;
+    private const int RewardTaken = 3;
+    private const int DaysOfMail = 7;
+    private const string MailKey = "EndlessMail";
+
+    private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
+
+    /// <summary>The number of the level that is next.</summary>
+    public int GetEndlessLevelIndex() => PlayDataManager.Instance.GetCurEndlessLevelID() % EndlessIndexRange;
+
+    public bool IsCanGetEndlessRwd(int rewardId) => PlayDataManager.Instance.GetTotalPassLevelCount() >= rewardId % EndlessLevels;
+
+    public bool IsGetedEndlessRwd(int rewardId) => PlayDataManager.Instance.GetEndlessLevelState(rewardId) == RewardTaken;
+
+    /// <summary>The boxes on the way that wait.</summary>
+    public List<int> GetEndlessUnGetedRwdIDLst()
+        => [.. EndlessRewardDictionary.GetParamList().Select(static row => row.id).Where(id => IsCanGetEndlessRwd(id) && !IsGetedEndlessRwd(id))];
+
+    public bool IsEndlessHasRwdCanGet() => GetEndlessUnGetedRwdIDLst().Count > 0;
+
+    /// <summary>Once, when the newer ladder takes the place of the endless levels: what still waits there comes by mail.</summary>
+    public void EndlessRewardsMail()
+    {
+        if (Progress.GetData(MailKey) != 0 || !HomeControl.HasReached(UIEnum.NewInfinityUI))
+            return;
+        Progress.SetData(MailKey, 1);
+        var waiting = GetEndlessUnGetedRwdIDLst();
+        int[] rewards = [.. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst)];
+        if (rewards.Length == 0)
+            return;
+        EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail("NIRankMailTitle", "NIRankMailBody", rewards, ServerControl.GetServerTime(), DaysOfMail));
+        waiting.ForEach(PlayDataManager.Instance.GetEndlessRwd);
+    }
+
+    /// <summary>Gives the week's reward for the player's level, if one waits.</summary>
+    public void CheckRankRwd()
+    {
+        if (PlayDataManager.Instance.GetEndlessLevelState(FirstEndlessLevel) > 1)
+        {
+            if (Today.GetData(StrConst.SendRankRwd) != 1)
+                return;
+            PayRank(PlayDataManager.Instance.GetCurEndlessLevelID());
+        }
+
+        Today.ConsumeData(StrConst.SendRankRwd);
+    }
+
+    public EndlessRank? JudgeCurRankPart(int level) => EndlessRank.OfBadge(level);
+
+    private static void SendRankRwd() => Today.SetData(StrConst.SendRankRwd, 1);
+
+    private static void PayRank(int level)
+    {
+        if (EndlessRank.OfReward(level) is not { } band)
+            return;
+        var rewards = TempDataManager.Instance;
+        rewards.AddTempPackages(TempDataManager.SplitRewards(band.rewardLst), keepPending: false);
+        rewards.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(band)));
+    }
+}

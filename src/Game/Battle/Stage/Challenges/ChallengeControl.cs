@@ -1,0 +1,100 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>The battles beside the campaign: bosses, endless levels and the infinity mode, what they pay, and the ways to their windows.</summary>
+public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
+{
+    private const int Week = 604_800;
+    private const string MapTemplate = "Item/MapParent";
+
+    private SceneObject? endlessMap;
+    private bool isMapShown;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private static DailyDataControl Today => DailyDataControl.I;
+
+    public override void DefaultListener()
+    {
+        RegListener(MyGlobalEventType.CD_SendRankRwd, _ => SendRankRwd());
+        SwitchListener(true);
+        ChallengeDeveloperCommands.Register();
+    }
+
+    public override void InitAfterLogin()
+    {
+        EndlessRewardsMail();
+        if (GetCurBossID() == 0)
+            Progress.SetData(StrConst.LastBossSelect, FirstBoss);
+        if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_SendRankRwd))
+        {
+            SendRankRwd();
+            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_SendRankRwd, CountdownManager.GetNextRefreshIntegralDate(EndOfWeek), MyGlobalEventType.CD_SendRankRwd, [], Week);
+        }
+
+        ClearMap();
+        LoadBoxes();
+    }
+
+    public override void StopControl() => ClearMap();
+
+    public void EnterChallengeUI()
+    {
+        if (Windows.GetUI<ChallengeUI>() is null)
+            Windows.Show<ChallengeUI>(true);
+    }
+
+    public void EnterBossMainUI()
+    {
+        if (!BossInfoDictionary.Contain(GetCurBossID()))
+            RefreshBoss();
+        Windows.Show<BossMainUI>();
+    }
+
+    /// <summary>The rewards of the bosses, over their window.</summary>
+    public void EnterBossReward() => UpdateManager.Instance.StartRoutine(OpenBossRewards());
+
+    public void EnterEndlessMainUI(bool isFromBattle = false)
+    {
+        if (Windows.GetUI<EndlessModeMainUI>() is null)
+            Windows.Show<EndlessModeMainUI>(isFromBattle);
+        if (isMapShown)
+            return;
+        isMapShown = true;
+        AssetLoader.Instance.AsyncLoadPrefab(MapTemplate, template =>
+        {
+            // The player may have left by then.
+            if (isMapShown && template is not null)
+                endlessMap = template.Clone();
+        });
+    }
+
+    /// <param name="mode">0 for the endless levels, 1 for bosses, 2 for exploring, 3 for resources.</param>
+    public void OpenRwdUI(int mode) => Windows.Show<ChallengeRewardUI>(mode);
+
+    public void EnterResourceUI() => Windows.Show<ResourceChallengeUI>();
+
+    public void EnterExploreMainUI(bool isFromHome) => Windows.Show<ExploreUI>();
+
+    /// <summary>Takes the map of the endless lane away.</summary>
+    public void ClearMap()
+    {
+        GlobalEngineAPI.Destroy(endlessMap);
+        (endlessMap, isMapShown) = (null, false);
+    }
+
+    /// <summary>Exploring puts its map up itself.</summary>
+    public void ClearExploreMap() { }
+
+    private System.Collections.IEnumerator OpenBossRewards()
+    {
+        EnterBossMainUI();
+        while (Windows.GetUI<BossMainUI>() is { isInstance: false })
+            yield return null;
+        if (Windows.GetUI<BossMainUI>() is not null)
+            OpenRwdUI(1);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Proj_pavik;
+
+/// <summary>A board of walls, whose rows fall into place each time it is shown.</summary>
+public sealed class MazeData : Component
+{
+    private const float Height = 300;
+    private const float LongestFall = 2;
+    private const float Spread = 1.8f;
+    private const float ArrowSeconds = 3;
+
+    /// <summary>Where its finish line lies above its middle.</summary>
+    public float y;
+    public float x;
+
+    /// <summary>Of a cell.</summary>
+    public int size;
+    public int row;
+
+    // The last children are arrows that show the way.
+    private SceneObject? jiantou1;
+    private SceneObject? jiantou2;
+
+    protected override void OnEnabled()
+    {
+        var parts = new List<Transform>();
+        for (var part = Transform.FirstChild; part is not null; part = part.NextSibling)
+            parts.Add(part);
+        if (parts.Count == 0)
+            return;
+        (jiantou1, jiantou2) = (parts[^1].SceneObject, parts.ElementAtOrDefault(parts.Count - 2)?.SceneObject);
+        Show(false);
+        var top = parts[0].LocalPosition.Y;
+        foreach (var part in parts)
+        {
+            var end = part.LocalPosition.Y;
+            var place = MathF.Round((top - end) * 10 / (Math.Max(1, size) * 3.2f));
+            part.LocalPosition = new Vector3(part.LocalPosition.X, end + Height, 0);
+            part.TweenLocalY(end, Math.Max(0, LongestFall - (Spread / Math.Max(1, row) * place))).Ease(Easing.CubicIn);
+        }
+
+        StartRoutine(ShowWay());
+    }
+
+    private System.Collections.IEnumerator ShowWay()
+    {
+        yield return Wait.Seconds(LongestFall);
+        Show(true);
+        yield return Wait.Seconds(ArrowSeconds);
+        Show(false);
+    }
+
+    private void Show(bool isShown)
+    {
+        jiantou1?.SetActive(isShown);
+        jiantou2?.SetActive(isShown);
+    }
+}

@@ -1,0 +1,96 @@
+namespace Proj_pavik;
+
+/// <summary>The newer ladder: numbered levels one after the other, a pass that pays for them, and leaderboards.</summary>
+public sealed partial class NewInfinityControl : RichControlBase<NewInfinityControl>
+{
+    private const int LevelsOfGroup = 10;
+    private const int Week = 604_800;
+    private const int ReturnedReward = 2000;
+    private const string HasReturned = "NIRewardReset_2000";
+    private const string AutoPlayChoice = "AutoBattleMode";
+
+    /// <summary>Whether ships may play by themselves at all.</summary>
+    public bool AutoFightUnlock { get; private set; } = true;
+
+    /// <summary>The player has ships begin every mission so. Each game begins with yes.</summary>
+    public bool AutoMissionBattle { get; set; } = true;
+
+    /// <summary>The next level begins by itself.</summary>
+    public bool AutoBattleNext { get; set; }
+
+    /// <summary>Whether the player is asked about it before each battle.</summary>
+    public bool NeedShow { get; set; } = true;
+
+    /// <summary>The ladder's entry has something new, until the player has looked.</summary>
+    public bool ShowRedDot { get; set; } = true;
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private static List<NewInfinityConfig> Levels => NewInfinityConfigDictionary.GetParamList();
+
+    public override void DefaultListener()
+    {
+        HearLeaderboards();
+        SwitchListener(true);
+        NewInfinityDeveloperCommands.Register();
+    }
+
+    public override void InitAfterLogin()
+    {
+        if (Progress.GetData(HasReturned) == 0)
+        {
+            SetImpactRankRewardState(ReturnedReward, 0);
+            Progress.SetData(HasReturned, 1);
+        }
+
+        BeginLeaderboards();
+        if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_NIRankReward))
+            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NIRankReward, CountdownManager.GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), MyGlobalEventType.CD_NIRankReward, [], Week);
+        (ActiveUpdate, ShowRedDot) = (true, true);
+        GetRankDatas();
+        AutoFightUnlock = AppInfoManager.Instance.GetOnlineConfigParams(AutoPlayChoice) == "1";
+    }
+
+    /// <summary>The highest level that was passed; 0 before the first.</summary>
+    public int GetNIMaxLevel() => Progress.GetData(StrConst.NIMaxLevel);
+
+    public void SetNIMaxLevel(int level) => Progress.SetData(StrConst.NIMaxLevel, level);
+
+    public int GetNICurLevel() => Math.Min(GetNIMaxLevel() + 1, Levels.Count);
+
+    /// <summary>The level that the player flies next; the first one again after the last.</summary>
+    public NewInfinityConfig? GetCurConfig() => FindNext() ?? Levels.FirstOrDefault();
+
+    public bool CheckHasNextMission() => FindNext() is not null;
+
+    /// <summary>The power that the next level asks for.</summary>
+    public float GetNextMissionRank()
+        => FindNext() is { } next ? MissionDictionary.GetParam(next.TargetMission)?.Recpower ?? 0 : 2147483648f;
+
+    /// <summary>The ten levels with the next one, or the last ten.</summary>
+    public List<NewInfinityConfig> GetMissionConfigs()
+    {
+        var group = (CheckHasNextMission() ? GetNIMaxLevel() : GetNIMaxLevel() - 1) / LevelsOfGroup;
+        return Levels.FindAll(level => level.belong == group);
+    }
+
+    /// <summary>The level is won: its steps of the pass can be taken.</summary>
+    public void PassNIMission(int level)
+    {
+        if (!NewInfinityConfigDictionary.Contain(level))
+            return;
+        Raise(level);
+        SendMissionRank(level);
+    }
+
+    /// <summary>As if all levels up to this one had been won.</summary>
+    internal void Raise(int level)
+    {
+        var before = GetNIMaxLevel();
+        SetNIMaxLevel(Math.Max(before, level));
+        foreach (var step in NewInfinityPassDictionary.GetParamList().Where(step => step.passLv > before && step.passLv <= level))
+            OpenStep(step);
+    }
+
+    private NewInfinityConfig? FindNext() => NewInfinityConfigDictionary.GetParam(GetNIMaxLevel() + 1);
+}

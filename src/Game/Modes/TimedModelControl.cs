@@ -1,0 +1,31 @@
+namespace Proj_pavik;
+
+/// <summary>The base of modes that are won when "OnAllWaveEnd" comes, whatever waves are left.</summary>
+public abstract class TimedModelControl<T> : ModelBaseControl<T> where T : TimedModelControl<T>, new()
+{
+    private protected const float LongOfferPause = 0.5f;
+    private const int Gold = 1001;
+
+    public override void DefaultListener()
+    {
+        base.DefaultListener();
+        RegListener(MyGlobalEventType.OnAllWaveEnd, _ => EndWaves());
+    }
+
+    protected override void EndModel(int settleArgument) => GoHome(2);
+
+    private protected void EndWaves()
+    {
+        StopWaves();
+        Run(ClearStage(StageConstData.C_Stage));
+    }
+
+    /// <summary>These take the place of whatever waited, with the pilot's share of gold.</summary>
+    private protected static void SetRewards(IReadOnlyList<UserItemData> rewards)
+    {
+        var waiting = TempDataManager.Instance;
+        waiting.AddTempPackages(rewards, keepPending: false);
+        waiting.MergePackages();
+        waiting.MulTargetValue(Gold, StageConstData.pilotUpFactor);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Proj_pavik;
+
+/// <summary>Asks for a page of a leaderboard.</summary>
+public sealed class GetRankRequestData
+{
+    public string name = "";
+    public int category;
+    public string uid = "";
+    public string offset = "";
+    public int page;
+    public int count;
+}

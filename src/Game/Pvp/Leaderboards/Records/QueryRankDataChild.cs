@@ -1,0 +1,8 @@
+namespace Proj_pavik;
+
+/// <summary>One of those who reached a level first.</summary>
+public sealed class QueryRankDataChild
+{
+    public PushRankDetail? detail;
+    public int index;
+}

@@ -1,0 +1,9 @@
+namespace Proj_pavik;
+
+/// <summary>Asks who reached levels first.</summary>
+public sealed class QueryRankRequestData
+{
+    public List<string> categoryList = [];
+    public int startIndex;
+    public int endIndex;
+}

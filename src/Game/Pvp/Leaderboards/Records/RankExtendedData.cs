@@ -1,0 +1,10 @@
+namespace Proj_pavik;
+
+/// <summary>Who stands on a leaderboard.</summary>
+public sealed class RankExtendedData
+{
+    public string nick = "";
+    public string avatar = "";
+    public int level;
+    public string uid = "";
+}

@@ -1,0 +1,13 @@
+namespace Proj_pavik;
+
+/// <summary>A leaderboard, and where the player stands.</summary>
+public sealed class Response_Rank_Query_Data
+{
+    public string name = "";
+    public int category;
+    public int page;
+    public int count;
+    public int offset;
+    public int no;
+    public List<RRQDD> list = [];
+}

@@ -1,0 +1,12 @@
+namespace Proj_pavik;
+
+/// <summary>A score for a leaderboard.</summary>
+public sealed class SendRankRequestData
+{
+    public string name = "";
+    public int category;
+    public bool incr;
+    public string uid = "";
+    public int score;
+    public RankExtendedData? ext;
+}

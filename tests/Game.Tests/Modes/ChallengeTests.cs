@@ -1,0 +1,121 @@
+using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ChallengeTests : IDisposable
+{
+    private const int Coupon = 7;
+
+    private readonly GameRun run = new();
+
+    public ChallengeTests()
+    {
+        Put(STRItemDictionary.Instance, """{"id":7,"Type":2}""");
+        Put(StageDictionary.Instance, """{"id":1001}""");
+    }
+
+    private static ChallengeControl Challenge => ChallengeControl.I;
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 2)]
+    [InlineData(2, 2)]
+    public void AWinOpensTheNextDegree(int degree, int open)
+    {
+        (Challenge.CurBossInfo, Challenge.CurSelectDegree) = (new BossInfo { id = 100007 }, degree);
+        DailyDataControl.I.SetData("Daily_ChallengeCount_1", 1);
+        Assert.True(Challenge.CheckBossFirstKill());
+        Challenge.WinBoss();
+        Challenge.WinBoss();
+        Assert.Equal((open, false, 0, 2), (Progress.GetData("BeatSingleBossDegree_100007"), Challenge.CheckBossFirstKill(),
+            Challenge.GetRemainChallengeCount(1), PlayDataManager.Instance.GetSingleBeatCount(100007)));
+        Assert.Equal((100007, degree), (Challenge.GetCurBossID(), Progress.GetData("LastBossDegree")));
+    }
+
+    [Fact]
+    public void TheBossOfTheDayIsAnotherOneWhoseMissionIsWon()
+    {
+        Put(BossInfoDictionary.Instance, """{"id":100001,"missionID":1005,"w":1}""", """{"id":100002,"missionID":1007,"w":1}""", """{"id":100003,"missionID":1010,"w":1}""");
+        Progress.SetData("P_M21005", 2);
+        Progress.SetData("P_M21007", 2);
+        var picked = new List<int>();
+        for (var day = 0; day < 4; day++)
+        {
+            Challenge.RefreshBoss();
+            picked.Add(Progress.GetData("CurBossID_"));
+        }
+
+        Assert.Equal([picked[0], picked[1], picked[0], picked[1]], picked);
+        Assert.Equal([100001, 100002], picked.Distinct().Order());
+    }
+
+    [Fact]
+    public void EachBossOffersHisNextReward()
+    {
+        Put(BossRewardDictionary.Instance,
+            """{"id":101,"bossID":2,"count":1}""", """{"id":102,"bossID":2,"count":3}""", """{"id":201,"bossID":1,"count":1}""",
+            """{"id":1,"bossID":-1,"count":1}""", """{"id":301,"bossID":3,"count":1}""");
+        PlayDataManager.Instance.AddBeatBossCount(2);
+        Assert.Equal([1, 201, 101], Challenge.GetBossRwdIDLst());
+        Assert.True(Challenge.IsBossHasRwdCanGet());
+        Challenge.UpdateBossRwdStep(101);
+        Challenge.UpdateBossRwdStep(1);
+        Assert.Equal([201, 102, 301], Challenge.GetBossRwdIDLst());
+        Assert.False(Challenge.IsBossHasRwdCanGet());
+    }
+
+    [Fact]
+    public void BoxesOutlastTheGameUntilTheyAreOpened()
+    {
+        foreach (var box in (int[])[1, 2, 3])
+            Challenge.SetTempBoxData(new UserItemData(box, 1), clear: box == 1);
+        Challenge.InitAfterLogin();
+        Assert.Equal([3, 2, 1], Challenge.InfinityBoxData.Select(static box => box.ID));
+        Challenge.SetTempBoxData(new UserItemData(4, 1), clear: true);
+        Challenge.InitAfterLogin();
+        Assert.Equal([4], Challenge.InfinityBoxData.Select(static box => box.ID));
+        Challenge.ClearBoxData();
+        Challenge.InitAfterLogin();
+        Assert.Empty(Challenge.InfinityBoxData);
+    }
+
+    [Theory]
+    [InlineData(0, "1001 0,1001 1,1002 0,1002 1")]
+    [InlineData(1, "1001 2,1002 2")]
+    [InlineData(2, "1003 2")]
+    [InlineData(5, "")]
+    public void WavesAreBorrowedByKind(int kind, string possible)
+    {
+        const string Waves = """[{"ATKCoe":0},{"ATKCoe":1},{"ATKCoe":2}]""";
+        for (var id = 1001; id <= 1003; id++)
+            Put(StageDictionary.Instance, $$"""{"id":{{id}},"enemyTeamIDs":{{Waves}}}""");
+        Put(ChapterDictionary.Instance, """{"id":1,"Missions":[1001,1002,1003]}""");
+        Put(InfinityRateDictionary.Instance, """{"id":1,"rate":5,"randomChapter":[1],"randomWave":[1,2,9]}""", """{"id":2,"rate":6}""");
+        Put(InfinityWaveDictionary.Instance, $$"""{"id":10000,"randomType":{{kind}},"enemyRate":[5]}""");
+        var drawn = Enumerable.Range(0, 60).SelectMany(static _ => Challenge.PVPModelWaves(1, 3)).Select(static wave => wave.Replace('_', ' ')).Distinct().Order();
+        Assert.Equal(possible, string.Join(',', drawn));
+        Assert.Equal(possible.Length > 0, Challenge.SetChildWavesByWave(InfinityWaveDictionary.GetParam(10000)) is not null);
+        Assert.Null(Challenge.SetChildWavesByWave(new InfinityWave { enemyRate = [6] }));
+    }
+
+    [Fact]
+    public void WhatWaitsOnTheEndlessLaneComesByMailOnceItCloses()
+    {
+        Put(EndlessRewardDictionary.Instance, """{"id":200005,"rewardLst":[7,20]}""", """{"id":200010,"rewardLst":[7,40]}""", """{"id":200015,"rewardLst":[7,60]}""");
+        SetDataManager.Instance.SetData("EndlessLevelID_", 200012);
+        PlayDataManager.Instance.GetEndlessRwd(200005);
+        Challenge.EndlessRewardsMail();
+        Assert.Empty(TempDataManager.Instance.GetUserMailData());
+
+        Put(JumpUICheckDictionary.Instance, """{"id":61,"EnumCount":60,"LevelLimit":0}""");
+        Challenge.EndlessRewardsMail();
+        Challenge.EndlessRewardsMail();
+        Assert.Equal(["7_40"], TempDataManager.Instance.GetUserMailData().Values.Select(static mail => mail.attachment));
+        Assert.Empty(Challenge.GetEndlessUnGetedRwdIDLst());
+    }
+}

@@ -1,0 +1,87 @@
+using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+public sealed class NewInfinityTests : IDisposable
+{
+    private const int Coupon = 7;
+
+    private readonly GameRun run = new();
+
+    public NewInfinityTests()
+    {
+        Put(STRItemDictionary.Instance, """{"id":7,"Type":2}""");
+        for (var level = 1; level <= 30; level++)
+            Put(NewInfinityConfigDictionary.Instance, $$"""{"id":{{level}},"belong":{{(level - 1) / 10}}}""");
+        Put(NewInfinityPassDictionary.Instance,
+            """{"id":1,"sortType":1,"passLv":5,"FreeRewards":[7,1],"PayRewards":[7,10]}""", """{"id":2,"sortType":1,"passLv":12,"FreeRewards":[7,2],"PayRewards":[7,20]}""",
+            """{"id":3,"sortType":2,"passLv":20,"FreeRewards":[7,3],"PayRewards":[7,30]}""");
+        Put(NIPassBonusDictionary.Instance, """{"id":1,"targetLv":1,"pId":901}""", """{"id":2,"targetLv":2,"pId":902}""");
+        Put(NIRankRewardDictionary.Instance, """{"id":30,"targetLv":30,"Rewards":[7,100]}""");
+        Put(NewInfinityRankDictionary.Instance, """{"id":1,"rankRange":[1,1]}""", """{"id":2,"rankRange":[2,10]}""", """{"id":3,"rankRange":[11,-1],"Rewards":[7,5]}""");
+        Ladder.OnInit();
+        Ladder.InitAfterLogin();
+    }
+
+    private static NewInfinityControl Ladder => NewInfinityControl.I;
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(0, 1, 1, 0)]
+    [InlineData(9, 10, 10, 0)]
+    [InlineData(10, 11, 11, 1)]
+    [InlineData(30, 30, 1, 2)]
+    public void ThePlayerStandsAmongTenLevels(int passed, int current, int flown, int group)
+    {
+        Ladder.SetNIMaxLevel(passed);
+        Assert.Equal((current, flown, passed < 30), (Ladder.GetNICurLevel(), Ladder.GetCurConfig()!.id, Ladder.CheckHasNextMission()));
+        Assert.Equal(Enumerable.Range(group * 10 + 1, 10), Ladder.GetMissionConfigs().Select(static level => level.id));
+    }
+
+    [Fact]
+    public void EachStepOfThePassPaysOnce()
+    {
+        Ladder.PassNIMission(4);
+        Assert.False(Ladder.CheckPassBonusState(1));
+        Ladder.ObtainAllReward(1);
+        Ladder.PassNIMission(12);
+        Assert.Equal((true, false, true, false), (Ladder.CheckPassBonusState(1), Ladder.CheckPassBonusState(2), Ladder.CheckPassRewardState(1), Ladder.CheckPassRewardState(2)));
+        Assert.Equal(901, Ladder.GetCurNIPassBonus()!.pId);
+        Ladder.ObtainPassReward(2, isFree: true, show: true);
+        Ladder.ObtainAllReward(1);
+        Ladder.ObtainAllReward(1);
+        TempDataManager.Instance.ObtainSaveData();
+        Assert.Equal((33, false), (UserItemControl.I.GetItemNum(Coupon), Ladder.CheckPassRewardState(1)));
+    }
+
+    [Fact]
+    public void PagesOfTheLeaderboardKeepTheirPlaces()
+    {
+        Reply(1, new RankStruct { no = 21, score = 9 }, new RankStruct { no = 22, score = 8 });
+        Reply(1, new RankStruct { no = 21, score = 10 });
+        var page = Ladder.GetRankDataList(1);
+        Assert.Equal((20, 10, 0, 22, 40), (page.Count, page[0].score, page[1].score, page[1].no, page[^1].no));
+        Assert.Empty(Ladder.GetRankDataList(3));
+        Assert.Equal([1, 2, 3, 3], ((int[])[1, 5, 501, 11]).Select(Ladder.GetRankRewardIdByIndex));
+    }
+
+    [Fact]
+    public void WhoeverWasFirstOpensAReward()
+    {
+        Assert.False(Ladder.CheckImpactRankReward());
+        MsgDispatcher.SendMessage("QueryRankResponse", new QueryRankResponseData
+        {
+            data = new QueryRankDataParent { dataList = [new QueryRankData { category = "NIRank-GG_30", rankList = [new QueryRankDataChild()] }, new QueryRankData { category = "odd" }] },
+        });
+        Assert.Equal((true, 1), (Ladder.CheckImpactRankReward(), Ladder.GetImpactRankRewardState(30)));
+        Ladder.ObtainImpactRankReward(Ladder.GetRankReward(30));
+        Ladder.ObtainImpactRankReward(Ladder.GetRankReward(30));
+        TempDataManager.Instance.ObtainSaveData();
+        Assert.Equal((100, 2), (UserItemControl.I.GetItemNum(Coupon), Ladder.GetImpactRankRewardState(30)));
+    }
+
+    private static void Reply(int page, params RankStruct[] places)
+        => MsgDispatcher.SendMessage("GetRankResponse", new GetRankResponseData { data = new GetRankData { page = page, list = [.. places] } });
+}

@@ -1,0 +1,42 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ResourceChallengeTests : IDisposable
+{
+    private const int Gold = (int)ReportGameMode.RS_Gold;
+
+    private readonly GameRun run = new();
+
+    private static ResourceChallengeControl Challenges => ResourceChallengeControl.I;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AVideoBringsOneMoreTry()
+    {
+        Challenges.CurChallenge = new ResourceChallenge { modelId = Gold, Level = 3 };
+        Challenges.PassChallenge();
+        Challenges.PassChallenge();
+        Assert.Equal((0, 1, 3), (Challenges.GetLeftChallengeTimes(Gold), Challenges.GetLeftAdChallengeTimes(Gold), Challenges.GetLastSelectDegree(Gold)));
+        Challenges.ConsumeChallengeTimes(Gold);
+        Assert.Equal((1, 0), (Challenges.GetLeftChallengeTimes(Gold), Challenges.GetLeftAdChallengeTimes(Gold)));
+        Challenges.PassChallenge();
+        Challenges.PassChallenge();
+        Assert.Equal((0, 0), (Challenges.GetLeftChallengeTimes(Gold), Challenges.GetLeftAdChallengeTimes(Gold)));
+        Challenges.ResetChallengeTimes();
+        Assert.Equal((2, 1, 0), (Challenges.GetLeftChallengeTimes(Gold), Challenges.GetLeftAdChallengeTimes(Gold), Challenges.GetLeftChallengeTimes(24)));
+    }
+
+    [Theory]
+    [InlineData("1001-100-10", 7, 1.5f, 100, "1001x300")]
+    [InlineData("1001-100-50;2003-2-0", 0.5f, 1, 1, "1001x125 2003x2")]
+    [InlineData("1001-200-110", 1, 1, 50, "1001x350")]
+    [InlineData("1001-5;;x", 1, 1, 1, "")]
+    public void LootGrowsWithTheResult(string rewards, float result, float factor, int step, string expected)
+    {
+        StageConstData.watchADFactor = factor;
+        var loot = ChallengeLoot.Count(new ResourceChallenge { Rewards = rewards }, result, step);
+        Assert.Equal(expected, string.Join(' ', loot.Select(static item => $"{item.ID}x{item.Num}")));
+    }
+}
