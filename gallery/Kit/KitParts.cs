@@ -13,6 +13,17 @@ internal static class KitParts
     public static KitFigure Words(string template, float width, float height, string words, string detail)
         => Part<Text>($"UI/Kit/{template}", width, height, template, detail, text => text.Content = words);
 
+    public static KitFigure Outlined(string words)
+        => Part<Text>("UI/Kit/Heading", 260, 70, nameof(MyOutline), "line, shadow, colours", text =>
+        {
+            text.Content = words;
+            var line = text.AddComponent<MyOutline>();
+            (line.OutlineWidth, line.OutlineColor) = (3, Color.FromBytes(0x07, 0x0B, 0x26));
+            (line.BUseTextGradient, line.TextGradient) = (true, new Gradient(new GradientKey(0, Color.White), new GradientKey(1, Color.FromBytes(0xFF, 0xD9, 0x8A))));
+            (line.BUseShadow, line.ShadowOutlineWidth, line.ShadowOutlineOffset) = (true, 5, new Vector2(0, -5));
+            (line.ShadowGradient, line.ShadowOutlineColor) = (new Gradient(new GradientKey(0, Color.Black)), Color.Black);
+        });
+
     /// <summary>Behind the panel of a dialog.</summary>
     public static KitFigure Speaker(string drawing)
         => new("DialogPanel", "940 wide; who speaks stands behind it", new Vector2(940, 700), place =>

@@ -48,6 +48,9 @@ internal static class KitShelves
         Words("Value", 300, 55, "Take along", "44: names, values"),
         Words("Sentence", 440, 45, "Opens with mission 3-10", "36: sentences"),
         Words("Label", 200, 38, "Attack 攻击", "30: never smaller"),
+    ],
+    [
+        Outlined("Bell 点灯"),
     ]);
 
     private static KitShelf Surfaces => new("Surfaces",

@@ -56,4 +56,36 @@ public sealed class ScreenAdaptationTests : IDisposable
         Assert.Equal((new Vector2(left, bottom), new Vector2(right, top)), (panel.RectTransform.OffsetMin, panel.RectTransform.OffsetMax));
         Assert.Equal(ratio > 2, AppSetting.IsBangs);
     }
+
+    [Theory]
+    [InlineData(1080, 1920, 5)]
+    [InlineData(1080, 1536, 6.25f)]
+    [InlineData(1080, 2400, 5)]
+    public void ACameraSeesTheWholeWidthOfItsDesign(float width, float height, float size)
+    {
+        var camera = new SceneObject("camera");
+        camera.SetActive(false);
+        camera.AddComponent<Camera>();
+        camera.AddComponent<Proj_pavik.AutoCameraSize>().TargetSize = new Vector2(width, height);
+        camera.SetActive(true);
+        Assert.Equal(size, camera.GetComponent<Camera>()!.OrthographicSize, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(1, false, 1)]
+    [InlineData(1, true, 1.21875f)]
+    [InlineData(6, true, 1)]
+    public void APartGrowsWithTheNextCanvasAbove(int levels, bool byHeight, float scale)
+    {
+        var above = new SceneObject("canvas", hasRect: true);
+        above.AddComponent<Canvas>().Mode = CanvasMode.World;
+        above.RectTransform.SizeDelta = new Vector2(1080, 2340);
+        for (var i = 0; i < levels; i++)
+            above = new SceneObject("part", above.Transform, hasRect: true);
+        above.SetActive(false);
+        var part = above.AddComponent<Proj_pavik.AutoScaleFollowCanvas>();
+        (part.FindNear, part.FollowHeight) = (true, byHeight);
+        above.SetActive(true);
+        Assert.Equal(scale, above.Transform.LocalScale.X, 0.0001f);
+    }
 }

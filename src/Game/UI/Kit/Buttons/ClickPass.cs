@@ -1,0 +1,35 @@
+namespace Proj_pavik;
+
+/// <summary>Swallows every click but one: that on the control which a guide points at comes through, and then the guide goes on.</summary>
+public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointerUp
+{
+    private SceneObject? target;
+    private Action? clicked;
+
+    /// <summary>Becomes as large as the target, and lets one click on it through.</summary>
+    public void SetTargetAndClick(SceneObject target, Action? clicked)
+    {
+        (this.target, this.clicked) = (target, clicked);
+        SceneObject.RectTransform.SizeDelta = target.RectTransform.Rect.Size;
+    }
+
+    /// <summary>Swallows all clicks again.</summary>
+    public void ReSetWait() => (target, clicked) = (null, null);
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        var hits = new List<SceneObject>();
+        EventSystem.Current?.FindHits(pointer.Position, hits);
+        if (target is not { } reached || reached == SceneObject || !hits.Contains(reached))
+            return;
+        var then = clicked;
+        // First, because the click may begin the guide's next step.
+        ReSetWait();
+        EventSystem.Click(reached, pointer);
+        then?.Invoke();
+    }
+
+    public void OnPointerDown(PointerEvent pointer) { }
+
+    public void OnPointerUp(PointerEvent pointer) { }
+}

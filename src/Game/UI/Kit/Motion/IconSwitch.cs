@@ -1,0 +1,33 @@
+namespace Proj_pavik;
+
+/// <summary>Shows one picture after another, with sparks in between.</summary>
+public sealed class IconSwitch : Component
+{
+    public string[] sprits = [];
+
+    /// <summary>How long each picture stays.</summary>
+    public float switch_time;
+
+    public SceneObject? eff;
+    public ParticleSystem? particle;
+    public Image img = null!;
+
+    private int index;
+    private float timer;
+
+    private bool HasSeveral => sprits.Length > 1;
+
+    protected override void OnStarted() => eff?.SetActive(HasSeveral);
+
+    protected override void OnFrame()
+    {
+        timer -= Time.Delta;
+        if (timer > 0 || sprits.Length == 0)
+            return;
+        timer = switch_time;
+        index = (index + 1) % sprits.Length;
+        img.SetSpriteAuto(sprits[index]);
+        if (HasSeveral)
+            particle?.Play();
+    }
+}

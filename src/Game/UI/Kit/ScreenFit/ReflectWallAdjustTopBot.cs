@@ -1,0 +1,19 @@
+namespace Proj_pavik;
+
+/// <summary>Puts two walls just above and below what the battle's camera sees.</summary>
+public sealed class ReflectWallAdjustTopBot : Component
+{
+    public Collider2D colliderTop = null!;
+    public Collider2D colliderBot = null!;
+    public float halfColldierThickness = 10;
+
+    /// <summary>Between the edge of the view and a wall.</summary>
+    public float offset = 5;
+
+    protected override void OnStarted()
+    {
+        var middle = (Camera.Main?.OrthographicSize ?? 0) + halfColldierThickness + offset;
+        colliderTop.Offset = colliderTop.Offset with { Y = middle };
+        colliderBot.Offset = colliderBot.Offset with { Y = -middle };
+    }
+}

@@ -1,0 +1,178 @@
+namespace Proj_pavik;
+
+/// <summary>
+/// Draws a text with a line around it, and perhaps a shadow, both in one piece: each glyph's quad is enlarged, and a shader draws the line in
+/// the new room. The words can run from one colour to another, and along a curve.
+/// </summary>
+public sealed class MyOutline : MeshEffect
+{
+    private const string LineColor = "_OutlineColor";
+    private const string ShadowLineColor = "_ShadowOutlineColor";
+
+    private Material? material;
+    private UiVertex[] shadow = [];
+
+    /// <summary>From top to bottom.</summary>
+    [field: TemplateField]
+    public Gradient TextGradient { get; set => Set(ref field, value); } = new();
+
+    [field: TemplateField]
+    public bool BUseTextGradient { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public Color OutlineColor { get; set => SetColor(LineColor, ref field, value); } = Color.White;
+
+    [field: TemplateField]
+    public float OutlineWidth { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public bool BUseShadow { get; set => Set(ref field, value); }
+
+    /// <summary>The shadow does not fade with the text.</summary>
+    [field: TemplateField]
+    public bool BShadowAlphaStand { get; set => Set(ref field, value); }
+
+    /// <summary>Takes all of the gradient in place of its first colour.</summary>
+    [field: TemplateField]
+    public bool BUseShadowGradient { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public Gradient ShadowGradient { get; set => Set(ref field, value); } = new();
+
+    [field: TemplateField]
+    public Color ShadowOutlineColor { get; set => SetColor(ShadowLineColor, ref field, value); } = Color.White;
+
+    [field: TemplateField]
+    public Vector2 ShadowOutlineOffset { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public float ShadowOutlineWidth { get; set => Set(ref field, value); }
+
+    [field: TemplateField]
+    public bool UseCurve { get; set => Set(ref field, value); }
+
+    /// <summary>How high the words stand along their width; its end follows the right edge.</summary>
+    [field: TemplateField]
+    public Curve curve { get; set => Set(ref field, value); } = Curve.Line(0, 0, 1, 200);
+
+    [field: TemplateField]
+    public float curveMultiplier { get; set => Set(ref field, value); } = 1;
+
+    public override void Modify(UiMesh mesh)
+    {
+        var count = mesh.Count;
+        if (BUseShadow)
+        {
+            Array.Resize(ref shadow, count);
+            mesh.Corners.CopyTo(shadow);
+            mesh.Add(count);
+            shadow.CopyTo(mesh.Corners[count..]);
+            shadow.CopyTo(mesh.Corners);
+        }
+
+        var areas = new GlyphArea[mesh.Count / 4];
+        if (BUseShadow)
+        {
+            Enlarge(mesh.Corners[..count], ShadowOutlineWidth, areas, isShadow: true);
+            CastShadow(mesh.Corners[..count]);
+        }
+
+        var words = mesh.Corners[^count..];
+        Enlarge(words, OutlineWidth, areas.AsSpan()[^(count / 4)..], isShadow: false);
+        if (UseCurve)
+            Bend(words);
+        if (BUseTextGradient)
+            Paint(words, TextGradient);
+        mesh.GlyphAreas = areas;
+    }
+
+    protected override void OnCreated()
+    {
+        material = new Material(Name, ShaderNames.TextOutline);
+        material.Values.SetColor(LineColor, OutlineColor);
+        material.Values.SetColor(ShadowLineColor, ShadowOutlineColor);
+        Graphic?.Material = material;
+        FitCurve();
+    }
+
+    protected override void OnRectResized() => FitCurve();
+
+    protected override void OnDestroyed() => Graphic?.Material = null;
+
+    // The texture coordinates move on as far as the corners do, so that the glyph keeps its place.
+    private static void Enlarge(Span<UiVertex> corners, float width, Span<GlyphArea> areas, bool isShadow)
+    {
+        for (var i = 0; i < areas.Length && i * 4 < corners.Length; i++)
+        {
+            var quad = corners.Slice(i * 4, 4);
+            areas[i] = new GlyphArea(Vector2.Min(quad[0].Uv, quad[2].Uv), Vector2.Max(quad[0].Uv, quad[2].Uv), isShadow);
+            var (right, up) = (StepAlong(quad[0], quad[3], width), StepAlong(quad[0], quad[1], width));
+            Move(ref quad[0], -right, -up);
+            Move(ref quad[1], -right, up);
+            Move(ref quad[2], right, up);
+            Move(ref quad[3], right, -up);
+        }
+    }
+
+    private static Step StepAlong(in UiVertex from, in UiVertex to, float width)
+    {
+        var way = to.Position - from.Position;
+        var length = way.Length();
+        return length > 0 ? new Step(way * (width / length), (to.Uv - from.Uv) * (width / length)) : default;
+    }
+
+    private static void Move(ref UiVertex corner, Step across, Step along)
+    {
+        corner.Position += across.Position + along.Position;
+        corner.Uv += across.Uv + along.Uv;
+    }
+
+    private static void Paint(Span<UiVertex> corners, Gradient gradient)
+    {
+        var (top, bottom) = (float.MinValue, float.MaxValue);
+        foreach (ref readonly var corner in corners)
+            (top, bottom) = (MathF.Max(top, corner.Position.Y), MathF.Min(bottom, corner.Position.Y));
+        foreach (ref var corner in corners)
+            corner.Color = Faded(gradient.Evaluate(top > bottom ? (top - corner.Position.Y) / (top - bottom) : 0), corner.Color);
+    }
+
+    private static uint Faded(Color color, uint by) => color.WithAlpha(color.A * (by >> 24) / byte.MaxValue).Packed;
+
+    private void CastShadow(Span<UiVertex> corners)
+    {
+        var color = ShadowGradient.Keys[0].Color;
+        foreach (ref var corner in corners)
+        {
+            corner.Position += new Vector3(ShadowOutlineOffset, 0);
+            corner.Color = BShadowAlphaStand ? color.Packed : Faded(color, corner.Color);
+        }
+
+        if (BUseShadowGradient)
+            Paint(corners, ShadowGradient);
+    }
+
+    private void Bend(Span<UiVertex> corners)
+    {
+        var left = SceneObject.RectTransform.Rect.X;
+        foreach (ref var corner in corners)
+            corner.Position.Y += curve.Evaluate(corner.Position.X - left) * curveMultiplier;
+    }
+
+    private void FitCurve()
+    {
+        curve.MoveKey(curve.Keys.Length - 1, curve.Keys[^1] with { Time = SceneObject.RectTransform.Rect.Width });
+        Graphic?.MarkMeshStale();
+    }
+
+    private void SetColor(string name, ref Color field, Color value)
+    {
+        field = value;
+        material?.Values.SetColor(name, value);
+    }
+
+    /// <summary>How far a corner moves, on the screen and in the texture.</summary>
+    private readonly record struct Step(Vector3 Position, Vector2 Uv)
+    {
+        public static Step operator -(Step step) => new(-step.Position, -step.Uv);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Proj_pavik;
+
+/// <summary>Keeps words and pictures side by side in the middle, however long the words become.</summary>
+public sealed class PhotoText : Component
+{
+    /// <summary>Between neighbours.</summary>
+    public float interval;
+
+    /// <summary>Puts all at the same height.</summary>
+    public bool AlignVertical;
+
+    public Vector2 anchor = new(0.5f);
+
+    private readonly List<(RectTransform Part, float Width)> row = [];
+    private float lastInterval;
+
+    public void StartCenter()
+    {
+        row.Clear();
+        for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
+            row.Add(((RectTransform)child, Measure((RectTransform)child)));
+        LayoutRow();
+    }
+
+    protected override void OnCreated() => StartCenter();
+
+    protected override void OnFrame()
+    {
+        if (interval != lastInterval)
+            LayoutRow();
+    }
+
+    private float Measure(RectTransform part)
+    {
+        if (part.GetComponent<Text>() is not { } text)
+            return part.GetComponent<Image>() is null ? 0 : part.Rect.Width * part.LocalScale.X;
+        const int Columns = 3;
+        text.Alignment = (Alignment)((int)text.Alignment / Columns * Columns + 1);
+        (part.GetComponent<OnTextValueChanged>() ?? part.AddComponent<OnTextValueChanged>()).SetValueChanged(StartCenter);
+        return text.PreferredWidth;
+    }
+
+    private void LayoutRow()
+    {
+        lastInterval = interval;
+        var x = -(row.Sum(static one => one.Width) + (row.Count - 1) * interval) / 2;
+        foreach (var (part, width) in row)
+        {
+            part.AnchorMin = part.AnchorMax = part.Pivot = anchor;
+            part.AnchoredPosition = new Vector2(x + width / 2, AlignVertical ? 0 : part.AnchoredPosition.Y);
+            x += width + interval;
+        }
+    }
+}

@@ -1,0 +1,26 @@
+namespace Proj_pavik;
+
+/// <summary>Switches a text between looks that its template lists.</summary>
+public sealed class TextColorHandle : Component
+{
+    public Text TargetText = null!;
+    public MyOutline TargetOutline = null!;
+    public List<TextState> textStates = [];
+    public int NowStateID;
+
+    public void SetText(string text) => TargetText.Content = text;
+
+    /// <summary>A number that no state has changes nothing.</summary>
+    public void SetState(int id)
+    {
+        if (textStates.Find(state => state.StateId == id) is not { } state)
+            return;
+        NowStateID = id;
+        TargetText.Color = state.TextColor;
+        if (state.TextKey.Length > 0)
+            TargetText.Content = LangText.GetText(state.TextKey);
+        (TargetOutline.OutlineColor, TargetOutline.OutlineWidth) = (state.OutLineColor, state.OutLineWidth);
+        if (state.ImgName.Length > 0)
+            state.ChangeImg?.SetSpriteAuto(state.ImgName);
+    }
+}

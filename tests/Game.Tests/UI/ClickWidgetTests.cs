@@ -1,0 +1,60 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ClickWidgetTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly TestCanvas canvas;
+    private readonly List<string> told = [];
+
+    public ClickWidgetTests() => canvas = new TestCanvas(run);
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void OneClickComesThroughToTheControlThatAGuideShows()
+    {
+        canvas.Add("shown", 100).AddClick(() => told.Add("shown"));
+        canvas.Add("other", 300).AddClick(() => told.Add("other"));
+        var mask = canvas.Add("mask", 200);
+        mask.RectTransform.Width = 400;
+        var pass = mask.AddComponent<ClickPass>();
+        run.Frame();
+        canvas.Tap(100);
+        pass.SetTargetAndClick(canvas.Root.Transform.Find("shown")!.SceneObject, () => told.Add("guide"));
+        mask.RectTransform.Width = 400;
+        canvas.Tap(300);
+        Assert.Empty(told);
+        canvas.Tap(100);
+        canvas.Tap(100);
+        Assert.Equal(["shown", "guide"], told);
+    }
+
+    [Fact]
+    public void ATabTellsItsNumberUnlessCodeSwitchesIt()
+    {
+        var tab = canvas.Add("tab", 100);
+        tab.AddComponent<Toggle>();
+        var action = tab.AddComponent<TogAction>();
+        action.SetTog(3);
+        action.SetTog(4);
+        action.AddListener(id => told.Add($"on {id}"), id => told.Add($"off {id}"));
+        run.Frame();
+        canvas.Tap(100);
+        action.IsExecute = false;
+        action.SetTogActive(false);
+        Assert.Equal(["on 4"], told);
+    }
+
+    [Fact]
+    public void AButtonThatServesAnotherCellTellsThatOneAlone()
+    {
+        var button = canvas.Add("button", 100).AddComponent<Button>();
+        button.Clicked.AddRemoveListener(() => told.Add("first"));
+        button.Clicked.AddRemoveListener(() => told.Add("second"));
+        run.Frame();
+        canvas.Tap(100);
+        Assert.Equal(["second"], told);
+    }
+}
