@@ -19,7 +19,7 @@ export default equipmentParts.flatMap((part, i) => range(1, highest).map(level =
   name: `Slot_${part}`,
   part: i + 1,
   BaseProperties: Object.entries(kinds[i]).map(([kind, half]) => gives(kind, amount(kind, half * share.slot * strength(level - 1)))),
-  consume: level < highest ? price(level) : [],
+  consume: price(level),
   BreakLevel: isBreak(level),
   rare: Math.min(1 + Math.floor((level - 1) / levelsToBreak), 8),
 })));

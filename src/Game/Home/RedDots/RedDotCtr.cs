@@ -26,6 +26,7 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
             return;
         isTriggerRegistered = true;
         AddTrigger(RedDotType.Model1_PassReward, new RedDotTrigger_Model1_PassReward());
+        AddTrigger(RedDotType.EP_SlotUpLevel, new RedDotTrigger_Slot_Uplevel());
     }
 
     public void AddTrigger(RedDotType type, RedDotTriggerBase trigger)

@@ -11,6 +11,9 @@ public class UIVideoBtn : Button, IVexaVideoBtn
     /// <summary>Tells the statistics each time that it is seen.</summary>
     public bool AutoCallBtnShow = true;
 
+    /// <summary>Its listeners are also told of a video that ends after the button is gone, and must be ready for that.</summary>
+    public bool GivesLate;
+
     private readonly VideoOffer offer;
     private float nextShow;
 
@@ -110,7 +113,11 @@ public class UIVideoBtn : Button, IVexaVideoBtn
         offer.Appear(AutoCallBtnShow);
     }
 
-    protected override void OnDestroyed() => offer.RemoveListeners();
+    protected override void OnDestroyed()
+    {
+        if (!GivesLate)
+            offer.RemoveListeners();
+    }
 
     /// <summary>Somebody uses it.</summary>
     protected virtual void Press() => offer.Press(Clicked.Invoke);

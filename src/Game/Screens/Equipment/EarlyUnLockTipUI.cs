@@ -1,5 +1,43 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Opens a slot for diamonds before its mission does. Opened with the slot's number, from 1 on, and what follows.</summary>
-[StandIn("ship screens")]
-public sealed class EarlyUnLockTipUI : UIOrderBase;
+public sealed class EarlyUnLockTipUI : UIOrderBase
+{
+    private const int NoMission = -1;
+    private const int ChapterStep = 1000;
+
+    public EarlyUnLockTipUI() => Weight = 30;
+
+    private int SlotNumber => GetArg<int>(0);
+
+    public override void Refresh()
+    {
+        var row = SlotUnockDictionary.GetParam(SlotNumber);
+        var (hasMission, isSold) = (row is { missionID: not NoMission }, row is { unlockDiamond: > 0 });
+        Get("condition1").SetActive(hasMission);
+        Get("condition2").SetActive(isSold);
+        Get("or").SetActive(hasMission && isSold);
+        Get("ConfirmBtn").SetActive(isSold);
+        if (hasMission)
+            Get<Text>("passTip").Content = LangText.GetFormat("UnlockTip1", row!.missionID / ChapterStep, row.missionID % ChapterStep);
+        if (!isSold)
+            return;
+        Get<Text>("unlockTip").Content = Get<Text>("SpendTip").Content = LangText.GetFormat("UnlockTip2", row!.unlockDiamond);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var way in (string[])["CancelBtn", "CloseBtn", "BGCloseBtn"])
+            Get<Button>(way).AddClick(CloseSelf);
+        Get<Button>("ConfirmBtn").AddClick(Buy);
+    }
+
+    private void Buy()
+    {
+        if (!EquipmentControl.I.TryUnlockEarly(SlotNumber - 1))
+            return;
+        GetArg<Action>(1)?.Invoke();
+        CloseSelf();
+    }
+}

@@ -1,15 +1,219 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Takes equipment apart.</summary>
-[StandIn("ship screens")]
+/// <summary>Takes equipment apart, for what it is worth.</summary>
 public sealed class EquipDecomposeUI : UIOrderBase
 {
-    public bool IsSelect(EquipmentRunTimeData piece) => false;
+    private const int CellsInRow = 5;
+    private const int LastSingleRarity = 3;
 
-    public void AddEquipToDecomposeLst(EquipmentRunTimeData piece) { }
+    private readonly List<EquipmentRunTimeData> chosen = [];
 
-    public void RemoveEquipFromDecomposeLst(EquipmentRunTimeData piece) { }
+    // In the order in which they were first there, so that the places of the others stay.
+    private readonly OrderedDictionary<int, int> rewards = [];
+    private readonly List<BagSlotItem> cells = [];
+    private TogAction[] tabs = [];
+
+    public EquipDecomposeUI()
+    {
+        Weight = 1;
+        InitUIShowState(UIShowState.ShowAll, UIShowState.Show3);
+    }
+
+    private static EquipmentControl Control => EquipmentControl.I;
+
+    public bool IsSelect(EquipmentRunTimeData piece) => chosen.Contains(piece);
+
+    public void AddEquipToDecomposeLst(EquipmentRunTimeData piece)
+    {
+        if (IsSelect(piece))
+            return;
+        chosen.Add(piece);
+        UpdateRwdCount(piece, add: true);
+    }
+
+    public void RemoveEquipFromDecomposeLst(EquipmentRunTimeData piece)
+    {
+        if (chosen.Remove(piece))
+            UpdateRwdCount(piece, add: false);
+    }
+
+    /// <summary>Counts what the piece brings, or counts it no more.</summary>
+    public void UpdateRwdCount(EquipmentRunTimeData piece, bool add)
+    {
+        foreach (var item in ItemDropHelper.TwoValue2Item(piece.equipment.splitRwds))
+            rewards[item.ID] = rewards.GetValueOrDefault(item.ID) + (add ? item.Num : -item.Num);
+    }
 
     /// <summary>Shows what the chosen pieces bring.</summary>
-    public void UpdateRwds() { }
+    public void UpdateRwds()
+    {
+        var places = Get("Rwds").GetChildrenTransform();
+        for (var i = 0; i < places.Count; i++)
+        {
+            var (item, count) = i < rewards.Count ? rewards.GetAt(i) : default;
+            UpdateRwdShow(places[i], item, count);
+        }
+
+        Get<KitButton>("ConfirmBtn").Show(chosen.Count > 0 ? ButtonLook.Go : ButtonLook.Plain);
+    }
+
+    /// <param name="count">0 leaves the place empty.</param>
+    public void UpdateRwdShow(Transform place, int item, int count)
+    {
+        var content = place.Find("Content")!;
+        content.GetComponent<CanvasGroup>()!.Alpha = count > 0 ? 1 : 0;
+        if (count <= 0)
+            return;
+        content.Find("getTxt")!.GetComponent<Text>()!.Content = $"+{Utils_String.GetNumber(count)}";
+        content.Find("numTxt")!.GetComponent<Text>()!.Content = LangText.GetFormat("hasNum", Utils_String.GetNumber(UserItemControl.I.GetItemNum(item)));
+        if (STRItemDictionary.GetParam(item) is { } row)
+            content.Find("icon")!.GetComponent<Image>()!.SetSpriteAuto(row.Sprite);
+    }
+
+    public override void OnWakeup()
+    {
+        ShowBag();
+        base.OnWakeup();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("CloseBtn").AddClick(Leave);
+        Get<Button>("CancelBtn").AddClick(Cancel);
+        Get<Button>("ConfirmBtn").AddClick(Confirm);
+        BindTabs();
+        BuildBag();
+        UpdateRwds();
+    }
+
+    // Up to the third, rarities are told apart one by one; from then on two go together.
+    private static (int First, int Second) GetRarities(int tab) => tab <= LastSingleRarity ? (tab, 0) : (2 * tab - 4, 2 * tab - 3);
+
+    private void BindTabs()
+    {
+        tabs = [.. Get("TogGroup").GetComponentsInChildren<TogAction>()];
+        for (var i = 0; i < tabs.Length; i++)
+        {
+            tabs[i].SetTog(i);
+            if (i == 0)
+                tabs[i].AddListener(_ => ChooseAll(true), _ => ChooseAll(false));
+            else
+                BindRarity(tabs[i], GetRarities(i));
+        }
+    }
+
+    private void BindRarity(TogAction tab, (int First, int Second) rarities)
+    {
+        tab.AddListener(_ => Choose(rarities, true), _ => Choose(rarities, false));
+        var shown = EquipmentDictionary.GetParamList().Find(row => row.Rare == rarities.First || row.Rare == rarities.Second);
+        // Nobody can have what there is not.
+        tab.SceneObject.SetActive(shown is not null);
+        if (shown is not null)
+            tab.GetComponentInChildren<Text>()!.Content = LangText.GetText($"EquipRare_{shown.Rare}");
+    }
+
+    private void BuildBag()
+    {
+        var list = Get<LoopListView>("Loop");
+        for (var i = list.GetRenderCount(); i > 0; i--)
+        {
+            var cell = new BagSlotItem();
+            cell.Instantiate(Get("BagSlotItem"), Get("Content").Transform);
+            cells.Add(cell);
+            cell.gameObject.Name = $"{cells.Count}";
+            cell.InitDecomposeItem(this);
+        }
+
+        var bag = Control.GetSortedLstByPart(0);
+        list.UpdateMultipleRect(bag, CellsInRow);
+        list.InitLoopList(cells, bag);
+        Get("Empty").SetActive(bag.Count == 0);
+    }
+
+    private void ShowBag()
+    {
+        var bag = Control.GetSortedLstByPart(0);
+        Get<LoopListView>("Loop").ChangeData(bag, multiple: true);
+        Get("Empty").SetActive(bag.Count == 0);
+        UpdateRwds();
+    }
+
+    private void ChooseAll(bool isOn)
+    {
+        foreach (var tab in tabs[1..])
+            SetQuietly(tab, isOn);
+        Choose((0, 0), isOn);
+    }
+
+    private void Choose((int First, int Second) rarities, bool isOn)
+    {
+        foreach (var piece in Control.GetEquipByRare(rarities.First, rarities.Second))
+        {
+            if (isOn)
+                AddEquipToDecomposeLst(piece);
+            else
+                RemoveEquipFromDecomposeLst(piece);
+        }
+
+        ShowBag();
+    }
+
+    private static void SetQuietly(TogAction tab, bool isOn)
+    {
+        tab.IsExecute = false;
+        tab.SetTogActive(isOn);
+        tab.IsExecute = true;
+    }
+
+    private void Clear()
+    {
+        chosen.Clear();
+        rewards.Clear();
+        foreach (var tab in tabs)
+            SetQuietly(tab, isOn: false);
+        ShowBag();
+    }
+
+    private void Cancel()
+    {
+        if (chosen.Count > 0)
+            Clear();
+        else
+            Leave();
+    }
+
+    private void Leave()
+    {
+        CloseSelf();
+        Module.Show<EquipmentUI>();
+    }
+
+    private void Confirm()
+    {
+        if (chosen.Count == 0)
+            EasyFunction.ShowMessage(LangText.GetText("NoEquipmentToDelete"));
+        else if (chosen.Select(FindDoubt).FirstOrDefault(static doubt => doubt is not null) is { } doubt)
+            Module.Show<UniversalTipUI>(doubt, "quxiao", null, "Confirm", false, (Action)Decompose);
+        else
+            Decompose();
+    }
+
+    private static string? FindDoubt(EquipmentRunTimeData piece)
+        => Control.IsCanReplaceEquip(piece) ? "EquipTip2" : Control.CanMixEquip(piece) ? "EquipTip3" : null;
+
+    private void Decompose()
+    {
+        if (chosen.Count == 0)
+            return;
+        UserItemData[] gains = [.. rewards.Where(static reward => reward.Value > 0).Select(static reward => new UserItemData(reward.Key, reward.Value))];
+        TempDataManager.Instance.AddTempPackages(gains, keepPending: false);
+        for (var i = chosen.Count - 1; i >= 0; i--)
+            Control.DestroyEquipment(chosen[i]);
+        TempDataManager.Instance.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_装备分解, ""));
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Equipment_Destroy, 1, chosen.Count);
+        RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
+        RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
+        Clear();
+    }
 }

@@ -1,5 +1,49 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Merges a piece of the bag into the one that is worn. Opened with both, the worn one first.</summary>
-[StandIn("ship screens")]
-public sealed class EquipMixUI : UIOrderBase;
+/// <summary>Sets a piece of the bag beside the worn one that it can be merged into. Opened with both, the worn one first.</summary>
+public sealed class EquipMixUI : UIOrderBase
+{
+    public EquipMixUI()
+    {
+        Weight = 10;
+        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+    }
+
+    public override void Refresh()
+    {
+        var (worn, other) = (GetArg<EquipmentRunTimeData>(0)!, GetArg<EquipmentRunTimeData>(1)!);
+        Get<MixItem>("MainItem").InitItem(worn);
+        Get<MixItem>("MixItem").InitItem(other);
+        ShowReturned([.. ItemDropHelper.TwoValue2Item(other.equipment.splitRwds)]);
+        Get("consume").SetActive(worn.equipment.mixConsume.Length > 1);
+        if (worn.equipment.mixConsume is [var item, var count, ..])
+            Get<ConsumeItem>("consume").Init(item, count, showFrame: false);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_return").AddClick(Leave);
+        // A merge would take the piece and its price, and give nothing for them.
+        Get("btn_mix").SetActive(false);
+    }
+
+    private void ShowReturned(UserItemData[] items)
+    {
+        var places = Get("Rwds").GetChildrenTransform();
+        for (var i = 0; i < places.Count; i++)
+        {
+            places[i].SceneObject.SetActive(i < items.Length);
+            if (i >= items.Length)
+                continue;
+            places[i].GetComponent<Image>()!.SetSpriteAuto(STRItemDictionary.GetParam(items[i].ID)?.Sprite);
+            places[i].GetComponentInChildren<Text>()!.Content = $"{items[i].Num}";
+        }
+    }
+
+    private void Leave()
+    {
+        CloseSelf();
+        Module.Show<EquipmentUI>();
+    }
+}

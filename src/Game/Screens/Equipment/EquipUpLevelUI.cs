@@ -1,8 +1,108 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Raises a slot, level by level. Opened with the slot.</summary>
-[StandIn("ship screens")]
-public sealed class EquipUpLevelUI : UIOrderBase
+public sealed class EquipUpLevelUI : SlotGrowthUI
 {
-    public void ShowUpLevelUI(int slot) { }
+    private int videoSlot;
+    private SlotInfo? row;
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    private BtnVideo VideoButton => Get<BtnVideo>("btnADUpLevel");
+
+    private KitButton LevelButton => Get<KitButton>("btn_upLevel");
+
+    public void ShowUpLevelUI(int slot)
+    {
+        Remember(slot);
+        row = Slots.GetSlotInfoByIndex(slot);
+        if (Slots.IsAtBreak(slot))
+        {
+            HandOver();
+            return;
+        }
+
+        if (row is null)
+            return;
+        var next = Slots.GetNextSlotInfo(slot);
+        var (level, limit) = (Slots.GetSlotLevels(slot), Slots.GetStongLimitByIndex(slot));
+        ShowLook(row, "txt_equipInfo", $"{LangText.GetText(row.name)}  Lv.{level}/{limit}", "img_boxIcon", "img_icon");
+        Get("img_maxLevel").SetActive(next is null);
+        Get("needHideGo").SetActive(next is not null);
+        Get<EquipUpItemHolder>("PropItems").InitItems(row.BaseProperties, next is null ? null : WriteValues(next.BaseProperties));
+        ShowLines(row.BaseProperties.Length);
+        ShowWay(level, limit);
+        if (next is not null)
+            ShowCost();
+    }
+
+    public override void OnWakeup()
+    {
+        if (row is not null && Slots.GetNextSlotInfo(Slot) is not null)
+            ShowCost();
+    }
+
+    protected override void Show(int slot) => ShowUpLevelUI(slot);
+
+    protected override void InitializeComponent()
+    {
+        Get<Button>("btn_upLevel").AddClick(OnUpLevel);
+        Get<Button>("Btn_PieceStore").AddClick(static () => Module.Show<PieceStoreUI>());
+        Get("Btn_PieceStore").SetActive(HomeControl.CheckJumpUI(UIEnum.PieceStoreUI, showMessage: false));
+        // Another slot may be shown when the video is over, or none.
+        VideoButton.GivesLate = true;
+        VideoButton.newAddVideoPlayCallBack(OnVideo, () => videoSlot = Slot);
+    }
+
+    private void HandOver()
+    {
+        if (Module.GetUI<EquipUpStepUI>() is { isInstance: true } open)
+            open.ShowUpStepUI(Slot);
+        else
+            Module.Show<EquipUpStepUI>(Slot);
+        CloseSelf();
+    }
+
+    // The steps since the last break, and what waits at the next one.
+    private void ShowWay(int level, int limit)
+    {
+        var (first, end) = (Slots.GetLastBreak(Slot), Slots.FindRow(Slot, limit));
+        var beyond = end is { BreakLevel: true } ? Slots.FindRow(Slot, limit + 1) : null;
+        Get<Text>("Goal").Content = LangText.GetFormat(beyond is null ? "Slot_Top" : "Slot_Break", limit);
+        Get<Text>("ToGo").Content = level < limit ? LangText.GetFormat("Slot_ToGo", limit - level) : "";
+        Get<KitScale>("Steps").Show(level - first, limit - first - (beyond is null ? 0 : 1));
+        Get("Seal").SetActive(beyond is not null);
+        Get("Beyond").SetActive(beyond is not null);
+        if (beyond is null)
+            return;
+        var seal = UserItemControl.GetItemList(end!.consume)[0];
+        Get<Image>("Seal").SetSpriteAuto(STRItemDictionary.GetParam(seal.ID)?.Sprite);
+        Get<Text>("Seals").Content = $"{seal.Num}";
+        Get<KitCell>("Beyond").Wear(beyond.rare, StrConst.GetUpSlotByRare(beyond.rare));
+        Get<KitCell>("Beyond").Icon.SetSpriteAuto($"di_shebei{Slot + 1}");
+    }
+
+    private void ShowCost()
+    {
+        ShowPrice(row!.consume, LevelButton);
+        VideoButton.SetShown(!Bag.IsItemEnough(row.consume) && DailyDataControl.I.GetData(StrConst.EquipLevelUpADCount) > 0);
+        LevelButton.SceneObject.SetActive(!VideoButton.SceneObject.ActiveSelf);
+    }
+
+    private void OnUpLevel() => UpLevel(Slot, Slots.TryUpLevel);
+
+    private void OnVideo(bool isWatched)
+    {
+        if (isWatched)
+            UpLevel(videoSlot, Slots.UpLevelByAD);
+    }
+
+    private void UpLevel(int slot, Func<int, bool> rise)
+    {
+        var before = Slots.GetSlotInfoByIndex(slot);
+        if (before is null || !rise(slot) || !isInstance || m_isDispose || slot != Slot)
+            return;
+        Celebrate(before);
+        ShowUpLevelUI(slot);
+    }
 }

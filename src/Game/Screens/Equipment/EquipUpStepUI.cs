@@ -1,8 +1,74 @@
+using System.Collections;
+
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Raises a slot past a break. Opened with the slot.</summary>
-[StandIn("ship screens")]
-public sealed class EquipUpStepUI : UIOrderBase
+public sealed class EquipUpStepUI : SlotGrowthUI
 {
-    public void ShowUpStepUI(int slot) { }
+    private const float SecondsOfStep = 1.1f;
+    private const string Gap = "        ";
+
+    private SlotInfo? row;
+
+    private KitButton StepButton => Get<KitButton>("btn_upStep");
+
+    public void ShowUpStepUI(int slot)
+    {
+        if (Slots.GetNextSlotInfo(slot) is not { } next || Slots.GetSlotInfoByIndex(slot) is not { } current)
+        {
+            Module.Show<EquipUpLevelUI>(slot);
+            return;
+        }
+
+        SetStepping(false);
+        Remember(slot);
+        row = current;
+        ShowLook(row, "txt_oldInfo", LangText.GetText(row.name), "img_oldBoxIcon", "img_oldIcon");
+        ShowLook(next, "txt_newInfo", LangText.GetText(next.name), "img_newBoxIcon", "img_newIcon");
+        Get<EquipUpItemHolder>("PropItems").InitItems(
+            [$"{LangText.GetText("StrongLimit")}{Gap}{Slots.GetSlotLevels(slot)}", .. row.BaseProperties.Select(static property => property.ToString(plus: true))],
+            [$"{Slots.GetStongLimitByIndex(slot)}", .. WriteValues(next.BaseProperties)]);
+        ShowLines(1 + row.BaseProperties.Length);
+        ShowCost();
+    }
+
+    public override void OnWakeup()
+    {
+        if (row is not null)
+            ShowCost();
+    }
+
+    protected override void Show(int slot) => ShowUpStepUI(slot);
+
+    protected override void InitializeComponent() => Get<Button>("btn_upStep").AddClick(OnUpStep);
+
+    private void ShowCost()
+    {
+        ShowPrice(row!.consume, StepButton);
+        StepButton.SetText(LangText.GetText(UserItemControl.I.IsItemEnough(row.consume) ? "Slot_BreakNow" : "ExGoodsName23"));
+    }
+
+    private void OnUpStep()
+    {
+        if (row is not { } before || !Slots.TryUpLevel(Slot))
+            return;
+        SetStepping(true);
+        Celebrate(before);
+        Get<ClipPlayer>("Step").Play();
+        Run(HandBack());
+    }
+
+    private void SetStepping(bool isStepping)
+    {
+        Get("btn_upStep").SetActive(!isStepping);
+        Get("btn_return").SetActive(!isStepping);
+        Get("img_mask").SetActive(isStepping);
+    }
+
+    private IEnumerator HandBack()
+    {
+        yield return Wait.Seconds(SecondsOfStep);
+        row = null;
+        Module.Show<EquipUpLevelUI>(Slot);
+    }
 }

@@ -1,21 +1,177 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Feeds pieces of the bag to one that is worn. Opened with the piece and its slot.</summary>
-[StandIn("ship screens")]
+/// <summary>Feeds pieces of the bag to one that is worn. Opened with the piece and its slot; the slots of the equipment screen above stay in reach.</summary>
 public sealed class EquipUpgradeUI : UIOrderBase
 {
+    private const int CellsInRow = 5;
+    private const float BarLength = 880;
+    private const float HeldHeight = 30;
+    private const float ChosenHeight = 26;
+
+    private readonly List<BagSlotItem> cells = [];
+    private EquipmentMeal? meal;
+
+    public EquipUpgradeUI() => Weight = 200;
+
     /// <summary>The slot that is shown.</summary>
-    public int CurIndex => -1;
+    public int CurIndex { get; private set; } = -1;
+
+    private static EquipmentControl Control => EquipmentControl.I;
+
+    private EquipmentRunTimeData Piece => meal!.Piece;
 
     /// <param name="refreshList">Whether the bag is listed anew, too.</param>
-    public void ShowInfo(EquipmentRunTimeData piece, int slot, bool refreshList) { }
+    public void ShowInfo(EquipmentRunTimeData piece, int slot, bool refreshList)
+    {
+        if (slot == CurIndex)
+            return;
+        (meal, CurIndex) = (new EquipmentMeal(piece), slot);
+        ShowPiece(piece.equipment);
+        ShowLevels();
+        ShowExperience();
+        if (refreshList)
+            ShowBag();
+    }
 
-    public bool IsSelect(EquipmentRunTimeData piece) => false;
+    public bool IsSelect(EquipmentRunTimeData piece) => meal?.Has(piece) == true;
 
-    public void AddEquipToUpLevelLst(EquipmentRunTimeData piece) { }
+    public void AddEquipToUpLevelLst(EquipmentRunTimeData piece)
+    {
+        meal!.Add(piece);
+        ShowMeal();
+    }
 
-    public void RemoveEquipFromUpLevelLst(EquipmentRunTimeData piece) { }
+    public void RemoveEquipFromUpLevelLst(EquipmentRunTimeData piece)
+    {
+        meal!.Remove(piece);
+        ShowMeal();
+    }
 
     /// <summary>Whether what is chosen is enough for the piece's highest level.</summary>
-    public bool IsFullExp() => false;
+    public bool IsFullExp() => meal!.IsFull;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("CloseBtn").AddClick(CloseSelf);
+        Get<Button>("btn_select").AddClick(ChooseMore);
+        Get<Button>("btn_ok").AddClick(Ask);
+        ShowInfo(GetArg<EquipmentRunTimeData>(0)!, GetArg<int>(1), refreshList: false);
+        BuildBag();
+    }
+
+    private static string DescribeBonus(EquipmentEnum kind, int hundredths) => $"{EquipmentProperties.EnumToStr(kind)}:  +{hundredths / 100}%";
+
+    private void BuildBag()
+    {
+        var list = Get<LoopListView>("Loop");
+        for (var i = list.GetRenderCount(); i > 0; i--)
+        {
+            var cell = new BagSlotItem();
+            cell.Instantiate(Get("BagSlotItem"), Get("Content").Transform);
+            cells.Add(cell);
+            cell.gameObject.Name = $"{cells.Count}";
+            cell.InitUpgradeItem(this);
+        }
+
+        var bag = Control.GetSortedLstByPartAndExp(Piece.equipment.part);
+        list.UpdateMultipleRect(bag, CellsInRow);
+        list.InitLoopList(cells, bag);
+        Get("Empty").SetActive(bag.Count == 0);
+    }
+
+    private void ShowBag()
+    {
+        var bag = Control.GetSortedLstByPartAndExp(Piece.equipment.part);
+        Get<LoopListView>("Loop").ChangeData(bag, multiple: true);
+        Get("Empty").SetActive(bag.Count == 0);
+    }
+
+    private void ShowPiece(Equipment row)
+    {
+        Get<KitCell>("Cell").Show(row.Rare, row.icon, "");
+        Get<Text>("Text_name").Content = LangText.GetText(row.name);
+        Get<Text>("Text_name").Color = ColorConst.GetColorByRare(row.Rare);
+        Get("TypeBG").SetActive(row.Suit is not null);
+        Get("typeMark").SetActive(row.Suit is not null);
+        if (row.Suit is { } suit)
+            Get<Image>("typeMark").SetSpriteAuto($"liupai_{suit.equipType}");
+    }
+
+    private void ShowLevels()
+    {
+        ShowLevel("cur", Piece.Level);
+        ShowPreview();
+    }
+
+    private void ShowPreview()
+    {
+        var hasNext = Piece.Level < Piece.equipment.Level;
+        Get("Img_next").SetActive(hasNext);
+        Get("Img_arrow").SetActive(hasNext);
+        if (hasNext)
+            ShowLevel("next", meal!.PreviewLevel);
+    }
+
+    private void ShowLevel(string place, int level)
+    {
+        var row = Piece.FindLevelRow(level);
+        Get<Text>($"Text_{place}lv").Content = $"{LangText.GetText("dengji")}:  {level}/{Piece.equipment.Level}";
+        Get<Text>($"Text_{place}AtkAdd").Content = DescribeBonus(EquipmentEnum.Atk, row?.Effect1 ?? 0);
+        Get<Text>($"Text_{place}HpAdd").Content = DescribeBonus(EquipmentEnum.HP, row?.Effect2 ?? 0);
+    }
+
+    private void ShowExperience()
+    {
+        var needed = Piece.Level < Piece.equipment.Level ? Piece.FindLevelRow(Piece.Level + 1)?.Exp ?? 0 : 0;
+        var (held, chosen) = needed > 0 ? (Math.Clamp(Piece.curExp * BarLength / needed, 0, BarLength), meal!.Experience * BarLength / needed) : (BarLength, 0);
+        Get("Img1").RectTransform.SizeDelta = new Vector2(held, HeldHeight);
+        Get("Img2").RectTransform.SizeDelta = new Vector2(Math.Min(chosen, BarLength - held), ChosenHeight);
+        // The two overlap a little, so that no gap is seen between them.
+        Get("Img2").RectTransform.AnchoredPosition = new Vector2(Math.Max(0, held - (held < 10 ? 1 : 2)), 0);
+        Get<Text>("Text_exp").Content = needed > 0 ? $"{Piece.curExp}<color=#8CFF47>+{meal!.Experience}</color>/{needed}" : LangText.GetText("maxLv");
+    }
+
+    private void ShowMeal()
+    {
+        ShowPreview();
+        ShowExperience();
+        Get<KitButton>("btn_ok").Show(meal!.Food.Count > 0 ? ButtonLook.Go : ButtonLook.Plain);
+    }
+
+    private void ChooseMore()
+    {
+        meal!.ChooseMore();
+        ShowBag();
+        ShowMeal();
+    }
+
+    private void Ask()
+    {
+        if (meal is { CanGrow: true, Food.Count: > 0 })
+            Module.Show<EquipUpgradeTipUI>(meal.Food, (Action)Feed, Piece.equipment.Rare);
+    }
+
+    private void Feed()
+    {
+        var before = Piece.LevelRow;
+        if (Control.Feed(meal!))
+            Celebrate(before);
+        Module.GetUI<EquipmentUI>()?.UpdateEquipLv(CurIndex);
+        ShowLevels();
+        ShowBag();
+        ShowMeal();
+    }
+
+    private void Celebrate(EquipmentUpInfo? before)
+    {
+        AutoSound.PlaySound(AudioDefine.ui_upgrade01_2036);
+        Get<ClipPlayer>("Flash").Stop();
+        Get<ClipPlayer>("Flash").Play();
+        Get<ParticleSystem>("upLevelEffect").Play();
+        if (Piece.LevelRow is not { } now)
+            return;
+        Get<RisingNumbers>("Gains").Add(DescribeBonus(EquipmentEnum.Atk, now.Effect1 - (before?.Effect1 ?? 0)));
+        Get<RisingNumbers>("Gains").Add(DescribeBonus(EquipmentEnum.HP, now.Effect2 - (before?.Effect2 ?? 0)));
+    }
 }

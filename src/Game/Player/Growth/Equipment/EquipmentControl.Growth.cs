@@ -21,6 +21,25 @@ public sealed partial class EquipmentControl
         return food.Any() && food.Sum(other => (long)GetEquipTotalExp(other)) >= next.Exp - piece.curExp;
     }
 
+    /// <summary>Uses up what was chosen for the piece, which keeps all experience up to its highest level.</summary>
+    /// <returns>Whether it has risen by a level.</returns>
+    public bool Feed(EquipmentMeal meal)
+    {
+        if (meal.Food.Count == 0 || !meal.CanGrow)
+            return false;
+        var (piece, before) = (meal.Piece, meal.Piece.Level);
+        (piece.Level, piece.curExp) = meal.Result;
+        piece.CalRank();
+        for (var i = meal.Food.Count - 1; i >= 0; i--)
+            DestroyEquipment(meal.Food[i]);
+        meal.Clear();
+        PlayerPropertiesManager.Instance.GetTotalRank();
+        RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
+        // What was better than the piece may be so no more.
+        RedDotCtr.I.NotifyAll(RedDotType.EP_Check, new RDT_Args_ID(piece.equipment.part - 1));
+        return piece.Level > before;
+    }
+
     /// <summary>Whether the piece has an additional attribute that is better than one of the piece that is worn.</summary>
     public bool CanMixEquip(EquipmentRunTimeData piece)
     {

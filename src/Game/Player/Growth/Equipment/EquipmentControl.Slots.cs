@@ -3,6 +3,8 @@ namespace Proj_pavik;
 /// <content>What is worn. Slots are numbered from 0 to 7, and take the parts from 1 to 8.</content>
 public sealed partial class EquipmentControl
 {
+    private const int Diamonds = 1002;
+
     private readonly EquipmentRunTimeData?[] worn = new EquipmentRunTimeData?[ShipSlotControl.SlotCount];
     private readonly bool[] SlotUnlockCache = new bool[ShipSlotControl.SlotCount];
 
@@ -21,6 +23,19 @@ public sealed partial class EquipmentControl
 
     /// <summary>Whether diamonds can open it before its mission does.</summary>
     public bool IsCanEarlyUnLock(int slot) => SlotUnockDictionary.GetParam(slot + 1) is { unlockDiamond: not 0 };
+
+    /// <summary>Pays the slot's diamonds and opens it. A player who has too few sees where to get more.</summary>
+    public bool TryUnlockEarly(int slot)
+    {
+        if (IsEquipSlotUnLock(slot) || SlotUnockDictionary.GetParam(slot + 1) is not { unlockDiamond: > 0 } row
+            || !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_设备格子解锁, ""), Diamonds, row.unlockDiamond, showLack: true))
+            return false;
+        Settings.SetData(EarlyKey(slot + 1), 1);
+        SortDirty = true;
+        // An open slot counts by itself.
+        PlayerPropertiesManager.Instance.GetTotalRank();
+        return true;
+    }
 
     /// <summary>Puts the piece into its slot, which must be empty.</summary>
     public void WearEquipment(EquipmentRunTimeData piece)
@@ -71,8 +86,10 @@ public sealed partial class EquipmentControl
 
     private static string WornKey(int slot) => $"EM_{slot}";
 
+    private static string EarlyKey(int slotNumber) => $"EarlyUnLock_{slotNumber}";
+
     private static bool IsOpened(int slotNumber)
-        => Settings.GetData($"EarlyUnLock_{slotNumber}") == 1
+        => Settings.GetData(EarlyKey(slotNumber)) == 1
             || (SlotUnockDictionary.GetParam(slotNumber) is { missionID: not -1 } row && PlayDataManager.Instance.GetMissionFinishState(row.missionID) >= MissionFinishState.Pass);
 
     private void Fill(int slot, EquipmentRunTimeData? piece)

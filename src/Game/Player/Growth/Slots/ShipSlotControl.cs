@@ -27,6 +27,22 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
     /// <summary>None at the top.</summary>
     public SlotInfo? GetNextSlotInfo(int slot) => FindRow(slot, GetSlotLevels(slot) + 1);
 
+    /// <summary>The slot as it is at that level; none beyond the highest.</summary>
+    public SlotInfo? FindRow(int slot, int level)
+        => level <= HighestLevel && SlotInfoDictionary.Contain(RowId(slot, level)) ? SlotInfoDictionary.GetParam(RowId(slot, level)) : null;
+
+    /// <summary>Whether the slot stands before a breakthrough.</summary>
+    public bool IsAtBreak(int slot) => GetSlotInfoByIndex(slot) is { BreakLevel: true } && GetNextSlotInfo(slot) is not null;
+
+    /// <summary>The level of the last breakthrough, after which the present steps began; 0 before the first.</summary>
+    public int GetLastBreak(int slot)
+    {
+        var level = GetSlotLevels(slot) - 1;
+        while (level > 0 && FindRow(slot, level) is not { BreakLevel: true })
+            level--;
+        return Math.Max(level, 0);
+    }
+
     /// <summary>The level up to which the slot rises without a breakthrough.</summary>
     public int GetStongLimitByIndex(int slot)
     {
@@ -34,6 +50,26 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
         for (var isBreak = false; !isBreak && FindRow(slot, limit + 1) is { } next; limit++)
             isBreak = next.BreakLevel;
         return limit;
+    }
+
+    /// <summary>Pays for the slot's next level and raises it. A player who cannot pay sees where to get more.</summary>
+    public bool TryUpLevel(int slot)
+    {
+        if (GetNextSlotInfo(slot) is null || GetSlotInfoByIndex(slot) is not { } row
+            || !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_设备格子升级, ""), row.consume, showLack: true))
+            return false;
+        UpLevel(slot);
+        return true;
+    }
+
+    /// <summary>Raises the slot for a video, of which each day has only some.</summary>
+    public bool UpLevelByAD(int slot)
+    {
+        if (GetNextSlotInfo(slot) is null)
+            return false;
+        UpLevel(slot);
+        DailyDataControl.I.ConsumeData(StrConst.EquipLevelUpADCount);
+        return true;
     }
 
     /// <summary>Raises the slot by a level for which the caller has paid; nothing happens at the top.</summary>
@@ -66,7 +102,4 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
     private static string LevelKey(int slot) => $"Slot_{slot}";
 
     private static int RowId(int slot, int level) => (slot + 1) * 10000 + level;
-
-    private static SlotInfo? FindRow(int slot, int level)
-        => level <= HighestLevel && SlotInfoDictionary.Contain(RowId(slot, level)) ? SlotInfoDictionary.GetParam(RowId(slot, level)) : null;
 }

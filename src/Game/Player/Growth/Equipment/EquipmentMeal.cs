@@ -1,0 +1,135 @@
+namespace Proj_pavik;
+
+/// <summary>A worn piece and those of the bag that were chosen to be fed to it, with what that will bring.</summary>
+public sealed class EquipmentMeal(EquipmentRunTimeData piece)
+{
+    private readonly List<EquipmentRunTimeData> food = [];
+
+    public EquipmentRunTimeData Piece => piece;
+
+    /// <summary>In the order in which they were chosen.</summary>
+    public IReadOnlyList<EquipmentRunTimeData> Food => food;
+
+    /// <summary>What all of it gives.</summary>
+    public long Experience { get; private set; }
+
+    /// <summary>The level that it is enough for; the next one also when it falls short of that, and 0 at the highest.</summary>
+    public int PreviewLevel { get; private set; } = piece.Level < piece.equipment.Level ? piece.Level + 1 : 0;
+
+    public bool CanGrow => !IsHighest && piece.FindLevelRow(piece.Level + 1) is not null;
+
+    /// <summary>More would be lost.</summary>
+    public bool IsFull => IsHighest || (PreviewLevel >= piece.equipment.Level && Rest >= 0);
+
+    /// <summary>The level and the experience of the piece once it is fed.</summary>
+    public (int Level, int Experience) Result
+    {
+        get
+        {
+            var (level, rest) = (piece.Level, piece.curExp + Experience);
+            for (var next = level + 1; next <= PreviewLevel; next++)
+            {
+                if (piece.FindLevelRow(next) is not { } row || rest < row.Exp)
+                    continue;
+                level = next;
+                rest -= row.Exp;
+            }
+
+            return (level, level < piece.equipment.Level ? (int)Math.Min(rest, int.MaxValue) : 0);
+        }
+    }
+
+    private bool IsHighest => piece.Level >= piece.equipment.Level;
+
+    // What is left above the preview; below 0 it is still to be reached.
+    private long Rest
+    {
+        get
+        {
+            var rest = piece.curExp + Experience;
+            for (var level = piece.Level + 1; level <= PreviewLevel; level++)
+                rest -= piece.FindLevelRow(level)?.Exp ?? 0;
+            return rest;
+        }
+    }
+
+    private static EquipmentControl Equipment => EquipmentControl.I;
+
+    public bool Has(EquipmentRunTimeData other) => food.Contains(other);
+
+    public void Add(EquipmentRunTimeData other)
+    {
+        if (!Has(other))
+            food.Add(other);
+        Count();
+    }
+
+    public void Remove(EquipmentRunTimeData other)
+    {
+        food.Remove(other);
+        Count();
+    }
+
+    public void Clear()
+    {
+        food.Clear();
+        Count();
+    }
+
+    /// <summary>Chooses as much as takes the piece another level further, the most common ones first, and lets go of what is not needed for that.</summary>
+    public void ChooseMore()
+    {
+        if (!CanGrow)
+            return;
+        var missing = -Rest;
+        if (missing <= 0)
+        {
+            if (PreviewLevel >= piece.equipment.Level || piece.FindLevelRow(PreviewLevel + 1) is not { } next)
+                return;
+            missing += next.Exp;
+        }
+
+        foreach (var other in Equipment.GetSortedLstByPartAndRare(piece.equipment.part))
+        {
+            if (missing < 1)
+                break;
+            if (Has(other))
+                continue;
+            food.Add(other);
+            missing -= Equipment.GetEquipTotalExp(other);
+        }
+
+        for (var i = food.Count - 1; i >= 0 && missing < 0; i--)
+        {
+            var worth = Equipment.GetEquipTotalExp(food[i]);
+            if (worth + missing > 0)
+                continue;
+            food.RemoveAt(i);
+            missing += worth;
+        }
+
+        Count();
+    }
+
+    private void Count()
+    {
+        Experience = food.Sum(static other => (long)Equipment.GetEquipTotalExp(other));
+        PreviewLevel = IsHighest ? 0 : Predict();
+    }
+
+    private int Predict()
+    {
+        var (result, rest) = (piece.Level + 1, piece.curExp + Experience);
+        for (var level = piece.Level + 1; level <= piece.equipment.Level; level++)
+        {
+            if (piece.FindLevelRow(level) is not { } row)
+                continue;
+            if (rest < row.Exp)
+                break;
+            rest -= row.Exp;
+            result = level;
+        }
+
+        return result;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>All suits of a rarity in the book: a line for each type, a place for each piece.</summary>
+public sealed class EquipBookItem : Component
+{
+    private const int PiecesInSuit = 4;
+
+    // Common ones first.
+    private static readonly int[] SuitTypes = [5, 1, 2, 3, 4];
+
+    public Text Title = null!;
+    public Transform SlotParent = null!;
+
+    private List<BookSlotInfo>? places;
+
+    public int Rarity { get; private set; }
+
+    public void SetItemInfo(int rarity)
+    {
+        Rarity = rarity;
+        places ??= SlotParent.SceneObject.GetComponentsInChildren<BookSlotInfo>(includeInactive: true);
+        var total = 0;
+        foreach (var type in SuitTypes)
+            total += ShowSuit(type);
+        var collected = SetDataManager.Instance.GetData(StrConst.EquipCount_Rare_ + rarity);
+        Title.Content = LangText.GetFormat("collectTip", LangText.GetText($"EquipRare_{rarity}"), collected, total);
+    }
+
+    private int ShowSuit(int type)
+    {
+        var pieces = EquipmentControl.I.GetEquipByRare_Type(Rarity, type) ?? [];
+        var first = Array.IndexOf(SuitTypes, type) * PiecesInSuit;
+        for (var i = 0; i < PiecesInSuit; i++)
+        {
+            if (i < pieces.Count)
+                places![first + i].ShowEquipInfo(pieces[i], 0);
+            else
+                Utils_Log.LogError($"rare = {Rarity},type = {type} i = {i}");
+        }
+
+        return pieces.Count;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Shows the attribute that a merge has brought. Opened with the piece, the attribute's place and the attribute.</summary>
+public sealed class EquipMixWinUI : UIOrderBase
+{
+    public EquipMixWinUI() => Weight = 20;
+
+    public override void Refresh()
+    {
+        var (piece, gained) = (GetArg<EquipmentRunTimeData>(0)!, GetArg<EquipmentProperties>(2));
+        Get<Text>("txt_oldProp").Content = LangText.GetText("empty");
+        Get<Text>("txt_oldProp").Color = ColorConst.GetColorByRare(1);
+        Get<Text>("txt_newProp").Content = gained.ToString(plus: true);
+        Get<Text>("txt_newProp").Color = ColorConst.GetColorByRare(piece.GetRare(gained));
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_ok").AddClick(Leave);
+        // Nothing can be taken back, so nobody pays for it.
+        Get("btn_recovery").SetActive(false);
+    }
+
+    private void Leave()
+    {
+        CloseSelf();
+        Module.Show<EquipmentUI>();
+    }
+}

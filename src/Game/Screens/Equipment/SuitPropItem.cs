@@ -1,0 +1,38 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A suit that is worn: how much of it, and what two and four of its pieces give.</summary>
+public sealed class SuitPropItem : BaseItem
+{
+    private const int Half = 2;
+    private const int Whole = 4;
+    private const string ValueColour = "#ffa23e";
+
+    private static readonly Color Met = Color.FromBytes(0x8C, 0xFF, 0x47);
+    private static readonly Color Unmet = Color.FromBytes(0x92, 0xB5, 0xD5);
+
+    /// <returns>How high it has become; 0 for a suit that there is not.</returns>
+    public float InitSuitPropItem(SuitProp? suit, int count)
+    {
+        gameObject.SetActive(suit is not null);
+        if (suit is null)
+            return 0;
+        Get<Text>("suitTitle").Content = $"{LangText.GetText(suit.propName)}  <color=#8cff47>({count}/{Whole})</color>";
+        var title = Get("suitTitle").RectTransform.Height;
+        var first = Write("Prop1Val", title, count >= Half, Half, EquipmentProperties.ToString(suit.propEffect2, ValueColour, digits: 0, plus: true));
+        var second = Write("Prop2Val", title + first, count >= Whole, Whole, DescribeWhole(suit));
+        return rectTransform.Height = title + first + second;
+    }
+
+    public void SetPosition(float x, float y, float z) => rectTransform.LocalPosition = new Vector3(x, y, z);
+
+    private static string DescribeWhole(SuitProp suit)
+        => EquipmentBuffDictionary.GetParam(suit.buffID) is { } skill ? LangText.GetText(skill.des) : suit.propEffect4.ToString(plus: true);
+
+    private float Write(string line, float top, bool isMet, int pieces, string gives)
+    {
+        var text = Get<Text>(line);
+        (text.Color, text.Content) = (isMet ? Met : Unmet, $"{LangText.GetFormat("suitPropTip", pieces)} {gives}");
+        text.RectTransform.AnchoredPosition = new Vector2(text.RectTransform.AnchoredPosition.X, -top);
+        return text.RectTransform.Height = text.PreferredHeight;
+    }
+}

@@ -1,0 +1,94 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>An additional attribute of one of two pieces, to be chosen for a merge.</summary>
+public sealed class mixPropItem : BaseItem
+{
+    private EquipmentProperties property;
+    private bool isEmpty = true;
+    private bool isBetter;
+    private bool isMain;
+    private int index = -1;
+
+    public Action<mixPropItem>? onClick { get; set; }
+
+    /// <summary>Told whether it belongs to the worn piece, and its place there.</summary>
+    public Action<bool, int>? OnMixItemSelect { get; set; }
+
+    private Toggle Check => Get<Toggle>("tog_check");
+
+    private Toggle Outline => Get<Toggle>("tog_outline");
+
+    /// <param name="up">It is better than the one that it would replace.</param>
+    public void SetProperty(EquipmentProperties shown, bool up) => (property, isBetter, isEmpty) = (shown, up, false);
+
+    /// <summary>Shows an attribute of the worn piece.</summary>
+    /// <param name="value">Of the attribute that is chosen at first.</param>
+    /// <returns>Whether its place is empty.</returns>
+    public bool InitMainPropItem(int place, int value, bool showUp, bool skipEmpty)
+    {
+        (isMain, index) = (true, place);
+        Outline.SceneObject.SetActive(false);
+        Check.SceneObject.SetActive(true);
+        Get("img_null").SetActive(isEmpty);
+        Get("img_upSign").SetActive(isEmpty || (showUp && isBetter));
+        ShowWords(!isEmpty);
+        Choose(Check, place == 0 || (isEmpty ? !skipEmpty : value == property.Value));
+        return isEmpty;
+    }
+
+    /// <summary>Shows an attribute of the other piece.</summary>
+    public void InitMixPropItem(int place, bool on)
+    {
+        isMain = false;
+        SetAsNonProp();
+        Get<Image>("img_bg").Color = Color.White.WithAlpha(isEmpty ? 0.5f : 1);
+        if (isEmpty)
+            return;
+        index = place;
+        Outline.SceneObject.SetActive(true);
+        ShowWords(true);
+        Choose(Outline, on);
+    }
+
+    public void SetAsNonProp()
+    {
+        foreach (var part in (string[])["img_null", "img_upSign", "tog_outline", "tog_check"])
+            Get(part).SetActive(false);
+        ShowWords(false);
+    }
+
+    public override void Dispose()
+    {
+        onClick = null;
+        base.Dispose();
+    }
+
+    protected override void InitializeComponent()
+    {
+        gameObject.AddClick(() => onClick?.Invoke(this));
+        foreach (var toggle in (Toggle[])[Check, Outline])
+            toggle.Changed.Add(Tell);
+    }
+
+    private void Tell(bool isOn)
+    {
+        if (isOn)
+            OnMixItemSelect?.Invoke(isMain, index);
+    }
+
+    private void Choose(Toggle toggle, bool isOn)
+    {
+        toggle.Group = transform.Parent?.GetComponent<ToggleGroup>();
+        toggle.IsOn = isOn;
+    }
+
+    private void ShowWords(bool isShown)
+    {
+        var text = Get<Text>("txt_propInfo");
+        text.SceneObject.SetActive(isShown);
+        if (!isShown)
+            return;
+        text.Content = property.ToString(plus: true);
+        text.Color = ColorConst.GetColorByRare(property.Rare);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A suit of the book: its pieces, and what it gives for ever once the player has had all of them.</summary>
+public sealed class suitItem : BaseItem
+{
+    private static readonly Color Active = Color.FromBytes(106, 219, 51);
+    private static readonly Color Inactive = Color.FromBytes(204, 204, 204);
+
+    /// <param name="isNew">The suit has just been found to be whole.</param>
+    public void InitSuitItem(EquipSuit suit, int owned, bool isNew)
+    {
+        Get<Text>("txt_title").Content = LangText.GetFormat("collectTip", LangText.GetText(suit.suitname), owned, suit.suitIDArr.Length);
+        if (isNew)
+            AutoSound.PlaySound(AudioDefine.ui_activation_2029);
+        Get("effect").SetActive(isNew);
+        var isActive = EquipmentControl.I.IsGetEquipSuit(suit.id);
+        Get<Text>("txt_buff").Content = suit.suitProp.ToString(plus: true);
+        Get<Text>("txt_active").Content = LangText.GetText(isActive ? "active" : "unActive");
+        Get<Text>("txt_buff").Color = Get<Text>("txt_active").Color = isActive ? Active : Inactive;
+        ShowPieces(suit.suitIDArr);
+    }
+
+    private void ShowPieces(int[] pieces)
+    {
+        var places = Get("slotTrans").GetComponentsInChildren<BookSlotInfo>(includeInactive: true);
+        for (var i = 0; i < places.Count; i++)
+        {
+            // A piece that there is not is logged, and its place stays empty.
+            var row = i < pieces.Length ? EquipmentDictionary.GetParam(pieces[i]) : null;
+            places[i].SceneObject.SetActive(row is not null);
+            if (row is not null)
+                places[i].ShowEquipInfo(row, 0);
+        }
+    }
+}

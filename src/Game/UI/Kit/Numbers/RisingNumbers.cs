@@ -1,0 +1,48 @@
+namespace Proj_pavik;
+
+/// <summary>What was gained rises and fades, each line below the one before.</summary>
+public sealed class RisingNumbers : Component
+{
+    private const float Seconds = 1.3f;
+    private const float Rise = 170;
+    private const float LineHeight = 62;
+
+    /// <summary>Each has a group that fades it. The oldest makes room for a new one.</summary>
+    public Text[] Lines = [];
+
+    private (float Start, float Age)[] ways = [];
+    private int next;
+
+    public void Add(string words)
+    {
+        var below = ways.Count(static way => way.Age == 0);
+        ways[next] = (-below * LineHeight, 0);
+        Lines[next].Content = words;
+        Lines[next].SceneObject.SetActive(true);
+        Draw(next);
+        next = (next + 1) % Lines.Length;
+    }
+
+    protected override void OnCreated() => ways = Array.ConvertAll(Lines, static _ => (0f, Seconds));
+
+    protected override void OnFrame()
+    {
+        for (var i = 0; i < ways.Length; i++)
+        {
+            if (ways[i].Age >= Seconds)
+                continue;
+            ways[i].Age += Time.UnscaledDelta;
+            Draw(i);
+        }
+    }
+
+    private void Draw(int line)
+    {
+        var (start, age) = ways[line];
+        var share = Math.Min(age / Seconds, 1);
+        Lines[line].RectTransform.AnchoredPosition = new Vector2(0, start + Rise * Easing.QuadOut.Apply(share));
+        Lines[line].GetComponent<CanvasGroup>()!.Alpha = 1 - share * share * share;
+        if (share >= 1)
+            Lines[line].SceneObject.SetActive(false);
+    }
+}

@@ -1,0 +1,85 @@
+using Proj_pavik;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+public sealed class EquipmentMealTests : IDisposable
+{
+    // Kinds 110 and 104 are the piece that is worn, up to its levels 10 and 4; the others are what it is fed, by what they give.
+    private const int Cheap = 60;
+    private const int Better = 80;
+    private const int Rare = 200;
+    private const int Whole = 270;
+
+    private readonly GameRun run = new();
+
+    public EquipmentMealTests()
+    {
+        foreach (var (id, rarity, top) in (ReadOnlySpan<(int, int, int)>)[(110, 1, 10), (104, 1, 4), (Cheap, 1, 10), (Better, 1, 10), (Rare, 2, 10), (Whole, 1, 10)])
+            Put(EquipmentDictionary.Instance, $$"""{"id":{{id}},"part":1,"Rare":{{rarity}},"Level":{{top}},"Expgain":{{id}},"BaseProperties":[{"Key":1,"Value":100}]}""");
+        foreach (var (level, needed) in (ReadOnlySpan<(int, int)>)[(1, 10), (2, 20), (3, 100), (4, 150), (5, 200)])
+            Put(EquipmentUpInfoDictionary.Instance, $$"""{"id":{{level}}01,"Exp":{{needed}},"Effect2":{{level * 1000}}}""");
+        Put(SlotUnockDictionary.Instance, """{"id":1,"missionID":-1}""");
+        SetDataManager.Instance.SetData("EarlyUnLock_1", 1);
+        Equipment.OnInit();
+        PlayerPropertiesManager.Instance.Init();
+    }
+
+    private static EquipmentControl Equipment => EquipmentControl.I;
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(110, 4, 4, 50, false, Whole)]
+    [InlineData(104, 4, 4, 0, true, Whole)]
+    [InlineData(110, 3, 2, 90, false, Cheap)]
+    [InlineData(110, 3, 2, 30, false)]
+    [InlineData(110, 5, 5, 240, false, Whole, Whole, Cheap, Cheap)]
+    public void WhatIsFedStaysWithThePieceUpToItsHighestLevel(int kind, int preview, int level, int experience, bool isFull, params int[] food)
+    {
+        var piece = Wear(kind);
+        var meal = new EquipmentMeal(piece);
+        foreach (var other in food)
+            meal.Add(Add(other));
+        Assert.Equal((preview, isFull, (level, experience)), (meal.PreviewLevel, meal.IsFull, meal.Result));
+
+        Assert.Equal(level > 2, Equipment.Feed(meal));
+        Assert.Equal((level, experience, 0), (piece.Level, piece.curExp, Equipment.GetSortedLstByPart(0).Count));
+        Assert.Equal(100 + level * 10, PlayerPropertiesManager.Instance.GetAll(force: false).HP);
+        Assert.False(Equipment.Feed(meal));
+    }
+
+    [Fact]
+    public void EachChoiceTakesThePieceALevelFurtherAndTheCommonOnesFirst()
+    {
+        var meal = new EquipmentMeal(Wear(110));
+        var (rare, _, better, whole) = (Add(Rare), Add(Cheap), Add(Better), Add(Whole));
+        meal.ChooseMore();
+        Check(3, better);
+        meal.ChooseMore();
+        // The first two are not needed beside the last one.
+        Check(4, whole);
+        meal.ChooseMore();
+        Check(5, whole, rare);
+
+        void Check(int level, params EquipmentRunTimeData[] food)
+        {
+            Assert.Equal(food, meal.Food);
+            Assert.Equal(level, meal.PreviewLevel);
+        }
+    }
+
+    private static EquipmentRunTimeData Wear(int kind)
+    {
+        var piece = Add(kind);
+        (piece.Level, piece.curExp) = (2, 30);
+        Equipment.WearEquipment(piece);
+        return piece;
+    }
+
+    private static EquipmentRunTimeData Add(int kind)
+    {
+        Equipment.AddEquipment(kind);
+        return Equipment.GetAllEquipment().Values.Last();
+    }
+}
