@@ -21,8 +21,8 @@ public sealed partial class AlloyAndPartsTests
     [Fact]
     public void BeyondTheMissionsADayBringsOneMissionsWorth()
     {
-        // The list is the only table there, and the missions are its first line.
-        const int HeadAndMissions = 3;
+        // The list is the only table there, and missions and their sweeps are its first lines.
+        const int HeadAndMissions = 4;
         var shares = ReadMe.Split('\n').Where(static line => line.StartsWith('|')).Skip(HeadAndMissions).Select(static line => line.Split('|')[3]);
         Assert.InRange(shares.Sum(static share => double.Parse(share, CultureInfo.InvariantCulture)), 0, 1);
     }

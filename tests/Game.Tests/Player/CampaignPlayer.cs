@@ -112,13 +112,12 @@ internal sealed class CampaignPlayer
         Win(mission, tickets);
     }
 
-    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of each rarity for every slot and, with the sweeps, the alloy and parts of one more mission; the rest is never short.</summary>
+    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of each rarity for every slot and the alloy and parts of one more mission; the rest is never short.</summary>
     public void TakeAllThatIsFree(Mission mission, int minutes)
     {
         const double Plenty = 1e9;
-        const double BesideSweeps = 0.1;
         foreach (var (item, count, _) in Entries(mission.resources).Where(static entry => entry.Item is Alloy or SpareParts))
-            Receive(item, BesideSweeps * count * WheelMean * minutes / MinutesInDay);
+            Receive(item, count * WheelMean * minutes / MinutesInDay);
         foreach (var alike in STRItemDictionary.GetParamList().Where(static item => PieceIn(item) is { Rare: <= Rarities }).GroupBy(static item => KindOf(PieceIn(item)!)))
             foreach (var piece in alike)
                 Receive(piece.id, minutes / MinutesInDay / alike.Count());

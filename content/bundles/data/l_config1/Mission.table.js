@@ -25,6 +25,11 @@ const beforeWheel = count => Math.max(1, Math.round(count / wheelMean));
 // The same holds for the film that doubles what stars bring.
 const beforeFilm = count => Math.max(1, Math.floor(count / 2));
 
+// What holds growth back comes sparingly in the middle of the campaign, where everybody has caught up, and plentifully towards its end.
+const scarceSteps = [10, 28];
+const firstPlentifulStep = 32;
+const alloyOf = step => (5 + step / 2) * (step >= firstPlentifulStep ? 2 : step >= scarceSteps[0] && step <= scarceSteps[1] ? 0.4 : 1);
+
 // Each track has the pieces of better suits.
 const finds = [1, 2, 3].map(equipmentFinds);
 const pieceOf = (chapter, position, track) => {
@@ -66,8 +71,8 @@ const campaign = forMissions(mission => {
     ATKdifficut: round(strength(step), 3),
     HPdifficut: round(strength(step), 3),
     resources: list(
-      [item.gold, even(gold / wheelMean), certain], [item.alloy, beforeWheel(5 + step / 2), certain], [item.notes, beforeWheel(notes), certain],
-      [item.parts, beforeWheel(5 + step / 2), certain], [piece, 1, certain], [item.core, 1, beforeWheel(hasBoss(mission) ? 2500 : 300)],
+      [item.gold, even(gold / wheelMean), certain], [item.alloy, beforeWheel(alloyOf(step)), certain], [item.notes, beforeWheel(notes), certain],
+      [item.parts, beforeWheel(alloyOf(step)), certain], [piece, 1, certain], [item.core, 1, beforeWheel(hasBoss(mission) ? 2500 : 300)],
       [item.sweepTicket, 1, beforeWheel(1000)],
     ),
     resourcespreview: [item.gold, item.alloy, item.notes, item.parts, piece, item.core, item.sweepTicket].join(";"),
