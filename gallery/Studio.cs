@@ -128,6 +128,6 @@ internal sealed class Studio : IDisposable
         if (level is not (LogLevel.Error or LogLevel.Exception or LogLevel.Assert))
             return;
         lock (faults)
-            faults.Add(text);
+            faults.Add(level == LogLevel.Exception ? $"{text} {stack.Split('\n')[0].Trim()}" : text);
     }
 }

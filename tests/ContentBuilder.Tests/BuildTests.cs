@@ -81,6 +81,21 @@ public sealed class BuildTests : IDisposable
         Assert.Single(drawing.Sprites.Select(static layer => layer.Texture).Distinct());
     }
 
+    [Fact]
+    public void EveryGroupOfADrawingThatMovesIsALayer()
+    {
+        content.Add("bundles/Textures/Drawings/Oda.layers.svg", """
+            <svg xmlns='http://www.w3.org/2000/svg' width='100' height='100' data-moves='true'>
+              <g id='body'><rect y='60' width='100' height='40' fill='blue'/></g>
+              <g id='face'><rect x='30' y='10' width='40' height='40' fill='white'/></g>
+            </svg>
+            """);
+        Assert.True(content.Build(), string.Join('\n', content.Lines));
+
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        Assert.Equal(["body", "face"], Bundle.Open("Textures/Drawings/Oda.spriteatlas.strova3d")!.Load<SpriteAtlas>("Oda")!.Sprites.Select(static layer => layer.Name));
+    }
+
     [Theory]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Nothing/></Object>", "bundles/A.prefab.xml(2): error: Nothing: there is no such component")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<BuildPart Icon='Common/Round'/></Object>", "bundles/A.prefab.xml(2): error: there is no Sprite 'Common/Round'")]

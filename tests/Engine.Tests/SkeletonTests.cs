@@ -98,6 +98,16 @@ public sealed class SkeletonTests : IDisposable
         Assert.Equal(67.5f, hand.EulerAngles.Z, 0.1f);
     }
 
+    [Fact]
+    public void AGraphicDrawsWhatTheFigureWears()
+    {
+        var loaded = new Sprite("coat", new Texture("", 8, 8), new Rect(0, 0, 8, 8));
+        var graphic = new SceneObject("graphic", skeleton.Transform, hasRect: true).AddComponent<SkeletonGraphic>();
+        skeleton.Wear(new SkeletonSkin { Slots = [new SkinSlot { Name = "arm", Sprites = [loaded] }] });
+        run.Frame();
+        Assert.Equal(loaded.Texture, graphic.MainTexture);
+    }
+
     private void Near(float x, float y, float angle)
     {
         Assert.True(Vector3.Distance(new Vector3(x, y, 0), hand.Position) < 0.02f, $"expected ({x}, {y}), got {hand.Position}");

@@ -7,20 +7,22 @@ namespace Pavik.ContentBuilder;
 internal static partial class DrawingLayers
 {
     private const string Mark = "data-layer";
+    private const string MovesMark = "data-moves";
 
     private static readonly char[] Digits = [.. "0123456789"];
 
     public static bool IsLight(string name) => Light().IsMatch(name);
 
-    /// <summary>Copies of the drawing with one layer each, the rearmost first, named like its first group.</summary>
+    /// <summary>Copies of the drawing with one layer each, the rearmost first, named like its first group. Where all groups move, each is a layer.</summary>
     public static IReadOnlyList<(string Name, XElement Root)> Split(XElement root)
     {
+        var moves = root.Attribute(MovesMark)?.Value == "true";
         var names = new List<string>();
         var isOpen = false;
         foreach (var group in root.Elements().Where(static element => element.Name.LocalName != "defs").SelectMany(FormsOf))
         {
             var name = group.Attribute("id")?.Value ?? "";
-            var isAlone = LayerAlone().IsMatch(name);
+            var isAlone = moves || LayerAlone().IsMatch(name);
             if (isAlone || !isOpen)
                 names.Add(name);
             isOpen = !isAlone;

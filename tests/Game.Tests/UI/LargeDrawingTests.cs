@@ -21,7 +21,7 @@ public sealed class LargeDrawingTests : IDisposable
         drawing.Show("Pilots/Bo");
         drawing.Show("Pilots/Oda");
         Drive();
-        Assert.Equal(["back", "lamps"], ShownLayers());
+        Assert.Equal(["back", "body", "face", "collar", "hair", "lampsOfHead"], ShownLayers());
 
         drawing.SceneObject.SetActive(false);
         run.Frame();

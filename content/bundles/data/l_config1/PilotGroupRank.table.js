@@ -1,4 +1,5 @@
-// What all pilots together have reached: one track for their stars, one for their levels. The gap between the ids ends a track.
+// What all pilots together have reached: one track for their stars, one for their levels. The book adds both up, so they give the same attributes.
+// The gap between the ids ends a track.
 
 const tracksOfPilots = [
   { Type: 1, goals: [1, 5, 10, 20, 35, 50, 70, 95, 120] },
@@ -9,5 +10,5 @@ export default tracksOfPilots.flatMap(({ Type, goals }) => goals.map((Num, step)
   id: Type * 100 + step + 1,
   Type,
   Num,
-  Attribute: attributeList(Type === 1 ? { health: 100 * (step + 1), attack: 10 * (step + 1) } : { healthPercent: 2 * (step + 1), attackPercent: 2 * (step + 1) }),
+  Attribute: attributeList({ health: 100 * (step + 1), attack: 10 * (step + 1) }),
 })));

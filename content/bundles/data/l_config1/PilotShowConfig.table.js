@@ -4,7 +4,6 @@ export const names = {
   PilotName: "text",
   Rare: "sprite wb_*",
   PilotIcon: "sprite",
-  PilotPic: "texture Textures/Pilot/*",
   PilotPrefab: "template Prefabs/Pilot/*",
   UnlockItems: countsOf("STRItem"),
   StageType: "ModeBuff",

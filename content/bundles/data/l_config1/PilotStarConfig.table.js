@@ -35,6 +35,6 @@ export default Object.entries(tempers).flatMap(([who, [kind, first, more]]) => r
     Attribute: attributeList({ health: healthOf(share.pilot * gained), attack: attackOf(share.pilot * gained), [kind]: first + more * (Star - 1) }),
     Effect: pilotSkill(who, gradeOf(Star)),
     EffectDes: `Skill_${who}_${gradeOf(Star)}`,
-    NextDes: `Skill_${who}_${gradeOf(Math.min(Star + 1, pilotStars))}`,
+    NextDes: gradeOf(Star) < gradeOf(pilotStars) ? `Skill_${who}_${gradeOf(Star) + 1}` : "",
   };
 }));

@@ -63,6 +63,9 @@ public sealed class Skeleton : Component, IMoving
 
     internal SkeletonPose Pose => pose ??= new SkeletonPose((data ?? NoData).Layout, FindSkin());
 
+    /// <summary>Puts on a skin that its data does not have, such as pictures that were loaded for it.</summary>
+    public void Wear(SkeletonSkin worn) => Pose.Wear(worn);
+
     /// <summary>Plays an animation in place of the last one on the same track; those of several tracks add up.</summary>
     /// <param name="mixing">Seconds in which it takes over.</param>
     public void Play(string clip, int track = 0, bool loops = true, float mixing = UsualMixing)

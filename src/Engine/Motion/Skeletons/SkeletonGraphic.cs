@@ -1,10 +1,19 @@
 namespace Pavik.Engine;
 
-/// <summary>Draws the nearest skeleton at or above its object as a part of the interface; all sprites must lie in one texture.</summary>
+/// <summary>
+/// Draws the nearest skeleton at or above its object as a part of the interface, whole or some slots of it; all sprites must lie in one texture.
+/// Several of them split a figure into parts, each with its own material.
+/// </summary>
 public sealed class SkeletonGraphic : Graphic, IMoving
 {
     private const string GreyShare = "_FillPhase";
     private static readonly Material GreyMaterial = new("Ship", ShaderNames.Ship);
+
+    /// <summary>The slots that it draws; all when there are none.</summary>
+    public List<string> Slots = [];
+
+    private SkeletonLayout? layout;
+    private int[] numbers = [];
 
     /// <summary>None until it was first active.</summary>
     public Skeleton? Skeleton { get; private set; }
@@ -54,7 +63,9 @@ public sealed class SkeletonGraphic : Graphic, IMoving
         if (!Skeleton.IsAlive())
             return;
         var pose = Skeleton.Pose;
-        for (var slot = 0; slot < pose.Slots.Length; slot++)
+        if (layout != pose.Layout)
+            (layout, numbers) = (pose.Layout, pose.Layout.FindSlots(Slots));
+        foreach (var slot in numbers)
         {
             if (pose.SpriteOf(slot) is not { } sprite)
                 continue;

@@ -48,6 +48,10 @@ internal sealed class SkeletonLayout
     /// <summary>-1 for an unknown name, which is logged.</summary>
     public int FindSlot(string slot) => Find(slotNumbers, slot, "slot");
 
+    /// <summary>From back to front; all slots when none are named.</summary>
+    public int[] FindSlots(List<string> names)
+        => names.Count == 0 ? [.. Enumerable.Range(0, Slots.Length)] : [.. names.Select(FindSlot).Where(static number => number >= 0).Order()];
+
     public BoundSkeletonClip? FindClip(string clip) => clips.GetValueOrDefault(clip);
 
     private int Find(Dictionary<string, int> numbers, string wanted, string kind)

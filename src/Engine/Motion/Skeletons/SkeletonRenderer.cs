@@ -53,7 +53,7 @@ public sealed class SkeletonRenderer : Renderer
     private void Refresh(SkeletonLayout newLayout)
     {
         layout = newLayout;
-        numbers = Slots.Count == 0 ? [.. Enumerable.Range(0, layout.Slots.Length)] : [.. Slots.Select(layout.FindSlot).Where(number => number >= 0).Order()];
+        numbers = layout.FindSlots(Slots);
         while (tinted.Count < numbers.Length)
             tinted.Add(new TintedValues());
     }

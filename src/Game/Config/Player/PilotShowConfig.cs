@@ -14,7 +14,7 @@ public sealed class PilotShowConfig : ConfigRow
     public int BFRare;
     public string PilotIcon = "";
 
-    /// <summary>A texture, below "Pilot/".</summary>
+    /// <summary>A large drawing, below "Pilots/".</summary>
     public string PilotPic = "";
 
     /// <summary>The model's template, below "Pilot/".</summary>

@@ -22,6 +22,6 @@ public sealed class PilotStarConfig : ConfigRow
     /// <summary>A text's key.</summary>
     public string EffectDes = "";
 
-    /// <summary>A text's key: what the next star brings.</summary>
+    /// <summary>A text's key: what the skill becomes with more stars.</summary>
     public string NextDes = "";
 }

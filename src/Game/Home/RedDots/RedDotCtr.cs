@@ -27,6 +27,10 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
         isTriggerRegistered = true;
         AddTrigger(RedDotType.Model1_PassReward, new RedDotTrigger_Model1_PassReward());
         AddTrigger(RedDotType.EP_SlotUpLevel, new RedDotTrigger_Slot_Uplevel());
+        AddTrigger(RedDotType.PilotLv, new RedDotTrigger_PilotLv());
+        AddTrigger(RedDotType.PilotStar, new RedDotTrigger_PilotStar());
+        AddTrigger(RedDotType.PilotUnlock, new RedDotTrigger_PilotUnlock());
+        AddTrigger(RedDotType.PilotReward, new RedDotTrigger_PilotReward());
     }
 
     public void AddTrigger(RedDotType type, RedDotTriggerBase trigger)

@@ -66,6 +66,16 @@ public sealed partial class PilotControl
         return [.. ExperienceItems.Zip(counts, static (item, count) => (int[])[item, count]).SelectMany(static pair => pair)];
     }
 
+    /// <summary>What the next level takes from the bag, or so many of the smallest items as would do when that does not hold enough.</summary>
+    public List<UserItemData> GetLevelPrice(int pilotId)
+    {
+        var need = GetPilotUpLevelCost(pilotId, 1) - PlayDataControl.I.GetData(StrConst.PilotExp_);
+        var items = GetUseExp(need, out var worth);
+        return worth >= need
+            ? UserItemControl.GetItemList(items).FindAll(static item => item.Num > 0)
+            : [new UserItemData(ExperienceItems[0], (need - 1) / Math.Max(1, ExperienceOf(ExperienceItems[0])) + 1)];
+    }
+
     /// <summary>Pays for so many levels. All experience is used, so the items' last ones may bring more; what is left serves the next pilot.</summary>
     public bool UpLevelPilotNew(int pilotId, int levels)
     {

@@ -33,6 +33,19 @@ public sealed class StarItem : Component
     /// <summary>The ticks stand in the middle of their row.</summary>
     public void SetMilitaryLv(int lit, int total, byte alpha) => Show((Ticks - total) / 2, lit, total, "icon_kedu2", "icon_kedu1", alpha);
 
+    /// <summary>Pilots have three kinds of five stars. Where the kind is not reached yet, the one before it stays.</summary>
+    public void SetPilotStar(int star)
+    {
+        var kind = (star - 1) / StarsOfAKind + 1;
+        var reached = star - (kind - 1) * StarsOfAKind;
+        for (var i = 0; i < Images.Count; i++)
+        {
+            var shownKind = i < reached ? kind : kind - 1;
+            Images[i].SetSpriteAuto(shownKind > 0 ? $"icon_xingxing{shownKind}" : Unlit);
+            Images[i].Color = shownKind > 0 ? Color.White : ColorConst.Star2;
+        }
+    }
+
     public Image? GetStarByIndex(int index) => index < Images.Count ? Images[index] : null;
 
     private static int CountOfKind(int star) => star is >= 1 and <= StarsOfAKind ? star : star - StarsOfAKind;

@@ -6,7 +6,9 @@ public sealed class LargeDrawing : Component
     /// <summary>Shows a ship or wingman with all that it ever gets.</summary>
     public const int LastForm = 9;
 
-    private const string Folder = "Textures/Drawings/";
+    /// <summary>Closed eyes, which only a <see cref="DrawnFigure"/> has a use for.</summary>
+    private const string Lids = "lids";
+
     private const float FadeSeconds = 0.12f;
 
     private readonly List<DrawingLayer> layers = [];
@@ -36,6 +38,9 @@ public sealed class LargeDrawing : Component
     /// <summary>Nothing is on its way any more, whatever came of it.</summary>
     public bool IsReady => loaded is null or { IsDone: true };
 
+    /// <summary>Where the layers of a drawing lie.</summary>
+    internal static string PathOf(string drawing) => $"Textures/Drawings/{drawing}.spriteatlas";
+
     /// <param name="drawing">Its folder and name, "Pilots/Oda"; empty shows nothing.</param>
     /// <param name="form">How far a ship or wingman has come, from 1 on.</param>
     public void Show(string drawing, int form = LastForm)
@@ -64,7 +69,7 @@ public sealed class LargeDrawing : Component
     {
         Clear();
         if (Drawing.Length > 0)
-            loaded = GameContent.Load($"{Folder}{Drawing}.spriteatlas", Take);
+            loaded = GameContent.Load(PathOf(Drawing), Take);
     }
 
     private void Clear()
@@ -80,7 +85,7 @@ public sealed class LargeDrawing : Component
     {
         if (answer != loaded || answer.AssetObject is not SpriteAtlas drawing)
             return;
-        foreach (var sprite in drawing.Sprites)
+        foreach (var sprite in drawing.Sprites.Where(static sprite => sprite.Name != Lids))
             layers.Add(new DrawingLayer(sprite, Transform, place: layers.Count));
         foreach (var layer in layers)
             layer.ShowForm(Form);

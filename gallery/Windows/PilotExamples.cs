@@ -1,0 +1,27 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Gallery.KnownPlayer;
+
+namespace Pavik.Gallery;
+
+internal sealed class PilotExamples : WindowExamples
+{
+    private const int Wick = 1;
+    private const int Isolde = 6;
+    private const int Sol = 8;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<PilotMainUI>(New),
+        For<PilotMainUI>(Midway),
+        For<PilotMainUI>(Midway, then: static _ => Choose(Isolde)),
+        For<PilotMainUI>(Owner),
+        For<PilotMainUI>(Owner, then: static _ => Choose(Sol)),
+        For<PilotShowUI>(New, [Wick]),
+        For<PilotShowUI>(Owner, [Sol, 12, 60]),
+        For<PilotInfoUI>(New, [PilotShowConfigDictionary.GetParam(Isolde)]),
+        For<PilotInfoUI>(Owner, [PilotShowConfigDictionary.GetParam(Sol)]),
+    ];
+
+    private static void Choose(int pilot) => MsgDispatcher.SendMessage(MyGlobalEventType.ChangePilot, pilot);
+}

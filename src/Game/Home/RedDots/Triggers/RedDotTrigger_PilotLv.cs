@@ -1,0 +1,8 @@
+namespace Proj_pavik;
+
+/// <summary>The bag pays for a pilot's next level.</summary>
+public sealed class RedDotTrigger_PilotLv : PilotRedDotTrigger
+{
+    protected override bool Check(PilotShowConfig pilot)
+        => Pilots.GetPilotData(pilot.id) is { } owned && !owned.IsLevelMax() && owned.GetPilotLevelConfig() is { } level && level.Exp <= Pilots.GetTotalExp();
+}

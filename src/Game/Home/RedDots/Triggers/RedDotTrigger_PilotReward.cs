@@ -1,0 +1,9 @@
+using Ferrox.RedDot;
+
+namespace Proj_pavik;
+
+/// <summary>A goal of the crew waits to pay.</summary>
+public sealed class RedDotTrigger_PilotReward : RedDotTriggerBase
+{
+    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PilotMainUI, showMessage: false) && PilotControl.I.CheckMissionRedDot();
+}

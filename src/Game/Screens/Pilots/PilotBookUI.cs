@@ -1,0 +1,77 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The book of the crew, a page for each collection, with what all of them have reached together.</summary>
+public sealed class PilotBookUI : UIOrderBase
+{
+    private readonly List<PilotItem> cells = [];
+
+    public PilotBookUI()
+    {
+        Weight = 50;
+        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+        EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
+    }
+
+    public void ChangeBook(int id)
+    {
+        if (PilotHandBookConfigDictionary.GetParam(id) is not { } page)
+            return;
+        while (cells.Count < page.PilotGroup.Length)
+        {
+            cells.Add(new PilotItem());
+            cells[^1].Instantiate(Get("PilotItem"), Get("PilotContent").Transform);
+        }
+
+        for (var i = 0; i < cells.Count; i++)
+        {
+            cells[i].SetData(i < page.PilotGroup.Length ? PilotShowConfigDictionary.GetParam(page.PilotGroup[i]) : null);
+            if (i < page.PilotPos.Length && i < page.NamePos.Length)
+                cells[i].SetPos(page.PilotPos[i], page.NamePos[i]);
+        }
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Back").AddClick(CloseSelf);
+        Get<Button>("Btn_Reward").AddClick(static () => Module.Show<PilotRewardUI>());
+        Get<Button>("Btn_Details").AddClick(static () => Module.Show<UnityPowerUI>());
+        InitToggle();
+        InitUI();
+    }
+
+    private void InitToggle()
+    {
+        var group = Get("ToggleContent").Transform;
+        foreach (var page in PilotHandBookConfigDictionary.GetParamList())
+        {
+            var tab = Get("ToggleItem").Clone(group);
+            tab.SetActive(true);
+            tab.GetComponentInChildren<LangText>()!.Key = page.Collection;
+            tab.GetComponent<Toggle>()!.AddChange((isOn, _) =>
+            {
+                if (isOn)
+                    ChangeBook(page.id);
+            });
+        }
+
+        group.GetChild(0)?.GetComponent<Toggle>()?.IsOn = true;
+    }
+
+    private void InitUI()
+    {
+        Get<Text>("Txt_ZhanLi").Content = $"{PlayerPropertiesManager.Instance.GetTotalRank()}";
+        var (star, level) = (PilotControl.I.GetUnityPowerStarAttribute(), PilotControl.I.GetUnityPowerLvAttribute());
+        ShowPower("Txt_StarAttribute1", star, level, place: 0);
+        ShowPower("Txt_StarAttribute2", star, level, place: 1);
+    }
+
+    /// <summary>Both tracks give the same attributes, in the same order.</summary>
+    private void ShowPower(string text, int[] star, int[] level, int place)
+    {
+        var (kind, amount) = (2 * place, 2 * place + 1);
+        Get<Text>(text).Content = amount < star.Length
+            ? EquipmentProperties.ToString((EquipmentEnum)star[kind], star[amount] + level.ElementAtOrDefault(amount), plus: true)
+            : "";
+    }
+}

@@ -1,0 +1,32 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>One of the crew in the row of faces; a tap chooses who is shown.</summary>
+public sealed class PilotHeadItem : BaseItem
+{
+    private PilotShowConfig pilot = null!;
+    private KitCell cell = null!;
+
+    public void SetData(PilotShowConfig row)
+    {
+        pilot = row;
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        cell.Wear(pilot.Rare, StrConst.GetPilotItemBg(pilot.Rare));
+        cell.Icon.SetSpriteAuto(pilot.PilotIcon);
+        cell.IsLocked = !PilotControl.I.CheckOwnPilot(pilot.id);
+        cell.IsTaken = PilotControl.I.IsPilotInBattle(pilot);
+        Get<RedDotItem_ByID>("Img_Head").SetID(pilot.id);
+    }
+
+    protected override void InitializeComponent()
+    {
+        cell = Get<KitCell>("Img_Head");
+        Get<Button>("Img_Head").AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.ChangePilot, pilot.id));
+        Hear(MyGlobalEventType.ChangePilot, ShowEff);
+    }
+
+    private void ShowEff(object?[]? args) => cell.IsChosen = args.Read<int>(0, MyGlobalEventType.ChangePilot) == pilot.id;
+}

@@ -1,0 +1,36 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>One of the crew in detail, and how he comes aboard. Opened with his row (PilotShowConfig).</summary>
+public sealed class PilotInfoUI : BaseUI
+{
+    public PilotInfoUI() => UINode = EUINode.UIPopup;
+
+    public override void Refresh()
+    {
+        if (GetArg<PilotShowConfig>(0) is not { } row)
+            return;
+        var (isOwned, pilot) = (PilotControl.I.CheckOwnPilot(row.id), PilotControl.I.GetNewPilotData(row.id));
+        Get<HomePilotItem>("PilotTrans").ShowPilot(row.id, isUnlocked: true);
+        Get<Text>("Txt_Name").Content = LangText.GetText(row.PilotName);
+        Get<Image>("Img_Rank").SetSpriteAuto($"wb_{row.Rare}");
+        Get("Img_Lock").SetActive(!isOwned);
+        Get("Btn_Get").SetActive(!isOwned && HomeScreens.IsBuilt(UIEnum.PilotDrawUI, showMessage: false));
+        Get<Text>("Txt_ZL").Content = $"+{PilotControl.I.GetTargetPilotRank(row.id)}";
+        PilotFacts.ShowAttributes(this, pilot, "ThiredAttributeContent");
+        Get<Image>("Img_Skill").SetSpriteAuto(row.EffectIcon);
+        Get<Text>("Txt_SkillName").Content = LangText.GetText(row.EffectName);
+        Get<Text>("Txt_Skil").Content = LangText.GetText(pilot.GetPilotStarConfig()?.EffectDes);
+        Get<Text>("Txt_Des").Content = LangText.GetText(row.UnlockDes);
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("btn_close").AddClick(CloseSelf);
+        Get<Button>("Background").AddClick(CloseSelf);
+        Get<Button>("Btn_Get").AddClick(() =>
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.PilotDrawUI);
+            CloseSelf();
+        });
+    }
+}

@@ -1,0 +1,150 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <content>What is shown of the chosen pilot.</content>
+public sealed partial class PilotMainUI
+{
+    private static readonly (string Button, int Item)[] ExperienceCells = [("Item_EXP1", 3001), ("Item_EXP2", 3002), ("Item_EXP3", 3003)];
+    private static readonly string[] ButtonsWithBadge = ["Btn_StarUp", "Btn_Unlock", "Btn_Upgrade", "Btn_UpgardeAuto"];
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    private bool IsOwned => Pilots.CheckOwnPilot(pilot!.id);
+
+    private void PilotRefresh()
+    {
+        Get<Image>("Img_Rank").SetSpriteAuto($"wb_{pilot!.Rare}");
+        Get<Text>("Txt_Name").Content = LangText.GetText(pilot.PilotName);
+        foreach (var button in ButtonsWithBadge)
+            Get<RedDotItem_ByID>(button).SetID(pilot.id);
+        UnlockRefresh();
+        GoBattleRefresh();
+        AttributeRefresh();
+        SkillRefresh();
+        ZLRefresh();
+    }
+
+    private void UnlockRefresh()
+    {
+        Get("Img_Lock").SetActive(!IsOwned);
+        Get("LockContent").SetActive(!IsOwned);
+        Get("UnlockContent").SetActive(IsOwned);
+        Get("StarContent").SetActive(IsOwned);
+        model.ShowPilot(pilot!.id, IsOwned);
+        model.SetGray(IsOwned);
+        Get("Btn_StarUp").SetActive(IsOwned);
+        Get("Btn_Upgrade").SetActive(IsOwned);
+        LockRefresh();
+        if (IsOwned)
+        {
+            UnlockStarRefresh();
+            UnlockLvRefresh();
+        }
+    }
+
+    private void LockRefresh()
+    {
+        var (item, need) = pilot!.UnlockItems is [var first, var count, ..] ? (first, count) : (0, 0);
+        var held = Bag.GetItemNum(item);
+        var canUnlock = !IsOwned && held >= need;
+        Get("Btn_Unlock").SetActive(canUnlock);
+        Get("Btn_GetPiece").SetActive(!IsOwned && !canUnlock && HomeScreens.IsBuilt(UIEnum.PilotDrawUI, showMessage: false));
+        RedDotCtr.I.NotifyAll(RedDotType.PilotUnlock);
+        if (IsOwned)
+            return;
+        ShowPiece(item, "Img_LockPiece", "Txt_LockPieceName");
+        Get<KitBar>("Img_LockStarBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
+        Get<Text>("Txt_LockStarProgress").Content = $"{held}/{need}";
+        Get<Text>("Txt_LockSkillName").Content = $"{LangText.GetText(pilot.EffectName)}  <color=#FF8A9C>{LangText.GetText("PilotLocked")}</color>";
+        Get<Image>("Img_LockSkill").SetSpriteAuto(pilot.EffectIcon);
+        Get<Text>("Txt_LockSkill").Content = LangText.GetText(pilot.EffectDes);
+        Get<Text>("Txt_UnlockZL").Content = $"+{Pilots.GetTargetPilotRank(pilot.id)}";
+        Get<Text>("Txt_LockWay").Content = LangText.GetText(pilot.UnlockDes);
+    }
+
+    private void UnlockStarRefresh()
+    {
+        Get<StarItem>("StarContent").SetPilotStar(record.Star);
+        var price = UserItemControl.GetItemList(record.GetPilotStarConfig()?.Consume ?? []);
+        var isFull = record.IsStarMax();
+        Get("Btn_StarUp").SetActive(!isFull);
+        Get("Img_StarFull").SetActive(isFull);
+        Get("StarProgress").SetActive(!isFull);
+
+        var piece = pilot!.UnlockItems.FirstOrDefault();
+        ShowPiece(piece, "Img_Piece", "Txt_PieceName");
+        var (held, need) = (Bag.GetItemNum(piece), price.FirstOrDefault().Num);
+        Get<Text>("Txt_StarProgress").Content = $"{held}/{need}";
+        Get<KitBar>("Img_StarBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
+        // What a star costs beside the badges.
+        Get("StarPrice").SetActive(price.Count > 1);
+        if (price.Count > 1)
+            Get<PriceTag>("StarPrice").Show(price[1]);
+        ChooseNextStep();
+        RedDotCtr.I.NotifyAll(RedDotType.PilotStar);
+    }
+
+    private void UnlockLvRefresh()
+    {
+        var (held, level) = (PlayDataControl.I.GetData(StrConst.PilotExp_), record.GetPilotLevelConfig());
+        var need = level?.Exp ?? 0;
+        Get<Text>("Txt_EXP").Content = $"{held}/{need}";
+        Get<KitBar>("Img_EXPBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
+        Get<Text>("Txt_lv").Content = $"{record.Level}/{PlayDataManager.Instance.GetCurPilotMaxLv(record.GetPilotStarID())}";
+        foreach (var (button, item) in ExperienceCells)
+            if (STRItemDictionary.GetParam(item) is { } row)
+                Get<KitCell>(button).Show(row.Rate, row.Sprite, CountOf(item));
+
+        var isFull = record.IsLevelMax();
+        Get("EXPContent").SetActive(!isFull);
+        Get("Btn_Upgrade").SetActive(!isFull);
+        Get("Btn_UpgardeAuto").SetActive(!isFull);
+        Get("Img_LvFull").SetActive(isFull && record.IsStarMax());
+        Get("Txt_LvTip").SetActive(isFull && !record.IsStarMax());
+        Get<KitButton>("Btn_Upgrade").SetPrice([.. Pilots.GetLevelPrice(pilot!.id)]);
+        ChooseNextStep();
+        RedDotCtr.I.NotifyAll(RedDotType.PilotLv);
+    }
+
+    /// <summary>One button burns at most: that of the next thing that can be paid.</summary>
+    private void ChooseNextStep()
+    {
+        var canLevel = !record.IsLevelMax() && Bag.IsItemEnough([.. Pilots.GetLevelPrice(pilot!.id).SelectMany(static item => (int[])[item.ID, item.Num])]);
+        var canStar = Pilots.CheckPilotCanUpStar(pilot!.id);
+        Get<KitButton>("Btn_Upgrade").Show(canLevel ? ButtonLook.Go : ButtonLook.Plain);
+        Get<KitButton>("Btn_StarUp").Show(!canStar ? ButtonLook.Short : canLevel ? ButtonLook.Plain : ButtonLook.Go);
+    }
+
+    private void AttributeRefresh() => PilotFacts.ShowAttributes(this, record, "ThiredAttributeContent");
+
+    private void SkillRefresh()
+    {
+        var star = record.GetPilotStarConfig();
+        Get<Image>("Img_Skill").SetSpriteAuto(pilot!.EffectIcon);
+        Get<Text>("Txt_SkillName").Content = LangText.GetText(pilot.EffectName);
+        Get<Text>("Txt_Skill").Content = LangText.GetText(star?.EffectDes);
+        var next = LangText.GetText(star?.NextDes);
+        Get<Text>("Txt_NextSkill").Content = next.Length > 0 ? $"{LangText.GetText("NextRankSkill")} {next}" : "";
+    }
+
+    private void ZLRefresh() => Get<Text>("Txt_ZhanLi").Content = $"{PlayerPropertiesManager.Instance.GetTotalRank()}";
+
+    private void GoBattleRefresh()
+    {
+        var isInBattle = Pilots.IsPilotInBattle(pilot!);
+        Get("Img_InBattle").SetActive(isInBattle);
+        Get("Btn_GoBattle").SetActive(IsOwned && !isInBattle);
+    }
+
+    private void HeadItemRefresh() => heads.ForEach(static head => head.Refresh());
+
+    // Small cells have room for three digits.
+    private static string CountOf(int item) => Bag.GetItemNum(item) is <= 999 and var count ? $"{count}" : "999+";
+
+    private void ShowPiece(int item, string icon, string name)
+    {
+        if (STRItemDictionary.GetParam(item) is not { } row)
+            return;
+        Get<Image>(icon).SetSpriteAuto(row.Sprite);
+        Get<Text>(name).Content = LangText.GetText(row.Name);
+    }
+}

@@ -1,0 +1,143 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The crew: each with levels, stars and a skill, and who of them flies.</summary>
+public sealed partial class PilotMainUI : UIOrderBase
+{
+    private const float ScreenWidth = 1080;
+    private const float ScrollStep = 1000;
+    private const float ScrollSeconds = 0.3f;
+
+    private readonly List<PilotHeadItem> heads = [];
+    private PilotShowConfig? pilot;
+    private UserPilotData record = new();
+    private HomePilotItem model = null!;
+
+    public PilotMainUI()
+    {
+        Weight = 40;
+        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+        EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
+    }
+
+    private static PilotControl Pilots => PilotControl.I;
+
+    /// <summary>Others may have given somebody a star in the meantime, or found somebody new.</summary>
+    public override void OnWakeup()
+    {
+        if (pilot is null)
+            return;
+        record = Pilots.GetNewPilotData(pilot.id);
+        HeadItemRefresh();
+        PilotRefresh();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        model = Get<HomePilotItem>("PilotTrans");
+        BindButtons();
+        Hear(MyGlobalEventType.ChangePilot, OnChangePilot);
+        BuildHeadItems();
+        var inBattle = Pilots.GetBattlePilot();
+        MsgDispatcher.SendMessage(MyGlobalEventType.ChangePilot, PilotShowConfigDictionary.Contain(inBattle) ? inBattle : PilotShowConfigDictionary.GetParamList()[0].id);
+    }
+
+    private void BindButtons()
+    {
+        Get<Button>("Btn_Back").AddClick(CloseSelf);
+        Get<Button>("Btn_Book").AddClick(static () => Module.Show<PilotBookUI>());
+        Get<Button>("Btn_Pack").AddClick(static () => Module.Show<PilotStoreUI>());
+        Get<Button>("Btn_GetPiece").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.PilotDrawUI));
+        Get<Button>("Btn_Left").AddClick(() => ScrollHeads(ScrollStep));
+        Get<Button>("Btn_Right").AddClick(() => ScrollHeads(-ScrollStep));
+        Get<Button>("Btn_Unlock").AddClick(OnUnlockClick);
+        Get<Button>("Btn_StarUp").AddClick(OnStarUpClick);
+        Get<Button>("Btn_Upgrade").AddClick(() => LevelUp(1));
+        Get<Button>("Btn_UpgardeAuto").AddClick(() => LevelUp(Pilots.GetPilotUpLevelCount(pilot!.id)));
+        Get<Button>("Btn_GoBattle").AddClick(OnGoBattleClick);
+        foreach (var (button, item) in ExperienceCells)
+            Get<Button>(button).AddClick(() => UserItemControl.I.CheckItemDetail(item));
+        Get("Btn_Pack").SetActive(HomeScreens.IsBuilt(UIEnum.PilotShopUI, showMessage: false));
+    }
+
+    private void BuildHeadItems()
+    {
+        foreach (var id in Pilots.GetPilotList())
+        {
+            if (PilotShowConfigDictionary.GetParam(id) is not { } row)
+                continue;
+            var head = new PilotHeadItem();
+            head.Instantiate(Get("PilotHeadItem"), Get("TopContent").Transform);
+            head.SetData(row);
+            heads.Add(head);
+        }
+
+        var isLong = Get("TopContent").RectTransform.Rect.Width > ScreenWidth;
+        Get("Btn_Left").SetActive(isLong);
+        Get("Btn_Right").SetActive(isLong);
+    }
+
+    private void OnChangePilot(object?[]? args)
+    {
+        var id = args.Read<int>(0, MyGlobalEventType.ChangePilot);
+        if (id == pilot?.id || PilotShowConfigDictionary.GetParam(id) is not { } chosen)
+            return;
+        pilot = chosen;
+        record = Pilots.GetNewPilotData(id);
+        PilotRefresh();
+    }
+
+    private void ScrollHeads(float step)
+    {
+        var row = Get("TopContent").RectTransform;
+        // A row that has room stays where it is.
+        row.TweenAnchoredX(Math.Clamp(row.AnchoredPosition.X + step, Math.Min(0, ScreenWidth - row.Rect.Width), 0), ScrollSeconds).EndWith(row).Unscaled();
+    }
+
+    private void OnUnlockClick()
+    {
+        if (!Pilots.TryUnlockPilot(pilot!.id))
+            return;
+        record = Pilots.GetNewPilotData(pilot.id);
+        HeadItemRefresh();
+        PilotRefresh();
+        Module.Show<PilotShowUI>(pilot.id);
+    }
+
+    private void OnStarUpClick()
+    {
+        var piece = pilot!.UnlockItems.FirstOrDefault();
+        if (Pilots.UpStarPilot(pilot.id))
+            PilotRefresh();
+        // What else is missing was shown already.
+        else if (record.GetPilotStarConfig()?.Consume is [var item, var count, ..] && !UserItemControl.I.IsItemEnough(item, count))
+            UserItemControl.I.CheckItemDetail(piece);
+    }
+
+    private void LevelUp(int levels)
+    {
+        var before = Pilots.GetPilotData(record.GetPilotStarID(), record.Level);
+        if (!Pilots.UpLevelPilotNew(pilot!.id, levels))
+            return;
+        Pilots.CheckMissions();
+        RedDotCtr.I.NotifyAll(RedDotType.PilotReward);
+        AttributeRefresh();
+        UnlockLvRefresh();
+        ZLRefresh();
+        var now = Pilots.GetPilotData(record.GetPilotStarID(), record.Level);
+        AutoSound.PlaySound(AudioDefine.ui_upgrade02_2037);
+        model.Cheer();
+        var gains = Get<RisingGains>("Gains");
+        gains.Rise(EquipmentEnum.HP, now[0] - before[0]);
+        gains.Rise(EquipmentEnum.Atk, now[1] - before[1]);
+    }
+
+    private void OnGoBattleClick()
+    {
+        Pilots.SetBattlePilot(pilot!.id);
+        AutoSound.PlaySound(AudioDefine.ui_equip02_2023);
+        model.Cheer();
+        GoBattleRefresh();
+        HeadItemRefresh();
+    }
+}

@@ -1,0 +1,101 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PilotWindowTests : IDisposable
+{
+    private const int Wick = 1;
+    private const int OpensTheCrew = 1007;
+    private const int Notes = 3001;
+    private const int Gold = 1001;
+    private const int Diamonds = 1002;
+
+    private readonly PlayerRun player = new();
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    private static PilotShowConfig Row => PilotShowConfigDictionary.GetParam(Wick)!;
+
+    private static bool IsNotedAtHome => WindowHands.Find<UserStateUI>()!.Get("btn_Pilot").GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf;
+
+    private GameRun Game => player.Game;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void SomebodyNewIsFoundGrowsAndBringsTheCrewToItsGoals()
+    {
+        PlayDataManager.Instance.SetData(StrConst.P_M2 + OpensTheCrew, (int)MissionFinishState.Pass);
+        var badges = Row.UnlockItems[0];
+        badges.Hold(Row.UnlockItems[1]);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
+        Assert.True(IsNotedAtHome);
+
+        Game.Press<UserStateUI>("btn_Pilot");
+        Game.Press<PilotMainUI>("Btn_Unlock");
+        Game.Press<PilotShowUI>("Btn_Close");
+        Assert.Equal((true, 0), (PilotControl.I.CheckOwnPilot(Wick), Bag.GetItemNum(badges)));
+
+        var pilot = PilotControl.I.GetPilotData(Wick)!;
+        var level = pilot.GetPilotLevelConfig()!;
+        var notes = (level.Exp + 99) / 100;
+        var more = pilot.GetNextLevelConfig()!.Exp / 100;
+        Notes.Hold(notes + more);
+        Bag.OnlyAddItem(Gold, 100000);
+        Game.Press<PilotMainUI>("Btn_Upgrade");
+        Assert.Equal((2, more, notes * 100 - level.Exp), (pilot.Level, Bag.GetItemNum(Notes), PlayDataControl.I.GetData(StrConst.PilotExp_)));
+
+        var star = pilot.GetPilotStarConfig()!.Consume;
+        badges.Hold(star[1]);
+        var gold = Bag.GetItemNum(Gold);
+        Game.Press<PilotMainUI>("Btn_StarUp");
+        Game.Press<PilotShowUI>("Btn_Close");
+        Assert.Equal((2, 0, gold - star[3]), (pilot.Star, Bag.GetItemNum(badges), Bag.GetItemNum(Gold)));
+
+        Game.Press<PilotMainUI>("Btn_Book");
+        Game.Press<PilotBookUI>("Btn_Reward");
+        Game.FrameUntil(static () => WindowHands.Find<PilotRewardUI>() is not null);
+        var diamonds = Bag.GetItemNum(Diamonds);
+        var goals = PilotControl.I.CollectRewards.Keys.Select(static chain => PilotControl.I.GetCurCollect(chain)!).Where(static goal => PilotControl.I.GetMissionState(goal.id) == 1).ToArray();
+        Assert.NotEmpty(goals);
+        while (PilotControl.I.CheckMissionRedDot())
+            Claim();
+        Assert.Equal(diamonds + goals.Sum(static goal => goal.Rewards[3]), Bag.GetItemNum(Diamonds));
+
+        Bag.ForceUse(ItemWayInfo.Default, [Notes, int.MaxValue], showLack: false);
+        Game.Press<PilotRewardUI>("Btn_Close");
+        Game.Press<PilotBookUI>("Btn_Back");
+        Game.Press<PilotMainUI>("Btn_Back");
+        Game.FrameUntil(static () => WindowHands.Find<PilotMainUI>() is null);
+        Assert.False(IsNotedAtHome);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void APilotWhoseRowsAreNotThereIsShownWithoutThem()
+    {
+        TestRows.Put(PilotShowConfigDictionary.Instance, """{"id":99,"Rare":1,"PilotIcon":"pilot_wick","PilotPrefab":"Gone","EffectIcon":"skill_wick"}""");
+        PilotControl.I.GetAllPilot().Add(99, new UserPilotData(99, 1, 1));
+        FerroxEntry.GetModule<UIModule>().Show<PilotMainUI>();
+        Game.FrameUntil(static () => WindowHands.Find<PilotMainUI>() is not null);
+        MsgDispatcher.SendMessage(MyGlobalEventType.ChangePilot, 99);
+        Game.Frame(60);
+        Game.Press<PilotMainUI>("Btn_Back");
+        Game.FrameUntil(static () => WindowHands.Find<PilotMainUI>() is null);
+        Assert.DoesNotContain(Game.Errors, static line => line.Contains("Exception"));
+    }
+
+    private void Claim()
+    {
+        var button = FindClaim();
+        Game.FrameUntil(() => Finger.FindPlace(button) is not null);
+        Game.Tap(button);
+        Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+    }
+
+    private static SceneObject FindClaim()
+        => WindowHands.Find<PilotRewardUI>()!.Get("Content").GetComponentsInChildren<KitButton>().First(static button => button.Look == ButtonLook.Take).SceneObject;
+}
