@@ -19,12 +19,12 @@ public sealed class HomeControlTests : IDisposable
     [Fact]
     public void AScreenOpensOnceItIsBuiltAndItsMissionIsWon()
     {
-        Assert.False(TryGoTo(UIEnum.MilitaryRankUI));
+        Assert.False(TryGoTo(UIEnum.InfinityMode));
         HomeScreens.AllAreBuilt = true;
-        Assert.False(TryGoTo(UIEnum.MilitaryRankUI));
+        Assert.False(TryGoTo(UIEnum.InfinityMode));
         Assert.False(TryGoTo((UIEnum)99));
-        Win(HomeControl.GetUIUnlock(UIEnum.MilitaryRankUI));
-        Assert.True(TryGoTo(UIEnum.MilitaryRankUI));
+        Win(HomeControl.GetUIUnlock(UIEnum.InfinityMode));
+        Assert.True(TryGoTo(UIEnum.InfinityMode));
         Assert.Empty(run.Errors);
     }
 

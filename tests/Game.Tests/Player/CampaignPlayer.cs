@@ -15,7 +15,10 @@ internal sealed class CampaignPlayer
     private const double MinutesInDay = 24 * 60;
     private const int Rarities = 3, Parts = 8;
 
+    private static readonly (int Item, int Minutes)[] Logs = [(1071, 15), (1072, 60), (1073, 240)];
+
     private readonly Dictionary<int, double> bag = [];
+    private int experienceAMinute;
     private readonly HashSet<int> won = [];
 
     // By kind, how many pieces there ever were.
@@ -91,6 +94,7 @@ internal sealed class CampaignPlayer
     /// <param name="restMinutes">Time before the next battle.</param>
     public void Win(Mission mission, double times = 1, int restMinutes = 0)
     {
+        experienceAMinute = mission.addExp;
         if (won.Add(mission.id))
             foreach (var (item, count, _) in Entries(mission.missionReward))
                 ReceiveTwice(item, count);
@@ -154,6 +158,8 @@ internal sealed class CampaignPlayer
 
     private void Receive(int item, double count)
     {
+        if (Array.Find(Logs, log => log.Item == item) is { Minutes: > 0 } log)
+            (item, count) = (MilitaryExperience, count * log.Minutes * experienceAMinute);
         if (item is >= FirstLessons and <= LastLessons)
             (item, count) = (PilotExperience, count * int.Parse(STRItemDictionary.GetParam(item)!.ItemEffectArray[0].values[0]));
         else if (item > 0 && PieceIn(STRItemDictionary.GetParam(item)!) is { } piece)

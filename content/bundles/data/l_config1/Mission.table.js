@@ -47,6 +47,9 @@ const turnTo = (chapter, position) => {
   return { x: north, y: east, z: 0 };
 };
 
+// Logs are worth military experience: 15 minutes of it, an hour from a boss, and four from the last one of a chapter.
+const logOf = (mission, isLast) => isLast ? [item.campaignLog, 1, 4000] : hasBoss(mission) ? [item.flightLog, 1, 5000] : [item.shortLog, 1, 4000];
+
 const campaign = forMissions(mission => {
   const { id, name, chapter, track, position, step } = mission;
   const gold = even(missionGold(step));
@@ -54,6 +57,7 @@ const campaign = forMissions(mission => {
   const piece = pieceOf(chapter, position, track);
   const [find, count] = mission.finds[tracks.indexOf(track)];
   const isLast = position === chapter.missions.length;
+  const [log, logs, logChance] = logOf(mission, isLast);
   const nextChapter = chapters.find(other => other.id === chapter.id + 1);
   return {
     id,
@@ -73,9 +77,9 @@ const campaign = forMissions(mission => {
     resources: list(
       [item.gold, even(gold / wheelMean), certain], [item.alloy, beforeWheel(alloyOf(step)), certain], [item.notes, beforeWheel(notes), certain],
       [item.parts, beforeWheel(alloyOf(step)), certain], [piece, 1, certain], [item.core, 1, beforeWheel(hasBoss(mission) ? 2500 : 300)],
-      [item.sweepTicket, 1, beforeWheel(1000)],
+      [item.sweepTicket, 1, beforeWheel(1000)], [log, logs, beforeWheel(logChance)],
     ),
-    resourcespreview: [item.gold, item.alloy, item.notes, item.parts, piece, item.core, item.sweepTicket].join(";"),
+    resourcespreview: [item.gold, item.alloy, item.notes, item.parts, piece, item.core, item.sweepTicket, log].join(";"),
     FunctionPrompt: track.id === 0 ? mission.opens : undefined,
     Recpower: even(powerOf(step)),
     RecpowerBuff: [action.helpingHand],

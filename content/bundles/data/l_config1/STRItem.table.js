@@ -39,7 +39,7 @@ const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", 
 const member = who => entry(who, wholePilot, 6, {
   Name: `Pilot_${who}`, Des: `Pilot_${who}_Des`, Sprite: `pilot_${who}`, ItemEffectArray: [effect(aPilot, pilot[who])],
 });
-const log = (name, Rate) => entry(name, plain, Rate, { Des: "Item_log_Des", Sprite: "item_log" });
+const log = (name, Rate) => entry(name, plain, Rate, { Des: "Item_log_Des", Sprite: "item_log", GetWays: [missions] });
 const lessons = (name, Rate, experience) => entry(name, plain, Rate, {
   Des: "Item_lessons_Des", Sprite: "item_lessons", ItemEffectArray: [effect(pilotExperience, experience)], GetWays: [missions],
 });

@@ -1,6 +1,6 @@
 // The military ranks: six titles of five stars each.
 
-export const names = { Des: "text", Sprite: "sprite icon_junxian*", UpStarItem: countsOf("STRItem") };
+export const names = { Des: "text", Sprite: "sprite icon_junxian*", UpStarItem: countsOf("STRItem"), AccessDes: "text" };
 
 const titles = ["deckhand", "lookout", "helmsman", "captain", "commodore", "admiral"];
 const stars = 5;
@@ -19,6 +19,7 @@ export default titles.flatMap((title, i) => range(1, stars).map(star => {
     starLimit: stars,
     starNum: star,
     UpStarItem: isLastOfTitle ? [item.seal, 4 * (i + 1)] : [],
+    AccessDes: isLastOfTitle ? "Military_seals" : undefined,
     Exp: experience(rank),
     AddHP: healthOf(share.rank * strength(rank - 1)),
     AddATK: attackOf(share.rank * strength(rank - 1)),

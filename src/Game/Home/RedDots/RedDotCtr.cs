@@ -31,6 +31,7 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
         AddTrigger(RedDotType.PilotStar, new RedDotTrigger_PilotStar());
         AddTrigger(RedDotType.PilotUnlock, new RedDotTrigger_PilotUnlock());
         AddTrigger(RedDotType.PilotReward, new RedDotTrigger_PilotReward());
+        AddTrigger(RedDotType.MilitaryUp, new RedDotTrigger_MilitaryUp());
     }
 
     public void AddTrigger(RedDotType type, RedDotTriggerBase trigger)

@@ -1,12 +1,222 @@
+using System.Collections;
+
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The player's military rank, and the way to the next.</summary>
-[StandIn("home screen")]
-public sealed class MilitaryRankUI : BaseUI
+/// <summary>The player's military rank, what it gives, and the ways to the next.</summary>
+public sealed class MilitaryRankUI : UIOrderBase
 {
-    public void AddExp(int amount, bool isShown) { }
+    private const int AttributeLines = 4;
+    private const int MinutesOfAVideo = 120;
+    private const int VideosADay = 5;
+    private const float SecondsOfLight = 3;
 
-    public void UpdateExp() { }
+    private readonly List<MilitaryAttrItem> attributes = [];
+    private readonly List<BoxRewardItem> feats = [];
+    private readonly List<BoxRewardItem> promotionItems = [];
+    private military? rank;
+    private Routine? light;
 
-    public void UpdateBottomBtn() { }
+    public MilitaryRankUI() => InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
+
+    private static MilitaryControl Military => MilitaryControl.I;
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    private static int VideosLeft
+    {
+        get => PlayDataControl.I.GetData(StrConst.MilitaryRankGetExpCount);
+        set => PlayDataControl.I.SetData(StrConst.MilitaryRankGetExpCount, value);
+    }
+
+    /// <summary>Lets the gain rise over the bar.</summary>
+    public void AddExp(int amount)
+    {
+        if (!isInstance)
+            return;
+        var tip = new AddExpTipsItem();
+        tip.Instantiate(Get("AddExpTipsItem"), transform);
+        tip.SetData($"+{amount}");
+        tip.Rise();
+    }
+
+    public void UpdateExp()
+    {
+        if (!isInstance || rank is null)
+            return;
+        var held = Military.GetCurExp();
+        Get<Text>("Text_exp").Content = $"{held}/{rank.Exp}";
+        Get<KitBar>("Slider").Show(Math.Min(1, (float)held / Math.Max(1, rank.Exp)));
+    }
+
+    /// <summary>Offers what helps now: to rise, or else to make experience of feats.</summary>
+    public void UpdateBottomBtn()
+    {
+        if (!isInstance || rank is null)
+            return;
+        var isPromotion = rank.UpStarItem.Length > 0;
+        var hasNext = Military.HasNextLevel();
+        var canRise = hasNext && Military.GetCurExp() >= rank.Exp;
+        Get("Btn_Upgrade").SetActive(canRise);
+        Get("Btn_exchange1").SetActive(hasNext && !canRise);
+        Get("Btn_exchange2").SetActive(hasNext && !canRise);
+        Get("item_Content").SetActive(canRise && isPromotion);
+        Get("exploit_Content").SetActive(hasNext && !(canRise && isPromotion));
+        // Without feats the button leads to where there are some.
+        Get<KitButton>("Btn_exchange2").Show(Array.Exists(MilitaryControl.FeatItems, static item => Bag.GetItemNum(item) > 0) ? ButtonLook.Go : ButtonLook.Short);
+        if (!canRise)
+            return;
+        var button = Get<KitButton>("Btn_Upgrade");
+        button.Show(Bag.IsItemEnough(rank.UpStarItem) ? ButtonLook.Go : ButtonLook.Short);
+        button.SetText(LangText.GetText(isPromotion ? "MilitaryRankUp" : "MilitaryStarUp"));
+    }
+
+    public override void OnWakeup()
+    {
+        if (!isInstance)
+            return;
+        ShowPromotionItems();
+        ShowFeats();
+        UpdateBottomBtn();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Back").AddClick(CloseSelf);
+        Get<Button>("btn_preview").AddClick(static () => Module.Show<MilitaryRankPreviewUI>());
+        Get<Button>("Btn_Upgrade").AddClick(OnUpgrade);
+        Get<Button>("Btn_exchange1").AddClick(ExchangeOne);
+        Get<Button>("Btn_exchange2").AddClick(ExchangeAll);
+        Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(OnVideoWatched);
+        for (var i = 0; i < AttributeLines; i++)
+            attributes.Add(Make<MilitaryAttrItem>("MilitaryAttrItem", "Attr_Content"));
+        foreach (var _ in MilitaryControl.FeatItems)
+            feats.Add(Make<BoxRewardItem>("BoxRewardItem", "exploit_Content"));
+        ShowFeats();
+        RefreshAll(showsStars: true);
+    }
+
+    private T Make<T>(string template, string parent) where T : BaseItem, new()
+    {
+        var item = new T();
+        item.Instantiate(Get(template), Get(parent).Transform);
+        return item;
+    }
+
+    private void RefreshAll(bool showsStars)
+    {
+        rank = Military.GetCurrentMilitary();
+        if (rank is null)
+            return;
+        Get<KeyedText>("Text_des").Key = rank.Des;
+        Get<MilitaryBadge>("Badge").Show(rank);
+        if (showsStars)
+            ShowStars();
+        MilitaryAttrItem.Show(attributes, rank);
+        MilitaryAccess.Show(rank.AccessDes, Get("Panel_access"), Get<Text>("Text_access1"), Get<Text>("Text_access2"));
+        Get<Text>("Text_growth").Content = $"{MilitaryControl.GrowthRate} {LangText.GetText("MeritGrowthRate")}";
+        ShowVideoCount();
+        UpdateExp();
+        ShowPromotionItems();
+        UpdateBottomBtn();
+    }
+
+    private void ShowStars() => Get<StarItem>("Panel_star").SetMilitaryLv(rank!.starNum, rank.starLimit, byte.MaxValue);
+
+    private void ShowVideoCount()
+    {
+        var left = VideosLeft;
+        Get<Text>("txt_remainCount").Content = $"{LangText.GetText("RemainingTimes")} {left}/{VideosADay}";
+        Get<BtnVideo>("Btn_Video").SetBtnEnable(left > 0);
+        Get<KitBadge>("eff").Show(left);
+    }
+
+    private void ShowFeats()
+    {
+        foreach (var (item, cell) in MilitaryControl.FeatItems.Zip(feats))
+            cell.SetData(new UserItemData(item, Bag.GetItemNum(item)), showName: true);
+    }
+
+    private void ShowPromotionItems()
+    {
+        var price = ItemDropHelper.TwoValue2Item(rank?.UpStarItem ?? []);
+        while (promotionItems.Count < price.Length)
+            promotionItems.Add(Make<BoxRewardItem>("BoxRewardItem", "item_Content"));
+        for (var i = 0; i < promotionItems.Count; i++)
+        {
+            promotionItems[i].gameObject.SetActive(i < price.Length);
+            if (i >= price.Length)
+                continue;
+            promotionItems[i].SetData(price[i], showName: true);
+            promotionItems[i].SetNumTxtVisible(false);
+            promotionItems[i].SetNameText(HeldCount.Write(price[i]));
+        }
+    }
+
+    private void OnUpgrade()
+    {
+        if (rank is not { } left || !Military.TryUpgrade())
+            return;
+        if (left.UpStarItem.Length > 0)
+        {
+            Module.Show<MilitaryPromoteRankUI>();
+            RefreshAll(showsStars: true);
+            return;
+        }
+
+        KitSound.Play(AudioDefine.ui_upgrade02_2037);
+        light?.Stop();
+        light = Run(ShowLight());
+        RefreshAll(showsStars: false);
+        var star = Get<StarItem>("Panel_star").GetMilitaryTick(rank!.starNum, rank.starLimit);
+        if (star is not null)
+            Get<StarFlight>("Flight").Fly(star.Transform.Position, ShowStars);
+    }
+
+    private IEnumerator ShowLight()
+    {
+        Get("UpLevelImg").SetActive(false);
+        Get("UpLevelImg").SetActive(true);
+        yield return Wait.Seconds(SecondsOfLight);
+        Get("UpLevelImg").SetActive(false);
+    }
+
+    private void ExchangeOne()
+        => Exchange(MilitaryControl.FeatItems.Where(static item => Bag.GetItemNum(item) > 0).Take(1).Select(static item => new UserItemData(item, 1)));
+
+    private void ExchangeAll()
+        => Exchange(MilitaryControl.FeatItems.Select(static item => new UserItemData(item, Bag.GetItemNum(item))).Where(static feat => feat.Num > 0));
+
+    private void Exchange(IEnumerable<UserItemData> held)
+    {
+        var used = held.ToArray();
+        if (used.Length == 0)
+        {
+            Bag.TryUseItem(ItemWayInfo.Default, MilitaryControl.FeatItems[0], 1, showLack: true);
+            return;
+        }
+
+        Gain((int)Math.Min(used.Sum(static feat => (long)Military.TryUseFeats(feat.ID, feat.Num)), int.MaxValue));
+        ShowFeats();
+    }
+
+    private void OnVideoWatched(bool isWatched)
+    {
+        if (!isWatched || VideosLeft < 1)
+            return;
+        VideosLeft--;
+        Gain(MinutesOfAVideo * MilitaryControl.GrowthRate);
+        if (isInstance)
+            ShowVideoCount();
+    }
+
+    private void Gain(int amount)
+    {
+        if (amount < 1)
+            return;
+        Military.AddExp(amount);
+        UpdateExp();
+        AddExp(amount);
+        UpdateBottomBtn();
+    }
 }

@@ -16,6 +16,11 @@ public sealed partial class MilitaryControl
 
     private static long Now => DateTools.GetCurrentTotalSecond_Long();
 
+    public static int[] FeatItems { get; } = Array.ConvertAll(Feats, static feat => feat.Item);
+
+    /// <summary>Experience that a minute brings: more of it the further the player is.</summary>
+    public static int GrowthRate => FurthestMission?.addExp ?? 0;
+
     private static Mission? FurthestMission => MissionDictionary.GetParam(PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal));
 
     /// <summary>When time last brought experience; 0 until it begins to. The store has 32 bits for it, which last until 2106 without a sign.</summary>
@@ -42,7 +47,7 @@ public sealed partial class MilitaryControl
         => WorthOf(item, count) is > 0 and var worth && Bag.IsItemEnough(item, 1) && Bag.TryUseItem(ItemWayInfo.Default, item, count, showLack: true) ? Clamp(worth) : 0;
 
     private static long WorthOf(int item, int count)
-        => (long)count * (FurthestMission?.addExp ?? 0) * Array.Find(Feats, feat => feat.Item == item).Minutes;
+        => (long)count * GrowthRate * Array.Find(Feats, feat => feat.Item == item).Minutes;
 
     private static int Clamp(long amount) => (int)Math.Min(amount, int.MaxValue);
 
@@ -66,9 +71,10 @@ public sealed partial class MilitaryControl
             return;
         Bag.OnlyAddItem(ExpItem, gain);
         LastGain = now;
+        RedDotCtr.I.NotifyAll(RedDotType.MilitaryUp);
         if (FerroxEntry.GetModule<UIModule>().GetUI<MilitaryRankUI>() is not { isInstance: true } screen)
             return;
-        screen.AddExp(gain, isShown: true);
+        screen.AddExp(gain);
         screen.UpdateExp();
         screen.UpdateBottomBtn();
     }

@@ -68,6 +68,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         PlayData.AddData(LevelKey, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_MilitaryRank, 1);
         PlayerPropertiesManager.Instance.GetTotalRank();
+        RedDotCtr.I.NotifyAll(RedDotType.MilitaryUp);
     }
 
     public override void AddTo(PropertiesDic properties)

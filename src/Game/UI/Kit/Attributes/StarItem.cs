@@ -46,6 +46,9 @@ public sealed class StarItem : Component
         }
     }
 
+    /// <summary>The last of so many that are lit.</summary>
+    public Image? GetMilitaryTick(int lit, int total) => GetStarByIndex((Ticks - total) / 2 + lit - 1);
+
     public Image? GetStarByIndex(int index) => index < Images.Count ? Images[index] : null;
 
     private static int CountOfKind(int star) => star is >= 1 and <= StarsOfAKind ? star : star - StarsOfAKind;

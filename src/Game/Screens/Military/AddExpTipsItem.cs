@@ -1,0 +1,22 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Experience that has just come: it rises, fades and is gone.</summary>
+public sealed class AddExpTipsItem : BaseItem
+{
+    private const float End = -80;
+    private const float Seconds = 0.8f;
+    private const float InSeconds = 0.1f;
+    private const float OutSeconds = 0.2f;
+
+    public void SetData(string text) => Get<Text>("Text_Exp").Content = text;
+
+    /// <summary>Rises from where its template stands.</summary>
+    public void Rise()
+    {
+        var group = gameObject.GetComponent<CanvasGroup>()!;
+        group.Alpha = 0;
+        group.TweenAlpha(1, InSeconds).EndWith(group);
+        group.TweenAlpha(0, OutSeconds).Delay(Seconds - OutSeconds).EndWith(group);
+        transform.TweenLocalY(End, Seconds).Ease(Easing.SineOut).EndWith(gameObject).OnFinished(Dispose);
+    }
+}

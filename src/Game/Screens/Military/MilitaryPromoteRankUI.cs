@@ -1,0 +1,39 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Presents the title to which the player has just risen, and what it gives beyond the one before.</summary>
+public sealed class MilitaryPromoteRankUI : UIOrderBase
+{
+    private const int Lines = 4;
+
+    public MilitaryPromoteRankUI() => Weight = 100;
+
+    public override void Refresh()
+    {
+        if (MilitaryControl.I.GetCurrentMilitary() is not { } rank)
+            return;
+        Get<MilitaryBadge>("img_rank").Show(rank);
+        Get<KeyedText>("Text_name").Key = rank.Des;
+        var before = militaryDictionary.Contain(rank.id - 1) ? MilitaryGains.Of(militaryDictionary.GetParam(rank.id - 1)!).ToDictionary() : [];
+        var gains = MilitaryGains.Of(rank).Take(Lines).ToArray();
+        for (var i = 0; i < Lines; i++)
+        {
+            var line = Get<PropertiesShowItem>($"PropertiesShowItem{i}");
+            line.SceneObject.SetActive(i < gains.Length);
+            if (i < gains.Length)
+                line.SetAttribute(gains[i].Kind, gains[i].Value, gains[i].Value - before.GetValueOrDefault(gains[i].Kind));
+        }
+    }
+
+    public override void Dispose()
+    {
+        BannerADControl.I.ChechClose(GetType().FullName!);
+        base.Dispose();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnBGClose").AddClick(CloseSelf);
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A step of the ladder of ranks: reached, next or later.</summary>
+public sealed class MilitaryRankItem : BaseItem
+{
+    private const byte Pale = 178;
+
+    private static readonly Color NameReached = Color.FromBytes(204, 228, 255);
+    private static readonly Color NameLater = Color.FromBytes(96, 137, 195);
+
+    private MilitaryAttrItem[] attributes = [];
+    private int currentId;
+
+    public void InitItem()
+    {
+        currentId = MilitaryControl.I.GetCurrentMilitaryId();
+        gameObject.GetComponent<RenderItem>()!.AddListener(data => StoreItem((military)data!), null);
+    }
+
+    public void StoreItem(military rank)
+    {
+        var (isReached, isLater) = (rank.id <= currentId, rank.id > currentId + 1);
+        var alpha = isLater ? Pale : byte.MaxValue;
+        Get<MilitaryBadge>("Img_military").Show(rank, alpha);
+        Get<StarItem>("Panel_satr").SetMilitaryLv(rank.starNum, rank.starLimit, alpha);
+        Get<KeyedText>("Text_name").Key = rank.Des;
+        Get<Text>("Text_name").Color = isLater ? NameLater : NameReached;
+        MilitaryAttrItem.Show(attributes, rank);
+        MilitaryAccess.Show(rank.AccessDes, Get("Panel_access"), Get<Text>("Text_access1"), Get<Text>("Text_access2"));
+        Get("Panel_attr").SetActive(!isReached);
+        Get("Img_obtained").SetActive(isReached);
+        Get("mask").SetActive(isLater);
+        // The lowest rank has none below it.
+        Get("Img_arrow1").SetActive(!isLater && rank.id > 1);
+        Get("Img_arrow2").SetActive(isLater && rank.id > 1);
+    }
+
+    protected override void InitializeComponent()
+        => attributes = Array.ConvertAll(["AttrItem1", "AttrItem2", "AttrItem3", "AttrItem4"], name =>
+        {
+            var line = new MilitaryAttrItem();
+            line.InstantiateNoNewItem(Get(name));
+            return line;
+        });
+}

@@ -1,0 +1,40 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The whole ladder of ranks, the highest first.</summary>
+public sealed class MilitaryRankPreviewUI : UIOrderBase
+{
+    // Above the player's own rank two more are in sight.
+    private const int RanksAbove = 2;
+
+    public MilitaryRankPreviewUI() => Weight = 20;
+
+    public override void Dispose()
+    {
+        BannerADControl.I.ChechClose(GetType().FullName!);
+        base.Dispose();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnClose").AddClick(CloseSelf);
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        var ranks = militaryDictionary.GetParamList().AsEnumerable().Reverse().ToList();
+        var list = gameObject.GetComponent<LoopListView>()!;
+        var rows = Enumerable.Range(1, list.GetRenderCount()).Select(MakeRow).ToList();
+        list.UpdateMultipleRect(ranks, 1);
+        list.InitLoopList(rows, ranks);
+        var first = ranks.Count - MilitaryControl.I.GetCurrentMilitaryId() - RanksAbove;
+        if (first > 0)
+            list.SetIndex(first);
+    }
+
+    private MilitaryRankItem MakeRow(int number)
+    {
+        var row = new MilitaryRankItem();
+        row.Instantiate(Get("MilitaryRankItem"), Get("item_Content").Transform);
+        row.gameObject.Name = $"{number}";
+        row.InitItem();
+        return row;
+    }
+}

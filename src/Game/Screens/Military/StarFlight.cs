@@ -1,0 +1,40 @@
+namespace Proj_pavik;
+
+/// <summary>Lets a new star fly to its place, where it flares up.</summary>
+public sealed class StarFlight : Component
+{
+    private const float Seconds = 0.75f;
+    private const float FlareSeconds = 1.25f;
+    private const float Bend = 15;
+
+    private static readonly Vector3 Start = new(0, -200, 0);
+
+    public SceneObject Star = null!;
+    public SceneObject Flare = null!;
+
+    private Tween? flight;
+    private Tween? flare;
+
+    /// <param name="target">In the world.</param>
+    public void Fly(Vector3 target, Action onLanded)
+    {
+        flight?.Kill();
+        flare?.Kill();
+        Flare.SetActive(false);
+        var end = Transform.ToLocalPoint(target) with { Z = 0 };
+        var control = (Start + end) / 2 + new Vector3(Bend, Bend, 0);
+        Star.Transform.LocalPosition = Start;
+        Star.SetActive(true);
+        flight = Tween.Between(0f, 1f, Seconds, share => Star.Transform.LocalPosition = Bezier.GetPoint(Start, control, end, share)).EndWith(this)
+            .OnFinished(() => Land(end, onLanded));
+    }
+
+    private void Land(Vector3 end, Action onLanded)
+    {
+        Star.SetActive(false);
+        Flare.Transform.LocalPosition = end;
+        Flare.SetActive(true);
+        onLanded();
+        flare = Tween.After(FlareSeconds, () => Flare.SetActive(false)).EndWith(this);
+    }
+}

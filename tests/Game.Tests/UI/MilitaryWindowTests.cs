@@ -1,0 +1,112 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class MilitaryWindowTests : IDisposable
+{
+    private const int Experience = 1007, ShortLog = 1071;
+
+    // Videos are offered, and free as on a desktop.
+    private readonly PlayerRun player = new(prepare: static () =>
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    });
+
+    public MilitaryWindowTests() => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.MilitaryRankUI))!);
+
+    public void Dispose() => player.Dispose();
+
+    private static MilitaryControl Military => MilitaryControl.I;
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    private static military Rank => Military.GetCurrentMilitary()!;
+
+    [Fact]
+    public void ADotAtHomeLeadsToTheNextStarAndGoesOut()
+    {
+        var entry = WindowHands.Find<UserStateUI>()!.Get("BottomPanel").GetComponentsInChildren<HomeEntry>(includeInactive: true).Find(static one => one.Screen == UIEnum.MilitaryRankUI)!;
+        var dot = entry.Transform.Find("Badge")!.SceneObject;
+        Bag.OnlyAddItem(Experience, Rank.Exp + 7);
+        WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
+        Assert.True(dot.ActiveSelf);
+
+        player.Game.FrameUntil(() => Finger.FindPlace(entry.SceneObject) is not null);
+        player.Game.Tap(entry.SceneObject);
+        player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
+        Assert.Equal((2, 7), (Rank.id, Bag.GetItemNum(Experience)));
+        // The star is lit once it has flown there.
+        var stars = WindowHands.Find<MilitaryRankUI>()!.Get<StarItem>("Panel_star");
+        var star = stars.GetMilitaryTick(2, Rank.starLimit)!;
+        player.Game.FrameUntil(() => star.Sprite is not null);
+        Assert.EndsWith("icon_kedu1", star.Sprite!.Name);
+        player.Game.Frame(60);
+        Assert.EndsWith("icon_kedu2", star.Sprite!.Name);
+        player.Game.Press<MilitaryRankUI>("Btn_Back");
+        player.Game.FrameUntil(static () => WindowHands.Find<MilitaryRankUI>() is null);
+        Assert.False(dot.ActiveSelf);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void ATitleTakesItsWholePriceAndPresentsItself()
+    {
+        while (Rank.UpStarItem.Length == 0)
+            Military.RaiseLevel();
+        var left = Rank;
+        Bag.OnlyAddItem(Experience, left.Exp);
+        Open();
+        player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
+        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
+        Assert.Equal((left.id, left.Exp), (Rank.id, Bag.GetItemNum(Experience)));
+        WindowHands.Find<LackingItemUI>()!.CloseSelf();
+        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is null);
+
+        Bag.OnlyAddItem(left.UpStarItem[0], left.UpStarItem[1]);
+        player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
+        Assert.Equal((left.id + 1, 0, 0), (Rank.id, Bag.GetItemNum(Experience), Bag.GetItemNum(left.UpStarItem[0])));
+        player.Game.FrameUntil(static () => WindowHands.Find<MilitaryPromoteRankUI>() is not null);
+        Assert.Equal($"{Rank.AddATK - left.AddATK}", WindowHands.Find<MilitaryPromoteRankUI>()!.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
+    }
+
+    [Fact]
+    public void LogsAndVideosAreWorthTime()
+    {
+        var (window, rate) = (Open(), MilitaryControl.GrowthRate);
+        window.Get<Button>("Btn_exchange2").OnSubmit();
+        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
+        WindowHands.Find<LackingItemUI>()!.CloseSelf();
+        Bag.OnlyAddItem(ShortLog, 3);
+        window.Get<Button>("Btn_exchange1").OnSubmit();
+        Assert.Equal((15 * rate, 2), (Bag.GetItemNum(Experience), Bag.GetItemNum(ShortLog)));
+        window.Get<Button>("Btn_exchange2").OnSubmit();
+        Assert.Equal((45 * rate, 0), (Bag.GetItemNum(Experience), Bag.GetItemNum(ShortLog)));
+        for (var i = 0; i < 6; i++)
+            window.Get<BtnVideo>("Btn_Video").OnSubmit();
+        Assert.Equal((45 + 5 * 120) * rate, Bag.GetItemNum(Experience));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void TheLadderOpensWhereThePlayerStands()
+    {
+        while (Rank.id < 10)
+            Military.RaiseLevel();
+        FerroxEntry.GetModule<UIModule>().Show<MilitaryRankPreviewUI>();
+        player.Game.Frame(20);
+        var shown = WindowHands.Find<MilitaryRankPreviewUI>()!.Get("item_Content").GetComponentsInChildren<RenderItem>().OrderBy(static row => row.rect!.Index).Select(static row => 30 - row.rect!.Index).ToList();
+        Assert.Contains(12, shown);
+        Assert.Contains(10, shown);
+        Assert.DoesNotContain(14, shown);
+    }
+
+    private MilitaryRankUI Open()
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MilitaryRankUI);
+        player.Game.FrameUntil(static () => WindowHands.Find<MilitaryRankUI>() is not null);
+        player.Game.Frame(20);
+        return WindowHands.Find<MilitaryRankUI>()!;
+    }
+}
