@@ -32,8 +32,9 @@ public sealed class GameTableTests : IDisposable
     [InlineData("LTConditionReward", "{ id: 1, groupID: 1, ExtraInfo: [50001, 300001], MValues: [-1, 3005] }, { id: 2, groupID: 1, ExtraInfo: [50001], MValues: [1] }", "2, ExtraInfo", "2, MValues")]
     public void RowsKeepWhatTheirTableDemands(string table, string rows, params string[] wrong)
     {
+        var script = GameTables.Read($"l_config1/{table}.table.js").Split("\nexport default")[0];
         content.Add("bundles/data/shared.js", GameTables.Read("shared.js")).Add("bundles/data/demands.shared.js", GameTables.Read("demands.shared.js"))
-            .Add($"bundles/data/l_config1/{table}.table.js", $"{GameTables.Read($"l_config1/{table}.table.js")}\nexport default [\n{rows.Replace("}, {", "},\n{")}];");
+            .Add($"bundles/data/l_config1/{table}.table.js", $"{script}\nexport default [\n{rows.Replace("}, {", "},\n{")}];");
         content.Build();
         // The missions and items that rows name are not here.
         Assert.Equal(wrong, content.Lines.Where(static line => !line.Contains("there is no")).Select(static line => line.Split(": ")[2]["row ".Length..]));

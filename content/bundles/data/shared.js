@@ -42,7 +42,7 @@ const countsOf = table => [table, null];
 
 const item = named({
   energy: 1000, gold: 1001, diamond: 1002, ticket: 1004, sweepTicket: 1005, renown: 1006, feats: 1007,
-  medalPoints: 1061, activity: 1063, masterKey: 1064, shortLog: 1071, flightLog: 1072, campaignLog: 1073,
+  medalPoints: 1061, activity: 1063, masterKey: 1064, shortLog: 1071, flightLog: 1072, campaignLog: 1073, plainBox: 1074, rareBox: 1075, ultraBox: 1076,
   alloy: 2001, core: 2002, parts: 2003, seal: 2004,
   notes: 3001, manual: 3002, lectures: 3003, letter: 3004,
   primedGuns: 4001, repairFoam: 4002, spareCharge: 4003,
@@ -50,7 +50,7 @@ const item = named({
   bobbinPieces: 5101, glimPieces: 5102, spratPieces: 5103, oldBellPieces: 5104,
   wickBadges: 5201, boBadges: 5202, odaBadges: 5203, tamsinBadges: 5204, fennelBadges: 5205, isoldeBadges: 5206, mothBadges: 5207, solBadges: 5208,
   smallCrate: 10006, crate: 10007, largeCrate: 10008, equipmentCrate: 10021,
-  parcel: 10031, bundle: 10032, bottle: 10033,
+  parcel: 10031, bundle: 10032, bottle: 10033, toolbox1: 10041, toolbox2: 10042, toolbox3: 10043,
   lamplighter: 60001, kestrel: 60002, thistle: 60003, anvil: 60004,
   bobbin: 70001, glim: 70002, sprat: 70003, oldBell: 70004,
   wick: 80001, bo: 80002, oda: 80003, tamsin: 80004, fennel: 80005, isolde: 80006, moth: 80007, sol: 80008,
@@ -230,20 +230,9 @@ const chapter = ({ id, plans = {}, steps = {}, ...more }) => {
   Object.keys(steps).forEach((name, i) => moveIds[name] = 1000 * id + i);
 };
 
-// The battles of the challenge, and how far the endless levels go.
-const challengeBosses = [{ id: 100001, name: "foreman", mission: 1005 }, { id: 100002, name: "motherCrane", mission: 1010 }];
-const challengeDegrees = [{ id: 0, factor: 1 }, { id: 10000, factor: 1.6 }, { id: 20000, factor: 2.5 }];
-
 // Chances are given in ten-thousandths.
 const certain = 10000;
 
-// What a boss of the challenge pays: each item with its count and chance.
-const challengeRewards = ({ mission }, { factor }) => [
-  [item.gold, even(missionGold(mission % 100) * factor), certain],
-  [item.core, 1, Math.min(certain, 4000 * factor)],
-  [item.notes, Math.round(2 * factor), certain],
-];
-const endlessLevels = range(1, 30);
 const trialStage = 300001;
 
 // A later track can have waves of its own: a mission's "second" and "third" say which, by their numbers, as a list or as what becomes of the first track's.

@@ -7,6 +7,10 @@ const card = (id, name, Amount, Type, Weight, RecommendRank = 1) => ({ id, BuffI
 
 const guns = 1, hull = 2;
 
+// In the infinity mode each can be taken several times, and what serves guns and hull is offered side by side.
+const infinityCard = (id, name, Amount, BuffGroup, Weight, RecommendRank, BuffCount = 3) =>
+  ({ ...card(id, name, Amount, 0, Weight, RecommendRank), CheckType: 1, BuffLevel: 1, BuffGroup, BuffCount });
+
 export default [
   card(1, "hotBarrels", "+15%", guns, 30, 3),
   card(2, "quickLoader", "+10%", guns, 25, 3),
@@ -18,4 +22,14 @@ export default [
   card(8, "sparkRain", "", 0, 12, 3),
   card(9, "thornCoat", "", 0, 15),
   card(10, "goldNose", "+20%", 0, 15),
+
+  infinityCard(101, "hotBarrels", "+15%", guns, 30, 3),
+  infinityCard(102, "quickLoader", "+10%", guns, 25, 3),
+  infinityCard(103, "sureAim", "+10%", guns, 25, 2),
+  infinityCard(104, "bossHunter", "+25%", guns, 20, 2),
+  infinityCard(111, "hardenedHull", "−12%", hull, 30, 2),
+  infinityCard(112, "repair", "+25%", hull, 30, 2, 9),
+  infinityCard(113, "keelSweep", "+6%", hull, 20, 1),
+  infinityCard(114, "thornCoat", "", hull, 15, 1, 0),
+  infinityCard(121, "sparkRain", "", 3, 30, 3, 0),
 ];

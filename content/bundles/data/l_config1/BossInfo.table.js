@@ -9,6 +9,6 @@ export default challengeBosses.map((boss, i) => ({
   bossAttr: `Enemy_${boss.name}_Des`,
   missionID: boss.mission,
   w: 100,
-  star: 2 + i,
+  star: Math.min(5, 2 + Math.floor(i / 2)),
   RewardPreview: challengeDegrees.map(degree => challengeRewards(boss, degree).map(([id, count]) => `${id}-${count}`).join(";")),
 }));

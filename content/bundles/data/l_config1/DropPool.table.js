@@ -20,6 +20,11 @@ const pools = {
   31: [[item.kestrelPlans, 2, 40], [item.lamplighterPlans, 2, 30], [item.thistlePlans, 2, 20], [item.anvilPlans, 1, 10]],
   32: [[item.bobbinPieces, 2, 40], [item.glimPieces, 2, 25], [item.spratPieces, 2, 25], [item.oldBellPieces, 1, 10]],
   33: pilots.map(who => [item[`${who}Badges`], 1, who === "moth" || who === "isolde" || who === "sol" ? 5 : 15]),
+
+  // Boxes of the infinity mode: one thing in each
+  41: [[item.gold, 1500, 50], [item.notes, 3, 40], [31, 5], [32, 5]],
+  42: [[31, 30], [32, 30], [33, 30], [item.diamond, 15, 10]],
+  43: [[31, 35], [32, 30], [33, 35]],
 };
 
 export default Object.entries(pools).flatMap(([pool, outcomes]) => outcomes.map((outcome, i) => {

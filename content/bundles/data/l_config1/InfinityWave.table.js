@@ -1,1 +1,27 @@
-// The waves of the open-ended modes and of battles between players.
+// The waves of the open-ended modes: whom each borrows, and how much stronger they get.
+
+export const names = { overDrop: "STRItem" };
+
+const early = 0, last = 1;
+const bossEach = 5;
+const isBoss = i => i % bossEach === bossEach - 1;
+const borrowed = (difficult, i, chapters, { health, attack }) => ({
+  id: difficult * 10000 + i,
+  difficult,
+  hpImprove: round(health, 2),
+  atkImprove: round(attack, 2),
+  randomType: isBoss(i) ? last : early,
+  enemyRate: chapters.map(id => isBoss(i) ? 10 + id : id),
+});
+
+// These ships grow by cards alone, so bosses have half of what they have in missions.
+// A card before the first wave and every second one; a box after every second, and a better one from each boss. Two whole runs fill a day.
+const infinity = infinityLevels.flatMap(({ id, chapters }) => infinityWaves.map(i => ({
+  ...borrowed(id, i, chapters, { health: (isBoss(i) ? 0.5 : 1) * (1 + 0.06 * i), attack: 1 + 0.02 * i }),
+  overBuff: i % 2 === 0 ? "1,1,1,2,2" : "",
+  overDrop: isBoss(i) ? [i < 10 ? item.rareBox : item.ultraBox] : i % 3 === 1 ? [item.plainBox] : [],
+})));
+
+const ladder = range(11, 16).flatMap(group => ladderWaves.map(i => borrowed(group, i, chapters.map(({ id }) => id), { health: isBoss(i) ? 0.7 : 0.9, attack: 1 })));
+
+export default [...infinity, ...ladder];

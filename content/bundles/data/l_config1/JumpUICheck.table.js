@@ -24,7 +24,8 @@ const openedBy = {
   1007: ["ResourceChallengeUI", "ChallengeModel21", "ChallengeModel22", "ChallengeModel23", "PilotMainUI", "PilotDrawUI", "PilotShopUI"],
   1008: ["EndlessMainUI", "EndlessModeInfoUI", "EndlessRewardUI"],
   1009: ["PvpMainUI", "SurPvp"],
-  1010: ["SelectMissionMode", "InfinityMode", "NewInfinityUI", "NIPassRewardUI", "ExploreUI", "FuelObtain", "BetaModeUI"],
+  1010: ["SelectMissionMode", "InfinityMode", "ExploreUI", "FuelObtain", "BetaModeUI"],
+  3010: ["NewInfinityUI", "NIPassRewardUI"],
 };
 
 // Buttons that lead to a screen from elsewhere, above all from an item that is missing

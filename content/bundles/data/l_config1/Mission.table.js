@@ -115,6 +115,16 @@ const endless = endlessLevels.map(level => ({
   Recpower: even(powerOf(level)),
 }));
 
+// As hard as a step of the campaign, against time where that counts.
+const beside = (id, name, step, PassTime) => ({
+  id, name, Sprite: "mission_battle", NextMissionID: -1, PassTime,
+  ATKdifficut: round(strength(step), 3), HPdifficut: round(strength(step), 3), resources: paidElsewhere, Recpower: even(powerOf(step)),
+});
+const gold = goldLevels.map(({ id, step }) => beside(id, "Mission_gold", step, 90));
+const dodging = dodgeLevels.map(({ id, step }) => beside(id, "Mission_dodging", step, 75));
+const infinity = infinityLevels.map(({ stage, step }) => beside(stage, "Mission_infinity", step));
+const ladder = ladderLevels.map(({ stage, step }) => beside(stage, "Mission_ladder", step, 180));
+
 const trial = { id: trialStage, name: "Mission_trial", Sprite: "mission_battle", NextMissionID: -1, ...fair(0.8), resources: paidElsewhere };
 
-export default [...campaign, ...challenges, ...endless, trial];
+export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...infinity, ...ladder, trial];

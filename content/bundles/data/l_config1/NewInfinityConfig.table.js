@@ -1,1 +1,14 @@
 // The levels of the infinity ladder.
+
+export const names = { Rewards: countsOf("STRItem"), TargetMission: "Mission", sprite: "sprite" };
+
+export default ladderLevels.map(({ id, stage, step, group }) => ({
+  id,
+  type: 1 + (id - 1) % 3,
+  belong: Math.floor((id - 1) / 10),
+  Rewards: [item.gold, even(missionGold(step) / 2), item.notes, 2 + Math.floor(step / 6), ...id % 5 ? [] : [item.core, 1]],
+  TargetMission: stage,
+  MissionDif: group,
+  Power: even(powerOf(step)),
+  sprite: id % 5 ? "mission_battle" : "mission_boss",
+}));

@@ -84,6 +84,10 @@ export default [
     Sprite: "item_crate", ItemEffectArray: [effect(contents, item.gold, 500), effect(contents, equipmentFinds(1)[0].item, 1)],
   }),
 
+  // Boxes of the infinity mode, and toolboxes with a piece of equipment
+  ...["plainBox", "rareBox", "ultraBox"].map((name, i) => entry(name, sameFromPool, 2 + 2 * i, { Des: "Item_box_Des", Sprite: "item_crate", ItemEffectArray: [effect(fromPool, 41 + i)] })),
+  ...range(1, 3).map(rare => entry(`toolbox${rare}`, sameFromPool, 2 * rare, { Name: "Item_toolbox", Des: "Item_toolbox_Des", Sprite: "item_crate", ItemEffectArray: [effect(fromPool, 20 + rare)] })),
+
   // Things with a surprise inside: a draw by weights, one of a lottery for all of them, and one for each
   entry("parcel", oneOfSome, 3, {
     ItemEffectArray: [effect(someItem, `${item.gold}_800_50`, `${item.notes}_3_60`, `${item.diamond}_20_10`)],

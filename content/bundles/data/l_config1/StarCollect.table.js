@@ -1,5 +1,7 @@
-// The ladder that the stars of all missions climb.
+// The ladder that the stars of all missions climb: one percent of damage for each step, and the last with every star there is.
 
 export const names = { Des: "text" };
 
-export default range(1, 15).map(id => ({ id, Des: "StarCollect_level", star: 6 * id, damageProve: id }));
+const steps = 9;
+
+export default range(1, steps).map(id => ({ id, Des: "StarCollect_level", star: 30 * id, damageProve: id }));

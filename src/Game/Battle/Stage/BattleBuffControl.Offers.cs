@@ -4,7 +4,6 @@ namespace Proj_pavik;
 public sealed partial class BattleBuffControl
 {
     private const int InfinityOfferSize = 3;
-    private const int InfinityDifficulty = 1;
 
     // The waves of one begin at a multiple of this.
     private const int WavesOfDifficulty = 10000;
@@ -13,6 +12,8 @@ public sealed partial class BattleBuffControl
     private const int BonusGroup = 3;
 
     private static RunTimeShip_P? Ship => StageDataManager.RuntimePlayer;
+
+    private static int InfinityDifficulty => ChallengeControl.I.GetInfinityLastDif();
 
     /// <summary>Notes the waves of the infinity mode that bring an offer.</summary>
     public void InitBattleBuffWaves() => StageDataManager.BattleBuffWaves.AddRange(InfinityWaveDictionary.GetParamList()

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 /// <summary>A mission that a pilot flies, from the home screen until it is won or lost.</summary>
 internal sealed class BotBattle
 {
-    private const int MostFrames = 300 * 60;
+    private const int MostFrames = 600 * 60;
 
     private readonly Eyes eyes = new();
     private readonly Pilot pilot;
@@ -16,7 +16,8 @@ internal sealed class BotBattle
 
     /// <param name="seed">Of all chance in it.</param>
     /// <param name="choose">Takes a seat behind these eyes; the bot by default.</param>
-    public BotBattle(Mission mission, uint seed, Func<Eyes, Pilot>? choose = null)
+    /// <param name="mode">Another than that of missions, with its stage in place of a mission.</param>
+    public BotBattle(Mission mission, uint seed, Func<Eyes, Pilot>? choose = null, int mode = (int)ReportGameMode.LevelMode)
     {
         pilot = choose?.Invoke(eyes) ?? new Bot(eyes);
         Report = new BattleReport(mission);
@@ -27,7 +28,7 @@ internal sealed class BotBattle
 
         Randomness.Shared = new RandomNumbers(seed);
         Training.RaiseTo(mission.Recpower);
-        HomeControl.I.EnterBattle(mission.id, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
+        HomeControl.I.EnterBattle(mission.id, [], mode, UIEnum.SelectMissionUI, null);
     }
 
     public BattleReport Report { get; }

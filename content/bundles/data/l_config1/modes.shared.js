@@ -1,0 +1,38 @@
+// The battles beside the campaign: whom they borrow from it, how hard they are, and what they pay.
+
+// The first track's missions in their order
+const firstTrack = () => chapters.flatMap(chapter => chapter.missions.map((mission, i) => ({ ...mission, chapter, id: chapter.id * 1000 + i + 1, step: stepOf(chapter.id, i + 1, tracks[0]) })));
+
+// Everybody who ends a mission can be fought again.
+const bossIds = named({
+  foreman: 100001, motherCrane: 100002, dredger: 100003, pruner: 100004, bellglass: 100005, centuryBloom: 100006, maestro: 100007, orrery: 100008, meridian: 100009,
+});
+const challengeBosses = firstTrack().filter(hasBoss).map(({ id, step, waves }) => {
+  const name = waves.at(-1)[0].split(" ")[0];
+  return { id: bossIds[name], name, mission: id, step };
+});
+const challengeDegrees = [{ id: 0, factor: 1 }, { id: 10000, factor: 1.6 }, { id: 20000, factor: 2.5 }];
+
+// What a boss of the challenge pays: each item with its count and chance. Four fights a day in the highest degree bring two cores, and what two missions pay.
+const challengeRewards = ({ step }, { factor }) => [
+  [item.gold, even(missionGold(step) * factor / 5), certain],
+  [item.core, 1, 2000 * factor],
+  [item.notes, Math.max(1, Math.round(factor * (1 + step / 10))), certain],
+];
+
+// Each endless level is the end of another mission.
+const endlessLevels = range(1, 30);
+
+// A mode's levels open one after the other, and are as hard as the mission that opens them.
+const openedAt = [1007, 1010, 2004, 2007, 2010, 3004, 3007, 3010];
+const levelsOf = first => openedAt.map((mission, i) => ({ ...firstTrack().find(({ id }) => id === mission), id: first + i + 1, level: i + 1, lock: mission }));
+const goldLevels = levelsOf(210000);
+const dodgeLevels = levelsOf(220000);
+
+// The difficulties of the infinity mode, by the step that each asks for
+const infinityLevels = [10, 16, 22, 28, 34, 40].map((step, i) => ({ id: i + 1, stage: 170001 + i, step, chapters: range(1, Math.min(3, 1 + Math.floor(i / 2))) }));
+const infinityWaves = range(0, 19);
+
+// The ladder goes on where the campaign's first track has ended.
+const ladderLevels = range(1, 60).map(id => ({ id, stage: 190000 + id, step: 29 + 0.4 * (id - 1), group: 11 + Math.floor((id - 1) / 10) }));
+const ladderWaves = range(0, 4);
