@@ -90,6 +90,8 @@ public sealed partial class HomeControl
         Do("the missions", ShowPanels);
         for (var waited = 0f; !SelectMissionUI.isFirstInit && waited < SecondsForMissions; waited += Time.UnscaledDelta)
             yield return null;
+        if (!SelectMissionUI.isFirstInit)
+            Log.Error("The planets and their missions do not come; the player is at home without them.");
 
         Do("rewards that were left", TempDataManager.Instance.ObtainSaveData);
         Do("the first screen", ShowFirstScreen);

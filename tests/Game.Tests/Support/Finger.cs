@@ -19,7 +19,7 @@ internal static class Finger
                 var place = Vector3.Transform(new Vector3(rect.X + (x * rect.Width), rect.Y + (y * rect.Height), 0), target.Transform.World);
                 var seen = camera?.WorldToScreen(place) ?? place;
                 var point = new Vector2(seen.X, seen.Y);
-                if (Screen.Contains(point) && EventKinds.Click.FindHandler(InterfaceHits.FindFront(point)) == target)
+                if (Screen.Contains(point) && FindAnswer(InterfaceHits.FindFront(point)) == target)
                     return point;
             }
         }
@@ -30,6 +30,9 @@ internal static class Finger
     /// <summary>It stands in a list that can be pulled, outside of what that shows now.</summary>
     public static bool CanPullIntoView(Transform target)
         => target.GetComponentInParent<ScrollView>() is { IsRunning: true, View: { } view } && view.ToLocalPoint(target.Position) is var place && !view.Rect.Contains(new Vector2(place.X, place.Y));
+
+    // Fields to type in take the finger as it comes down.
+    private static SceneObject? FindAnswer(SceneObject? front) => EventKinds.Click.FindHandler(front) ?? EventKinds.Down.FindHandler(front);
 
     public static void Tap(this GameRun run, SceneObject target)
     {

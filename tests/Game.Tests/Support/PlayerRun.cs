@@ -12,13 +12,22 @@ internal sealed class PlayerRun : IDisposable
     /// <param name="prepare">Comes before the first start, for what is there already.</param>
     /// <param name="server">Where this player logs in; nowhere by default.</param>
     /// <param name="waits">For <see cref="StartAgain"/> to start the game.</param>
-    public PlayerRun(DateTime? begin = null, Action? prepare = null, TestService? server = null, bool waits = false)
+    /// <param name="isNew">Begins with the first battle, as everybody does outside of tests.</param>
+    public PlayerRun(DateTime? begin = null, Action? prepare = null, TestService? server = null, bool waits = false, bool isNew = false)
     {
         this.server = server;
         Game = GameRun.WithContent();
         prepare?.Invoke();
-        if (!waits)
+        if (isNew)
+        {
+            PavikMainControl.NewPlayersBeginAtHome = false;
+            Begin(begin ?? Time.UtcNow);
+            Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        }
+        else if (!waits)
+        {
             ComeHome(begin ?? Time.UtcNow);
+        }
     }
 
     public GameRun Game { get; }

@@ -41,6 +41,18 @@ public static class ItemDropHelper
         return items;
     }
 
+    /// <summary>Without those that there are not.</summary>
+    public static UserItemData[] OnlyKnown(IEnumerable<UserItemData> items) => [.. items.Where(static item => IsKnown(item.ID))];
+
+    /// <summary>Whether there is such an item; of each that is missing the log hears once.</summary>
+    public static bool IsKnown(int item)
+    {
+        var isKnown = STRItemDictionary.Contain(item);
+        if (!isKnown && PerGame<MissingItems>.Instance.Told.Add(item))
+            Log.Error($"There is no item {item}; where it would be shown, nothing is.");
+        return isKnown;
+    }
+
     private static int CountNew(int owned, int perUnit, int newPerUnit)
     {
         var units = perUnit == 0 ? 1 : Math.Max(1, ((long)owned + perUnit - 1) / perUnit);
@@ -66,5 +78,10 @@ public static class ItemDropHelper
             else
                 Log.Error($"'{entry}' in '{text}' is left out, because it is not made of {numbers} numbers.");
         }
+    }
+
+    private sealed class MissingItems
+    {
+        public readonly HashSet<int> Told = [];
     }
 }

@@ -22,7 +22,8 @@ public sealed partial class PlayDataManager
         return steps;
     }
 
-    public int GetLastPlanetID() => Math.Max(1, Math.Min(GetData(LastPlanet), ChapterCount));
+    /// <summary>The planet that was chosen last; the first one in place of one that there is not.</summary>
+    public int GetLastPlanetID() => GetData(LastPlanet) is var chosen && ChapterDictionary.Contain(chosen) ? chosen : 1;
 
     /// <summary>Remembers the planet, and the mission that is chosen there.</summary>
     public void SetPlanetMissionID(int planet, int missionId)
@@ -31,9 +32,13 @@ public sealed partial class PlayDataManager
         SetData(PlanetMission + planet, missionId);
     }
 
-    /// <summary>The mission that was chosen last on the planet; without one the player's furthest.</summary>
-    public int GetPlanetMissionID(int planet)
-        => GetData(PlanetMission + planet) is not 0 and var chosen && MissionDictionary.Contain(chosen) ? chosen : GetLastMissionIDByMode(MissionMode.Normal);
+    /// <summary>The mission that was chosen last on the planet, or its first one in place of one that there is not; where none was chosen yet, the player's furthest.</summary>
+    public int GetPlanetMissionID(int planet) => GetData(PlanetMission + planet) switch
+    {
+        0 => GetLastMissionIDByMode(MissionMode.Normal),
+        var chosen when MissionDictionary.Contain(chosen) => chosen,
+        _ => ChapterDictionary.GetParam(planet)?.Missions.FirstOrDefault() ?? FirstMission,
+    };
 
     /// <summary>The furthest mission of the chapter that the player has reached in that track.</summary>
     public int GetPlanetMissionID(Chapter chapter, MissionMode mode)

@@ -4,6 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class OutputRewardUI : UIOrderBase
 {
     private const int FirstMission = 1001;
+    private const int MostStars = 3;
 
     public OutputRewardUI() => Weight = 55;
 
@@ -26,14 +27,12 @@ public sealed class OutputRewardUI : UIOrderBase
     private void Show(Mission mission)
     {
         Get<Text>("TitleText").Content = LangText.GetText(mission.name);
-        var earned = PlayDataManager.Instance.GetStarCount(mission);
-        foreach (var (place, star) in Get("Stars").GetChildrenTransform().Index())
-            StarLines.ShowStar(star.GetComponent<Image>()!, place < earned);
-        foreach (var id in mission.resourcespreview.Split(';', StringSplitOptions.RemoveEmptyEntries))
+        Get<KitScale>("Stars").Show(PlayDataManager.Instance.GetStarCount(mission), MostStars);
+        foreach (var item in ItemDropHelper.OnlyKnown(ItemDropHelper.ParseToUserItemDataWithoutSame(mission.resourcespreview)))
         {
             var cell = new BoxRewardItem();
             cell.Instantiate(Get("BoxRewardItem"), Get("Content_Reward").Transform);
-            cell.SetData(new UserItemData(Utils_Mathf.StrToInt(id), 1), showName: false);
+            cell.SetData(item, showName: false);
             cell.SetItemVisible(frame: true, name: false, count: false, icon: true, iconNode: true);
         }
     }

@@ -20,7 +20,7 @@ internal sealed class StarLines(UIObject window)
         }
     }
 
-    public static void ShowStar(Image star, bool isMet)
+    private static void ShowStar(Image star, bool isMet)
     {
         star.SetSpriteAuto(isMet ? StrConst.starLight : "zhanji_xingxing0");
         star.Color = isMet ? Color.White : Color.Black;

@@ -46,6 +46,9 @@ public sealed class MissionItem : Component
     public Image image = null!;
     public Text text = null!;
 
+    /// <summary>The mission is open and not won yet.</summary>
+    public SceneObject NextGo = null!;
+
     /// <summary>The number of the mission, and whether it is locked.</summary>
     public Text titleStateTxt = null!;
     public Button LockGo = null!;
@@ -107,6 +110,7 @@ public sealed class MissionItem : Component
         text.Color = isLocked ? LockedColor : ColorConst.White;
         bgImgGo.SetActive(!isLocked);
         PassImg.SetActive(state >= MissionFinishState.Pass);
+        NextGo.SetActive(state == MissionFinishState.Unlock);
         RewardHongdian.SetActive(state == MissionFinishState.Pass && Progress.HasCanGetRwd(mission.id));
         StarGo.SceneObject.SetActive(!isLocked);
         StarGo.Show(stars, MostStars);
@@ -176,7 +180,7 @@ public sealed class MissionItem : Component
     // What it always brings, and the rarest that one may hope for.
     private void ShowLoot(Mission shown)
     {
-        var drops = ItemDropHelper.Parse(shown.resources);
+        var drops = ItemDropHelper.Parse(shown.resources).Where(static drop => ItemDropHelper.IsKnown(drop.ItemID)).ToArray();
         var rarest = drops.Skip(1).Where(static drop => drop.Weight >= LeastHope).OrderByDescending(static drop => STRItemDictionary.GetParam(drop.ItemID)?.Rate ?? 0);
         var told = drops.Take(1).Concat(rarest).Take(Loot.Length).ToArray();
         for (var i = 0; i < Loot.Length; i++)

@@ -91,6 +91,7 @@ public sealed class SelectMissionUI : Component
             confirm.Lock(TellLock());
         else
             confirm.Show(ButtonLook.Go);
+        ShowPrice();
         var canSweep = CurrentMission is { } won && Progress.GetMissionFinishState(won.id) >= MissionFinishState.Pass
             && Progress.GetStarCount(won) == StarsOfMission && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false);
         ConfirmButton.SceneObject.SetActive(!canSweep);
@@ -130,6 +131,7 @@ public sealed class SelectMissionUI : Component
         tog_nightmare.AddClick(() => ChangeMode(MissionMode.Nightmare));
         MsgDispatcher.AddEventListener(MyGlobalEventType.TotalRank_Change, ShowOwnPower);
         MsgDispatcher.AddEventListener(MyGlobalEventType.Reward_MissionGeted, ShowTakenStars);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, HearNewEnergy);
     }
 
     protected override void OnEnabled() => hintedMission = Array.Find(HintedMissions, static id => Progress.GetMissionFinishState(id) == MissionFinishState.Unlock);
@@ -146,6 +148,7 @@ public sealed class SelectMissionUI : Component
     {
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.TotalRank_Change, ShowOwnPower);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.Reward_MissionGeted, ShowTakenStars);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, HearNewEnergy);
     }
 
     // Goes to the player's furthest mission on that track, wherever it is.
@@ -179,8 +182,10 @@ public sealed class SelectMissionUI : Component
         {
             toggle.IsOn = mode == (int)missionMode;
             toggle.SceneObject.SetActive(mode == 0 || HasTracks);
-            // The only track needs no name.
-            toggle.GetComponent<KitLight>()?.Words?.SceneObject.SetActive(HasTracks);
+            // The only track needs no name, and is not chosen.
+            var light = toggle.GetComponent<KitLight>()!;
+            light.Words!.SceneObject.SetActive(HasTracks);
+            light.Picture.SceneObject.SetActive(HasTracks);
             Stars[mode].Content = CountStars((MissionMode)mode);
         }
 
@@ -249,6 +254,17 @@ public sealed class SelectMissionUI : Component
             MissionSweep.TrySweep(mission);
         SelectButtonType();
     }
+
+    // Red while there is too little of it.
+    private void ShowPrice()
+    {
+        var cost = EnergyControl.GetCurEnergyCost();
+        ReadOnlySpan<UserItemData> price = cost > 0 ? [new UserItemData(EnergyControl.EnergyID, cost)] : [];
+        ConfirmButton.GetComponent<KitButton>()!.SetPrice(price);
+        PlayButton.GetComponent<KitButton>()!.SetPrice(price);
+    }
+
+    private void HearNewEnergy(object?[]? args) => ShowPrice();
 
     private void RefreshSweepInfo(int missionId)
     {

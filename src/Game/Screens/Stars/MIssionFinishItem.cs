@@ -9,6 +9,9 @@ public sealed class MIssionFinishItem : BaseItem
     /// <param name="earned">How many stars the mission has.</param>
     public void SetItem(UserItemData item, int star, int earned, int missionId)
     {
+        gameObject.SetActive(ItemDropHelper.IsKnown(item.ID));
+        if (!gameObject.ActiveSelf)
+            return;
         if (reward is null)
         {
             reward = new BoxRewardItem();

@@ -24,9 +24,9 @@ public sealed class RewardScrollViewUI : Component
     /// <param name="items">Are put into the order in which they are shown.</param>
     public void InitScrollView(UserItemData[] items, bool showCount, int unused)
     {
-        UserItemData[] sorted = [.. items.OrderByDescending(static item => STRItemDictionary.GetParam(item.ID)?.Rate)];
+        UserItemData[] sorted = [.. items.OrderByDescending(static item => STRItemDictionary.Contain(item.ID) ? STRItemDictionary.GetParam(item.ID)!.Rate : -1)];
         sorted.CopyTo(items, 0);
-        Fill(items, (cell, item) =>
+        Fill(ItemDropHelper.OnlyKnown(items), (cell, item) =>
         {
             cell.SetData(item, showName: false);
             cell.SetItemVisible(frame: true, name: true, showCount, icon: true, iconNode: true);

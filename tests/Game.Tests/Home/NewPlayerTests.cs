@@ -1,0 +1,195 @@
+using Pavik.Gallery;
+using Pavik.LocalService.Tests;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Somebody new finds out by taps what home has for him.</summary>
+public sealed class NewPlayerTests
+{
+    private const int Settled = 120;
+    private const int Gold = 1001;
+    private const int Diamonds = 1002;
+    private const int Ticket = 1005;
+    private const int Guns = 4001;
+    private const int Kestrel = 50002;
+
+    // The ways out that players see.
+    private static readonly (Type Window, string WayOut)[] Windows =
+    [
+        (typeof(FightPrepareUI), "BGCloseBtn"), (typeof(SwitchShipUI), "closeBtn"), (typeof(AutoBattleTipUI), "btnClose"), (typeof(PassRewardUI), "Btn_Back"),
+        (typeof(SweepRequestUI), "CloseBtn"), (typeof(SetUI), "btn_close"), (typeof(UniversalRewardUI), "Btn_Obtain"), (typeof(GetShipUI), "btnBGClose"),
+        (typeof(AdvancedSuccessUI), "btnBGClose"), (typeof(BuyTipUI), "btnClose"), (typeof(BuyDailyGoodsTipUI), "btnClose"), (typeof(OutputRewardUI), "btn_close"),
+        (typeof(ItemDetalUI), "CloseButton"), (typeof(LackingItemUI), "Btn_Close"),
+    ];
+
+    private static SelectMissionView View => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!;
+
+    private static SelectMissionUI Panel => View.SelectMissionUI;
+
+    private static PlayDataManager Progress => PlayDataManager.Instance;
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    [Fact]
+    public async Task AFirstDayOfTapsLeadsThroughAllOfHome()
+    {
+        await using var service = await TestService.Start();
+        using var player = new PlayerRun(server: service, isNew: true);
+        var game = player.Game;
+
+        Win(game);
+        Assert.Equal(["HomeMenuUI", "LRMaskUI", "MessageUI", "UserStateUI"], FerroxEntry.GetModule<UIModule>().UIList.Values.Select(static window => window.GetType().Name).Order());
+        Assert.Equal((1002, ButtonLook.Go), (HomeDataCenter.CurMission!.id, Panel.ConfirmButton.GetComponent<KitButton>()!.Look));
+
+        // Two taps later the ship flies.
+        game.Tap(Panel.ConfirmButton.SceneObject);
+        game.Press<FightPrepareUI>("fightBtn");
+        AwaitBattle(game, 1002);
+        Win(game);
+
+        var diamonds = Bag.GetItemNum(Diamonds);
+        TakeStars(game);
+        Assert.True(Bag.GetItemNum(Diamonds) > diamonds);
+
+        // What lies between is like the first ones.
+        foreach (var mission in Enumerable.Range(1003, 7))
+            Progress.SetMissionPass(MissionDictionary.GetParam(mission)!);
+        while (HomeDataCenter.CurMission!.id < 1010)
+            Touch(game, Panel.RightButton.SceneObject);
+        Touch(game, Panel.ConfirmButton.SceneObject);
+        game.Press<FightPrepareUI>("fightBtn");
+        AwaitBattle(game, 1010);
+        Win(game);
+        // Those of the second mission come first.
+        TakeStars(game);
+        TakeStars(game, bringsShip: true);
+        var newShip = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)!.id;
+        Assert.NotEqual(Kestrel, newShip);
+
+        Touch(game, Panel.tog_hard.SceneObject);
+        Assert.Equal(1101, HomeDataCenter.CurMission!.id);
+        Touch(game, Panel.ConfirmButton.SceneObject);
+        Touch(game, Find<FightPrepareUI>(game).Get<ItemScrollViewUI>("UseScrollView").allItems[0].SceneObject);
+        game.Press<BuyTipUI>("btnConfirm");
+        game.Press<FightPrepareUI>("SwitchBtn");
+        game.Frame(Settled);
+        // Both leave their places, and the old one comes first again.
+        game.Press<SwitchShipUI>("ShipBtn2");
+        game.Press<SwitchShipUI>("ShipBtn1");
+        var places = ShipShowDataDictionary.GetParamList().ConvertAll(static row => row.id);
+        foreach (var ship in (int[])[Kestrel, newShip])
+            Touch(game, Find<SwitchShipUI>(game).Get("ShipItemContent").Transform.Find($"{places.IndexOf(ship) + 1}")!.GetComponent<IUIoutlet>()!.ReadObjects()["ShipIconBtn"]!);
+        game.Press<SwitchShipUI>("confirmBtn");
+        game.Press<FightPrepareUI>("fightBtn");
+        AwaitBattle(game, 1101);
+        Assert.Equal([Guns], StageConstData.UsedItems);
+        Win(game);
+
+        // Whoever is as good as that, and lucky, sweeps.
+        Progress.SetMissionStarInfo(MissionDictionary.GetParam(1002)!, EvaluateInfo.BuildMissionEva(1002).Select(static star => (star.type, 1)));
+        Bag.OnlyAddItem(Ticket, 1);
+        Touch(game, Panel.tog_simple.SceneObject);
+        Touch(game, View.SelectPlanetUI.Back.SceneObject);
+        while (HomeDataCenter.CurMission!.id > 1002)
+            Touch(game, Panel.LeftButton.SceneObject);
+        var gold = Bag.GetItemNum(Gold);
+        Touch(game, Panel.SweepButton.SceneObject);
+        game.Press<WinUI>("btnlingqu");
+        game.Frame(Settled);
+        Assert.Equal((true, 4, 0), (Bag.GetItemNum(Gold) > gold, MissionSweep.CountLeft(1002), Bag.GetItemNum(Ticket)));
+
+        Bag.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
+        Touch(game, Panel.PlayButton.SceneObject);
+        // His ship could fly this one by itself.
+        game.Press<AutoBattleTipUI>("Btn_Start");
+        game.Press<FightPrepareUI>("fightBtn");
+        game.Press<LackingItemUI>("Btn_Close");
+        game.Frame(Settled);
+        Assert.Equal(BattleEnum.Home, GlobalConstData.BattleStatus);
+
+        game.Press<UserStateUI>("btn_set");
+        game.Press<SetUI>("AvatarBG");
+        game.Press<SetUI>("Input_NickName");
+        game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Left Ctrl"), new InputEvent(InputKind.KeyDown, Text: "A"));
+        game.Frame(1, new InputEvent(InputKind.KeyUp, Text: "Left Ctrl"), new InputEvent(InputKind.KeyUp, Text: "A"));
+        game.Frame(1, new InputEvent(InputKind.Text, Text: "Pemberton"));
+        game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        game.Press<SetUI>("Btn_Back");
+        game.Press<SetUI>("btn_close");
+        game.Frame(Settled);
+
+        player.Return(TimeSpan.FromHours(10));
+        game.Frame(Settled);
+        Assert.Equal(("Pemberton", Kestrel, 1002), (UserDataManager.Instance.UserNickName, PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)!.id, HomeDataCenter.CurMission!.id));
+        Assert.True(EnergyControl.GetEnergy() > 0);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void EveryWindowOfHomeClosesByItsWayOut()
+    {
+        using var player = new PlayerRun();
+        foreach (var (window, wayOut) in Windows)
+        {
+            var example = WindowExamples.Of(window)[0];
+            example.Prepare();
+            var open = example.Open()!;
+            player.Game.FrameUntil(() => open.isInstance && open.Get(wayOut) is { ActiveInHierarchy: true } button && Finger.FindPlace(button) is not null);
+            player.Game.Tap(open.Get(wayOut));
+            player.Game.FrameUntil(() => FerroxEntry.GetModule<UIModule>().GetUI(window.Name) is null);
+        }
+
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private static void AwaitBattle(GameRun game, int mission)
+    {
+        game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal(mission, StageConstData.C_Stage!.id);
+    }
+
+    // Offers between the waves are taken as well.
+    private static void Win(GameRun game)
+    {
+        var offers = new OfferTap();
+        game.FrameUntil(() =>
+        {
+            foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
+                enemy.AutoDestroy();
+            game.Frame(1, offers.Play());
+            return WindowHands.Find<WinUI>() is not null;
+        });
+        game.Press<WinUI>("btnlingqu");
+        game.ComeHome();
+        game.Frame(Settled);
+        // Enough stars are worth more, and he hears of it.
+        if (Find<MessageUI>(game).Get("StarPower").ActiveSelf)
+            game.Press<MessageUI>("StarPower");
+    }
+
+    private static void TakeStars(GameRun game, bool bringsShip = false)
+    {
+        Touch(game, Find<UserStateUI>(game).gameObject.GetComponentsInChildren<HomeEntry>().Single(static entry => entry.Screen == UIEnum.PassRewards).SceneObject);
+        Touch(game, Find<PassRewardUI>(game).Get("RewardContent").GetComponentsInChildren<MissionFinishRewardItem>().First(static row => row.CanTake).Node_Available.SceneObject);
+        if (bringsShip)
+            game.Press<GetShipUI>("btnBGClose");
+        game.Press<UniversalRewardUI>("Btn_Obtain");
+        game.Press<PassRewardUI>("Btn_Back");
+        game.Frame(Settled);
+    }
+
+    private static T Find<T>(GameRun game) where T : BaseUI
+    {
+        game.FrameUntil(static () => WindowHands.Find<T>() is not null);
+        return WindowHands.Find<T>()!;
+    }
+
+    private static void Touch(GameRun game, SceneObject target)
+    {
+        game.FrameUntil(() => target.ActiveInHierarchy && Finger.FindPlace(target) is not null);
+        game.Tap(target);
+        game.Frame(Settled);
+    }
+}
