@@ -14,4 +14,11 @@ public sealed class EquipmentUpInfo : ConfigRow
 
     /// <summary>More health, of 10000.</summary>
     public int Effect2;
+
+    /// <summary>The row of a level for pieces of that rarity; none beyond the highest.</summary>
+    public static EquipmentUpInfo? Of(int rarity, int level)
+    {
+        var id = rarity + level * 100;
+        return EquipmentUpInfoDictionary.Contain(id) ? EquipmentUpInfoDictionary.GetParam(id) : null;
+    }
 }

@@ -32,6 +32,8 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
         AddTrigger(RedDotType.PilotUnlock, new RedDotTrigger_PilotUnlock());
         AddTrigger(RedDotType.PilotReward, new RedDotTrigger_PilotReward());
         AddTrigger(RedDotType.MilitaryUp, new RedDotTrigger_MilitaryUp());
+        AddTrigger(RedDotType.EP_Check, new RedDotTrigger_EPSlot_Replace());
+        AddTrigger(RedDotType.EP_EquipUpLevel, new RedDotTrigger_Equip_Uplevel());
     }
 
     public void AddTrigger(RedDotType type, RedDotTriggerBase trigger)

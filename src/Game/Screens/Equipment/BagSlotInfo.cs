@@ -17,19 +17,21 @@ public sealed class BagSlotInfo : BaseSlotInfo
     /// <summary>It is chosen to be used up.</summary>
     public SceneObject selImg = null!;
 
-    private EquipmentRunTimeData? piece;
     private EquipmentUI? screen;
     private EquipDecomposeUI? decomposing;
     private EquipUpgradeUI? levelling;
 
-    public bool HasEquip => piece is not null;
+    /// <summary>None in an empty place.</summary>
+    public EquipmentRunTimeData? Piece { get; private set; }
+
+    public bool HasEquip => Piece is not null;
 
     /// <summary>It may replace what is worn in its slot.</summary>
     public bool IsCanEquip { get; private set; }
 
     public bool IsCanMix { get; private set; }
 
-    private bool IsChosen => piece is not null && (decomposing?.IsSelect(piece) ?? levelling?.IsSelect(piece) ?? false);
+    private bool IsChosen => Piece is not null && (decomposing?.IsSelect(Piece) ?? levelling?.IsSelect(Piece) ?? false);
 
     public void InitSlot(EquipmentUI owner)
     {
@@ -52,7 +54,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
     public override void SetDefaultInfo()
     {
         base.SetDefaultInfo();
-        piece = null;
+        Piece = null;
         upImg.SetActive(false);
         mixImg.SetActive(false);
         activeLine.SetActive(false);
@@ -62,7 +64,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
     public override void ShowEquipInfo(EquipmentRunTimeData piece)
     {
         base.ShowEquipInfo(piece);
-        this.piece = piece;
+        Piece = piece;
         IsCanEquip = EquipmentControl.I.IsCanReplaceEquip(piece);
         IsCanMix = EquipmentControl.I.CanMixEquip(piece);
         upImg.SetActive(IsCanEquip);
@@ -72,14 +74,14 @@ public sealed class BagSlotInfo : BaseSlotInfo
 
     public override void OnSlotClick()
     {
-        if (piece is null)
+        if (Piece is null)
             return;
         if (screen is not null)
-            ShowDetails(piece, screen);
+            ShowDetails(Piece, screen);
         else if (decomposing is not null)
-            SwitchDecomposed(piece, decomposing);
+            SwitchDecomposed(Piece, decomposing);
         else if (levelling is not null)
-            SwitchFed(piece, levelling);
+            SwitchFed(Piece, levelling);
         selImg.SetActive(IsChosen);
     }
 

@@ -1,5 +1,55 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What all equipment gives together.</summary>
-[StandIn("ship screens")]
-public sealed class EquipAtkDetalUI : UIOrderBase;
+/// <summary>What all equipment gives together, and the skills of the worn pieces.</summary>
+public sealed class EquipAtkDetalUI : UIOrderBase
+{
+    private const float RoomAround = 470;
+
+    private static readonly EquipmentEnum[] Attributes =
+    [
+        EquipmentEnum.HP, EquipmentEnum.Atk, EquipmentEnum.DodgePer, EquipmentEnum.DefensePer, EquipmentEnum.Defense, EquipmentEnum.CritPer, EquipmentEnum.Cure,
+    ];
+
+    public EquipAtkDetalUI() => Weight = 200;
+
+    private static EquipmentControl Equipment => EquipmentControl.I;
+
+    public override void Refresh()
+    {
+        foreach (var kind in Attributes)
+            AddAttribute(kind);
+        var skills = Equipment.GetCurEquipAllSkillIDs().Select(EquipmentBuffDictionary.GetParam).OfType<EquipmentBuff>().ToList();
+        Get("SkillProps").SetActive(skills.Count > 0);
+        foreach (var skill in skills)
+            Add("PropertiesShowItem", "OthePropsHolder").GetComponent<PropertiesShowItem>()!.SetAttributeWithoutBestFit(skill);
+        Get("Body").RectTransform.Height = Get<VerticalLayoutGroup>("BaseProps").PreferredHeight + RoomAround;
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        BannerADControl.I.ChechClose(GetType().FullName!);
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("bgClose").AddClick(CloseSelf);
+        Get<Button>("btn_close").AddClick(CloseSelf);
+        base.Awake();
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
+    }
+
+    private void AddAttribute(EquipmentEnum kind)
+    {
+        var line = Add("baseitem", "PropContent");
+        line.GetComponent<PropertiesShowItem>()!.SetAttribute(kind, (int)(Equipment.GetCurEquipProp(kind) + Equipment.GetSlotProps(kind)));
+        line.Transform.Find("Icon")!.GetComponent<Image>()!.SetSpriteAuto($"prop_{(int)kind}");
+    }
+
+    private SceneObject Add(string template, string parent)
+    {
+        var line = Get(template).Clone(Get(parent).Transform);
+        line.SetActive(true);
+        return line;
+    }
+}

@@ -1,19 +1,210 @@
+using System.Collections;
+
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the ships wear, and the bag beside it.</summary>
-[StandIn("ship screens")]
-public sealed class EquipmentUI : UIOrderBase
+/// <summary>
+/// What the ship wears, and the bag. The windows that raise slots and pieces stand over it, and take its slots to choose from. Opened with true it
+/// begins with the slots.
+/// </summary>
+public sealed partial class EquipmentUI : UIOrderBase
 {
-    public EquipUIState state { get; private set; }
+    private const float SecondsBeforeBag = 0.02f;
+    private const int LightestPage = 51;
+    private const int HeaviestPage = 99;
 
-    /// <summary>Draws the level of the worn piece anew.</summary>
-    public void UpdateEquipLv(int slot) { }
+    private readonly List<EquipSlotItem> slots = [];
+    private readonly List<BagSlotItem> places = [];
+    private TogAction[] tabs = [];
+    private LoopListView bag = null!;
+
+    // 0 for all.
+    private int shownPart;
+
+    public EquipmentUI()
+    {
+        Weight = 1;
+        InitUIShowState(UIShowState.ShowAll, UIShowState.Show3);
+    }
 
     /// <summary>What the screen is used for.</summary>
     public enum EquipUIState
     {
         InMain = 0,
+
+        /// <summary>Slots are raised.</summary>
         InSlotUp = 1,
+
+        /// <summary>Worn pieces are fed.</summary>
         InEquipmentUp = 2,
     }
+
+    public EquipUIState state { get; private set; }
+
+    private static EquipmentControl Equipment => EquipmentControl.I;
+
+    private static bool IsRaising => Module.GetUI<EquipUpStepUI>() is not null || Module.GetUI<EquipUpLevelUI>() is not null || Module.GetUI<EquipUpgradeUI>() is not null;
+
+    private bool HasBag => places.Count > 0;
+
+    /// <summary>Puts the piece on, and what was worn in its slot into the bag.</summary>
+    public void SwitchOrWearEquip(EquipmentRunTimeData piece)
+    {
+        var slot = piece.equipment.part - 1;
+        // Whoever taps twice has it on already.
+        if (piece.isEquip || Equipment.GetEquipmentByID(piece.EQID) != piece || !Equipment.IsEquipSlotUnLock(slot))
+            return;
+        if (Equipment.CurrentEquipment[slot] is null)
+            Equipment.WearEquipment(piece);
+        else
+            Equipment.SwitchEquipids(piece);
+        AutoSound.PlaySound(AudioDefine.ui_equip01_2022);
+        slots[slot].WearEquip(piece);
+        slots[slot].Celebrate();
+        GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, DevelopTarget.EquipmentUp, DevelopObject.Equipment, piece.equipment.id, slot, 0);
+        RefreshBagList(toTop: false);
+        ShowProperties();
+    }
+
+    public void RemoveEquipment(EquipmentRunTimeData piece)
+    {
+        if (!piece.isEquip)
+            return;
+        Equipment.UnEqiupEquipment(piece);
+        AutoSound.PlaySound(AudioDefine.ui_equip02_2023);
+        slots[piece.equipment.part - 1].RemoveEquip();
+        RefreshBagList(toTop: false);
+        ShowProperties();
+    }
+
+    public void ShowMixUI(EquipmentRunTimeData piece)
+    {
+        Module.Show<EquipMixUI>(Equipment.CurrentEquipment[piece.equipment.part - 1], piece);
+        CloseSelf();
+    }
+
+    /// <summary>Lists only one part, or all for 0.</summary>
+    public void SetTogActive(int tab) => tabs[tab].SetTogActive(true);
+
+    public override void OnSleep(int weight)
+    {
+        if (weight is >= LightestPage and <= HeaviestPage)
+            gameObject.SetActive(false);
+    }
+
+    public override void OnWakeup()
+    {
+        if (!gameObject.IsAlive())
+            return;
+        gameObject.SetActive(true);
+        if (state != EquipUIState.InMain && !IsRaising)
+        {
+            ShowBotomUI(EquipUIState.InMain);
+            RefreshEquipUI();
+        }
+
+        if (state == EquipUIState.InMain)
+            RefreshBagList(toTop: false);
+    }
+
+    protected override void InitializeComponent()
+    {
+        bag = Get<LoopListView>("SlotScrollView");
+        tabs = [.. Get("TogGroup").GetComponentsInChildren<TogAction>()];
+        Hear(StrConst.AddEquip, _ =>
+        {
+            RefreshEquipUI();
+            RefreshBagList(toTop: false);
+        });
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_atkDetail").AddClick(static () => Module.Show<EquipAtkDetalUI>());
+        Get<Button>("btn_suitProp").AddClick(OpenSuitProp);
+        Get<Button>("btn_book").AddClick(OpenEquipBook);
+        Get<Button>("btn_split").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.EquipDecomposeUI));
+        Get<Button>("btn_decompose").AddClick(OpenEquipUpgrade);
+        Get<Button>("btn_upLevel").AddClick(OpenSlotUpLevel);
+        foreach (var (part, tab) in tabs.Index())
+        {
+            tab.SetTog(part);
+            tab.AddListener(OnPartTab, onDeselected: null);
+        }
+
+        BuildSlots();
+        ShowProperties();
+        Run(BuildBagList());
+        if (GetArg<bool>(0))
+            OpenSlotUpLevel();
+    }
+
+    private static void OpenSuitProp()
+    {
+        if (Equipment.SuitPropDic.Count > 0)
+            Module.Show<EquipSuitPropUI>();
+    }
+
+    private static void OpenEquipBook()
+    {
+        if (Module.GetUI<EquipBookUI>() is { isInstance: true } open)
+            open.Refresh();
+        else
+            Module.Show<EquipBookUI>();
+    }
+
+    private void BuildSlots()
+    {
+        // The first child is no slot.
+        var stands = Get("EquipSlots").GetChildrenTransform();
+        for (var slot = 0; slot < stands.Count - 1; slot++)
+        {
+            slots.Add(new EquipSlotItem());
+            slots[slot].Instantiate(Get("EquipSlotItem"), stands[slot + 1]);
+            slots[slot].InitSlotItem(this, slot);
+        }
+    }
+
+    // The screen is there first, and then its bag.
+    private IEnumerator BuildBagList()
+    {
+        yield return Wait.Seconds(SecondsBeforeBag);
+        for (var i = bag.GetRenderCount(); i > 0; i--)
+        {
+            places.Add(new BagSlotItem());
+            places[^1].Instantiate(Get("BagSlotItem"), Get("SlotContent").Transform);
+            places[^1].gameObject.Name = $"{places.Count}";
+            places[^1].InitItem(this);
+        }
+
+        var pieces = Equipment.GetSortedLstByPart(shownPart);
+        bag.UpdateMultipleRect(pieces, bag.MultipleOfEmptyCells);
+        bag.InitLoopList(places, pieces);
+        Get("Empty").SetActive(pieces.Count == 0);
+    }
+
+    private void OnPartTab(int part)
+    {
+        shownPart = part;
+        RefreshBagList(toTop: true);
+    }
+
+    private void RefreshBagList(bool toTop)
+    {
+        if (!HasBag)
+            return;
+        var pieces = Equipment.GetSortedLstByPart(shownPart);
+        bag.ChangeData(pieces, multiple: true);
+        Get("Empty").SetActive(pieces.Count == 0);
+        if (toTop)
+            bag.mScrollRect.NormalizedPosition = Vector2.UnitY;
+    }
+
+    private void RefreshEquipUI()
+    {
+        slots.ForEach(static slot => slot.RefreshSlot());
+        ShowProperties();
+    }
+
+    private void ShowProperties() => Get<EquipPropPartUI>("PropPart").UpdateProp();
 }

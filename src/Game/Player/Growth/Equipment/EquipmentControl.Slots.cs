@@ -47,7 +47,7 @@ public sealed partial class EquipmentControl
         MsgDispatcher.SendMessage(MyGlobalEventType.Eqiupment_Switch, part, piece.EQID);
         if (GetSuitPropCount(piece.equipment.suitPropID) >= WholeSuit)
             EasyFunction.ShowTaozhuang();
-        RedDotCtr.I.NotifyAll(RedDotType.EP_Check, new RDT_Args_ID(part - 1));
+        RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Equipment_Equip, 1, part, piece.equipment.id);
     }
 
@@ -67,7 +67,7 @@ public sealed partial class EquipmentControl
         old.isEquip = false;
         PutIntoBag(old);
         Fill(slot, null);
-        RedDotCtr.I.NotifyAll(RedDotType.EP_Check, new RDT_Args_ID(slot));
+        RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
     }
 
     /// <summary>Whether the first is better than the other.</summary>

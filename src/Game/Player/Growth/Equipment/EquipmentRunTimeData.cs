@@ -44,11 +44,7 @@ public sealed class EquipmentRunTimeData
     public EquipmentUpInfo? LevelRow => FindLevelRow(Level);
 
     /// <summary>The row of a level for pieces of its rarity.</summary>
-    public EquipmentUpInfo? FindLevelRow(int level)
-    {
-        var id = equipment.Rare + level * 100;
-        return EquipmentUpInfoDictionary.Contain(id) ? EquipmentUpInfoDictionary.GetParam(id) : null;
-    }
+    public EquipmentUpInfo? FindLevelRow(int level) => EquipmentUpInfo.Of(equipment.Rare, level);
 
     public UserEquipmentData ToSaveData() => new() { EQID = EQID, ConfigID = equipment.id, Rank = Rank, Level = Level, curExp = curExp };
 

@@ -1,0 +1,48 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Gallery.KnownPlayer;
+
+namespace Pavik.Gallery;
+
+internal sealed class EquipmentExamples : WindowExamples
+{
+    private const int Glowing = 6;
+    private const int Frames = 30;
+    private const int UntilNoticesAreGone = 150;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<EquipmentUI>(New, frames: Frames),
+        For<EquipmentUI>(Midway, frames: Frames),
+        For<EquipmentUI>(Owner, given: WearTheBest, frames: UntilNoticesAreGone),
+        For<EquipmentUI>(Midway, then: static screen => screen.Get<Button>("btn_upLevel").OnSubmit(), frames: 60),
+        For<EquipmentUI>(Midway, then: static screen => screen.Get<Button>("btn_decompose").OnSubmit(), frames: 60),
+        For<EquipDetalUI>(New, [EquipmentDictionary.GetParamList()[0]]),
+        Detail(Midway, static () => EquipmentControl.I.GetSortedLstByPart(0)[0], true, false, false, true),
+        Detail(Owner, GrownGun, false, true),
+        For<EquipAtkDetalUI>(New),
+        For<EquipAtkDetalUI>(Owner),
+    ];
+
+    private static void WearTheBest()
+    {
+        foreach (var row in EquipmentDictionary.GetParamList().Where(static row => row.Rare == Glowing).DistinctBy(static row => row.part))
+        {
+            EquipmentControl.I.AddEquipment(row.id);
+            EquipmentControl.I.SwitchEquipids(EquipmentControl.I.GetAllEquipment().Values.Last());
+        }
+    }
+
+    private static EquipmentRunTimeData GrownGun()
+    {
+        var gun = EquipmentControl.I.CurrentEquipment[0]!;
+        gun.Level = gun.equipment.Level / 2;
+        return gun;
+    }
+
+    private static WindowExample Detail(KnownPlayer player, Func<EquipmentRunTimeData> find, params object[] flags)
+    {
+        object?[] arguments = [null, .. flags];
+        return For<EquipDetalUI>(player, arguments, () => arguments[0] = find());
+    }
+}

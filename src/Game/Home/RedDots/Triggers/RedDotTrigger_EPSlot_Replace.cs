@@ -1,0 +1,19 @@
+using Ferrox.RedDot;
+
+namespace Proj_pavik;
+
+/// <summary>Something better than what is worn lies in the bag: for a slot, or for any.</summary>
+public sealed class RedDotTrigger_EPSlot_Replace : RedDotTriggerBase
+{
+    public override bool ShowRedDot(RedDotArgsBase? args)
+    {
+        if (args is RDT_Args_ID one)
+            return EquipmentControl.I.IsCanReplacedEquip(one.ID);
+        if (!PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.EquipmentUI, showMessage: false))
+            return false;
+        for (var slot = 0; slot < ShipSlotControl.SlotCount; slot++)
+            if (EquipmentControl.I.IsCanReplacedEquip(slot))
+                return true;
+        return false;
+    }
+}

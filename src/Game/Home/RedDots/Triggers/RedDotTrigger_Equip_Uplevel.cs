@@ -1,0 +1,17 @@
+using Ferrox.RedDot;
+
+namespace Proj_pavik;
+
+/// <summary>The bag has enough for another level of a worn piece: of one slot, or of any.</summary>
+public sealed class RedDotTrigger_Equip_Uplevel : RedDotTriggerBase
+{
+    public override bool ShowRedDot(RedDotArgsBase? args)
+    {
+        if (args is RDT_Args_ID one)
+            return EquipmentControl.I.IsEquipCanUpLevel(one.ID);
+        for (var slot = 0; slot < ShipSlotControl.SlotCount; slot++)
+            if (EquipmentControl.I.IsEquipCanUpLevel(slot))
+                return true;
+        return false;
+    }
+}

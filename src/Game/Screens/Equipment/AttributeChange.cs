@@ -1,0 +1,33 @@
+namespace Proj_pavik;
+
+/// <summary>Beside an attribute's value: by how much it would rise or fall, with an arrow.</summary>
+public sealed class AttributeChange : Component
+{
+    private static readonly Color Rises = Color.FromBytes(244, 248, 255);
+    private static readonly Color Falls = Color.FromBytes(255, 138, 156);
+
+    public Image Mark = null!;
+    public Sprite? Rise;
+    public Sprite? Fall;
+    public Text Amount = null!;
+
+    /// <summary>Stands at the edge where there is nothing to compare with.</summary>
+    public RectTransform Value = null!;
+
+    /// <param name="change">None without anything to compare with.</param>
+    public void Show(EquipmentEnum kind, int? change)
+    {
+        if (change is null)
+            Value.OffsetMax = Value.OffsetMax with { X = 0 };
+        ShowArrow(kind, change ?? 0);
+    }
+
+    private void ShowArrow(EquipmentEnum kind, int change)
+    {
+        Mark.SceneObject.SetActive(change != 0);
+        Amount.SceneObject.SetActive(change != 0);
+        Mark.Sprite = change > 0 ? Rise : Fall;
+        Amount.Content = EquipmentProperties.GetValue(kind, Math.Abs(change), digits: 1);
+        Amount.Color = change > 0 ? Rises : Falls;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Proj_pavik;
+
+/// <summary>What all equipment gives together, and the suits of which most is worn.</summary>
+public sealed class EquipPropPartUI : Component
+{
+    private const int PiecesInSuit = 4;
+
+    private static readonly Color Worn = Color.FromBytes(140, 255, 71);
+    private static readonly Color NotWorn = Color.FromBytes(176, 208, 241);
+
+    public Text atkTxt = null!;
+    public Text hpTxt = null!;
+    public Text dodgeTxt = null!;
+    public Text reductionTxt = null!;
+
+    /// <summary>Each has the children "TypeIcon", "Des" and "Progress".</summary>
+    public SceneObject[] propItems = [];
+
+    private static EquipmentControl Equipment => EquipmentControl.I;
+
+    public void UpdateProp()
+    {
+        Write(atkTxt, EquipmentEnum.Atk);
+        Write(hpTxt, EquipmentEnum.HP);
+        Write(dodgeTxt, EquipmentEnum.DodgePer);
+        Write(reductionTxt, EquipmentEnum.DefensePer);
+        // The power that players see follows.
+        PlayerPropertiesManager.Instance.GetTotalRank();
+        ShowSuits();
+    }
+
+    private static void Write(Text text, EquipmentEnum kind)
+    {
+        var sum = (int)(Equipment.GetCurEquipProp(kind) + Equipment.GetSlotProps(kind));
+        text.Content = $"{EquipmentProperties.EnumToStr(kind)}: <size=36><color=#8cff47>{EquipmentProperties.GetValue(kind, sum, digits: 1)}</color></size>";
+    }
+
+    private static void Fill(SceneObject row, int suitId, int count)
+    {
+        var suit = SuitPropDictionary.GetParam(suitId)!;
+        var shown = Math.Min(count, PiecesInSuit);
+        row.Transform.Find("TypeIcon")!.GetComponent<Image>()!.SetSpriteAuto($"suit_{suit.equipType}");
+        row.Transform.Find("Progress")!.GetComponent<Image>()!.FillAmount = (float)shown / PiecesInSuit;
+        var words = row.Transform.Find("Des")!.GetComponent<Text>()!;
+        words.Content = $"{LangText.GetText(suit.propName)} {shown}/{PiecesInSuit}";
+        words.Color = shown > 0 ? Worn : NotWorn;
+    }
+
+    private void ShowSuits()
+    {
+        var suits = Equipment.SuitPropDic.OrderByDescending(static suit => suit.Value).Take(propItems.Length).ToArray();
+        for (var i = 0; i < propItems.Length; i++)
+        {
+            propItems[i].SetActive(i < suits.Length);
+            if (i < suits.Length)
+                Fill(propItems[i], suits[i].Key, suits[i].Value);
+        }
+    }
+}

@@ -1,0 +1,220 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A slot of the ship: the piece that is worn there, the level of the slot itself while slots are raised, or what opens it.</summary>
+public sealed class EquipSlotItem : BaseItem
+{
+    private const int ChapterStep = 1000;
+    private const string ShownSlot = "SlotIndex";
+
+    private int index = -1;
+    private EquipmentUI screen = null!;
+    private KitCell cell = null!;
+    private Toggle toggle = null!;
+    private SceneObject? light;
+
+    // The one that was asked for last: whatever comes later for another piece is not wanted any more.
+    private string lightName = "";
+
+    public bool IsUnLock { get; private set; }
+
+    public bool HasEquip => curEquipData is not null;
+
+    /// <summary>The piece that is worn.</summary>
+    public EquipmentRunTimeData? curEquipData { get; private set; }
+
+    private static EquipmentControl Equipment => EquipmentControl.I;
+
+    private static ShipSlotControl Levels => ShipSlotControl.I;
+
+    /// <summary>Whether the slot has to break through before it can rise further.</summary>
+    public static bool IsAtBreak(int slot) => Levels.GetSlotInfoByIndex(slot) is { BreakLevel: true } && Levels.GetNextSlotInfo(slot) is not null;
+
+    public void InitSlotItem(EquipmentUI owner, int slot)
+    {
+        (screen, index) = (owner, slot);
+        curEquipData = Equipment.CurrentEquipment[slot];
+        foreach (var badge in (ReadOnlySpan<string>)["img_redDot", "img_upLevelRedDot", "img_eqUpLevelRedDot"])
+            Get<RedDotItem_ByID>(badge).SetID(slot);
+        RefreshSlot();
+    }
+
+    /// <summary>Draws it anew, also when it has been opened.</summary>
+    public void RefreshSlot()
+    {
+        IsUnLock = Equipment.IsEquipSlotUnLock(index);
+        ShowState();
+    }
+
+    public void WearEquip(EquipmentRunTimeData piece) => Take(piece);
+
+    /// <returns>The piece that was worn.</returns>
+    public EquipmentRunTimeData? RemoveEquip()
+    {
+        var removed = curEquipData;
+        Take(null);
+        return removed;
+    }
+
+    /// <summary>Light falls on what has changed.</summary>
+    public void Celebrate() => Get<ClipPlayer>("Flash").Play();
+
+    public void SetToggleState(bool isOn) => toggle.IsOn = isOn;
+
+    /// <summary>It takes the taps as long as it is shown.</summary>
+    public void ShowToggle(bool isShown)
+    {
+        toggle.SceneObject.SetActive(isShown);
+        Get<Button>("btn").Enabled = !isShown;
+    }
+
+    public void UpdateLv()
+    {
+        if (HasEquip)
+            cell.Count = BaseSlotInfo.DescribeLevel(curEquipData!.Level);
+    }
+
+    /// <summary>Whether a badge says that the piece can grow.</summary>
+    public bool IsEqCanUpLevel() => Get<RedDotItem_ByID>("img_eqUpLevelRedDot").redDotObj!.ActiveSelf;
+
+    /// <summary>Shows what the screen is used for now.</summary>
+    public void ShowState()
+    {
+        var isRaised = screen.state == EquipmentUI.EquipUIState.InSlotUp;
+        ShowToggle(isRaised && IsUnLock);
+        Get("mainRedDot").SetActive(screen.state == EquipmentUI.EquipUIState.InMain);
+        Get("upLevelRedDot").SetActive(isRaised && IsUnLock);
+        Get("eqUpLevelRedDot").SetActive(!isRaised);
+        ShowConditions();
+        if (!IsUnLock)
+            ShowSlot("");
+        else if (isRaised)
+            ShowSlot(Levels.GetNextSlotInfo(index) is null ? "<color=#8cff47>MAX</color>" : $"Lv {Levels.GetSlotLevels(index)}");
+        else if (HasEquip)
+            ShowPiece(curEquipData!);
+        else
+            ShowSlot("");
+    }
+
+    protected override void InitializeComponent()
+    {
+        cell = Get<KitCell>("btn");
+        toggle = Get<Toggle>("Toggle");
+        Get<Button>("btn").AddClick(OnSlotClick);
+        toggle.Changed.Add(OnToggleChanged);
+        Hear(MyGlobalEventType.UpLevel, args =>
+        {
+            if (args is [int slot, ..] && slot == index)
+                ShowState();
+        });
+    }
+
+    private static string GetLight(int rarity) => rarity switch
+    {
+        6 => "pavik_eff_ui_Equipment01",
+        7 => "pavik_eff_ui_Equipment02",
+        8 => "pavik_eff_ui_Equipment03",
+        9 => "pavik_eff_ui_Equipment04",
+        _ => "",
+    };
+
+    private static string DescribeMission(int mission) => LangText.GetFormat("slotUnlockTip", mission / ChapterStep, mission % ChapterStep);
+
+    private void Take(EquipmentRunTimeData? piece)
+    {
+        curEquipData = piece;
+        RefreshSlot();
+        RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
+    }
+
+    // What opens the slot: a mission, diamonds, or whichever comes first.
+    private void ShowConditions()
+    {
+        var row = IsUnLock ? null : SlotUnockDictionary.GetParam(index + 1);
+        var (byMission, byDiamonds) = (row is { missionID: not -1 }, row is { unlockDiamond: > 0 });
+        Get("txt_condition").SetActive(byMission && !byDiamonds);
+        Get("DoubleCondition").SetActive(byMission && byDiamonds);
+        Get("unlock").SetActive(!byMission && byDiamonds);
+        if (byMission)
+            Get<Text>("txt_condition").Content = Get<Text>("condition2").Content = DescribeMission(row!.missionID);
+        if (byDiamonds)
+            Get<Text>("unlockTip").Content = Get<Text>("condition1").Content = $"{row!.unlockDiamond}";
+    }
+
+    private void ShowSlot(string level)
+    {
+        var rarity = IsUnLock ? Levels.GetSlotInfoByIndex(index)?.rare ?? 1 : 0;
+        cell.Show(rarity, $"di_shebei{index + 1}", level);
+        if (IsUnLock)
+            cell.Wear(rarity, StrConst.GetUpSlotByRare(rarity));
+        cell.IsLocked = !IsUnLock;
+        ShowSuit(null);
+        ShowLight("");
+    }
+
+    private void ShowPiece(EquipmentRunTimeData piece)
+    {
+        cell.Show(piece.equipment.Rare, piece.equipment.icon, BaseSlotInfo.DescribeLevel(piece.Level));
+        cell.IsLocked = false;
+        ShowSuit(piece.equipment.Suit);
+        ShowLight(GetLight(piece.equipment.Rare));
+    }
+
+    private void ShowSuit(SuitProp? suit)
+    {
+        Get("StarTransform").SetActive(suit is not null);
+        Get("img_typeMark").SetActive(suit is not null);
+        if (suit is not null)
+            Get<Image>("img_typeMark").SetSpriteAuto($"liupai_{suit.equipType}");
+    }
+
+    private void ShowLight(string name)
+    {
+        Get("Effect").SetActive(name.Length > 0);
+        if (name == lightName)
+            return;
+        lightName = name;
+        GlobalEngineAPI.Destroy(light);
+        light = null;
+        if (name.Length > 0)
+            AssetLoader.Instance.AsyncLoadPrefab($"Effect/UI/{name}", template =>
+            {
+                if (template is not null && name == lightName && light is null && gameObject.IsAlive())
+                    light = template.Clone(Get("Effect").Transform);
+            });
+    }
+
+    private void OnSlotClick()
+    {
+        if (!IsUnLock)
+            OpenEarly();
+        else if (screen.state == EquipmentUI.EquipUIState.InEquipmentUp && HasEquip)
+            screen.ShowUpgradeUI(index);
+        else if (screen.state == EquipmentUI.EquipUIState.InMain && HasEquip)
+            FerroxEntry.GetModule<UIModule>().Show<EquipDetalUI>(curEquipData, false, true);
+        else if (screen.state == EquipmentUI.EquipUIState.InMain)
+            screen.SetTogActive(index + 1);
+    }
+
+    private void OpenEarly()
+    {
+        if (Equipment.IsCanEarlyUnLock(index))
+            FerroxEntry.GetModule<UIModule>().Show<EarlyUnLockTipUI>(index + 1, (Action)OnEarlyUnlocked);
+    }
+
+    private void OnEarlyUnlocked()
+    {
+        RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
+        if (gameObject.IsAlive())
+            RefreshSlot();
+    }
+
+    private void OnToggleChanged(bool isOn)
+    {
+        if (!isOn || screen.state != EquipmentUI.EquipUIState.InSlotUp || SetDataManager.Instance.GetData(ShownSlot) == index)
+            return;
+        if (IsAtBreak(index))
+            screen.ShowUpStepUI(index);
+        else
+            screen.ShowUpLevelUI(index);
+    }
+}

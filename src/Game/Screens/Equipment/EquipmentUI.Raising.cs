@@ -1,0 +1,105 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <content>Slots and worn pieces are raised in windows over the screen, which then shows its slots alone.</content>
+public sealed partial class EquipmentUI
+{
+    private const float MoveSeconds = 0.2f;
+
+    // Where the slots stand around the one that is raised: what arms the ship on the left, what shields it on the right.
+    private static readonly (int Side, int Row)[] Columns = [(-1, 0), (-1, 1), (1, 0), (-1, 2), (1, 1), (1, 2), (-1, 3), (1, 3)];
+    private static readonly Vector2 FirstRow = new(412, -332);
+    private const float RowStep = 196;
+
+    private Vector2[] usualPlaces = [];
+
+    /// <summary>Draws the level of the worn piece anew.</summary>
+    public void UpdateEquipLv(int slot) => slots[slot].UpdateLv();
+
+    /// <summary>Chooses another worn piece to feed.</summary>
+    public void ShowUpgradeUI(int slot)
+    {
+        if (Module.GetUI<EquipUpgradeUI>() is not { isInstance: true } open)
+            return;
+        if (open.CurIndex >= 0)
+            Choose(open.CurIndex, isChosen: false);
+        Choose(slot, isChosen: true);
+        open.ShowInfo(slots[slot].curEquipData!, slot, refreshList: true);
+    }
+
+    public void ShowUpLevelUI(int slot)
+    {
+        if (Module.GetUI<EquipUpLevelUI>() is { isInstance: true } open)
+            open.ShowUpLevelUI(slot);
+        else
+            Module.Show<EquipUpLevelUI>(slot);
+    }
+
+    public void ShowUpStepUI(int slot)
+    {
+        if (Module.GetUI<EquipUpStepUI>() is { isInstance: true } open)
+            open.ShowUpStepUI(slot);
+        else
+            Module.Show<EquipUpStepUI>(slot);
+    }
+
+    /// <summary>Opens the window that feeds the piece in that slot.</summary>
+    public void OpenEquipUpgrade(int slot)
+    {
+        ShowBotomUI(EquipUIState.InEquipmentUp);
+        Choose(slot, isChosen: true);
+        Module.Show<EquipUpgradeUI>(slots[slot].curEquipData, slot);
+    }
+
+    // The first one that can grow, or else the first.
+    private void OpenEquipUpgrade()
+    {
+        var slot = slots.FindIndex(static slot => slot.HasEquip && slot.IsEqCanUpLevel());
+        if (slot < 0)
+            slot = slots.FindIndex(static slot => slot.HasEquip);
+        if (slot >= 0)
+            OpenEquipUpgrade(slot);
+    }
+
+    private void OpenSlotUpLevel()
+    {
+        if (!HomeControl.CheckJumpUI(UIEnum.EquipUpLevelUI, showMessage: true))
+            return;
+        ShowBotomUI(EquipUIState.InSlotUp);
+        slots[0].SetToggleState(true);
+        if (EquipSlotItem.IsAtBreak(0))
+            ShowUpStepUI(0);
+        else
+            ShowUpLevelUI(0);
+    }
+
+    private void ShowBotomUI(EquipUIState newState)
+    {
+        state = newState;
+        // The slot that is raised takes the ship's place.
+        Get("TopPart").SetActive(newState != EquipUIState.InSlotUp);
+        Get("botomPart").SetActive(newState == EquipUIState.InMain);
+        PlaceSlots(inColumns: newState == EquipUIState.InSlotUp);
+        foreach (var slot in slots)
+            slot.ShowState();
+    }
+
+    private void Choose(int slot, bool isChosen)
+    {
+        slots[slot].ShowToggle(isChosen);
+        slots[slot].SetToggleState(isChosen);
+    }
+
+    private void PlaceSlots(bool inColumns)
+    {
+        var stands = slots.ConvertAll(static slot => (RectTransform)slot.transform.Parent!);
+        if (usualPlaces.Length == 0)
+            usualPlaces = [.. stands.Select(static stand => stand.AnchoredPosition)];
+        for (var i = 0; i < stands.Count; i++)
+        {
+            var (side, row) = Columns[i];
+            var place = inColumns ? new Vector2(side * FirstRow.X, FirstRow.Y - row * RowStep) : usualPlaces[i];
+            if (stands[i].AnchoredPosition != place)
+                stands[i].TweenAnchoredPosition(place, MoveSeconds).EndWith(stands[i]);
+        }
+    }
+}
