@@ -38,12 +38,13 @@ internal static class OpenedWindows
     }
 
     /// <summary>Writes the lines and returns how many of them are too high.</summary>
-    public static int Write()
+    /// <param name="names">Parts of the windows' names; none for all.</param>
+    public static int Write(string[] names)
     {
         using var game = new FlownGame();
         // The last example of each is the one of the player who has most.
         var examples = TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>()
-            .Where(static type => !type.IsDefined(typeof(StandInAttribute), inherit: false)).Select(static type => WindowExamples.Of(type)[^1]).ToList();
+            .Where(type => !type.IsDefined(typeof(StandInAttribute), inherit: false) && (names.Length == 0 || Array.Exists(names, type.Name.Contains))).Select(static type => WindowExamples.Of(type)[^1]).ToList();
         // The machine disturbs a frame now and then, but hardly the same window twice.
         var openings = examples.ConvertAll(example => (example.Window.Name, First: Open(game, example), Again: Math.Min(Open(game, example), Open(game, example))));
         var slowest = openings.MaxBy(static window => window.First);

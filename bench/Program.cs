@@ -20,10 +20,10 @@ if (args is [LongPlay.Option])
     return LongPlay.Write();
 }
 
-if (args is [OpenedWindows.Option])
+if (args is [OpenedWindows.Option, .. var windows])
 {
     StayOnOneCore();
-    return OpenedWindows.Write();
+    return OpenedWindows.Write(windows);
 }
 
 if (args is [StartMeasurement.VisitOption])

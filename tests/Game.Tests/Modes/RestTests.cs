@@ -37,4 +37,15 @@ public sealed class RestTests : IDisposable
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal((0, 480 * 11), (Rest.GetHangupTime_Min(), UserItemControl.I.GetItemNum(1001)));
     }
+
+    [Fact]
+    public void AClockThatWasSetBackTakesNothingAndTheRestBeginsAnew()
+    {
+        Rest.InitAfterLogin();
+        Runtime.Current.Device.UtcNow -= TimeSpan.FromDays(3);
+        Assert.Equal(0, Rest.GetHangupTime_Min());
+        Rest.InitAfterLogin();
+        Runtime.Current.Device.UtcNow += TimeSpan.FromHours(1);
+        Assert.Equal(60, Rest.GetHangupTime_Min());
+    }
 }

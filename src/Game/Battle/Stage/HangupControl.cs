@@ -19,7 +19,8 @@ public sealed class HangupControl : RichControlBase<HangupControl>
 
     public override void InitAfterLogin()
     {
-        if (GetLastHangupRwdTimer() < 2)
+        // A clock that was set back would let nobody earn until it has caught up.
+        if (GetLastHangupRwdTimer() < 2 || GetLastHangupRwdTimer() > DateTools.GetCurrentTotalSecond_Long())
             SetGetHangupRwdTimer();
     }
 
@@ -29,7 +30,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
     public void SetGetHangupRwdTimer() => Settings.SetData(StrConst.LastGetHangupRwdTime_, (int)DateTools.GetCurrentTotalSecond_Long());
 
     /// <summary>Minutes of rest that count.</summary>
-    public int GetHangupTime_Min() => (int)Math.Min((DateTools.GetCurrentTotalSecond_Long() - GetLastHangupRwdTimer()) / 60, MaxMinutes);
+    public int GetHangupTime_Min() => (int)Math.Clamp((DateTools.GetCurrentTotalSecond_Long() - GetLastHangupRwdTimer()) / 60, 0, MaxMinutes);
 
     /// <summary>What so many minutes of rest bring.</summary>
     public List<UserItemData> GetHangupRwdLstByTime(int minutes)

@@ -1,8 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Counts the stars of all missions.</summary>
-public sealed class StarCollectControl : RichControlBase<StarCollectControl>
+/// <summary>Counts the stars of all missions. Each level that they reach adds some damage.</summary>
+public sealed class StarCollectControl : PropertiesControlBase<StarCollectControl>
 {
+    // Attributes count in thousandths.
+    private const int Percent = 10;
+
     private const int MostStars = 3;
     private const int HarderTrack = 100;
     private const int StarsOfPlace = 9;
@@ -25,6 +28,8 @@ public sealed class StarCollectControl : RichControlBase<StarCollectControl>
         missionIds = [.. MissionDictionary.GetParamList().Where(static mission => mission.M == 1).Select(static mission => mission.id)];
         SetTotalStar();
     }
+
+    public override void AddTo(PropertiesDic properties) => properties.Add(EquipmentEnum.AtkAddPlus, Percent * (StarCollect.OfStars(TotalStar)?.damageProve ?? 0));
 
     /// <summary>From 0 to 3.</summary>
     public int GetMissionTargetStarCount(int missionId)
@@ -62,5 +67,9 @@ public sealed class StarCollectControl : RichControlBase<StarCollectControl>
         return StarCollectDictionary.GetParam(StarCollectDictionary.Contain(level + step) ? level + step : level);
     }
 
-    private void SetTotalStar() => totalStar = missionIds.Sum(GetMissionTargetStarCount);
+    private void SetTotalStar()
+    {
+        totalStar = missionIds.Sum(GetMissionTargetStarCount);
+        Dirty = true;
+    }
 }

@@ -9,6 +9,7 @@ public sealed class StarCollect : ConfigRow
     /// <summary>Stars needed in all.</summary>
     public int star;
 
+    /// <summary>Percent of damage that all levels up to this one add.</summary>
     public int damageProve;
 
     /// <summary>The level that so many stars have reached; none below the first.</summary>

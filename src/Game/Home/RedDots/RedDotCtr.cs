@@ -51,6 +51,8 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
         {
             if (!redDotItemDic.TryGetValue(type, out var badges))
                 redDotItemDic.Add(type, badges = []);
+            // One that was never shown has not told of its end.
+            badges.RemoveAll(static other => !other.IsAlive());
             badges.Add(badge);
         }
     }

@@ -83,6 +83,7 @@ public sealed class UserStateUI : UIOrderBase
         entries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);
         foreach (var name in (string[])["btn_set", "PlayerAvatar"])
             Get<Button>(name).AddClick(static () => Module.Show<SetUI>());
+        Get<Button>("Btn_StarCollect").AddClick(static () => Module.Show<StarCollectUI>());
         Hear(MyGlobalEventType.UserData_Change, _ => Refresh());
         EveryFrame(ShowLeftTime);
         RefreshAvatar();

@@ -1,0 +1,63 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The ladder that the stars of all missions climb, and the damage that its levels add.</summary>
+public sealed class StarCollectUI : UIOrderBase
+{
+    private const float LevelStep = 172;
+
+    // The list begins to climb with the level after this one.
+    private const int LevelsAtEnd = 3;
+
+    private readonly List<StarPowerItem> items = [];
+
+    public StarCollectUI()
+    {
+        Weight = 55;
+        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+    }
+
+    private static StarCollectControl Stars => StarCollectControl.I;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Close").AddClick(CloseSelf);
+        InitUI();
+    }
+
+    private void InitUI()
+    {
+        var (level, total) = (Stars.GetCurrentStarLevel(), Stars.TotalStar);
+        Get<Text>("Txt_StarCollect").Content = $"{level}";
+        if (Stars.GetNextStarCollect() is { } next)
+        {
+            var isLast = next.id == level;
+            var from = isLast ? Stars.GetLastStarCollect()!.star : StarCollect.OfStars(total)?.star ?? 0;
+            Get("Txt_Left").SetActive(!isLast);
+            Get<Text>("Txt_Left").Content = LangText.GetFormat("StarPowerLeft", next.star - total);
+            Get<Text>("Txt_Jindu").Content = $"{total - from}/{next.star - from}";
+            Get<KitBar>("Img_Jindu").Show(isLast || next.star <= from ? 1 : (float)(total - from) / (next.star - from));
+        }
+
+        InitStarPowerItems();
+        SetSVPos(level);
+    }
+
+    // The highest level stands at the top.
+    private void InitStarPowerItems()
+    {
+        foreach (var row in Enumerable.Reverse(StarCollectDictionary.GetParamList()))
+        {
+            var item = new StarPowerItem();
+            item.Instantiate(Get("StarPowerItem"), Get("Content").Transform);
+            item.SetData(row);
+            items.Add(item);
+        }
+    }
+
+    private void SetSVPos(int level)
+    {
+        var end = LevelStep * items.Count - Get("SV").RectTransform.Rect.Height;
+        Get("Content").RectTransform.AnchoredPosition = new Vector2(0, Math.Max(0, end - LevelStep * Math.Max(level - LevelsAtEnd, 0)));
+    }
+}

@@ -1,0 +1,18 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A level of the stars' ladder, lit once it is reached.</summary>
+public sealed class StarPowerItem : BaseItem
+{
+    public void SetData(StarCollect row)
+    {
+        var total = StarCollectControl.I.TotalStar;
+        var isReached = total >= row.star;
+        Get<Text>("Txt_StarCollect").Content = $"{row.id}";
+        Get<Text>("Txt_Lv").Content = LangText.GetText(row.Des);
+        Get<Text>("Txt_Promote").Content = LangText.GetFormat("StarPowerDamage", row.damageProve);
+        Get<Text>("Txt_Star").Content = $"{total}/{row.star}";
+        Get("Star").SetActive(!isReached);
+        Get("Img_Complete").SetActive(isReached);
+        Get<KitLight>("Img_Bg").IsLit = isReached;
+    }
+}
