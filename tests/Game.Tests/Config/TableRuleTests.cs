@@ -79,7 +79,8 @@ public sealed class TableRuleTests : IDisposable
         Assert.Equal(1, new PvpRankConfig().DrawRobotStrength());
         Assert.Equal(3, new PvpRankConfig { Matchs = [3, 5] }.DrawRobotStrength());
         Put(BotConfigDictionary.Instance, """{"id":1}""", """{"id":2}""", """{"id":3}""");
-        Assert.Equal([1, 2, 3], BotRankHelper.GetSomeBotConfig(5).Select(bot => bot.id).Order());
+        Assert.Equal([1, 2, 3], BotRankHelper.GetSomeBotConfig(5).Take(3).Select(bot => bot.id).Order());
+        Assert.Equal(5, BotRankHelper.GetSomeBotConfig(5).Length);
     }
 
     [Fact]

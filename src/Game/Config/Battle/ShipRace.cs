@@ -23,7 +23,7 @@ public sealed class ShipRace : ConfigRow
     public int[] Reward4 = [];
     public int[] Reward5 = [];
 
-    /// <summary>How a bot advances while the player is in the game: seconds a step, then points and their weight of 10000, in turn.</summary>
+    /// <summary>How a bot advances while the player is in the game: minutes a step, then points and their weight of 10000, in turn.</summary>
     public int[] OnlineProgress1 = [];
 
     public int[] OnlineProgress2 = [];
@@ -37,4 +37,12 @@ public sealed class ShipRace : ConfigRow
     public int[] OfflineProgress3 = [];
     public int[] OfflineProgress4 = [];
     public int[] BotShip = [];
+
+    /// <summary>Of the four bots.</summary>
+    internal int[][] OnlineProgress => [OnlineProgress1, OnlineProgress2, OnlineProgress3, OnlineProgress4];
+
+    internal int[][] OfflineProgress => [OfflineProgress1, OfflineProgress2, OfflineProgress3, OfflineProgress4];
+
+    /// <summary>Nothing for a place that there is not.</summary>
+    public int[] GetReward(int place) => place switch { 1 => Reward1, 2 => Reward2, 3 => Reward3, 4 => Reward4, 5 => Reward5, _ => [] };
 }

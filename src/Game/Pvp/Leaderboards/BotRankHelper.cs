@@ -6,8 +6,12 @@ public static class BotRankHelper
     private const string DefaultFlag = "flag_ot";
     private const string UsualCountry = "us";
 
-    /// <summary>Different bots in random order; fewer than wanted when there are no more.</summary>
-    public static BotConfig[] GetSomeBotConfig(int count) => [.. Utils_Random.ShuffleList(BotConfigDictionary.GetParamList()).Take(count)];
+    /// <summary>Different bots in random order; when there are too few, some come twice.</summary>
+    public static BotConfig[] GetSomeBotConfig(int count)
+    {
+        var bots = Utils_Random.ShuffleList(BotConfigDictionary.GetParamList());
+        return bots.Count == 0 ? [] : [.. Enumerable.Range(0, count).Select(i => bots[i % bots.Count])];
+    }
 
     /// <summary>The player as bots see him. Who has chosen no name is called "You".</summary>
     public static BotConfig GetMyConfig()

@@ -1,0 +1,79 @@
+namespace Proj_pavik;
+
+/// <content>The race lives in the player's record.</content>
+public sealed partial class RaceShipControl
+{
+    /// <summary>How far the race's window has shown each racer.</summary>
+    public const string RaceshipPos = "RaceshipPos_";
+
+    private const string CalculatedKey = "sr_Cal";
+    private const string NumberKey = "SR_P_T";
+    private const string StateKey = "sr_P_S";
+    private const string BotKey = "sr_b_i_";
+    private const string PointKey = "sr_b_m_";
+    private const string PlaceKey = "sr_b_r_";
+    private const string ShipKey = "sr_b_sid_";
+    private const int RacerCount = 5;
+    private const int ShipsPerKind = 1000;
+
+    private readonly BotInfo_SR[] racers = [.. Enumerable.Range(0, RacerCount).Select(static _ => new BotInfo_SR(null))];
+    private int playTime;
+
+    private static PlayDataControl Data => PlayDataControl.I;
+
+    /// <summary>The race's number, from 1 on.</summary>
+    public int GetPlayTime() => Math.Max(1, playTime);
+
+    private static void ShowPlayer(BotInfo_SR racer)
+    {
+        var player = BotRankHelper.GetMyConfig();
+        (racer.name, racer.flag) = (player.NPCName, BotRankHelper.GetFlagName(player.Flag));
+        racer.shipIndex = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)?.id % ShipsPerKind ?? racer.shipIndex;
+    }
+
+    private static void SaveCalTime() => Data.SetData(CalculatedKey, (int)Now);
+
+    private static int GetPassMinutes() => (int)(Now - Data.GetData(CalculatedKey)) / SecondsPerMinute;
+
+    private void LoadRaceData()
+    {
+        playTime = Data.GetData(NumberKey);
+        var saved = (ShipRaceState)Data.GetData(StateKey + GetPlayTime());
+        state = Enum.IsDefined(saved) ? saved : ShipRaceState.WaitOpen;
+        var others = BotRankHelper.GetSomeBotConfig(RacerCount);
+        for (var i = 0; i < RacerCount; i++)
+        {
+            var id = Data.GetData(BotKey + i);
+            racers[i] = new BotInfo_SR(BotConfigDictionary.Contain(id) ? BotConfigDictionary.GetParam(id) : others.ElementAtOrDefault(i)) { Rank = Data.GetData(PlaceKey + i) };
+            racers[i].AddPoint(Data.GetData(PointKey + i));
+            racers[i].shipIndex = Data.GetData(ShipKey + i);
+        }
+    }
+
+    private void SaveRaceData()
+    {
+        Data.SetData(NumberKey, GetPlayTime());
+        Data.SetData(StateKey + GetPlayTime(), (int)state);
+        for (var i = 0; i < racers.Length; i++)
+        {
+            Data.SetData(BotKey + i, racers[i].id);
+            Data.SetData(PointKey + i, racers[i].point);
+            Data.SetData(PlaceKey + i, racers[i].Rank);
+            Data.SetData(ShipKey + i, racers[i].shipIndex);
+        }
+    }
+
+    private void ClearAllRaceData()
+    {
+        foreach (var countdown in (string[])[ShipRace_Start, ShipRace_CanOpen])
+            Countdowns.RemoveCDData(countdown);
+        // Only the present race's state is asked for.
+        Data.SetData(StateKey + GetPlayTime(), (int)ShipRaceState.WaitOpen);
+        (state, lastRank) = (ShipRaceState.WaitOpen, 0);
+        for (var i = 0; i < racers.Length; i++)
+        {
+            (racers[i].point, racers[i].Rank) = (0, 0);
+            Data.SetData(RaceshipPos + i, 0);
+        }
+    }
+}

@@ -1,0 +1,186 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>The race of the day: the player against four bots, by the missions that he wins. After a pause follows the next.</summary>
+public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
+{
+    public const string ShipRace_Start = nameof(ShipRace_Start);
+    public const string ShipRace_TimeOver = nameof(ShipRace_TimeOver);
+    public const string ShipRace_CanOpen = nameof(ShipRace_CanOpen);
+
+    private const int FirstMission = 2001;
+    private const int SecondsPerMinute = 60;
+
+    // Minutes for the bots with each point of the player.
+    private const int LeastMinutes = 2;
+    private const int MostMinutes = 6;
+
+    private ShipRaceState state;
+
+    /// <summary>Somebody has caught up with the player, or the player is home.</summary>
+    public bool HasRankChange { get; private set; }
+
+    /// <summary>The last place that was given.</summary>
+    public int lastRank { get; private set; }
+
+    private static long Now => DateTools.GetCurrentTotalSecond_Long();
+
+    private static CountdownControl Countdowns => CountdownControl.I;
+
+    private BotInfo_SR Me => racers[0];
+
+    public override void DefaultListener()
+    {
+        RegListener(MyGlobalEventType.AddRacePlayPoint, OnAddRacePlayPoint);
+        RegListener(ShipRace_TimeOver, _ => CheckNewCanActiveRace());
+        RegListener(ShipRace_CanOpen, _ => CheckNewCanActiveRace());
+    }
+
+    public override void InitAfterLogin()
+    {
+        LoadRaceData();
+        SwitchListener(true);
+    }
+
+    public ShipRaceState GetState() => state;
+
+    /// <summary>The player first.</summary>
+    public BotInfo_SR[] GetBotInfo()
+    {
+        ShowPlayer(Me);
+        return racers;
+    }
+
+    /// <summary>The rules of the present race; none when the table has none.</summary>
+    public ShipRace? GetShipRaceDataByTime()
+        => ShipRaceDictionary.GetParamList() is { Count: > 0 } rows ? rows[GetPlayTime() % rows.Count] : null;
+
+    /// <summary>Opens, ends or closes the race when it is time.</summary>
+    public void CheckNewCanActiveRace()
+    {
+        if (PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal) < FirstMission)
+            return;
+        switch (state)
+        {
+            case ShipRaceState.WaitOpen when !Countdowns.CheckCDExist(ShipRace_CanOpen):
+                OpenRace();
+                break;
+            case ShipRaceState.Join when Me.Rank > 0 || !Countdowns.CheckCDExist(ShipRace_Start):
+                ReportEnd();
+                SetState(ShipRaceState.Finish);
+                break;
+            case ShipRaceState.WaitJoin when !Countdowns.CheckCDExist(ShipRace_Start):
+                GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.RaceShip, $"TimeOutFail_{GetPlayTime()}");
+                SetState(ShipRaceState.Close);
+                break;
+            case ShipRaceState.Finish when Me.Rank == 0:
+                SetState(ShipRaceState.Close);
+                break;
+        }
+    }
+
+    /// <summary>Lets the bots fly on for the time that has passed, and gives places to those who are home.</summary>
+    public void CalPass(bool isOnline)
+    {
+        if (state == ShipRaceState.Join)
+            Advance(GetPassMinutes(), isOnline);
+        lastRank = racers.Max(static racer => racer.Rank);
+        if (state >= ShipRaceState.Join)
+            foreach (var racer in racers)
+                if (racer is { IsHome: true, Rank: 0 })
+                    racer.Rank = ++lastRank;
+        HasRankChange = Me.Rank > 0 || racers.Skip(1).Any(bot => bot.point >= Me.point);
+        SaveRaceData();
+    }
+
+    /// <summary>Gives the player what his place brings, once, and closes the race.</summary>
+    public void GetReward(int place)
+    {
+        if (state != ShipRaceState.Finish || place != Me.Rank || GetShipRaceDataByTime() is not { } race)
+            return;
+        TempDataManager.Instance.AddTempPackages(ItemDropHelper.TwoValue2Item(race.GetReward(place)), keepPending: true);
+        FerroxEntry.GetModule<UIModule>().Show<ShipRaceSettleUI>(place, GetPlayTime());
+        SetState(ShipRaceState.Close);
+    }
+
+    public void OpenUI()
+    {
+        CalPass(isOnline: true);
+        // Whoever came home by sweeping finds his reward.
+        CheckNewCanActiveRace();
+        FerroxEntry.GetModule<UIModule>().Show<RaceShipUI>();
+        HasRankChange = false;
+    }
+
+    private void OpenRace()
+    {
+        if (GetShipRaceDataByTime() is not { } race)
+            return;
+        Utils_Log.Log(LogEnum.RaceShip, $"Check open new {GetPlayTime()}");
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.RaceShip, "mode", $"ShipRace_{GetPlayTime()}");
+        ClearAllRaceData();
+        Countdowns.RegisterCDData(ShipRace_Start, Now + race.DurationMin * SecondsPerMinute, ShipRace_TimeOver, []);
+        foreach (var (i, bot) in BotRankHelper.GetSomeBotConfig(RacerCount).Index())
+            racers[i] = new BotInfo_SR(bot) { shipIndex = Utils_Random.GetRandom(race.BotShip) };
+        SaveCalTime();
+        SetState(ShipRaceState.Join);
+    }
+
+    private void SetState(ShipRaceState next)
+    {
+        state = next;
+        // Who is not home in time gets nothing, and the pause begins.
+        if (next == ShipRaceState.Close || (next == ShipRaceState.Finish && Me.Rank == 0))
+            CloseRace();
+        SaveRaceData();
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        TryRefreshUI();
+    }
+
+    private void CloseRace()
+    {
+        var pause = GetShipRaceDataByTime()?.NextOpenMin ?? 0;
+        ClearAllRaceData();
+        playTime = GetPlayTime() + 1;
+        Countdowns.RegisterCDData(ShipRace_CanOpen, Now + pause * SecondsPerMinute, ShipRace_CanOpen, []);
+    }
+
+    private void ReportEnd()
+    {
+        var left = Countdowns.GetCountdownTime(ShipRace_Start);
+        var seconds = (GetShipRaceDataByTime()?.DurationMin ?? 0) * SecondsPerMinute - left;
+        GameStatistics.ReportActivityEvents(
+            ReportActivityEvent.ActivitySuccess, ActivityType.RaceShip, $"Success_{GetPlayTime()}", $"Duration:{seconds}", $"Rank:{Me.Rank}", "", "");
+    }
+
+    private void OnAddRacePlayPoint(object?[]? args)
+    {
+        var points = args.Read<int>(0, MyGlobalEventType.AddRacePlayPoint);
+        Me.AddPoint(points);
+        CalPass(isOnline: true);
+        AdvanceBots(isOnline: true, () => Utils_Random.GetRandom(LeastMinutes * points, MostMinutes * points - 1));
+        SaveRaceData();
+    }
+
+    private void Advance(int minutes, bool isOnline)
+    {
+        if (minutes != 0)
+            AdvanceBots(isOnline, () => minutes);
+    }
+
+    private void AdvanceBots(bool isOnline, Func<int> minutes)
+    {
+        if (GetShipRaceDataByTime() is not { } race)
+            return;
+        foreach (var (bot, curve) in racers.Skip(1).Zip(isOnline ? race.OnlineProgress : race.OfflineProgress))
+            bot.AddPoint(BotAdvance.Gain(minutes(), curve, bot.point, Me.point, race.MissionLimit));
+        SaveCalTime();
+    }
+
+    private static void TryRefreshUI()
+    {
+        if (FerroxEntry.GetModule<UIModule>().GetUI<RaceShipUI>() is { isInstance: true, IsVisible: true } window)
+            window.Refresh();
+    }
+}

@@ -1,0 +1,100 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The race of the day: five lanes, the prizes at their end, and the way to the next mission.</summary>
+public sealed class RaceShipUI : UIOrderBase
+{
+    private const int PointsOfNewMission = 10;
+    private const float SecondsUntilReward = 1;
+
+    // The player flies in the middle.
+    private static readonly int[] Lanes = [2, 0, 1, 3, 4];
+    private static readonly int[] Places = [1, 2, 3];
+
+    private RaceShip_Item_Pro[] lanes = [];
+    private Routine? arrival;
+
+    public RaceShipUI()
+    {
+        Weight = 20;
+        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+    }
+
+    private static RaceShipControl Race => RaceShipControl.I;
+
+    private static Mission? NextMission => MissionDictionary.GetParam(PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal));
+
+    public override void Refresh()
+    {
+        if (Race.GetShipRaceDataByTime() is not { } race)
+            return;
+        var racers = Race.GetBotInfo();
+        Get<Text>("TitleText").Content = LangText.GetFormat("Race_Title", Race.GetPlayTime());
+        var isWaiting = Race.GetState() == ShipRaceState.WaitOpen;
+        var next = isWaiting ? null : FindNextToPass(racers);
+        Get<Text>("TipText").Content = next is null ? LangText.GetFormat("RaceShipRuleTip", Race.GetPlayTime()) : LangText.GetFormat("Race_Pass", next.name);
+        Get<Text>("TipText2").Content = LangText.GetFormat("RaceShipRuleTip2", Race.GetPlayTime());
+        foreach (var place in Places)
+            if (race.GetReward(place) is [var item, var count, ..])
+                Get<RaceShip_Item_mingci>($"mc_{place}").SetItem(item, count, Race.lastRank >= place);
+        Get("MiddlePart1").SetActive(isWaiting);
+        Get("MiddlePart2").SetActive(!isWaiting);
+        if (!isWaiting)
+            ShowRacers(racers);
+    }
+
+    protected override void InitializeComponent() => lanes = Array.ConvertAll(Lanes, lane => Get<RaceShip_Item_Pro>($"RaceShipItem{lane}"));
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("BtnBack").AddClick(CloseSelf);
+        Get<Button>("BtnChallenge").AddClick(OnGoChallengeClick);
+        Get<Button>("BtnRules").AddClick(static () => Module.Show<UniversalTipUI>("Race_Rules", "Confirm", null));
+        if (NextMission is { } mission)
+            Get<KitButton>("BtnChallenge").SetText(LangText.GetFormat("Race_Fly", PlayDataManager.GetNumber(mission.id)));
+    }
+
+    /// <summary>The first of those who are no more than a new mission ahead.</summary>
+    private static BotInfo_SR? FindNextToPass(BotInfo_SR[] racers)
+        => racers.Where(racer => racer.Rank == 0 && racer.point >= racers[0].point && racer.point < racers[0].point + PointsOfNewMission && racer != racers[0])
+            .MaxBy(static racer => racer.point);
+
+    private void ShowRacers(BotInfo_SR[] racers)
+    {
+        foreach (var (i, racer) in racers.Index())
+            lanes[i].UpdateInfo(racer, i);
+        // Where one new mission brings the player.
+        var ahead = Math.Min(racers[0].point + PointsOfNewMission, BotInfo_SR.MaxPoint) / (float)BotInfo_SR.MaxPoint;
+        var next = Get("NextPlace");
+        next.SetActive(racers[0].Rank == 0);
+        next.RectTransform.AnchorMin = next.RectTransform.AnchorMax = new Vector2(0.5f, ahead);
+        if (racers[0].Rank > 0 && arrival is null or { IsDone: true })
+            arrival = Run(TakeReward());
+    }
+
+    private IEnumerator TakeReward()
+    {
+        ShowButtons(false);
+        yield return Wait.Seconds(SecondsUntilReward);
+        Race.GetReward(Race.GetBotInfo()[0].Rank);
+        ShowButtons(true);
+    }
+
+    private void ShowButtons(bool areShown)
+    {
+        Get("BtnBack").SetActive(areShown);
+        Get("BtnChallenge").SetActive(areShown);
+    }
+
+    private void OnGoChallengeClick()
+    {
+        var mission = NextMission;
+        CloseSelf();
+        if (mission is null)
+            return;
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, mission.id);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
+    }
+}

@@ -1,0 +1,79 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>One racer on his lane: the ship flies from where it was seen last to where it is now, and a light behind it shows the way.</summary>
+public sealed class RaceShip_Item_Pro : Component
+{
+    private const float FlightSeconds = 2;
+    private const float SecondsUntilHome = 1.8f;
+    private const int FirstShip = 50_000;
+    private const int UsualShip = 2;
+
+    // Bots fly ships that have grown a little.
+    private const int BotStar = 3;
+
+    /// <summary>Reaches from the start to the ship.</summary>
+    public RectTransform Trail = null!;
+
+    /// <summary>Its anchors run along the lane.</summary>
+    public RectTransform Ship = null!;
+
+    /// <summary>Has a picture, or a drawing if it is large.</summary>
+    public SceneObject ShipIcon = null!;
+
+    /// <summary>How far it is, or the place.</summary>
+    public Text MissionID = null!;
+
+    public Image UserFlag = null!;
+    public Text UserName = null!;
+
+    /// <summary>The winner's.</summary>
+    public SceneObject Effect = null!;
+
+    private Tween? flight;
+
+    public void UpdateInfo(BotInfo_SR racer, int index)
+    {
+        if (racer.shipIndex == 0)
+            racer.shipIndex = UsualShip;
+        ShowShip(racer.shipIndex, isPlayer: index == 0);
+        UserFlag.SetSpriteAuto(racer.flag);
+        UserName.Content = racer.name;
+        MissionID.SceneObject.SetActive(racer.point > 0);
+        MissionID.Content = racer.Rank < 1 ? $"{racer.point}%" : LangText.GetText($"rank{racer.Rank}");
+        Fly(PlayDataControl.I.GetData(RaceShipControl.RaceshipPos + index), racer.GetProgress());
+        PlayDataControl.I.SetData(RaceShipControl.RaceshipPos + index, racer.point);
+        Effect.SetActive(false);
+        if (racer.Rank == 1)
+            StartRoutine(Celebrate());
+    }
+
+    private void ShowShip(int shipIndex, bool isPlayer)
+    {
+        if (!ShipShowDataDictionary.Contain(FirstShip + shipIndex) || ShipShowDataDictionary.GetParam(FirstShip + shipIndex) is not { } ship)
+            return;
+        var star = isPlayer ? PlayerShipControl.I.GetShipStar(ship.id) : BotStar;
+        ShipIcon.GetComponent<Image>()?.SetSpriteAuto(PlayerShipControl.I.GetShipSprite(ship, star));
+        ShipIcon.GetComponent<LargeDrawing>()?.Show(ship, star);
+    }
+
+    private void Fly(int shownPercent, float progress)
+    {
+        flight?.Kill();
+        flight = Tween.Between(shownPercent / 100f, progress, FlightSeconds, PlaceAt).EndWith(this);
+        PlaceAt(shownPercent / 100f);
+    }
+
+    private void PlaceAt(float share)
+    {
+        Ship.AnchorMin = Ship.AnchorMax = new Vector2(0.5f, share);
+        Trail.AnchorMax = new Vector2(0.5f, share);
+    }
+
+    private IEnumerator Celebrate()
+    {
+        yield return Wait.Seconds(SecondsUntilHome);
+        Effect.SetActive(true);
+    }
+}

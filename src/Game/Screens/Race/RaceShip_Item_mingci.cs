@@ -1,0 +1,25 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>What a place in the race brings. A tap tells more about it.</summary>
+public sealed class RaceShip_Item_mingci : Component
+{
+    private static readonly Color Taken = new(0.5f, 0.5f, 0.5f);
+
+    private int itemID;
+
+    private KitCell Cell => GetComponent<KitCell>()!;
+
+    public void SetItem(int id, int count, bool isTaken)
+    {
+        itemID = id;
+        var item = STRItemDictionary.GetParam(id);
+        Cell.Show(item?.Rate ?? 0, item?.Sprite ?? "", count < 2 ? "" : $"x{count}");
+        Cell.IsTaken = isTaken;
+        Cell.Icon.Color = isTaken ? Taken : Color.White;
+    }
+
+    protected override void OnCreated()
+        => GetComponent<Button>()!.AddClick(() => FerroxEntry.GetModule<UIModule>().Show<ItemDetalUI>(itemID));
+}

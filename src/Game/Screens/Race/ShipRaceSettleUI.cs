@@ -1,0 +1,47 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The player's place in the race and what it brings, which is his when he closes it. Opened with the place.</summary>
+public sealed class ShipRaceSettleUI : BaseUI
+{
+    private const int LastPrize = 3;
+    private const int Columns = 5;
+    private const int CellsInView = 10;
+    private const int RowHeight = 205;
+    private const float RevealStep = 0.15f;
+
+    public override void CloseSelf()
+    {
+        TempDataManager.Instance.ObtainMyTempPackage(ItemWay.产出_竞赛);
+        base.CloseSelf();
+    }
+
+    protected override void Awake()
+    {
+        var place = GetArg<int>(0);
+        Get("Go_Win").SetActive(place is > 0 and <= LastPrize);
+        Get("GO_Lose").SetActive(place is < 1 or > LastPrize);
+        Get<Text>("PlaceText").Content = LangText.GetText($"rank{place}");
+        Get<Text>("TipText").Content = LangText.GetText($"rankRewardTip{place}");
+        Get<Button>("btnlingqu").AddClick(CloseSelf);
+        Run(ShowAndGetRewards());
+    }
+
+    private IEnumerator ShowAndGetRewards()
+    {
+        var cells = new RewardCells(this, "Content", TempDataManager.Instance.GetMyTempPackages());
+        cells.Update();
+        Get<ScrollView>("ScrollView").Vertical = cells.Count > CellsInView;
+        Get("btnlingqu").SetActive(false);
+        for (var i = 0; i < cells.Count; i++)
+        {
+            if (i >= CellsInView && i % Columns == 0)
+                Get("Content").RectTransform.AnchoredPosition += new Vector2(0, RowHeight);
+            cells.Reveal(i);
+            yield return Wait.RealSeconds(RevealStep);
+        }
+
+        Get("btnlingqu").SetActive(true);
+    }
+}

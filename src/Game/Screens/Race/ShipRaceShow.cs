@@ -1,0 +1,23 @@
+namespace Proj_pavik;
+
+/// <summary>Leads from home to the race while there is one, and tells how far the player is.</summary>
+public sealed class ShipRaceShow : HomeEntry
+{
+    public Image RaceIcon = null!;
+    public Text Progress = null!;
+    public SceneObject Reddot = null!;
+
+    protected override bool IsOpen => RaceShipControl.I.GetState() > ShipRaceState.WaitOpen;
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (!IsOpen)
+            return;
+        RaceIcon.SetSpriteAuto(PlayerShipControl.I.GetShipSprite(SetDataManager.Instance.GetData(GlobalConst.SetShip1)));
+        Progress.Content = LangText.GetFormat("Home_race", RaceShipControl.I.GetBotInfo()[0].point);
+        Reddot.SetActive(RaceShipControl.I.HasRankChange);
+    }
+
+    protected override void Open() => RaceShipControl.I.OpenUI();
+}

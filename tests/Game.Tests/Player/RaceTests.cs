@@ -1,0 +1,114 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class RaceTests : IDisposable
+{
+    private const int FirstMissionOfRaces = 2001;
+    private const int Diamonds = 1002;
+    private const int NewMission = 10;
+    private const int KnownMission = 3;
+    private const string Calculated = "sr_Cal";
+
+    private readonly PlayerRun player = new();
+
+    private static RaceShipControl Race => RaceShipControl.I;
+
+    private static BotInfo_SR Me => Race.GetBotInfo()[0];
+
+    private GameRun Game => player.Game;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void TheFirstHomeTakesThePrizeAndTheNextRaceComesTomorrow()
+    {
+        Assert.Equal(ShipRaceState.WaitOpen, Race.GetState());
+        ReachSecondChapter();
+        Assert.Equal((ShipRaceState.Join, 1, 0), (Race.GetState(), Race.GetPlayTime(), Me.point));
+        Win(NewMission, times: 9, minutes: 0);
+
+        // Leaving keeps everybody where he is.
+        var places = Race.GetBotInfo().Select(static racer => (racer.id, racer.point)).ToArray();
+        player.Return();
+        Assert.Equal(places, Race.GetBotInfo().Select(static racer => (racer.id, racer.point)));
+
+        Win(NewMission, times: 1, minutes: 0);
+        Assert.Equal((100, 1), (Me.point, Me.Rank));
+        var held = UserItemControl.I.GetItemNum(Diamonds);
+        Game.Press<UserStateUI>("ShipRaceShow");
+        Game.Press<ShipRaceSettleUI>("btnlingqu");
+        Assert.Equal((100, ShipRaceState.WaitOpen, 2), (UserItemControl.I.GetItemNum(Diamonds) - held, Race.GetState(), Race.GetPlayTime()));
+        Race.GetReward(1);
+        Assert.Null(WindowHands.Find<ShipRaceSettleUI>());
+
+        player.Return(TimeSpan.FromHours(19));
+        Assert.Equal(ShipRaceState.WaitOpen, Race.GetState());
+        player.Return(TimeSpan.FromHours(2));
+        Assert.Equal((ShipRaceState.Join, 2, 0, 0), (Race.GetState(), Race.GetPlayTime(), Me.point, Me.Rank));
+    }
+
+    [Fact]
+    public void WhoIsNotHomeInTimeGetsNothing()
+    {
+        ReachSecondChapter();
+        Win(NewMission, times: 5, minutes: 0);
+        player.Return(TimeSpan.FromDays(30));
+        Assert.Equal((ShipRaceState.WaitOpen, 2, 0), (Race.GetState(), Race.GetPlayTime(), Me.point));
+        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+    }
+
+    [Theory]
+    // In one go, and all day long
+    [InlineData(NewMission, 10, 4, 2)]
+    [InlineData(KnownMission, 34, 3, 2)]
+    [InlineData(NewMission, 10, 130, 3)]
+    public void TenNewMissionsOrThirtyFourKnownOnesBringAPrize(int points, int times, int minutes, int lastPlace)
+    {
+        ReachSecondChapter();
+        var places = new List<int>();
+        for (var race = 0; race < 30; race++)
+        {
+            Win(points, times, minutes);
+            places.Add(Me.Rank);
+            Race.CheckNewCanActiveRace();
+            Race.GetReward(Me.Rank);
+            CountdownControl.I.RemoveCDData(RaceShipControl.ShipRace_CanOpen);
+            Race.CheckNewCanActiveRace();
+        }
+
+        Assert.All(places, place => Assert.InRange(place, 1, lastPlace));
+        Assert.Contains(places, static place => place > 1);
+    }
+
+    [Theory]
+    // Minutes, the bot's points and the player's, and what the bot gains
+    [InlineData(25, 0, 47, 2, 6)]
+    [InlineData(1000, 20, 47, 25, 25)]
+    [InlineData(10, 60, 47, -15, -15)]
+    [InlineData(0, 0, 47, 0, 0)]
+    public void BotsNeverRunAway(int minutes, int point, int playerPoint, int least, int most)
+    {
+        int[] limits = [5, 5, 5, 5, 5, 5, 5, 5, 5, 5];
+        Assert.InRange(BotAdvance.Gain(minutes, [10, 1, 5000, 2, 5000], point, playerPoint, limits), least, most);
+        Assert.Equal(Math.Min(0, 45 - point), BotAdvance.Gain(minutes, [0, 1, 10_000], point, playerPoint, limits));
+    }
+
+    private static void Win(int points, int times, int minutes)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            PlayDataControl.I.AddData(Calculated, -60 * minutes);
+            MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, points);
+        }
+    }
+
+    private void ReachSecondChapter()
+    {
+        for (var mission = 1001; mission <= 1010; mission++)
+            PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
+        Assert.Equal(FirstMissionOfRaces, PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal));
+        player.Return();
+    }
+}
