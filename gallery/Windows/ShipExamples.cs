@@ -8,6 +8,7 @@ internal sealed class ShipExamples : WindowExamples
 {
     private const int Lamplighter = 50101;
     private const int Kestrel = 50102;
+    private const int KestrelShip = 50002;
     private const int Anvil = 50104;
     private const int RowsPerStar = 100;
     private const int Bobbin = 1;
@@ -23,11 +24,26 @@ internal sealed class ShipExamples : WindowExamples
         For<AdvancedSuccessUI>(Midway, Wingman(Bobbin)),
         For<AdvancedSuccessUI>(Owner, Ship(Anvil + 8 * RowsPerStar)),
         For<AdvancedSuccessUI>(Owner, Wingman(OldBell)),
+        For<ShipMegaEvolveUI>(New, [STRItemType.PlayerShip, KestrelShip]),
+        For<ShipMegaEvolveUI>(Owner, [STRItemType.PlayerShip, KestrelShip]),
+        For<ShipMegaEvolveUI>(Midway, [STRItemType.WingMan, Bobbin]),
+        // A slot flares up, and a new rank presents itself.
+        For<ShipMegaEvolveUI>(Owner, [STRItemType.PlayerShip, KestrelShip], static () => BeginRanks(slots: 1), Charge, frames: 25),
+        For<ShipMegaEvolveUI>(Owner, [STRItemType.PlayerShip, KestrelShip], static () => BeginRanks(slots: 1), Charge, frames: 40),
+        For<ShipMegaEvolveUI>(Owner, [STRItemType.PlayerShip, KestrelShip], static () => BeginRanks(slots: 3), Charge, frames: 40),
         For<ShipUpStarUI>(New, Ship(Kestrel)),
         For<ShipUpStarUI>(Midway, Ship(Kestrel)),
         For<ShipUpStarUI>(Midway, Wingman(Bobbin)),
         For<ShipUpStarUI>(Owner, Ship(Lamplighter), then: static window => window.Get<Button>("Btn_Left").OnSubmit()),
     ];
+
+    private static void BeginRanks(int slots)
+    {
+        ShipRankControl.I.SetShipRankLevel(STRItemType.PlayerShip, KestrelShip, 0);
+        ShipRankControl.I.SetShipSlotLevel(STRItemType.PlayerShip, KestrelShip, slots);
+    }
+
+    private static void Charge(ShipMegaEvolveUI window) => window.Get<Button>("Btn_Charge").OnSubmit();
 
     private static object?[] Ship(int row) => [STRItemType.PlayerShip, PlayerShipDictionary.GetParam(row)];
 

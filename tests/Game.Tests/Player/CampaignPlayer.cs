@@ -18,12 +18,15 @@ internal sealed class CampaignPlayer
     private static readonly (int Item, int Minutes)[] Logs = [(1071, 15), (1072, 60), (1073, 240)];
 
     private readonly Dictionary<int, double> bag = [];
-    private int experienceAMinute;
     private readonly HashSet<int> won = [];
+    private int experienceAMinute;
+    private double minutesOfDay;
 
     // By kind, how many pieces there ever were.
     private readonly Dictionary<int, double> found = [];
     private readonly List<Growth> growths = [];
+    private readonly List<Growth> shipLevels = [];
+    private readonly List<Growth> slots = [];
     private readonly List<Growth> equipment = [];
 
     public CampaignPlayer()
@@ -36,9 +39,10 @@ internal sealed class CampaignPlayer
         foreach (var pilot in PilotShowConfigDictionary.GetParamList())
             AddPilot(pilot);
         foreach (var slot in SlotUnockDictionary.GetParamList())
-            growths.Add(new(level => level == 0 ? [] : CostIn(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.consume),
+            slots.Add(new(level => level == 0 ? [] : CostIn(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.consume),
                 (level, sum) => Array.ForEach(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.BaseProperties, sum.Add),
                 () => won.Contains(slot.missionID) ? Constants.PartLevelMax : 0));
+        growths.AddRange(slots);
         growths.Add(new(level => level == 0 ? [] : [MilitaryExperience, militaryDictionary.GetParam(level)!.Exp, .. militaryDictionary.GetParam(level)!.UpStarItem],
             AddRank, () => HasRanks ? militaryDictionary.GetParamList().Count : 0));
         equipment.AddRange(Enumerable.Range(1, Parts).Select(NewPart));
@@ -116,7 +120,7 @@ internal sealed class CampaignPlayer
         Win(mission, tickets);
     }
 
-    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of each rarity for every slot and the alloy and parts of one more mission; the rest is never short.</summary>
+    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of each rarity for every slot and the alloy and parts of one more mission, and levels for videos; the rest is never short.</summary>
     public void TakeAllThatIsFree(Mission mission, int minutes)
     {
         const double Plenty = 1e9;
@@ -126,6 +130,19 @@ internal sealed class CampaignPlayer
             foreach (var piece in alike)
                 Receive(piece.id, minutes / MinutesInDay / alike.Count());
         Array.ForEach([Gold, MilitaryExperience, PilotExperience], item => Receive(item, Plenty));
+        for (minutesOfDay += minutes; minutesOfDay >= MinutesInDay; minutesOfDay -= MinutesInDay)
+        {
+            RaiseForVideos(shipLevels, Alloy, Constants.ShipAdUpgradeMax);
+            RaiseForVideos(slots, SpareParts, Constants.PartAdUpgradeMax);
+        }
+    }
+
+    /// <summary>Takes the levels that ask for most of an item.</summary>
+    private static void RaiseForVideos(List<Growth> levels, int item, int times)
+    {
+        for (var i = 0; i < times; i++)
+            if (levels.MaxBy(level => level.NextCost(item)) is { } dearest && dearest.NextCost(item) > 0)
+                dearest.Raise();
     }
 
     private bool HasRanks => won.Contains(JumpUICheckDictionary.GetParam(39)!.LevelLimit);
@@ -205,6 +222,7 @@ internal sealed class CampaignPlayer
                 AddReached(ship.LevelEffects, ship.Unlock, level, sum);
             },
             () => HighestLevel);
+        shipLevels.Add(levels);
         growths.Add(levels);
         growths.Add(new(
             star => star == 0 ? [] : CostIn(PlayerShipDictionary.GetParam(ship.id + 100 * star)!.UpStarConsume),

@@ -16,6 +16,12 @@ internal sealed class Growth(Func<int, int[]?> costOf, Action<int, PropertiesDic
             addTo(Level, sum);
     }
 
+    /// <summary>How many of an item the next level asks for; 0 when there is none for now.</summary>
+    public int NextCost(int item) => Level > 0 && Level < limit() && costOf(Level) is { } cost ? cost.Chunk(2).FirstOrDefault(pair => pair[0] == item)?[1] ?? 0 : 0;
+
+    /// <summary>A level that costs nothing.</summary>
+    public void Raise() => Level++;
+
     public bool TryRaise(Dictionary<int, double> bag)
     {
         if (Level >= limit() || costOf(Level) is not { } cost)

@@ -49,7 +49,7 @@ export default {
   // What a day allows
   ObtainEnergy: 30, ObtainEnergyCount: 5, ObtainFuelCount: 3, FuelMax: 20, DailySweepCount: 5,
   BossChallengeTime: 3, BossRefreshTime: 2, EndlessLevelTime: 5, RewardFactor: 1, BattleBuffTime: 3, EWeightLimit: 10,
-  ShipAdUpgradeMax: 3, WingmanAdUpgradeMax: 3, PartAdUpgradeMax: 3, PartLevelMax: 100,
+  ShipAdUpgradeMax: 1, WingmanAdUpgradeMax: 3, PartAdUpgradeMax: 1, PartLevelMax: 100,
 
   // The shop: kinds of goods and how many of each a day shows
   GoodsSelectNum: [{ datas: [1, 2] }, { datas: [2, 2] }, { datas: [3, 2] }],

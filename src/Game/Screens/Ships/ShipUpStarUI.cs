@@ -102,13 +102,12 @@ public sealed class ShipUpStarUI : UIOrderBase
 
     private void ShowPrice()
     {
-        var items = ItemDropHelper.TwoValue2Item(price);
-        ShowItem(items.Length > 0 ? items[0] : default, "Upgrade1Icon", "Upgrade1Text");
-        ShowItem(items.Length > 1 ? items[1] : default, "Upgrade2Icon", "Upgrade2Text");
-        if (items is [var first, ..])
+        HeldCount.Show(price, 0, Get<KitCell>("Upgrade1Icon"), Get<Text>("Upgrade1Text"));
+        HeldCount.Show(price, 1, Get<KitCell>("Upgrade2Icon"), Get<Text>("Upgrade2Text"));
+        if (price is [var item, var needed, ..])
         {
-            Get<Text>("Txt_ItemName").Content = LangText.GetText(STRItemDictionary.GetParam(first.ID)?.Name);
-            Get<KitBar>("jindu").Show((float)UserItemControl.I.GetItemNum(first.ID) / Math.Max(1, first.Num));
+            Get<Text>("Txt_ItemName").Content = LangText.GetText(STRItemDictionary.GetParam(item)?.Name);
+            Get<KitBar>("jindu").Show((float)UserItemControl.I.GetItemNum(item) / Math.Max(1, needed));
         }
 
         var button = Get<KitButton>("btnUpStar");
@@ -122,17 +121,6 @@ public sealed class ShipUpStarUI : UIOrderBase
         {
             button.Lock(LangText.GetFormat("UpStar_Earlier", shownStar));
         }
-    }
-
-    private void ShowItem(UserItemData cost, string icon, string count)
-    {
-        var item = cost.ID == 0 ? null : STRItemDictionary.GetParam(cost.ID);
-        Get(icon).SetActive(item is not null);
-        Get(count).SetActive(item is not null);
-        if (item is null)
-            return;
-        Get<KitCell>(icon).Show(item.Rate, item.Sprite, "");
-        Get<Text>(count).Content = HeldCount.Write(cost);
     }
 
     // What is looked at may be another star than the one that would be bought.

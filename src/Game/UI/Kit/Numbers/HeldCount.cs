@@ -1,11 +1,25 @@
 namespace Proj_pavik;
 
-/// <summary>Writes how much the player has of what something costs: "3/5", and in the colour of alarm while it is too little.</summary>
+/// <summary>Shows how much the player has of what something costs.</summary>
 public static class HeldCount
 {
+    /// <summary>"3/5", and in the colour of alarm while it is too little.</summary>
     public static string Write(UserItemData cost)
     {
         var held = UserItemControl.I.GetItemNum(cost.ID);
         return held < cost.Num ? $"<color=#FF8A9C>{held}</color>/{cost.Num}" : $"{held}/{cost.Num}";
+    }
+
+    /// <summary>One item of a price in its cell, with its count beside it; both are gone where the price has no such item.</summary>
+    public static void Show(int[] price, int place, KitCell cell, Text count)
+    {
+        var cost = ItemDropHelper.TwoValue2Item(price).ElementAtOrDefault(place);
+        var item = cost.ID == 0 ? null : STRItemDictionary.GetParam(cost.ID);
+        cell.SceneObject.SetActive(item is not null);
+        count.SceneObject.SetActive(item is not null);
+        if (item is null)
+            return;
+        cell.Show(item.Rate, item.Sprite, "");
+        count.Content = Write(cost);
     }
 }

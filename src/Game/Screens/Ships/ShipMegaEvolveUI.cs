@@ -1,0 +1,158 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>
+/// How a ship or wingman grows on after its last star: the slots of a rank are charged one by one, and then the next rank is bought.
+/// Opened with which of the two it is (STRItemType) and its id.
+/// </summary>
+public sealed class ShipMegaEvolveUI : UIOrderBase
+{
+    private readonly List<EvolveItem> slots = [];
+    private readonly List<PropertiesShowItem> attributes = [];
+    private bool showsAll;
+
+    public ShipMegaEvolveUI()
+    {
+        Weight = 120;
+        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+    }
+
+    private static ShipRankControl Ranks => ShipRankControl.I;
+
+    private STRItemType Kind => GetArg<STRItemType>(0);
+
+    private int Id => GetArg<int>(1);
+
+    public override void Refresh()
+    {
+        if (ShowSubject() is not { } rank)
+        {
+            CloseSelf();
+            return;
+        }
+
+        ShowPrice(rank);
+        ShowSlots();
+        ShowAttributes();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Back").AddClick(CloseSelf);
+        Get<Button>("Btn_Charge").AddClick(Charge);
+        Get<Button>("Ship").AddClick(ToggleAll);
+        Get<Button>("Img_NewLevel").AddClick(() => Get("Img_NewLevel").SetActive(false));
+        foreach (var place in Get("EvolveParents").GetChildrenTransform())
+        {
+            var slot = new EvolveItem();
+            slot.InstantiateNoNewItem(place.SceneObject);
+            slots.Add(slot);
+        }
+    }
+
+    /// <returns>The row of its rank; none when it or its rank is missing from the tables.</returns>
+    private RankUp? ShowSubject()
+    {
+        Get<Text>("Txt_Level").Content = $"LV.{Ranks.GetShipRankLevel(Kind, Id)}";
+        if (Kind == STRItemType.WingMan)
+        {
+            if (Ranks.GetCurWmRankUp(Id) is not { } rank || WingmanDictionary.GetParam(Id) is not { } wingman)
+                return null;
+            ShowName(wingman.Name, wingman.Rare);
+            Get<LargeDrawing>("HomeShipItem").Show(wingman, WingmanControl.I.GetWingmanStar(Id));
+            return rank;
+        }
+        else
+        {
+            if (Ranks.GetCurPlayerRankUp(Id) is not { } rank || ShipShowDataDictionary.GetParam(Id) is not { } ship)
+                return null;
+            ShowName(ship.name, ship.Rare);
+            Get<LargeDrawing>("HomeShipItem").Show(ship, PlayerShipControl.I.GetShipStar(Id));
+            return rank;
+        }
+    }
+
+    private void ShowName(string name, int rare)
+    {
+        Get<KeyedText>("ShipNameText").Key = name;
+        Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(rare));
+    }
+
+    private void ShowPrice(RankUp rank)
+    {
+        var isFull = Ranks.IsSlotMax(Kind, Id);
+        var isDone = isFull && Ranks.IsLevelMax(Kind, Id);
+        Get("Charge").SetActive(!isDone);
+        Get("Btn_Charge").SetActive(!isDone);
+        Get("Img_Max").SetActive(isDone);
+        if (isDone)
+            return;
+        var price = isFull ? rank.RankUpConsume : rank.ChargeConsume;
+        HeldCount.Show(price, 0, Get<KitCell>("Img_Coin"), Get<Text>("Txt_CoinCost"));
+        HeldCount.Show(price, 1, Get<KitCell>("Img_SP"), Get<Text>("Txt_SPCost"));
+        var button = Get<KitButton>("Btn_Charge");
+        button.Show(UserItemControl.I.IsItemEnough(price) ? ButtonLook.Go : ButtonLook.Short);
+        button.SetText(LangText.GetText(isFull ? "RankUp" : "charge"));
+    }
+
+    private void ShowSlots()
+    {
+        var (charged, gains) = (Ranks.GetShipSlotLevel(Kind, Id), Ranks.GetShipSlotProps(Kind, Id));
+        for (var i = 0; i < slots.Count; i++)
+        {
+            slots[i].gameObject.SetActive(i < gains.Length);
+            if (i >= gains.Length)
+                continue;
+            slots[i].SetData(gains[i], i < charged);
+            slots[i].SetPropShow(i == charged);
+            slots[i].ResetShow(showsAll);
+        }
+    }
+
+    private void ShowAttributes()
+    {
+        var gains = Ranks.GetAllPropertiesByNowLevel(Kind, Id);
+        while (attributes.Count < gains.Length)
+            attributes.Add(Get("PropertiesShowItem").Clone(Get("PropContent").Transform).GetComponent<PropertiesShowItem>()!);
+        foreach (var (line, gain) in attributes.Zip(gains))
+        {
+            line.SceneObject.SetActive(true);
+            line.SetAttribute(gain.Key, gain.Value);
+        }
+
+        var hasNext = !Ranks.IsLevelMax(Kind, Id);
+        Get("Txt_NextProp").SetActive(hasNext);
+        if (hasNext)
+            Get<Text>("Txt_NextProp").Content = LangText.GetFormat("NextMegaProp", Ranks.GetNextLevelProp(Kind, Id).ToString(plus: false));
+    }
+
+    private void Charge()
+    {
+        var isRankUp = Ranks.IsSlotMax(Kind, Id);
+        var gained = Ranks.GetNextLevelProp(Kind, Id);
+        var isPaid = Ranks.RankUpShipSlot(Kind, Id);
+        Refresh();
+        if (!isPaid)
+            return;
+        if (isRankUp)
+        {
+            KitSound.Play(AudioDefine.ui_victory_2028);
+            Get<Text>("Txt_Props").Content = gained.ToString(plus: true);
+            Get("Img_NewLevel").SetActive(true);
+        }
+        else
+        {
+            KitSound.Play(AudioDefine.ui_activation_2029);
+            slots.ElementAtOrDefault(Ranks.GetShipSlotLevel(Kind, Id) - 1)?.ShowEffect();
+        }
+
+        // Whoever asks has the player told of his new power.
+        PlayerPropertiesManager.Instance.GetTotalRank();
+    }
+
+    private void ToggleAll()
+    {
+        showsAll = !showsAll;
+        slots.ForEach(slot => slot.ResetShow(showsAll));
+    }
+}
