@@ -24,7 +24,7 @@ public sealed class ThirtyDaysTests : IDisposable
     public void EveryTotalIsWhatTheTablesSay()
     {
         After("Monday, 2 March", static () => { }, "energy=60 gold=2000 diamond=100 kestrel=1*1 rank=1 health=10000 attack=1000 power=2050 A_MilitaryRank=1 A_DailyLoginGame=1 loginDay=1",
-            "shipFilms=3 wingmanFilms=3 goldFilms=3 energyGifts=5 packs=2 midnight=3.3.-00h morning=3.3.-04h week=9.3.-04h bestBox=4.3.-10h");
+            "shipFilms=1 wingmanFilms=3 goldFilms=3 energyGifts=5 packs=2 midnight=3.3.-00h morning=3.3.-04h week=9.3.-04h bestBox=4.3.-10h");
         var beginning = totals;
         After("the first mission, with two stars", static () => Win(1001, stars: 2), "P_M1Count=1 slots=1 attack=1040 power=2091");
         After("their rewards", static () => Claim(1001), "diamond=130 alloy=10");
@@ -36,10 +36,10 @@ public sealed class ThirtyDaysTests : IDisposable
         After("Tuesday", () => player.Return(Day), "A_DailyLoginGame=2 loginDay=2 midnight=4.3.-00h morning=4.3.-04h");
         After("the third star", static () => Claim(1001, stars: 3), "P_M1Count=2 seal=2");
         After("a level for a film", static () => PlayerShipControl.I.UpLevelShipByAD(Kestrel),
-            "kestrel=1*5 shipFilms=2 health=10532 attack=1123 power=2230 A_Ship_Level_Count=4 A_Ship_Level_5=1 A_Ship_Level_1_5=1");
+            "kestrel=1*5 shipFilms=0 health=10532 attack=1123 power=2230 A_Ship_Level_Count=4 A_Ship_Level_5=1 A_Ship_Level_1_5=1");
         After("the second mission", static () => Claim(1002, stars: 3), "P_M1Count=3 diamond=160 kestrelPlans=10 seal=4 slots=11 health=10732 attack=1143 power=2271");
 
-        After("Wednesday", () => player.Return(Day), "A_DailyLoginGame=3 loginDay=3 shipFilms=3 midnight=5.3.-00h morning=5.3.-04h bestBox=0");
+        After("Wednesday", () => player.Return(Day), "A_DailyLoginGame=3 loginDay=3 shipFilms=1 midnight=5.3.-00h morning=5.3.-04h bestBox=0");
         After("the third mission, which finds a gun, and the film another one", static () => Claim(1003, stars: 3), "P_M1Count=4 diamond=190 seal=6 pieces=2 slots=111 health=11132 power=2312");
         After("the gun in its slot", static () => EquipmentControl.I.WearEquipment(EquipmentControl.I.GetSortedLstByPart(1)[0]), "worn=1 attack=1179 power=2349");
         After("two crates, each with another one", static () => Receive(10021, 2), "gold=1290 pieces=4");

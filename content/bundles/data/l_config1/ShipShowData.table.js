@@ -10,6 +10,7 @@ export const names = {
   icon: "sprite",
   sprite: "sprite",
   unlockItem: countsOf("STRItem"),
+  purchaseInfo: countsOf("STRItem"),
 };
 
 const show = (who, Rare, RareColor, more, ...levelEffects) => ({
@@ -23,13 +24,20 @@ const show = (who, Rare, RareColor, more, ...levelEffects) => ({
   icon: `ship_${who}`,
   sprite: [`ship_${who}`, `ship_${who}2`, `ship_${who}3`],
   LevelEffects: levelEffects,
-  Unlock: [5, 10, 15, 20],
+  Unlock: [5, 10, 15, 20, 26, 32, 40, 48],
   ...more,
 });
 
+// As many as twenty missions bring
+const forDiamonds = { buyType: 1, purchaseInfo: [item.diamond, 600] };
+
 export default [
-  show("kestrel", 1, 3, {}, gives("attack", 30), gives("critical", 10), gives("damage", 10), gives("criticalDamage", 50)),
-  show("lamplighter", 2, 5, { unlockItem: [item.lamplighterPlans, 20] }, gives("health", 300), gives("defence", 5), gives("gold", 40), gives("health", 500)),
-  show("thistle", 2, 5, { unlockItem: [item.thistlePlans, 20] }, gives("critical", 10), gives("attack", 30), gives("dodge", 5), gives("criticalDamage", 80)),
-  show("anvil", 3, 7, { unlockItem: [item.anvilPlans, 40] }, gives("health", 300), gives("defence", 4), gives("bosses", 20), gives("damage", 5)),
+  show("kestrel", 1, 3, {}, gives("attack", 30), gives("critical", 10), gives("damage", 10), gives("criticalDamage", 50),
+    gives("gold", 20), gives("attack", 30), gives("gold", 30), gives("criticalDamage", 20)),
+  show("lamplighter", 2, 5, { unlockItem: [item.lamplighterPlans, 50] }, gives("health", 300), gives("defence", 5), gives("gold", 40), gives("health", 500),
+    gives("gold", 30), gives("health", 300), gives("gold", 50), gives("defence", 3)),
+  show("thistle", 2, 5, { unlockItem: [item.thistlePlans, 50], ...forDiamonds }, gives("critical", 10), gives("attack", 30), gives("dodge", 5), gives("criticalDamage", 80),
+    gives("gold", 20), gives("attack", 30), gives("gold", 30), gives("dodge", 3)),
+  show("anvil", 3, 7, { unlockItem: [item.anvilPlans, 60] }, gives("health", 300), gives("defence", 4), gives("bosses", 20), gives("damage", 5),
+    gives("gold", 20), gives("health", 300), gives("gold", 30), gives("bosses", 10)),
 ];

@@ -3,6 +3,7 @@
 export const names = {
   ExtraId: countsOf("STRItem"),
   unlockItem: countsOf("STRItem"),
+  purchaseInfo: countsOf("STRItem"),
   Name: "text",
   Sprite: "sprite",
   Icon: "sprite",
@@ -12,7 +13,7 @@ export const names = {
   Rare: "sprite ShipRare_*",
 };
 
-const craft = (who, Rare, RareColor, ...levelEffects) => ({
+const craft = (who, Rare, RareColor, more, ...levelEffects) => ({
   id: wingman[who],
   ExtraId: [item[`${who}Pieces`], 10],
   unlockItem: [item[`${who}Pieces`], 10 + 10 * Rare],
@@ -25,14 +26,21 @@ const craft = (who, Rare, RareColor, ...levelEffects) => ({
   Rare,
   RareColor,
   LevelEffects: levelEffects,
-  Unlock: [5, 10, 15, 20],
+  // The last one at the highest star
+  Unlock: [5, 10, 15, 20, 35, 55, 80, wingmanTop(wingmanStars)],
   StarMax: wingmanStars,
   WingmanPos: at(0, 0),
+  ...more,
 });
 
 export default [
-  craft("bobbin", 1, 3, gives("attack", 20), gives("wingmen", 30), gives("attack", 30), gives("damage", 5)),
-  craft("glim", 2, 5, gives("health", 200), gives("repair", 50), gives("health", 300), gives("defence", 5)),
-  craft("sprat", 2, 5, gives("attack", 20), gives("gold", 30), gives("dodge", 3), gives("gold", 50)),
-  craft("oldBell", 3, 7, gives("health", 300), gives("defence", 5), gives("attack", 40), gives("bosses", 20)),
+  craft("bobbin", 1, 3, {}, gives("attack", 20), gives("wingmen", 30), gives("attack", 30), gives("damage", 5),
+    gives("attack", 20), gives("gold", 20), gives("attack", 40), gives("damage", 5)),
+  craft("glim", 2, 5, {}, gives("health", 200), gives("repair", 50), gives("health", 300), gives("defence", 5),
+    gives("health", 200), gives("repair", 100), gives("health", 400), gives("defence", 3)),
+  // For as many diamonds as twenty missions bring
+  craft("sprat", 2, 5, { buyType: 1, purchaseInfo: [item.diamond, 600] }, gives("attack", 20), gives("gold", 30), gives("dodge", 3), gives("gold", 50),
+    gives("attack", 20), gives("gold", 50), gives("attack", 40), gives("dodge", 3)),
+  craft("oldBell", 3, 7, {}, gives("health", 300), gives("defence", 5), gives("attack", 40), gives("bosses", 20),
+    gives("health", 200), gives("bosses", 5), gives("health", 400), gives("defence", 3)),
 ];

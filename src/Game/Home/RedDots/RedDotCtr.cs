@@ -34,6 +34,13 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
         AddTrigger(RedDotType.MilitaryUp, new RedDotTrigger_MilitaryUp());
         AddTrigger(RedDotType.EP_Check, new RedDotTrigger_EPSlot_Replace());
         AddTrigger(RedDotType.EP_EquipUpLevel, new RedDotTrigger_Equip_Uplevel());
+        AddTrigger(RedDotType.Ship_UpLevel, new RedDotTrigger_Ship_Uplevel());
+        AddTrigger(RedDotType.Ship_UpStar, new RedDotTrigger_Ship_UpStar());
+        AddTrigger(RedDotType.Ship_Unlock, new RedDotTrigger_Ship_Unlock());
+        AddTrigger(RedDotType.Ship_Change, new RedDotTrigger_Ship_Change());
+        AddTrigger(RedDotType.Wingman_UPLevel, new RedDotTrigger_Wingman_Uplevel());
+        AddTrigger(RedDotType.Wingman_UpStar, new RedDotTrigger_Wingman_UpStar());
+        AddTrigger(RedDotType.Wingman_Unlock, new RedDotTrigger_Wingman_Unlock());
     }
 
     public void AddTrigger(RedDotType type, RedDotTriggerBase trigger)

@@ -1,5 +1,34 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The hangar, where ships grow.</summary>
-[StandIn("ship screens")]
-public sealed class ShipCustomUI : UIOrderBase;
+/// <summary>The hangar, where ships are looked at, won and raised.</summary>
+public sealed class ShipCustomUI : HangarUI
+{
+    // Ships that cost less come with the missions.
+    private const int FewestPlans = 50;
+
+    protected override UIEnum OtherPage => UIEnum.WingmanCustomUI;
+
+    protected override IEnumerable<HangarUnit> Units => ShipShowDataDictionary.GetParamAll().Select(static row => new HangarShip(row));
+
+    protected override int FirstIndex => PlayerShipControl.I.GetCurSelectShipIndex();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("SwitchShip").AddClick(static () => Module.Show<SwitchShipUI>());
+    }
+
+    protected override void Remember(int index) => PlayerShipControl.I.SetCurSelectShip(index);
+
+    protected override void ShowModel(HangarUnit unit) => Get<HomeShipItem>("HomeShipItem").ShowShip(((PlayerShip)unit.Row).id);
+
+    protected override void ReleaseModel() => Get<HomeShipItem>("HomeShipItem").ReleaseShip();
+
+    protected override string GetOtherPicture()
+    {
+        var wingman = WingmanDictionary.GetParam(WingmanControl.I.GetCurrentUseWingman(0)) ?? WingmanDictionary.GetParamList().FirstOrDefault();
+        return wingman is null ? "" : WingmanControl.I.GetWingmanSprite(wingman);
+    }
+
+    protected override bool IsUnlockOffered(HangarUnit unit) => unit.UnlockPrice is [_, >= FewestPlans, ..];
+}

@@ -1,5 +1,64 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The wingmen, and how they grow.</summary>
-[StandIn("ship screens")]
-public sealed class WingmanCustomUI : UIOrderBase;
+/// <summary>The wingmen: which there are, how they grow and which one flies along. Opened with 0 for the one that does, or 1 for the one that was looked at last.</summary>
+public sealed class WingmanCustomUI : HangarUI
+{
+    private const int NoOne = 0;
+
+    protected override UIEnum OtherPage => UIEnum.ShipCustomUI;
+
+    protected override IEnumerable<HangarUnit> Units => WingmanDictionary.GetParamList().Select(static row => new HangarWingman(row));
+
+    protected override int FirstIndex
+    {
+        get
+        {
+            var flying = GetArg<int>(0) == 0 ? Cells.FindIndex(static cell => cell.Unit.Id == InUse) : -1;
+            return flying >= 0 ? flying : Wingmen.GetCurSelectWingmanIndex();
+        }
+    }
+
+    protected override bool CanGrow => HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
+
+    private static WingmanControl Wingmen => WingmanControl.I;
+
+    private static int InUse => Wingmen.GetCurrentUseWingman(0);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnUsed").AddClick(() => SetWingmanInUse(Unit?.Id ?? NoOne, "chuzhanchenggong"));
+        Get<Button>("btnUnUse").AddClick(() => SetWingmanInUse(NoOne, "huicangchenggong"));
+    }
+
+    protected override ShipCustomItem NewCell() => new WingmanItem();
+
+    protected override void Remember(int index) => Wingmen.SetCurSelectWingman(index);
+
+    protected override void ShowModel(HangarUnit unit) => Get<BattleWingman>("ShipImage").InitWingmanAtHome((Wingman)unit.Row);
+
+    protected override void ReleaseModel() => Get<BattleWingman>("ShipImage").DestroyAllWeapon();
+
+    protected override string GetOtherPicture() => ShipShowDataDictionary.GetParamAll() is [var first, ..] ? PlayerShipControl.I.GetShipSprite(first) : "";
+
+    protected override void ShowFacts(HangarUnit unit)
+    {
+        base.ShowFacts(unit);
+        ShowInUse();
+    }
+
+    private void SetWingmanInUse(int id, string message)
+    {
+        Wingmen.SetCurrentUseWingman(0, id);
+        ShowInUse();
+        EasyFunction.ShowMessage(LangText.GetText(message));
+    }
+
+    private void ShowInUse()
+    {
+        foreach (var cell in Cells)
+            ((WingmanItem)cell).SetUser(InUse);
+        Get("btnUsed").SetActive(Unit is { IsOwned: true } && Unit.Id != InUse);
+        Get("btnUnUse").SetActive(Unit is { IsOwned: true } && Unit.Id == InUse);
+    }
+}

@@ -37,7 +37,11 @@ public sealed class BattleWingman : Component
         followOffset = Vector3.Zero;
         wingmanRow = row;
         DestroyAllWeapon();
-        CheckUpdateShip(shown => shown.Transform.LocalPosition = row.WingmanPos);
+        // In large it has its drawing; the model is made for battles.
+        if (GetComponent<LargeDrawing>() is { } drawing)
+            drawing.Show(row, WingmanControl.I.GetWingmanStar(row.id));
+        else
+            CheckUpdateShip(shown => shown.Transform.LocalPosition = row.WingmanPos);
     }
 
     public void InitAllWeapon()

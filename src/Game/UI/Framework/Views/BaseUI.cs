@@ -156,6 +156,11 @@ public abstract class BaseUI : UIObject
     /// <summary>The window is open and its animation over.</summary>
     protected virtual void OpenLater() { }
 
+    /// <summary>Where the window stands among those of its layer: above all that are open, unless it knows better.</summary>
+    protected virtual int FindSortingOrder() => Module.UIWindowCanvasSortingOrderBy300
+        ? (windowNum - 1) * WideSortingStep + FirstWideSortingOrder
+        : (windowNum - 1) * SortingStep + FirstSortingOrder;
+
     private void OnTemplateLoaded(SceneObject? loaded)
     {
         closeLoading();
@@ -200,9 +205,7 @@ public abstract class BaseUI : UIObject
         var canvas = gameObject.GetComponent<Canvas>() ?? gameObject.AddComponent<Canvas>();
         canvas.OverridesSorting = true;
         canvas.SortingLayer = SortingLayers.Windows;
-        canvas.SortingOrder = Module.UIWindowCanvasSortingOrderBy300
-            ? (windowNum - 1) * WideSortingStep + FirstWideSortingOrder
-            : (windowNum - 1) * SortingStep + FirstSortingOrder;
+        canvas.SortingOrder = FindSortingOrder();
     }
 
     private IEnumerator OpenRoutine()

@@ -1,19 +1,21 @@
 namespace Proj_pavik;
 
-/// <summary>Sells something for an item of the bag, which the button beside it shows with its count.</summary>
+/// <summary>Sells something for items of the bag, which the button beside it shows with their counts.</summary>
 public sealed class BtnItemPay : Component
 {
-    /// <param name="price">Item and count.</param>
+    /// <summary>From now on a press pays this and nothing that was said before.</summary>
+    /// <param name="price">Items and counts, in turn.</param>
     /// <param name="onAnswer">Is told whether it was paid; if not, the player sees where to get more.</param>
     public void InitBtn(int[] price, ItemWayInfo way, Action<bool> onAnswer)
     {
-        var cost = new UserItemData(price[0], price[1]);
-        GetComponent<KitButton>()?.SetPrice(cost);
+        ShowPrice(price);
         SceneObject.AddClick(() =>
         {
-            var isPaid = UserItemControl.I.TryUseItem(way, cost, showLack: true);
-            GetComponent<KitButton>()?.SetPrice(cost);
+            var isPaid = UserItemControl.I.TryUseItem(way, price, showLack: true);
+            ShowPrice(price);
             onAnswer(isPaid);
         });
     }
+
+    private void ShowPrice(int[] price) => GetComponent<KitButton>()?.SetPrice([.. UserItemControl.GetItemList(price)]);
 }

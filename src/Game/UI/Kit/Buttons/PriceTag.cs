@@ -8,13 +8,16 @@ public sealed class PriceTag : Component
     public Image? Icon;
     public Text? Number;
 
+    /// <summary>Also tells how many of them the bag has.</summary>
+    public bool ShowsHeld;
+
     /// <returns>Whether the bag has as many.</returns>
     public bool Show(UserItemData item)
     {
         Icon?.SetSpriteAuto(STRItemDictionary.GetParam(item.ID)?.Sprite);
-        Number?.Content = Utils_String.GetNumber(item.Num);
+        Number?.Content = ShowsHeld ? HeldCount.Write(item) : Utils_String.GetNumber(item.Num);
         var isPaid = UserItemControl.I.GetItemNum(item.ID) >= item.Num;
-        Number?.Color = isPaid ? Color.White : Lacking;
+        Number?.Color = isPaid || ShowsHeld ? Color.White : Lacking;
         return isPaid;
     }
 }

@@ -3,6 +3,9 @@ namespace Proj_pavik;
 /// <summary>A window that stands on the window stack from when it is bound until it is disposed.</summary>
 public abstract class UIOrderBase : BaseUI, IUIOrder
 {
+    // The bar with the tabs of home stands at 13 while something covers home.
+    private const int BelowTabs = 11;
+
     private SpecialUIState? suState;
     private List<AutoLayerSet>? layerSets;
 
@@ -46,6 +49,9 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
         UpdateSpecialUIState(ShowStates);
         UIOrderManager.Instance.AddIn(this);
     }
+
+    /// <summary>A page that one of the tabs leads to leaves them in sight.</summary>
+    protected override int FindSortingOrder() => ShowStates is [_, >= UIShowState.Show0 and <= UIShowState.Show4] ? BelowTabs : base.FindSortingOrder();
 
     protected void InitUIShowState(UIShowState hud, UIShowState tabBar) => ShowStates = [hud, tabBar];
 

@@ -1,0 +1,15 @@
+using Ferrox.RedDot;
+
+namespace Proj_pavik;
+
+/// <summary>Can be asked about one thing, or whether there is any that has something to tell.</summary>
+public abstract class RedDotTriggerOfEach : RedDotTriggerBase
+{
+    public sealed override bool ShowRedDot(RedDotArgsBase? args) => args is RDT_Args_ID one ? CheckOne(one.ID) : CheckAll();
+
+    protected static bool CanPay(int[]? price) => price is not null && UserItemControl.I.IsItemEnough(price);
+
+    protected abstract bool CheckOne(int id);
+
+    protected abstract bool CheckAll();
+}

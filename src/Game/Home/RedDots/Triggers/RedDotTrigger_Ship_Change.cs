@@ -1,0 +1,9 @@
+using Ferrox.RedDot;
+
+namespace Proj_pavik;
+
+/// <summary>A place of the line-up is empty, and there is a ship for it.</summary>
+public sealed class RedDotTrigger_Ship_Change : RedDotTriggerBase
+{
+    public override bool ShowRedDot(RedDotArgsBase? args) => PlayerShipControl.I.IsCanSwitchShip();
+}

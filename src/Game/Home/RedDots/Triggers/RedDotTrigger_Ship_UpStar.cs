@@ -1,0 +1,19 @@
+namespace Proj_pavik;
+
+/// <summary>The next star of a ship can be paid.</summary>
+public sealed class RedDotTrigger_Ship_UpStar : RedDotTriggerOfEach
+{
+    private static PlayerShipControl Ships => PlayerShipControl.I;
+
+    protected override bool CheckOne(int id) => Ships.CheckShipCanUpStar(id);
+
+    protected override bool CheckAll()
+    {
+        if (!PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.ShipCustomUI, showMessage: false))
+            return false;
+        foreach (var id in Ships.GetAllShip().Keys)
+            if (CheckOne(id))
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Proj_pavik;
+
+/// <summary>The next level of a ship can be paid.</summary>
+public sealed class RedDotTrigger_Ship_Uplevel : RedDotTriggerOfEach
+{
+    private static PlayerShipControl Ships => PlayerShipControl.I;
+
+    protected override bool CheckOne(int id) => Ships.GetShipData(id) is { } ship && CanRise(ship);
+
+    protected override bool CheckAll()
+    {
+        if (!PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.ShipCustomUI, showMessage: false))
+            return false;
+        foreach (var ship in Ships.GetAllShip().Values)
+            if (CanRise(ship))
+                return true;
+        return false;
+    }
+
+    private static bool CanRise(UserShipData ship) => !ship.IsLevelMax() && CanPay(ship.GetUpLevelInfo()?.consume);
+}

@@ -1,0 +1,23 @@
+namespace Proj_pavik;
+
+/// <summary>The next star of a wingman can be paid; of them all, also of one that is still to be won.</summary>
+public sealed class RedDotTrigger_Wingman_UpStar : RedDotTriggerOfEach
+{
+    private static WingmanControl Wingmen => WingmanControl.I;
+
+    private static bool IsOpen => HomeControl.CheckJumpUI(UIEnum.WingmanCustomUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
+
+    protected override bool CheckOne(int id) => IsOpen && Wingmen.CheckWingmanUnlock(id) && HasStar(id);
+
+    protected override bool CheckAll()
+    {
+        if (!IsOpen)
+            return false;
+        foreach (var row in WingmanDictionary.GetParamList())
+            if (HasStar(row.id))
+                return true;
+        return false;
+    }
+
+    private static bool HasStar(int id) => !Wingmen.isFullStar(id) && CanPay(Wingmen.GetWingmanStarPro(id)?.Consume);
+}

@@ -1,0 +1,26 @@
+namespace Proj_pavik;
+
+/// <summary>The next level of a wingman can be paid; of them all, also the star that opens more levels.</summary>
+public sealed class RedDotTrigger_Wingman_Uplevel : RedDotTriggerOfEach
+{
+    private static WingmanControl Wingmen => WingmanControl.I;
+
+    private static bool IsOpen => HomeControl.CheckJumpUI(UIEnum.WingmanCustomUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
+
+    protected override bool CheckOne(int id) => IsOpen && CanRise(id);
+
+    protected override bool CheckAll()
+    {
+        if (!IsOpen)
+            return false;
+        foreach (var row in WingmanDictionary.GetParamList())
+            if (CanRise(row.id) || CanOpenLevels(row.id))
+                return true;
+        return false;
+    }
+
+    private static bool CanRise(int id) => Wingmen.CheckOwnWingman(id) && !Wingmen.isFull(id) && CanPay(Wingmen.GetWingmanProperties(id)?.Consume);
+
+    private static bool CanOpenLevels(int id)
+        => Wingmen.CheckOwnWingman(id) && Wingmen.isFull(id) && !Wingmen.isFullStar(id) && CanPay(Wingmen.GetWingmanStarPro(id)?.Consume);
+}

@@ -1,0 +1,111 @@
+namespace Proj_pavik;
+
+/// <summary>A ship for its page.</summary>
+public sealed class HangarShip(ShipShowData row) : HangarUnit
+{
+    private const int RowsPerStar = 100;
+    private const int SoldForItems = 1;
+
+    public override STRItemType Kind => STRItemType.PlayerShip;
+
+    public override int Id => row.id;
+
+    public override object Row => StarRow!;
+
+    public override object Look => row;
+
+    public override string Name => row.name;
+
+    public override int Rare => row.Rare;
+
+    public override int RareColor => row.RareColor;
+
+    public override string Picture => Ships.GetShipSprite(row);
+
+    public override bool IsOwned => Owned is not null;
+
+    public override int Star => Owned?.Star ?? 1;
+
+    public override bool IsStarMax => Owned?.IsStarMax() ?? false;
+
+    public override int Level => Owned?.Level ?? 0;
+
+    public override int LevelCap => Progress.GetShipMaxLevel();
+
+    public override int NextLevelCap => Progress.GetShipMaxLevelNext();
+
+    public override bool IsGrown => Owned is { } ship && (ship.GetNextLevelInfo() is null || (ship.IsLevelMax() && NextChapter < 1));
+
+    public override string LevelBarrier => Owned?.IsLevelMax() == true ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(NextChapter)) : "";
+
+    public override int Power => Ships.GetTargetShipRank(row.id);
+
+    public override EquipmentProperties[] Effects => row.LevelEffects;
+
+    public override int[] EffectLevels => row.Unlock;
+
+    public override int VideosLeft => DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount);
+
+    public override int[] UnlockPrice => row.unlockItem;
+
+    public override int[] LevelPrice => Owned?.GetUpLevelInfo()?.consume ?? [];
+
+    public override int[] StarPrice => StarRow?.UpStarConsume ?? [];
+
+    public override int[] PurchasePrice => row.buyType == SoldForItems ? row.purchaseInfo : [];
+
+    public override ItemWay PurchaseWay => ItemWay.消耗_战机直接购买;
+
+    private static PlayerShipControl Ships => PlayerShipControl.I;
+
+    private static PlayDataManager Progress => PlayDataManager.Instance;
+
+    // The mission that opens it, and with it more levels.
+    private static int NextChapter => Progress.GetNextPlanetFirstMission();
+
+    private UserShipData? Owned => Ships.GetShipData(row.id);
+
+    private PlayerShip? StarRow => PlayerShipDictionary.GetParam(row.id + Star * RowsPerStar);
+
+    public override List<(EquipmentEnum Kind, int Value, int Gain)> GetAttributes()
+    {
+        if (StarRow is not { } star)
+            return [];
+        var ship = Owned ?? new UserShipData(row.id, star: 1, FirstLevel);
+        var level = ship.GetUpLevelInfo();
+        var next = IsOwned && ship.Level != LevelCap ? ship.GetNextLevelInfo() : null;
+        List<(EquipmentEnum Kind, int Value, int Gain)> attributes =
+        [
+            (EquipmentEnum.HP, star.HP + (level?.addHP ?? 0) + GetRankValue(EquipmentEnum.HP), (next?.addHP - level?.addHP) ?? 0),
+            (EquipmentEnum.Atk, star.Attack + (level?.addAttack ?? 0) + GetRankValue(EquipmentEnum.Atk), (next?.addAttack - level?.addAttack) ?? 0),
+        ];
+        if (star.DefensePer != 0)
+            attributes.Add((EquipmentEnum.DefensePer, star.DefensePer, 0));
+        if (star.DodgePer != 0)
+            attributes.Add((EquipmentEnum.DodgePer, star.DodgePer, 0));
+        return attributes;
+    }
+
+    public override bool TryUpLevel() => Ships.UpLevelShip(row.id, 1) > 0;
+
+    public override bool UpLevelByVideo()
+    {
+        var before = Level;
+        Ships.UpLevelShipByAD(row.id);
+        return Level > before;
+    }
+
+    public override bool TryUnlock() => Ships.TryUnlockShip(row.id);
+
+    public override void TakePurchased()
+    {
+        Ships.UnlockShip(row.id, star: 1, FirstLevel);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.ShipPurchase, $"{row.id}", "", "", "", "");
+    }
+
+    public override void Try()
+        => HomeControl.I.EnterBattle(row.MissionID, [row.Trial], [0], [], (int)ReportGameMode.TrialMode, UIEnum.ShipCustomUI, null, null);
+
+    // One that the player does not have has no ranks.
+    private int GetRankValue(EquipmentEnum attribute) => IsOwned ? ShipRankControl.I.GetPropValue(Kind, row.id, attribute) : 0;
+}

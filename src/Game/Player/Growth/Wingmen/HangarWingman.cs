@@ -1,0 +1,113 @@
+namespace Proj_pavik;
+
+/// <summary>A wingman for its page.</summary>
+public sealed class HangarWingman(Wingman row) : HangarUnit
+{
+    private const int SoldForItems = 1;
+    private const int MostShown = 4;
+
+    /// <summary>The ship that a wingman is tried with.</summary>
+    private const int TrialShip = 50302;
+
+    public override STRItemType Kind => STRItemType.WingMan;
+
+    public override int Id => row.id;
+
+    public override object Row => row;
+
+    public override object Look => row;
+
+    public override string Name => row.Name;
+
+    public override int Rare => row.Rare;
+
+    public override int RareColor => row.RareColor;
+
+    public override string Picture => Wingmen.GetWingmanSprite(row);
+
+    public override bool IsOwned => Wingmen.CheckOwnWingman(row.id);
+
+    public override int Star => Wingmen.GetWingmanStar(row.id);
+
+    public override bool IsStarMax => Wingmen.isFullStar(row.id);
+
+    public override int Level => Math.Max(Wingmen.GetWingmanLevel(row.id), FirstLevel);
+
+    public override int LevelCap => Wingmen.LevelMax(row.id);
+
+    // Without a row for the next star, this one's cap is all that is known.
+    public override int NextLevelCap => Wingmen.GetWingmanStarProNext(row.id)?.LevelMax ?? LevelCap;
+
+    public override bool IsGrown => IsStarMax && Wingmen.isFull(row.id);
+
+    public override string LevelBarrier => IsOwned && Wingmen.isFull(row.id) ? LangText.GetFormat("tishengdengjishangxian", Star + 1) : "";
+
+    public override int Power => Wingmen.GetTargetWmRank(row.id);
+
+    public override EquipmentProperties[] Effects => row.LevelEffects;
+
+    public override int[] EffectLevels => row.Unlock;
+
+    public override int VideosLeft => DailyDataControl.I.GetData(StrConst.WingmanLevelUpADCount);
+
+    public override int[] UnlockPrice => row.unlockItem;
+
+    public override int[] LevelPrice => LevelRow?.Consume ?? [];
+
+    public override int[] StarPrice => IsStarMax ? [] : StarRow?.Consume ?? [];
+
+    public override int[] PurchasePrice => row.buyType == SoldForItems ? row.purchaseInfo : [];
+
+    public override ItemWay PurchaseWay => ItemWay.消耗_僚机直接购买;
+
+    private static WingmanControl Wingmen => WingmanControl.I;
+
+    private WingmanProperties? LevelRow => Wingmen.GetWingmanProperties(row.id, Level);
+
+    private WingmanStarPro? StarRow => Wingmen.GetWingmanStarPro(row.id);
+
+    public override List<(EquipmentEnum Kind, int Value, int Gain)> GetAttributes()
+    {
+        if (LevelRow is not { } level || StarRow is not { } star)
+            return [];
+        var next = IsOwned && !IsGrown ? Wingmen.GetWingmanProperties(row.id, Level + 1) : null;
+        List<(EquipmentEnum Kind, int Value, int Gain)> attributes =
+        [
+            (EquipmentEnum.HP, level.HP + star.AddHP + GetRankValue(EquipmentEnum.HP), next?.HP - level.HP ?? 0),
+            (EquipmentEnum.Atk, level.ATK + star.AddATK + GetRankValue(EquipmentEnum.Atk), next?.ATK - level.ATK ?? 0),
+            (EquipmentEnum.HPPer, star.HPPer, 0),
+            (EquipmentEnum.AtkPer, star.AtkPer, 0),
+            (EquipmentEnum.DodgePer, star.DodgePer, 0),
+            (EquipmentEnum.DefensePer, star.DefensePer, 0),
+            (EquipmentEnum.CritPlus, star.CritPlus, 0),
+            (EquipmentEnum.WingmanAttackPlus, star.WingmanAttackPlus, 0),
+            (EquipmentEnum.AtkAddPlus, star.AtkAddPlus, 0),
+            (EquipmentEnum.GoldAddPlus, star.GoldAddPlus, 0),
+        ];
+        attributes.RemoveAll(static one => one.Value == 0);
+        return attributes[..Math.Min(attributes.Count, MostShown)];
+    }
+
+    public override bool TryUpLevel() => Wingmen.UpLevel(row.id, 1) > 0;
+
+    public override bool UpLevelByVideo()
+    {
+        var before = Level;
+        Wingmen.UpLevelShipByAD(row.id);
+        return Level > before;
+    }
+
+    public override bool TryUnlock() => Wingmen.TryUnlockWingman(row.id);
+
+    public override void TakePurchased()
+    {
+        Wingmen.AddWingman(row.id, PurchaseWay);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.WingmanPurchase, $"{row.id}", "", "", "", "");
+    }
+
+    // With an argument, home shows the one that was looked at last.
+    public override void Try()
+        => HomeControl.I.EnterBattle(row.MissionID, [TrialShip], [row.Trial], [], (int)ReportGameMode.TrialMode, UIEnum.WingmanCustomUI, null, [1]);
+
+    private int GetRankValue(EquipmentEnum attribute) => IsOwned ? ShipRankControl.I.GetPropValue(Kind, row.id, attribute) : 0;
+}

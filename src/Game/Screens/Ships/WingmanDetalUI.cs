@@ -1,0 +1,61 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What a ship or wingman gains at certain levels, as far as the next rise of its cap opens them. Opened with which of the two it is (STRItemType) and its row.</summary>
+public sealed class WingmanDetalUI : UIOrderBase
+{
+    private const int AboveAllPages = 999;
+    private const float RowHeight = 120;
+    private const float Spacing = 15;
+    private const float Margin = 20;
+
+    public WingmanDetalUI() => Weight = 200;
+
+    public override void Refresh()
+    {
+        gameObject.GetComponent<Canvas>()!.SortingOrder = AboveAllPages;
+        if (FindUnit() is not { } unit)
+            return;
+        Get<Text>("LevelText").Content = $"Lv.{(unit.IsOwned ? unit.Level : 0)}";
+        Get<KeyedText>("NameText").Key = unit.Name;
+        Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(unit.Rare));
+        Get<Image>("ShipImg").SetSpriteAuto(unit.Picture);
+        ShowEffects(unit);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("CloseButton").AddClick(CloseSelf);
+        Get<Button>("btn_close").AddClick(CloseSelf);
+    }
+
+    private HangarUnit? FindUnit() => GetArg<STRItemType>(0) switch
+    {
+        STRItemType.PlayerShip when GetArg<ShipShowData>() is { } ship => new HangarShip(ship),
+        STRItemType.WingMan when GetArg<Wingman>() is { } wingman => new HangarWingman(wingman),
+        _ => null,
+    };
+
+    private void ShowEffects(HangarUnit unit)
+    {
+        var count = 0;
+        while (count < Math.Min(unit.Effects.Length, unit.EffectLevels.Length) && unit.EffectLevels[count] <= unit.NextLevelCap)
+            AddRow(unit, count++);
+        Get("EffectContent").RectTransform.Height = (RowHeight + Spacing) * count + Margin - Spacing;
+    }
+
+    private void AddRow(HangarUnit unit, int place)
+    {
+        var row = Get("wingmanEffect0").Clone(Get("EffectContent").Transform);
+        row.SetActive(true);
+        var isReached = place < unit.EffectCount;
+        var level = unit.EffectLevels[place];
+        row.GetComponent<KitLight>()!.IsLit = isReached;
+        Write(row, "LvText", LangText.GetFormat("levelStage", place + 1));
+        Write(row, "EffectText", unit.Effects[place].ToString(plus: true));
+        var barrier = unit.Kind == STRItemType.PlayerShip ? "zhanjishengzhiXXji" : "liaojitishengzhiXXji";
+        Write(row, "UnlockText", isReached ? LangText.GetText("yijiesuo") : LangText.GetFormat(barrier, level));
+    }
+
+    private static void Write(SceneObject row, string name, string words) => row.Transform.Find(name)!.GetComponent<Text>()!.Content = words;
+}
