@@ -16,6 +16,8 @@ internal sealed class EquipmentGrowthExamples : WindowExamples
 
     protected override IEnumerable<WindowExample> All =>
     [
+        For<EquipmentUI>(Midway, [true], Pay, frames: 60),
+        For<EquipmentUI>(Owner, then: static window => window.Get<Button>("btn_decompose").OnSubmit(), frames: 60),
         For<EquipUpLevelUI>(New, [Gun]),
         .. Moments<EquipUpLevelUI>(Gun, Pay, "btn_upLevel"),
         For<EquipUpLevelUI>(Owner, [Charm]),

@@ -109,6 +109,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
         EasyFunction.TryCloseView<MessageUI>();
         EasyFunction.TryCloseView<PassCheckUI>();
         EasyFunction.TryCloseView<DailyPackUI>();
+        EasyFunction.TryCloseView<EquipBookUI>();
         EasyFunction.TryCloseView<NetLoadingUI>();
     }
 

@@ -5,6 +5,7 @@ public sealed class EarlyUnLockTipUI : UIOrderBase
 {
     private const int NoMission = -1;
     private const int ChapterStep = 1000;
+    private const int Diamonds = 1002;
 
     public EarlyUnLockTipUI() => Weight = 30;
 
@@ -22,8 +23,11 @@ public sealed class EarlyUnLockTipUI : UIOrderBase
             Get<Text>("passTip").Content = LangText.GetFormat("UnlockTip1", row!.missionID / ChapterStep, row.missionID % ChapterStep);
         if (!isSold)
             return;
-        Get<Text>("unlockTip").Content = Get<Text>("SpendTip").Content = LangText.GetFormat("UnlockTip2", row!.unlockDiamond);
+        Get<KitButton>("ConfirmBtn").Show(UserItemControl.I.IsItemEnough(Diamonds, row!.unlockDiamond) ? ButtonLook.Plain : ButtonLook.Short);
+        Get<Text>("unlockTip").Content = Get<Text>("SpendTip").Content = LangText.GetFormat("UnlockTip2", row.unlockDiamond);
     }
+
+    public override void OnWakeup() => Refresh();
 
     protected override void Awake()
     {

@@ -32,8 +32,9 @@ public sealed class EquipBookItem : Component
         var first = Array.IndexOf(SuitTypes, type) * PiecesInSuit;
         for (var i = 0; i < PiecesInSuit; i++)
         {
+            places![first + i].SceneObject.SetActive(i < pieces.Count);
             if (i < pieces.Count)
-                places![first + i].ShowEquipInfo(pieces[i], 0);
+                places[first + i].ShowEquipInfo(pieces[i], 0);
             else
                 Utils_Log.LogError($"rare = {Rarity},type = {type} i = {i}");
         }

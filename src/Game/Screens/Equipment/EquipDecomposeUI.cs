@@ -61,13 +61,13 @@ public sealed class EquipDecomposeUI : UIOrderBase
     public void UpdateRwdShow(Transform place, int item, int count)
     {
         var content = place.Find("Content")!;
-        content.GetComponent<CanvasGroup>()!.Alpha = count > 0 ? 1 : 0;
-        if (count <= 0)
+        var row = count > 0 ? STRItemDictionary.GetParam(item) : null;
+        content.GetComponent<CanvasGroup>()!.Alpha = row is null ? 0 : 1;
+        if (row is null)
             return;
         content.Find("getTxt")!.GetComponent<Text>()!.Content = $"+{Utils_String.GetNumber(count)}";
         content.Find("numTxt")!.GetComponent<Text>()!.Content = LangText.GetFormat("hasNum", Utils_String.GetNumber(UserItemControl.I.GetItemNum(item)));
-        if (STRItemDictionary.GetParam(item) is { } row)
-            content.Find("icon")!.GetComponent<Image>()!.SetSpriteAuto(row.Sprite);
+        content.Find("icon")!.GetComponent<Image>()!.SetSpriteAuto(row.Sprite);
     }
 
     public override void OnWakeup()

@@ -6,6 +6,7 @@ public sealed class EquipSuitPropUI : UIOrderBase
     private const float Above = 150;
     private const float Below = 320;
     private const float Space = 5;
+    private const float Highest = 1700;
 
     public EquipSuitPropUI() => Weight = 200;
 
@@ -20,7 +21,9 @@ public sealed class EquipSuitPropUI : UIOrderBase
             height += item.InitSuitPropItem(SuitPropDictionary.GetParam(suit), count) + Space;
         }
 
-        Get("Body").RectTransform.Height = Above + height - Space + Below;
+        Get("Content").RectTransform.Height = height;
+        // Eight suits can be worn at once, and then the list is pulled.
+        Get("Body").RectTransform.Height = Math.Min(Above + height - Space + Below, Highest);
     }
 
     protected override void Awake()

@@ -18,17 +18,17 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
         row = Slots.GetSlotInfoByIndex(slot);
         if (Slots.IsAtBreak(slot))
         {
-            HandOver();
+            HandOver<EquipUpStepUI>();
             return;
         }
 
+        var next = Slots.GetNextSlotInfo(slot);
+        Get("needHideGo").SetActive(next is not null);
         if (row is null)
             return;
-        var next = Slots.GetNextSlotInfo(slot);
         var (level, limit) = (Slots.GetSlotLevels(slot), Slots.GetStongLimitByIndex(slot));
         ShowLook(row, "txt_equipInfo", $"{LangText.GetText(row.name)}  Lv.{level}/{limit}", "img_boxIcon", "img_icon");
         Get("img_maxLevel").SetActive(next is null);
-        Get("needHideGo").SetActive(next is not null);
         Get<EquipUpItemHolder>("PropItems").InitItems(row.BaseProperties, next is null ? null : WriteValues(next.BaseProperties));
         ShowLines(row.BaseProperties.Length);
         ShowWay(level, limit);
@@ -52,15 +52,6 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
         // Another slot may be shown when the video is over, or none.
         VideoButton.GivesLate = true;
         VideoButton.newAddVideoPlayCallBack(OnVideo, () => videoSlot = Slot);
-    }
-
-    private void HandOver()
-    {
-        if (Module.GetUI<EquipUpStepUI>() is { isInstance: true } open)
-            open.ShowUpStepUI(Slot);
-        else
-            Module.Show<EquipUpStepUI>(Slot);
-        CloseSelf();
     }
 
     // The steps since the last break, and what waits at the next one.
@@ -89,7 +80,12 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
         LevelButton.SceneObject.SetActive(!VideoButton.SceneObject.ActiveSelf);
     }
 
-    private void OnUpLevel() => UpLevel(Slot, Slots.TryUpLevel);
+    private void OnUpLevel()
+    {
+        // Whoever goes on holding it is not told again what he lacks.
+        if (!UpLevel(Slot, Slots.TryUpLevel))
+            Get<LongPressButton>("btn_upLevel").Release();
+    }
 
     private void OnVideo(bool isWatched)
     {
@@ -97,12 +93,15 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
             UpLevel(videoSlot, Slots.UpLevelByAD);
     }
 
-    private void UpLevel(int slot, Func<int, bool> rise)
+    private bool UpLevel(int slot, Func<int, bool> rise)
     {
         var before = Slots.GetSlotInfoByIndex(slot);
-        if (before is null || !rise(slot) || !isInstance || m_isDispose || slot != Slot)
-            return;
+        if (before is null || !rise(slot))
+            return false;
+        if (!isInstance || m_isDispose || slot != Slot)
+            return true;
         Celebrate(before);
         ShowUpLevelUI(slot);
+        return true;
     }
 }

@@ -14,15 +14,15 @@ public sealed class EquipUpStepUI : SlotGrowthUI
 
     public void ShowUpStepUI(int slot)
     {
-        if (Slots.GetNextSlotInfo(slot) is not { } next || Slots.GetSlotInfoByIndex(slot) is not { } current)
+        Remember(slot);
+        row = Slots.GetSlotInfoByIndex(slot);
+        if (row is null || Slots.GetNextSlotInfo(slot) is not { } next)
         {
-            Module.Show<EquipUpLevelUI>(slot);
+            HandOver<EquipUpLevelUI>();
             return;
         }
 
         SetStepping(false);
-        Remember(slot);
-        row = current;
         ShowLook(row, "txt_oldInfo", LangText.GetText(row.name), "img_oldBoxIcon", "img_oldIcon");
         ShowLook(next, "txt_newInfo", LangText.GetText(next.name), "img_newBoxIcon", "img_newIcon");
         Get<EquipUpItemHolder>("PropItems").InitItems(
@@ -52,6 +52,7 @@ public sealed class EquipUpStepUI : SlotGrowthUI
     {
         if (row is not { } before || !Slots.TryUpLevel(Slot))
             return;
+        row = null;
         SetStepping(true);
         Celebrate(before);
         Get<ClipPlayer>("Step").Play();
@@ -68,7 +69,7 @@ public sealed class EquipUpStepUI : SlotGrowthUI
     private IEnumerator HandBack()
     {
         yield return Wait.Seconds(SecondsOfStep);
-        row = null;
+        // This one closes as soon as the other stands there.
         Module.Show<EquipUpLevelUI>(Slot);
     }
 }

@@ -78,6 +78,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         list.UpdateMultipleRect(bag, CellsInRow);
         list.InitLoopList(cells, bag);
         Get("Empty").SetActive(bag.Count == 0);
+        ShowButtons();
     }
 
     private void ShowBag()
@@ -85,6 +86,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         var bag = Control.GetSortedLstByPartAndExp(Piece.equipment.part);
         Get<LoopListView>("Loop").ChangeData(bag, multiple: true);
         Get("Empty").SetActive(bag.Count == 0);
+        ShowButtons();
     }
 
     private void ShowPiece(Equipment row)
@@ -123,20 +125,28 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void ShowExperience()
     {
-        var needed = Piece.Level < Piece.equipment.Level ? Piece.FindLevelRow(Piece.Level + 1)?.Exp ?? 0 : 0;
+        var needed = meal!.CanGrow ? Piece.FindLevelRow(Piece.Level + 1)!.Exp : 0;
         var (held, chosen) = needed > 0 ? (Math.Clamp(Piece.curExp * BarLength / needed, 0, BarLength), meal!.Experience * BarLength / needed) : (BarLength, 0);
         Get("Img1").RectTransform.SizeDelta = new Vector2(held, HeldHeight);
         Get("Img2").RectTransform.SizeDelta = new Vector2(Math.Min(chosen, BarLength - held), ChosenHeight);
         // The two overlap a little, so that no gap is seen between them.
         Get("Img2").RectTransform.AnchoredPosition = new Vector2(Math.Max(0, held - (held < 10 ? 1 : 2)), 0);
-        Get<Text>("Text_exp").Content = needed > 0 ? $"{Piece.curExp}<color=#8CFF47>+{meal!.Experience}</color>/{needed}" : LangText.GetText("maxLv");
+        Get<Text>("Text_exp").Content = needed > 0 ? $"{Piece.curExp}<color=#8CFF47>+{meal!.Experience}</color>/{needed}" : $"{Piece.LevelRow?.Exp}/{Piece.LevelRow?.Exp}";
     }
 
     private void ShowMeal()
     {
         ShowPreview();
         ShowExperience();
-        Get<KitButton>("btn_ok").Show(meal!.Food.Count > 0 ? ButtonLook.Go : ButtonLook.Plain);
+        ShowButtons();
+    }
+
+    // First it is chosen, then it is eaten.
+    private void ShowButtons()
+    {
+        var isChosen = meal!.Food.Count > 0;
+        Get<KitButton>("btn_select").Show(!isChosen && meal.CanGrow && !Get("Empty").ActiveSelf ? ButtonLook.Go : ButtonLook.Plain);
+        Get<KitButton>("btn_ok").Show(isChosen ? ButtonLook.Go : ButtonLook.Plain);
     }
 
     private void ChooseMore()

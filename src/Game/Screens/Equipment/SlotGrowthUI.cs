@@ -34,6 +34,17 @@ public abstract class SlotGrowthUI : UIOrderBase
     /// <summary>Draws the window for that slot, or leaves it to the other one.</summary>
     protected abstract void Show(int slot);
 
+    /// <summary>Leaves the slot to the other window.</summary>
+    protected void HandOver<T>() where T : SlotGrowthUI, new()
+    {
+        // One that is open would not look at the slot by itself.
+        if (Module.GetUI<T>() is { isInstance: true } open)
+            open.Show(Slot);
+        else
+            Module.Show<T>(Slot);
+        CloseSelf();
+    }
+
     /// <summary>The cells of the equipment screen know by it which one is shown.</summary>
     protected void Remember(int slot)
     {

@@ -29,6 +29,9 @@ public sealed class LongPressButton : Button
             base.OnPointerClick(pointer);
     }
 
+    /// <summary>Clicks no more until it is pressed anew.</summary>
+    public void Release() => (isHeld, seconds) = (false, 0);
+
     protected override void OnFrame()
     {
         if (!isHeld || !IsUsable)
@@ -43,6 +46,4 @@ public sealed class LongPressButton : Button
     }
 
     protected override void OnDisabled() => Release();
-
-    private void Release() => (isHeld, seconds) = (false, 0);
 }

@@ -1,0 +1,164 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Somebody comes from home and gets the most out of equipment, by taps alone.</summary>
+public sealed class EquipmentGrowthTests : IDisposable
+{
+    private const int Gold = 1001, Diamonds = 1002, Parts = 2003, Seals = 2004;
+    private const int Gun = 0;
+    private const string LevelVideos = "Daily_EquipLevelUpADCount";
+
+    private readonly PlayerRun player = new(prepare: static () =>
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    });
+
+    public EquipmentGrowthTests()
+    {
+        for (var mission = 1001; mission <= HomeControl.GetUIUnlock(UIEnum.EquipDecomposeUI); mission++)
+            PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
+        Set(Gold, 0);
+    }
+
+    private GameRun Game => player.Game;
+
+    private static EquipmentControl Equipment => EquipmentControl.I;
+
+    private static ShipSlotControl Slots => ShipSlotControl.I;
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void APieceIsWornAndFedAndTheRestIsTakenApart()
+    {
+        var guns = EquipmentDictionary.GetParamList().FindAll(static row => row is { part: Gun + 1, Rare: 1 });
+        foreach (var row in guns)
+            Equipment.AddEquipment(row.id);
+        OpenEquipment();
+        Game.Tap(Cells<EquipmentUI>("SlotContent")[0].SceneObject);
+        Game.Press<EquipDetalUI>("btn_install");
+        var piece = Equipment.CurrentEquipment[Gun]!;
+        Assert.NotNull(piece);
+
+        Game.Press<EquipmentUI>("btn_decompose");
+        Game.Press<EquipUpgradeUI>("btn_select");
+        Game.Press<EquipUpgradeUI>("btn_ok");
+        Game.Press<EquipUpgradeTipUI>("Btn_sure");
+        Assert.Equal((1, guns[0].Expgain - piece.FindLevelRow(1)!.Exp, guns.Count - 2), (piece.Level, piece.curExp, Equipment.GetSortedLstByPart(0).Count));
+        Game.Press<EquipUpgradeUI>("CloseBtn");
+
+        Game.Press<EquipmentUI>("btn_split");
+        Game.FrameUntil(static () => WindowHands.Find<EquipDecomposeUI>() is not null);
+        Game.Frame(20);
+        Game.Tap(WindowHands.Find<EquipDecomposeUI>()!.Get("TogGroup").Transform.FirstChild!.SceneObject);
+        Game.Press<EquipDecomposeUI>("ConfirmBtn");
+        Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Assert.Equal((guns.Skip(2).Sum(static row => row.splitRwds[1]), 0), (Bag.GetItemNum(Gold), Equipment.GetSortedLstByPart(0).Count));
+        Assert.Same(piece, Assert.Single(Equipment.GetAllEquipment().Values));
+        Game.Press<EquipDecomposeUI>("CloseBtn");
+        Game.FrameUntil(static () => WindowHands.Find<EquipmentUI>() is not null);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void ASlotRisesPastItsBreakForWhatTheRowsAsk()
+    {
+        SetDataManager.Instance.SetData($"Slot_{Gun}", 9);
+        Set(Gold, 10_000, Parts, 100, Seals, 10);
+        OpenEquipment();
+        Game.Press<EquipmentUI>("btn_upLevel");
+        Press<EquipUpLevelUI>("btn_upLevel");
+        Assert.Equal(10, Slots.GetSlotLevels(Gun));
+        Press<EquipUpStepUI>("btn_upStep");
+        Assert.Equal(11, Slots.GetSlotLevels(Gun));
+        Game.FrameUntil(static () => WindowHands.Find<EquipUpLevelUI>() is not null && WindowHands.Find<EquipUpStepUI>() is null);
+        var paid = SlotInfoDictionary.GetParam(10009)!.consume.Concat(SlotInfoDictionary.GetParam(10010)!.consume).Chunk(2).ToLookup(static pair => pair[0], static pair => pair[1]);
+        Assert.Equal((10_000 - paid[Gold].Sum(), 100 - paid[Parts].Sum(), 10 - paid[Seals].Sum()), (Bag.GetItemNum(Gold), Bag.GetItemNum(Parts), Bag.GetItemNum(Seals)));
+
+        // Another slot, from the equipment screen behind.
+        Press<EquipUpLevelUI>("btn_return");
+        Game.FrameUntil(static () => WindowHands.Find<EquipUpLevelUI>() is null);
+        Game.Press<EquipmentUI>("btn_upLevel");
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void AVideoRaisesTheSlotForWhichItWasStarted()
+    {
+        DailyDataControl.I.SetData(LevelVideos, 2);
+        OpenEquipment();
+        Game.Press<EquipmentUI>("btn_upLevel");
+        Press<EquipUpLevelUI>("btnADUpLevel");
+        Assert.Equal((2, 1), (Slots.GetSlotLevels(Gun), DailyDataControl.I.GetData(LevelVideos)));
+        Press<EquipUpLevelUI>("btnADUpLevel");
+        Assert.Equal((3, 0), (Slots.GetSlotLevels(Gun), DailyDataControl.I.GetData(LevelVideos)));
+        // No video is left, and the press tells where to get more.
+        Press<EquipUpLevelUI>("btn_upLevel");
+        Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
+        Assert.Equal(3, Slots.GetSlotLevels(Gun));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void ARedDotOfASlotLeadsFromHomeToItsLevel()
+    {
+        Set([.. SlotInfoDictionary.GetParam(10001)!.consume]);
+        Game.Frame(60);
+        Assert.True(IsSeen<HomeMenuUI>("HomeMenuWeapon"));
+        OpenEquipment();
+        Assert.True(IsSeen<EquipmentUI>("btn_upLevel"));
+        Game.Press<EquipmentUI>("btn_upLevel");
+        Press<EquipUpLevelUI>("btn_upLevel");
+        Assert.Equal(2, Slots.GetSlotLevels(Gun));
+        Press<EquipUpLevelUI>("btn_return");
+        Game.Frame(60);
+        Assert.False(IsSeen<EquipmentUI>("btn_upLevel"));
+        Assert.False(IsSeen<HomeMenuUI>("HomeMenuWeapon"));
+    }
+
+    [Fact]
+    public void ASlotThatIsOpenedEarlyIsPaidOnce()
+    {
+        var price = SlotUnockDictionary.GetParam(8)!.unlockDiamond;
+        Set(Diamonds, 2 * price);
+        var opened = 0;
+        var window = FerroxEntry.GetModule<UIModule>().Show<EarlyUnLockTipUI>(8, (Action)(() => opened++))!;
+        Game.FrameUntil(() => window.isInstance);
+        Game.Frame(20);
+        window.Get<Button>("ConfirmBtn").OnSubmit();
+        window.Get<Button>("ConfirmBtn").OnSubmit();
+        Assert.Equal((price, 1, true), (Bag.GetItemNum(Diamonds), opened, Equipment.IsEquipSlotUnLock(7)));
+    }
+
+    private static void Set(params int[] pairs)
+    {
+        foreach (var pair in pairs.Chunk(2))
+            Bag.OnlyAddItem(pair[0], pair[1] - Bag.GetItemNum(pair[0]));
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+
+    private static bool IsSeen<TWindow>(string badgeOf) where TWindow : BaseUI
+        => WindowHands.Find<TWindow>()!.Get(badgeOf).GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf;
+
+    private static List<BagSlotInfo> Cells<TWindow>(string content) where TWindow : BaseUI
+        => WindowHands.Find<TWindow>()!.Get(content).GetComponentsInChildren<BagSlotInfo>();
+
+    // These two take no presses while they fade in.
+    private void Press<TWindow>(string button) where TWindow : SlotGrowthUI
+    {
+        Game.FrameUntil(static () => WindowHands.Find<TWindow>()?.Get<CanvasGroup>("canvasGroup") is { IsInteractable: true });
+        Game.Press<TWindow>(button);
+    }
+
+    private void OpenEquipment()
+    {
+        Game.Press<HomeMenuUI>("HomeMenuWeapon");
+        Game.FrameUntil(static () => WindowHands.Find<EquipmentUI>() is not null);
+        Game.Frame(30);
+    }
+}
