@@ -7,10 +7,12 @@ public sealed class Model2Control : ModelBaseControl<Model2Control>
 {
     public Model2Control() => StartKey = "Model2Start";
 
+    private static IReadOnlyList<UserItemData> FirstKill => ItemDropHelper.ParseToUserItemData(ChallengeControl.I.GetBossFirstKill()?.rewardLst.FirstOrDefault() ?? "");
+
     protected override void ShowPassResult()
     {
         var rewards = TempDataManager.Instance;
-        rewards.AddTempPackages(ChallengeControl.I.CheckBossFirstKill() ? ReadFirstKill() : ItemDropManager.Instance.CalSettlementItem(1), keepPending: false);
+        rewards.AddTempPackages(ChallengeControl.I.CheckBossFirstKill() ? FirstKill : ItemDropManager.Instance.CalSettlementItem(1), keepPending: false);
         rewards.MergePackages();
         ChallengeControl.I.WinBoss();
         base.ShowPassResult();
@@ -24,10 +26,4 @@ public sealed class Model2Control : ModelBaseControl<Model2Control>
     }
 
     protected override void EndModel(int settleArgument) => GoHome(2);
-
-    private static List<UserItemData> ReadFirstKill()
-        => [.. from entry in (ChallengeControl.I.GetBossFirstKill()?.rewardLst.FirstOrDefault() ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries)
-               let values = entry.Split('-')
-               where values.Length >= 2
-               select new UserItemData(Utils_Mathf.StrToInt(values[0]), Utils_Mathf.StrToInt(values[1]))];
 }

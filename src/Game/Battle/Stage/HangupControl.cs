@@ -8,8 +8,6 @@ public sealed class HangupControl : RichControlBase<HangupControl>
     private const int FirstPopUpMinutes = 30;
     private const int LaterPopUpMinutes = 120;
     private const int Video = 1019;
-    private const char EntryEnd = ';';
-    private const char ValueEnd = '-';
 
     private int popUpMinutes = FirstPopUpMinutes;
 
@@ -38,10 +36,10 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         var rewards = new List<UserItemData>();
         if (FurthestMission is not { } mission)
             return rewards;
-        foreach (var (item, count, _) in Read(mission.idleFixedReward))
-            Add(rewards, item, count * minutes);
-        foreach (var (item, _, rate) in Read(mission.idleRandomReward))
-            Add(rewards, item, Draw((float)rate / RateBase * minutes));
+        foreach (var entry in ItemDropHelper.Parse(mission.idleFixedReward))
+            Add(rewards, entry.ItemID, entry.ItemNum * minutes);
+        foreach (var entry in ItemDropHelper.Parse(mission.idleRandomReward))
+            Add(rewards, entry.ItemID, Draw((float)entry.Weight / RateBase * minutes));
         return rewards;
     }
 
@@ -64,13 +62,6 @@ public sealed class HangupControl : RichControlBase<HangupControl>
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.HangUp, () => ShowGetHangupUI(GetHangupTime_Min()), onHide: null, first: false);
         popUpMinutes = LaterPopUpMinutes;
     }
-
-    // Item, count, and chance a minute; an entry that says less is left out.
-    private static IEnumerable<(int Item, int Count, int Rate)> Read(string entries)
-        => from entry in entries.Split(EntryEnd, StringSplitOptions.RemoveEmptyEntries)
-           let values = entry.Split(ValueEnd)
-           where values.Length >= 3
-           select (Utils_Mathf.StrToInt(values[0]), Utils_Mathf.StrToInt(values[1]), Utils_Mathf.StrToInt(values[2]));
 
     private static int Draw(float expected)
     {

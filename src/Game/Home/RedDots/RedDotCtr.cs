@@ -41,6 +41,15 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
         AddTrigger(RedDotType.Wingman_UPLevel, new RedDotTrigger_Wingman_Uplevel());
         AddTrigger(RedDotType.Wingman_UpStar, new RedDotTrigger_Wingman_UpStar());
         AddTrigger(RedDotType.Wingman_Unlock, new RedDotTrigger_Wingman_Unlock());
+        AddTrigger(RedDotType.Boss_PlayTime, new RedDotTrigger_Boss_ChallengeCount());
+        AddTrigger(RedDotType.Boss_Rwd, new RedDotTrigger_Boss_Rwd());
+        AddTrigger(RedDotType.Endless_PlayTime, new RedDotTrigger_Endless_ChallengeCount());
+        AddTrigger(RedDotType.Endless_Rwd, new RedDotTrigger_Endless_Rwd());
+        AddTrigger(RedDotType.ResourceChallenge, new RedDotTrigger_ResourceChallenge());
+        AddTrigger(RedDotType.InfinityBox, new RedDotTrigger_InfinityBox());
+        AddTrigger(RedDotType.NewInfinityImpactLv, new RedDotTrigger_NewInfinity_ImpactLv());
+        AddTrigger(RedDotType.NewInfinityReward, new RedDotTrigger_NewInfinity_Reward());
+        AddTrigger(RedDotType.NewInfinityShow, new RedDotTrigger_NewInfinity_Show());
     }
 
     public void AddTrigger(RedDotType type, RedDotTriggerBase trigger)

@@ -40,8 +40,7 @@ public sealed class DefeatUI : BaseUI
         twice.ResetVideoBtnData(StageConstData.ADID_Defeat);
         Get<Button>("btnlingqu").AddClick(OnClaimClick);
         Get<Button>("btnConfirm").AddClick(OnClaimClick);
-        Get<Button>("btnShipUpgrade").AddClick(() => LeaveFor(UIEnum.ShipCustomUI));
-        Get<Button>("btnWeaponUpgrade").AddClick(() => LeaveFor(UIEnum.EquipmentUI));
+        new GrowthWays(this).Show(LeaveFor);
         Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;

@@ -1,5 +1,215 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The bosses, to fight one again.</summary>
-[StandIn("mode screens")]
-public sealed class BossMainUI : UIOrderBase;
+/// <summary>The bosses, to fight one again: who it is, in which degree, and what that brings.</summary>
+public sealed class BossMainUI : UIOrderBase
+{
+    private const int OpeningSound = 2031;
+    private const int Tries = 1;
+    private const int DegreeStep = 10000;
+    private const int MostStars = 5;
+    private const int ChapterStep = 1000;
+    private const float PageWidth = 948;
+
+    private static readonly string[] Degrees = ["Normal", "Hard", "Hell"];
+
+    private readonly List<BossFace> faces = [];
+    private readonly List<LargeDrawing> pages = [];
+    private readonly BoxRewardItem[] rewardCells = [new(), new(), new()];
+    private List<BossInfo> bossList = [];
+    private int currentIndex;
+    private bool hasFreeChallenge;
+
+    public BossMainUI()
+    {
+        Weight = 1;
+        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+    }
+
+    private static ChallengeControl Challenge => ChallengeControl.I;
+
+    private static DailyDataControl Today => DailyDataControl.I;
+
+    private BossInfo Boss => bossList[currentIndex];
+
+    private bool IsOpen => PlayDataManager.Instance.CheckPassWithUnlock(Boss.missionID, showMessage: false);
+
+    /// <summary>Shows the boss and his degree, what they pay, and how often they can be fought today.</summary>
+    public void RefreshBossMainUI()
+    {
+        if (Challenge.CurBossInfo is null)
+            return;
+        Challenge.CurSelectDegree = IsOpen ? Math.Min(Challenge.CurSelectDegree, Challenge.GetOpenDegree(Boss.id)) : 0;
+        Get<KeyedText>("img_bossName").Key = Boss.bossName;
+        Get<KitScale>("BossStarPanel").Show(Boss.star, MostStars);
+        Get<Toggle>(Degrees[Challenge.CurSelectDegree]).IsOn = true;
+        for (var i = 0; i < faces.Count; i++)
+            faces[i].Show(bossList[i], isChosen: i == currentIndex);
+        ShowDegree();
+        ShowShip();
+        ShowTries();
+    }
+
+    public override void OnWakeup()
+    {
+        gameObject.SetActive(true);
+        Get("btn_bossReward").SetActive(Challenge.GetBossRwdIDLst().Count > 0);
+        RefreshBossMainUI();
+    }
+
+    public override void OnSleep(int weight) => gameObject.SetActive(weight <= Weight);
+
+    protected override void InitializeComponent()
+    {
+        bossList = [.. BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID)];
+        foreach (var cell in rewardCells)
+            cell.Instantiate(Get("BoxRewardItem"), Get("trans_rewards").Transform);
+        for (var i = 0; i < bossList.Count; i++)
+            AddBoss(i);
+        currentIndex = Math.Max(0, bossList.FindIndex(static boss => boss.id == Challenge.GetCurBossID()));
+        Challenge.CurSelectDegree = PlayDataControl.I.GetData(StrConst.LastBossDegree);
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("btn_book").AddClick(static () => Module.Show<BossBookUI>());
+        Get<Button>("btn_rule").AddClick(static () => Module.Show<ChallengeRuleUI>());
+        Get<Button>("btn_bossReward").AddClick(static () => Challenge.OpenRwdUI((int)ChallengeUI.ChallengeMode.Boss));
+        Get<Button>("btn_return").AddClick(GoBack);
+        Get<Button>("btn_challenge").AddClick(OnChallengeClick);
+        Get<BtnVideo>("btn_adChallenge").newAddVideoPlayCallBack(OnAdChallengeResult);
+        Get<Button>("btnSwitchFriend").AddClick(static () => Module.Show<SwitchShipUI>(true));
+        Get<Button>("Btn_Next").AddClick(() => SelectBoss((currentIndex + 1) % bossList.Count));
+        Get<Button>("Btn_Pre").AddClick(() => SelectBoss((currentIndex + bossList.Count - 1) % bossList.Count));
+        for (var degree = 0; degree < Degrees.Length; degree++)
+        {
+            var chosen = degree;
+            Get<Toggle>(Degrees[degree]).AddClick(() => SelectDegree(chosen));
+        }
+
+        Get<ScrollViewDragHandle>("ScrollView").AddListener(null, null, OnScrollDragEnd);
+        Hear(MyGlobalEventType.OnChooseShipConfirm, _ => ShowShip());
+        SelectBoss(currentIndex);
+        Get("btn_bossReward").SetActive(Challenge.GetBossRwdIDLst().Count > 0);
+        AutoSound.PlaySound(OpeningSound);
+        base.Awake();
+    }
+
+    private static void GoBack()
+    {
+        Module.Close<BossMainUI>();
+        Module.Show<ChallengeUI>(false);
+    }
+
+    private void AddBoss(int place)
+    {
+        var face = Get("img_bossIcon").Clone(Get("Faces").Transform);
+        face.SetActive(true);
+        face.GetComponent<Button>()!.AddClick(() => SelectBoss(place));
+        faces.Add(face.GetComponent<BossFace>()!);
+        var page = Get("Page").Clone(Get("Content").Transform);
+        page.SetActive(true);
+        pages.Add(page.GetComponentInChildren<LargeDrawing>(includeInactive: true)!);
+    }
+
+    private void OnScrollDragEnd()
+    {
+        var dragged = -Get("Content").RectTransform.AnchoredPosition.X / PageWidth;
+        SelectBoss(Math.Clamp((int)MathF.Round(dragged), 0, bossList.Count - 1));
+    }
+
+    private void SelectBoss(int place)
+    {
+        currentIndex = place;
+        Challenge.CurBossInfo = Boss;
+        Get<ScrollView>("ScrollView").Velocity = Vector2.Zero;
+        Get("Content").RectTransform.AnchoredPosition = new Vector2(-PageWidth * place, 0);
+        // Only neighbours can come into sight.
+        for (var i = 0; i < pages.Count; i++)
+            if (Math.Abs(i - place) <= 1)
+                ShowPage(i);
+            else
+                pages[i].Show("");
+        RefreshBossMainUI();
+    }
+
+    // A boss whose mission is still to be won is only a shape.
+    private void ShowPage(int place)
+    {
+        var isMet = PlayDataManager.Instance.CheckPassWithUnlock(bossList[place].missionID, showMessage: false);
+        pages[place].Color = isMet ? Color.White : Color.FromBytes(10, 16, 48);
+        pages[place].ShowBoss(bossList[place]);
+    }
+
+    private void SelectDegree(int degree)
+    {
+        if (degree == Challenge.CurSelectDegree)
+            return;
+        Challenge.CurSelectDegree = degree;
+        ShowDegree();
+    }
+
+    private void ShowDegree()
+    {
+        var (isFirst, degree) = (Challenge.CheckBossFirstKill(), Challenge.CurSelectDegree);
+        var rewards = ItemDropHelper.ParseToUserItemData((isFirst ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault() : Boss.RewardPreview.ElementAtOrDefault(degree)) ?? "");
+        for (var i = 0; i < rewardCells.Length; i++)
+        {
+            rewardCells[i].gameObject.SetActive(i < rewards.Length);
+            if (i < rewards.Length)
+                rewardCells[i].SetData(rewards[i], showName: false);
+        }
+
+        var canFight = IsOpen && Challenge.GetOpenDegree(Boss.id) >= degree;
+        Get("BattleEnable").SetActive(canFight);
+        Get("Txt_Unable").SetActive(!canFight);
+        Get<Text>("Txt_Unable").Content = IsOpen ? LangText.GetText(degree == 1 ? "Bossbattle_hardmode_discription" : "Bossbattle_hellmode_discription")
+            : LangText.GetFormat("xuyaotongguan", $"{Boss.missionID / ChapterStep}-{Boss.missionID % ChapterStep}");
+        Get<KeyedText>("Txt_RewardPart").Key = isFirst ? "FirstKillReward" : "challengeReward";
+    }
+
+    private void ShowShip()
+    {
+        var ship = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1);
+        Get("img_ship").SetActive(ship is not null);
+        if (ship is not null)
+            Get<Image>("img_ship").SetSpriteAuto(PlayerShipControl.I.GetShipSprite(ship));
+    }
+
+    private void ShowTries()
+    {
+        var count = Challenge.GetRemainChallengeCount(Tries);
+        Get<Text>("txt_remainCount").Content = LangText.GetFormat("lastFreeCount", count);
+        hasFreeChallenge = count > 0;
+        var video = Get<BtnVideo>("btn_adChallenge");
+        video.SetShown(!hasFreeChallenge && Today.GetData(StrConst.DailyADChallengeBossCount) > 0);
+        var button = Get<KitButton>("btn_challenge");
+        button.SceneObject.SetActive(!video.SceneObject.ActiveSelf);
+        button.Show(hasFreeChallenge ? ButtonLook.Go : ButtonLook.Plain);
+    }
+
+    private void OnChallengeClick()
+    {
+        if (!PlayerShipControl.I.IsCanFight())
+            return;
+        if (hasFreeChallenge)
+            Fight();
+        else
+            EasyFunction.ShowMessage(LangText.GetText("tiaozhancishuyongjin"));
+    }
+
+    // The battle takes the try when it is won, like any other.
+    private void OnAdChallengeResult(bool isWatched)
+    {
+        if (!isWatched || m_isDispose || !PlayerShipControl.I.IsCanFight() || !Today.ConsumeData(StrConst.DailyADChallengeBossCount))
+            return;
+        Today.AddData(StrConst.DailyChallengeCount + Tries, 1);
+        Fight();
+    }
+
+    private void Fight()
+    {
+        Challenge.SaveBossData();
+        HomeControl.I.EnterBattle(Boss.id + Challenge.CurSelectDegree * DegreeStep, [], (int)ReportGameMode.BossChallenge, UIEnum.BossMainUI, null);
+        CloseSelf();
+    }
+}

@@ -1,5 +1,42 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The end of a challenge that was lost.</summary>
-[StandIn("mode screens")]
-public sealed class ChallengeDefeatUI : UIOrderBase;
+/// <summary>A battle beside the campaign was lost; it leads back there, or to what makes the player stronger.</summary>
+public sealed class ChallengeDefeatUI : BaseUI
+{
+    private bool hasLeft;
+
+    private static UIEnum Origin => StageConstData.ModelID switch
+    {
+        (int)ReportGameMode.RS_Equip or (int)ReportGameMode.RS_Maze => UIEnum.ResourceChallengeUI,
+        (int)ReportGameMode.BossChallenge => UIEnum.BossMainUI,
+        // Until the ladder has opened, its way leads to the endless levels.
+        _ when !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) => UIEnum.EndlessMainUI,
+        _ => UIEnum.NewInfinityUI,
+    };
+
+    /// <summary>The battle is settled once, however the window goes.</summary>
+    public override void CloseSelf()
+    {
+        if (!hasLeft)
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
+        hasLeft = true;
+        base.CloseSelf();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        StageConstData.TimeScale = 1;
+        StageConstData.AutoBattle = false;
+        Get<KeyedText>("Txt_Defeat").Key = StageConstData.ModelID == (int)ReportGameMode.RS_Maze ? "DefeatTip4" : "DefeatTip2";
+        Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
+        Get<Button>("btn_exit").AddClick(() => LeaveFor(Origin));
+        new GrowthWays(this).Show(LeaveFor);
+    }
+
+    private void LeaveFor(UIEnum screen)
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, screen);
+        CloseSelf();
+    }
+}

@@ -1,5 +1,106 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Leads to all battles beside the missions.</summary>
-[StandIn("mode screens")]
-public sealed class ChallengeUI : UIOrderBase;
+/// <summary>The battles beside the campaign, each as a place to go.</summary>
+public sealed class ChallengeUI : UIOrderBase
+{
+    private const int BossTries = 1;
+    private const int ChapterStep = 1000;
+
+    private static readonly (ChallengeMode Mode, UIEnum Screen, string Button, string Reason)[] Entries =
+    [
+        (ChallengeMode.Resource, UIEnum.ResourceChallengeUI, "btn_rs", "Txt_rs"), (ChallengeMode.Endless, UIEnum.EndlessMainUI, "btn_endless", "Txt_endless"),
+        (ChallengeMode.Boss, UIEnum.BossMainUI, "btn_boss", "Txt_Boss"), (ChallengeMode.Explore, UIEnum.ExploreUI, "btn_explore", "Txt_Explore"),
+    ];
+
+    public ChallengeUI()
+    {
+        Weight = 1;
+        InitUIShowState(UIShowState.ShowAll, UIShowState.Show0);
+    }
+
+    /// <summary>What the rewards' window lists, too.</summary>
+    public enum ChallengeMode
+    {
+        Endless = 0,
+        Boss = 1,
+        Explore = 2,
+        Resource = 3,
+        None = 4,
+    }
+
+    private static bool HasLadder => HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false);
+
+    public override void OnSleep(int weight) => gameObject.SetActive(false);
+
+    public override void OnWakeup()
+    {
+        gameObject.SetActive(true);
+        ShowNews();
+    }
+
+    protected override void Awake()
+    {
+        foreach (var (mode, _, button, _) in Entries)
+            Get<Button>(button).AddClick(() => EnterMode(mode));
+        RefreshEntryLocks();
+        ShowNews();
+        base.Awake();
+    }
+
+    // What is still to come says so; all others name the mission that opens them.
+    private void RefreshEntryLocks()
+    {
+        foreach (var (_, screen, button, reason) in Entries)
+        {
+            Get<ShowOrHide>(button).SetState(HomeControl.CheckJumpUI(screen, showMessage: false));
+            var mission = HomeControl.GetUIUnlock(screen);
+            Get<Text>(reason).Content = HomeScreens.IsBuilt(screen, showMessage: false)
+                ? LangText.GetFormat("ChallengeLock", $"{mission / ChapterStep}-{mission % ChapterStep}")
+                : LangText.GetText("jinqingqidai");
+        }
+    }
+
+    private void ShowNews()
+    {
+        var challenges = ChallengeControl.I;
+        if (BossInfoDictionary.GetParam(challenges.GetCurBossID()) is { } boss)
+        {
+            Get<LargeDrawing>("BossImg").ShowBoss(boss);
+            Get<KeyedText>("BossName").Key = boss.bossName;
+        }
+
+        Get<Text>("BossNote").Content = LangText.GetFormat("lastFreeCount", challenges.GetRemainChallengeCount(BossTries));
+        Get<KeyedText>("EndlessName").Key = HasLadder ? "Mission_ladder" : "Mission_endless";
+        Get<Text>("EndlessNote").Content = HasLadder
+            ? LangText.GetFormat("Challenges_Level", NewInfinityControl.I.GetNICurLevel(), NewInfinityConfigDictionary.GetParamList().Count)
+            : LangText.GetFormat("Challenges_Level", challenges.GetEndlessLevelIndex(), EndlessLevelDictionary.GetParamList().Count);
+        Get<Text>("ResourceNote").Content = LangText.GetFormat("Challenges_Runs", ResourceChallengeControl.I.CountLeftTimes());
+    }
+
+    private void EnterMode(ChallengeMode mode)
+    {
+        switch (mode)
+        {
+            case ChallengeMode.Endless when HasLadder:
+                Module.Show<NIMissionUI>();
+                break;
+            case ChallengeMode.Endless when IsOpen(UIEnum.EndlessMainUI):
+                ChallengeControl.I.EnterEndlessMainUI();
+                CloseSelf();
+                break;
+            case ChallengeMode.Boss when IsOpen(UIEnum.BossMainUI):
+                ChallengeControl.I.EnterBossMainUI();
+                CloseSelf();
+                break;
+            case ChallengeMode.Explore when IsOpen(UIEnum.ExploreUI):
+                ChallengeControl.I.EnterExploreMainUI(isFromHome: false);
+                break;
+            case ChallengeMode.Resource when IsOpen(UIEnum.ResourceChallengeUI):
+                ChallengeControl.I.EnterResourceUI();
+                CloseSelf();
+                break;
+        }
+
+        static bool IsOpen(UIEnum screen) => PlayDataManager.Instance.CheckPassWithUnlock(screen, showMessage: false);
+    }
+}

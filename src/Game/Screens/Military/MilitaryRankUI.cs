@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class MilitaryRankUI : UIOrderBase
 {
     private const int AttributeLines = 4;
-    private const int MinutesOfAVideo = 120;
+    private const int VideoMinutes = 120;
     private const int VideosADay = 5;
     private const float SecondsOfLight = 3;
 
@@ -205,7 +205,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         if (!isWatched || VideosLeft < 1)
             return;
         VideosLeft--;
-        Gain(MinutesOfAVideo * MilitaryControl.GrowthRate);
+        Gain(VideoMinutes * MilitaryControl.GrowthRate);
         if (isInstance)
             ShowVideoCount();
     }

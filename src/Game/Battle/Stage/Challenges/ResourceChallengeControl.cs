@@ -51,7 +51,14 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     }
 
     /// <summary>Whether any of them can be fought without a video.</summary>
-    public bool HasLeftTime() => Array.Exists(Modes, mode => HomeControl.CheckJumpUI(mode.Screen, showMessage: false) && GetLeftChallengeTimes(mode.Mode) > 0);
+    public bool HasLeftTime() => Array.Exists(Modes, mode => HasLeftTime(mode.Mode));
+
+    /// <summary>Whether that one can be fought without a video.</summary>
+    public bool HasLeftTime(int mode)
+        => Array.Find(Modes, known => known.Mode == mode) is { Mode: > 0, Screen: var screen } && HomeControl.CheckJumpUI(screen, showMessage: false) && GetLeftChallengeTimes(mode) > 0;
+
+    /// <summary>The tries of all that are open.</summary>
+    public int CountLeftTimes() => Modes.Where(static mode => HomeControl.CheckJumpUI(mode.Screen, showMessage: false)).Sum(mode => Math.Max(0, GetLeftChallengeTimes(mode.Mode)));
 
     /// <summary>Remembers the level of <see cref="CurChallenge"/>.</summary>
     public void SetLastSelectDegree()

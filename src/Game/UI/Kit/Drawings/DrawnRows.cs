@@ -15,6 +15,13 @@ public static class DrawnRows
     /// <summary>Of enemies only bosses have one.</summary>
     public static void Show(this LargeDrawing drawing, EnemyConfig boss) => drawing.Show(boss.IsBoss == 1 ? $"Bosses/{boss.Prefab}" : "");
 
+    /// <summary>Who waits in the boss's stage.</summary>
+    public static void ShowBoss(this LargeDrawing drawing, BossInfo boss)
+    {
+        if (StageDictionary.GetParam(boss.id) is { } stage && StageBoss.Find(stage) is { } enemy)
+            drawing.Show(enemy);
+    }
+
     /// <summary>The ship that fights, or else the first of the line-up, as its stars have made it.</summary>
     /// <param name="folder">"Ships", or "Wrecks" for what is left of it.</param>
     public static void ShowOwnShip(this LargeDrawing drawing, string folder = Ships)

@@ -1,0 +1,24 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Gallery.KnownPlayer;
+
+namespace Pavik.Gallery;
+
+internal sealed class ChallengeExamples : WindowExamples
+{
+    private const int Bosses = (int)ChallengeUI.ChallengeMode.Boss;
+    private const int Endless = (int)ChallengeUI.ChallengeMode.Endless;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<ChallengeUI>(New, []),
+        For<ChallengeUI>(Midway, []),
+        For<ChallengeUI>(Owner, []),
+        For<BossMainUI>(New, []),
+        For<BossMainUI>(Owner, []),
+        For<ChallengeRewardUI>(Owner, [Bosses], given: static () => PlayDataManager.Instance.AddBeatBossCount(100001)),
+        For<ChallengeRewardUI>(Owner, [Endless], given: static () => SetDataManager.Instance.SetData("EndlessLevelID_", 200012)),
+        For<ChallengeWinUI>(Midway, [], given: static () => TempDataManager.Instance.AddTempPackages([new UserItemData(1001, 1200), new UserItemData(3001, 4), new UserItemData(2002, 1)], keepPending: false), frames: 120),
+        For<ChallengeDefeatUI>(Midway, []),
+    ];
+}

@@ -1,0 +1,9 @@
+using Ferrox.RedDot;
+
+namespace Proj_pavik;
+
+/// <summary>Beaten bosses have earned something.</summary>
+public sealed class RedDotTrigger_Boss_Rwd : RedDotTriggerBase
+{
+    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.BossMainUI, showMessage: false) && ChallengeControl.I.IsBossHasRwdCanGet();
+}

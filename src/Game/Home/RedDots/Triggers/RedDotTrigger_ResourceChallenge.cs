@@ -1,0 +1,11 @@
+using Ferrox.RedDot;
+
+namespace Proj_pavik;
+
+/// <summary>A resource challenge can still be fought today: one of them, or any.</summary>
+public sealed class RedDotTrigger_ResourceChallenge : RedDotTriggerBase
+{
+    public override bool ShowRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.ResourceChallengeUI, showMessage: false)
+            && (args is RDT_Args_ID one ? ResourceChallengeControl.I.HasLeftTime(one.ID) : ResourceChallengeControl.I.HasLeftTime());
+}

@@ -1,0 +1,21 @@
+namespace Proj_pavik;
+
+/// <summary>A boss in the row of all, with a lamp for each degree in which he was beaten.</summary>
+public sealed class BossFace : Component
+{
+    private const int Degrees = 3;
+    private const int DegreeStep = 10000;
+
+    public ChallengeBossIcon Icon = null!;
+    public KitScale Beaten = null!;
+    public SceneObject Light = null!;
+
+    public void Show(BossInfo boss, bool isChosen)
+    {
+        var isMet = PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false);
+        Icon.SetData(boss.bossIcon, isMet);
+        Beaten.SceneObject.SetActive(isMet);
+        Beaten.Show(Enumerable.Range(0, Degrees).Count(degree => PlayDataControl.I.GetData(StrConst.BossFirstKillReward + (boss.id + degree * DegreeStep)) == 1), Degrees);
+        Light.SetActive(isChosen);
+    }
+}

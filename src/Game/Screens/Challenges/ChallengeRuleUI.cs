@@ -1,0 +1,14 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>How bosses are hunted.</summary>
+public sealed class ChallengeRuleUI : UIOrderBase
+{
+    public ChallengeRuleUI() => Weight = 100;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_bgClose").AddClick(CloseSelf);
+        Get<Button>("closeBtn").AddClick(CloseSelf);
+    }
+}

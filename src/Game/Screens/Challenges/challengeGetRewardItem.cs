@@ -1,0 +1,103 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>One reward: what it takes, what it brings, and how far the player is.</summary>
+public sealed class challengeGetRewardItem : BaseItem
+{
+    private const int AllBosses = -1;
+    private const int LastStep = -1;
+    private const int EndlessLevels = 200_000;
+
+    private readonly List<BoxRewardItem> slotCells = [];
+    private UserItemData[] rewards = [];
+    private BossReward? bossRow;
+    private int endlessId;
+    private Action<ChallengeUI.ChallengeMode>? claimListener;
+
+    public void AddListner(Action<ChallengeUI.ChallengeMode> listener) => claimListener = listener;
+
+    /// <summary>For so many wins over a boss, or over all.</summary>
+    public void SetBossModeRewardItem(BossReward row)
+    {
+        bossRow = row;
+        var wins = row.bossID == AllBosses ? PlayDataManager.Instance.GetAllBeatCount() : PlayDataManager.Instance.GetSingleBeatCount(row.bossID);
+        var boss = row.bossID == AllBosses ? "" : LangText.GetText(BossInfoDictionary.GetParam(row.bossID)?.bossName);
+        Show(LangText.GetFormat(row.Description, boss), row.rewardLst, ChallengeControl.I.IsBossCanGetRwd(row), wins, row.count);
+    }
+
+    /// <summary>For so many endless levels.</summary>
+    public void SetEndlessRewardItem(EndlessReward row)
+    {
+        (bossRow, endlessId) = (null, row.id);
+        var level = row.id % EndlessLevels;
+        Show(LangText.GetFormat("challengeRwdTip", level), row.rewardLst, ChallengeControl.I.IsCanGetEndlessRwd(row.id), PlayDataManager.Instance.GetTotalPassLevelCount(), level);
+    }
+
+    public override void Dispose()
+    {
+        slotCells.Dispose();
+        base.Dispose();
+    }
+
+    protected override void Awake() => Get<Button>("btn_get").AddClick(OnGetClick);
+
+    private void Show(string title, int[] items, bool canTake, int current, int needed)
+    {
+        gameObject.SetActive(true);
+        Get<Text>("txt_title").Content = title;
+        Get("btn_get").SetActive(canTake);
+        Get("txt_getInfo").SetActive(!canTake);
+        Get<Text>("txt_getInfo").Content = $"{current}/{needed}";
+        rewards = ItemDropHelper.TwoValue2Item(items);
+        while (slotCells.Count < rewards.Length)
+        {
+            slotCells.Add(new BoxRewardItem());
+            slotCells[^1].Instantiate(Get("BoxRewardItem"), Get("slotTrans").Transform);
+        }
+
+        for (var i = 0; i < slotCells.Count; i++)
+        {
+            slotCells[i].gameObject.SetActive(i < rewards.Length);
+            if (i < rewards.Length)
+                slotCells[i].SetData(rewards[i], showName: false);
+        }
+    }
+
+    private void OnGetClick()
+    {
+        if (bossRow is { } step)
+            TakeBossStep(step);
+        else
+            TakeEndless();
+    }
+
+    private void TakeBossStep(BossReward step)
+    {
+        if (!ChallengeControl.I.IsBossCanGetRwd(step))
+            return;
+        ChallengeControl.I.UpdateBossRwdStep(step.id);
+        Grant(ItemWay.产出_模式2首领击杀数, step.id);
+        if (step.nextStepID != LastStep && BossRewardDictionary.GetParam(step.nextStepID) is { } next)
+            SetBossModeRewardItem(next);
+        else
+            gameObject.SetActive(false);
+        claimListener?.Invoke(ChallengeUI.ChallengeMode.Boss);
+    }
+
+    private void TakeEndless()
+    {
+        if (ChallengeControl.I.IsGetedEndlessRwd(endlessId))
+            return;
+        PlayDataManager.Instance.GetEndlessRwd(endlessId);
+        Grant(ItemWay.产出_模式3过关数, endlessId);
+        gameObject.SetActive(false);
+        claimListener?.Invoke(ChallengeUI.ChallengeMode.Endless);
+    }
+
+    private void Grant(ItemWay way, int id)
+    {
+        var waiting = TempDataManager.Instance;
+        waiting.AddTempPackages(rewards, keepPending: false);
+        waiting.MergePackages();
+        waiting.ShowRewardsUI(new ItemWayInfo(way, id));
+    }
+}
