@@ -163,6 +163,11 @@ internal static class KitShelves
     [
         Part<PropertiesShowItem>("UI/Kit/AttributeStep", 904, 60, "AttributeStep", "and what it becomes", static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 1278)),
         Part<StarItem>("UI/Kit/StarRow", 500, 100, "StarRow", "of a ship or wingman", static stars => stars.SetStar(4)),
+        Part("UI/Kit/IconFact", 290, 92, "IconFact", "30 and 44", static fact =>
+        {
+            fact.GetComponentInChildren<Image>()!.SetSpriteAuto("icon_Evaluate_2");
+            fact.GetComponentsInChildren<Text>().Zip(["Attack", "+310"]).ToList().ForEach(static part => part.First.Content = part.Second);
+        }),
     ]);
 
     private static KitShelf Lights => new("Light",

@@ -15,6 +15,9 @@ internal sealed class PilotExamples : WindowExamples
         For<PilotMainUI>(New),
         For<PilotMainUI>(Midway),
         For<PilotMainUI>(Midway, then: static _ => Choose(Isolde)),
+        For<PilotMainUI>(Midway, then: LevelUp, frames: 16),
+        For<PilotMainUI>(Midway, then: LevelUp, frames: 34),
+        For<PilotMainUI>(Midway, then: LevelUp, frames: 104),
         For<PilotMainUI>(Owner),
         For<PilotMainUI>(Owner, then: static _ => Choose(Sol)),
         For<PilotShowUI>(New, [Wick]),
@@ -22,6 +25,8 @@ internal sealed class PilotExamples : WindowExamples
         For<PilotInfoUI>(New, [PilotShowConfigDictionary.GetParam(Isolde)]),
         For<PilotInfoUI>(Owner, [PilotShowConfigDictionary.GetParam(Sol)]),
     ];
+
+    private static void LevelUp(PilotMainUI window) => window.Get<Button>("Btn_Upgrade").OnSubmit();
 
     private static void Choose(int pilot) => MsgDispatcher.SendMessage(MyGlobalEventType.ChangePilot, pilot);
 }

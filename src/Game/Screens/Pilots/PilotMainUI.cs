@@ -127,9 +127,12 @@ public sealed partial class PilotMainUI : UIOrderBase
         var now = Pilots.GetPilotData(record.GetPilotStarID(), record.Level);
         AutoSound.PlaySound(AudioDefine.ui_upgrade02_2037);
         model.Cheer();
-        var gains = Get<RisingGains>("Gains");
-        gains.Rise(EquipmentEnum.HP, now[0] - before[0]);
-        gains.Rise(EquipmentEnum.Atk, now[1] - before[1]);
+        Get<ClipPlayer>("Flash").Stop();
+        Get<ClipPlayer>("Flash").Play();
+        Get<ParticleSystem>("Sparks").Play();
+        foreach (var (kind, was, gained) in Pilots.GetPilotAttributeKinds().Zip(before, now))
+            if (gained > was)
+                Get<RisingNumbers>("Gains").Add(EquipmentProperties.ToString(kind, gained - was, plus: true));
     }
 
     private void OnGoBattleClick()

@@ -17,7 +17,8 @@ public sealed class DrawnFigure : Component
     protected override void OnEnabled()
     {
         Figure.Color = Color.White.WithAlpha(0);
-        loaded = GameContent.Load(LargeDrawing.PathOf(Drawing), Dress);
+        if (Drawing.Length > 0)
+            loaded = GameContent.Load(LargeDrawing.PathOf(Drawing), Dress);
     }
 
     protected override void OnDisabled()
