@@ -48,11 +48,13 @@ public sealed class PilotWindowTests : IDisposable
         Assert.Equal((2, more, notes * 100 - level.Exp), (pilot.Level, Bag.GetItemNum(Notes), PlayDataControl.I.GetData(StrConst.PilotExp_)));
 
         var star = pilot.GetPilotStarConfig()!.Consume;
-        badges.Hold(star[1]);
+        badges.Hold(star[1] + 1000);
         var gold = Bag.GetItemNum(Gold);
         Game.Press<PilotMainUI>("Btn_StarUp");
+        WindowHands.Find<PilotMainUI>()!.Get<Button>("Btn_StarUp").OnSubmit();
         Game.Press<PilotShowUI>("Btn_Close");
-        Assert.Equal((2, 0, gold - star[3]), (pilot.Star, Bag.GetItemNum(badges), Bag.GetItemNum(Gold)));
+        Assert.Equal((2, 1000, gold - star[3]), (pilot.Star, Bag.GetItemNum(badges), Bag.GetItemNum(Gold)));
+        Bag.ForceUse(ItemWayInfo.Default, [badges, int.MaxValue], showLack: false);
 
         Game.Press<PilotMainUI>("Btn_Book");
         Game.Press<PilotBookUI>("Btn_Reward");

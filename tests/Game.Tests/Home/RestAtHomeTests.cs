@@ -1,0 +1,27 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class RestAtHomeTests : IDisposable
+{
+    private const int Gold = 1001;
+
+    private readonly PlayerRun player = new();
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void WhoComesHomeAfterThreeHoursTakesWhatTheyHaveBroughtOnce()
+    {
+        player.Return(TimeSpan.FromHours(3));
+        var gold = UserItemControl.I.GetItemNum(Gold);
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        var aMinute = MissionDictionary.GetParam(PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal))!.idleFixedReward.Split(';')[0].Split('-');
+        Assert.Equal(($"{Gold}", gold + 180 * int.Parse(aMinute[1])), (aMinute[0], UserItemControl.I.GetItemNum(Gold)));
+
+        player.Return();
+        Assert.Equal((0, null), (HangupControl.I.GetHangupTime_Min(), WindowHands.Find<UniversalRewardUI>()));
+    }
+}
