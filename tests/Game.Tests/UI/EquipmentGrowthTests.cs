@@ -13,7 +13,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     private readonly PlayerRun player = new(prepare: static () =>
     {
         var platform = (TestPlatform)NativeBridge.Current;
-        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+        (platform.Answers["isShowVideoStatic"], platform.Answers["isVideoReadyStatic"]) = (true, true);
     });
 
     public EquipmentGrowthTests()
@@ -94,13 +94,21 @@ public sealed class EquipmentGrowthTests : IDisposable
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_upLevel");
         Press<EquipUpLevelUI>("btnADUpLevel");
-        Assert.Equal((2, 1), (Slots.GetSlotLevels(Gun), DailyDataControl.I.GetData(LevelVideos)));
+        WindowHands.Find<EquipUpLevelUI>()!.ShowUpLevelUI(Gun + 1);
+        EndVideo();
+        Assert.Equal((2, 1, 1), (Slots.GetSlotLevels(Gun), Slots.GetSlotLevels(Gun + 1), DailyDataControl.I.GetData(LevelVideos)));
+
         Press<EquipUpLevelUI>("btnADUpLevel");
-        Assert.Equal((3, 0), (Slots.GetSlotLevels(Gun), DailyDataControl.I.GetData(LevelVideos)));
-        // No video is left, and the press tells where to get more.
+        Press<EquipUpLevelUI>("btn_return");
+        Game.FrameUntil(static () => WindowHands.Find<EquipUpLevelUI>() is null);
+        EndVideo();
+        Assert.Equal((2, 2, 0), (Slots.GetSlotLevels(Gun), Slots.GetSlotLevels(Gun + 1), DailyDataControl.I.GetData(LevelVideos)));
+
+        // None is left, and the press tells where to get more.
+        Game.Press<EquipmentUI>("btn_upLevel");
         Press<EquipUpLevelUI>("btn_upLevel");
         Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
-        Assert.Equal(3, Slots.GetSlotLevels(Gun));
+        Assert.Equal(2, Slots.GetSlotLevels(Gun));
         Assert.Empty(Game.Errors);
     }
 
@@ -119,6 +127,63 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Frame(60);
         Assert.False(IsSeen<EquipmentUI>("btn_upLevel"));
         Assert.False(IsSeen<HomeMenuUI>("HomeMenuWeapon"));
+    }
+
+    [Fact]
+    public void WhoeverTakesApartABetterPieceIsAskedFirst()
+    {
+        foreach (var rarity in (int[])[1, 2])
+            Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == Gun + 1 && row.Rare == rarity)!.id);
+        OpenEquipment();
+        Game.Press<EquipmentUI>("btn_split");
+        Game.FrameUntil(static () => WindowHands.Find<EquipDecomposeUI>() is not null);
+        Game.Frame(20);
+        var tabs = WindowHands.Find<EquipDecomposeUI>()!.Get("TogGroup").GetComponentsInChildren<Toggle>();
+        Game.Tap(tabs[0].SceneObject);
+        Assert.All(tabs, static tab => Assert.True(tab.IsOn));
+        Game.Tap(tabs[1].SceneObject);
+        Assert.Equal([false, true], Cells<EquipDecomposeUI>("Content").Take(2).Select(static cell => !cell.selImg.ActiveSelf));
+        Game.Press<EquipDecomposeUI>("ConfirmBtn");
+        Game.Press<UniversalTipUI>("btn_left");
+        Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is null);
+        Assert.Equal(2, Equipment.GetAllEquipment().Count);
+
+        // The first press lets go of what is chosen, the second leaves.
+        Game.Press<EquipDecomposeUI>("CancelBtn");
+        Assert.DoesNotContain(tabs, static tab => tab.IsOn);
+        Game.Press<EquipDecomposeUI>("CancelBtn");
+        Game.FrameUntil(static () => WindowHands.Find<EquipmentUI>() is not null);
+        Assert.Equal((2, 0), (Equipment.GetAllEquipment().Count, Bag.GetItemNum(Gold)));
+    }
+
+    [Fact]
+    public void TheBookIsBuiltOnceAndTellsOfAWholeSuitOnce()
+    {
+        OpenEquipment();
+        Game.Press<EquipmentUI>("btn_book");
+        Game.FrameUntil(static () => WindowHands.Find<EquipBookUI>() is not null);
+        Game.Frame(20);
+        var book = WindowHands.Find<EquipBookUI>()!;
+        Assert.Equal(["Radiant  0/20", "Rare  0/20", "Fine  0/20", "Common  0/20"], book.Get("BookContent").GetComponentsInChildren<EquipBookItem>().Select(static row => row.Title.Content));
+        Game.Press<EquipBookUI>("btn_return");
+        Game.Frame(20);
+        Array.ForEach(EquipSuitDictionary.GetParamList()[0].suitIDArr, Equipment.AddEquipment);
+        foreach (var isNew in (bool[])[true, false])
+        {
+            Game.Press<EquipmentUI>("btn_book");
+            Game.Frame(20);
+            Assert.Same(book, WindowHands.Find<EquipBookUI>());
+            Assert.Equal("Common  4/20", book.Get("BookContent").GetComponentsInChildren<EquipBookItem>()[3].Title.Content);
+            Game.Tap(book.Get("btn_suit"));
+            Game.Frame(30);
+            Assert.Equal(isNew, book.Get("SuitContent").Transform.Find("0/Light")!.SceneObject.ActiveSelf);
+            Game.Press<EquipBookUI>("btn_return");
+            Game.Frame(20);
+        }
+
+        HomeControl.I.ClearHome();
+        Assert.Null(WindowHands.Find<EquipBookUI>());
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -147,6 +212,14 @@ public sealed class EquipmentGrowthTests : IDisposable
 
     private static List<BagSlotInfo> Cells<TWindow>(string content) where TWindow : BaseUI
         => WindowHands.Find<TWindow>()!.Get(content).GetComponentsInChildren<BagSlotInfo>();
+
+    // Then videos rest for a while.
+    private void EndVideo()
+    {
+        Game.Frame(60);
+        VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", """{"videoFlag":"0","result":"0"}""");
+        Game.Frame(300);
+    }
 
     // These two take no presses while they fade in.
     private void Press<TWindow>(string button) where TWindow : SlotGrowthUI
