@@ -41,11 +41,16 @@ public sealed partial class NewInfinityControl
 
     public override void Updata(float elapsed, float realElapsed)
     {
-        if (!ActiveUpdate || !ServerControl.HasNet())
+        if (!ActiveUpdate)
             return;
         rankRefreshTimer += elapsed;
-        if (rankRefreshTimer >= RefreshSeconds)
+        if (rankRefreshTimer < RefreshSeconds)
+            return;
+        // Only now, because the device looks through all its networks for the answer.
+        if (ServerControl.HasNet())
             RankDataUpdate();
+        else
+            rankRefreshTimer = 0;
     }
 
     /// <summary>Tells the leaderboards how far the player is.</summary>
