@@ -102,8 +102,6 @@ public sealed class NewPlayerTests
 
         Bag.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
         Touch(game, Panel.PlayButton.SceneObject);
-        // His ship could fly this one by itself.
-        game.Press<AutoBattleTipUI>("Btn_Start");
         game.Press<FightPrepareUI>("fightBtn");
         game.Press<LackingItemUI>("Btn_Close");
         game.Frame(Settled);

@@ -49,8 +49,10 @@ public sealed class StarCollectControl : PropertiesControlBase<StarCollectContro
     {
         var before = GetCurrentStarLevel();
         SetTotalStar();
-        if (GetCurrentStarLevel() > before)
-            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.StarPower, static () => FerroxEntry.GetModule<UIModule>().GetUI<UI.MainMenu.MessageUI>()?.ShowStarPower(), onHide: null, first: false);
+        if (GetCurrentStarLevel() <= before)
+            return;
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.StarPower, static () => FerroxEntry.GetModule<UIModule>().GetUI<UI.MainMenu.MessageUI>()?.ShowStarPower(), onHide: null, first: false);
     }
 
     public int GetCurChapterStarCount(int chapterId) => GetMissions(chapterId)

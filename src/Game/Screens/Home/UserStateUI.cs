@@ -21,6 +21,7 @@ public sealed class UserStateUI : UIOrderBase
     private KitCounter diamonds = null!;
     private Text leftTime = null!;
     private SceneObject buttons = null!;
+    private SceneObject ladder = null!;
     private List<HomeEntry> entries = [];
 
     public UserStateUI()
@@ -79,11 +80,11 @@ public sealed class UserStateUI : UIOrderBase
     {
         (energy, gold, diamonds) = (BindCounter("Huobi_energy", Energy, UIEnum.EnergyObtainUI), BindCounter("Huobi_gold", Gold, UIEnum.ShopUI), BindCounter("Huobi_diamond", Diamonds, UIEnum.DiamondShopUI));
         leftTime = Get<Text>("LeftTimeText");
-        buttons = Get("BottomPanel");
+        (buttons, ladder) = (Get("BottomPanel"), Get("Btn_StarCollect"));
         entries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);
         foreach (var name in (string[])["btn_set", "PlayerAvatar"])
             Get<Button>(name).AddClick(static () => Module.Show<SetUI>());
-        Get<Button>("Btn_StarCollect").AddClick(static () => Module.Show<StarCollectUI>());
+        ladder.GetComponent<Button>()!.AddClick(static () => Module.Show<StarCollectUI>());
         Hear(MyGlobalEventType.UserData_Change, _ => Refresh());
         EveryFrame(ShowLeftTime);
         RefreshAvatar();
@@ -101,7 +102,12 @@ public sealed class UserStateUI : UIOrderBase
         return counter;
     }
 
-    private void RefreshEntries() => entries.ForEach(static entry => entry.Refresh());
+    private void RefreshEntries()
+    {
+        entries.ForEach(static entry => entry.Refresh());
+        // Nobody needs a ladder before he is on it.
+        ladder.SetActive(StarCollectControl.I.GetCurrentStarLevel() > 0);
+    }
 
     private void ShowLeftTime()
     {
