@@ -59,6 +59,16 @@ public sealed class RaceTests : IDisposable
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
     }
 
+    [Fact]
+    public void TheRaceLeadsToTheNextMission()
+    {
+        ReachSecondChapter();
+        Game.Press<UserStateUI>("ShipRaceShow");
+        Game.Press<RaceShipUI>("BtnChallenge");
+        Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
+        Assert.Equal(FirstMissionOfRaces, HomeDataCenter.CurMission?.id);
+    }
+
     [Theory]
     // In one go, and all day long
     [InlineData(NewMission, 10, 4, 2)]

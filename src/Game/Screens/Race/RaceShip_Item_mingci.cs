@@ -15,7 +15,10 @@ public sealed class RaceShip_Item_mingci : Component
     {
         itemID = id;
         var item = STRItemDictionary.GetParam(id);
-        Cell.Show(item?.Rate ?? 0, item?.Sprite ?? "", count < 2 ? "" : $"x{count}");
+        SceneObject.SetActive(item is not null);
+        if (item is null)
+            return;
+        Cell.Show(item.Rate, item.Sprite, count < 2 ? "" : $"x{count}");
         Cell.IsTaken = isTaken;
         Cell.Icon.Color = isTaken ? Taken : Color.White;
     }

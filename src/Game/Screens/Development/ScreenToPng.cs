@@ -1,0 +1,106 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>
+/// Makes a sheet of pictures out of an effect, for <see cref="Ani_Sprite"/>: it shows the effect alone in a scene of its own, takes moments of
+/// it from the lower left corner of the screen, plays them back for a look, and saves up to 16 of them as one file.
+/// </summary>
+public sealed class ScreenToPng : Component
+{
+    private const int SheetSize = 512;
+    private const int CellSize = 128;
+    private const int CellsInRow = SheetSize / CellSize;
+    private const int BytesOfPixel = 4;
+
+    public SceneObject EffectTemplate = null!;
+
+    /// <summary>Plays the moments back.</summary>
+    public SpriteRenderer renderer = null!;
+
+    /// <summary>Frames from one moment to the next.</summary>
+    public int FrameDelay;
+
+    /// <summary>How many moments are taken, 16 at the most.</summary>
+    public int FrameCount;
+
+    /// <summary>Below the folder for saved data.</summary>
+    public string outputFolder = "GameRes/ArtRes/Textures/ParticleToPng";
+
+    /// <summary>The side of the square that is taken, 128 at the most.</summary>
+    public int Size = 64;
+
+    public float timescale = 0.5f;
+
+    public List<Texture> allFrame { get; private set; } = [];
+
+    public void StartCap() => StartRoutine(IE_Cap());
+
+    public IEnumerator IE_Cap()
+    {
+        Time.Scale = timescale;
+        renderer.SceneObject.SetActive(false);
+        allFrame = new List<Texture>(FrameCount);
+        EffectTemplate.Clone();
+        yield return Wait.EndOfFrame;
+        for (var i = 0; i < FrameCount; i++)
+        {
+            var picture = Screen.Capture();
+            yield return picture;
+            if (picture.Result is not { } seen)
+            {
+                Log.Error("Nothing draws the screen, so no effect can be taken from it.");
+                yield break;
+            }
+
+            allFrame.Add(seen);
+            yield return WaitFrames();
+        }
+    }
+
+    public IEnumerator PlayFrame()
+    {
+        renderer.SceneObject.SetActive(true);
+        foreach (var frame in allFrame)
+        {
+            renderer.Sprite = new Sprite(Cut(frame), new Vector2(0.5f));
+            yield return WaitFrames();
+        }
+    }
+
+    public void SaveToPng(string name) => DataFiles.Write($"{outputFolder}/PTP_{EffectTemplate.Name}_{name}.png", MakeSheet().ToPng());
+
+    /// <summary>Four moments in a row, from the upper left on; each lies on its side.</summary>
+    public Texture MakeSheet()
+    {
+        var sheet = new Texture(EffectTemplate.Name, SheetSize, SheetSize);
+        foreach (var (place, frame) in allFrame.Take(CellsInRow * CellsInRow).Index())
+        {
+            var (row, column) = Math.DivRem(place, CellsInRow);
+            for (var y = 0; y < Size; y++)
+                for (var x = 0; x < Size; x++)
+                    PixelAt(frame, x, y).CopyTo(PixelAt(sheet, column * CellSize + y, SheetSize - (row + 1) * CellSize + x));
+        }
+
+        return sheet;
+    }
+
+    // From the lower left.
+    private static Span<byte> PixelAt(Texture texture, int x, int y)
+        => texture.Pixels.Slice(((texture.Height - 1 - y) * texture.Width + x) * BytesOfPixel, BytesOfPixel);
+
+    private Texture Cut(Texture frame)
+    {
+        var cut = new Texture(frame.Name, Size, Size);
+        for (var y = 0; y < Size; y++)
+            for (var x = 0; x < Size; x++)
+                PixelAt(frame, x, y).CopyTo(PixelAt(cut, x, y));
+        return cut;
+    }
+
+    private IEnumerator WaitFrames()
+    {
+        for (var i = 0; i < FrameDelay; i++)
+            yield return Wait.EndOfFrame;
+    }
+}

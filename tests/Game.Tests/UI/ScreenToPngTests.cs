@@ -1,0 +1,28 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ScreenToPngTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    // A moment, a pixel of it, and where that is on the sheet, from the upper left
+    [InlineData(0, 0, 0, 0, 127)]
+    [InlineData(0, 3, 63, 63, 124)]
+    [InlineData(5, 0, 0, 128, 255)]
+    public void MomentsLieInRowsOnTheSheet(int moment, int x, int y, int sheetX, int sheetY)
+    {
+        var maker = new SceneObject("maker").AddComponent<ScreenToPng>();
+        maker.EffectTemplate = new SceneObject("Spark");
+        for (var i = 0; i < 16; i++)
+            maker.allFrame.Add(new Texture("screen", 100, 200));
+        maker.allFrame[moment].Pixels[((199 - y) * 100 + x) * 4] = 255;
+        var sheet = maker.MakeSheet();
+        Assert.Equal(((sheetY * 512) + sheetX) * 4, sheet.Pixels.IndexOf((byte)255));
+        maker.SaveToPng("1");
+        Assert.NotNull(DataFiles.Find("GameRes/ArtRes/Textures/ParticleToPng/PTP_Spark_1.png"));
+    }
+}
