@@ -304,8 +304,11 @@ public abstract class HangarUI : UIOrderBase
 
     private void OnAdUpLevel(HangarUnit? unit, bool isWatched)
     {
-        if (unit is not null && isWatched)
-            UpLevel(unit, unit.UpLevelByVideo);
+        if (unit is null || !isWatched)
+            return;
+        UpLevel(unit, unit.UpLevelByVideo);
+        // Nothing was paid that would have it saved.
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
     private void UpLevel(HangarUnit unit, Func<bool> rise)
