@@ -101,6 +101,33 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void ADotLeadsToAStarAndAfterTheLastOneARankIsCharged()
+    {
+        Win(HomeControl.GetUIUnlock(UIEnum.ShipUpStarUI));
+        Set((Gold, 0), (Alloy, 0));
+        run.FrameUntil(static () => !IsNoted);
+        Pay(Ships.GetShipData(Kestrel)!.GetPlayerShip()!.UpStarConsume);
+        run.FrameUntil(static () => IsNoted);
+        run.Press<HomeMenuUI>("HomeMenuShip");
+        run.Press<ShipCustomUI>("btnUpStar");
+        run.Press<ShipUpStarUI>("btnUpStar");
+        run.Press<AdvancedSuccessUI>("btnBGClose");
+        run.Press<ShipUpStarUI>("btnBack");
+        run.FrameUntil(static () => Shown is not null && !IsNoted);
+        Assert.Equal(2, Ships.GetShipStar(Kestrel));
+
+        Ships.GetShipData(Kestrel)!.Star = UserShipData.MostStars;
+        var price = ShipRankControl.I.GetCurPlayerRankUp(Kestrel)!.ChargeConsume;
+        Pay(price);
+        run.Press<ShipCustomUI>("btnUpStar");
+        run.Press<ShipMegaEvolveUI>("Btn_Charge");
+        run.Press<ShipMegaEvolveUI>("Btn_Back");
+        Assert.Equal(1, ShipRankControl.I.GetShipSlotLevel(STRItemType.PlayerShip, Kestrel));
+        Assert.All(price.Chunk(2), static pair => Assert.Equal(0, Bag.GetItemNum(pair[0])));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void AVideoCountsForTheShipForWhichItBegan()
     {
         Ships.UnlockShip(Lamplighter, star: 1, level: 1);
@@ -141,6 +168,8 @@ public sealed class HangarTests : IDisposable
     private static HangarUnit? Shown => WindowHands.Find<ShipCustomUI>() is { } window ? window.Unit : null;
 
     private static void Win(int mission) => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
+
+    private static void Pay(int[] price) => Set([.. price.Chunk(2).Select(static pair => (pair[0], pair[1]))]);
 
     private static void Set(params (int Item, int Count)[] items)
     {
