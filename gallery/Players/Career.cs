@@ -50,6 +50,8 @@ internal static class Career
         PavikMainControl.ChangePlayer();
         // Whoever asks for a countdown that is over lets all of them end, and a new day begins.
         CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshZero);
+        // He took what his ships brought while he rested; it would cover what is looked at.
+        HangupControl.I.SetGetHangupRwdTimer();
         // Windows of battles find the same one behind them, too.
         StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParamList()[0], StageDataManager.GetCurrentUseShip(), [], []);
         StageDataManager.Instance.ClearBattleData();

@@ -30,7 +30,7 @@ internal sealed class BattleExamples : WindowExamples
         For<DefeatUI>(New, [Rewards(0)], ReadyBattle),
     ];
 
-    private static void ReadyBattle()
+    internal static void ReadyBattle()
         => StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParam(1002), StageDataManager.GetCurrentUseShip(), [], []);
 
     private static void WinBattle()

@@ -18,7 +18,16 @@ internal sealed class ChallengeExamples : WindowExamples
         For<BossMainUI>(Owner, []),
         For<ChallengeRewardUI>(Owner, [Bosses], given: static () => PlayDataManager.Instance.AddBeatBossCount(100001)),
         For<ChallengeRewardUI>(Owner, [Endless], given: static () => SetDataManager.Instance.SetData("EndlessLevelID_", 200012)),
-        For<ChallengeWinUI>(Midway, [], given: static () => TempDataManager.Instance.AddTempPackages([new UserItemData(1001, 1200), new UserItemData(3001, 4), new UserItemData(2002, 1)], keepPending: false), frames: 120),
-        For<ChallengeDefeatUI>(Midway, []),
+        For<ChallengeWinUI>(Midway, [], given: static () => Win([new UserItemData(1001, 1200), new UserItemData(3001, 4), new UserItemData(2002, 1)]), frames: 120),
+        For<ChallengeDefeatUI>(Midway, [], BattleExamples.ReadyBattle),
+        For<ResourceChallengeUI>(New, []),
+        For<ResourceChallengeUI>(Owner, []),
+        For<RSChallengeWinUI>(Midway, [], given: static () => Win([new UserItemData(1001, 1200), new UserItemData(2001, 4)]), frames: 120),
     ];
+
+    private static void Win(List<UserItemData> rewards)
+    {
+        BattleExamples.ReadyBattle();
+        TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
+    }
 }

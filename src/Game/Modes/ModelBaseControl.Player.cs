@@ -31,12 +31,16 @@ public abstract partial class ModelBaseControl<T>
 
     private static void AddSteering(SceneObject view)
     {
-        if (view.GetComponent<ShipControl>() is not null)
-            return;
+        var usual = view.GetComponent<ShipControl>();
         if (StageConstData.ModelID == (int)ReportGameMode.RS_Maze)
+        {
+            usual?.Destroy();
             view.AddComponent<ShipControl_Maze>();
-        else
+        }
+        else if (usual is null)
+        {
             view.AddComponent<ShipControl>();
+        }
     }
 
     private static void AddModeBuffs(RunTimeShip_P ship)

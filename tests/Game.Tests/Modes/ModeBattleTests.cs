@@ -10,10 +10,10 @@ public sealed class ModeBattleTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Theory]
-    [InlineData((int)ReportGameMode.BossChallenge, 100001, 30, 120)]
-    [InlineData((int)ReportGameMode.Interminable, 200001, 30, 180)]
+    [InlineData((int)ReportGameMode.BossChallenge, 100001, 60, 180)]
+    [InlineData((int)ReportGameMode.Interminable, 200001, 60, 180)]
     [InlineData((int)ReportGameMode.InfinityMode, 170001, 180, 480)]
-    [InlineData(StageConstData.NewInfinityModel, 190001, 40, 180)]
+    [InlineData(StageConstData.NewInfinityModel, 190001, 60, 180)]
     [InlineData((int)ReportGameMode.RS_Gold, 210001, 80, 100)]
     [InlineData((int)ReportGameMode.RS_Equip, 220001, 70, 90)]
     public void TheFirstLevelIsWonInTime(int mode, int stage, int least, int most)
@@ -24,6 +24,34 @@ public sealed class ModeBattleTests : IDisposable
         while (battle.Continue(input => player.Game.Frame(1, input))) { }
         Assert.True(battle.Report.IsWon && battle.Report.Seconds >= least && battle.Report.Seconds <= most, $"{battle.Report}");
         battle.Leave(input => player.Game.Frame(1, input));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AMazeEndsWhereTheShipLeavesIt()
+    {
+        const int Stage = 230001;
+        var (boards, isWon) = (new List<string>(), false);
+        ResourceChallengeControl.I.CurChallenge = ResourceChallengeControl.I.GetRCByStageId(Stage);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Pass, _ => isWon = true);
+        HomeControl.I.EnterBattle(Stage, [], (int)ReportGameMode.RS_Maze, UIEnum.ResourceChallengeUI, null);
+        player.Game.FrameUntil(() =>
+        {
+            if (StageDataManager.PlayerTrans.IsAlive() && StageDataManager.PlayerTrans.GetComponent<ShipControl_Maze>() is { MazeStart: true })
+            {
+                boards.Add(Stage_EnemyControl.GetAllEnemyTeamControl()[^1].Name);
+                // It cannot fly through walls.
+                player.Game.Frame(60, new InputEvent(InputKind.Down, new Vector2(540, 1500)));
+                player.Game.Frame(60, new InputEvent(InputKind.Move, new Vector2(540, 100)));
+                player.Game.Frame(1, new InputEvent(InputKind.Up));
+                Assert.InRange(StageDataManager.GetPlayerPos().Y, -62, 60);
+                StageDataManager.PlayerTrans.Position = new Vector3(0, 95, 0);
+                player.Game.Frame(2);
+            }
+
+            return isWon;
+        });
+        Assert.Equal(3, boards.Distinct().Count());
         Assert.Empty(player.Game.Errors);
     }
 }

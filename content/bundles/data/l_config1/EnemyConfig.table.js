@@ -9,4 +9,4 @@ export const names = {
   BossName: "text",
 };
 
-export default forTracks(() => chapters.flatMap(armed));
+export default [...forTracks(() => chapters.flatMap(armed)), ...mazes.map(({ enemy, Prefab }) => ({ ...obstacle, id: enemy, Prefab, ImpactAttack: 0, WeaponInfos: [] }))];

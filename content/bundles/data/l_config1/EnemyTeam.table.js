@@ -73,4 +73,4 @@ const flying = track => [...pairs(track)].map(pair => {
 // Whoever carries it also moves it.
 const carried = () => ({ id: ofTrack(hookLoad), enemyIDs: [enemy.buoy, enemy.buoy], MoveActionRefIDs: [] });
 
-export default forTracks(track => [...flying(track), carried()]);
+export default [...forTracks(track => [...flying(track), carried()]), ...mazes.map(({ enemy, team }) => ({ id: team, StartPos: at(0, 14), enemyIDs: [enemy], MoveActionRefIDs: [] }))];

@@ -88,14 +88,14 @@ const campaign = forMissions(mission => {
 });
 
 // These battles follow the player's own strength: the numbers say which attack and health count as 1.
-const fair = factor => ({ ATKdifficut: round(firstShip.health / factor), HPdifficut: round(firstShip.attack / factor) });
+const fair = (attack, health) => ({ ATKdifficut: round(firstShip.health / attack), HPdifficut: round(firstShip.attack / health) });
 
 const challenges = challengeBosses.flatMap(boss => challengeDegrees.map(degree => ({
   id: boss.id + degree.id,
   name: `Enemy_${boss.name}`,
   Sprite: "mission_boss",
   NextMissionID: -1,
-  ...fair(degree.factor),
+  ...fair(degree.factor, 2.4 * degree.factor),
   resources: list(...challengeRewards(boss, degree)),
   resourcespreview: challengeRewards(boss, degree).map(([id]) => id).join(";"),
 })));
@@ -122,9 +122,10 @@ const beside = (id, name, step, PassTime) => ({
 });
 const gold = goldLevels.map(({ id, step }) => beside(id, "Mission_gold", step, 90));
 const dodging = dodgeLevels.map(({ id, step }) => beside(id, "Mission_dodging", step, 75));
+const mazeRuns = mazeLevels.map(({ id, level, step }) => beside(id, "Mission_maze", step, 100 - 5 * (level - 1)));
 const infinity = infinityLevels.map(({ stage, step }) => beside(stage, "Mission_infinity", step));
 const ladder = ladderLevels.map(({ stage, step }) => beside(stage, "Mission_ladder", step, 180));
 
-const trial = { id: trialStage, name: "Mission_trial", Sprite: "mission_battle", NextMissionID: -1, ...fair(0.8), resources: paidElsewhere };
+const trial = { id: trialStage, name: "Mission_trial", Sprite: "mission_battle", NextMissionID: -1, ...fair(0.8, 0.8), resources: paidElsewhere };
 
-export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...infinity, ...ladder, trial];
+export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...mazeRuns, ...infinity, ...ladder, trial];

@@ -49,14 +49,19 @@ const campaign = forMissions(({ id, place, waves, track }) => stage(id, place, w
 // The challenge is the boss alone, and there is no time to lose with pickups.
 const challenges = challengeBosses.flatMap(({ id, name }) => challengeDegrees.map(degree => stage(id + degree.id, "Deep", [[`${name} boss`]], { dropinfos: [], dropEffects: [] })));
 
-// An endless level takes the last three waves of one mission after the other, bosses and all. The ship begins with its first weapon there.
+// An endless level takes the last seven waves of one mission after the other, bosses and all. The ship begins with its first weapon there.
 const missions = firstTrack();
-const endless = endlessLevels.map(level => stage(200000 + level, missions[level % missions.length].place, missions[level - 1].waves.slice(-3), {}, { health: 0.7 }));
+const endless = endlessLevels.map(level => stage(200000 + level, missions[level % missions.length].place, missions[level - 1].waves.slice(-7), {}, { health: 0.7 }));
 
 // Waves that end by themselves: whoever does not shoot must not wait for ever.
 const passing = ({ waves }) => waves.filter(wave => !isOfBoss(wave) && !wave.some(entry => `${entry}`.startsWith("peddler")));
 const gold = goldLevels.map(level => stage(level.id, level.place, passing(level), { dropEffects: [] }));
 const dodging = dodgeLevels.map(level => stage(level.id, level.place, [...passing(level), ...passing(level)], { dropinfos: [], dropEffects: [] }, { attack: 0.8 }));
+
+const mazeRuns = mazeLevels.map(level => ({
+  ...stage(level.id, level.place, []), waveCount: 3, WaitTimes: [0, 0, 0],
+  enemyTeamIDs: mazes.map(({ team }) => ({ ATKCoe: 1, HpCoe: 1, ChildWaves: [{ EnemyTeamID: team, WaitTime: 0 }] })),
+}));
 
 // These draw their waves; what stands here is their place, and who comes where a draw finds nobody.
 const drawn = (id, place, waves) => stage(id, place, waves.map(() => missions[0].waves[1]), { dropinfos: waves.map((_, i) => dropsOf(i)) });
@@ -65,4 +70,4 @@ const ladder = ladderLevels.map(level => drawn(level.stage, missions[level.id % 
 
 const trial = stage(trialStage, "Lanterns", [...missions[0].waves, ...missions[5].waves]);
 
-export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...infinity, ...ladder, trial];
+export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...mazeRuns, ...infinity, ...ladder, trial];

@@ -29,6 +29,11 @@ const levelsOf = first => openedAt.map((mission, i) => ({ ...firstTrack().find((
 const goldLevels = levelsOf(210000);
 const dodgeLevels = levelsOf(220000);
 
+const mazeLevels = levelsOf(230000);
+
+// Eight boards, of which a run draws three. Each is an enemy that hurts nobody.
+const mazes = range(1, 8).map(id => ({ enemy: 8000 + id, team: 900000 + id, Prefab: `Maze${id}` }));
+
 // The difficulties of the infinity mode, by the step that each asks for
 const infinityLevels = [10, 16, 22, 28, 34, 40].map((step, i) => ({ id: i + 1, stage: 170001 + i, step, chapters: range(1, Math.min(3, 1 + Math.floor(i / 2))) }));
 const infinityWaves = range(0, 19);

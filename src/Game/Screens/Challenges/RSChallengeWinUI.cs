@@ -1,5 +1,94 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The end of a resource challenge that was won.</summary>
-[StandIn("mode screens")]
-public sealed class RSChallengeWinUI : UIOrderBase;
+/// <summary>A resource challenge was won: its loot, and a wheel that multiplies it.</summary>
+public sealed class RSChallengeWinUI : BaseUI
+{
+    private const int Columns = 5;
+    private const int RowHeight = 205;
+    private const int Margins = 24;
+    private const float RevealStep = 0.15f;
+
+    private RewardCells cells = null!;
+    private BtnVideo more = null!;
+    private VictoryWheel wheel = null!;
+    private bool hasLeft;
+
+    private static bool IsMultiplied => StageConstData.RewardRate != 1;
+
+    private static ItemWay Way => ResourceChallengeControl.I.CurChallenge?.modelId switch
+    {
+        (int)ReportGameMode.RS_Gold => IsMultiplied ? ItemWay.产出_模式4战斗_双倍 : ItemWay.产出_模式4战斗_单倍,
+        (int)ReportGameMode.RS_Equip => IsMultiplied ? ItemWay.产出_模式5战斗_双倍 : ItemWay.产出_模式5战斗_单倍,
+        (int)ReportGameMode.RS_Maze => IsMultiplied ? ItemWay.产出_模式6战斗_双倍 : ItemWay.产出_模式6战斗_单倍,
+        _ => ItemWay.默认,
+    };
+
+    /// <summary>Takes the loot, and goes back to where the battle was chosen.</summary>
+    public override void CloseSelf()
+    {
+        if (!hasLeft)
+        {
+            hasLeft = true;
+            TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(Way, StageConstData.C_Stage?.id ?? 0));
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, UIEnum.ResourceChallengeUI);
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        }
+
+        base.CloseSelf();
+    }
+
+    protected override void InitializeComponent()
+    {
+        cells = new RewardCells(this, "Content", TempDataManager.Instance.GetMyTempPackages());
+        more = Get<BtnVideo>("btnMultipy");
+        wheel = Get<VictoryWheel>("VictoryWheel");
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnlingqu").AddClick(CloseSelf);
+        more.newAddVideoPlayCallBack(OnMultiplyResult, wheel.StopWork);
+        more.ResetVideoBtnData(StageConstData.ADID_Win);
+        wheel.StartWork();
+        ShowAndGetRewards(cells.Update(), isExtra: false);
+    }
+
+    private async void ShowAndGetRewards(int first, bool isExtra)
+    {
+        var claim = Get("btnlingqu");
+        claim.SetActive(false);
+        more.SetShown(false);
+        var view = Get<ScrollView>("ScrollView");
+        view.Enabled = cells.Count > Columns;
+        view.Content!.Height = ((cells.Count + Columns - 1) / Columns * RowHeight) + Margins;
+        if (isExtra)
+            await Wait.RealSeconds(RewardCells.CountSeconds);
+        for (var i = first; i < cells.Count; i++)
+        {
+            if (i > first)
+                await Wait.RealSeconds(RevealStep);
+            if (m_isDispose)
+                return;
+            cells.Reveal(i);
+        }
+
+        if (m_isDispose)
+            return;
+        more.SetShown(!isExtra);
+        claim.SetActive(true);
+        claim.GetComponent<KitButton>()!.Show(more.SceneObject.ActiveSelf ? ButtonLook.Plain : ButtonLook.Take);
+        Get<KeyedText>("ClaimWords").Key = more.SceneObject.ActiveSelf ? "Win_TakeOnce" : "Win_Claim";
+    }
+
+    private void OnMultiplyResult(bool isWatched)
+    {
+        var factor = wheel.GetRWconunt();
+        if (!isWatched || m_isDispose || hasLeft || IsMultiplied)
+            return;
+        TempDataManager.Instance.MultiResource(factor);
+        StageConstData.RewardRate = 2;
+        wheel.SceneObject.SetActive(false);
+        ShowAndGetRewards(cells.Update(), isExtra: true);
+    }
+}

@@ -1,5 +1,44 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Battles for gold and equipment.</summary>
-[StandIn("mode screens")]
-public sealed class ResourceChallengeUI : UIOrderBase;
+/// <summary>Three battles for resources, each with levels and a few tries a day.</summary>
+public sealed class ResourceChallengeUI : UIOrderBase
+{
+    private static readonly ReportGameMode[] Modes = [ReportGameMode.RS_Gold, ReportGameMode.RS_Maze, ReportGameMode.RS_Equip];
+
+    private List<RSItem> items = [];
+
+    public ResourceChallengeUI()
+    {
+        Weight = 1;
+        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+    }
+
+    public void RefreshData()
+    {
+        items.ForEach(static item => item.RefreshData());
+        // One button burns at most.
+        items.Find(static item => item.CanFly)?.btn_challenge.Show(ButtonLook.Go);
+    }
+
+    public override void OnWakeup() => RefreshData();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_return").AddClick(GoBack);
+        items = Get("Content").GetComponentsInChildren<RSItem>();
+        foreach (var (item, mode) in items.Zip(Modes))
+        {
+            item.SetData((int)mode);
+            item.Turned = RefreshData;
+        }
+
+        RefreshData();
+    }
+
+    private void GoBack()
+    {
+        CloseSelf();
+        Module.Show<ChallengeUI>(false);
+    }
+}

@@ -126,10 +126,6 @@ public sealed class MilitaryRankUI : UIOrderBase
     private void ShowVideoCount()
     {
         var left = VideosLeft;
-        // At the top experience is of no use.
-        Get("Sources").SetActive(Military.HasNextLevel());
-        Get<BtnVideo>("Btn_Video").SetShown(isWanted: true);
-        Get("txt_remainCount").SetActive(Get("Btn_Video").ActiveSelf);
         Get<Text>("txt_remainCount").Content = $"{LangText.GetText("RemainingTimes")} {left}/{VideosADay}";
         Get<BtnVideo>("Btn_Video").SetBtnEnable(left > 0);
         Get<KitBadge>("eff").Show(left);
@@ -159,8 +155,7 @@ public sealed class MilitaryRankUI : UIOrderBase
 
     private void OnUpgrade()
     {
-        // Who taps twice for a title wants no star beside it.
-        if (rank is not { } left || EasyFunction.IsOpenView<MilitaryPromoteRankUI>() || !Military.TryUpgrade())
+        if (rank is not { } left || !Military.TryUpgrade())
             return;
         if (left.UpStarItem.Length > 0)
         {

@@ -1,0 +1,143 @@
+using System.Globalization;
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>One of the resource challenges: its level, what that pays, and the way into it.</summary>
+public sealed class RSItem : Component
+{
+    // The maze has a ship of its own, which everybody flies alike.
+    private const int MazeShip = 50102;
+    private const int ChapterStep = 1000;
+
+    public Text Txt_Level = null!;
+    public Button Btn_PreLevel = null!;
+    public Button Btn_NextLevel = null!;
+    public SceneObject BattleEnable = null!;
+    public Text txt_remainCount = null!;
+    public KitButton btn_challenge = null!;
+    public BtnVideo btn_adChallenge = null!;
+    public Text Txt_Unable = null!;
+    public Text Txt_Factor = null!;
+    public SceneObject Content = null!;
+    public SceneObject Reward = null!;
+
+    private readonly List<BoxRewardItem> rewardCells = [];
+    private ResourceChallenge? challengeRow;
+    private int modelId;
+    private int level = 1;
+    private int totalLevel;
+
+    private static ResourceChallengeControl Challenges => ResourceChallengeControl.I;
+
+    private bool HasFreeTry => Challenges.GetLeftChallengeTimes(modelId) > 0;
+
+    /// <summary>The level is open, and can be flown without a video.</summary>
+    public bool CanFly => BattleEnable.ActiveSelf && HasFreeTry;
+
+    /// <summary>Another level is shown.</summary>
+    public Action? Turned { get; set; }
+
+    public void SetData(int mode)
+    {
+        modelId = mode;
+        level = Challenges.GetLastSelectDegree(mode);
+        GetChallengeData();
+    }
+
+    public void GetChallengeData()
+    {
+        challengeRow = Challenges.GetRCByModelIdAndLevel(modelId, level);
+        totalLevel = Challenges.GetTotalLevel(modelId);
+        RefreshData();
+    }
+
+    public void RefreshData()
+    {
+        if (challengeRow is not { } row)
+            return;
+        Txt_Level.Content = $"{LangText.GetText("dengji")} {level}";
+        Txt_Factor.Content = LangText.GetFormat("jianglixishu", (row.Bonus / 1000f).ToString("N1", CultureInfo.InvariantCulture));
+        var isOpen = PlayDataManager.Instance.CheckPassWithUnlock(row.LockID, showMessage: false);
+        BattleEnable.SetActive(isOpen);
+        Txt_Unable.SceneObject.SetActive(!isOpen);
+        Txt_Unable.Content = LangText.GetFormat("xuyaotongguan", $"{row.LockID / ChapterStep}-{row.LockID % ChapterStep}");
+        txt_remainCount.Content = LangText.GetFormat("RSChallenge_Left", Math.Max(0, Challenges.GetLeftChallengeTimes(modelId)));
+        btn_adChallenge.SetShown(isOpen && !HasFreeTry && Challenges.GetLeftAdChallengeTimes(modelId) > 0);
+        btn_challenge.SceneObject.SetActive(!btn_adChallenge.SceneObject.ActiveSelf);
+        btn_challenge.Show(ButtonLook.Plain);
+        ShowRewards(row);
+    }
+
+    protected override void OnCreated()
+    {
+        Reward.SetActive(false);
+        btn_challenge.GetComponent<Button>()!.AddClick(OnChallengeClick);
+        btn_adChallenge.newAddVideoPlayCallBack(OnAdChallengeResult);
+        Btn_NextLevel.AddClick(() => Turn(level == totalLevel ? 1 : level + 1));
+        Btn_PreLevel.AddClick(() => Turn(level == 1 ? totalLevel : level - 1));
+    }
+
+    protected override void OnDestroyed() => rewardCells.Dispose();
+
+    private void Turn(int newLevel)
+    {
+        level = newLevel;
+        GetChallengeData();
+        Turned?.Invoke();
+    }
+
+    private void ShowRewards(ResourceChallenge row)
+    {
+        var rewards = ItemDropHelper.Parse(row.Rewards);
+        while (rewardCells.Count < rewards.Length)
+        {
+            rewardCells.Add(new BoxRewardItem());
+            rewardCells[^1].Instantiate(Reward, Content.Transform);
+        }
+
+        for (var i = 0; i < rewardCells.Count; i++)
+        {
+            rewardCells[i].gameObject.SetActive(i < rewards.Length);
+            if (i < rewards.Length)
+                rewardCells[i].SetData(new UserItemData(rewards[i].ItemID, rewards[i].ItemNum), showName: false);
+        }
+    }
+
+    private void OnChallengeClick()
+    {
+        if (HasFreeTry)
+            StartChallenge();
+        else
+            EasyFunction.ShowMessage(LangText.GetText("tiaozhancishuyongjin"));
+    }
+
+    // Without a try to give, the video was for nothing, and no battle begins.
+    private void OnAdChallengeResult(bool isWatched)
+    {
+        if (!isWatched || !this.IsAlive())
+            return;
+        if (!HasFreeTry)
+            Challenges.ConsumeChallengeTimes(modelId);
+        RefreshData();
+        if (HasFreeTry)
+            StartChallenge();
+    }
+
+    private void StartChallenge()
+    {
+        if (modelId != (int)ReportGameMode.RS_Maze)
+        {
+            FerroxEntry.GetModule<UIModule>().Show<SwitchShipUI>(true, null, challengeRow);
+            return;
+        }
+
+        if (!PlayerShipControl.I.IsCanFight())
+            return;
+        Challenges.CurChallenge = challengeRow;
+        Challenges.SetLastSelectDegree();
+        HomeControl.I.EnterBattle(challengeRow!.StageID, [], modelId, UIEnum.ResourceChallengeUI, null);
+        StageDataManager.SetInitShip(MazeShip);
+        Challenges.CloseRSUI();
+    }
+}
