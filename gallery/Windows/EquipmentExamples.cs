@@ -14,9 +14,10 @@ internal sealed class EquipmentExamples : WindowExamples
     [
         For<EquipmentUI>(New, frames: Frames),
         For<EquipmentUI>(Midway, frames: Frames),
-        For<EquipmentUI>(Owner, given: WearTheBest, frames: UntilNoticesAreGone),
+        .. new[] { 3, 10, 25 }.Select(static frames => For<EquipmentUI>(Midway, then: static screen => screen.SwitchOrWearEquip(EquipmentControl.I.GetSortedLstByPart(0)[0]), frames: frames)),
         For<EquipmentUI>(Midway, then: static screen => screen.Get<Button>("btn_upLevel").OnSubmit(), frames: 60),
         For<EquipmentUI>(Midway, then: static screen => screen.Get<Button>("btn_decompose").OnSubmit(), frames: 60),
+        For<EquipmentUI>(Owner, given: WearTheBest, frames: UntilNoticesAreGone),
         For<EquipDetalUI>(New, [EquipmentDictionary.GetParamList()[0]]),
         Detail(Midway, static () => EquipmentControl.I.GetSortedLstByPart(0)[0], true, false, false, true),
         Detail(Owner, GrownGun, false, true),

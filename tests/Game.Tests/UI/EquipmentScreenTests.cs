@@ -50,6 +50,8 @@ public sealed class EquipmentScreenTests : IDisposable
         TapOnce(static () => Slot(0));
         player.Game.Press<EquipDetalUI>("btn_unInstall");
         Assert.Equal((0, 2), (Worn(0), Equipment.GetSortedLstByPart(1).Count));
+        player.Game.Press<HomeMenuUI>("HomeMenuMission");
+        Assert.Null(WindowHands.Find<EquipmentUI>());
         Assert.Empty(player.Game.Errors);
     }
 

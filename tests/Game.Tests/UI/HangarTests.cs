@@ -66,7 +66,110 @@ public sealed class HangarTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public void AWingmanIsWonRaisedAndFliesAlong()
+    {
+        Win(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
+        var row = WingmanDictionary.GetParam(Bobbin)!;
+        var level = WingmanPropertiesDictionary.GetParam(10001)!.Consume;
+        Set((BobbinPieces, row.unlockItem[1]), (Gold, level[1]));
+        run.Press<HomeMenuUI>("HomeMenuShip");
+        run.Press<ShipCustomUI>("btnSwitchFriend");
+        run.Press<WingmanCustomUI>("btnUnLock");
+        run.Press<GetShipUI>("btnBGClose");
+        run.Press<WingmanCustomUI>("btnUpLevel");
+        run.Press<WingmanCustomUI>("btnADUpLevel");
+        Assert.Equal((3, 0, 0), (WingmanControl.I.GetWingmanLevel(Bobbin), Bag.GetItemNum(BobbinPieces), Bag.GetItemNum(Gold)));
+        run.Press<WingmanCustomUI>("btnUsed");
+        Assert.Equal(Bobbin, WingmanControl.I.GetCurrentUseWingman(0));
+        run.Press<WingmanCustomUI>("btnUnUse");
+        Assert.Equal(0, WingmanControl.I.GetCurrentUseWingman(0));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void ARedDotLeadsToWhatCanBePaidAndGoesOut()
+    {
+        var first = Ships.GetShipData(Kestrel)!.GetUpLevelInfo()!.consume;
+        Set((Gold, first[1]), (Alloy, first[3]));
+        run.FrameUntil(static () => IsNoted);
+        run.Press<HomeMenuUI>("HomeMenuShip");
+        run.FrameUntil(static () => Shown is not null);
+        run.Press<ShipCustomUI>("btnUpLevel");
+        run.FrameUntil(static () => !IsNoted);
+        Assert.Equal(2, Ships.GetShipData(Kestrel)!.Level);
+    }
+
+    [Fact]
+    public void ADotLeadsToAStarAndAfterTheLastOneARankIsCharged()
+    {
+        Win(HomeControl.GetUIUnlock(UIEnum.ShipUpStarUI));
+        Set((Gold, 0), (Alloy, 0));
+        run.FrameUntil(static () => !IsNoted);
+        Pay(Ships.GetShipData(Kestrel)!.GetPlayerShip()!.UpStarConsume);
+        run.FrameUntil(static () => IsNoted);
+        run.Press<HomeMenuUI>("HomeMenuShip");
+        run.Press<ShipCustomUI>("btnUpStar");
+        run.Press<ShipUpStarUI>("btnUpStar");
+        run.Press<AdvancedSuccessUI>("btnBGClose");
+        run.Press<ShipUpStarUI>("btnBack");
+        run.FrameUntil(static () => Shown is not null && !IsNoted);
+        Assert.Equal(2, Ships.GetShipStar(Kestrel));
+
+        Ships.GetShipData(Kestrel)!.Star = UserShipData.MostStars;
+        var price = ShipRankControl.I.GetCurPlayerRankUp(Kestrel)!.ChargeConsume;
+        Pay(price);
+        run.Press<ShipCustomUI>("btnUpStar");
+        run.Press<ShipMegaEvolveUI>("Btn_Charge");
+        run.Press<ShipMegaEvolveUI>("Btn_Back");
+        Assert.Equal(1, ShipRankControl.I.GetShipSlotLevel(STRItemType.PlayerShip, Kestrel));
+        Assert.All(price.Chunk(2), static pair => Assert.Equal(0, Bag.GetItemNum(pair[0])));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void AVideoCountsForTheShipForWhichItBegan()
+    {
+        Ships.UnlockShip(Lamplighter, star: 1, level: 1);
+        Set((Gold, 0));
+        (run.Platform.Answers["getRemoveAdsState"], run.Platform.Answers["isVideoReadyStatic"]) = (0, true);
+        run.Press<HomeMenuUI>("HomeMenuShip");
+        run.FrameUntil(static () => Shown is not null);
+        var (window, began) = (WindowHands.Find<ShipCustomUI>()!, Shown!.Id);
+        var before = Ships.GetShipData(began)!.Level;
+        run.Press<ShipCustomUI>("btnADUpLevel");
+        window.CloseSelf();
+        run.Frame(60);
+        VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", """{"videoFlag":"0","result":"0"}""");
+        run.Frame(10);
+        Assert.Equal(before + 1, Ships.GetShipData(began)!.Level);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void WhoTriesAShipComesBackToIt()
+    {
+        run.Press<HomeMenuUI>("HomeMenuShip");
+        run.Press<ShipCustomUI>("btnNextShip");
+        run.FrameUntil(static () => Shown?.IsOwned == false);
+        var tried = Shown!.Id;
+        run.Press<ShipCustomUI>("Btn_try");
+        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal(tried, StageDataManager.GetShipShowData()!.id);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        run.ComeHome();
+        run.FrameUntil(static () => Shown is not null);
+        Assert.Equal((tried, false), (Shown!.Id, Ships.CheckOwnShip(tried)));
+        Assert.Empty(run.Errors);
+    }
+
+    private static bool IsNoted => WindowHands.Find<HomeMenuUI>()!.Get("HomeMenuShip").Transform.Find("Badge")!.SceneObject.ActiveSelf;
+
     private static HangarUnit? Shown => WindowHands.Find<ShipCustomUI>() is { } window ? window.Unit : null;
+
+    private static void Win(int mission) => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
+
+    private static void Pay(int[] price) => Set([.. price.Chunk(2).Select(static pair => (pair[0], pair[1]))]);
 
     private static void Set(params (int Item, int Count)[] items)
     {

@@ -65,8 +65,10 @@ public sealed class MilitaryWindowTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is null);
 
         Bag.OnlyAddItem(left.UpStarItem[0], left.UpStarItem[1]);
+        Bag.OnlyAddItem(Experience, 1_000_000);
         player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
-        Assert.Equal((left.id + 1, 0, 0), (Rank.id, Bag.GetItemNum(Experience), Bag.GetItemNum(left.UpStarItem[0])));
+        WindowHands.Find<MilitaryRankUI>()!.Get<Button>("Btn_Upgrade").OnSubmit();
+        Assert.Equal((left.id + 1, 1_000_000, 0), (Rank.id, Bag.GetItemNum(Experience), Bag.GetItemNum(left.UpStarItem[0])));
         player.Game.FrameUntil(static () => WindowHands.Find<MilitaryPromoteRankUI>() is not null);
         Assert.Equal($"{Rank.AddATK - left.AddATK}", WindowHands.Find<MilitaryPromoteRankUI>()!.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
     }

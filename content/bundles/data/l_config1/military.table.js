@@ -19,7 +19,7 @@ export default titles.flatMap((title, i) => range(1, stars).map(star => {
     starLimit: stars,
     starNum: star,
     UpStarItem: isLastOfTitle ? [item.seal, 4 * (i + 1)] : [],
-    AccessDes: isLastOfTitle ? "Military_seals" : undefined,
+    AccessDes: isLastOfTitle ? "Military_seals" : rank === titles.length * stars ? "Military_top" : undefined,
     Exp: experience(rank),
     AddHP: healthOf(share.rank * strength(rank - 1)),
     AddATK: attackOf(share.rank * strength(rank - 1)),

@@ -92,28 +92,14 @@ public sealed class EquipDetalUI : UIOrderBase
 
     private void ShowBase()
     {
+        var replaces = piece is { isEquip: false } && EquipmentControl.I.CurrentEquipment[row.part - 1] is not null;
         foreach (var property in row.BaseProperties)
         {
             if (property.Value <= 0)
                 continue;
             var line = AddLine("propItem");
             line.SetAttribute(property.Key, property.Value);
-            line.GetComponent<AttributeChange>()!.Show(property.Key, GainOver(property));
-        }
-    }
-
-    // Against the piece that this one would replace.
-    private int? GainOver(EquipmentProperties property)
-    {
-        if (piece is null || piece.isEquip || EquipmentControl.I.CurrentEquipment[row.part - 1] is not { } worn)
-            return null;
-        return Count(piece) - Count(worn);
-
-        int Count(EquipmentRunTimeData counted)
-        {
-            var sum = new PropertiesDic();
-            sum.Add(counted.equipment.BaseProperties, counted.LevelRow);
-            return sum.GP(property.Key);
+            line.GetComponent<AttributeChange>()!.Show(property.Key, replaces ? EquipmentControl.I.GetGain(piece!, property.Key) : null);
         }
     }
 

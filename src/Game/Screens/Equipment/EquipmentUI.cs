@@ -53,6 +53,7 @@ public sealed partial class EquipmentUI : UIOrderBase
         // Whoever taps twice has it on already.
         if (piece.isEquip || Equipment.GetEquipmentByID(piece.EQID) != piece || !Equipment.IsEquipSlotUnLock(slot))
             return;
+        ShowGains(piece);
         if (Equipment.CurrentEquipment[slot] is null)
             Equipment.WearEquipment(piece);
         else
@@ -198,6 +199,13 @@ public sealed partial class EquipmentUI : UIOrderBase
         Get("Empty").SetActive(pieces.Count == 0);
         if (toTop)
             bag.mScrollRect.NormalizedPosition = Vector2.UnitY;
+    }
+
+    private void ShowGains(EquipmentRunTimeData piece)
+    {
+        foreach (var property in piece.equipment.BaseProperties)
+            if (Equipment.GetGain(piece, property.Key) is > 0 and var gain)
+                Get<RisingNumbers>("Gains").Add(EquipmentProperties.ToString(property.Key, gain, plus: true));
     }
 
     private void RefreshEquipUI()

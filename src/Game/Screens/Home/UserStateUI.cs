@@ -82,8 +82,8 @@ public sealed class UserStateUI : UIOrderBase
         leftTime = Get<Text>("LeftTimeText");
         (buttons, ladder) = (Get("BottomPanel"), Get("Btn_StarCollect"));
         entries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);
-        foreach (var name in (string[])["btn_set", "PlayerAvatar"])
-            Get<Button>(name).AddClick(static () => Module.Show<SetUI>());
+        Get<Button>("btn_set").AddClick(static () => Module.Show<SetUI>());
+        Get<Button>("PlayerAvatar").AddClick(static () => Module.Show<PlayerDetalUI>(STRItemType.PlayerShip, PlayerShipControl.I.GetBattleShips()[0], 0));
         ladder.GetComponent<Button>()!.AddClick(static () => Module.Show<StarCollectUI>());
         Hear(MyGlobalEventType.UserData_Change, _ => Refresh());
         EveryFrame(ShowLeftTime);

@@ -126,6 +126,10 @@ public sealed class MilitaryRankUI : UIOrderBase
     private void ShowVideoCount()
     {
         var left = VideosLeft;
+        // At the top experience is of no use.
+        Get("Sources").SetActive(Military.HasNextLevel());
+        Get<BtnVideo>("Btn_Video").SetShown(isWanted: true);
+        Get("txt_remainCount").SetActive(Get("Btn_Video").ActiveSelf);
         Get<Text>("txt_remainCount").Content = $"{LangText.GetText("RemainingTimes")} {left}/{VideosADay}";
         Get<BtnVideo>("Btn_Video").SetBtnEnable(left > 0);
         Get<KitBadge>("eff").Show(left);
@@ -155,7 +159,8 @@ public sealed class MilitaryRankUI : UIOrderBase
 
     private void OnUpgrade()
     {
-        if (rank is not { } left || !Military.TryUpgrade())
+        // Who taps twice for a title wants no star beside it.
+        if (rank is not { } left || EasyFunction.IsOpenView<MilitaryPromoteRankUI>() || !Military.TryUpgrade())
             return;
         if (left.UpStarItem.Length > 0)
         {

@@ -1,5 +1,63 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>All attributes of the player, and of a ship or wingman.</summary>
-[StandIn("ship screens")]
-public sealed class PlayerDetalUI : UIOrderBase;
+/// <summary>
+/// All attributes of the player on one tab, those of a ship or wingman on the other. Opened with which of the two it is (STRItemType), the ship's row
+/// or the wingman's id, and 0 to begin with the player.
+/// </summary>
+public sealed class PlayerDetalUI : UIOrderBase
+{
+    public PlayerDetalUI()
+    {
+        Weight = 120;
+        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+    }
+
+    private STRItemType Kind => GetArg<STRItemType>(0);
+
+    public override void Refresh()
+    {
+        var isShip = Kind == STRItemType.PlayerShip;
+        Get<KeyedText>("Text1").Key = isShip ? "shipProp" : "WingmanProp";
+        Get<KeyedText>("Text3").Key = isShip ? "shipAttr" : "WingmanAttr";
+        Get<Toggle>(GetArg<int>(2) != 0 ? "ShipTog" : "AllTog").IsOn = true;
+    }
+
+    public override void Dispose()
+    {
+        BannerADControl.I.ChechClose(GetType().FullName!);
+        base.Dispose();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("CloseButton").AddClick(CloseSelf);
+        Get<Toggle>("AllTog").Changed.Add(ShowPlayer);
+        Get<Toggle>("ShipTog").Changed.Add(ShowUnit);
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
+    }
+
+    private void ShowPlayer(bool isOn)
+    {
+        Get("AllPart").SetActive(isOn);
+        if (!isOn)
+            return;
+        Get<AllPropPart>("AllPropPart").Refresh();
+        // Only an account has a name.
+        if (!LoginControl.IsOffLine())
+            Get<KeyedText>("UserName").Key = UserDataManager.Instance.UserNickName;
+        if (PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar()) is { } avatar)
+            AvatarPortrait.Show(Get<LargeDrawing>("Portrait"), avatar);
+        if (MilitaryControl.I.GetCurrentMilitary() is not { } rank)
+            return;
+        Get<MilitaryBadge>("img_military").Show(rank);
+        Get<KeyedText>("MilitaryName").Key = rank.Des;
+    }
+
+    private void ShowUnit(bool isOn)
+    {
+        Get("ShipPart").SetActive(isOn);
+        if (isOn)
+            Get<ShipPropPart>("ShipPropPart").Refresh(Kind, GetArg<int>(1));
+    }
+}

@@ -17,8 +17,11 @@ public sealed partial class EquipmentControl
     {
         if (!IsEquipSlotUnLock(slot) || worn[slot] is not { } piece || piece.Level >= piece.equipment.Level || piece.FindLevelRow(piece.Level + 1) is not { } next)
             return false;
-        var food = InBag(slot + 1).Where(other => other.equipment.Rare <= piece.equipment.Rare);
-        return food.Any() && food.Sum(other => (long)GetEquipTotalExp(other)) >= next.Exp - piece.curExp;
+        var missing = next.Exp - (long)piece.curExp;
+        foreach (var food in InPart(slot + 1))
+            if (food.equipment.Rare <= piece.equipment.Rare && (missing -= GetEquipTotalExp(food)) <= 0)
+                return true;
+        return false;
     }
 
     /// <summary>Uses up what was chosen for the piece, which keeps all experience up to its highest level.</summary>

@@ -54,6 +54,7 @@ public sealed partial class EquipmentControl
 
     private (bool IsBetter, int Power) ReplacementRank(EquipmentRunTimeData piece) => (IsCanReplaceEquip(piece), piece.Rank);
 
-    private IEnumerable<EquipmentRunTimeData> InBag(int part)
-        => part == 0 ? PartBag.Values.SelectMany(static bag => bag) : PartBag.TryGetValue(part, out var bag) ? bag : [];
+    private IEnumerable<EquipmentRunTimeData> InBag(int part) => part == 0 ? PartBag.Values.SelectMany(static bag => bag) : InPart(part);
+
+    private List<EquipmentRunTimeData> InPart(int part) => PartBag.GetValueOrDefault(part) ?? [];
 }

@@ -16,8 +16,9 @@ public sealed partial class EquipmentControl
     {
         if (slot is < 0 or >= ShipSlotControl.SlotCount)
             return false;
-        if (!SlotUnlockCache[slot])
-            SlotUnlockCache[slot] = IsOpened(slot + 1);
+        // What fits it now comes first in the bag.
+        if (!SlotUnlockCache[slot] && IsOpened(slot + 1))
+            SlotUnlockCache[slot] = SortDirty = true;
         return SlotUnlockCache[slot];
     }
 
@@ -82,7 +83,13 @@ public sealed partial class EquipmentControl
     }
 
     /// <summary>Whether the player has something better for the slot.</summary>
-    public bool IsCanReplacedEquip(int slot) => InBag(slot + 1).Any(IsCanReplaceEquip);
+    public bool IsCanReplacedEquip(int slot)
+    {
+        foreach (var piece in InPart(slot + 1))
+            if (IsCanReplaceEquip(piece))
+                return true;
+        return false;
+    }
 
     private static string WornKey(int slot) => $"EM_{slot}";
 

@@ -45,6 +45,10 @@ public sealed partial class EquipmentControl
         return properties.GP(kind);
     }
 
+    /// <summary>By how much more the piece gives of an attribute than what is worn in its slot.</summary>
+    public int GetGain(EquipmentRunTimeData piece, EquipmentEnum kind)
+        => piece.CountProperties().GP(kind) - (worn[piece.equipment.part - 1]?.CountProperties().GP(kind) ?? 0);
+
     /// <summary>What the open slots give of an attribute by themselves.</summary>
     public float GetSlotProps(EquipmentEnum kind)
     {

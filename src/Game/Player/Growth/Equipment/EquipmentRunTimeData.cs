@@ -49,11 +49,14 @@ public sealed class EquipmentRunTimeData
     public UserEquipmentData ToSaveData() => new() { EQID = EQID, ConfigID = equipment.id, Rank = Rank, Level = Level, curExp = curExp };
 
     /// <summary>Works out the power anew, after a change of the level.</summary>
-    public void CalRank()
+    public void CalRank() => Rank = PropertiesDic.GetTotalRank(CountProperties());
+
+    /// <summary>What it gives at its level.</summary>
+    public PropertiesDic CountProperties()
     {
         var properties = new PropertiesDic();
         properties.Add(equipment.BaseProperties, LevelRow);
-        Rank = PropertiesDic.GetTotalRank(properties);
+        return properties;
     }
 
     /// <summary>How good an additional attribute is for this kind of equipment: its tier, from 1 on; 0 below the first.</summary>

@@ -13,6 +13,9 @@ public sealed class LargeDrawing : Component
 
     private readonly List<DrawingLayer> layers = [];
     private AssetHandle? loaded;
+
+    // What the layers are made of: the same, or what stands there until the next drawing has come.
+    private AssetHandle? shown;
     private float visible;
 
     /// <summary>Its folder and name, "Pilots/Oda"; empty shows nothing. Drawings are square, and so should be the rectangle.</summary>
@@ -49,6 +52,8 @@ public sealed class LargeDrawing : Component
         (Drawing, Form) = (drawing, form);
         if (isOther && IsRunning)
             Load();
+        if (loaded != shown)
+            return;
         foreach (var layer in layers)
             layer.ShowForm(form);
     }
@@ -67,15 +72,29 @@ public sealed class LargeDrawing : Component
 
     private void Load()
     {
-        Clear();
-        if (Drawing.Length > 0)
-            loaded = GameContent.Load(PathOf(Drawing), Take);
+        if (Drawing.Length == 0)
+        {
+            Clear();
+            return;
+        }
+
+        if (loaded != shown)
+            loaded?.Release();
+        loaded = GameContent.Load(PathOf(Drawing), Take);
     }
 
     private void Clear()
     {
-        loaded?.Release();
+        if (loaded != shown)
+            loaded?.Release();
         loaded = null;
+        ClearShown();
+    }
+
+    private void ClearShown()
+    {
+        shown?.Release();
+        shown = null;
         foreach (var layer in layers)
             layer.Destroy();
         layers.Clear();
@@ -83,13 +102,18 @@ public sealed class LargeDrawing : Component
 
     private void Take(AssetHandle answer)
     {
-        if (answer != loaded || answer.AssetObject is not SpriteAtlas drawing)
+        if (answer != loaded)
+            return;
+        // Where something stood already, nothing blinks.
+        visible = layers.Count > 0 ? 1 : 0;
+        ClearShown();
+        shown = answer;
+        if (answer.AssetObject is not SpriteAtlas drawing)
             return;
         foreach (var sprite in drawing.Sprites.Where(static sprite => sprite.Name != Lids))
             layers.Add(new DrawingLayer(sprite, Transform, place: layers.Count));
         foreach (var layer in layers)
             layer.ShowForm(Form);
-        visible = 0;
         DrawLayers();
     }
 

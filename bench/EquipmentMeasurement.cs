@@ -1,0 +1,62 @@
+using Ferrox;
+using Pavik.Gallery;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Bench;
+
+/// <summary>The equipment screen with 500 pieces in the bag.</summary>
+internal static class EquipmentMeasurement
+{
+    private const int Pieces = 500;
+    private const int FramesUntilRest = 240;
+
+    /// <summary>Over home, where the badges are. Two guns take each other's place.</summary>
+    public static Action PrepareWearing()
+    {
+        var game = BeginWithFullBag();
+        var screen = Open(game);
+        var guns = EquipmentControl.I.GetSortedLstByPart(1);
+        var (one, other) = (guns[0], guns[1]);
+        return () =>
+        {
+            screen.SwitchOrWearEquip(one.isEquip ? other : one);
+            game.Rest(1);
+        };
+    }
+
+    /// <summary>In an empty scene, so that the time is the bag's.</summary>
+    public static Action PrepareScrolling()
+    {
+        var game = BeginWithFullBag();
+        Runtime.Current.Scenes.Open("Empty");
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
+        var bag = Open(game).Get<LoopListView>("SlotScrollView");
+        var (cells, row, step) = (bag.Content.ChildCount, 0, 1);
+        return () =>
+        {
+            bag.SetIndex(row += step);
+            step = row <= 0 ? 1 : row >= Pieces / bag.ColumnCount - 1 ? -1 : step;
+            game.Rest(1);
+            if (bag.Content.ChildCount != cells)
+                throw new InvalidOperationException("The bag made another cell while it scrolled.");
+        };
+    }
+
+    private static FlownGame BeginWithFullBag()
+    {
+        var game = new FlownGame();
+        KnownPlayer.Midway.Load();
+        var rows = EquipmentDictionary.GetParamList();
+        for (var i = 0; EquipmentControl.I.GetSortedLstByPart(0).Count < Pieces; i++)
+            EquipmentControl.I.AddEquipment(rows[i % rows.Count].id);
+        return game;
+    }
+
+    private static EquipmentUI Open(FlownGame game)
+    {
+        var screen = FerroxEntry.GetModule<UIModule>().Show<EquipmentUI>()!;
+        game.Rest(FramesUntilRest);
+        return screen;
+    }
+}

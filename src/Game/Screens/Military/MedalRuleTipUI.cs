@@ -1,0 +1,14 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Explains how the seasons of medals go.</summary>
+public sealed class MedalRuleTipUI : UIOrderBase
+{
+    public MedalRuleTipUI() => Weight = 200;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnClose").AddClick(CloseSelf);
+        Get<Button>("BGCloseBtn").AddClick(CloseSelf);
+    }
+}

@@ -1,0 +1,100 @@
+namespace Proj_pavik;
+
+/// <summary>What everything that the player has gives together, and the skills that it brings into battle. Filled once.</summary>
+public sealed class AllPropPart : Component
+{
+    private const int PiecesForSkill = 4;
+    private const int ExtrasInRow = 2;
+    private const float ExtraStep = 75;
+    private const float ExtraGap = 25;
+    private const float MostForExtras = 300;
+    private const float SkillGap = 12;
+
+    // Between the blocks, and around them.
+    private const float Gaps = 65;
+
+    private static readonly EquipmentEnum[] ExtraKinds =
+    [
+        EquipmentEnum.CritPlus, EquipmentEnum.CritPer, EquipmentEnum.AtkAdd, EquipmentEnum.DodgePer, EquipmentEnum.Defense, EquipmentEnum.DefensePer,
+        EquipmentEnum.WingmanAttackPlus, EquipmentEnum.EnemyEnerjyPlus, EquipmentEnum.BossEnerjyPlus, EquipmentEnum.Cure, EquipmentEnum.GoldAddPlus,
+    ];
+
+    /// <summary>The template of a line.</summary>
+    public SceneObject item = null!;
+
+    public Text zhanliTxt = null!;
+    public PropertiesShowItem ATK = null!;
+    public PropertiesShowItem HP = null!;
+    public RectTransform EffectContent = null!;
+    public RectTransform SkillContent = null!;
+    public RectTransform titleTrans = null!;
+    public RectTransform baseTrans = null!;
+    public RectTransform extraTrans = null!;
+    public RectTransform extraScroll = null!;
+    public RectTransform skillTrans = null!;
+
+    private bool isRefreshed;
+
+    /// <summary>Everything that has a skill, wherever it comes from.</summary>
+    private static IEnumerable<int> Skills
+    {
+        get
+        {
+            var (wingmen, equipment) = (WingmanControl.I, EquipmentControl.I);
+            return
+            [
+                wingmen.GetWingmanStarPro(wingmen.GetCurrentUseWingman(0))?.Buff2ID ?? 0,
+                .. equipment.SuitPropDic.Where(static suit => suit.Value >= PiecesForSkill).Select(static suit => SuitPropDictionary.GetParam(suit.Key)?.buffID ?? 0),
+                .. equipment.CurrentEquipment.Select(static piece => piece?.equipment.BuffID ?? 0),
+            ];
+        }
+    }
+
+    public void Refresh()
+    {
+        if (isRefreshed)
+            return;
+        isRefreshed = true;
+        var all = PlayerPropertiesManager.Instance.GetAll(force: false);
+        zhanliTxt.Content = $"{PlayerPropertiesManager.Instance.GetTotalRank()}";
+        ATK.SetAttribute(EquipmentEnum.Atk, all.Attack);
+        HP.SetAttribute(EquipmentEnum.HP, all.HP);
+        ShowExtras(all);
+        ShowSkills();
+    }
+
+    private void ShowExtras(PropertiesDic all)
+    {
+        var extras = Array.FindAll(ExtraKinds, kind => all.GP(kind) >= 1);
+        foreach (var kind in extras)
+            AddLine(EffectContent).SetAttributeWithPlus(kind, all.GP(kind));
+        extraTrans.SceneObject.SetActive(extras.Length > 0);
+        var height = (extras.Length + ExtrasInRow - 1) / ExtrasInRow * ExtraStep - ExtraGap;
+        EffectContent.Height = height;
+        extraScroll.Height = Math.Min(height, MostForExtras);
+        extraTrans.Height += extraScroll.Height;
+    }
+
+    private void ShowSkills()
+    {
+        var height = 0f;
+        foreach (var skill in Skills.Where(static skill => skill != 0).Select(static skill => EquipmentBuffDictionary.GetParam(skill)).OfType<EquipmentBuff>())
+        {
+            var line = AddLine(SkillContent);
+            line.SceneObject.RectTransform.Width = SkillContent.Rect.Width;
+            height += line.SetAttributeWithoutBestFit(skill) + SkillGap;
+        }
+
+        skillTrans.SceneObject.SetActive(height > 0);
+        SkillContent.Height = height;
+        var above = titleTrans.Height + baseTrans.Height + (extraTrans.SceneObject.ActiveSelf ? extraTrans.Height : 0);
+        skillTrans.Height = ((RectTransform)Transform).Rect.Height - above - Gaps;
+    }
+
+    private PropertiesShowItem AddLine(RectTransform parent)
+    {
+        var line = item.Clone(parent);
+        line.SetActive(true);
+        return line.GetComponent<PropertiesShowItem>()!;
+    }
+}

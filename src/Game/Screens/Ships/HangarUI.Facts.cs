@@ -1,0 +1,106 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <content>What is written about the one in the lamplight, and which buttons it has.</content>
+public abstract partial class HangarUI
+{
+    /// <summary>Whether plans or pieces win it here.</summary>
+    protected virtual bool IsUnlockOffered(HangarUnit unit) => unit.UnlockPrice.Length > 0;
+
+    /// <summary>Everything but the model and the strip.</summary>
+    protected virtual void ShowFacts(HangarUnit unit)
+    {
+        ShowName(unit);
+        ShowAttributes(unit);
+        ShowLevel(unit);
+        Get("Btn_try").SetActive(!unit.IsOwned);
+        Get("Go_Active").SetActive(!unit.IsOwned);
+        Get("OptionPart").SetActive(unit.IsOwned && CanGrow);
+        Get("LockPart").SetActive(!unit.IsOwned);
+        if (unit.IsOwned)
+            ShowGrowth(unit);
+        else
+            ShowWaysToGet(unit);
+        foreach (var badge in (string[])["hongdian1", "hongdian2", "hongdian3"])
+            Get<RedDotItem_ByID>(badge).SetID(unit.Id);
+        // Whoever asks has the player told of his new power.
+        Get<KitCounter>("ZhandouliText").CountTo(PlayerPropertiesManager.Instance.GetTotalRank());
+    }
+
+    private static UserItemData[] PriceOf(int[] pairs) => [.. ItemDropHelper.TwoValue2Item(pairs)];
+
+    private void ShowName(HangarUnit unit)
+    {
+        Get<KeyedText>("ShipNameText").Key = unit.Name;
+        Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(unit.Rare));
+        Get<StarItem>("Stars").SetStarWithUnActive(unit.Star);
+        Get<Text>("Txt_ShipPower").Content = LangText.GetFormat("Hangar_Power", unit.Power);
+        Get<Text>("Txt_Lv").Content = $"{unit.EffectCount}/{unit.Effects.Length}";
+    }
+
+    private void ShowAttributes(HangarUnit unit)
+    {
+        var attributes = unit.GetAttributes();
+        for (var i = 0; i < 4; i++)
+        {
+            var line = Get<PropertiesShowItem>($"PropertiesShowItem{i}");
+            line.SceneObject.SetActive(i < attributes.Count);
+            if (i >= attributes.Count)
+                continue;
+            var (kind, value, gain) = attributes[i];
+            if (gain == 0)
+                line.SetAttribute(kind, value);
+            else
+                line.SetAttribute(kind, value, gain);
+        }
+    }
+
+    private void ShowLevel(HangarUnit unit)
+    {
+        Get<Text>("LevelText").Content = LangText.GetFormat("Hangar_Level", unit.Level, unit.LevelCap);
+        Get<KitBar>("LevelBar").Show((float)unit.Level / Math.Max(unit.LevelCap, 1));
+        var next = unit.EffectCount;
+        Get("NextEffect").SetActive(next < Math.Min(unit.Effects.Length, unit.EffectLevels.Length));
+        if (Get("NextEffect").ActiveSelf)
+            Get<Text>("NextEffect").Content = LangText.GetFormat("Hangar_NextEffect", unit.EffectLevels[next], unit.Effects[next].ToString(plus: true));
+    }
+
+    private void ShowGrowth(HangarUnit unit)
+    {
+        var canPay = Bag.IsItemEnough(unit.LevelPrice);
+        var isOpen = !unit.IsGrown && unit.LevelBarrier.Length == 0;
+        VideoButton.SetShown(isOpen && !canPay && unit.VideosLeft > 0);
+        Get("Img_MaxLevel").SetActive(unit.IsGrown);
+        LevelButton.SceneObject.SetActive(!unit.IsGrown && !VideoButton.SceneObject.ActiveSelf);
+        LevelButton.SetPrice(isOpen ? PriceOf(unit.LevelPrice) : []);
+        if (isOpen)
+            LevelButton.Show(ButtonLook.Go);
+        else
+            LevelButton.Lock(unit.LevelBarrier);
+        ShowStarUp(unit, isNext: !isOpen || !canPay);
+    }
+
+    private void ShowStarUp(HangarUnit unit, bool isNext)
+    {
+        var canPay = Get<ButtonPrice>("BtnItem_unlock").Show(PriceOf(unit.StarPrice));
+        var button = Get<KitButton>("btnUpStar");
+        button.SetText(LangText.GetText(unit.IsStarMax ? "MegaEvolve" : canPay ? "jinjie" : "ExGoodsName23"));
+        button.Show(isNext && canPay && !unit.IsStarMax ? ButtonLook.Go : ButtonLook.Plain);
+    }
+
+    // Whatever can be paid now burns, and only one of the two.
+    private void ShowWaysToGet(HangarUnit unit)
+    {
+        var canUnlock = Get<ButtonPrice>("BtnItem_locked").Show(PriceOf(unit.UnlockPrice));
+        var unlock = Get<KitButton>("btnUnLock");
+        Get("Unlock").SetActive(IsUnlockOffered(unit));
+        unlock.SetText(LangText.GetText(canUnlock ? "jiesuo" : "ExGoodsName23"));
+        unlock.Show(canUnlock ? ButtonLook.Go : ButtonLook.Plain);
+
+        var price = unit.PurchasePrice;
+        Get("Btn_Buy").SetActive(price.Length > 0);
+        if (price.Length == 0)
+            return;
+        Get<BtnItemPay>("Btn_Buy").InitBtn(price, unit.PurchaseWay, isPaid => OnPaid(unit, isPaid));
+        Get<KitButton>("Btn_Buy").Show(canUnlock ? ButtonLook.Plain : ButtonLook.Go);
+    }
+}

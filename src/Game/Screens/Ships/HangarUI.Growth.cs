@@ -1,0 +1,121 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <content>Levels, stars, and how the player comes to what he does not have.</content>
+public abstract partial class HangarUI
+{
+    private const float SecondsOfMark = 3;
+
+    private HangarUnit? videoUnit;
+    private float markSeconds;
+
+    private void BindGrowth()
+    {
+        Get<Button>("btnUpLevel").AddClick(OnUpLevel);
+        // Another one may be shown when the video is over, or none.
+        VideoButton.GivesLate = true;
+        VideoButton.newAddVideoPlayCallBack(isWatched => OnAdUpLevel(videoUnit, isWatched), () => videoUnit = Unit);
+        Get<Button>("btnUpStar").AddClick(OnUpStar);
+        Get<Button>("btnUnLock").AddClick(OnUnlock);
+    }
+
+    private void OnUpLevel()
+    {
+        if (Unit is not { } unit)
+            return;
+        if (unit.LevelBarrier.Length > 0)
+            EasyFunction.ShowMessage(unit.LevelBarrier);
+        else
+            UpLevel(unit, unit.TryUpLevel);
+    }
+
+    private void OnAdUpLevel(HangarUnit? unit, bool isWatched)
+    {
+        if (unit is null || !isWatched)
+            return;
+        UpLevel(unit, unit.UpLevelByVideo);
+        // Nothing was paid that would have it saved.
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+
+    private void UpLevel(HangarUnit unit, Func<bool> rise)
+    {
+        var (effects, before) = (unit.EffectCount, unit.GetAttributes());
+        if (!rise() || !isInstance || m_isDispose)
+            return;
+        Show(isAnimated: false);
+        if (unit != Unit)
+            return;
+        AutoSound.PlaySound(AudioDefine.ui_upgrade02_2037);
+        ShowLevelUpMark(isNewEffect: unit.EffectCount > effects);
+        var gains = Get<RisingNumbers>("Gains");
+        foreach (var (was, now) in before.Zip(unit.GetAttributes()))
+            if (now.Value > was.Value)
+                gains.Add(EquipmentProperties.ToString(now.Kind, now.Value - was.Value, plus: true));
+    }
+
+    private void ShowLevelUpMark(bool isNewEffect)
+    {
+        Get("UpLevelImg").SetActive(!isNewEffect);
+        Get("GetPropImg").SetActive(isNewEffect);
+        Get<ClipPlayer>("Flash").Play();
+        markSeconds = SecondsOfMark;
+    }
+
+    private void TickLevelUpMark()
+    {
+        if (markSeconds <= 0)
+            return;
+        markSeconds -= Time.Delta;
+        if (markSeconds <= 0)
+            HideMarks();
+    }
+
+    private void HideMarks()
+    {
+        markSeconds = 0;
+        Get("UpLevelImg").SetActive(false);
+        Get("GetPropImg").SetActive(false);
+    }
+
+    private void OnUpStar()
+    {
+        if (Unit is not { } unit)
+            return;
+        if (unit.IsStarMax)
+            Module.Show<ShipMegaEvolveUI>(unit.Kind, unit.Id);
+        else if (Array.Find(PriceOf(unit.StarPrice), static item => !Bag.IsItemEnough(item.ID, item.Num)) is { ID: not 0 } lacking)
+            Bag.ShowLackingItem(lacking.ID);
+        else if (HomeControl.CheckJumpUI(UIEnum.ShipUpStarUI, showMessage: true))
+            OpenStarUp(unit);
+    }
+
+    private void OpenStarUp(HangarUnit unit)
+    {
+        ReleaseModel();
+        CloseSelf();
+        Open(UIEnum.ShipUpStarUI, unit.Kind, unit.Row);
+    }
+
+    private void OnUnlock()
+    {
+        if (Unit is { } unit && unit.TryUnlock())
+            Welcome(unit);
+    }
+
+    private void OnPaid(HangarUnit unit, bool isPaid)
+    {
+        if (!isPaid)
+            return;
+        unit.TakePurchased();
+        Welcome(unit);
+    }
+
+    // At once, so that nobody pays a second time.
+    private void Welcome(HangarUnit unit)
+    {
+        Cells[selected].Refresh();
+        ShowFacts(unit);
+        Module.Show<GetShipUI>(unit.Kind, unit.Row);
+        CloudSaveManager.Instance.SaveToCloud();
+    }
+}

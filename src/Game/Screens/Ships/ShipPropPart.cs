@@ -1,0 +1,125 @@
+namespace Proj_pavik;
+
+/// <summary>What a ship or wingman gives, its skill, and what each of its stars brings; the next one is in sight. Filled once.</summary>
+public sealed class ShipPropPart : Component
+{
+    private const int SecondStar = 2;
+    private const int RowsPerStar = 100;
+    private const float StepGap = 31;
+    private const int AttributesInRow = 2;
+    private const float AttributeHeight = 60;
+
+    // Between the blocks, and around them.
+    private const float Gaps = 65;
+
+    /// <summary>The template of a star's line.</summary>
+    public SceneObject stepShowItem = null!;
+
+    public LargeDrawing ShipIcon = null!;
+    public Image Rare = null!;
+    public Text ShipName = null!;
+    public PropertiesShowItem[] Props = [];
+    public PropertiesShowItem SkillItem = null!;
+    public RectTransform StepContent = null!;
+    public RectTransform baseTrans = null!;
+    public RectTransform skillTrans = null!;
+    public RectTransform stepTrans = null!;
+
+    private bool isRefreshed;
+
+    /// <param name="id">Of a ship's row at its star, or of a wingman.</param>
+    public void Refresh(STRItemType kind, int id)
+    {
+        if (isRefreshed)
+            return;
+        isRefreshed = true;
+        if (kind == STRItemType.PlayerShip && PlayerShipDictionary.GetParam(id) is { } ship && ShipShowDataDictionary.GetParam(ship.ShipID) is { } look)
+            Show(ship, look);
+        else if (kind == STRItemType.WingMan && WingmanDictionary.GetParam(id) is { } wingman)
+            Show(wingman);
+    }
+
+    private void Show(PlayerShip row, ShipShowData look)
+    {
+        var owned = PlayerShipControl.I.GetShipData(look.id);
+        // One that is still to be had is shown as it begins.
+        var level = (owned ?? new UserShipData(look.id, star: 1, level: 1)).GetUpLevelInfo();
+        ShipIcon.Show(look, row.Star);
+        ShowName(look.name, look.Rare);
+        ShowAttributes(
+            (EquipmentEnum.Atk, row.Attack + (level?.addAttack ?? 0)), (EquipmentEnum.HP, row.HP + (level?.addHP ?? 0)),
+            (EquipmentEnum.DodgePer, row.DodgePer), (EquipmentEnum.DefensePer, row.DefensePer), (EquipmentEnum.CritPer, row.CritPer),
+            (EquipmentEnum.CritPlus, row.CritPlus), (EquipmentEnum.AtkAddPlus, row.AtkAddPlus), (EquipmentEnum.Cure, row.Cure));
+        ShowSkill(row.skillId);
+        ShowSteps(owned?.Star ?? 0, UserShipData.MostStars, (line, star, isReached)
+            => PlayerShipDictionary.GetParam(look.id + RowsPerStar * star) is { } step ? line.InitItem(isReached, star, step) : 0);
+    }
+
+    private void Show(Wingman wingman)
+    {
+        var wingmen = WingmanControl.I;
+        var (level, star) = (wingmen.GetWingmanProperties(wingman.id), wingmen.GetWingmanStarPro(wingman.id));
+        ShipIcon.Show(wingman, wingmen.GetWingmanStar(wingman.id));
+        ShowName(wingman.Name, wingman.Rare);
+        if (star is null)
+            return;
+        ShowAttributes(
+            (EquipmentEnum.Atk, star.AddATK + (level?.ATK ?? 0)), (EquipmentEnum.HP, star.AddHP + (level?.HP ?? 0)), (EquipmentEnum.WingmanAttackFactor, star.WingmanATK),
+            (EquipmentEnum.DodgePer, star.DodgePer), (EquipmentEnum.DefensePer, star.DefensePer), (EquipmentEnum.CritPlus, star.CritPlus),
+            (EquipmentEnum.WingmanAttackPlus, star.WingmanAttackPlus), (EquipmentEnum.AtkAddPlus, star.AtkAddPlus), (EquipmentEnum.CurePer, star.CurePer),
+            (EquipmentEnum.GoldAddPlus, star.GoldAddPlus), (EquipmentEnum.Cure, star.Cure));
+        ShowSkill(star.Buff2ID);
+        ShowSteps(wingmen.CheckOwnWingman(wingman.id) ? star.Star : 0, wingman.StarMax, (line, number, isReached)
+            => wingmen.GetWingmanStarPro(wingman.id, number) is { } step ? line.InitItem(isReached, number, step) : 0);
+    }
+
+    private void ShowName(string name, int rare)
+    {
+        ShipName.Content = LangText.GetText(name);
+        Rare.SetSpriteAuto(StrConst.GetShipRare(rare));
+    }
+
+    private void ShowAttributes(params ReadOnlySpan<(EquipmentEnum Kind, int Value)> attributes)
+    {
+        var shown = 0;
+        foreach (var (kind, value) in attributes)
+        {
+            if (value < 1 || shown == Props.Length)
+                continue;
+            Props[shown].SceneObject.SetActive(true);
+            Props[shown++].SetAttribute(kind, value);
+        }
+
+        // The block has room for all of them.
+        baseTrans.Height -= (Props.Length - shown) / AttributesInRow * AttributeHeight;
+    }
+
+    private void ShowSkill(int skill)
+    {
+        var row = skill == 0 ? null : EquipmentBuffDictionary.GetParam(skill);
+        skillTrans.SceneObject.SetActive(row is not null);
+        if (row is not null)
+            skillTrans.Height += SkillItem.SetAttributeWithoutBestFitAndName(row);
+    }
+
+    /// <param name="ownedStar">0 for one that the player does not have.</param>
+    /// <param name="fill">Fills a line for a star and tells its height.</param>
+    private void ShowSteps(int ownedStar, int lastStar, Func<StepShowItem, int, bool, float> fill)
+    {
+        var (height, reached) = (0f, 0f);
+        for (var star = SecondStar; star <= lastStar; star++)
+        {
+            var line = stepShowItem.Clone(StepContent);
+            line.SetActive(true);
+            height += fill(line.GetComponent<StepShowItem>()!, star, star <= ownedStar) + (star < lastStar ? StepGap : 0);
+            if (star <= ownedStar)
+                reached = height;
+        }
+
+        var above = baseTrans.Height + (skillTrans.SceneObject.ActiveSelf ? skillTrans.Height : 0);
+        stepTrans.Height = ((RectTransform)Transform).Rect.Height - above - Gaps;
+        StepContent.Height = height;
+        // Beyond its end there is nothing to see.
+        StepContent.AnchoredPosition = new Vector2(0, Math.Clamp(height - StepContent.Parent!.SceneObject.RectTransform.Rect.Height, 0, reached));
+    }
+}

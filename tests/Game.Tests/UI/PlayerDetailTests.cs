@@ -1,0 +1,59 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PlayerDetailTests : IDisposable
+{
+    private const int Kestrel = 50002, Lamplighter = 50001;
+    private const int Bobbin = 1;
+
+    private readonly PlayerRun player = new();
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void TheFaceAtHomeLeadsToEverythingThatThePlayerHas()
+    {
+        WingmanControl.I.AddWingman(Bobbin, ItemWayInfo.Default);
+        WingmanControl.I.SetCurrentUseWingman(0, Bobbin);
+        player.Game.Press<UserStateUI>("PlayerAvatar");
+        player.Game.FrameUntil(static () => WindowHands.Find<PlayerDetalUI>() is not null);
+        player.Game.Frame(20);
+        var part = WindowHands.Find<PlayerDetalUI>()!.Get<AllPropPart>("AllPropPart");
+        var all = PlayerPropertiesManager.Instance.GetAll(force: true);
+        Assert.Equal(($"{PlayerPropertiesManager.Instance.TotalRank}", $"{all.HP}"), (part.zhanliTxt.Content, part.HP.text2!.Content));
+        Assert.Equal(
+            [EquipmentProperties.ToString(EquipmentEnum.CritPer, all.CritPer, plus: true), EquipmentProperties.ToString(EquipmentEnum.WingmanAttackPlus, all.WingmanAttackPlus, plus: true)],
+            part.EffectContent.SceneObject.GetComponentsInChildren<PropertiesShowItem>().Select(static line => line.text.Content));
+        var skill = EquipmentBuffDictionary.GetParam(WingmanControl.I.GetWingmanStarPro(Bobbin)!.Buff2ID)!;
+        Assert.EndsWith(LangText.GetText(skill.des), Assert.Single(part.SkillContent.SceneObject.GetComponentsInChildren<PropertiesShowItem>()).text.Content);
+
+        player.Game.Press<PlayerDetalUI>("ShipTog");
+        player.Game.Press<PlayerDetalUI>("CloseButton");
+        player.Game.FrameUntil(static () => WindowHands.Find<PlayerDetalUI>() is null);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData(Kestrel, 4, 3)]
+    [InlineData(Kestrel, 10, 9)]
+    [InlineData(Lamplighter, 1, 0)]
+    public void StarsThatWereReachedStandOut(int ship, int star, int reached)
+    {
+        if (PlayerShipControl.I.GetShipData(ship) is { } owned)
+            owned.Star = star;
+        FerroxEntry.GetModule<UIModule>().Show<PlayerDetalUI>(STRItemType.PlayerShip, ship + 100 * star, 1);
+        player.Game.FrameUntil(static () => WindowHands.Find<PlayerDetalUI>() is not null);
+        player.Game.Frame(20);
+        var part = WindowHands.Find<PlayerDetalUI>()!.Get<ShipPropPart>("ShipPropPart");
+        var steps = part.StepContent.SceneObject.GetComponentsInChildren<StepShowItem>();
+        var usual = part.stepShowItem.GetComponent<StepShowItem>()!.info.Color;
+        Assert.Equal((9, reached), (steps.Count, steps.Count(step => step.info.Color == usual)));
+        var row = PlayerShipDictionary.GetParam(ship + 100 * star)!;
+        var level = (PlayerShipControl.I.GetShipData(ship) ?? new UserShipData(ship, 1, 1)).GetUpLevelInfo()!;
+        Assert.Equal($"{row.HP + level.addHP}", part.Props[1].text2!.Content);
+        // The last reached one is out of sight, but never all of them.
+        Assert.InRange(part.StepContent.AnchoredPosition.Y, reached > 0 ? 1 : 0, reached > 0 ? part.StepContent.Height - 1 : 0);
+    }
+}
