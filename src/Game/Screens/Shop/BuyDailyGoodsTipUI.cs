@@ -8,7 +8,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
 {
     private const int ItemOfVideos = 1003;
     private const int NoPlace = -1;
-    private const float BaseHeight = 615;
+    private const float RoomForButtons = 300;
 
     private DailyGoods? goods;
     private int place;
@@ -70,9 +70,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
             return;
         }
 
-        var facts = new EquipmentFacts(this);
-        facts.Show(piece);
-        Get("MessageBody").RectTransform.Height = BaseHeight + facts.Height;
+        Get("MessageBody").RectTransform.Height = Get<EquipmentFacts>("TopContent_E").Show(piece) + RoomForButtons;
     }
 
     private void ShowItem(STRItem item, int count)

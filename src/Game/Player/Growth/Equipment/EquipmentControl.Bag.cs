@@ -35,6 +35,7 @@ public sealed partial class EquipmentControl
         Remember(piece.equipment);
         PutIntoBag(piece);
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
+        RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
         Report(ReportItemEvent.ItemGet, piece);
     }
 

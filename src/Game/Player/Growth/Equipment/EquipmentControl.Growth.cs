@@ -39,7 +39,7 @@ public sealed partial class EquipmentControl
         PlayerPropertiesManager.Instance.GetTotalRank();
         RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
         // What was better than the piece may be so no more.
-        RedDotCtr.I.NotifyAll(RedDotType.EP_Check, new RDT_Args_ID(piece.equipment.part - 1));
+        RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
         return piece.Level > before;
     }
 

@@ -1,0 +1,149 @@
+namespace Proj_pavik;
+
+/// <summary>All about a piece of equipment: what it is, and below that what it gives by itself, by its level, its skill and its suit.</summary>
+public sealed class EquipmentFacts : Component
+{
+    private const int HalfSuit = 2;
+    private const int WholeSuit = 4;
+    private const string Bonus = "#ffa23e";
+
+    private static readonly Color Met = Color.FromBytes(140, 255, 71);
+    private static readonly Color NotMet = Color.FromBytes(146, 181, 213);
+
+    public KitCell cell = null!;
+    public SceneObject TypeBG = null!;
+    public Image typeMark = null!;
+    public Text txt_name = null!;
+    public Text txt_part = null!;
+    public Text txt_rare = null!;
+    public Text txt_lv = null!;
+
+    /// <summary>Takes a line for each thing, below the heading that it belongs to.</summary>
+    public VerticalLayoutGroup PropPart = null!;
+
+    /// <summary>Copied for attributes, which also tell what a change would bring.</summary>
+    public PropertiesShowItem propItem = null!;
+
+    /// <summary>Copied for everything else.</summary>
+    public PropertiesShowItem wordItem = null!;
+
+    public SceneObject ExtraAttribute = null!;
+    public SceneObject BuffAttribute = null!;
+    public SceneObject SuitPropAttribute = null!;
+    public Text Title = null!;
+
+    private static EquipmentControl Control => EquipmentControl.I;
+
+    /// <param name="piece">One that the player has.</param>
+    /// <returns>How high it is.</returns>
+    public float Show(Equipment row, EquipmentRunTimeData? piece = null)
+    {
+        ShowHeading(row, piece);
+        ShowAttributes(row, piece);
+        ShowLevelBonus(row, piece);
+        ShowSkill(row.BuffID == 0 ? null : EquipmentBuffDictionary.GetParam(row.BuffID));
+        ShowSuit(row.Suit);
+        return PropPart.PreferredHeight - PropPart.SceneObject.RectTransform.AnchoredPosition.Y;
+    }
+
+    private static string DescribeLevel(Equipment row, EquipmentRunTimeData? piece)
+    {
+        var (level, experience) = (piece?.Level ?? 0, piece?.curExp ?? 0);
+        var words = $"{LangText.GetText("dengji")}: {level}/{row.Level}";
+        if (level >= row.Level)
+            return $"{words} ({LangText.GetText("maxLv")})";
+        return EquipmentUpInfo.Of(row.Rare, level + 1) is { Exp: > 0 } next ? $"{words} ({Math.Clamp(experience * 100L / next.Exp, 0, 100)}%)" : words;
+    }
+
+    private void ShowHeading(Equipment row, EquipmentRunTimeData? piece)
+    {
+        var color = ColorConst.GetColorByRare(row.Rare);
+        cell.Show(row.Rare, row.icon, BaseSlotInfo.DescribeLevel(piece?.Level ?? 0));
+        (txt_name.Content, txt_name.Color) = (LangText.GetText(row.name), color);
+        txt_part.Content = LangText.GetFormat("part", LangText.GetText($"partName{row.part}"));
+        txt_rare.Content = $"{LangText.GetText("rare")}: <color={color}>{LangText.GetText($"EquipRare_{row.Rare}")}</color>";
+        txt_lv.Content = DescribeLevel(row, piece);
+        TypeBG.SetActive(row.Suit is not null);
+        typeMark.SceneObject.SetActive(row.Suit is not null);
+        if (row.Suit is { } suit)
+            typeMark.SetSpriteAuto($"liupai_{suit.equipType}");
+    }
+
+    private void ShowAttributes(Equipment row, EquipmentRunTimeData? piece)
+    {
+        var replaces = piece is { isEquip: false } && Control.CurrentEquipment[row.part - 1] is not null;
+        foreach (var property in row.BaseProperties)
+        {
+            if (property.Value <= 0)
+                continue;
+            var line = AddLine(propItem);
+            line.SetAttribute(property.Key, property.Value);
+            line.GetComponent<AttributeChange>()!.Show(property.Key, replaces ? Control.GetGain(piece!, property.Key) : null);
+        }
+    }
+
+    private void ShowLevelBonus(Equipment row, EquipmentRunTimeData? piece)
+    {
+        var level = piece is { Level: >= 1 } ? piece.LevelRow : null;
+        AddHeading(ExtraAttribute, level is not null);
+        if (level is null)
+            return;
+        AddBonus(row, EquipmentEnum.Atk, level.Effect1 / 100);
+        AddBonus(row, EquipmentEnum.HP, level.Effect2 / 100);
+    }
+
+    private void AddBonus(Equipment row, EquipmentEnum kind, int percent)
+    {
+        var amount = Array.Find(row.BaseProperties, property => property.Key == kind && property.Value > 0).Value;
+        // A part gives only some attributes, and its level raises no others.
+        if (amount > 0)
+            AddLine(wordItem).SetAttrAttributeWithPercent(kind, percent, (int)Math.Ceiling(amount * percent / 100.0));
+    }
+
+    private void ShowSkill(EquipmentBuff? skill)
+    {
+        AddHeading(BuffAttribute, skill is not null);
+        if (skill is not null)
+            AddLine(wordItem).SetAttributeWithoutBestFit(skill);
+    }
+
+    private void ShowSuit(SuitProp? suit)
+    {
+        AddHeading(SuitPropAttribute, suit is not null);
+        if (suit is null)
+            return;
+        var worn = Control.GetSuitPropCount(suit.id);
+        Title.Content = $"{LangText.GetText(suit.propName)} <color=#8cff47>({worn}/{WholeSuit})</color>";
+        AddSuitLine(HalfSuit, worn).SetAttributeWithPrefix(Prefix(HalfSuit), suit.propEffect2, decimals: 1, Bonus);
+        var whole = AddSuitLine(WholeSuit, worn);
+        if (suit.buffID != 0)
+            whole.SetAttributeWithoutBestFitAndName(EquipmentBuffDictionary.GetParam(suit.buffID), Prefix(WholeSuit));
+        else
+            whole.SetAttributeWithPrefix(Prefix(WholeSuit), suit.propEffect4, decimals: 1, Bonus);
+    }
+
+    private static string Prefix(int pieces) => LangText.GetFormat("suitPropTip", pieces) + " ";
+
+    private PropertiesShowItem AddSuitLine(int needed, int worn)
+    {
+        var line = AddLine(wordItem);
+        line.text.Color = worn >= needed ? Met : NotMet;
+        return line;
+    }
+
+    // Headings stand there from the start, and come before the lines that are added after them.
+    private static void AddHeading(SceneObject heading, bool isShown)
+    {
+        heading.SetActive(isShown);
+        heading.Transform.MoveToLast();
+    }
+
+    private PropertiesShowItem AddLine(PropertiesShowItem pattern)
+    {
+        var line = pattern.SceneObject.Clone(PropPart.Transform);
+        line.SetActive(true);
+        // Long texts are as high as their width makes them.
+        line.RectTransform.Width = PropPart.SceneObject.RectTransform.Rect.Width;
+        return line.GetComponent<PropertiesShowItem>()!;
+    }
+}
