@@ -19,7 +19,9 @@ internal sealed class BattleExhibit(Mission mission) : FlownExhibit("Battles", $
             if (report.Seconds > pictures.Count)
                 pictures.Add(new Picture($"{pictures.Count} s", $"wave {report.Wave}", studio.TakePicture()));
         });
-        Console.WriteLine(trial.Bot);
+        foreach (var (pilot, report) in new[] { ("The bot", trial.Bot), ("Standing still", trial.Standing), ("Never dodging", trial.Chasing) })
+            if (report is not null)
+                Console.WriteLine($"{pilot}, {report}");
         return pictures;
     }
 

@@ -7,13 +7,13 @@ namespace Pavik.Gallery;
 /// <param name="Standing">How long the pilot lasted who holds his place, or how often he was struck and still won.</param>
 /// <param name="Chasing">The same of him who never dodges.</param>
 internal sealed record BattleMeasures(
-    int Mission, float Fire, int Hits, float NarrowestGap, float Seconds, float? SmallAtFirst, float? SmallAtLast, float? Large, float? FirstFire, string Standing, string Chasing, string Faults)
+    int Mission, float Fire, int Hits, float NarrowestGap, float Seconds, float? SmallAtFirst, float? SmallAtLast, float? Large, float Boss, float? FirstFire, string Standing, string Chasing, string Faults)
 {
     public static BattleMeasures Of(BattleTrial trial)
     {
         var bot = trial.Bot;
         return new BattleMeasures(
-            bot.Mission.id, bot.Fire, bot.Hits.Count, bot.NarrowestGap, bot.Seconds, bot.SmallAtFirst, bot.SmallAtLast, bot.Large, bot.FirstFire,
+            bot.Mission.id, bot.Fire, bot.Hits.Count, bot.NarrowestGap, bot.Seconds, bot.SmallAtFirst, bot.SmallAtLast, bot.Large, bot.BossSeconds, bot.FirstFire,
             EndOf(trial.Standing), EndOf(trial.Chasing), string.Join(", ", trial.Faults));
     }
 

@@ -11,11 +11,11 @@ internal static class MeasureTable
         if (battles.Count == 0)
             return;
         var first = battles.Where(static battle => TrackOf(battle) == 0).ToDictionary(static battle => battle.Mission);
-        Write("battle", "bullets", "times", "hits", "gap", "seconds", "small", "at last", "large", "first", "stands", "chases", "misses");
+        Write("battle", "bullets", "times", "hits", "gap", "seconds", "small", "at last", "large", "boss", "first", "stands", "chases", "misses");
         foreach (var battle in battles.OrderBy(static battle => (battle.Mission / 1000, battle.Mission % 100, battle.Mission)))
             Write(
                 battle.Mission, battle.Fire, first.TryGetValue(battle.Mission - TrackOf(battle) * 100, out var origin) ? battle.Fire / origin.Fire : null,
-                battle.Hits, battle.NarrowestGap, (int)battle.Seconds, battle.SmallAtFirst, battle.SmallAtLast, battle.Large, battle.FirstFire, battle.Standing, battle.Chasing, battle.Faults);
+                battle.Hits, battle.NarrowestGap, (int)battle.Seconds, battle.SmallAtFirst, battle.SmallAtLast, battle.Large, battle.Boss, battle.FirstFire, battle.Standing, battle.Chasing, battle.Faults);
 
         foreach (var chapter in battles.GroupBy(static battle => battle.Mission / 1000).Where(static chapter => chapter.Count() > 1).OrderBy(static chapter => chapter.Key))
         {

@@ -15,7 +15,7 @@ internal sealed class BattleExamples : WindowExamples
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.ZLMeetOrHasPilot, true, true)),
         For<BossHPUI>(Midway, given: ReadyBattle, then: static window => window.AddEnemy(new RunTimeShipData(), EnemyConfigDictionary.GetParamList().First(static row => row.IsBoss == 1))),
         For<BuffShowUI>(Midway, given: ReadyBattle),
-        For<BattleBuffUI>(Midway, given: static () => OfferBuffs(isPeddler: true, 1, 8, 4)),
+        For<BattleBuffUI>(Midway, given: static () => OfferBuffs(isPeddler: true, 11, 15, 16)),
         For<BattleBuffUI>(Owner, given: static () => OfferBuffs(isPeddler: false, 7, 2)),
         For<BattleBuffUI>(Midway, given: OfferAfterFreeOnes),
         For<BattleBuffMenuUI>(Midway, given: TakeBuffs),

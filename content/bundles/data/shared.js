@@ -82,13 +82,14 @@ const attribute = named({
 const gives = (kind, Value, Rare = 1) => ({ Key: attribute[kind], Value, Rare });
 const attributeList = amounts => Object.entries(amounts).map(([kind, amount]) => `${attribute[kind]}_${amount}`).join(",");
 
-const pickup = named({ power: 101, repair: 102, block: 103, life: 104, salvo: 105, shield: 106, switchShip: 107, surprise: 108, interference: 201 });
+const pickup = named({ power: 101, repair: 102, block: 103, life: 104, salvo: 105, shield: 106, switchShip: 107, surprise: 108, fullPower: 109, interference: 201 });
 
 // Battle actions: what skills, pickups and enemies do to ships.
 // The first hundreds are for players, 500 and above for enemies. Those that lead to teams, enemies or guns are listed before them.
 const leadingActions = ["buoyBurst", "fireflies", "spores", "seedfall", "standstill", "escort", "lastCall", "hoist"];
 const action = namedOnTracks({
   repair: 101, hardenedHull: 102, hotBarrels: 103, quickLoader: 104, sureAim: 105, keelSweep: 106, goldNose: 107, bossHunter: 108,
+  secondSelf: 111, turnGlass: 112, guardRing: 113, glassLantern: 114, thistledown: 115, lentThistle: 116, lentAnvil: 117, fullPower: 118,
   lastLight: 201, thornCoat: 202, slowBurn: 203, ramPlate: 204,
   lanternOath: 211, sparkRain: 301, helpingHand: 401,
   buoyBurst: 501, crateLoot: 502, offer: 503, quake: 504, secondLook: 505, thirdLook: 506, tend: 507, bearing: 508,
@@ -157,6 +158,10 @@ const weaponLevels = range(1, 11);
 const formAt = level => level < 4 ? 1 : level < 7 ? 2 : level < 10 ? 3 : 4;
 const gunsAt = level => level < 4 ? 1 : level < 7 ? 2 : 3;
 const gunOf = (who, level, gun) => (ship[who] - 50000) * 1000 + level * 10 + gun;
+
+// Weapons to gain in a battle, by the ships that they come from
+const extraWeapons = { lamplighter: 1, thistle: 2, anvil: 3 };
+const extraWeapon = named(extraWeapons);
 
 // Skills of pilots and wingmen are actions, too: three of each, for low, middle and high stars.
 const skillGrades = [1, 2, 3];

@@ -36,6 +36,8 @@ public sealed class FairnessTests : IDisposable
     [InlineData(1002)]
     [InlineData(1003)]
     [InlineData(1004)]
+    [InlineData(1006)]
+    [InlineData(1007)]
     [InlineData(1009)]
     [InlineData(1105)]
     [InlineData(1207)]

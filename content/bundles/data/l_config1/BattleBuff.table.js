@@ -5,7 +5,11 @@ export const names = { Icon: "sprite", Des: "text", BuffID: "HighAction", Diffic
 // Cards of one kind exclude each other; those of kind 0 exclude nothing.
 const card = (id, name, Amount, Type, Weight, RecommendRank = 1) => ({ id, BuffID: action[name], Icon: `buff_${name}`, Amount, Des: `Card_${name}`, Type, Weight, RecommendRank, BuffCount: 1 });
 
-const guns = 1, hull = 2;
+const guns = 1, hull = 2, another = 3;
+
+// Another ship is offered to those who have not brought it.
+const notAboard = 20;
+const lent = who => ({ Determine: { Key: notAboard, values: [`${ship[who]}`] } });
 
 // In the infinity mode each can be taken several times, and what serves guns and hull is offered side by side.
 const infinityCard = (id, name, Amount, BuffGroup, Weight, RecommendRank, BuffCount = 3) =>
@@ -22,6 +26,13 @@ export default [
   card(8, "sparkRain", "", 0, 12, 3),
   card(9, "thornCoat", "", 0, 15),
   card(10, "goldNose", "+20%", 0, 15),
+  card(11, "secondSelf", "40 s", another, 25, 2),
+  card(12, "turnGlass", "20", 0, 25, 2),
+  card(13, "guardRing", "3", 0, 25, 2),
+  card(14, "glassLantern", "", guns, 20, 2),
+  card(15, "thistledown", "", guns, 20, 2),
+  { ...card(16, "lentThistle", "25 s", another, 15, 2), ...lent("thistle") },
+  { ...card(17, "lentAnvil", "25 s", another, 15, 2), ...lent("anvil") },
 
   infinityCard(101, "hotBarrels", "+15%", guns, 30, 3),
   infinityCard(102, "quickLoader", "+10%", guns, 25, 3),

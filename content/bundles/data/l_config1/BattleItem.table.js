@@ -24,6 +24,8 @@ export default [
   take("switchShip"),
   take("surprise", "BA_AddHPPer", 10),
 
+  { ...take("fullPower", "BA_AddBuff", action.fullPower), FeedBack: "PowerUp" },
+
   // Only in survival battles between players
   take("interference", "BA_Interpere"),
 ];

@@ -3,11 +3,9 @@
 export const names = { "weaponInfos.id": "Weapon" };
 
 // The third guns of other ships, which add little to a ship's own. They begin with weapon level 7.
-const series = { 1: "lamplighter", 2: "thistle", 3: "anvil" };
-
-export default Object.entries(series).flatMap(([seriesId, who]) => range(1, 5).map(weaponLv => ({
+export default Object.entries(extraWeapons).flatMap(([who, seriesId]) => range(1, 5).map(weaponLv => ({
   id: seriesId * 100 + weaponLv,
-  seriesId: Number(seriesId),
+  seriesId,
   weaponLv,
   weaponInfos: [{ id: gunOf(who, 6 + weaponLv, 2), pos: at(0, 2) }],
 })));

@@ -101,6 +101,15 @@ export default [
   change("keelSweep", untilTheEnd, "CA_DodgeBase", 6),
   change("goldNose", untilTheEnd, "CA_GoldAddPlus", 200),
   change("bossHunter", untilTheEnd, "CA_BossEnerjyPlus", 25),
+  shown("secondSelf", inTurn(40, does("SA_MirrorShip", 50), does("SA_MirrorClear"))),
+  shown("turnGlass", inTurn(untilTheEnd, does("BA_StartCounterShield", action.turnGlass, 20, 999), does("BA_FinishCounterShield", action.turnGlass))),
+  shown("guardRing", { BaseActions: [does("BA_AddAroundShield")] }),
+  shown("glassLantern", { BaseActions: [does("BA_AddExtraWeapon", extraWeapon.lamplighter)] }),
+  shown("thistledown", { BaseActions: [does("BA_AddExtraWeapon", extraWeapon.thistle)] }),
+  ...["thistle", "anvil"].map(who => shown(`lent${who[0].toUpperCase()}${who.slice(1)}`, {
+    BaseActions: [does("BA_TryShipAsync", ship[who] + 500, 25), does("BA_CreateEffect", 0, "PaVik_eff_djsq_qiehuan", 0, 0, 0)],
+  })),
+  shown("fullPower", inTurn(8, does("BA_StartInfinitePower"), does("BA_FinishInfinitePower"))),
 
   // Skills of ships and suits
   whenever("lastLight", healthGone, undefined, does("BA_AddHPPer", 30), does("BA_AddDivineShield", 3), does("BA_RemoveBuff", action.lastLight)),

@@ -20,13 +20,17 @@ const teamsOf = wave => wave.flatMap((entry, i) => typeof entry !== "string" ? [
 }]);
 
 // Item, most in a wave, chance out of 10000 at each kill; the chance of a power-up grows until one falls.
-const always = [[pickup.power, 1, 1800], [pickup.repair, 1, 300]];
-const sometimes = [[pickup.block, 1, 500], [pickup.surprise, 1, 700], [pickup.salvo, 1, 500], [pickup.shield, 1, 400]];
-const dropsOf = wave => [...always, sometimes[wave % sometimes.length]].map(drop => drop.join("-")).join(";");
-
-const surprises = ["hotBarrels", "quickLoader", "hardenedHull", "sureAim"].map(name => action[name]);
+const always = [[pickup.power, 1, 1800], [pickup.repair, 1, 100]];
+const sometimes = [[pickup.block, 1, 250], [pickup.surprise, 1, 500], [pickup.salvo, 1, 350], [pickup.shield, 1, 300]];
+const dropsOf = (plan, i) => [...always, sometimes[i % sometimes.length], ...(bringsFullPower(plan, i) ? [[pickup.fullPower, 1, 2500]] : [])]
+  .map(drop => drop.join("-")).join(";");
 
 const isOfBoss = wave => wave[0].endsWith(" boss");
+
+// In the middle of a mission, and just before a boss
+const bringsFullPower = (plan, i) => i === Math.floor(plan.length / 2) - 1 || i < plan.length - 1 && isOfBoss(plan[i + 1]);
+
+const surprises = ["hotBarrels", "quickLoader", "secondSelf", "glassLantern", "thistledown"].map(name => action[name]);
 
 const stage = (id, BGName, plan, more, { attack = 1, health = 1 } = {}) => ({
   id,
@@ -39,7 +43,7 @@ const stage = (id, BGName, plan, more, { attack = 1, health = 1 } = {}) => ({
   WaitTimes: plan.map(() => 0),
   // Only a boss is warned of.
   Vibe: plan.map(wave => isOfBoss(wave) ? 1 : 0),
-  dropinfos: plan.map((_, i) => dropsOf(i)),
+  dropinfos: plan.map((_, i) => dropsOf(plan, i)),
   dropEffects: surprises,
   ...more,
 });
@@ -64,7 +68,7 @@ const mazeRuns = mazeLevels.map(level => ({
 }));
 
 // These draw their waves; what stands here is their place, and who comes where a draw finds nobody.
-const drawn = (id, place, waves) => stage(id, place, waves.map(() => missions[0].waves[1]), { dropinfos: waves.map((_, i) => dropsOf(i)) });
+const drawn = (id, place, waves) => stage(id, place, waves.map(() => missions[0].waves[1]));
 const infinity = infinityLevels.map((level, i) => drawn(level.stage, missions[5 * i].place, infinityWaves));
 const ladder = ladderLevels.map(level => drawn(level.stage, missions[level.id % missions.length].place, ladderWaves));
 

@@ -38,7 +38,7 @@ chapter({
       waves: [
         ["petal bloom", 3, "petal shower", 2, "petal shower", 2.5, "drip flank"],
         ["petal garland", 3, "petal wreath", 3.5, "petal dive", 2.5, "drip line"],
-        ["drip line", 5, "petal march", 2.5, "drip port"],
+        ["drip line", 3, "petal march", 2.5, "drip port"],
         ["petal ripen", 3, "drip flank", 2, "petal dive", 2.5, "petal loop", 2.5, "drip starboard"],
         ["drip port", 2, "drip starboard", 2.5, "petal garland", 2.5, "petal bloom", 2.5, "drip vee"],
         ["petal ripen", 2.5, "petal flutter", 2.5, "drip vee", 2.5, "petal pool", 2.5, "drip flank"],
@@ -82,10 +82,10 @@ chapter({
         ["bellflower flank", 4, "petal bloom", 2.5, "snip starboard"],
         ["rootball sink", 1, "drip line", 2.5, "petal garland", 2.5, "drip vee"],
         ["peddler left", 1, "petal shower", 2, "bellflower flank", 2.5, "snip line", 2.5, "snip port"],
-        ["bellflower guard", 0.5, "rootball sink", 3, "wisp line", 3, "petal garland", 2.5, "drip starboard"],
+        ["bellflower guard", 0.5, "rootball sink", 1, "wisp line", 3, "petal garland", 2.5, "drip starboard"],
         ["bellflower flank", 2, "bubbler line", 3, "petal ripen", 2.5, "snip vee"],
         ["drip block", 1.5, "rootball sink", 1, "grafter guard", 3, "petal wreath", 2.5, "drip flank"],
-        ["hive guard", 3, "rootball sink", 2, "snip flank", 3, "petal garland", 2.5, "snip line"],
+        ["rootball sink", 0.5, "hive guard", 2, "snip flank", 2, "petal garland", 2.5, "snip line"],
       ],
     },
     {
@@ -104,23 +104,23 @@ chapter({
       name: "pollen", place: "Crown",
       finds: [[item.odaBadges, 10], [item.anvilPlans, 10], [item.tamsinBadges, 10]],
       waves: [
-        ["puffball line", 4, "petal loop", 2.5, "drip flank"],
-        ["puffball flank", 1.5, "petal garland", 2.5, "wisp line", 2.5, "wisp vee"],
-        ["moonmoth visit", 3.5, "petal march", 2.5, "drip port"],
-        ["peddler hook", 1, "puffball line", 2.5, "drip port", 1.5, "drip starboard", 2.5, "wisp vee"],
-        ["puffball puff", 2, "snip line", 2.5, "bellflower flank", 2.5, "drip vee"],
-        ["lampbud flank", 5, "petal ripen", 3, "firefly flicker", 3, "puffball line", 2.5, "wisp starboard"],
-        ["puffball line", 1.5, "bellflower guard", 3, "petal flutter", 2, "snip vee", 2.5, "drip port"],
-        ["trellis guard", 2, "puffball flank", 3, "moonmoth visit", 3, "puffball line", 2.5, "wisp port"],
+        ["puffball line", 2.5, "petal loop", 2, "bellflower flank", 2.5, "drip flank"],
+        ["puffball flank", 1.5, "petal garland", 2.5, "bubbler flank", 2.5, "wisp vee"],
+        ["moonmoth visit", 2, "bellflower flank", 2.5, "planter guard", 2.5, "drip port"],
+        ["peddler hook", 1, "puffball line", 1.5, "drip port", 1.5, "planter guard", 2.5, "bubbler flank", 2, "wisp vee"],
+        ["puffball puff", 2, "planter guard", 2.5, "bellflower flank", 2.5, "drip vee"],
+        ["lampbud flank", 3, "petal ripen", 3, "firefly flicker", 3, "puffball line", 2.5, "wisp starboard"],
+        ["puffball line", 1.5, "bellflower flank", 2.5, "trellis guard", 2, "snip vee", 2.5, "drip port"],
+        ["trellis guard", 2, "puffball flank", 3, "moonmoth visit", 2.5, "bellflower flank", 2.5, "wisp port"],
       ],
     },
     {
       name: "ripePods", place: "Roots",
       finds: [[item.spratPieces, 10], [item.core, 4], [item.isoldeBadges, 10]],
       waves: [
-        ["burr float", 2, "petal march", 4, "petal snake", 2.5, "wisp starboard"],
-        ["sower flank", 4, "petal bloom", 2.5, "snip vee"],
-        ["burr float", 1.5, "drip vee", 2.5, "petal garland", 2.5, "wisp line", 2.5, "wisp flank"],
+        ["burr float", 2, "petal march", 3, "bubbler flank", 2.5, "wisp starboard"],
+        ["sower flank", 2.5, "petal bloom", 2.5, "bellflower flank", 2.5, "snip vee"],
+        ["burr float", 1.5, "drip vee", 2.5, "petal garland", 2.5, "sower flank", 2.5, "wisp flank"],
         ["peddler right", 1, "sower flank", 2, "petal ripen", 2.5, "snip line", 2.5, "snip vee"],
         ["podder flank", 4, "snip port", 1.5, "snip starboard", 2, "petal hunt", 2.5, "wisp line"],
         ["rootball sink", 1, "burr float", 2, "bellflower guard", 3, "wisp line", 2.5, "snip starboard"],
@@ -144,13 +144,13 @@ chapter({
       name: "lateHarvest", place: "Crown",
       finds: [[item.oldBellPieces, 10], [item.boBadges, 10], [item.solBadges, 10]],
       waves: [
-        ["spinner flank", 4, "petal ripen", 2.5, "snip vee"],
+        ["spinner flank", 2.5, "bellflower flank", 2.5, "petal ripen", 2.5, "snip vee"],
         ["planter guard", 2.5, "snip guard", 3, "sower flank", 2.5, "wisp starboard"],
-        ["squib float", 2.5, "bellflower flank", 2.5, "wisp vee", 2.5, "petal train", 2.5, "snip line"],
-        ["peddler loop", 1, "moonmoth visit", 1.5, "drip block", 2.5, "spinner flank", 2.5, "wisp port"],
-        ["drumlily drum", 4, "trellis guard", 2.5, "firefly line", 2.5, "snip starboard"],
+        ["squib float", 2.5, "bellflower flank", 2.5, "wisp vee", 2, "bubbler flank", 2.5, "snip line"],
+        ["peddler loop", 1, "moonmoth visit", 1.5, "drip vee", 2.5, "spinner flank", 2.5, "wisp port"],
+        ["drumlily drum", 3, "trellis guard", 2.5, "firefly line", 2.5, "snip starboard"],
         ["rootball sink", 1, "puffball flank", 2, "petal garland", 3, "snip line", 2.5, "wisp vee"],
-        ["moonmoth visit", 1.5, "bellflower flank", 2, "sower guard", 3, "petal flutter", 2.5, "snip starboard"],
+        ["moonmoth visit", 1.5, "bellflower flank", 2, "sower guard", 2.5, "planter guard", 2.5, "snip starboard"],
         ["hive guard", 3, "spinner flank", 3.5, "planter guard", 4, "puffball flank", 2.5, "wisp line"],
       ],
     },
@@ -160,7 +160,7 @@ chapter({
       waves: [
         ["petal ripen", 1.5, "wisp port", 1.5, "petal garland", 1.5, "petal wreath"],
         ["bellflower flank", 1.5, "snip starboard", 1.5, "wisp line"],
-        ["peddler snake", 1, "wisp vee", 1.5, "puffball flank", 2, "snip line"],
+        ["peddler snake", 1, "wisp vee", 1.5, "bubbler flank", 2, "snip line"],
         ["trellis guard", 2, "snip flank", 1.5, "petal march", 2.5, "drip line"],
         ["sower flank", 1.5, "wisp line", 1.5, "moonmoth visit"],
         ["centuryBloom boss"],
@@ -224,7 +224,7 @@ chapter({
     kind("burr", mine, 0.6, []),
     kind("bubbler", medium, 1.1, guns("bubbler", at(0, -6))),
     kind("bellflower", medium, 1.4, guns("bellflower", at(0, 0), at(0, 0), at(0, -4))),
-    kind("puffball", medium, 0.9, [], { DeathAttack: [action.spores] }),
+    kind("puffball", medium, 0.9, [{ id: enemy.puffball * 100 + 3, pos: at(0, -4) }], { DeathAttack: [action.spores] }),
     kind("sower", medium, 1.5, guns("sower", at(0, -6), at(0, -6), at(0, 0))),
     kind("moonmoth", medium, 1.5, guns("moonmoth", at(0, 0), at(0, -4))),
     kind("spinner", medium, 1.7, guns("spinner", at(0, -4), at(0, -4))),
@@ -243,8 +243,8 @@ chapter({
     kind("hive", large, 6.6, guns("hive", at(0, -10), at(0, -10), at(0, -10))),
 
     kind("pruner", boss, 72, guns("pruner", at(0, -18)), { BossName: "Enemy_pruner" }),
-    kind("bellglass", boss, 77, guns("bellglass", at(0, 0)), { BossName: "Enemy_bellglass" }),
-    kind("centuryBloom", boss, 73, guns("centuryBloom", at(0, 0)), { BossName: "Enemy_centuryBloom" }),
+    kind("bellglass", boss, 82, guns("bellglass", at(0, 0)), { BossName: "Enemy_bellglass" }),
+    kind("centuryBloom", boss, 80, guns("centuryBloom", at(0, 0)), { BossName: "Enemy_centuryBloom" }),
   ],
 
   phases: () => [
@@ -270,7 +270,7 @@ chapter({
 
   guns: () => [
     hostile("petal", 1, "seeds when it opens", 9, 40, 1, fan(3, 40), { Loop: false, AwakeDelay: 0, bulletName: "EnemySeed" }),
-    glance("petal", 2, { bulletName: "EnemySeed" }),
+    glance("petal", 2, { bulletName: "EnemySeed", AwakeDelay: 0.9 }),
     hostile("drip", 1, "up and over", 2.4, 26, 1, fan(3, 34), { bulletName: "Falling", Angel: 0, bulletParam: [0, -22] }),
     hostile("snip", 1, "opens and closes", 2.4, 46, 1, pattern("Fold", 6, 0.3, 3, 44), { bulletName: "TurnBack", resumeTime: 1.6, bulletParam: [2.4, 0] }),
     hostile("wisp", 1, "waits, then comes", 2.6, 30, 1, fan(2, 50), { bulletName: "Turncoat", pauseTime: 0.5, resumeTime: 0.9, bulletParam: [64] }),
@@ -281,6 +281,7 @@ chapter({
     burst("grafter", 1),
     hostile("puffball", 1, "pollen", 9, 70, 1, lines(1, 0), { Loop: false, AwakeDelay: 0, bulletName: "SporeCloud", accSpeed: 26, MinSpeed: 0.01, bulletParam: [8.5, 0.7], releaseTime: 4.5 }),
     hostile("puffball", 2, "what flies about", 9, 30, 1, pattern("Pollen"), { Loop: false, AwakeDelay: 0, bulletName: "EnemySeed" }),
+    burst("puffball", 3, { bulletName: "EnemySeed" }),
     hostile("sower", 1, "furrows", 6.8, 30, 1, pattern("Overtake"), { bulletName: "EnemySeed" }),
     hostile("sower", 2, "furrows towards the player", 6.8, 34, 1, pattern("AimedOvertake"), { bulletName: "EnemySeed", AwakeDelay: 4.2 }),
     hostile("sower", 3, "a seed where you are", 3.4, 0.1, 1, pattern("Strike", 1, 1, 0), { bulletName: "Trap", AwakeDelay: 2.4, bulletParam: [0.3, 2, 0.3, 2.6], releaseTime: 2.4 }),
@@ -330,15 +331,24 @@ chapter({
     ...blossoms.map(({ number, turn, speed, wait }) => hostile("centuryBloom", number, "a part of each petal", 4.6, speed, 1, ring(8), { bulletName: turn === 0 ? "EnemyOrb" : "EnemySeed", Angel: 180 + turn, AwakeDelay: wait })),
   ],
 
+  // Fountains stand side by side, and whoever waits between two bubbles is looked for there.
   second: () => [
+    tuned("snip", { ways: 1 }),
+    instead("drip", 1, "a fountain, up and over", 2.2, 26, 1, fan(5, 24), { bulletName: "Falling", Angel: 0, bulletParam: [0, -22] }),
+    extra("bubbler", at(0, -6), "drops between the bubbles", 2.8, 44, 1, aimed(2, 0.4), { bulletName: "EnemySeed", AwakeDelay: 1.4 }),
     extra("pruner", nose, "clippings in rows", 3, 30, 1, lines(4, 26), { bulletName: "EnemySeed", AwakeDelay: 2 }),
     extra("bellglass", middle, "drops that run in threads", 3.6, 34, 1, spread(5, 26, 4, 5), { AwakeDelay: 2.2 }),
     extra("centuryBloom", middle, "pollen in spokes", 3.6, 30, 1, ring(12, 3, 0.3), { bulletName: "EnemySeed", AwakeDelay: 2.4 }),
   ],
 
+  // All that flies blossoms: small rings overlap, and the way leads from one into the next.
   third: () => [
+    tuned("drip", { ways: 1.5 }),
+    tuned("snip", { ways: 1.5 }),
+    instead("petal", 2, "a small blossom", 3, 30, 1, aimedFan(7, 51), { bulletName: "EnemySeed", AwakeDelay: 0.9 }),
+    extra("bubbler", at(0, -6), "drops between the bubbles", 2.8, 40, 1, aimed(3, 0.4), { bulletName: "EnemySeed", AwakeDelay: 1.4 }),
     extra("pruner", nose, "a hedge that is open towards the player", 3.4, 34, 1, gate(44, 40), { bulletName: "EnemySeed", AwakeDelay: 2 }),
-    extra("bellglass", middle, "a drain", 4.4, 34, 1, arms(3, 13, 14, 0.24), { AwakeDelay: 2.2 }),
+    extra("bellglass", middle, "a drain", 5, 34, 1, arms(3, 13, 12, 0.28), { AwakeDelay: 2.2 }),
     extra("centuryBloom", middle, "tendrils", 4, 32, 1, lines(5, 22, 5, 0.3), { bulletName: "EnemySeed", AwakeDelay: 2.4 }),
   ],
 });

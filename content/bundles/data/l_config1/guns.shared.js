@@ -51,4 +51,4 @@ const hostile = (who, number, remark, every, speed, attackRate, pattern, more) =
 
 // Nobody may stand still: small ones look at the player now and then, larger ones for longer.
 const glance = (who, number, more) => hostile(who, number, "a glance at the player", 3.2, 46, 1, aimed(2, 0.4), { AwakeDelay: 1.6, ...more });
-const burst = (who, number, more) => hostile(who, number, "a burst towards the player", 3.2, 54, 1, aimedFan(3, 22, 2, 0.3), { AwakeDelay: 2.4, ...more });
+const burst = (who, number, more) => hostile(who, number, "a burst towards the player", 2.3, 72, 1, aimedFan(3, 22, 2, 0.3), { AwakeDelay: 0.8, ...more });

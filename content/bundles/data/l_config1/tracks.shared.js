@@ -6,14 +6,14 @@
 //   extra("foreman 2", nose, "a ring", 3, 40, 1, ring(12))           one more in a boss's second phase; without a number in each of them
 
 const growth = {
-  second: { ways: 1.5, every: 0.7, speed: 0.95 },
-  third: { ways: 2, every: 0.55, speed: 0.9 },
+  second: { ways: 1.5, every: 0.7, speed: 0.9 },
+  third: { ways: 2, every: 0.55, speed: 0.82 },
 };
 
 // Bosses get another pattern beside.
 const growthOfBosses = {
-  second: { ways: 1.3, every: 0.85, speed: 0.95 },
-  third: { ways: 1.5, every: 0.75, speed: 0.9 },
+  second: { ways: 1.3, every: 0.85, speed: 0.92 },
+  third: { ways: 1.5, every: 0.75, speed: 0.85 },
 };
 
 const tuned = (who, factors, ...numbers) => ({ who, factors, numbers });
@@ -40,8 +40,8 @@ const plainBullets = ["EnemyOrb", "EnemySeed", "EnemyShard", "EnemyNeedle", "Ene
 // A spiral grows by further arms.
 const unwound = gun => gun.Prefab === "Spiral" ? { ...gun, Prefab: "Arms", param: [1, 1, gun.param[1], 0, gun.param[0], 0] } : gun;
 
-// Who is aimed at stays so, and so does who stands in a gap.
-const waysAfter = (Prefab, before, more) => Prefab === "Arms" ? Math.round(before * more + 0.2) : before + 2 * Math.round(before * (more - 1) / 2);
+// Who is aimed at stays so, and so does who stands in a gap. A single bullet has no angle to share with others.
+const waysAfter = (Prefab, before, more) => Prefab === "Arms" ? Math.round(before * more + 0.2) : before === 1 ? 1 : before + 2 * Math.round(before * (more - 1) / 2);
 
 const grown = (gun, factors, beat) => {
   const { Prefab, param: before, bulletNum, Frequency, Speed, bulletName } = unwound(gun);

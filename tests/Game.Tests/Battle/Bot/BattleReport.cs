@@ -25,8 +25,6 @@ internal sealed class BattleReport(Mission mission)
     private int empty;
     private int bossFrames;
     private int framesBeforeWave;
-    private string longestWaitEnd = "";
-    private string narrowestGapAt = "";
 
     public Mission Mission => mission;
 
@@ -52,11 +50,15 @@ internal sealed class BattleReport(Mission mission)
     /// <summary>Seconds without an enemy in sight.</summary>
     public float LongestWait { get; private set; }
 
+    public string LongestWaitEnd { get; private set; } = "";
+
     /// <summary>Plain hits that end a ship with full health, of the strongest enemy.</summary>
     public float HitsToFall { get; private set; } = float.MaxValue;
 
     /// <summary>The narrowest way between bullets and beams that the ship found around it, at its height.</summary>
     public float NarrowestGap { get; private set; } = float.MaxValue;
+
+    public string NarrowestGapAt { get; private set; } = "";
 
     /// <summary>Bullets, beams and areas on the field, as the mean of all frames.</summary>
     public float Fire => frames == 0 ? 0 : thingsSeen / (float)frames;
@@ -104,9 +106,9 @@ internal sealed class BattleReport(Mission mission)
             FirstFire ??= Seconds;
         empty = isEmpty ? empty + 1 : 0;
         if (empty / FramesASecond > LongestWait)
-            (LongestWait, longestWaitEnd) = (empty / FramesASecond, Moment);
+            (LongestWait, LongestWaitEnd) = (empty / FramesASecond, Moment);
         if (FindGap(sights) is var gap && gap < NarrowestGap)
-            (NarrowestGap, narrowestGapAt) = (gap, Moment);
+            (NarrowestGap, NarrowestGapAt) = (gap, Moment);
     }
 
     public override string ToString()
@@ -114,7 +116,7 @@ internal sealed class BattleReport(Mission mission)
         var kinds = kills.GroupBy(static kill => kill.Enemy.Prefab).Select(kind => string.Create(CultureInfo.InvariantCulture, $"{kind.Key} {SecondsToKill(other => other.Enemy.Prefab == kind.Key):0.0}"));
         return string.Create(CultureInfo.InvariantCulture, $"""
             {mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {Waves} waves, struck {hits.Count} times ({string.Join(", ", hits)}), {Fire:0} bullets on the field
-              longest wait {LongestWait:0.0} s until {longestWaitEnd}, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, narrowest gap {NarrowestGap:0.0} at {narrowestGapAt}
+              longest wait {LongestWait:0.0} s until {LongestWaitEnd}, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, narrowest gap {NarrowestGap:0.0} at {NarrowestGapAt}
               seconds of fire: {string.Join(", ", kinds)}
             """);
     }

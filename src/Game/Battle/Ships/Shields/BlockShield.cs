@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Charges, each of which takes one hit. They come back with time, and every ship of the line-up keeps its own.</summary>
+/// <summary>Charges, each of which takes one hit. Some ships get them back with time, all can hold one that they find, and each of the line-up keeps its own.</summary>
 public sealed class BlockShield(SceneObject owner, float scale)
 {
     private const float SafeSeconds = 0.5f;
@@ -17,14 +17,16 @@ public sealed class BlockShield(SceneObject owner, float scale)
 
     public int Count { get; private set; }
 
+    private int Room => Math.Max(maxCount, 1);
+
     public bool HasLeft() => Count > 0;
 
-    public bool IsMax() => Count == maxCount;
+    public bool IsMax() => Count >= maxCount;
 
     /// <summary>Adds charges, or spends them on a hit: then the ship is safe for a moment.</summary>
     public void Switch(bool on, int number)
     {
-        countByKey[countKey] = Count = on ? Math.Min(Count + number, maxCount) : Math.Max(Count - number, 0);
+        countByKey[countKey] = Count = on ? Math.Min(Count + number, Room) : Math.Max(Count - number, 0);
         if (on)
             return;
         StageDataManager.RuntimePlayer?.AddDivineShield(SafeSeconds);
@@ -38,7 +40,7 @@ public sealed class BlockShield(SceneObject owner, float scale)
     public void SetMaxNumAndCD(int key, int max, float seconds, bool resetsTimer)
     {
         (countKey, maxCount, chargeTime) = (key, max, seconds);
-        Count = Math.Min(Count, max);
+        Count = Math.Min(Count, Room);
         if (!countByKey.TryAdd(key, Count))
             Count = countByKey[key];
         if (resetsTimer)
