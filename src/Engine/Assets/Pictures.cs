@@ -67,10 +67,11 @@ internal static class Pictures
         Span<byte> head = stackalloc byte[TextureHeadLength];
         data.Bytes.Read(head);
         var (width, height, hasMipmaps, repeats) = (BitConverter.ToInt32(head), BitConverter.ToInt32(head[4..]), head[8] != 0, head[9] != 0);
-        var pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
-        var packed = data.Reopen is { } open ? new PackedPixels(data.File, open, data.Bytes.Place, pixels.Length) : null;
-        data.Bytes.Read(pixels);
-        return () => new Texture(data.Name, width, height, pixels) { HasMipmaps = hasMipmaps, Repeats = repeats, Packed = packed };
+        var length = width * height * 4;
+        var pixels = new PixelMemory(length);
+        var packed = data.Reopen is { } open ? new PackedPixels(data.File, open, data.Bytes.Place, length) : null;
+        data.Bytes.Read(pixels.Bytes);
+        return () => new Texture(data.Name, width, height, pixels, packed) { HasMipmaps = hasMipmaps, Repeats = repeats };
     }
 
     private static SpriteData ReadSprite(BinaryReader reader)

@@ -7,6 +7,7 @@ public sealed class Texture : Asset
 {
     private static int lastId;
 
+    private readonly PixelMemory? loaded;
     private byte[]? pixels;
 
     public Texture(string name, int width, int height, byte[]? pixels = null) : base(name)
@@ -17,6 +18,10 @@ public sealed class Texture : Asset
         if (Pixels.Length != width * height * 4)
             throw new ArgumentException($"The texture '{name}' of {width} x {height} needs {width * height * 4} bytes of pixels, not {Pixels.Length}.", nameof(pixels));
     }
+
+    /// <param name="loaded">Its pixels, which <paramref name="packed"/> can bring again.</param>
+    internal Texture(string name, int width, int height, PixelMemory loaded, PackedPixels? packed) : base(name)
+        => (Width, Height, this.loaded, Packed) = (width, height, loaded, packed);
 
     /// <summary>How frame data names the texture.</summary>
     public int Id { get; } = ++lastId;
@@ -29,7 +34,7 @@ public sealed class Texture : Asset
     public int Height { get; }
 
     /// <summary>Those of a loaded texture leave the memory once the graphics card has them, and are read again for whoever asks.</summary>
-    public Span<byte> Pixels => pixels ??= Packed!.Read();
+    public Span<byte> Pixels => loaded is { IsFree: false } ? loaded.Bytes : pixels ??= Packed!.Read();
 
     /// <summary>Smaller copies keep scaled-down art calm; off for pictures that change often.</summary>
     public bool HasMipmaps { get; init; }
@@ -38,15 +43,18 @@ public sealed class Texture : Asset
     public bool Repeats { get; init; }
 
     /// <summary>Where its pixels can be read again; none for one that was made or changed by code.</summary>
-    internal PackedPixels? Packed { get; set; }
+    internal PackedPixels? Packed { get; private set; }
 
     /// <summary>Whether only the graphics card has its pixels.</summary>
-    internal bool IsOnCardAlone => pixels is null;
+    internal bool IsOnCardAlone => pixels is null && loaded is not { IsFree: false };
+
+    /// <summary>Takes everything off the graphics card that the last frame has not shown, as soon as nobody can show it any more. To be called before a collection, when another scene stands.</summary>
+    public static void LetIdleGo() => Runtime.Current.Textures.LetIdleGo();
 
     /// <summary>Call in the frame in which pixels were written; without arguments the whole picture is taken again.</summary>
     public void Apply(int x = 0, int y = 0, int width = 0, int height = 0)
     {
-        if (pixels is not null)
+        if (!IsOnCardAlone)
             Packed = null;
         Runtime.Current.Textures.Changed(this, x, y, width == 0 ? Width : width, height == 0 ? Height : height);
     }
@@ -62,7 +70,9 @@ public sealed class Texture : Asset
     /// <summary>The graphics card has them.</summary>
     internal void LetPixelsGo()
     {
-        if (Packed is not null)
-            pixels = null;
+        if (Packed is null)
+            return;
+        pixels = null;
+        loaded?.Free();
     }
 }

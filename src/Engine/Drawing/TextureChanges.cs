@@ -42,6 +42,19 @@ internal sealed class TextureChanges
         changes.Clear();
     }
 
+    /// <inheritdoc cref="Texture.LetIdleGo"/>
+    public void LetIdleGo()
+    {
+        for (var place = 0; place < knownCount; place++)
+        {
+            if (known[place].LastUse >= frame - 1)
+                continue;
+            // From now on each frame looks whether somebody still has it.
+            known[place].LastUse = frame - MostIdleFrames - 1;
+            LetGo(ref known[place], place);
+        }
+    }
+
     private ref Known Add(Texture texture)
     {
         ref var rested = ref known[texture.Place];

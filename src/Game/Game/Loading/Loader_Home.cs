@@ -9,10 +9,11 @@ public sealed class Loader_Home : LoaderBase
     private const string SkyName = "PolygonScifiSpace_Skybox_01";
     private const string OutlinePath = "shader/effect/myoutline.shader";
 
+    // What home itself shows; the larger ones of its windows come with these.
     private static readonly string[] Atlases =
     [
-        "Element_Shebei", "Element", "Element_Large1", "Element_Preload", "Btn_Pub", "Icon_pub",
-        "Icon_Ship", "Icon_ItemRare", "Icon_ShipRare", "Store_Square", "Element_Medal", "Common1",
+        "Element", "Element_Large1", "Element_Preload", "Btn_Pub", "Icon_pub",
+        "Icon_Ship", "Icon_ItemRare", "Store_Square", "Common1",
     ];
 
     public Loader_Home()

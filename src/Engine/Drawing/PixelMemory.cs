@@ -1,0 +1,22 @@
+using System.Runtime.InteropServices;
+
+namespace Pavik.Engine;
+
+/// <summary>The pixels of a loaded texture outside of the managed memory: they go as soon as the graphics card has them, and not with a collection some minutes later.</summary>
+internal sealed unsafe class PixelMemory(int length)
+{
+    private byte* bytes = (byte*)NativeMemory.Alloc((nuint)length);
+
+    ~PixelMemory() => NativeMemory.Free(bytes);
+
+    public bool IsFree => bytes is null;
+
+    public Span<byte> Bytes => new(bytes, length);
+
+    public void Free()
+    {
+        NativeMemory.Free(bytes);
+        bytes = null;
+        GC.SuppressFinalize(this);
+    }
+}
