@@ -5,6 +5,8 @@ namespace Proj_pavik;
 /// <summary>Says for each <see cref="UIEnum"/> what it needs and what it opens.</summary>
 public static class HomeScreens
 {
+    private const int ChapterStep = 1000;
+
     private static readonly HomeScreen Shop = PageOf(SelectType.DailySource);
 
     private static readonly Dictionary<UIEnum, HomeScreen> Screens = new()
@@ -98,9 +100,9 @@ public static class HomeScreens
         [UIEnum.ChallengeModel22] = new(typeof(Model22Control)),
         [UIEnum.ChallengeModel23] = new(typeof(Model23Control)),
 
-        [UIEnum.BetaModeUI] = new(typeof(BetaModeUI)),
-        [UIEnum.SurPvp] = Window<BetaModeUI>(),
-        [UIEnum.PvpMainUI] = new(typeof(BetaModeUI), static _ =>
+        [UIEnum.BetaModeUI] = Window<BetaModeUI>(),
+        [UIEnum.SurPvp] = new(typeof(PvpMatchControl), static _ => Show<BetaModeUI>()),
+        [UIEnum.PvpMainUI] = new(typeof(PvpMatchControl), static _ =>
         {
             Show<BetaModeUI>();
             PvpMatchControl.I.EnterPvp();
@@ -126,6 +128,13 @@ public static class HomeScreens
         if (showMessage)
             EasyFunction.ShowMessage(LangText.GetText("jinqingqidai"));
         return false;
+    }
+
+    /// <summary>Why the player cannot go there: it is still to come, or a mission opens it.</summary>
+    public static string GetReason(UIEnum screen)
+    {
+        var mission = HomeControl.GetUIUnlock(screen);
+        return IsBuilt(screen, showMessage: false) ? LangText.GetFormat("ChallengeLock", $"{mission / ChapterStep}-{mission % ChapterStep}") : LangText.GetText("jinqingqidai");
     }
 
     private static T? Show<T>(params object?[] args) where T : BaseUI, new() => Windows.Show<T>(args);

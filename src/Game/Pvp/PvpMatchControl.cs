@@ -67,6 +67,9 @@ public sealed class PvpMatchControl : RichControlBase<PvpMatchControl>
 
     public void RoomAllPlayerReadyBroMsg(SC_MATCH_ROOM_ALL_PLAYER_READY_NTF notice) { }
 
+    /// <summary>What the ranked battles have brought.</summary>
+    public int GetPvpRankScore() => 0;
+
     /// <summary>Looks for a match.</summary>
     public void EnterPvp() { }
 

@@ -4,12 +4,13 @@ export const names = {
   DeadDrop: countsOf("BattleItem"),
   FavourableMission: "Mission",
   AutoBattleUnlock: "Mission",
+  SurPvpShowReward: "STRItem",
   ZLRewrad_Unlock: "Mission",
   SevenDayLoginStage: "Mission",
   SurPvpBattleItemDrop: "BattleItem",
   ...Object.fromEntries([
     "Piece_DailyFreeReward", "Piece_WeekCardRewards", "ReChargeReward", "PilotDrawReward", "Pilot_DailyFreeReward", "Pilot_WeekCardRewards",
-    "DailySurPvpShareReward", "SurPvpDiamond", "SurPvpShowReward",
+    "DailySurPvpShareReward", "SurPvpDiamond",
   ].map(column => [column, countsOf("STRItem")])),
   ...Object.fromEntries([
     "Piece_MailTitle", "Piece_MailDes", "Mail_PCTitle", "Mail_PCDes", "Pilot_MailTitle", "Pilot_MailDes", "SurPvpMailTitle", "SurPvpMailContent",
@@ -83,6 +84,6 @@ export default {
   PVPMatchUplimit: 100, PVPMatchLowerlimit: -100, PVPRankAdjust: 25, PVPMatchInterval: "5_-200_200;10_-400_400;15_-1000_1000",
   SurPvpHp: 30000, DailySurPvpTime: 3, DailySurPvpBoxTime: 3, SurPvpInterpereDrop: 800, interfereSelectTime: 5000,
   SurPvpBattleItemDrop: `${pickup.power}-1-2500;${pickup.repair}-1-400`,
-  SurPvpDiamond: [item.diamond, 20], SurPvpShowReward: [item.smallCrate, 1, item.gold, 1000], DailySurPvpShareReward: [item.diamond, 10],
+  SurPvpDiamond: [item.diamond, 20], SurPvpShowReward: [item.smallCrate, item.gold], DailySurPvpShareReward: [item.diamond, 10],
   SurPvpMailTitle: "Mail_leftBehind", SurPvpMailContent: "Mail_leftBehind_Text",
 };

@@ -1,15 +1,17 @@
 // What a box shows about its chances.
 
-export const names = { TitleKey: "picture", BoxImg: "sprite", NormalReward: "STRItem", RareReward: "STRItem", UltraReward: "STRItem" };
+export const names = { TitleKey: "text", BoxImg: "sprite", NormalReward: "STRItem", RareReward: "STRItem", UltraReward: "STRItem" };
 
 const rewards = (text = "") => !/^(\d+(-\d+){1,2}(;|$))*$/.test(text) && "should be 'item-least-most' or 'item-count', joined by ';'";
 export const demands = { NormalReward: rewards, RareReward: rewards, UltraReward: rewards };
 
 const possible = (...entries) => entries.map(([id, least, most]) => `${id}-${least}-${most}`).join(";");
+const crate = { BoxImg: "item_crate", ImgScale: { x: 2.4, y: 2.4 } };
 const grown = possible(...["kestrel", "lamplighter", "thistle", "anvil"].map(who => [item[`${who}Plans`], 1, 2]), ...wingmen.map(who => [item[`${who}Pieces`], 1, 2]));
+const badges = possible(...pilots.map(who => [item[`${who}Badges`], 1, 1]));
 
 export default [
-  { id: item.plainBox, BoxImg: "item_crate", NormalReward: possible([item.gold, 1500, 1500], [item.notes, 3, 3]), NRPer: "90%", RareReward: grown, RRPer: "10%" },
-  { id: item.rareBox, BoxImg: "item_crate", NormalReward: possible([item.diamond, 15, 15]), NRPer: "10%", RareReward: grown, RRPer: "90%" },
-  { id: item.ultraBox, BoxImg: "item_crate", RareReward: grown, RRPer: "100%" },
+  { id: item.plainBox, TitleKey: "Item_plainBox", ...crate, NormalReward: possible([item.gold, 1500, 1500], [item.notes, 3, 3]), NRPer: "90%", RareReward: grown, RRPer: "10%" },
+  { id: item.rareBox, TitleKey: "Item_rareBox", ...crate, NormalReward: possible([item.diamond, 15, 15]), NRPer: "10%", RareReward: grown, RRPer: "60%", UltraReward: badges, URPer: "30%" },
+  { id: item.ultraBox, TitleKey: "Item_ultraBox", ...crate, RareReward: grown, RRPer: "65%", UltraReward: badges, URPer: "35%" },
 ];

@@ -1,6 +1,6 @@
 // The ranks of the battles between players, from the lowest to the highest.
 
-export const names = { Name: "text", Rewards: "STRItem", SupplyBox: "STRItem" };
+export const names = { Name: "text", Icon: "sprite", Rewards: "STRItem", SupplyBox: "STRItem" };
 
 const scores = [0, 1000, 1200, 1400, 1700, 2000];
 const endless = 1000000;
@@ -12,6 +12,7 @@ const boxes = [item.smallCrate, item.smallCrate, item.crate, item.crate, item.la
 export default scores.map((score, i) => ({
   id: i + 1,
   Name: `Rank_${i + 1}`,
+  Icon: `MatchRank${i + 1}`,
   ScoreSection: [score, scores[i + 1] ?? endless],
   Rewards: `${item.diamond}_${40 * (i + 1)};${item.core}_${i + 1}`,
   SettleScore: start + Math.max(0, score - start) / 2,

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 /// <remarks>Rewards are "item-least-most" or "item-count", joined by ";", see <see cref="ItemDropHelper.ParseRewardList"/>.</remarks>
 public sealed class BoxRule : ConfigRow
 {
-    /// <summary>The key of a picture with words.</summary>
+    /// <summary>A text's key.</summary>
     public string TitleKey = "";
 
     public string BoxImg = "";

@@ -4,7 +4,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class ChallengeUI : UIOrderBase
 {
     private const int BossTries = 1;
-    private const int ChapterStep = 1000;
 
     private static readonly (ChallengeMode Mode, UIEnum Screen, string Button, string Reason)[] Entries =
     [
@@ -47,16 +46,12 @@ public sealed class ChallengeUI : UIOrderBase
         base.Awake();
     }
 
-    // What is still to come says so; all others name the mission that opens them.
     private void RefreshEntryLocks()
     {
         foreach (var (_, screen, button, reason) in Entries)
         {
             Get<ShowOrHide>(button).SetState(HomeControl.CheckJumpUI(screen, showMessage: false));
-            var mission = HomeControl.GetUIUnlock(screen);
-            Get<Text>(reason).Content = HomeScreens.IsBuilt(screen, showMessage: false)
-                ? LangText.GetFormat("ChallengeLock", $"{mission / ChapterStep}-{mission % ChapterStep}")
-                : LangText.GetText("jinqingqidai");
+            Get<Text>(reason).Content = HomeScreens.GetReason(screen);
         }
     }
 

@@ -1,5 +1,85 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Leads to the matches against others.</summary>
-[StandIn("player versus player")]
-public sealed class BetaModeUI : UIOrderBase;
+/// <summary>Leads to the infinity mode and to the matches against others.</summary>
+public sealed class BetaModeUI : UIOrderBase
+{
+    private const float CellScale = 0.8f;
+
+    private static readonly int[] InfinityBoxes = [1074, 1075, 1076];
+
+    private readonly List<BoxRewardItem> cells = [];
+
+    public BetaModeUI()
+    {
+        Weight = 30;
+        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+    }
+
+    public override void OnWakeup() => RefreshPvpScore();
+
+    public override void CloseSelf()
+    {
+        base.CloseSelf();
+        SpecialUIManager.Instance.SelectMissionView?.SelectMissionUI?.PlayTween(hide: false);
+    }
+
+    public override void Dispose()
+    {
+        cells.Dispose();
+        base.Dispose();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_Back").AddClick(CloseSelf);
+        Get<Button>("Btn_Infinity").AddClick(static () => OpenIfReached<InfinityModelUI>(UIEnum.InfinityMode));
+        Get<Button>("Btn_InfinityInfo").AddClick(static () => Module.Show<PlayTipUI>());
+        Get<Button>("Btn_PVP").AddClick(static () => PvpMatchControl.I.EnterPvp());
+        Get<Button>("Btn_PVPInfo").AddClick(static () => Module.Show<PvpRuleUI>());
+        Get<Button>("Btn_sur").AddClick(static () => OpenIfReached<SurPvpMainUI>(UIEnum.SurPvp));
+        Get<Button>("Btn_SUR_PVP").AddClick(static () => Module.Show<CommonTipUI>([.. Enumerable.Range(1, 5).Select(static tip => LangText.GetText($"SurTips{tip}"))]));
+
+        ShowLock(UIEnum.InfinityMode, "Node_Infinity", "Txt_NotOpenInfinity");
+        ShowLock(UIEnum.PvpMainUI, "Node_PVP", "Txt_NotOpenPvp");
+        ShowLock(UIEnum.SurPvp, "Node_SurPvp", "Txt_NotOpenSurPvp");
+        AddRewards("Content_Box", InfinityBoxes);
+        AddRewards("Content_SurRewards", ConfigMgr.Instance.constSettingConfig.SurPvpShowReward);
+        RefreshPvpScore();
+    }
+
+    private static void OpenIfReached<T>(UIEnum screen) where T : BaseUI, new()
+    {
+        if (HomeControl.CheckJumpUI(screen, showMessage: true))
+            Module.Show<T>();
+    }
+
+    // A mode that is closed is covered, with the reason on the cover.
+    private void ShowLock(UIEnum screen, string block, string reason)
+    {
+        Get<ShowOrHide>(block).SetState(HomeControl.CheckJumpUI(screen, showMessage: false));
+        Get<Text>(reason).Content = HomeScreens.GetReason(screen);
+    }
+
+    private void AddRewards(string content, int[] items)
+    {
+        foreach (var item in items)
+        {
+            var cell = new BoxRewardItem();
+            cell.Instantiate(Get("BoxRewardItem"), Get(content).Transform);
+            cell.gameObject.SetActive(true);
+            cell.SetData(new UserItemData(item, 1), showName: false);
+            cell.SetItemVisible(frame: true, name: true, count: false, icon: true, iconNode: true);
+            cell.gameObject.Transform.LocalScale = new Vector3(CellScale);
+            cells.Add(cell);
+        }
+    }
+
+    private void RefreshPvpScore()
+    {
+        var score = Math.Max(0, PvpMatchControl.I.GetPvpRankScore());
+        Get<Text>("Text_pvpScore").Content = $"Score: {score}";
+        if (PvpRankConfig.OfScore(score) is { } rank)
+            Get<Image>("Img_pvpRank").SetSpriteAuto(rank.Icon);
+    }
+}

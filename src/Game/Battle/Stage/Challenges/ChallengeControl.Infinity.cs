@@ -53,10 +53,11 @@ public sealed partial class ChallengeControl
         KeepBoxes();
     }
 
-    /// <summary>The mode's screen owes the player a word about his boxes.</summary>
+    /// <summary>The mode's screen owes the player a word about his last run.</summary>
     public void SetBoxShowMsg(bool isOwed) => owesBoxMessage = isOwed;
 
-    public bool GetBoxShowMsg() => owesBoxMessage;
+    /// <summary>As long as boxes wait it does, also when the game was closed before they were opened.</summary>
+    public bool GetBoxShowMsg() => owesBoxMessage || InfinityBoxData.Count > 0;
 
     /// <summary>For each wave that brings boxes: the first of them, how many, and the wave from 1.</summary>
     public List<int> GetInfinityRewardByDif(int difficulty)

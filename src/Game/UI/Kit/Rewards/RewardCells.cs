@@ -14,6 +14,9 @@ internal sealed class RewardCells(UIObject window, string content, List<UserTemp
 
     public int Count => cells.Count;
 
+    /// <summary>Whether cells tell the names of their rewards.</summary>
+    public bool HasNames { get; set; } = true;
+
     public BoxRewardItem this[int place] => cells[place];
 
     /// <summary>Cells show what their rewards are now; those of new rewards are hidden until they are revealed.</summary>
@@ -31,7 +34,7 @@ internal sealed class RewardCells(UIObject window, string content, List<UserTemp
                 counts.Add(reward.mItemNum);
             }
 
-            cells[i].SetData(reward, showName: true);
+            cells[i].SetData(reward, HasNames);
             if (i < known && cells[i].ItemType != STRItemType.ChangeToEquipment)
                 cells[i].ShowItemRare();
             if (counts[i] < reward.mItemNum)

@@ -1,0 +1,86 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Tells what a box can hold, in up to three blocks. Opened with the id of its <see cref="BoxRule"/>.</summary>
+public sealed class RuleUI : BaseUI
+{
+    private const float BlockGap = 30;
+    private const float NormalHeight = 420;
+    private const float ShortHeight = 268;
+    private const int CellsInRow = 4;
+
+    private readonly List<BoxRewardItem> cells = [];
+    private float panelY = 800;
+
+    private RectTransform Panel => Get("img_bg").RectTransform;
+
+    public override void Dispose()
+    {
+        cells.Dispose();
+        base.Dispose();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_bgClose").AddClick(CloseSelf);
+        Get<Button>("Btn_Close").AddClick(CloseSelf);
+        if (BoxRuleDictionary.GetParam(GetArg<int>(0)) is { } rule)
+            Show(rule);
+        Panel.LocalPosition = new Vector3(0, panelY, 0);
+    }
+
+    private void Show(BoxRule rule)
+    {
+        Get<KeyedText>("Img_Title").Key = rule.TitleKey;
+        var picture = Get<Image>("Img_Reward");
+        picture.SetSpriteAuto(rule.BoxImg, setNativeSize: true);
+        picture.Transform.LocalScale = new Vector3(rule.ImgScale, 0);
+        picture.RectTransform.AnchoredPosition = rule.ImgOffset;
+
+        var normal = ShowBlock("Normal", rule.NormalReward, rule.NRPer, NormalHeight, " ~ ");
+        ShowBlock("Rare", rule.RareReward, rule.RRPer, ShortHeight, "~");
+        ShowBlock("Ultra", rule.UltraReward, rule.URPer, ShortHeight, " ~ ");
+        if (normal > CellsInRow)
+            return;
+        Get("Content_Normal1").SetActive(false);
+        Get("Img_Normal").RectTransform.Height = ShortHeight;
+        Get("Content_Reward").RectTransform.Height -= NormalHeight - ShortHeight;
+        if (normal > 0)
+            Shrink(NormalHeight - ShortHeight, gap: 0);
+    }
+
+    /// <returns>How many rewards it shows.</returns>
+    private int ShowBlock(string name, string list, string chance, float height, string range)
+    {
+        var content = Get($"Content_{name}").Transform;
+        if (list.Length == 0)
+        {
+            content.Parent!.SceneObject.SetActive(false);
+            Shrink(height, BlockGap);
+            return 0;
+        }
+
+        Get<Text>($"Txt_{name}").Content = $"{LangText.GetText($"{name}Reward")} {chance}";
+        var rewards = ItemDropHelper.ParseRewardList(list);
+        foreach (var (place, reward) in rewards.Index())
+            AddCell(reward, name == "Normal" && place >= CellsInRow ? Get("Content_Normal1").Transform : content, range);
+        return rewards.Length;
+    }
+
+    private void Shrink(float height, float gap)
+    {
+        Panel.Height -= height + gap;
+        panelY -= height / 2;
+    }
+
+    private void AddCell(ItemRange reward, Transform row, string range)
+    {
+        var cell = new BoxRewardItem();
+        cell.Instantiate(Get("BoxRewardItem"), row);
+        cell.gameObject.SetActive(true);
+        cell.SetData(new UserItemData(reward.ID, reward.Min), showName: false);
+        if (reward.Min != reward.Max)
+            cell.SetNumText($"{reward.Min}{range}{reward.Max}");
+        cells.Add(cell);
+    }
+}

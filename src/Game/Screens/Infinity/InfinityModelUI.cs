@@ -1,0 +1,137 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Wave after wave for boxes: how hard they shall be, and what they bring.</summary>
+public sealed class InfinityModelUI : UIOrderBase
+{
+    private const float ScreenWidth = 1080;
+    private const float DifficultyWidth = 204;
+    private const float DifficultyGap = 8;
+    private const float DifficultyMargin = 10;
+    private const float BoxHeight = 200;
+    private const float BoxGap = 20;
+    private const int BoxesInRow = 5;
+    private const int MostBoxesInView = 9;
+
+    private readonly List<InfinityDifItem> difCells = [];
+    private readonly List<InfinityBoxItem> boxCells = [];
+    private int shownDif;
+    private int neededPower;
+
+    public InfinityModelUI()
+    {
+        Weight = 45;
+        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+    }
+
+    private static ChallengeControl Challenge => ChallengeControl.I;
+
+    private static bool HasRoomToday => Challenge.GetInfinityBoxLeft() < ConfigMgr.Instance.constSettingConfig.InfinityBoxMax;
+
+    // There is something to win, and the player can.
+    private bool IsWorthIt => IsStrongEnough && HasRoomToday;
+
+    private bool IsStrongEnough => PlayerPropertiesManager.Instance.GetTotalRank() >= neededPower;
+
+    public override void OnWakeup()
+    {
+        ShowRedDot();
+        ShowButton();
+        MyRefresh();
+    }
+
+    public override void Dispose()
+    {
+        difCells.Dispose();
+        boxCells.Dispose();
+        base.Dispose();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Hear(MyGlobalEventType.OnInfinityDifChanged, _ => MyRefresh());
+        Get<Button>("Btn_Challenge").AddClick(OnChallengeClick);
+        Get<Button>("Btn_Back").AddClick(CloseSelf);
+        BuildDifficultyCells();
+        ShowDifficulty();
+        MyRefresh();
+        if (!Challenge.GetBoxShowMsg())
+            return;
+        Module.Show<InfinityRewardUI>();
+        Challenge.SetBoxShowMsg(false);
+    }
+
+    private void BuildDifficultyCells()
+    {
+        foreach (var stage in InfinityStageDictionary.GetParamList())
+        {
+            var cell = new InfinityDifItem();
+            cell.Instantiate(Get("InfinityDifItem"), Get("Content_Diff").Transform);
+            cell.SetData(stage);
+            difCells.Add(cell);
+        }
+
+        var strip = Get("Content_Diff").RectTransform;
+        strip.Width = DifficultyMargin + ((DifficultyWidth + DifficultyGap) * difCells.Count) - DifficultyGap;
+        Get<ScrollView>("SV_Diff").Horizontal = strip.Width > ScreenWidth;
+        // The chosen one is in sight.
+        var left = DifficultyMargin + ((DifficultyWidth + DifficultyGap) * (Challenge.InfintyCurSelected - 1));
+        strip.AnchoredPosition = new Vector2(-Math.Clamp(left + ((DifficultyWidth - ScreenWidth) / 2), 0, Math.Max(0, strip.Width - ScreenWidth)), 0);
+    }
+
+    private void MyRefresh()
+    {
+        Get<Text>("Txt_BoxLeft").Content = LangText.GetFormat("InfinityBoxLeft", Challenge.GetInfinityBoxLeft(), ConfigMgr.Instance.constSettingConfig.InfinityBoxMax);
+        if (Challenge.InfintyCurSelected == shownDif)
+            return;
+        ShowDifficulty();
+        ShowRedDot();
+    }
+
+    private void ShowDifficulty()
+    {
+        shownDif = Challenge.InfintyCurSelected;
+        neededPower = InfinityStageDictionary.GetParam(shownDif)?.playerRank ?? 0;
+        Get<Text>("Txt_Power").Content = LangText.GetFormat("zhanliyaoqiu", neededPower);
+        ShowButton();
+        FillBoxCells();
+    }
+
+    private void ShowRedDot() => Get("img_reddot").SetActive(IsWorthIt);
+
+    private void ShowButton() => Get<KitButton>("Btn_Challenge").Show(IsWorthIt ? ButtonLook.Go : ButtonLook.Plain);
+
+    private void FillBoxCells()
+    {
+        var count = 0;
+        foreach (var wave in Challenge.GetInfinityRewardByDif(shownDif).Chunk(3))
+        {
+            if (count == boxCells.Count)
+            {
+                boxCells.Add(new InfinityBoxItem());
+                boxCells[count].Instantiate(Get("InfinityBoxItem"), Get("Content_Reward").Transform);
+            }
+
+            boxCells[count++].SetData(wave[0], wave[1], wave[2]);
+        }
+
+        for (var i = count; i < boxCells.Count; i++)
+            boxCells[i].gameObject.SetActive(false);
+        var content = Get("Content_Reward").RectTransform;
+        content.AnchoredPosition = content.AnchoredPosition with { X = 0 };
+        content.Height = ((BoxHeight - BoxGap) * (count + BoxesInRow - 1) / BoxesInRow) + BoxGap;
+        Get<ScrollView>("SV_Reward").Vertical = count > MostBoxesInView;
+    }
+
+    private void OnChallengeClick()
+    {
+        if (!IsStrongEnough)
+        {
+            EasyFunction.ShowMessage(LangText.GetText("zhanlibuzu"));
+            return;
+        }
+
+        Challenge.SetInfinityLastDif(shownDif);
+        Module.Show<FightPrepareUI>(ReportGameMode.InfinityMode);
+    }
+}

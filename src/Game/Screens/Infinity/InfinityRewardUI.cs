@@ -1,0 +1,134 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The boxes of the last infinity run, and half as many beside them: first they are opened, then all is taken.</summary>
+public sealed class InfinityRewardUI : UIOrderBase
+{
+    private const int Columns = 5;
+    private const float RowHeight = 195;
+    private const float Margin = 20;
+    private const float RevealStep = 0.15f;
+
+    private readonly List<UserTempPackage> normalPackages = [];
+    private readonly List<UserTempPackage> extraPackages = [];
+    private RewardCells normalCells = null!;
+    private RewardCells extraCells = null!;
+    private RewardState rewardState;
+
+    public InfinityRewardUI()
+    {
+        (Weight, UINode) = (100, EUINode.UIPopup);
+        EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
+    }
+
+    private enum RewardState
+    {
+        Empty,
+        Closed,
+        Opened,
+    }
+
+    private static TempDataManager Pending => TempDataManager.Instance;
+
+    public override void CloseSelf()
+    {
+        RedDotCtr.I.NotifyAll(RedDotType.InfinityBox);
+        base.CloseSelf();
+    }
+
+    protected override void InitializeComponent()
+    {
+        normalCells = new RewardCells(this, "Content_Normal", normalPackages) { HasNames = false };
+        extraCells = new RewardCells(this, "Content_Extra", extraPackages) { HasNames = false };
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Open").AddClick(OnOpenClick);
+        Get<Button>("Btn_Obtain").AddClick(OnObtainClick);
+        var kinds = ChallengeControl.I.InfinityBoxData.GroupBy(static box => box.ID).ToList();
+        Get("Boxes").SetActive(kinds.Count > 0);
+        Get("Nothing").SetActive(kinds.Count == 0);
+        rewardState = kinds.Count > 0 ? RewardState.Closed : RewardState.Empty;
+        Get<KeyedText>("ObtainWords").Key = kinds.Count > 0 ? "Win_Claim" : "jixu";
+        Get<KitButton>("Btn_Obtain").Show(kinds.Count > 0 ? ButtonLook.Take : ButtonLook.Plain);
+        normalPackages.AddRange(kinds.SelectMany(static kind => kind.Select(static box => new UserTempPackage(box.ID, 1))));
+        extraPackages.AddRange(kinds.SelectMany(static kind => Enumerable.Range(0, (kind.Count() + 1) / 2).Select(_ => new UserTempPackage(kind.Key, 1))));
+        ShowAndGetRewards(normalCells, "SV_Normal");
+        ShowAndGetRewards(extraCells, "SV_Extra");
+    }
+
+    // In place of boxes come what they hold.
+    private static void OpenBoxes(RewardCells cells, List<UserTempPackage> packages)
+    {
+        var boxes = packages.ConvertAll(static package => new UserItemData(package.mItemID, package.mItemNum));
+        cells.Clear();
+        cells.HasNames = true;
+        packages.Clear();
+        TempDataManager.PreIdentify(TempDataManager.MakeIdentify(boxes, packages));
+    }
+
+    private static void Obtain(List<UserTempPackage> packages, ItemWay way)
+    {
+        Pending.AddTempPackages(packages, keepPending: false);
+        Pending.ObtainMyTempPackage(new ItemWayInfo(way, ""));
+    }
+
+    private async void ShowAndGetRewards(RewardCells cells, string view)
+    {
+        Get("Btn_Open").SetActive(false);
+        Get("Btn_Obtain").SetActive(false);
+        cells.Update();
+        var scroll = Get<ScrollView>(view);
+        scroll.Enabled = cells.Count > Columns;
+        scroll.Content!.Height = ((cells.Count + Columns - 1) / Columns * RowHeight) + (2 * Margin);
+        for (var i = 0; i < cells.Count; i++)
+        {
+            if (i > 0)
+                await Wait.RealSeconds(RevealStep);
+            if (m_isDispose)
+                return;
+            cells.Reveal(i);
+        }
+
+        UpdateButtons();
+    }
+
+    private void UpdateButtons()
+    {
+        Get("Btn_Open").SetActive(rewardState == RewardState.Closed);
+        Get("Btn_Obtain").SetActive(rewardState != RewardState.Closed);
+    }
+
+    private async void OnOpenClick()
+    {
+        if (rewardState != RewardState.Closed)
+            return;
+        rewardState = RewardState.Opened;
+        OpenBoxes(normalCells, normalPackages);
+        OpenBoxes(extraCells, extraPackages);
+        ShowAndGetRewards(normalCells, "SV_Normal");
+        ShowAndGetRewards(extraCells, "SV_Extra");
+        UpdateButtons();
+        // Who taps twice still sees what was in them.
+        var obtain = Get<Button>("Btn_Obtain");
+        obtain.IsInteractable = false;
+        await Wait.RealSeconds(RewardCells.CountSeconds);
+        if (!m_isDispose)
+            obtain.IsInteractable = true;
+    }
+
+    private void OnObtainClick()
+    {
+        if (rewardState == RewardState.Opened)
+        {
+            // Each grant saves, and the boxes must be gone by then.
+            ChallengeControl.I.ClearBoxData();
+            ChallengeControl.I.AddInfinityBoxLeft(normalPackages.Count);
+            Obtain(normalPackages, ItemWay.产出_维度探险通常奖励);
+            Obtain(extraPackages, ItemWay.产出_维度探险月卡奖励);
+        }
+
+        CloseSelf();
+    }
+}
