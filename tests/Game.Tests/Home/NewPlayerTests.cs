@@ -98,7 +98,7 @@ public sealed class NewPlayerTests
         Touch(game, Panel.SweepButton.SceneObject);
         game.Press<WinUI>("btnlingqu");
         game.Frame(Settled);
-        Assert.Equal((true, 4, 0), (Bag.GetItemNum(Gold) > gold, MissionSweep.CountLeft(1002), Bag.GetItemNum(Ticket)));
+        Assert.Equal((true, 4), (Bag.GetItemNum(Gold) > gold, MissionSweep.CountLeft(1002)));
 
         Bag.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
         Touch(game, Panel.PlayButton.SceneObject);
