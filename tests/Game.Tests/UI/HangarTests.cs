@@ -50,7 +50,6 @@ public sealed class HangarTests : IDisposable
         Set((LamplighterPlans, 50), (Diamonds, 1300));
         run.Press<HomeMenuUI>("HomeMenuShip");
         run.Press<ShipCustomUI>("btnNextShip");
-        // The strip begins with the Lamplighter.
         run.FrameUntil(static () => Shown?.IsOwned == false);
         while (Shown!.Id != Lamplighter)
             run.Press<ShipCustomUI>("btnNextShip");

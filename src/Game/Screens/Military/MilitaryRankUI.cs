@@ -76,6 +76,7 @@ public sealed class MilitaryRankUI : UIOrderBase
     {
         if (!isInstance)
             return;
+        UpdateExp();
         ShowPromotionItems();
         ShowFeats();
         UpdateBottomBtn();

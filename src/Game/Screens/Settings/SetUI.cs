@@ -131,7 +131,10 @@ public sealed class SetUI : UIOrderBase
         var isKnown = !LoginControl.IsOffLine();
         foreach (var part in (string[])["AvatarBG", "UserNickName", "UserIDTextPart"])
             Get(part).SetActive(isKnown);
-        Get("LoginTipText").SetActive(!isKnown);
+        // The player of that build does not log in himself.
+        var hasLogin = RiRodiDoruRadudu.Instance.rankEnum != RankEnum.海外华为;
+        Get("btnLogin").SetActive(hasLogin);
+        Get("LoginTipText").SetActive(hasLogin && !isKnown);
         Get<KeyedText>("BtnLoginText").Key = isKnown ? "genghuanzhanghao" : "login";
         if (!isKnown)
             return;

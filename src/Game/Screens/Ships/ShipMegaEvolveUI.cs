@@ -35,6 +35,13 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         ShowAttributes();
     }
 
+    /// <summary>The player may come back with what he lacked.</summary>
+    public override void OnWakeup()
+    {
+        if (isInstance && !m_isDispose)
+            Refresh();
+    }
+
     protected override void Awake()
     {
         base.Awake();
