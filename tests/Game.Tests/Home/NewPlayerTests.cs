@@ -21,7 +21,7 @@ public sealed class NewPlayerTests
         (typeof(FightPrepareUI), "BGCloseBtn"), (typeof(SwitchShipUI), "closeBtn"), (typeof(AutoBattleTipUI), "btnClose"), (typeof(PassRewardUI), "Btn_Back"),
         (typeof(SweepRequestUI), "CloseBtn"), (typeof(SetUI), "btn_close"), (typeof(UniversalRewardUI), "Btn_Obtain"), (typeof(GetShipUI), "btnBGClose"),
         (typeof(AdvancedSuccessUI), "btnBGClose"), (typeof(BuyTipUI), "btnClose"), (typeof(BuyDailyGoodsTipUI), "btnClose"), (typeof(OutputRewardUI), "btn_close"),
-        (typeof(ItemDetalUI), "CloseButton"), (typeof(LackingItemUI), "Btn_Close"),
+        (typeof(ItemDetalUI), "CloseButton"), (typeof(LackingItemUI), "Btn_Close"), (typeof(RuleUI), "Btn_Close"), (typeof(BetaModeUI), "btn_Back"), (typeof(InfinityModelUI), "Btn_Back"),
     ];
 
     private static SelectMissionView View => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!;
@@ -94,11 +94,11 @@ public sealed class NewPlayerTests
         Touch(game, View.SelectPlanetUI.Back.SceneObject);
         while (HomeDataCenter.CurMission!.id > 1002)
             Touch(game, Panel.LeftButton.SceneObject);
-        var gold = Bag.GetItemNum(Gold);
+        var (gold, tickets) = (Bag.GetItemNum(Gold), Bag.GetItemNum(Ticket));
         Touch(game, Panel.SweepButton.SceneObject);
         game.Press<WinUI>("btnlingqu");
         game.Frame(Settled);
-        Assert.Equal((true, 4), (Bag.GetItemNum(Gold) > gold, MissionSweep.CountLeft(1002)));
+        Assert.Equal((true, 4, tickets - 1), (Bag.GetItemNum(Gold) > gold, MissionSweep.CountLeft(1002), Bag.GetItemNum(Ticket)));
 
         Bag.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
         Touch(game, Panel.PlayButton.SceneObject);

@@ -6,6 +6,7 @@ namespace Pavik.Game.Tests;
 /// <summary>The infinity mode as a player goes through it, from home and back.</summary>
 public sealed class InfinityRunTests : IDisposable
 {
+    private const int Gold = 1001;
     private const int Harder = 2;
     private const int MostFrames = 60 * 600;
     private const int BoxesOfRun = 9;
@@ -53,17 +54,60 @@ public sealed class InfinityRunTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
-    private void FlyOut()
+    [Fact]
+    public void ADifficultyForWhichThePlayerIsTooWeakIsShownButNotFlown()
+    {
+        var window = Choose(Harder + 1);
+        player.Game.Press<InfinityModelUI>("Btn_Challenge");
+        player.Game.Frame(30);
+        Assert.Null(WindowHands.Find<FightPrepareUI>());
+        Assert.Equal((1, Harder + 1), (Challenge.GetInfinityLastDif(), Challenge.InfintyCurSelected));
+        Assert.Contains($"{InfinityStageDictionary.GetParam(Harder + 1)!.playerRank}", window.Get<Text>("Txt_Power").Content);
+        Assert.False(window.Get("img_reddot").ActiveSelf);
+        Assert.Equal((1274, true, false), (window.Get("Content_Diff").RectTransform.Width, window.Get<ScrollView>("SV_Diff").Horizontal, window.Get<ScrollView>("SV_Reward").Vertical));
+    }
+
+    [Fact]
+    public void TheNextLevelOfTheLadderBeginsByItselfAfterAWin()
+    {
+        var ladder = NewInfinityControl.I;
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
+        Training.RaiseTo((int)ladder.GetNextMissionRank() * 2);
+        HomeControl.I.EnterBattle(ladder.GetCurConfig()!.TargetMission, [], StageConstData.NewInfinityModel, UIEnum.NewInfinityUI, null);
+        AwaitBattle();
+        FlyUntil(static () => WindowHands.Find<InfinityWinUI>() is not null);
+        var gold = UserItemControl.I.GetItemNum(Gold);
+        player.Game.FrameUntil(static () => WindowHands.Find<InfinityWinUI>() is null);
+        AwaitBattle();
+        Assert.Equal((190002, 1, true), (StageConstData.C_Stage!.id, ladder.GetNIMaxLevel(), UserItemControl.I.GetItemNum(Gold) > gold));
+        FlyUntil(static () => WindowHands.Find<InfinityWinUI>() is not null);
+        player.Game.Press<InfinityWinUI>("Btn_Quit");
+        player.Game.ComeHome();
+        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private InfinityModelUI Choose(int difficulty)
     {
         PressEntry();
         player.Game.Press<BetaModeUI>("Btn_Infinity");
-        player.Game.FrameUntil(static () => WindowHands.Find<InfinityModelUI>()?.Get("Content_Diff").Transform.ChildCount > Harder);
+        player.Game.FrameUntil(static () => WindowHands.Find<InfinityModelUI>() is not null);
         player.Game.Frame(30);
-        player.Game.Tap(WindowHands.Find<InfinityModelUI>()!.Get("Content_Diff").Transform.GetChild(Harder - 1).SceneObject);
+        var window = WindowHands.Find<InfinityModelUI>()!;
+        player.Game.Tap(window.Get("Content_Diff").Transform.GetChild(difficulty - 1).SceneObject);
+        player.Game.Frame(2);
+        return window;
+    }
+
+    private void FlyOut()
+    {
+        Choose(Harder);
         player.Game.Press<InfinityModelUI>("Btn_Challenge");
         player.Game.Press<FightPrepareUI>("fightBtn");
-        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        AwaitBattle();
     }
+
+    private void AwaitBattle() => player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
 
     // Nobody who comes stays for long.
     private void FlyUntil(Func<bool> isOver)
@@ -71,7 +115,7 @@ public sealed class InfinityRunTests : IDisposable
         var offers = new OfferTap();
         for (var frame = 0; !isOver(); frame++)
         {
-            Assert.True(frame < MostFrames, $"Wave {Model17Control.I.WaveIndex} does not end.");
+            Assert.True(frame < MostFrames, "The battle does not end.");
             player.Game.Frame(1, offers.Play());
             StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
             if (frame % 30 == 0)

@@ -7,11 +7,15 @@ export const demands = { NormalReward: rewards, RareReward: rewards, UltraReward
 
 const possible = (...entries) => entries.map(([id, least, most]) => `${id}-${least}-${most}`).join(";");
 const crate = { BoxImg: "item_crate", ImgScale: { x: 2.4, y: 2.4 } };
-const grown = possible(...["kestrel", "lamplighter", "thistle", "anvil"].map(who => [item[`${who}Plans`], 1, 2]), ...wingmen.map(who => [item[`${who}Pieces`], 1, 2]));
+const countOf = who => who === "anvil" || who === "oldBell" ? 1 : 2;
+const grown = possible(
+  ...["kestrel", "lamplighter", "thistle", "anvil"].map(who => [item[`${who}Plans`], countOf(who), countOf(who)]),
+  ...wingmen.map(who => [item[`${who}Pieces`], countOf(who), countOf(who)]),
+);
 const badges = possible(...pilots.map(who => [item[`${who}Badges`], 1, 1]));
 
 export default [
   { id: item.plainBox, TitleKey: "Item_plainBox", ...crate, NormalReward: possible([item.gold, 1500, 1500], [item.notes, 3, 3]), NRPer: "90%", RareReward: grown, RRPer: "10%" },
-  { id: item.rareBox, TitleKey: "Item_rareBox", ...crate, NormalReward: possible([item.diamond, 15, 15]), NRPer: "10%", RareReward: grown, RRPer: "60%", UltraReward: badges, URPer: "30%" },
-  { id: item.ultraBox, TitleKey: "Item_ultraBox", ...crate, RareReward: grown, RRPer: "65%", UltraReward: badges, URPer: "35%" },
+  { id: item.rareBox, TitleKey: "Item_rareBox", ...crate, NormalReward: grown, NRPer: "60%", RareReward: badges, RRPer: "30%", UltraReward: possible([item.diamond, 15, 15]), URPer: "10%" },
+  { id: item.ultraBox, TitleKey: "Item_ultraBox", ...crate, NormalReward: grown, NRPer: "65%", RareReward: badges, RRPer: "35%" },
 ];

@@ -1,9 +1,6 @@
 // The levels of the infinity ladder.
 
-export const names = { Rewards: countsOf("STRItem"), TargetMission: "Mission", sprite: "sprite *_1" };
-
-// By their type
-const planets = ["ladder_reef", "ladder_lanterns", "ladder_deep"];
+export const names = { Rewards: countsOf("STRItem"), TargetMission: "Mission", sprite: "sprite" };
 
 export default ladderLevels.map(({ id, stage, step, group }) => ({
   id,
@@ -13,5 +10,5 @@ export default ladderLevels.map(({ id, stage, step, group }) => ({
   TargetMission: stage,
   MissionDif: group,
   Power: even(powerOf(step)),
-  sprite: planets[(id - 1) % 3],
+  sprite: id % 5 ? "mission_battle" : "mission_boss",
 }));

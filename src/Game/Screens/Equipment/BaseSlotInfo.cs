@@ -21,7 +21,11 @@ public class BaseSlotInfo : Component
     public virtual void ShowEquipInfo(Equipment row, int level)
     {
         cell.Show(row.Rare, row.icon, DescribeLevel(level));
-        SuitMark.Show(row.Suit, typeBG, typeImg);
+        var suit = row.Suit;
+        typeBG.SetActive(suit is not null);
+        typeImg.SceneObject.SetActive(suit is not null);
+        if (suit is not null)
+            typeImg.SetSpriteAuto($"liupai_{suit.equipType}");
         selfBtn.IsInteractable = true;
     }
 
@@ -29,7 +33,8 @@ public class BaseSlotInfo : Component
     public virtual void SetDefaultInfo()
     {
         cell.Show(0, "", "");
-        SuitMark.Show(null, typeBG, typeImg);
+        typeBG.SetActive(false);
+        typeImg.SceneObject.SetActive(false);
         selfBtn.IsInteractable = false;
     }
 

@@ -4,6 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class EquipSlotItem : BaseItem
 {
     private const int ChapterStep = 1000;
+    private const string ShownSlot = "SlotIndex";
 
     private int index = -1;
     private EquipmentUI screen = null!;
@@ -24,6 +25,9 @@ public sealed class EquipSlotItem : BaseItem
     private static EquipmentControl Equipment => EquipmentControl.I;
 
     private static ShipSlotControl Levels => ShipSlotControl.I;
+
+    /// <summary>Whether the slot has to break through before it can rise further.</summary>
+    public static bool IsAtBreak(int slot) => Levels.GetSlotInfoByIndex(slot) is { BreakLevel: true } && Levels.GetNextSlotInfo(slot) is not null;
 
     public void InitSlotItem(EquipmentUI owner, int slot)
     {
@@ -155,7 +159,13 @@ public sealed class EquipSlotItem : BaseItem
         ShowLight(GetLight(piece.equipment.Rare));
     }
 
-    private void ShowSuit(SuitProp? suit) => SuitMark.Show(suit, Get("StarTransform"), Get<Image>("img_typeMark"));
+    private void ShowSuit(SuitProp? suit)
+    {
+        Get("StarTransform").SetActive(suit is not null);
+        Get("img_typeMark").SetActive(suit is not null);
+        if (suit is not null)
+            Get<Image>("img_typeMark").SetSpriteAuto($"liupai_{suit.equipType}");
+    }
 
     private void ShowLight(string name)
     {
@@ -200,9 +210,9 @@ public sealed class EquipSlotItem : BaseItem
 
     private void OnToggleChanged(bool isOn)
     {
-        if (!isOn || screen.state != EquipmentUI.EquipUIState.InSlotUp || SlotGrowthUI.ShownSlot == index)
+        if (!isOn || screen.state != EquipmentUI.EquipUIState.InSlotUp || SetDataManager.Instance.GetData(ShownSlot) == index)
             return;
-        if (Levels.IsAtBreak(index))
+        if (IsAtBreak(index))
             screen.ShowUpStepUI(index);
         else
             screen.ShowUpLevelUI(index);

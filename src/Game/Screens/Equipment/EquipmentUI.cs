@@ -13,8 +13,9 @@ public sealed partial class EquipmentUI : UIOrderBase
     private const int HeaviestPage = 99;
 
     private readonly List<EquipSlotItem> slots = [];
+    private readonly List<BagSlotItem> places = [];
     private TogAction[] tabs = [];
-    private PieceGrid? bag;
+    private LoopListView bag = null!;
 
     // 0 for all.
     private int shownPart;
@@ -42,6 +43,8 @@ public sealed partial class EquipmentUI : UIOrderBase
     private static EquipmentControl Equipment => EquipmentControl.I;
 
     private static bool IsRaising => Module.GetUI<EquipUpStepUI>() is not null || Module.GetUI<EquipUpLevelUI>() is not null || Module.GetUI<EquipUpgradeUI>() is not null;
+
+    private bool HasBag => places.Count > 0;
 
     /// <summary>Puts the piece on, and what was worn in its slot into the bag.</summary>
     public void SwitchOrWearEquip(EquipmentRunTimeData piece)
@@ -106,6 +109,7 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
+        bag = Get<LoopListView>("SlotScrollView");
         tabs = [.. Get("TogGroup").GetComponentsInChildren<TogAction>()];
         Hear(StrConst.AddEquip, _ =>
         {
@@ -166,8 +170,18 @@ public sealed partial class EquipmentUI : UIOrderBase
     private IEnumerator BuildBagList()
     {
         yield return Wait.Seconds(SecondsBeforeBag);
-        bag = new PieceGrid(this, "SlotScrollView", "SlotContent", cell => cell.InitItem(this));
-        RefreshBagList(toTop: false);
+        for (var i = bag.GetRenderCount(); i > 0; i--)
+        {
+            places.Add(new BagSlotItem());
+            places[^1].Instantiate(Get("BagSlotItem"), Get("SlotContent").Transform);
+            places[^1].gameObject.Name = $"{places.Count}";
+            places[^1].InitItem(this);
+        }
+
+        var pieces = Equipment.GetSortedLstByPart(shownPart);
+        bag.UpdateMultipleRect(pieces, bag.MultipleOfEmptyCells);
+        bag.InitLoopList(places, pieces);
+        Get("Empty").SetActive(pieces.Count == 0);
     }
 
     private void OnPartTab(int part)
@@ -178,9 +192,13 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     private void RefreshBagList(bool toTop)
     {
-        bag?.Show(Equipment.GetSortedLstByPart(shownPart));
+        if (!HasBag)
+            return;
+        var pieces = Equipment.GetSortedLstByPart(shownPart);
+        bag.ChangeData(pieces, multiple: true);
+        Get("Empty").SetActive(pieces.Count == 0);
         if (toTop)
-            bag?.ScrollToTop();
+            bag.mScrollRect.NormalizedPosition = Vector2.UnitY;
     }
 
     private void ShowGains(EquipmentRunTimeData piece)

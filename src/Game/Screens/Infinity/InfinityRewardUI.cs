@@ -47,8 +47,8 @@ public sealed class InfinityRewardUI : UIOrderBase
         Get<Button>("Btn_Open").AddClick(OnOpenClick);
         Get<Button>("Btn_Obtain").AddClick(OnObtainClick);
         var kinds = ChallengeControl.I.InfinityBoxData.GroupBy(static box => box.ID).ToList();
-        Get("Boxes").SetActive(kinds.Count > 0);
-        Get("Nothing").SetActive(kinds.Count == 0);
+        Get<ShowOrHide>("Boxes").SetState(kinds.Count > 0);
+        Get<Text>("Nothing").Content = LangText.GetFormat("InfinityReward_Nothing", ConfigMgr.Instance.constSettingConfig.InfinityBoxMax);
         rewardState = kinds.Count > 0 ? RewardState.Closed : RewardState.Empty;
         Get<KeyedText>("ObtainWords").Key = kinds.Count > 0 ? "Win_Claim" : "jixu";
         Get<KitButton>("Btn_Obtain").Show(kinds.Count > 0 ? ButtonLook.Take : ButtonLook.Plain);

@@ -32,12 +32,6 @@ public sealed class AvatarItem : BaseItem
         if (!IsUnlocked)
             EasyFunction.ShowMessage(LangText.GetFormat("UnlockAvatar", LangText.GetText(ShipShowDataDictionary.GetParam(avatar.holdId)?.name)));
         else if (!IsChosen)
-            Wear();
-    }
-
-    private void Wear()
-    {
-        UserDataManager.Instance.SetUserAvatar(avatar.id);
-        SetUI.TellLeaderboards();
+            UserDataManager.Instance.SetUserAvatar(avatar.id);
     }
 }

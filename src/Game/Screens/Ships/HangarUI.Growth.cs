@@ -24,10 +24,8 @@ public abstract partial class HangarUI
             return;
         if (unit.LevelBarrier.Length > 0)
             EasyFunction.ShowMessage(unit.LevelBarrier);
-        else if (UpLevel(unit, unit.TryUpLevel))
-            return;
-        // Whoever goes on holding it is not told again what is missing.
-        Get<LongPressButton>("btnUpLevel").Release();
+        else
+            UpLevel(unit, unit.TryUpLevel);
     }
 
     private void OnAdUpLevel(HangarUnit? unit, bool isWatched)
@@ -39,21 +37,14 @@ public abstract partial class HangarUI
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    private bool UpLevel(HangarUnit unit, Func<bool> rise)
+    private void UpLevel(HangarUnit unit, Func<bool> rise)
     {
         var (effects, before) = (unit.EffectCount, unit.GetAttributes());
-        if (!rise())
-            return false;
-        if (!isInstance || m_isDispose)
-            return true;
+        if (!rise() || !isInstance || m_isDispose)
+            return;
         Show(isAnimated: false);
-        if (unit == Unit)
-            Celebrate(unit, effects, before);
-        return true;
-    }
-
-    private void Celebrate(HangarUnit unit, int effects, List<(EquipmentEnum Kind, int Value, int Gain)> before)
-    {
+        if (unit != Unit)
+            return;
         AutoSound.PlaySound(AudioDefine.ui_upgrade02_2037);
         ShowLevelUpMark(isNewEffect: unit.EffectCount > effects);
         var gains = Get<RisingNumbers>("Gains");

@@ -59,14 +59,8 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
 
     public void EnterEndlessMainUI(bool isFromBattle = false)
     {
-        PutUpMap();
         if (Windows.GetUI<EndlessModeMainUI>() is null)
             Windows.Show<EndlessModeMainUI>(isFromBattle);
-    }
-
-    /// <summary>Readies the map of the endless lane, which is seen as long as the lane's window is open.</summary>
-    public void PutUpMap()
-    {
         if (isMapShown)
             return;
         isMapShown = true;
@@ -88,9 +82,7 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     /// <summary>Takes the map of the endless lane away.</summary>
     public void ClearMap()
     {
-        // At once, or it would still hear of a window that opens in the same frame.
-        if (endlessMap.IsAlive())
-            endlessMap.DestroyNow();
+        GlobalEngineAPI.Destroy(endlessMap);
         (endlessMap, isMapShown) = (null, false);
     }
 

@@ -22,8 +22,6 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override string Picture => Ships.GetShipSprite(row);
 
-    public override bool IsComplete => PlayerShipDictionary.GetParam(row.id + RowsPerStar) is not null;
-
     public override bool IsOwned => Owned is not null;
 
     public override int Star => Owned?.Star ?? 1;
