@@ -17,6 +17,7 @@ public static class Measurements
         new("5,000 particles with their quads", 1, 200, ParticleMeasurement.Prepare),
         new("1,000 running tweens", 0.3, 200, TweenMeasurement.Prepare),
         new("one step of a tight crowd of 1,000 agents", 2, 200, CrowdMeasurement.Prepare),
+        new("the whole battle against a horde of 1,000", 5, 200, HordeMeasurement.Prepare),
         new("1,000 clones of a template of 10 objects, warm", 10, 20, CloneMeasurement.Prepare) { MakesGarbage = true },
         new("1,000 such clones, the first of a fresh process", 25, 1, CloneMeasurement.PrepareCloning) { IsCold = true },
         new("500 sliced images that stay as they are", 0.3, 2000, GraphicsMeasurement.Prepare),

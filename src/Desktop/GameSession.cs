@@ -54,6 +54,8 @@ internal sealed class GameSession : IDisposable
         runtime = new Runtime(settings);
         ChooseServer(options);
         TestBattle.Choose(options.Team, options.Weapons);
+        if (options.IsHorde)
+            TestBattle.ChooseHorde();
         // The first scene loads while the painter gets ready.
         GameStart.Begin();
         painter = new FramePainter(window.Graphics, window.Pixels);

@@ -95,7 +95,7 @@ const action = namedOnTracks({
   buoyBurst: 501, crateLoot: 502, offer: 503, quake: 504, secondLook: 505, thirdLook: 506, tend: 507, bearing: 508,
   spores: 511, seedfall: 512, fuse: 513, fireflies: 514, goOut: 515, flinch: 516,
   jolt: 521, standstill: 522, escort: 523, lastCall: 524, hoist: 525,
-  hitSafety: 601, nearDeath: 602, lastBlow: 603,
+  hitSafety: 601, nearDeath: 602, lastBlow: 603, hordeGrowth: 611, hordePower: 612, hordeRepair: 613, hordeSalvo: 614,
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
 }, name => leadingActions.includes(name));
 

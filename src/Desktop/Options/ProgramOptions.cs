@@ -21,6 +21,9 @@ internal sealed record ProgramOptions
     /// <summary>Weapons for the test battle.</summary>
     public int[] Weapons { get; init; } = [];
 
+    /// <summary>The game begins with the battle against the horde.</summary>
+    public bool IsHorde { get; init; }
+
     public string? InputFile { get; init; }
 
     public IReadOnlyList<Shot> Shots { get; init; } = [];

@@ -32,15 +32,16 @@ public abstract partial class ModelBaseControl<T>
     private static void AddSteering(SceneObject view)
     {
         var usual = view.GetComponent<ShipControl>();
-        if (StageConstData.ModelID == (int)ReportGameMode.RS_Maze)
-        {
+        if (StageConstData.ModelID is (int)ReportGameMode.RS_Maze or StageConstData.HordeModel)
             usual?.Destroy();
-            view.AddComponent<ShipControl_Maze>();
-        }
-        else if (usual is null)
+        else if (usual is not null)
+            return;
+        _ = StageConstData.ModelID switch
         {
-            view.AddComponent<ShipControl>();
-        }
+            (int)ReportGameMode.RS_Maze => view.AddComponent<ShipControl_Maze>(),
+            StageConstData.HordeModel => view.AddComponent<ShipControl_Rouge>(),
+            _ => view.AddComponent<ShipControl>(),
+        };
     }
 
     private static void AddModeBuffs(RunTimeShip_P ship)

@@ -2,14 +2,15 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>What a developer has asked the test mode for when the program was started: a team of enemies, weapons, or both.</summary>
+/// <summary>The battle that was asked for when the program was started: the horde, or in the test mode a team of enemies, weapons, or both.</summary>
 public static class TestBattle
 {
     private const int FirstStage = 1001;
+    private const int HordeStage = 141001;
     private const int Rounds = 1000;
     private const float Downwards = 180;
 
-    public static bool IsWanted => Chosen.Team != 0 || Chosen.Weapons.Length > 0;
+    public static bool IsWanted => Chosen.IsHorde || Chosen.Team != 0 || Chosen.Weapons.Length > 0;
 
     private static Choice Chosen => PerRun<Choice>.Instance;
 
@@ -17,10 +18,15 @@ public static class TestBattle
     /// <param name="weapons">Rows of <see cref="Weapon"/>, which are fired together; none, or 0, for those that the ships have.</param>
     public static void Choose(int team, params int[] weapons) => (Chosen.Team, Chosen.Weapons) = (team, [.. weapons.Where(static weapon => weapon != 0)]);
 
-    internal static void MakeReady()
+    public static void ChooseHorde() => Chosen.IsHorde = true;
+
+    /// <summary>Returns the battle's mode.</summary>
+    internal static int MakeReady()
     {
-        HomeDataCenter.CurMission = MissionDictionary.GetParam(FirstStage);
-        StageDataManager.InitBattleData((int)ReportGameMode.TestMode, StageDictionary.GetParam(FirstStage), StageDataManager.GetCurrentUseShip(), [0], []);
+        var (mode, stage) = Chosen.IsHorde ? (StageConstData.HordeModel, HordeStage) : ((int)ReportGameMode.TestMode, FirstStage);
+        HomeDataCenter.CurMission = MissionDictionary.GetParam(stage);
+        StageDataManager.InitBattleData(mode, StageDictionary.GetParam(stage), StageDataManager.GetCurrentUseShip(), [0], []);
+        return mode;
     }
 
     internal static void Play()
@@ -64,6 +70,7 @@ public static class TestBattle
 
     private sealed class Choice
     {
+        public bool IsHorde;
         public int Team;
         public int[] Weapons = [];
     }

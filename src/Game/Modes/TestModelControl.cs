@@ -3,12 +3,9 @@ using System.Collections;
 namespace Proj_pavik;
 
 /// <summary>Plays single waves and teams for developers. It waits until it is told which.</summary>
-public sealed class TestModelControl : ModelBaseControl<TestModelControl>
+public sealed class TestModelControl : FreeModelControl<TestModelControl>
 {
-    private const int Resting = -2;
     private const float OfferPause = 0.5f;
-    private const int FirstStage = 1001;
-    private const int EndlessWaves = 9999999;
     private const float EndlessPause = 2;
     private const int WavesToOffer = 5;
 
@@ -18,8 +15,6 @@ public sealed class TestModelControl : ModelBaseControl<TestModelControl>
     private bool singleTeamDone;
     private int firstTeam;
     private int[] vibes = [];
-    private bool fakeEndless;
-    private ChildWaveArray[] stageWaves = [];
     private float fakeAtkCoe = 1;
     private float fakeHpCoe = 1;
 
@@ -27,14 +22,8 @@ public sealed class TestModelControl : ModelBaseControl<TestModelControl>
 
     public override void InitModel()
     {
-        Reset();
-        WaveIndex = Resting;
-        (fakeEndless, fakeAtkCoe, fakeHpCoe) = (false, 1, 1);
-        foreach (var ship in ShipShowDataDictionary.GetParamList())
-            foreach (var level in Interpreter_BA.levels)
-                if (PlayerShipWeaponDictionary.GetParam((ship.id * 10) + level) is { } form)
-                    AssetLoader.Instance.AsyncAddPrefabToDic("Ship_Player/" + form.Prefab, null);
-        OnModel_Start();
+        (fakeAtkCoe, fakeHpCoe) = (1, 1);
+        base.InitModel();
     }
 
     /// <summary>Plays a stage from one of its waves on.</summary>
@@ -45,26 +34,12 @@ public sealed class TestModelControl : ModelBaseControl<TestModelControl>
     /// <param name="stage">In place of the row.</param>
     public void SetLevelAndWave(int stageId, int wave, int firstTeam, bool singleTeam, Stage? stage)
     {
-        StopWaves();
-        Stage_EnemyControl.ClearAllEnemy();
-        (this.firstTeam, this.singleTeam, singleTeamDone) = (firstTeam, singleTeam, false);
-        WaveIndex = Resting;
+        Rest();
+        (this.firstTeam, this.singleTeam) = (firstTeam, singleTeam);
         if (stageId == -1 || (stage ?? StageDictionary.GetParam(stageId)) is not { } played)
             return;
         StageConstData.C_Stage = played;
         Begin(wave + Resting, played.enemyTeamIDs.Length);
-    }
-
-    /// <summary>Plays any waves of all stages, ever stronger.</summary>
-    public void SetFakeEndless()
-    {
-        if (fakeEndless)
-            return;
-        SetLevelAndWave(-1, 0, 0, false, null);
-        fakeEndless = true;
-        stageWaves = [.. StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs)];
-        StageConstData.C_Stage = StageDictionary.GetParam(FirstStage);
-        Begin(0, EndlessWaves);
     }
 
     protected override IEnumerator IE_NewWave()
@@ -86,10 +61,10 @@ public sealed class TestModelControl : ModelBaseControl<TestModelControl>
             yield break;
         if (stage.dropinfos.ElementAtOrDefault(WaveIndex) is { } drops)
             ItemDropManager.Instance.InitBattleDrop(drops);
-        var wave = fakeEndless ? DrawWave() : stage.enemyTeamIDs[WaveIndex];
-        BeginWave(wave, fakeEndless ? 0 : vibes.ElementAtOrDefault(WaveIndex), firstTeam);
+        var wave = IsFakeEndless ? DrawWave() : stage.enemyTeamIDs[WaveIndex];
+        BeginWave(wave, IsFakeEndless ? 0 : vibes.ElementAtOrDefault(WaveIndex), firstTeam);
         yield return EnemyShips.Load(wave);
-        yield return Wait.Seconds(fakeEndless ? EndlessPause : stage.WaitTimes.ElementAtOrDefault(WaveIndex));
+        yield return Wait.Seconds(IsFakeEndless ? EndlessPause : stage.WaitTimes.ElementAtOrDefault(WaveIndex));
         SetStrength(wave);
         yield return SendTeams(wave, firstTeam, singleTeam ? firstTeam : int.MaxValue);
     }
@@ -101,13 +76,16 @@ public sealed class TestModelControl : ModelBaseControl<TestModelControl>
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
     }
 
-    protected override void EndModel(int settleArgument) => GoHome();
-
-    private void Begin(int wave, int waves)
+    private protected override void Rest()
     {
-        (WaveIndex, WaveCount, vibes) = (wave, waves, GetVibes(StageConstData.C_Stage));
-        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, WaveIndex, WaveCount, -1);
-        NewWave();
+        (firstTeam, singleTeam, singleTeamDone) = (0, false, false);
+        base.Rest();
+    }
+
+    private protected override void Begin(int wave, int waves)
+    {
+        vibes = GetVibes(StageConstData.C_Stage);
+        base.Begin(wave, waves);
     }
 
     private ChildWaveArray DrawWave()

@@ -9,4 +9,7 @@ export const names = {
   BossName: "text",
 };
 
-export default [...forTracks(() => chapters.flatMap(armed)), ...mazes.map(({ enemy, Prefab }) => ({ ...obstacle, id: enemy, Prefab, ImpactAttack: 0, WeaponInfos: [] }))];
+// A horde of these has no guns: it rams.
+const gnat = { id: horde.enemy, Prefab: "Gnat", ...small, HP: seconds(0.12), AnimationScale: 0.6 };
+
+export default [...forTracks(() => chapters.flatMap(armed)), gnat, ...mazes.map(({ enemy, Prefab }) => ({ ...obstacle, id: enemy, Prefab, ImpactAttack: 0, WeaponInfos: [] }))];

@@ -150,6 +150,14 @@ export default [
   effect("nearDeath", reacting(healthChange, { Key: less, values: ["<CA_GetHPPer>", "30"] }, does("BA_CreateEffect", 0, "Danger", 0, 0, 0))),
   effect("lastBlow", reacting(healthGone, undefined, does("SA_CameraShake", 2), does("SA_Vibrate", 200, 2))),
 
+  // The horde: what it leaves behind, and how those who come later are tougher and hit harder
+  ...Object.entries({ hordePower: [pickup.power, 20], hordeRepair: [pickup.repair, 6], hordeSalvo: [pickup.salvo, 3] }).map(([name, [left, ofThousand]]) =>
+    effect(name, { ...reacting(killing, inOf(ofThousand, 1000), does("SA_InsBattleItem", left)), Target: theOtherShip })),
+  effect("hordeGrowth", {
+    ...repeating(10, does("SA_AddData", "EnemyHPCoe", 400), does("SA_AddData", "EnemyATKCoe", 100)),
+    AddActions: [does("SA_SetData", "EnemyHPCoe", 1000), does("SA_SetData", "EnemyATKCoe", 1000), does("BA_SetItemAttractDis", 50)],
+  }),
+
   shown("trialTimer", { buffDurationType: forSeconds, Duration: 20, TriggerDelay: 20, RemoveActions: [does("BA_RecoverShip")] }),
   effect("trialStart", { buffDurationType: forSeconds, Duration: 2, TriggerDelay: 3600, AddActions: [does("BA_AddDivineShield", 2)] }),
   shown("shieldSkill", { buffDurationType: forSeconds, Duration: 6, TriggerDelay: 3600, AddActions: [does("BA_StartDivineShield"), does("BA_CreateEffect", 0, "ShieldUp", 0, 0, 0)], RemoveActions: [does("BA_FinishDivineShield")] }),

@@ -74,4 +74,6 @@ const ladder = ladderLevels.map(level => drawn(level.stage, missions[level.id % 
 
 const trial = stage(trialStage, "Lanterns", [...missions[0].waves, ...missions[5].waves]);
 
-export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...mazeRuns, ...infinity, ...ladder, trial];
+const swarm = stage(horde.stage, "Shoal", [], { SceneName: "Horde", dropEffects: [], PlayerEffect: ["hordeGrowth", "hordePower", "hordeRepair", "hordeSalvo"].map(name => action[name]) });
+
+export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...mazeRuns, ...infinity, ...ladder, trial, swarm];

@@ -9,6 +9,9 @@ public static partial class StageConstData
     /// <summary>Missions without end; the statistics know the mode by another number.</summary>
     public const int NewInfinityModel = 19;
 
+    /// <summary>A thousand enemies in a world without edges; the statistics do not know it.</summary>
+    public const int HordeModel = 141;
+
     private const int FirstStage = 1001;
 
     /// <summary>The battle's mode.</summary>

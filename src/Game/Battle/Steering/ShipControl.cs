@@ -52,7 +52,7 @@ public partial class ShipControl : Component
     private int finger;
     private bool normalControl = true;
 
-    private IReadOnlyList<Touch> Touches => input.IsAlive() ? input.Touches : Input.Touches;
+    private protected IReadOnlyList<Touch> Touches => input.IsAlive() ? input.Touches : Input.Touches;
 
     /// <param name="sensitivity">In percent.</param>
     public void ResetLingmindu(float sensitivity) => PrePixelOffset = GlobalConstData.PrePixelOffset * (sensitivity * 0.01f);

@@ -74,8 +74,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         isReady = true;
         if (TestBattle.IsWanted)
         {
-            TestBattle.MakeReady();
-            callBack?.Invoke((int)ReportGameMode.TestMode);
+            callBack?.Invoke(TestBattle.MakeReady());
             return;
         }
 

@@ -124,7 +124,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         21 => GoToBattle("Model21Start", ReportGameMode.RS_Gold),
         22 => GoToBattle("Model22Start", ReportGameMode.RS_Equip),
         23 => GoToBattle("Model23Start", ReportGameMode.RS_Maze),
-        141 => GoToBattle("RougeModelControl"),
+        StageConstData.HordeModel => GoToBattle("RougeModelControl"),
         _ => GoHome(loadType),
     };
 

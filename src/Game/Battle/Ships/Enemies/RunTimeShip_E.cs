@@ -5,8 +5,6 @@ namespace Proj_pavik;
 /// <summary>An enemy in battle.</summary>
 public sealed class RunTimeShip_E : EnemyShipData
 {
-    private const int RogueMode = 141;
-
     // How long the effect of an instant kill is seen before the ship goes.
     private const float SecKillDelay = 0.33f;
 
@@ -18,7 +16,7 @@ public sealed class RunTimeShip_E : EnemyShipData
     {
         invincibleEndTime = Time.Now + row.InvincibleTime;
         isBoss = row.IsBoss == 1;
-        if (StageConstData.ModelID != RogueMode)
+        if (StageConstData.ModelID != StageConstData.HordeModel)
             UpdateManager.AddHandle(ShipUpdate);
     }
 

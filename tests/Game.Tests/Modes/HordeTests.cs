@@ -1,0 +1,89 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The battle against the horde, from the program's option to the way home.</summary>
+public sealed class HordeTests : IDisposable
+{
+    private readonly PlayerRun player = new(prepare: TestBattle.ChooseHorde, isNew: true);
+
+    private static Vector2 Ship => StageDataManager.GetPlayerPos().AsVector2();
+
+    public void Dispose()
+    {
+        player.Dispose();
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void ItClosesInFromAllSidesButNotWhileTheGameIsPaused()
+    {
+        player.Game.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count >= 300);
+        Assert.All(Stage_EnemyControl.GetAliveEnemy(), static enemy => Assert.True(Distance(enemy) > 100));
+        foreach (var (x, y) in new[] { (1, 1), (1, -1), (-1, 1), (-1, -1) })
+            Assert.Contains(Stage_EnemyControl.GetAliveEnemy(), enemy => Math.Sign(enemy.GetPos().X - Ship.X) == x && Math.Sign(enemy.GetPos().Y - Ship.Y) == y);
+
+        // A third of a second, in which none comes and none falls. Some have to make room.
+        var before = MeanDistance();
+        player.Game.Frame(20);
+        Assert.InRange(before - MeanDistance(), 2.5f, 6);
+
+        MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, true);
+        player.Game.Frame(2);
+        before = MeanDistance();
+        player.Game.Frame(120);
+        Assert.Equal(before, MeanDistance());
+        MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
+        player.Game.Frame(20);
+        Assert.InRange(before - MeanDistance(), 2.5f, 6);
+    }
+
+    [Fact]
+    public void TheShipFliesWhereTheFingerPointsAndNeverOutOfTheHordesReach()
+    {
+        var camera = GlobalConstData.BattleSceneCamera!.Transform;
+        var begin = Ship;
+        player.Game.Frame(1, new InputEvent(InputKind.Down, new Vector2(540 + 300, 960 - 300)));
+        player.Game.Frame(59);
+        Assert.Equal(90, (Ship - begin).Length(), 1f);
+        Assert.Equal(Ship.X - begin.X, Ship.Y - begin.Y, 0.1f);
+        Assert.Equal(Ship, camera.Position.AsVector2());
+
+        // Near the middle of the screen the finger turns the ship, and hardly moves it.
+        begin = Ship;
+        player.Game.Frame(1, new InputEvent(InputKind.Move, new Vector2(540 - 25, 960)));
+        player.Game.Frame(59);
+        Assert.Equal(-9, (Ship - begin).X, 0.5f);
+
+        StageDataManager.RuntimePlayer!.SwitchDivineShield(true);
+        player.Game.Frame(1, new InputEvent(InputKind.Move, new Vector2(540, 100)));
+        player.Game.Frame(40 * 60);
+        Assert.True(Ship.Y > 3000);
+        Assert.InRange(Stage_EnemyControl.GetAliveEnemy().Count(static enemy => Distance(enemy) < 200), 100, 1000);
+    }
+
+    [Fact]
+    public void WhoDoesNothingIsOverrunAndComesHome()
+    {
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.GameFinish));
+        Assert.True(StageConstData.BattleScore > 50);
+        player.Game.Press<DefeatUI>("btnConfirm");
+        player.Game.ComeHome();
+        Assert.Empty(Stage_EnemyControl.GetAliveEnemy());
+        Assert.Null(GameMainManager.Instance);
+    }
+
+    [Fact]
+    public void WhoFightsHoldsOutForAMinuteOrMore()
+    {
+        var pilot = new HordePilot();
+        while (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && StageConstData.StartTime < 240)
+            player.Game.Frame(1, pilot.Play());
+        Assert.InRange(StageConstData.StartTime, 60, 200);
+    }
+
+    private static float MeanDistance() => Stage_EnemyControl.GetAliveEnemy().Average(Distance);
+
+    private static float Distance(ShipView_Enemy enemy) => Vector2.Distance(enemy.GetPos().AsVector2(), Ship);
+}
