@@ -11,6 +11,8 @@ internal static class LongPlay
     private const string Battle = "MB that a battle adds to the home screen";
     private const string Left = "MB that 19 more battles leave there";
 
+    private const string OtherFrame = "ms of the longest frame of the battles beside missions";
+
     private const double MostOfFrame = 8;
     private const double MostOfBattle = 150;
 
@@ -20,6 +22,7 @@ internal static class LongPlay
     private const int HeaviestMission = 3010;
     private const int FramesOfWhole = 60 * 145;
     private const int FramesOfShort = 60 * 20;
+    private const int FramesOfOther = 60 * 60;
     private const int FramesBetweenLooks = 600;
 
     // With the one before them, 20 in all.
@@ -30,8 +33,11 @@ internal static class LongPlay
         3001, 3002, 3003, 3004, 3005, 3006,
     ];
 
+    // The first level of each mode that a bot can fly
+    private static readonly int[] Others = [100001, 170001, 190001, 200001, 210001, 220001];
+
     public static bool IsWanted(string[] words)
-        => words.Length == 0 || words.Any(static word => $"{Frame} {Battle} {Left}".Contains(word, StringComparison.OrdinalIgnoreCase));
+        => words.Length == 0 || words.Any(static word => $"{Frame} {Battle} {Left} {OtherFrame}".Contains(word, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>In a process of its own, because this and the other measurements would slow each other down.</summary>
     /// <returns>How many of the lines are too high.</returns>
@@ -52,7 +58,13 @@ internal static class LongPlay
         var afterFirst = RestAtHome(game);
         foreach (var mission in MissionsAfterwards)
             Fly(game, mission, FramesOfShort);
-        return Write(Frame, longest, MostOfFrame) + Write(Battle, most - home, MostOfBattle) + Write(Left, RestAtHome(game) - afterFirst, MostLeft);
+        var left = RestAtHome(game) - afterFirst;
+        var longestOfOthers = Others.Max(stage =>
+        {
+            Fly(game, stage, FramesOfOther);
+            return game.LongestFrame.TotalMilliseconds;
+        });
+        return Write(Frame, longest, MostOfFrame) + Write(Battle, most - home, MostOfBattle) + Write(Left, left, MostLeft) + Write(OtherFrame, longestOfOthers, MostOfFrame);
     }
 
     /// <returns>The most megabytes in it.</returns>

@@ -35,6 +35,7 @@ public static class Measurements
         new("a level of a held button with 500 pieces in the bag, the power and all red dots", 4, 200, HangarMeasurement.PrepareLevel) { MakesGarbage = true },
         new("a piece put on with 500 in the bag, with the power and all badges", 4, 100, EquipmentMeasurement.PrepareWearing) { MakesGarbage = true },
         new("the bag of 500 pieces scrolling a row a frame", 0.5, 500, EquipmentMeasurement.PrepareScrolling) { MakesGarbage = true },
+        new("the ladder's ranking of 500 scrolling a row a frame", 0.5, 1000, RankingMeasurement.Prepare) { MakesGarbage = true },
         new("home while a planet is dragged", 2, 1000, HomeMeasurement.PrepareDrag),
         new("10 reports of a frame, on their way to the file", 0.2, 200, ReportMeasurement.Prepare) { MakesGarbage = true },
         new("200 KB of saved data and its version on the disk", 10, 50, SaveMeasurement.Prepare) { MakesGarbage = true },

@@ -17,7 +17,14 @@ internal abstract class FlownExhibit(string folder, string name) : Exhibit(folde
     /// <param name="watch">Called after each frame.</param>
     protected BattleTrial Fly(Studio studio, Mission mission, Action<BattleReport> watch)
     {
-        var trial = BattleTrial.Of(mission, choose =>
+        // Only missions have limits to keep.
+        if (BattleEntry.ModeOf(mission) != (int)ReportGameMode.LevelMode)
+            return new BattleTrial(Fly(static eyes => new Bot(eyes)), Standing: null, Chasing: null);
+        var trial = BattleTrial.Of(mission, Fly);
+        Worker.TellOf(BattleMeasures.Of(trial));
+        return trial;
+
+        BattleReport Fly(Func<Eyes, Pilot> choose)
         {
             KnownPlayer.New.Load();
             var battle = new BotBattle(mission, Seed, choose);
@@ -33,8 +40,6 @@ internal abstract class FlownExhibit(string folder, string name) : Exhibit(folde
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
             studio.Run();
             return battle.Report;
-        });
-        Worker.TellOf(BattleMeasures.Of(trial));
-        return trial;
+        }
     }
 }

@@ -9,6 +9,15 @@ public static class HomeScreens
 
     private static readonly HomeScreen Shop = PageOf(SelectType.DailySource);
 
+    // Once the ladder has opened, it takes the lane's place.
+    private static readonly HomeScreen Lane = new(typeof(EndlessModeMainUI), static _ =>
+    {
+        if (HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
+            Show<NIMissionUI>();
+        else
+            ChallengeControl.I.EnterEndlessMainUI();
+    });
+
     private static readonly Dictionary<UIEnum, HomeScreen> Screens = new()
     {
         [UIEnum.None] = new(typeof(HomeControl), static _ => HomeControl.I.ShowMissions()),
@@ -85,9 +94,9 @@ public static class HomeScreens
         [UIEnum.ChallengeUI] = new(typeof(ChallengeUI), static _ => ChallengeControl.I.EnterChallengeUI()),
         [UIEnum.BossMainUI] = new(typeof(BossMainUI), static _ => ChallengeControl.I.EnterBossMainUI()),
         [UIEnum.BossRewardUI] = new(typeof(BossMainUI), static _ => ChallengeControl.I.EnterBossReward()),
-        [UIEnum.EndlessMainUI] = Window<NIMissionUI>(),
-        [UIEnum.EndlessModeInfoUI] = Window<NIMissionUI>(),
-        [UIEnum.EndlessRewardUI] = Window<NIMissionUI>(),
+        [UIEnum.EndlessMainUI] = Lane,
+        [UIEnum.EndlessModeInfoUI] = Lane,
+        [UIEnum.EndlessRewardUI] = Lane,
         [UIEnum.NewInfinityUI] = new(typeof(NIMissionUI), static _ =>
         {
             Show<ChallengeUI>();

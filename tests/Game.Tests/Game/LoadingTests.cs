@@ -105,7 +105,7 @@ public sealed class LoadingTests : IDisposable
         StageConstData.AllShipIDs = [50101, 50201];
         var battle = new Loader_NormalBattle("", new Stage { enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 1 }] }] });
         var preloaded = PreloadAssetsDictionary.GetParamList().Count;
-        Assert.Equal(19 + preloaded, new Loader_Home().StepCount);
+        Assert.Equal(20 + preloaded, new Loader_Home().StepCount);
         Assert.Equal(19 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
     }
 

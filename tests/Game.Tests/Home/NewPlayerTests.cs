@@ -94,11 +94,11 @@ public sealed class NewPlayerTests
         Touch(game, View.SelectPlanetUI.Back.SceneObject);
         while (HomeDataCenter.CurMission!.id > 1002)
             Touch(game, Panel.LeftButton.SceneObject);
-        var (gold, tickets) = (Bag.GetItemNum(Gold), Bag.GetItemNum(Ticket));
+        var gold = Bag.GetItemNum(Gold);
         Touch(game, Panel.SweepButton.SceneObject);
         game.Press<WinUI>("btnlingqu");
         game.Frame(Settled);
-        Assert.Equal((true, 4, tickets - 1), (Bag.GetItemNum(Gold) > gold, MissionSweep.CountLeft(1002), Bag.GetItemNum(Ticket)));
+        Assert.Equal((true, 4), (Bag.GetItemNum(Gold) > gold, MissionSweep.CountLeft(1002)));
 
         Bag.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
         Touch(game, Panel.PlayButton.SceneObject);

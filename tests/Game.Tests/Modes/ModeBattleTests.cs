@@ -10,17 +10,15 @@ public sealed class ModeBattleTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Theory]
-    [InlineData((int)ReportGameMode.BossChallenge, 100001, 60, 180)]
-    [InlineData((int)ReportGameMode.Interminable, 200001, 60, 180)]
-    [InlineData((int)ReportGameMode.InfinityMode, 170001, 180, 480)]
-    [InlineData(StageConstData.NewInfinityModel, 190001, 60, 180)]
-    [InlineData((int)ReportGameMode.RS_Gold, 210001, 80, 100)]
-    [InlineData((int)ReportGameMode.RS_Equip, 220001, 70, 90)]
-    public void TheFirstLevelIsWonInTime(int mode, int stage, int least, int most)
+    [InlineData(100001, 60, 180)]
+    [InlineData(200001, 60, 180)]
+    [InlineData(170001, 180, 480)]
+    [InlineData(190001, 60, 180)]
+    [InlineData(210001, 80, 100)]
+    [InlineData(220001, 70, 90)]
+    public void TheFirstLevelIsWonInTime(int stage, int least, int most)
     {
-        ChallengeControl.I.CurBossInfo = BossInfoDictionary.GetParam(100001);
-        ResourceChallengeControl.I.CurChallenge = ResourceChallengeControl.I.GetRCByStageId(stage);
-        var battle = new BotBattle(MissionDictionary.GetParam(stage)!, seed: 1, mode: mode);
+        var battle = new BotBattle(MissionDictionary.GetParam(stage)!, seed: 1);
         while (battle.Continue(input => player.Game.Frame(1, input))) { }
         Assert.True(battle.Report.IsWon && battle.Report.Seconds >= least && battle.Report.Seconds <= most, $"{battle.Report}");
         battle.Leave(input => player.Game.Frame(1, input));

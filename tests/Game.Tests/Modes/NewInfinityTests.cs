@@ -57,6 +57,16 @@ public sealed class NewInfinityTests : IDisposable
     }
 
     [Fact]
+    public void WhoFliesALevelAgainKeepsWhatWasReached()
+    {
+        Ladder.PassNIMission(30);
+        Ladder.ObtainAllReward(1);
+        Ladder.PassNIMission(Ladder.GetCurConfig()!.id);
+        Ladder.PassNIMission(12);
+        Assert.Equal((30, false), (Ladder.GetNIMaxLevel(), Ladder.CheckPassRewardState(1)));
+    }
+
+    [Fact]
     public void PagesOfTheLeaderboardKeepTheirPlaces()
     {
         Reply(1, new RankStruct { no = 21, score = 9 }, new RankStruct { no = 22, score = 8 });

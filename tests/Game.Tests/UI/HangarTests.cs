@@ -127,7 +127,26 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
-    public void AVideoCountsForTheShipForWhichItBegan()
+    public void ADotLeadsOnToAWingmanAndGoesOut()
+    {
+        Win(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
+        WingmanControl.I.AddWingman(Bobbin, ItemWayInfo.Default);
+        Set((Alloy, 0), (Gold, WingmanPropertiesDictionary.GetParam(10001)!.Consume[1]));
+        run.FrameUntil(static () => IsNoted);
+        run.Press<HomeMenuUI>("HomeMenuShip");
+        run.FrameUntil(static () => Shown is not null);
+        Assert.True(WindowHands.Find<ShipCustomUI>()!.Get("btnSwitchFriend").Transform.Find("Badge")!.SceneObject.ActiveSelf);
+        run.Press<ShipCustomUI>("btnSwitchFriend");
+        run.Press<WingmanCustomUI>("btnUpLevel");
+        run.FrameUntil(static () => !IsNoted);
+        Assert.Equal(2, WingmanControl.I.GetWingmanLevel(Bobbin));
+        Assert.Empty(run.Errors);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AVideoCountsForTheShipForWhichItBegan(bool leaves)
     {
         Ships.UnlockShip(Lamplighter, star: 1, level: 1);
         Set((Gold, 0));
@@ -137,11 +156,14 @@ public sealed class HangarTests : IDisposable
         var (window, began) = (WindowHands.Find<ShipCustomUI>()!, Shown!.Id);
         var before = Ships.GetShipData(began)!.Level;
         run.Press<ShipCustomUI>("btnADUpLevel");
-        window.CloseSelf();
+        if (leaves)
+            window.CloseSelf();
+        else
+            run.Press<ShipCustomUI>("btnNextShip");
         run.Frame(60);
         VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", """{"videoFlag":"0","result":"0"}""");
         run.Frame(10);
-        Assert.Equal(before + 1, Ships.GetShipData(began)!.Level);
+        Assert.Equal((before + 1, 1), (Ships.GetShipData(began)!.Level, Ships.GetAllShip().Values.First(ship => ship.ShipID != began).Level));
         Assert.Empty(run.Errors);
     }
 
@@ -159,6 +181,23 @@ public sealed class HangarTests : IDisposable
         run.ComeHome();
         run.FrameUntil(static () => Shown is not null);
         Assert.Equal((tried, false), (Shown!.Id, Ships.CheckOwnShip(tried)));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void AShipWithoutItsRowsStaysHidden()
+    {
+        const int Nothing = 99999;
+        ShipShowDataDictionary.GetParam(Lamplighter)!.id = Nothing;
+        run.Press<HomeMenuUI>("HomeMenuShip");
+        run.FrameUntil(static () => Shown is not null);
+        foreach (var expected in (int[])[Thistle, 50004, Kestrel])
+        {
+            run.Press<ShipCustomUI>("btnNextShip");
+            Assert.Equal(expected, Shown!.Id);
+        }
+
+        Assert.Single(run.Logged, static line => line.Contains($"{Nothing + 100}"));
         Assert.Empty(run.Errors);
     }
 

@@ -22,6 +22,8 @@ public sealed class MilitaryWindowTests : IDisposable
 
     private static UserItemControl Bag => UserItemControl.I;
 
+    private static SceneObject PowerNews => FerroxEntry.GetModule<UIModule>().GetUI<MessageUI>()!.Get("Message_zongzhanli");
+
     private static military Rank => Military.GetCurrentMilitary()!;
 
     [Fact]
@@ -70,7 +72,26 @@ public sealed class MilitaryWindowTests : IDisposable
         WindowHands.Find<MilitaryRankUI>()!.Get<Button>("Btn_Upgrade").OnSubmit();
         Assert.Equal((left.id + 1, 1_000_000, 0), (Rank.id, Bag.GetItemNum(Experience), Bag.GetItemNum(left.UpStarItem[0])));
         player.Game.FrameUntil(static () => WindowHands.Find<MilitaryPromoteRankUI>() is not null);
+        // News of his power would cover the title.
+        player.Game.Frame(90);
+        Assert.False(PowerNews.ActiveSelf);
         Assert.Equal($"{Rank.AddATK - left.AddATK}", WindowHands.Find<MilitaryPromoteRankUI>()!.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
+        player.Game.Press<MilitaryPromoteRankUI>("btnBGClose");
+        player.Game.FrameUntil(static () => PowerNews.ActiveSelf);
+    }
+
+    [Fact]
+    public void AVideoCountsThoughTheWindowHasGone()
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["getRemoveAdsState"], platform.Answers["isVideoReadyStatic"]) = (0, true);
+        var window = Open();
+        window.Get<BtnVideo>("Btn_Video").OnSubmit();
+        window.CloseSelf();
+        player.Game.Frame(60);
+        VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", """{"videoFlag":"0","result":"0"}""");
+        Assert.Equal(120 * MilitaryControl.GrowthRate, Bag.GetItemNum(Experience));
+        Assert.Empty(player.Game.Errors);
     }
 
     [Fact]

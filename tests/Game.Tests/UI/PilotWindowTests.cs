@@ -37,6 +37,7 @@ public sealed class PilotWindowTests : IDisposable
         Game.Press<PilotMainUI>("Btn_Unlock");
         Game.Press<PilotShowUI>("Btn_Close");
         Assert.Equal((true, 0), (PilotControl.I.CheckOwnPilot(Wick), Bag.GetItemNum(badges)));
+        Assert.True(WindowHands.Find<PilotMainUI>()!.Get("Btn_Book").GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf);
 
         var pilot = PilotControl.I.GetPilotData(Wick)!;
         var level = pilot.GetPilotLevelConfig()!;

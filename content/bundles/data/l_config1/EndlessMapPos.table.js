@@ -1,3 +1,5 @@
-// Where the endless levels stand on their map: a path that winds away from the viewer.
+// Where the endless levels stand on their map: from side to side, and away from the viewer, whose camera needs depths that fall.
 
-export default endlessLevels.map(level => ({ id: 200000 + level, posArr: [round(18 * Math.sin(level * 0.9), 1), 0, -24 * level] }));
+const side = level => (level % 2 ? -1 : 1) * (13 + 5 * Math.sin(level * 1.7));
+
+export default endlessLevels.map(level => ({ id: 200000 + level, posArr: [round(side(level), 1), 0, round(-27.4 * level, 1)] }));

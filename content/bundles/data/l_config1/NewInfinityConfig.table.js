@@ -1,6 +1,9 @@
 // The levels of the infinity ladder.
 
-export const names = { Rewards: countsOf("STRItem"), TargetMission: "Mission", sprite: "sprite" };
+export const names = { Rewards: countsOf("STRItem"), TargetMission: "Mission", sprite: "sprite *_1" };
+
+// By their type
+const planets = ["ladder_reef", "ladder_lanterns", "ladder_deep"];
 
 export default ladderLevels.map(({ id, stage, step, group }) => ({
   id,
@@ -10,5 +13,5 @@ export default ladderLevels.map(({ id, stage, step, group }) => ({
   TargetMission: stage,
   MissionDif: group,
   Power: even(powerOf(step)),
-  sprite: id % 5 ? "mission_battle" : "mission_boss",
+  sprite: planets[(id - 1) % 3],
 }));

@@ -38,4 +38,7 @@ public sealed class Equipment : ConfigRow
 
     /// <summary>None for a piece that belongs to no suit.</summary>
     public SuitProp? Suit => SuitPropDictionary.Contain(suitPropID) ? SuitPropDictionary.GetParam(suitPropID) : null;
+
+    /// <summary>What it gives of an attribute before any level. A part gives only some of them, and its level raises no others.</summary>
+    public int GetBase(EquipmentEnum kind) => Array.Find(BaseProperties, property => property.Key == kind && property.Value > 0).Value;
 }

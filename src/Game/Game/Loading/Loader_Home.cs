@@ -25,6 +25,8 @@ public sealed class Loader_Home : LoaderBase
     protected override void ListSteps()
     {
         ReleaseSceneResources();
+        // Battles leave home's alone, so that the way back is short.
+        Add("the battle's atlases", static () => FerroxEntry.GetModule<AssetbundleModule>().ForgetAssets());
         foreach (var atlas in Atlases)
             AddAtlas(atlas);
         AddPreloadAssets();
@@ -40,6 +42,8 @@ public sealed class Loader_Home : LoaderBase
     {
         ConnectGate();
         StageSingleControl.Instance.ReInitAll();
+        // Home's own wait on the card while the player fights.
+        Texture.LetIdleGo();
         GiveMemoryBack();
         MsgDispatcher.SendMessage(MyGlobalEventType.EnterHome);
     }

@@ -14,21 +14,20 @@ public sealed partial class NewInfinityControl
 
     private const float RefreshSeconds = 60;
     private const int LastPlaceByNumber = 500;
+    private const float SecondsToAnswer = 5;
+    private const string OwedWeek = "NIWeekOwed";
     private const int OtherCountries = 3;
 
-    private readonly OrderedDictionary<int, GetRankResponseData> rankPages = [];
+    private readonly Dictionary<int, GetRankResponseData> rankPages = [];
+    private readonly HashSet<int> awaitedPages = [];
     private float rankRefreshTimer;
     private NIQueryState queryState = NIQueryState.Waiting;
-    private NIQueryState weeklyQueryState = NIQueryState.Waiting;
 
     public enum NIQueryState
     {
         Waiting = 2,
         InQuery = 4,
     }
-
-    /// <summary>Whether a page is on its way.</summary>
-    public NIQueryState GetRankState { get; set; } = NIQueryState.Waiting;
 
     /// <summary>Who reached levels first, by the level.</summary>
     public SortedDictionary<int, QueryRankData> RankDatas { get; } = [];
@@ -90,7 +89,7 @@ public sealed partial class NewInfinityControl
 
     public void GetRankDataRequest(RankCategory category, int page, int count)
     {
-        GetRankState = NIQueryState.InQuery;
+        awaitedPages.Add(page);
         Leaderboards.GetRankDataRequest(new GetRankRequestData { name = GetBoard(category), category = (int)category, uid = ServerControl.GetUID(), page = page, count = count });
     }
 
@@ -103,7 +102,11 @@ public sealed partial class NewInfinityControl
     /// <summary>The places of a page; none before it was asked for.</summary>
     public List<RankStruct> GetRankDataList(int page) => [.. rankPages.GetValueOrDefault(page)?.data?.list ?? []];
 
-    public List<GetRankResponseData> GetRankResponseData() => [.. rankPages.Values];
+    /// <summary>Whether a page was asked for and has not come.</summary>
+    public bool IsAwaited(int page) => awaitedPages.Contains(page);
+
+    /// <summary>Where the player stands; 0 for nowhere.</summary>
+    public int GetOwnPlace() => rankPages.GetValueOrDefault(0)?.data?.no ?? 0;
 
     /// <summary>Asks who was first on those levels of which nobody is known.</summary>
     public void GetRankDatas() => QueryRankData([.. RankDatas.Where(static level => level.Value.rankList.Length == 0).Select(static level => level.Key)], 0, 0);
@@ -184,12 +187,18 @@ public sealed partial class NewInfinityControl
         if (reply is GetRankResponseData { data: { } page } received)
         {
             var known = GetRankDataList(page.page);
+            var list = page.list ?? [];
             page.list = [.. Enumerable.Range(0, PageCount)
-                .Select(i => page.list.ElementAtOrDefault(i) ?? (i < known.Count ? new RankStruct { no = known[i].no } : Empty(page.page, i)))];
+                .Select(i => list.ElementAtOrDefault(i) ?? (i < known.Count ? new RankStruct { no = known[i].no } : Empty(page.page, i)))];
             rankPages[page.page] = received;
+            awaitedPages.Remove(page.page);
+        }
+        else
+        {
+            // Nobody knows which page it was, and nobody shall wait for it.
+            awaitedPages.Clear();
         }
 
-        (weeklyQueryState, GetRankState) = (NIQueryState.Waiting, NIQueryState.Waiting);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshRankData);
     }
 
@@ -203,6 +212,7 @@ public sealed partial class NewInfinityControl
             var level = ReadLevel(board.category);
             if (GetRankReward(level) is not { } reward)
                 continue;
+            board.rankList ??= [];
             RankDatas[level] = board;
             if (board.rankList.Length > 0 && GetImpactRankRewardState(reward.id) == Locked)
                 SetImpactRankRewardState(reward.id, Claimable);
@@ -213,13 +223,22 @@ public sealed partial class NewInfinityControl
 
     private IEnumerator MailWeek()
     {
-        if (!ServerControl.HasNet() || !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
+        if (!HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             yield break;
-        weeklyQueryState = NIQueryState.InQuery;
+        // Without an answer the next login tries again.
+        Progress.SetData(OwedWeek, 1);
+        if (!ServerControl.HasNet())
+            yield break;
         GetRankDataRequest(RankCategory.Total, 0, PageCount);
-        while (weeklyQueryState == NIQueryState.InQuery)
+        for (var waited = 0f; IsAwaited(0); waited += Time.UnscaledDelta)
+        {
+            if (waited > SecondsToAnswer)
+                yield break;
             yield return null;
-        var place = rankPages.Values.FirstOrDefault()?.data?.no ?? 0;
+        }
+
+        Progress.SetData(OwedWeek, 0);
+        var place = GetOwnPlace();
         if (NewInfinityRankDictionary.GetParam(GetRankRewardIdByIndex(place is >= 1 and <= LastPlaceByNumber ? place : LastPlaceByNumber + 1)) is not { } band)
             yield break;
         if (EmailControl.I.TryAddMail(EmailControl.I.CreatNewInfinityWeekMail(ServerControl.GetServerTime(), ConfigMgr.Instance.constSettingConfig.NewInfinityRewardsTime, band.Rewards)))

@@ -48,8 +48,16 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
             CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NIRankReward, CountdownManager.GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), MyGlobalEventType.CD_NIRankReward, [], Week);
         (ActiveUpdate, ShowRedDot) = (true, true);
         GetRankDatas();
+        if (Progress.GetData(OwedWeek) != 0)
+            UpdateManager.Instance.StartRoutine(MailWeek());
         AutoFightUnlock = AppInfoManager.Instance.GetOnlineConfigParams(AutoPlayChoice) == "1";
     }
+
+    /// <summary>Whether the player is to be asked, before a battle for that power, if the ship shall fly by itself.</summary>
+    public bool AsksToFlyByItself(float power)
+        => NeedShow && AutoFightUnlock
+            && PlayDataManager.Instance.CheckPassWithUnlock(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock, showMessage: false)
+            && PlayerPropertiesManager.Instance.GetTotalRank() >= power;
 
     /// <summary>The highest level that was passed; 0 before the first.</summary>
     public int GetNIMaxLevel() => Progress.GetData(StrConst.NIMaxLevel);
@@ -74,10 +82,10 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
         return Levels.FindAll(level => level.belong == group);
     }
 
-    /// <summary>The level is won: its steps of the pass can be taken.</summary>
+    /// <summary>The level is won: its steps of the pass can be taken. One that was won before changes nothing.</summary>
     public void PassNIMission(int level)
     {
-        if (!NewInfinityConfigDictionary.Contain(level))
+        if (!NewInfinityConfigDictionary.Contain(level) || level <= GetNIMaxLevel())
             return;
         Raise(level);
         SendMissionRank(level);

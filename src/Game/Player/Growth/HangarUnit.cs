@@ -24,6 +24,9 @@ public abstract class HangarUnit
 
     public abstract string Picture { get; }
 
+    /// <summary>Whether the tables have what it begins with. If not, they say so in the log, and it cannot be shown.</summary>
+    public abstract bool IsComplete { get; }
+
     public abstract bool IsOwned { get; }
 
     /// <summary>1 also for one that the player does not have.</summary>

@@ -28,11 +28,17 @@ public sealed class AssetbundleModule : FerroxModule
 
     public override void Shutdown()
     {
+        ForgetAssets();
+        Corvane.Shutdown();
+        IsInitialized = false;
+    }
+
+    /// <summary>What was loaded so far stays only with those who use it.</summary>
+    public void ForgetAssets()
+    {
         spriteCache.Clear();
         textureCache.Clear();
         objectCache.Clear();
-        Corvane.Shutdown();
-        IsInitialized = false;
     }
 
     /// <param name="bundleName">The whole name.</param>

@@ -49,6 +49,7 @@ public sealed class MessageUI : BaseUI
         // Of several changes in a row the last one is shown.
         var change = ++powerChange;
         await Wait.Seconds(PowerDelay);
+        await Wait.Until(static () => !Limelight.IsTaken);
         if (!isInstance || change != powerChange)
             return;
         AutoSound.PlaySound(isMore ? StrongerSound : WeakerSound);

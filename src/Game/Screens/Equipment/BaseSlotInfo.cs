@@ -21,11 +21,7 @@ public class BaseSlotInfo : Component
     public virtual void ShowEquipInfo(Equipment row, int level)
     {
         cell.Show(row.Rare, row.icon, DescribeLevel(level));
-        var suit = row.Suit;
-        typeBG.SetActive(suit is not null);
-        typeImg.SceneObject.SetActive(suit is not null);
-        if (suit is not null)
-            typeImg.SetSpriteAuto($"liupai_{suit.equipType}");
+        SuitMark.Show(row.Suit, typeBG, typeImg);
         selfBtn.IsInteractable = true;
     }
 
@@ -33,8 +29,7 @@ public class BaseSlotInfo : Component
     public virtual void SetDefaultInfo()
     {
         cell.Show(0, "", "");
-        typeBG.SetActive(false);
-        typeImg.SceneObject.SetActive(false);
+        SuitMark.Show(null, typeBG, typeImg);
         selfBtn.IsInteractable = false;
     }
 

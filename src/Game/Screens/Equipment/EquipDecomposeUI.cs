@@ -3,15 +3,14 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Takes equipment apart, for what it is worth.</summary>
 public sealed class EquipDecomposeUI : UIOrderBase
 {
-    private const int CellsInRow = 5;
     private const int LastSingleRarity = 3;
 
     private readonly List<EquipmentRunTimeData> chosen = [];
 
     // In the order in which they were first there, so that the places of the others stay.
     private readonly OrderedDictionary<int, int> rewards = [];
-    private readonly List<BagSlotItem> cells = [];
     private TogAction[] tabs = [];
+    private PieceGrid bag = null!;
 
     public EquipDecomposeUI()
     {
@@ -83,8 +82,8 @@ public sealed class EquipDecomposeUI : UIOrderBase
         Get<Button>("CancelBtn").AddClick(Cancel);
         Get<Button>("ConfirmBtn").AddClick(Confirm);
         BindTabs();
-        BuildBag();
-        UpdateRwds();
+        bag = new PieceGrid(this, "Loop", "Content", cell => cell.InitDecomposeItem(this));
+        ShowBag();
     }
 
     // Up to the third, rarities are told apart one by one; from then on two go together.
@@ -113,29 +112,9 @@ public sealed class EquipDecomposeUI : UIOrderBase
             tab.GetComponentInChildren<Text>()!.Content = LangText.GetText($"EquipRare_{shown.Rare}");
     }
 
-    private void BuildBag()
-    {
-        var list = Get<LoopListView>("Loop");
-        for (var i = list.GetRenderCount(); i > 0; i--)
-        {
-            var cell = new BagSlotItem();
-            cell.Instantiate(Get("BagSlotItem"), Get("Content").Transform);
-            cells.Add(cell);
-            cell.gameObject.Name = $"{cells.Count}";
-            cell.InitDecomposeItem(this);
-        }
-
-        var bag = Control.GetSortedLstByPart(0);
-        list.UpdateMultipleRect(bag, CellsInRow);
-        list.InitLoopList(cells, bag);
-        Get("Empty").SetActive(bag.Count == 0);
-    }
-
     private void ShowBag()
     {
-        var bag = Control.GetSortedLstByPart(0);
-        Get<LoopListView>("Loop").ChangeData(bag, multiple: true);
-        Get("Empty").SetActive(bag.Count == 0);
+        bag.Show(Control.GetSortedLstByPart(0));
         UpdateRwds();
     }
 

@@ -4,7 +4,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class EquipSlotItem : BaseItem
 {
     private const int ChapterStep = 1000;
-    private const string ShownSlot = "SlotIndex";
 
     private int index = -1;
     private EquipmentUI screen = null!;
@@ -25,9 +24,6 @@ public sealed class EquipSlotItem : BaseItem
     private static EquipmentControl Equipment => EquipmentControl.I;
 
     private static ShipSlotControl Levels => ShipSlotControl.I;
-
-    /// <summary>Whether the slot has to break through before it can rise further.</summary>
-    public static bool IsAtBreak(int slot) => Levels.GetSlotInfoByIndex(slot) is { BreakLevel: true } && Levels.GetNextSlotInfo(slot) is not null;
 
     public void InitSlotItem(EquipmentUI owner, int slot)
     {
@@ -159,13 +155,7 @@ public sealed class EquipSlotItem : BaseItem
         ShowLight(GetLight(piece.equipment.Rare));
     }
 
-    private void ShowSuit(SuitProp? suit)
-    {
-        Get("StarTransform").SetActive(suit is not null);
-        Get("img_typeMark").SetActive(suit is not null);
-        if (suit is not null)
-            Get<Image>("img_typeMark").SetSpriteAuto($"liupai_{suit.equipType}");
-    }
+    private void ShowSuit(SuitProp? suit) => SuitMark.Show(suit, Get("StarTransform"), Get<Image>("img_typeMark"));
 
     private void ShowLight(string name)
     {
@@ -210,9 +200,9 @@ public sealed class EquipSlotItem : BaseItem
 
     private void OnToggleChanged(bool isOn)
     {
-        if (!isOn || screen.state != EquipmentUI.EquipUIState.InSlotUp || SetDataManager.Instance.GetData(ShownSlot) == index)
+        if (!isOn || screen.state != EquipmentUI.EquipUIState.InSlotUp || SlotGrowthUI.ShownSlot == index)
             return;
-        if (IsAtBreak(index))
+        if (Levels.IsAtBreak(index))
             screen.ShowUpStepUI(index);
         else
             screen.ShowUpLevelUI(index);

@@ -3,13 +3,12 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Feeds pieces of the bag to one that is worn. Opened with the piece and its slot; the slots of the equipment screen above stay in reach.</summary>
 public sealed class EquipUpgradeUI : UIOrderBase
 {
-    private const int CellsInRow = 5;
     private const float BarLength = 880;
     private const float HeldHeight = 30;
     private const float ChosenHeight = 26;
 
-    private readonly List<BagSlotItem> cells = [];
     private EquipmentMeal? meal;
+    private PieceGrid bag = null!;
 
     public EquipUpgradeUI() => Weight = 200;
 
@@ -56,36 +55,15 @@ public sealed class EquipUpgradeUI : UIOrderBase
         Get<Button>("CloseBtn").AddClick(CloseSelf);
         Get<Button>("btn_select").AddClick(ChooseMore);
         Get<Button>("btn_ok").AddClick(Ask);
-        ShowInfo(GetArg<EquipmentRunTimeData>(0)!, GetArg<int>(1), refreshList: false);
-        BuildBag();
+        bag = new PieceGrid(this, "Loop", "Content", cell => cell.InitUpgradeItem(this));
+        ShowInfo(GetArg<EquipmentRunTimeData>(0)!, GetArg<int>(1), refreshList: true);
     }
 
     private static string DescribeBonus(EquipmentEnum kind, int hundredths) => $"{EquipmentProperties.EnumToStr(kind)}:  +{hundredths / 100}%";
 
-    private void BuildBag()
-    {
-        var list = Get<LoopListView>("Loop");
-        for (var i = list.GetRenderCount(); i > 0; i--)
-        {
-            var cell = new BagSlotItem();
-            cell.Instantiate(Get("BagSlotItem"), Get("Content").Transform);
-            cells.Add(cell);
-            cell.gameObject.Name = $"{cells.Count}";
-            cell.InitUpgradeItem(this);
-        }
-
-        var bag = Control.GetSortedLstByPartAndExp(Piece.equipment.part);
-        list.UpdateMultipleRect(bag, CellsInRow);
-        list.InitLoopList(cells, bag);
-        Get("Empty").SetActive(bag.Count == 0);
-        ShowButtons();
-    }
-
     private void ShowBag()
     {
-        var bag = Control.GetSortedLstByPartAndExp(Piece.equipment.part);
-        Get<LoopListView>("Loop").ChangeData(bag, multiple: true);
-        Get("Empty").SetActive(bag.Count == 0);
+        bag.Show(Control.GetSortedLstByPartAndExp(Piece.equipment.part));
         ShowButtons();
     }
 
@@ -94,10 +72,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         Get<KitCell>("Cell").Show(row.Rare, row.icon, "");
         Get<Text>("Text_name").Content = LangText.GetText(row.name);
         Get<Text>("Text_name").Color = ColorConst.GetColorByRare(row.Rare);
-        Get("TypeBG").SetActive(row.Suit is not null);
-        Get("typeMark").SetActive(row.Suit is not null);
-        if (row.Suit is { } suit)
-            Get<Image>("typeMark").SetSpriteAuto($"liupai_{suit.equipType}");
+        SuitMark.Show(row.Suit, Get("TypeBG"), Get<Image>("typeMark"));
     }
 
     private void ShowLevels()
@@ -119,8 +94,14 @@ public sealed class EquipUpgradeUI : UIOrderBase
     {
         var row = Piece.FindLevelRow(level);
         Get<Text>($"Text_{place}lv").Content = $"{LangText.GetText("dengji")}:  {level}/{Piece.equipment.Level}";
-        Get<Text>($"Text_{place}AtkAdd").Content = DescribeBonus(EquipmentEnum.Atk, row?.Effect1 ?? 0);
-        Get<Text>($"Text_{place}HpAdd").Content = DescribeBonus(EquipmentEnum.HP, row?.Effect2 ?? 0);
+        ShowBonus($"Text_{place}AtkAdd", EquipmentEnum.Atk, row?.Effect1 ?? 0);
+        ShowBonus($"Text_{place}HpAdd", EquipmentEnum.HP, row?.Effect2 ?? 0);
+    }
+
+    private void ShowBonus(string line, EquipmentEnum kind, int hundredths)
+    {
+        Get(line).SetActive(Piece.equipment.GetBase(kind) > 0);
+        Get<Text>(line).Content = DescribeBonus(kind, hundredths);
     }
 
     private void ShowExperience()
@@ -181,7 +162,13 @@ public sealed class EquipUpgradeUI : UIOrderBase
         Get<ParticleSystem>("upLevelEffect").Play();
         if (Piece.LevelRow is not { } now)
             return;
-        Get<RisingNumbers>("Gains").Add(DescribeBonus(EquipmentEnum.Atk, now.Effect1 - (before?.Effect1 ?? 0)));
-        Get<RisingNumbers>("Gains").Add(DescribeBonus(EquipmentEnum.HP, now.Effect2 - (before?.Effect2 ?? 0)));
+        Raise(EquipmentEnum.Atk, now.Effect1 - (before?.Effect1 ?? 0));
+        Raise(EquipmentEnum.HP, now.Effect2 - (before?.Effect2 ?? 0));
+    }
+
+    private void Raise(EquipmentEnum kind, int hundredths)
+    {
+        if (Piece.equipment.GetBase(kind) > 0)
+            Get<RisingNumbers>("Gains").Add(DescribeBonus(kind, hundredths));
     }
 }

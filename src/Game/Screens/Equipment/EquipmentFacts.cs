@@ -63,10 +63,7 @@ public sealed class EquipmentFacts : Component
         txt_part.Content = LangText.GetFormat("part", LangText.GetText($"partName{row.part}"));
         txt_rare.Content = $"{LangText.GetText("rare")}: <color={color}>{LangText.GetText($"EquipRare_{row.Rare}")}</color>";
         txt_lv.Content = DescribeLevel(row, piece);
-        TypeBG.SetActive(row.Suit is not null);
-        typeMark.SceneObject.SetActive(row.Suit is not null);
-        if (row.Suit is { } suit)
-            typeMark.SetSpriteAuto($"liupai_{suit.equipType}");
+        SuitMark.Show(row.Suit, TypeBG, typeMark);
     }
 
     private void ShowAttributes(Equipment row, EquipmentRunTimeData? piece)
@@ -94,9 +91,7 @@ public sealed class EquipmentFacts : Component
 
     private void AddBonus(Equipment row, EquipmentEnum kind, int percent)
     {
-        var amount = Array.Find(row.BaseProperties, property => property.Key == kind && property.Value > 0).Value;
-        // A part gives only some attributes, and its level raises no others.
-        if (amount > 0)
+        if (row.GetBase(kind) is > 0 and var amount)
             AddLine(wordItem).SetAttrAttributeWithPercent(kind, percent, (int)Math.Ceiling(amount * percent / 100.0));
     }
 

@@ -66,7 +66,7 @@ public sealed partial class EquipmentUI
             return;
         ShowBotomUI(EquipUIState.InSlotUp);
         slots[0].SetToggleState(true);
-        if (EquipSlotItem.IsAtBreak(0))
+        if (ShipSlotControl.I.IsAtBreak(0))
             ShowUpStepUI(0);
         else
             ShowUpLevelUI(0);

@@ -13,9 +13,8 @@ public sealed partial class EquipmentUI : UIOrderBase
     private const int HeaviestPage = 99;
 
     private readonly List<EquipSlotItem> slots = [];
-    private readonly List<BagSlotItem> places = [];
     private TogAction[] tabs = [];
-    private LoopListView bag = null!;
+    private PieceGrid? bag;
 
     // 0 for all.
     private int shownPart;
@@ -43,8 +42,6 @@ public sealed partial class EquipmentUI : UIOrderBase
     private static EquipmentControl Equipment => EquipmentControl.I;
 
     private static bool IsRaising => Module.GetUI<EquipUpStepUI>() is not null || Module.GetUI<EquipUpLevelUI>() is not null || Module.GetUI<EquipUpgradeUI>() is not null;
-
-    private bool HasBag => places.Count > 0;
 
     /// <summary>Puts the piece on, and what was worn in its slot into the bag.</summary>
     public void SwitchOrWearEquip(EquipmentRunTimeData piece)
@@ -109,7 +106,6 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
-        bag = Get<LoopListView>("SlotScrollView");
         tabs = [.. Get("TogGroup").GetComponentsInChildren<TogAction>()];
         Hear(StrConst.AddEquip, _ =>
         {
@@ -170,18 +166,8 @@ public sealed partial class EquipmentUI : UIOrderBase
     private IEnumerator BuildBagList()
     {
         yield return Wait.Seconds(SecondsBeforeBag);
-        for (var i = bag.GetRenderCount(); i > 0; i--)
-        {
-            places.Add(new BagSlotItem());
-            places[^1].Instantiate(Get("BagSlotItem"), Get("SlotContent").Transform);
-            places[^1].gameObject.Name = $"{places.Count}";
-            places[^1].InitItem(this);
-        }
-
-        var pieces = Equipment.GetSortedLstByPart(shownPart);
-        bag.UpdateMultipleRect(pieces, bag.MultipleOfEmptyCells);
-        bag.InitLoopList(places, pieces);
-        Get("Empty").SetActive(pieces.Count == 0);
+        bag = new PieceGrid(this, "SlotScrollView", "SlotContent", cell => cell.InitItem(this));
+        RefreshBagList(toTop: false);
     }
 
     private void OnPartTab(int part)
@@ -192,13 +178,9 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     private void RefreshBagList(bool toTop)
     {
-        if (!HasBag)
-            return;
-        var pieces = Equipment.GetSortedLstByPart(shownPart);
-        bag.ChangeData(pieces, multiple: true);
-        Get("Empty").SetActive(pieces.Count == 0);
+        bag?.Show(Equipment.GetSortedLstByPart(shownPart));
         if (toTop)
-            bag.mScrollRect.NormalizedPosition = Vector2.UnitY;
+            bag?.ScrollToTop();
     }
 
     private void ShowGains(EquipmentRunTimeData piece)

@@ -4,13 +4,16 @@ namespace Proj_pavik.UI.MainMenu;
 public abstract class SlotGrowthUI : UIOrderBase
 {
     private const float FadeSeconds = 0.5f;
-    private const string ShownSlot = "SlotIndex";
+    private const string ShownSlotKey = "SlotIndex";
 
     protected SlotGrowthUI()
     {
         Weight = 20;
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
+
+    /// <summary>The slot that was shown last, in either window.</summary>
+    public static int ShownSlot => SetDataManager.Instance.GetData(ShownSlotKey);
 
     /// <summary>-1 while there is none.</summary>
     protected int Slot { get; private set; } = -1;
@@ -49,7 +52,7 @@ public abstract class SlotGrowthUI : UIOrderBase
     protected void Remember(int slot)
     {
         Slot = slot;
-        SetDataManager.Instance.SetData(ShownSlot, slot);
+        SetDataManager.Instance.SetData(ShownSlotKey, slot);
     }
 
     /// <summary>The slot's name, and its picture in the frame of that level.</summary>

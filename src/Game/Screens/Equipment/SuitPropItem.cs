@@ -18,7 +18,7 @@ public sealed class SuitPropItem : BaseItem
             return 0;
         Get<Text>("suitTitle").Content = $"{LangText.GetText(suit.propName)}  <color=#8cff47>({count}/{Whole})</color>";
         var title = Get("suitTitle").RectTransform.Height;
-        var first = Write("Prop1Val", title, count >= Half, Half, EquipmentProperties.ToString(suit.propEffect2, ValueColour, digits: 0, plus: true));
+        var first = Write("Prop1Val", title, count >= Half, Half, EquipmentProperties.ToString(suit.propEffect2, ValueColour, digits: 1, plus: true));
         var second = Write("Prop2Val", title + first, count >= Whole, Whole, DescribeWhole(suit));
         return rectTransform.Height = title + first + second;
     }

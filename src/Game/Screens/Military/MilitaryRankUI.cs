@@ -61,8 +61,10 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get("Btn_exchange2").SetActive(hasNext && !canRise);
         Get("item_Content").SetActive(canRise && isPromotion);
         Get("exploit_Content").SetActive(hasNext && !(canRise && isPromotion));
-        // Without feats the button leads to where there are some.
-        Get<KitButton>("Btn_exchange2").Show(Array.Exists(MilitaryControl.FeatItems, static item => Bag.GetItemNum(item) > 0) ? ButtonLook.Go : ButtonLook.Short);
+        // Without feats the buttons lead to where there are some.
+        var hasFeats = Array.Exists(MilitaryControl.FeatItems, static item => Bag.GetItemNum(item) > 0);
+        Get<KitButton>("Btn_exchange1").Show(hasFeats ? ButtonLook.Plain : ButtonLook.Short);
+        Get<KitButton>("Btn_exchange2").Show(hasFeats ? ButtonLook.Go : ButtonLook.Short);
         if (!canRise)
             return;
         var button = Get<KitButton>("Btn_Upgrade");
@@ -88,6 +90,8 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get<Button>("Btn_Upgrade").AddClick(OnUpgrade);
         Get<Button>("Btn_exchange1").AddClick(ExchangeOne);
         Get<Button>("Btn_exchange2").AddClick(ExchangeAll);
+        // Whoever leaves before it is over has watched it all the same.
+        Get<BtnVideo>("Btn_Video").GivesLate = true;
         Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(OnVideoWatched);
         for (var i = 0; i < AttributeLines; i++)
             attributes.Add(Make<MilitaryAttrItem>("MilitaryAttrItem", "Attr_Content"));

@@ -61,6 +61,7 @@ public sealed class MissionItem : Component
     private MissionMode mode;
     private float sideCount = 1;
     private bool isLocked;
+    private bool hasBoss;
 
     public int MissionID => mission?.id ?? 0;
 
@@ -78,9 +79,11 @@ public sealed class MissionItem : Component
         var boss = StageDictionary.GetParam(mission.id) is { } stage ? StageBoss.Find(stage) : null;
         image.SceneObject.SetActive(boss is null);
         image.SetSpriteAuto(mission.Sprite);
+        hasBoss = boss is not null;
+        // Drawn only where the row shows the card, because each takes room and time.
+        Boss.SceneObject.SetActive(false);
         if (boss is not null)
             Boss.Show(boss);
-        Boss.SceneObject.SetActive(boss is not null);
         isLocked = Progress.GetMissionFinishState(mission.id) == MissionFinishState.IsLock;
         ShowLoot(mission);
         Refresh();
@@ -138,6 +141,7 @@ public sealed class MissionItem : Component
     {
         var isSeen = mission is not null && MathF.Abs(MathF.Round(offset)) <= sideCount;
         SceneObject.SetActive(isSeen);
+        Boss.SceneObject.SetActive(isSeen && hasBoss);
         if (isSeen)
             Picture.LocalRotation = Rotations.FromEuler(0, Math.Clamp(TurnAPlace * offset, -MostTurn, MostTurn), 0);
     }

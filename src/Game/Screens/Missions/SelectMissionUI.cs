@@ -242,7 +242,7 @@ public sealed class SelectMissionUI : Component
             return;
         if (Progress.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
             EasyFunction.ShowMessage(TellLock());
-        else if (CanFlyByItself(mission) && NewInfinityControl.I.NeedShow)
+        else if (NewInfinityControl.I.AsksToFlyByItself(mission.Recpower))
             FerroxEntry.GetModule<UIModule>().Show<AutoBattleTipUI>(mission);
         else
             Ship.Depart(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission));
@@ -271,11 +271,6 @@ public sealed class SelectMissionUI : Component
         RemainCountTip.Content = LangText.GetFormat("leftSweepCount", MissionSweep.CountLeft(missionId));
         SweepButton.GetComponent<KitButton>()!.SetPrice(MissionSweep.Price);
     }
-
-    private static bool CanFlyByItself(Mission mission)
-        => NewInfinityControl.I.AutoFightUnlock
-            && Progress.CheckPassWithUnlock(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock, showMessage: false)
-            && PlayerPropertiesManager.Instance.GetTotalRank() >= mission.Recpower;
 
     // On a harder track a mission may also wait for the same one on the track below.
     private string TellLock()

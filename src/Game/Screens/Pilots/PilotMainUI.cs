@@ -121,9 +121,13 @@ public sealed partial class PilotMainUI : UIOrderBase
     {
         var before = Pilots.GetPilotData(record.GetPilotStarID(), record.Level);
         if (!Pilots.UpLevelPilotNew(pilot!.id, levels))
+        {
+            // Whoever goes on holding it is not told again what he lacks.
+            Get<LongPressButton>("Btn_Upgrade").Release();
             return;
+        }
+
         Pilots.CheckMissions();
-        RedDotCtr.I.NotifyAll(RedDotType.PilotReward);
         AttributeRefresh();
         UnlockLvRefresh();
         ZLRefresh();

@@ -32,6 +32,12 @@ public sealed class AvatarItem : BaseItem
         if (!IsUnlocked)
             EasyFunction.ShowMessage(LangText.GetFormat("UnlockAvatar", LangText.GetText(ShipShowDataDictionary.GetParam(avatar.holdId)?.name)));
         else if (!IsChosen)
-            UserDataManager.Instance.SetUserAvatar(avatar.id);
+            Wear();
+    }
+
+    private void Wear()
+    {
+        UserDataManager.Instance.SetUserAvatar(avatar.id);
+        SetUI.TellLeaderboards();
     }
 }

@@ -36,6 +36,13 @@ public sealed class SetUI : UIOrderBase
     /// <summary>Each picture looks whether it is the chosen one.</summary>
     public void RefreshAvatar() => avatars.ForEach(static avatar => avatar.MyRefresh());
 
+    /// <summary>Boards on which the player stands show his new name or picture.</summary>
+    public static void TellLeaderboards()
+    {
+        if (NewInfinityControl.I.GetNIMaxLevel() is > 0 and var level)
+            NewInfinityControl.I.SendMissionRank(level);
+    }
+
     protected override void Awake()
     {
         BindPlatform(SDKOpenFunction.GDPRUser, "btnGDPR");
@@ -46,6 +53,7 @@ public sealed class SetUI : UIOrderBase
         BindPlatform(SDKOpenFunction.ShowGameBanHao, "AppInfoBtn");
         base.Awake();
         Get<Button>("btn_close").AddClick(CloseSelf);
+        Get<Button>("btnShare").AddClick(static () => AppUserManager.Instance.ShowShareApp(0, "", ""));
         BindSwitches();
         BindAccount();
         Get<Text>("GameVersion").Content = LangText.GetFormat("Set_Version", $"{RiRodiDoruRadudu.Instance.GameVersion / ThousandVersions:0.000}");
@@ -149,6 +157,7 @@ public sealed class SetUI : UIOrderBase
             User.UserNickName = name.Trim();
             EasyFunction.ShowMessage(LangText.GetText("ChangeNameSuc"));
             Module.GetUI<UserStateUI>()?.RefreshAvatar();
+            TellLeaderboards();
         }
 
         ShowName();

@@ -24,8 +24,10 @@ public abstract partial class HangarUI
             return;
         if (unit.LevelBarrier.Length > 0)
             EasyFunction.ShowMessage(unit.LevelBarrier);
-        else
-            UpLevel(unit, unit.TryUpLevel);
+        else if (UpLevel(unit, unit.TryUpLevel))
+            return;
+        // Whoever goes on holding it is not told again what is missing.
+        Get<LongPressButton>("btnUpLevel").Release();
     }
 
     private void OnAdUpLevel(HangarUnit? unit, bool isWatched)
@@ -37,14 +39,21 @@ public abstract partial class HangarUI
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    private void UpLevel(HangarUnit unit, Func<bool> rise)
+    private bool UpLevel(HangarUnit unit, Func<bool> rise)
     {
         var (effects, before) = (unit.EffectCount, unit.GetAttributes());
-        if (!rise() || !isInstance || m_isDispose)
-            return;
+        if (!rise())
+            return false;
+        if (!isInstance || m_isDispose)
+            return true;
         Show(isAnimated: false);
-        if (unit != Unit)
-            return;
+        if (unit == Unit)
+            Celebrate(unit, effects, before);
+        return true;
+    }
+
+    private void Celebrate(HangarUnit unit, int effects, List<(EquipmentEnum Kind, int Value, int Gain)> before)
+    {
         AutoSound.PlaySound(AudioDefine.ui_upgrade02_2037);
         ShowLevelUpMark(isNewEffect: unit.EffectCount > effects);
         var gains = Get<RisingNumbers>("Gains");

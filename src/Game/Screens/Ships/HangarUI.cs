@@ -43,7 +43,7 @@ public abstract partial class HangarUI : UIOrderBase
     {
         if (Cells.Count > 0)
             return;
-        foreach (var unit in Units)
+        foreach (var unit in Units.Where(static unit => unit.IsComplete))
             AddCell(unit);
         Get<LocateScrollViewByPos>("Strip").InitScrollView([.. Cells.Select(static cell => (Transform)cell.rectTransform)]);
         Run(SelectFirst());

@@ -16,8 +16,8 @@ internal sealed class BotBattle
 
     /// <param name="seed">Of all chance in it.</param>
     /// <param name="choose">Takes a seat behind these eyes; the bot by default.</param>
-    /// <param name="mode">Another than that of missions, with its stage in place of a mission.</param>
-    public BotBattle(Mission mission, uint seed, Func<Eyes, Pilot>? choose = null, int mode = (int)ReportGameMode.LevelMode)
+    /// <param name="enter">Presses what leads from home into the battle; it begins at once by default.</param>
+    public BotBattle(Mission mission, uint seed, Func<Eyes, Pilot>? choose = null, Action? enter = null)
     {
         pilot = choose?.Invoke(eyes) ?? new Bot(eyes);
         Report = new BattleReport(mission);
@@ -28,7 +28,10 @@ internal sealed class BotBattle
 
         Randomness.Shared = new RandomNumbers(seed);
         Training.RaiseTo(mission.Recpower);
-        HomeControl.I.EnterBattle(mission.id, [], mode, UIEnum.SelectMissionUI, null);
+        if (enter is null)
+            BattleEntry.Enter(mission);
+        else
+            enter();
     }
 
     public BattleReport Report { get; }

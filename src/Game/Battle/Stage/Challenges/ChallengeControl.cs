@@ -59,8 +59,14 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
 
     public void EnterEndlessMainUI(bool isFromBattle = false)
     {
+        PutUpMap();
         if (Windows.GetUI<EndlessModeMainUI>() is null)
             Windows.Show<EndlessModeMainUI>(isFromBattle);
+    }
+
+    /// <summary>Readies the map of the endless lane, which is seen as long as the lane's window is open.</summary>
+    public void PutUpMap()
+    {
         if (isMapShown)
             return;
         isMapShown = true;
@@ -82,7 +88,9 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     /// <summary>Takes the map of the endless lane away.</summary>
     public void ClearMap()
     {
-        GlobalEngineAPI.Destroy(endlessMap);
+        // At once, or it would still hear of a window that opens in the same frame.
+        if (endlessMap.IsAlive())
+            endlessMap.DestroyNow();
         (endlessMap, isMapShown) = (null, false);
     }
 

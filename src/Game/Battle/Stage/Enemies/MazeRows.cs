@@ -12,8 +12,11 @@ public sealed class MazeRows : Component
     /// <summary>Of a field of the plan.</summary>
     public float CellSize = 12;
 
-    /// <summary>Is stretched over walls that join.</summary>
+    /// <summary>Fills a field of a wall.</summary>
     public Sprite? Stone;
+
+    /// <summary>Marks the way out.</summary>
+    public Sprite? Exit;
 
     protected override void OnCreated()
     {
@@ -34,21 +37,35 @@ public sealed class MazeRows : Component
         for (var from = 0; from < plan.Length; from++)
         {
             if (plan[from] != Wall)
+            {
+                if (place == 0)
+                    AddFace(row, MiddleOf(from, from, plan), Exit);
                 continue;
+            }
+
             var to = from;
             while (to + 1 < plan.Length && plan[to + 1] == Wall)
                 to++;
-            AddWall(row, (from + to + 1 - plan.Length) / 2f * CellSize, (to - from + 1) * CellSize);
+            AddWall(row, MiddleOf(from, to, plan), (to - from + 1) * CellSize);
+            for (; from <= to; from++)
+                AddFace(row, MiddleOf(from, from, plan), Stone);
             from = to;
         }
     }
+
+    private float MiddleOf(int from, int to, string plan) => (from + to + 1 - plan.Length) / 2f * CellSize;
 
     private void AddWall(Transform row, float middle, float width)
     {
         var wall = new SceneObject("Wall", row) { Layer = BattleLayers.Obstacle };
         wall.Transform.LocalPosition = new Vector3(middle, 0, 0);
         wall.AddComponent<BoxCollider>().Size = new Vector2(width, CellSize);
-        var face = wall.AddComponent<SpriteRenderer>();
-        (face.Sprite, face.Kind, face.Size, face.SortingOrder) = (Stone, ImageKind.Sliced, new Vector2(width, CellSize), SortingOrder);
+    }
+
+    private void AddFace(Transform row, float middle, Sprite? sprite)
+    {
+        var face = new SceneObject("Face", row).AddComponent<SpriteRenderer>();
+        face.Transform.LocalPosition = new Vector3(middle, 0, 0);
+        (face.Sprite, face.Kind, face.Size, face.SortingOrder) = (sprite, ImageKind.Sliced, new Vector2(CellSize), SortingOrder);
     }
 }

@@ -22,6 +22,7 @@ public sealed partial class PilotControl
         foreach (var mission in PilotCollectRewardDictionary.GetParamList())
             if (GetMissionState(mission.id) < Reached && GetProgress(mission) >= mission.Num)
                 SetMissionState(mission.id, Reached);
+        RedDotCtr.I.NotifyAll(RedDotType.PilotReward);
     }
 
     /// <summary>The goal whose turn it is; the last one when all have paid.</summary>

@@ -22,6 +22,8 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override string Picture => Ships.GetShipSprite(row);
 
+    public override bool IsComplete => PlayerShipDictionary.GetParam(row.id + RowsPerStar) is not null;
+
     public override bool IsOwned => Owned is not null;
 
     public override int Star => Owned?.Star ?? 1;

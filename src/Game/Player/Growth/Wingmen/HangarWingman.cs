@@ -5,6 +5,7 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 {
     private const int SoldForItems = 1;
     private const int MostShown = 4;
+    private const int RowsPerWingman = 10000;
 
     /// <summary>The ship that a wingman is tried with.</summary>
     private const int TrialShip = 50302;
@@ -24,6 +25,8 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
     public override int RareColor => row.RareColor;
 
     public override string Picture => Wingmen.GetWingmanSprite(row);
+
+    public override bool IsComplete => WingmanPropertiesDictionary.GetParam(FirstRow) is not null && WingmanStarProDictionary.GetParam(FirstRow) is not null;
 
     public override bool IsOwned => Wingmen.CheckOwnWingman(row.id);
 
@@ -61,6 +64,9 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
     public override ItemWay PurchaseWay => ItemWay.消耗_僚机直接购买;
 
     private static WingmanControl Wingmen => WingmanControl.I;
+
+    // Of its levels as of its stars.
+    private int FirstRow => row.id * RowsPerWingman + 1;
 
     private WingmanProperties? LevelRow => Wingmen.GetWingmanProperties(row.id, Level);
 

@@ -185,13 +185,8 @@ public sealed partial class BoxRewardItem : BaseItem
     /// <summary>The school that the suit belongs to; 0 changes nothing.</summary>
     public void SetEqTypeImg(int suitPropId)
     {
-        if (suitPropId == 0)
-            return;
-        var suit = SuitPropDictionary.GetParam(suitPropId);
-        school.SceneObject.SetActive(suit is not null);
-        schoolBack.SetActive(suit is not null);
-        if (suit is not null)
-            school.SetSpriteAuto($"liupai_{suit.equipType}");
+        if (suitPropId != 0)
+            SuitMark.Show(SuitPropDictionary.GetParam(suitPropId), schoolBack, school);
     }
 
     public void EnForceSetImgAutoSize(bool isNative) => icon.SetSpriteAuto(iconSprite, isNative);

@@ -1,0 +1,61 @@
+using Ferrox;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Bench;
+
+/// <summary>The whole ranking of the newer ladder, pulled through its window.</summary>
+internal static class RankingMeasurement
+{
+    private const int Places = 500;
+    private const int FramesUntilRest = 60;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    public static Action Prepare()
+    {
+        var game = new FlownGame();
+        Runtime.Current.Scenes.Open("Empty");
+        Windows.CloseAllNow();
+        MsgDispatcher.AddEventListener(MyGlobalEventType.GetRankResponse, AnswerInstead);
+        NewInfinityControl.I.RankDataUpdate();
+        Windows.Show<NewInfinityRankListUI>(0, 1);
+        game.Rest(FramesUntilRest);
+        var list = Windows.GetUI<NewInfinityRankListUI>()!.Get<DynamicList>("dynamicList");
+        // Each page comes when the end of the one before is seen.
+        for (var place = NewInfinityControl.PageCount; place <= Places; place += NewInfinityControl.PageCount)
+        {
+            list.CenteredWithIndex(place - 1, 0);
+            game.Rest(3);
+        }
+
+        UpdateManager.Instance.SceneObject.SetActive(false);
+        var cells = list.Transform.ChildCount;
+        var (row, step) = (Places - 1, -1);
+        return () =>
+        {
+            step = row switch { 0 => 1, Places - 1 => -1, _ => step };
+            row += step;
+            list.CenteredWithIndex(row, 0);
+            game.Rest(1);
+            if (list.Transform.ChildCount != cells || list.ShowMaxIdx < row)
+                throw new InvalidOperationException("The ranking made another cell while it scrolled, or lacks places.");
+        };
+    }
+
+    // There is no service that would know anybody.
+    private static void AnswerInstead(object?[]? args)
+    {
+        if (args is not [GetRankResponseData { data: { } page }] || page.list[0].ext is not null)
+            return;
+        var avatars = PlayerAvatarDictionary.GetParamList();
+        MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData
+        {
+            data = new GetRankData
+            {
+                page = page.page,
+                list = page.list.ConvertAll(place => new RankStruct { no = place.no, score = 60, ext = new RankExtendedData { nick = $"Player {place.no}", avatar = avatars[place.no % avatars.Count].avatarSprite } }),
+            },
+        });
+    }
+}

@@ -1,0 +1,105 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The best of the player's stretch of the endless lane, the player himself, and the time until the week's rewards.</summary>
+public sealed class ChallengeRankUI : UIOrderBase
+{
+    private const int FirstLevel = 200_001;
+    private const int MostRows = 8;
+    private const int Passed = 2;
+    private const int Unranked = -1;
+    private const float TipSeconds = 60;
+    private const int Day = 86_400;
+    private const int Hour = 3600;
+    private const int Minute = 60;
+
+    private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
+
+    private readonly List<RankItem> rows = [];
+    private float tipTimer = TipSeconds;
+
+    public ChallengeRankUI() => Weight = 100;
+
+    private static PlayDataManager Progress => PlayDataManager.Instance;
+
+    public override void Dispose()
+    {
+        rows.Dispose();
+        base.Dispose();
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("CloseBtn").AddClick(CloseSelf);
+        Get<Button>("BGCloseBtn").AddClick(CloseSelf);
+        Hear(MyGlobalEventType.Rank_Reveiver, OnRankReceived);
+        EveryFrame(UpdateTimeTip);
+        InitRank();
+        base.Awake();
+    }
+
+    private void InitRank()
+    {
+        var band = ChallengeControl.I.JudgeCurRankPart(Progress.GetCurEndlessLevelID());
+        Get<KeyedView>("RankImg").Key = band?.icon ?? "";
+        UpdateTimeTip();
+        if (Progress.GetEndlessLevelState(FirstLevel) >= Passed)
+            Rank_Query.Post($"Rank_{band?.id ?? 0}");
+    }
+
+    private void UpdateTimeTip()
+    {
+        tipTimer += Time.Delta;
+        if (tipTimer < TipSeconds)
+            return;
+        tipTimer = 0;
+        var left = CountdownControl.I.GetNextRefreshIntegralDate(EndOfWeek) - DateTools.GetCurrentTotalSecond_Long();
+        Get<Text>("TimeTip").Content = LangText.GetFormat("NextRewardCalTip1", left / Day, left % Day / Hour, left % Hour / Minute);
+    }
+
+    private void OnRankReceived(object?[]? args)
+    {
+        if (args is [Response_Rank_Query reply, ..])
+            ShowRanking(reply);
+    }
+
+    private void ShowRanking(Response_Rank_Query reply)
+    {
+        // An answer may come twice.
+        rows.Dispose();
+        rows.Clear();
+        if (reply.data?.list is not { } entries)
+        {
+            Utils_Log.LogError("拉取榜单错误");
+            return;
+        }
+
+        var shown = entries.Where(static entry => entry?.ext is not null).Take(MostRows).ToArray();
+        foreach (var (place, entry) in shown.Index())
+        {
+            var row = AddRow("RankContent");
+            row.Init(entry);
+            row.SetBGActive(place % 2 == 0);
+        }
+
+        Get("Nobody").SetActive(shown.Length == 0);
+        var isListed = long.TryParse(ServerControl.GetUID(), out var own) && Array.Exists(shown, entry => entry.ext!.uid == own);
+        ShowMyRow(BotRankHelper.GetMyConfig().NPCName, Progress.GetTotalPassLevelCount(), isListed ? reply.data.no : Unranked);
+    }
+
+    private void ShowMyRow(string name, int score, int rank)
+    {
+        var row = AddRow("MyItemPos");
+        row.transform.LocalPosition = Vector3.Zero;
+        row.Init(name, score, rank);
+        row.SetBGActive(false);
+        row.SetNameActive();
+    }
+
+    private RankItem AddRow(string parent)
+    {
+        var row = new RankItem();
+        row.Instantiate(Get("RankItem"), Get(parent).Transform);
+        rows.Add(row);
+        return row;
+    }
+}

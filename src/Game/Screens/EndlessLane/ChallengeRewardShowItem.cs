@@ -1,0 +1,19 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>What the box on a lamp of the endless lane holds.</summary>
+public sealed class ChallengeRewardShowItem : Component
+{
+    public SortRwdByHorizontal reward = null!;
+
+    private RewardStrip? strip;
+
+    public void SetRwds(EndlessReward? row)
+    {
+        if (row is null)
+            return;
+        strip ??= new RewardStrip(reward, new Vector2(-180, -45), scale: 1.1f, spacing: 30) { HasCounts = false };
+        strip.Show(row.rewardLst, ChallengeControl.I.IsGetedEndlessRwd(row.id));
+    }
+}

@@ -1,0 +1,136 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The endless lane, over its map: what a lamp brings, and the way to the next. Opened with whether that one is prepared at once (bool).</summary>
+public sealed class EndlessModeMainUI : UIOrderBase
+{
+    private const int EndlessLevels = 200_000;
+    private const int FirstLevel = 200_001;
+    private const int ChoiceSound = 2019;
+    private const int Passed = 2;
+
+    private RewardStrip rewards = null!;
+    private int currentLevel;
+    private int viewedLevel = -1;
+    private bool canChallenge;
+    private bool autoStart;
+
+    public EndlessModeMainUI()
+    {
+        Weight = 1;
+        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+    }
+
+    private static PlayDataManager Progress => PlayDataManager.Instance;
+
+    public override void CloseSelf()
+    {
+        UIOrderManager.Instance.Remove(this);
+        base.CloseSelf();
+    }
+
+    public override void OnWakeup() => ShowWaitingBoxes();
+
+    protected override void CloseBefore() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchEndlessMode);
+
+    protected override void InitializeComponent() => rewards = new RewardStrip(Get<SortRwdByHorizontal>("trans_rewards"), new Vector2(149, -28), scale: 0.8f, spacing: 25, direction: -1);
+
+    protected override void Awake()
+    {
+        DailyDataControl.I.SetData(StrConst.EndlessRedDotHasShow, 1);
+        Get<Button>("btn_return").AddClick(OnReturnClick);
+        Get<Button>("btn_rule").AddClick(static () => Module.Show<EndlessRuleUI>());
+        Get<Button>("btn_challengeReward").AddClick(static () => ChallengeControl.I.OpenRwdUI((int)ChallengeUI.ChallengeMode.Endless));
+        Get<Button>("btn_challenge").AddClick(OnChallengeClick);
+        Get<Button>("btn_rank").AddClick(OnRankClick);
+        Hear(StrConst.ChangeLevel, OnChangeLevel);
+        autoStart = GetArg<bool>(0);
+        currentLevel = Progress.GetRealCurEndlissLevelID();
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchEndlessMode, currentLevel);
+        RefreshAll();
+        ChallengeControl.I.CheckRankRwd();
+        base.Awake();
+    }
+
+    private void RefreshAll()
+    {
+        ShowWaitingBoxes();
+        Get<Text>("Burning").Content = LangText.GetFormat("EndlessLane_Burning", Progress.GetTotalPassLevelCount(), EndlessLevelDictionary.GetParamList().Count);
+        ShowLevelRewards(currentLevel);
+        RefreshChallenge(currentLevel);
+        if (!autoStart || !EndlessLevelDictionary.Contain(currentLevel))
+            return;
+        OnChallengeClick();
+        autoStart = false;
+    }
+
+    private void ShowWaitingBoxes()
+    {
+        if (ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count == 0)
+            Get("btn_challengeReward").SetActive(false);
+    }
+
+    // Beyond the last lamp that one is shown.
+    private void ShowLevelRewards(int level)
+    {
+        var shown = EndlessLevelDictionary.Contain(level) ? level : level - 1;
+        Get<Text>("LevelName").Content = LangText.GetFormat("EndlessLane_Level", shown % EndlessLevels);
+        rewards.Show(EndlessLevelDictionary.GetParam(shown)?.rewardLst ?? []);
+    }
+
+    private void RefreshChallenge(int level)
+    {
+        Get<KeyedText>("Reason").Key = level < currentLevel ? "EndlessLane_Burns" : "EndlessLane_Dark";
+        if (EndlessLevelDictionary.Contain(currentLevel))
+        {
+            Get("btn_challenge").SetActive(level == currentLevel);
+            Get("Reason").SetActive(level != currentLevel);
+            canChallenge = true;
+            return;
+        }
+
+        Get("txt_remainCount").SetActive(false);
+        Get("Reason").SetActive(false);
+        Get<KitButton>("btn_challenge").Lock(LangText.GetText("EndlessLane_AllBurn"));
+    }
+
+    private void OnChangeLevel(object?[]? args)
+    {
+        if (args is not [int level, ..])
+            return;
+        if (viewedLevel == -1)
+            viewedLevel = currentLevel;
+        if (level != viewedLevel)
+        {
+            viewedLevel = level;
+            ShowLevelRewards(level);
+            RefreshChallenge(level);
+        }
+
+        AutoSound.PlaySound(ChoiceSound);
+    }
+
+    private void OnReturnClick()
+    {
+        CloseSelf();
+        RedDotCtr.I.NotifyAll(RedDotType.Endless_PlayTime);
+        Module.Show<ChallengeUI>(false);
+    }
+
+    private void OnChallengeClick()
+    {
+        if (!EndlessLevelDictionary.Contain(currentLevel))
+            EasyFunction.ShowMessage(LangText.GetText("alreadyMaxLevel"));
+        else if (canChallenge || autoStart)
+            Module.Show<FightPrepareUI>(ReportGameMode.Interminable, currentLevel, autoStart);
+        else
+            EasyFunction.ShowMessage(LangText.GetText("tiaozhancishuyongjin"));
+    }
+
+    private static void OnRankClick()
+    {
+        if (Progress.GetEndlessLevelState(FirstLevel) < Passed)
+            EasyFunction.ShowMessage(LangText.GetText("waitToReach1Level"));
+        else
+            Module.Show<ChallengeRankUI>();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Proj_pavik;
+
+/// <summary>The way from one lamp to the next, as a row of lights.</summary>
+public sealed class LineEffect : Component
+{
+    private const float EffectDepth = -5;
+    private const float EffectSeconds = 0.15f;
+
+    private static readonly Color LitLights = Color.FromBytes(255, 227, 166, 220);
+    private static readonly Color DarkLights = Color.FromBytes(157, 180, 255, 150);
+
+    public SpriteRenderer Lights = null!;
+
+    private Transform? effect;
+
+    public void SetActive(bool isShown) => SceneObject.SetActive(isShown);
+
+    public void SetLit(bool isLit) => Lights.Color = isLit ? LitLights : DarkLights;
+
+    /// <summary>A light runs along it.</summary>
+    public void StartEffect()
+    {
+        SetActive(true);
+        effect ??= Transform.Find("effect");
+        if (effect is null)
+            return;
+        effect.SceneObject.SetActive(true);
+        effect.TweenLocalZ(EffectDepth, EffectSeconds).OnFinished(() => effect.SceneObject.SetActive(false));
+    }
+}

@@ -1,0 +1,72 @@
+namespace Proj_pavik;
+
+/// <summary>Looks along the endless lane, and follows the finger that pulls it.</summary>
+public sealed class MapCamera : Component
+{
+    // How far before a lamp it stands.
+    private const float Distance = 120;
+    private const float FarthestDepth = -2500;
+    private const float LeastPull = 3;
+    private const float PointerStep = 10;
+    private const float PullSeconds = 0.5f;
+
+    public float moveDisRate = 6.5f;
+
+    /// <summary>Writes the place below each press into the log, for rows of <see cref="EndlessMapPos"/>.</summary>
+    public bool IsDebug;
+
+    private Tween<float>? pull;
+    private float target;
+    private float lowerBound;
+    private float upperBound;
+    private float lastPointerY;
+
+    public Camera Camera => GetComponent<Camera>()!;
+
+    /// <param name="near">The depth of the first lamp that it may stand before.</param>
+    /// <param name="far">The depth of the last one; depths fall along the lane.</param>
+    public void SetBounds(float near, float far) => (upperBound, lowerBound) = (near + Distance, MathF.Max(far + Distance, FarthestDepth));
+
+    public void StandBefore(float depth)
+    {
+        pull?.Kill();
+        target = Limit(depth + Distance);
+        Transform.LocalPosition = Transform.LocalPosition with { Z = target };
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.Touches is not [var touch, ..])
+            return;
+        var isPulled = touch.Phase != TouchPhase.Began && !Utils.IsClickOnUI();
+        if (isPulled && MathF.Abs(touch.Position.Y - lastPointerY) <= LeastPull)
+            return;
+        if (isPulled)
+            Pull(touch.Position.Y - lastPointerY);
+        else if (IsDebug && touch.Phase == TouchPhase.Began && !Utils.IsClickOnUI())
+            LogClickedPosition(touch.Position);
+        lastPointerY = touch.Position.Y;
+    }
+
+    // From where it is going to, or a finger that moves on would hold it up.
+    private void Pull(float way)
+    {
+        target = Limit(target + way / PointerStep * moveDisRate);
+        pull?.Kill();
+        pull = Transform.TweenLocalZ(target, PullSeconds).Ease(Easing.Linear);
+    }
+
+    private float Limit(float depth) => MathF.Min(MathF.Max(depth, lowerBound), upperBound);
+
+    private void LogClickedPosition(Vector2 pointer)
+    {
+        const int Stretch = 1500;
+        const int Margin = 100;
+        const int Height = 5;
+        var (origin, direction) = Camera.ScreenToRay(pointer);
+        if (Contacts.Pick(origin, direction, out var point, Camera.Far, Camera.LayerMask) is null)
+            return;
+        var depth = point.Z - Margin;
+        Utils_Log.LogError($"位置：{new Vector3(point.X, Height, depth + ((int)depth / Stretch * Stretch))}");
+    }
+}

@@ -1,0 +1,35 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A place of the endless lane's ranking.</summary>
+public sealed class RankItem : BaseItem
+{
+    private const int Unranked = -1;
+    private const int LastMedal = 3;
+
+    public void Init(RRQDD entry) => Init(entry.ext?.GetNickName() ?? "", entry.score, entry.no);
+
+    /// <param name="rank">-1 for none.</param>
+    public void Init(string name, int score, int rank)
+    {
+        Get<Text>("PlayerName").Content = name;
+        Get<Text>("FinishCount").Content = $"{score}";
+        SetRanking(rank);
+    }
+
+    /// <inheritdoc cref="Init(string, int, int)"/>
+    public void SetRanking(int rank)
+    {
+        var hasMedal = rank is >= 1 and <= LastMedal;
+        Get("RankImg").SetActive(hasMedal);
+        Get("RankTxt").SetActive(!hasMedal);
+        if (hasMedal)
+            Get<Image>("RankImg").SetSpriteAuto($"Rank{rank}");
+        else
+            Get<Text>("RankTxt").Content = rank == Unranked ? "-" : $"{rank}";
+    }
+
+    public void SetBGActive(bool isShown) => Get("RankBG").SetActive(isShown);
+
+    /// <summary>The row is the player's own.</summary>
+    public void SetNameActive() => Get("Own").SetActive(true);
+}

@@ -1,0 +1,30 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Lets the player wait for pages of the ladder's leaderboard, but not for ever.</summary>
+internal static class LeaderboardPages
+{
+    private const float MostSeconds = 5;
+
+    private static NewInfinityControl Ladder => NewInfinityControl.I;
+
+    public static void Request(params ReadOnlySpan<int> pages)
+    {
+        foreach (var page in pages)
+            Ladder.GetRankDataRequest(RankCategory.Total, page, NewInfinityControl.PageCount);
+    }
+
+    public static IEnumerator Await(params int[] pages) => Await(() => !Array.Exists(pages, Ladder.IsAwaited));
+
+    public static IEnumerator Await(Func<bool> isAnswered)
+    {
+        if (isAnswered())
+            yield break;
+        var isLate = false;
+        EasyFunction.ShowWaitingPage(true, MostSeconds, () => isLate = true);
+        while (!isLate && !isAnswered())
+            yield return null;
+        EasyFunction.ShowWaitingPage(false);
+    }
+}

@@ -1,0 +1,51 @@
+using UIComponent;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A great level of the ladder with whoever reached it first, and the reward for that.</summary>
+public sealed class NIImpactItem : DynamicBaseItem
+{
+    private const int Locked = 0;
+    private const int Claimable = 1;
+
+    private readonly RankInfoItem who = new();
+    private readonly BoxRewardItem reward = new();
+    private DynamicListProvider<KeyValuePair<int, QueryRankData>> provider = null!;
+    private NIRankReward? row;
+
+    private static NewInfinityControl Ladder => NewInfinityControl.I;
+
+    public override void OnCreate(IDynamicListProvider provider) => this.provider = (DynamicListProvider<KeyValuePair<int, QueryRankData>>)provider;
+
+    public override void OnRenderer(int index)
+    {
+        var (level, board) = provider.GetData(index);
+        row = Ladder.GetRankReward(level);
+        if (row is null)
+        {
+            Utils_Log.LogActivity($"{level}的奖励不存在");
+            return;
+        }
+
+        Get<Text>("Txt_Title").Content = LangText.GetFormat("ImpactRankPass", row.targetLv);
+        if (TempDataManager.SplitRewards(row.Rewards) is [var first, ..])
+            reward.SetData(first, showName: false);
+        var best = board.rankList.FirstOrDefault()?.detail;
+        who.SetData(best?.avatar, best?.name);
+        RefreshItem(Ladder.GetImpactRankRewardState(row.id));
+    }
+
+    protected override void InitializeComponent()
+    {
+        who.InstantiateNoNewItem(Get("RankInfoItem"));
+        reward.InstantiateNoNewItem(Get("BoxRewardItem"));
+        Get<Button>("Btn_Obtain").Clicked.AddRemoveListener(() => Ladder.ObtainImpactRankReward(row));
+    }
+
+    private void RefreshItem(int state)
+    {
+        Get("Btn_Obtain").SetActive(state == Claimable);
+        Get("Txt_State").SetActive(state != Claimable);
+        Get<KeyedText>("Txt_State").Key = state == Locked ? "weijiesuo" : "yilingqu";
+    }
+}

@@ -1,0 +1,46 @@
+using System.Collections;
+using UIComponent;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Who was the first on the ladder's great levels. Once somebody was, everybody has a reward.</summary>
+public sealed class NIImpactRankUI : UIOrderBase
+{
+    private readonly DynamicListProvider<KeyValuePair<int, QueryRankData>> boards = new();
+
+    public NIImpactRankUI() => (Weight, UINode) = (100, EUINode.UIPopup);
+
+    private static NewInfinityControl Ladder => NewInfinityControl.I;
+
+    public override void OnWakeup() => RefreshUI();
+
+    public override void Dispose()
+    {
+        boards._dynamicList?.Dispose();
+        base.Dispose();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnClose").AddClick(CloseSelf);
+        Get<Button>("Img_Bg").AddClick(CloseSelf);
+        Get<DynamicList>("dynamicList").InitRendererList<NIImpactItem, KeyValuePair<int, QueryRankData>>(boards);
+        RefreshUI();
+        Run(LoadImpactRanks());
+    }
+
+    private IEnumerator LoadImpactRanks()
+    {
+        Ladder.GetRankDatas();
+        yield return LeaderboardPages.Await(static () => Ladder.GetQueryState() == NewInfinityControl.NIQueryState.Waiting);
+        Ladder.ResetQueryState();
+        RefreshUI();
+    }
+
+    private void RefreshUI()
+    {
+        boards.datas = [.. Ladder.RankDatas];
+        boards.UpdateList();
+    }
+}

@@ -1,0 +1,75 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A level of the ladder as a planet, with what it asks for and what its first win brings; without a level, the black hole.</summary>
+public sealed class NIMissionItem : BaseItem
+{
+    private const int LevelsOfGroup = 10;
+    private const float FarLine = 0.2f;
+    private const float PassedGround = 0.3f;
+    private const float FactsDistance = 210;
+
+    // They shine by the planet's type.
+    private static readonly string[] Effects = ["PaVik_eff_ui_xingqiu1", "PaVik_eff_ui_xingqiu2", "PaVik_eff_ui_xingqiu3"];
+
+    private NewInfinityConfig? data;
+    private RewardRow rewards = null!;
+
+    /// <summary>0 for the black hole.</summary>
+    public int Level => data?.id ?? 0;
+
+    public void SetData(NewInfinityConfig? level)
+    {
+        data = level;
+        RefreshItem();
+    }
+
+    public void RefreshItem()
+    {
+        Get("Content_Planet").SetActive(data is not null);
+        Get("Content_BlackHole").SetActive(data is null);
+        if (data is null)
+            return;
+        var passed = NewInfinityControl.I.GetNIMaxLevel();
+        var isNext = data.id == passed + 1;
+        var line = Get<Image>("Img_Line");
+        line.SetAlpha(data.id == passed ? 1 : FarLine);
+        line.FillAmount = data.id % LevelsOfGroup == 0 ? 0.5f : 1;
+        Get("Img_Target").SetActive(isNext);
+        Get<Text>("Txt_Level").Content = LangText.GetFormat("levelTip", data.id);
+        Get<Image>("Img_Planet").SetSpriteAuto(data.sprite + (isNext ? "_2" : "_1"));
+        Get<Image>("Mask").SetSpriteAuto(data.sprite + "_1");
+        Get<Text>("Txt_Power").Content = $"{LangText.GetText("Suitpower")} {data.Power}";
+        rewards.Show(TempDataManager.SplitRewards(data.Rewards));
+        ShowItemBySide(isOdd: data.id % 2 == 1);
+        ShowMask(isPassed: data.id <= passed);
+    }
+
+    public override void Dispose()
+    {
+        rewards.Dispose();
+        base.Dispose();
+    }
+
+    protected override void InitializeComponent() => rewards = new RewardRow(Get("BoxRewardItem"), Get("Content_Reward").Transform);
+
+    // Odd levels stand on the left. The sides enlarge different planets, so that neighbours are never alike.
+    private void ShowItemBySide(bool isOdd)
+    {
+        var side = isOdd ? Vector3.One : GlobalConst.ReverseOne;
+        Get("Content").Transform.LocalScale = Get("Txt_Level").Transform.LocalScale = side;
+        Get("Content_Info").RectTransform.AnchoredPosition = new Vector2(side.X * FactsDistance, 0);
+        Get("Img_Planet").Transform.LocalScale = side * ((data!.type - (isOdd ? 0 : 1)) switch { 1 => 1.1f, 2 => 1.2f, _ => 1 });
+    }
+
+    private void ShowMask(bool isPassed)
+    {
+        for (var i = 0; i < Effects.Length; i++)
+            Get(Effects[i]).SetActive(!isPassed && data!.type == i + 1);
+        Get("Mask").SetActive(isPassed);
+        foreach (var text in (ReadOnlySpan<string>)["Txt_Level", "Txt_PassReward", "Txt_Power"])
+            Get<Text>(text).Color = isPassed ? ColorConst.MissionMaskColor : Color.White;
+        Get<Image>("Img_RewardBG").SetAlpha(isPassed ? PassedGround : 1);
+        Get<ClipPlayer>("Img_Planet").Enabled = !isPassed;
+        rewards.SetMask(isPassed);
+    }
+}

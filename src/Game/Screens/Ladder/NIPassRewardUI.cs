@@ -1,0 +1,95 @@
+using UIComponent;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The ladder's pass: what its levels pay, in tiers, and how each tier strengthens the ship.</summary>
+public sealed class NIPassRewardUI : UIOrderBase
+{
+    private readonly DynamicListProvider<NewInfinityPass> steps = new();
+    private int currentTier;
+
+    public NIPassRewardUI() => (Weight, UINode) = (60, EUINode.UIPopup);
+
+    private static NewInfinityControl Ladder => NewInfinityControl.I;
+
+    /// <summary>Rewards were taken over it.</summary>
+    public override void OnWakeup() => RefreshUI();
+
+    public override void Dispose()
+    {
+        steps._dynamicList?.Dispose();
+        base.Dispose();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Back").AddClick(CloseSelf);
+        Get<Button>("btn_GetAll").AddClick(() => Ladder.ObtainAllReward(currentTier));
+        Get<Button>("Btn_Tip").AddClick(() => Get("Content_Rule").SetActive(true));
+        Get<Button>("Img_Rule").AddClick(HideRules);
+        Get<Button>("closeBtn").AddClick(HideRules);
+        Get<DynamicList>("dynamicList").InitRendererList<NIRewardItem, NewInfinityPass>(steps);
+        InitTiers();
+    }
+
+    private void HideRules() => Get("Content_Rule").SetActive(false);
+
+    private void InitTiers()
+    {
+        foreach (var tier in NewInfinityPassDictionary.GetParamList().Select(static step => step.sortType).Distinct())
+        {
+            var tab = Get("Tog_Tiler1").Clone(Get("Panel_Mode").Transform);
+            tab.SetActive(true);
+            tab.GetComponentInChildren<KeyedText>()!.Key = $"Tier{tier}";
+            tab.GetComponent<RedDotItem_ByID>()!.SetID(tier);
+            var toggle = tab.GetComponent<Toggle>()!;
+            toggle.Changed.Add(isOn =>
+            {
+                if (isOn)
+                    RefreshUIBySort(tier);
+            });
+            toggle.IsOn |= currentTier == 0;
+        }
+    }
+
+    private void RefreshUIBySort(int tier)
+    {
+        if (tier == currentTier)
+            return;
+        currentTier = tier;
+        steps.datas = Ladder.GetPassConfig(tier) ?? [];
+        steps.UpdateList();
+        steps.Centered2Top(0);
+        RefreshUI();
+    }
+
+    private void RefreshUI()
+    {
+        var passed = Ladder.GetNIMaxLevel();
+        Get<Text>("Txt_Count").Content = $"{passed}";
+        if (Ladder.GetTargetPassBonus(currentTier) is { } bonus)
+        {
+            Get<Text>("Txt_AtkAdd").Content = $"+{bonus.AtkAdd}%";
+            Get<Text>("Txt_TimeAdd").Content = $"+{bonus.TimeAdd}S";
+        }
+
+        Get<Text>("Txt_PrivilegeInfo").Content = Ladder.CheckPassBonusState(currentTier) || steps.datas.Count == 0
+            ? LangText.GetText("NIPassRewardValid")
+            : LangText.GetFormat("NIPass_Opens", steps.datas[0].passLv);
+        ShowTakeButton(passed);
+        steps.RefreshSoft();
+    }
+
+    private void ShowTakeButton(int passed)
+    {
+        var button = Get<KitButton>("btn_GetAll");
+        var next = steps.datas.Find(step => step.passLv > passed);
+        var canTake = Ladder.CheckPassRewardState(currentTier);
+        button.SceneObject.SetActive(canTake || next is not null);
+        if (canTake)
+            button.Show(ButtonLook.Take);
+        else if (next is not null)
+            button.Lock(LangText.GetFormat("NIPass_Next", next.passLv));
+    }
+}

@@ -1,0 +1,30 @@
+using UIComponent;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A place of the ladder's ranking.</summary>
+public sealed class NewInfinityRankListItem : DynamicBaseItem
+{
+    private const int Banners = 3;
+
+    private readonly RankInfoItem who = new();
+    private LoadedPlaces provider = null!;
+
+    public override void OnCreate(IDynamicListProvider provider) => this.provider = (LoadedPlaces)provider;
+
+    public override void OnRenderer(int index)
+    {
+        var entry = provider.GetData(index);
+        var hasBanner = entry.no <= Banners;
+        Get("img_rankTitle").SetActive(hasBanner);
+        Get("text_rankNum").SetActive(!hasBanner);
+        if (hasBanner)
+            Get<Image>("img_rankTitle").SetSpriteAuto($"Rank{entry.no}");
+        Get<Text>("text_rankNum").Content = $"{entry.no}";
+        Get<Text>("text_score").Content = $"{entry.score}";
+        who.SetData(entry.ext?.avatar, entry.ext?.nick);
+        provider.Approach(index);
+    }
+
+    protected override void InitializeComponent() => who.InstantiateNoNewItem(Get("RankInfoItem"));
+}

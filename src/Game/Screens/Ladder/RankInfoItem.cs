@@ -1,0 +1,19 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Somebody on a leaderboard: his picture and his name, which only he has chosen.</summary>
+public sealed class RankInfoItem : BaseItem
+{
+    private const string Nobody = "top_wenhao";
+    private const string UsualAvatar = "touxiang4";
+
+    /// <summary>Without a name or a picture nobody is there.</summary>
+    public void SetData(string? avatar, string? nickname)
+    {
+        var isEmpty = string.IsNullOrEmpty(avatar) || string.IsNullOrEmpty(nickname);
+        Get<Image>("img_avatarDef").SetSpriteAuto(isEmpty ? Nobody : FindAvatar(avatar!));
+        Get<Text>("text_name").Content = isEmpty ? LangText.GetText("NIRankNoOne") : nickname!;
+    }
+
+    // Another version of the game, or another game, may know others.
+    private static string FindAvatar(string avatar) => PlayerAvatarDictionary.GetParamList().Exists(row => row.avatarSprite == avatar) ? avatar : UsualAvatar;
+}

@@ -1,0 +1,31 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Rewards side by side in a cell that shows one thing after another: their own cells are used again.</summary>
+internal sealed class RewardRow(SceneObject template, Transform parent)
+{
+    private readonly List<BoxRewardItem> cells = [];
+
+    /// <param name="isTaken">Ticks them off.</param>
+    public void Show(IReadOnlyList<UserItemData> rewards, bool isTaken = false)
+    {
+        while (cells.Count < rewards.Count)
+        {
+            cells.Add(new BoxRewardItem());
+            cells[^1].Instantiate(template, parent);
+        }
+
+        for (var i = 0; i < cells.Count; i++)
+        {
+            cells[i].gameObject.SetActive(i < rewards.Count);
+            if (i >= rewards.Count)
+                continue;
+            cells[i].SetData(rewards[i], showName: false);
+            cells[i].SetItemObtain(isTaken);
+        }
+    }
+
+    /// <summary>Darkens them, as what has been won.</summary>
+    public void SetMask(bool isMasked) => cells.ForEach(cell => cell.SetMask(isMasked));
+
+    public void Dispose() => cells.Dispose();
+}

@@ -1,0 +1,105 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The battles beside the campaign, entered from home by clicks and left in every way.</summary>
+public sealed class ChallengeVisitTests : IDisposable
+{
+    private const int Gold = 1001, Diamonds = 1002;
+    private const int ChapterEnd = 1010;
+
+    private readonly GameRun run = GameRun.WithContent();
+
+    public ChallengeVisitTests()
+    {
+        // A video is free, as on a desktop.
+        (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
+        GameStart.Begin();
+        run.ComeHome();
+        for (var mission = ChapterEnd - 9; mission <= ChapterEnd; mission++)
+            PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
+        run.Press<HomeMenuUI>("HomeMenuChallenge");
+    }
+
+    private static int Tries => ChallengeControl.I.GetRemainChallengeCount(1);
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void ABossIsWonLostAndLeftAndAVideoBringsOneMoreTry()
+    {
+        run.Press<ChallengeUI>("btn_boss");
+        var (tries, diamonds) = (Tries, UserItemControl.I.GetItemNum(Diamonds));
+        Fly<BossMainUI>("btn_challenge");
+        Win<WinUI>();
+        run.Press<WinUI>("btnlingqu");
+        run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
+        Assert.Equal((tries - 1, 1), (Tries, ChallengeControl.I.GetOpenDegree(ChallengeControl.I.GetCurBossID())));
+        // Of the first win over him
+        Assert.Equal(diamonds + 50, UserItemControl.I.GetItemNum(Diamonds));
+
+        Fly<BossMainUI>("btn_challenge");
+        Lose();
+        run.Press<ChallengeDefeatUI>("btn_exit");
+        Fly<BossMainUI>("btn_challenge");
+        Leave();
+        run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
+        Assert.Equal(tries - 1, Tries);
+
+        DailyDataControl.I.SetData("Daily_ChallengeCount_1", 0);
+        WindowHands.Find<BossMainUI>()!.RefreshBossMainUI();
+        Fly<BossMainUI>("btn_adChallenge");
+        Win<WinUI>();
+        run.Press<WinUI>("btnlingqu");
+        run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
+        Assert.Equal(0, Tries);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void ARunForResourcesTakesATryAndLeadsBackToThem()
+    {
+        run.Press<ChallengeUI>("btn_rs");
+        run.FrameUntil(static () => WindowHands.Find<ResourceChallengeUI>() is not null);
+        run.Tap(WindowHands.Find<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<RSItem>()[0].btn_challenge.SceneObject);
+        var (tries, gold) = (ResourceChallengeControl.I.GetLeftChallengeTimes((int)ReportGameMode.RS_Gold), UserItemControl.I.GetItemNum(Gold));
+        Fly<SwitchShipUI>("challengeBtn");
+        // Time decides there, not the last enemy.
+        StageConstData.DeadTime = 3;
+        Win<RSChallengeWinUI>();
+        run.Press<RSChallengeWinUI>("btnMultipy");
+        run.Press<RSChallengeWinUI>("btnlingqu");
+        run.FrameUntil(static () => WindowHands.Find<ResourceChallengeUI>() is not null);
+        Assert.Equal(tries - 1, ResourceChallengeControl.I.GetLeftChallengeTimes((int)ReportGameMode.RS_Gold));
+        Assert.True(UserItemControl.I.GetItemNum(Gold) > gold);
+        Assert.Empty(run.Errors);
+    }
+
+    private void Fly<TWindow>(string button) where TWindow : BaseUI
+    {
+        run.Press<TWindow>(button);
+        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+    }
+
+    private void Win<TResult>() where TResult : BaseUI => run.FrameUntil(static () =>
+    {
+        foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
+            enemy.AutoDestroy();
+        return WindowHands.Find<TResult>() is not null;
+    });
+
+    private void Lose()
+    {
+        StageDataManager.RuntimePlayer!.OnKillSelf();
+        run.FrameUntil(static () => WindowHands.Find<ChallengeDefeatUI>() is not null);
+    }
+
+    private void Leave()
+    {
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
+        run.Frame(1, new InputEvent(InputKind.KeyUp, Text: "Escape"));
+        run.Press<PauseUI>("btnExit");
+        run.Press<UniversalTipUI>("btn_right");
+    }
+}

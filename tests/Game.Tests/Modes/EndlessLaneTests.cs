@@ -1,0 +1,160 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The endless lane, with a finger on its lamps.</summary>
+public sealed class EndlessLaneTests : IDisposable
+{
+    private const int Box = 200005;
+    private const int Opening = 1008;
+
+    private readonly PlayerRun player = new();
+
+    private static IEnumerable<MapItem> Lamps => Camera.All.Select(static camera => camera.GetComponent<MapCamera>()).OfType<MapCamera>()
+        .SelectMany(static map => map.Transform.Parent!.SceneObject.GetComponentsInChildren<MapItem>());
+
+    private static EndlessModeMainUI Lane => WindowHands.Find<EndlessModeMainUI>()!;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void ALampIsLitTheNextFollowsAndItsBoxIsTaken()
+    {
+        ComeTo(Box);
+        OpenLane();
+        player.Game.FrameUntil(static () => Lamps.Count() == 18);
+        Press(Box + 1);
+        Assert.Equal((false, "Level 6"), (Lane.Get("btn_challenge").ActiveSelf, Lane.Get<Text>("LevelName").Content));
+        Press(Box);
+        Assert.False(Lane.Get("btn_challengeReward").ActiveSelf);
+        player.Game.Press<EndlessModeMainUI>("btn_challenge");
+        player.Game.Press<FightPrepareUI>("fightBtn");
+        Win();
+
+        // At first the button waits, so that nobody takes the loot by accident.
+        player.Game.Frame(180);
+        player.Game.Press<ChallengeWinUI>("btnlingqu");
+        player.Game.Press<ChallengeWinUI>("btn_nextLevel");
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && StageConstData.C_Stage!.id == Box + 1);
+        player.Game.Press<BattlePlayerStateUI>("PauseButton");
+        player.Game.Press<PauseUI>("btnExit");
+        player.Game.Press<UniversalTipUI>("btn_right");
+
+        player.Game.Press<EndlessModeMainUI>("btn_challengeReward");
+        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRewardUI>()?.Get("Content").Transform.FirstChild is not null);
+        // The sheet comes up from below.
+        player.Game.Frame(30);
+        var take = WindowHands.Find<ChallengeRewardUI>()!.Get("Content").Transform.FirstChild!.Find("Take")!.SceneObject;
+        player.Game.Tap(take);
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Assert.True(ChallengeControl.I.IsGetedEndlessRwd(Box));
+        player.Game.FrameUntil(static () => !Lane.Get("btn_challengeReward").ActiveSelf);
+
+        player.Game.Press<EndlessModeMainUI>("btn_return");
+        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeUI>() is not null);
+        Assert.Empty(Lamps);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    // At the start no lamp stands behind, and at the end none ahead.
+    [InlineData(1, 1, 16)]
+    [InlineData(14, 12, 29)]
+    [InlineData(30, 28, 30)]
+    [InlineData(31, 29, 30)]
+    public void TheWayGrowsFromTheLastLampsThatBurn(int level, int first, int last)
+    {
+        ComeTo(200000 + level);
+        OpenLane();
+        player.Game.Frame(300);
+        Assert.Equal(Enumerable.Range(first, last - first + 1), Lamps.Select(static lamp => lamp.LevelID - 200000));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AFingerPullsTheLaneNearerAsFarAsItGoes()
+    {
+        ComeTo(Box);
+        OpenLane();
+        player.Game.Frame(300);
+        var camera = Camera.All.Select(static camera => camera.GetComponent<MapCamera>()).OfType<MapCamera>().Single().Transform;
+        var start = camera.LocalPosition.Z;
+        Pull(40);
+        Assert.Equal(start - 26, camera.LocalPosition.Z, 0.01);
+        Pull(-600);
+        Assert.Equal(start, camera.LocalPosition.Z, 0.01);
+
+        void Pull(float way)
+        {
+            var from = new Vector2(60, 1000);
+            player.Game.Frame(1, new InputEvent(InputKind.Down, from));
+            player.Game.Frame(1, new InputEvent(InputKind.Move, from + new Vector2(0, way)));
+            player.Game.Frame(1, new InputEvent(InputKind.Up));
+            player.Game.Frame(40);
+        }
+    }
+
+    [Fact]
+    public void ADamagedAnswerLeavesTheRankingEmptyAndASecondOneAddsNothing()
+    {
+        ComeTo(Box);
+        FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>() is not null);
+        var rows = WindowHands.Find<ChallengeRankUI>()!.Get("RankContent").Transform;
+        List<RRQDD> best = [.. Enumerable.Range(1, 10).Select(static place => new RRQDD { no = place, score = 20, ext = new RRQDD_EXT { uid = place, nickName = "<b>Tilda</b>" } })];
+        Assert.Equal(8, CountAfter(best));
+        Assert.Equal(8, CountAfter(best));
+        Assert.False(rows.FirstChild!.SceneObject.GetComponentsInChildren<Text>().First(static text => text.Content == "<b>Tilda</b>").SupportsRichText);
+        Assert.Equal(0, CountAfter([null!, new RRQDD()]));
+        Assert.Empty(player.Game.Errors);
+        Assert.Equal(0, CountAfter(null!));
+
+        int CountAfter(List<RRQDD> list)
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.Rank_Reveiver, new Response_Rank_Query { data = new Response_Rank_Query_Data { list = list } });
+            player.Game.Frame();
+            return rows.ChildCount;
+        }
+    }
+
+    private static void ComeTo(int level)
+    {
+        for (var mission = 1001; mission <= Opening; mission++)
+            PlayDataManager.Instance.SetMissionFinishState(mission, MissionFinishState.Pass);
+        SetDataManager.Instance.SetData("EndlessLevelID_", level);
+        for (var passed = 200001; passed < level; passed++)
+            PlayDataControl.I.SetData($"EndlessLevelFinish_{passed}", 2);
+        // The reward of the week would come first.
+        DailyDataControl.I.ConsumeData(StrConst.SendRankRwd);
+    }
+
+    private void OpenLane()
+    {
+        player.Game.Press<HomeMenuUI>("HomeMenuChallenge");
+        player.Game.Press<ChallengeUI>("btn_endless");
+        player.Game.FrameUntil(static () => WindowHands.Find<EndlessModeMainUI>() is not null);
+    }
+
+    private void Press(int level)
+    {
+        player.Game.Frame(60);
+        var lamp = Lamps.First(lamp => lamp.LevelID == level);
+        var place = lamp.RewardCanvas.Camera!.WorldToScreen(lamp.Lamp.Transform.Position);
+        player.Game.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y)));
+        player.Game.Frame(1, new InputEvent(InputKind.Up));
+    }
+
+    private void Win()
+    {
+        Training.RaiseTo(MissionDictionary.GetParam(Box)!.Recpower);
+        var bot = new Bot(new Eyes());
+        while (WindowHands.Find<ChallengeWinUI>() is null)
+        {
+            Assert.Null(WindowHands.Find<ChallengeDefeatUI>());
+            player.Game.Frame(1, GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) ? bot.Play() : []);
+        }
+
+        player.Game.Frame(1, new InputEvent(InputKind.Up));
+    }
+}

@@ -1,0 +1,94 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The newer ladder, as its players go through its windows.</summary>
+public sealed class LadderTests : IDisposable
+{
+    private const int OpensLadder = 3010;
+    private const int ThirdLevel = 190003;
+    private const int Diamonds = 1002;
+
+    private readonly PlayerRun player = new();
+
+    public LadderTests()
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(static row => row.M == 1 && row.id <= OpensLadder))
+            PlayDataManager.Instance.SetMissionPass(mission);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+
+    private static NewInfinityControl Ladder => NewInfinityControl.I;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void FromHomeTwoLevelsAreWonInARowAndAStepOfThePassIsTaken()
+    {
+        Ladder.PassNIMission(2);
+        // Whether the ship shall fly by itself was settled before.
+        Ladder.NeedShow = false;
+        Training.RaiseTo(2 * MissionDictionary.GetParam(ThirdLevel)!.Recpower);
+        Win(ThirdLevel, () =>
+        {
+            player.Game.Press<HomeMenuUI>("HomeMenuChallenge");
+            player.Game.Press<ChallengeUI>("btn_endless");
+            player.Game.Press<NIMissionUI>("Btn_Fight");
+            player.Game.Press<FightPrepareUI>("fightBtn");
+        });
+        Win(ThirdLevel + 1, () => player.Game.Press<InfinityWinUI>("btnlingqu"));
+        player.Game.Press<InfinityWinUI>("Btn_Quit");
+
+        player.Game.FrameUntil(static () => WindowHands.Find<NIMissionUI>() is not null);
+        Assert.Equal((5, true), (Ladder.GetNICurLevel(), Ladder.CheckPassRewardState(1)));
+        var diamonds = UserItemControl.I.GetItemNum(Diamonds);
+        player.Game.Press<NIMissionUI>("Btn_Pass");
+        player.Game.Press<NIPassRewardUI>("btn_GetAll");
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        Assert.Equal((diamonds + 20, false), (UserItemControl.I.GetItemNum(Diamonds), Ladder.CheckPassRewardState(1)));
+        player.Game.Press<NIPassRewardUI>("Btn_Back");
+        player.Game.Press<NIMissionUI>("Btn_Fight");
+        player.Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void TheRankingGrowsAtBothEndsAndForgivesWhatDoesNotCome()
+    {
+        Fill(0, 1, 2, 3);
+        FerroxEntry.GetModule<UIModule>().Show<NewInfinityRankListUI>(2, 51);
+        player.Game.FrameUntil(static () => WindowHands.Find<NewInfinityRankListUI>() is not null);
+        var list = WindowHands.Find<NewInfinityRankListUI>()!.Get<DynamicList>("dynamicList");
+        player.Game.Frame(5);
+        Assert.InRange(11, list.ShowMinIdx, list.ShowMaxIdx);
+        Assert.Equal(20, CountRows());
+
+        list.CenteredWithIndex(0, 0);
+        player.Game.Frame(5);
+        Assert.Equal(40, CountRows());
+        list.CenteredWithIndex(39, 0);
+        player.Game.Frame(5);
+        Assert.Equal(60, CountRows());
+        Assert.Empty(player.Game.Errors);
+
+        int CountRows() => (int)MathF.Round((list.SceneObject.RectTransform.Height - 16) / 136);
+    }
+
+    private void Win(int level, Action enter)
+    {
+        var battle = new BotBattle(MissionDictionary.GetParam(level)!, seed: 1, enter: enter);
+        while (battle.Continue(input => player.Game.Frame(1, input))) { }
+        Assert.True(battle.Report.IsWon, $"{battle.Report}");
+    }
+
+    private static void Fill(params int[] pages)
+    {
+        foreach (var page in pages)
+            MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData
+            {
+                data = new GetRankData { page = page, list = [.. Enumerable.Range(page * 20 + 1, 20).Select(static place => new RankStruct { no = place, score = 60 })] },
+            });
+    }
+}
