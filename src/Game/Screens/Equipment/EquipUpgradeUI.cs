@@ -122,11 +122,13 @@ public sealed class EquipUpgradeUI : UIOrderBase
         ShowButtons();
     }
 
-    // First it is chosen, then it is eaten.
+    // First it is chosen, then it is eaten. At the highest level and with an empty bag there is nothing to press.
     private void ShowButtons()
     {
-        var isChosen = meal!.Food.Count > 0;
-        Get<KitButton>("btn_select").Show(!isChosen && meal.CanGrow && !Get("Empty").ActiveSelf ? ButtonLook.Go : ButtonLook.Plain);
+        var (canGrow, isChosen) = (meal!.CanGrow && !Get("Empty").ActiveSelf, meal.Food.Count > 0);
+        Get("btn_select").SetActive(canGrow);
+        Get("btn_ok").SetActive(canGrow);
+        Get<KitButton>("btn_select").Show(isChosen ? ButtonLook.Plain : ButtonLook.Go);
         Get<KitButton>("btn_ok").Show(isChosen ? ButtonLook.Go : ButtonLook.Plain);
     }
 
