@@ -17,8 +17,6 @@ internal sealed class HomeExhibit(KnownPlayer player, bool showsPlanets) : Exhib
         {
             Languages.Choose(language);
             player.Load();
-            // Who has rested sees first what that has brought.
-            HangupControl.I.SetGetHangupRwdTimer();
             ComeHome(studio);
             if (showsPlanets)
                 foreach (var picture in ShowPlanets(studio))

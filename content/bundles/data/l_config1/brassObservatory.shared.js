@@ -208,7 +208,7 @@ chapter({
       ],
     },
     {
-      name: "midnight", place: "Belfry",
+      name: "midnight", place: "Belfry", opens: "Opens_ladder",
       finds: [[item.core, 14], [item.core, 16], [item.core, 20]],
       waves: [
         ["pinion loop", 0.8, "fob port", 1.6, "pinion pool", 2.4, "tick escapement", 2.4, "tick wheel"],

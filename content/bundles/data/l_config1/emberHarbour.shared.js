@@ -51,7 +51,7 @@ chapter({
       ],
     },
     {
-      name: "ferryLine", place: "Harbour",
+      name: "ferryLine", place: "Harbour", opens: "Opens_equipment",
       finds: [[equipmentFinds(1)[0].item, 1], [item.bo, 1], [item.thistlePlans, 10]],
       waves: [
         ["kite left", 2, "kite right", 2.5, "mote shower", 2, "mote dive", 2.5, "rivet line"],
@@ -65,7 +65,7 @@ chapter({
       ],
     },
     {
-      name: "glassRain", place: "Reef",
+      name: "glassRain", place: "Reef", opens: "Opens_stars",
       finds: [[item.kestrelPlans, 10], [item.glim, 1], [item.sprat, 1]],
       waves: [
         ["buoy dive", 2, "mote shower", 2, "mote shower", 2.5, "rivet vee"],
@@ -91,7 +91,7 @@ chapter({
       ],
     },
     {
-      name: "coldLanterns", place: "Lanterns",
+      name: "coldLanterns", place: "Lanterns", opens: "Opens_wingmen",
       finds: [[item.bobbin, 1], [item.oda, 1], [item.isolde, 1]],
       waves: [
         ["needler guard", 1.5, "skiff left", 2, "barge guard", 2.5, "needler flank", 2.5, "kite flank"],
@@ -105,7 +105,7 @@ chapter({
       ],
     },
     {
-      name: "mirrorReef", place: "Reef",
+      name: "mirrorReef", place: "Reef", opens: "Opens_runs",
       finds: [[item.wick, 1], [item.kestrelPlans, 30], [item.spratPieces, 10]],
       waves: [
         ["skiff left", 0.5, "skiff right", 2, "mote port", 0.5, "mote starboard", 2.5, "needler flank", 2.5, "rivet line"],
@@ -119,7 +119,7 @@ chapter({
       ],
     },
     {
-      name: "channelNine", place: "Lanterns",
+      name: "channelNine", place: "Lanterns", opens: "Opens_lane",
       finds: [[item.bobbinPieces, 10], [item.glimPieces, 10], [item.sol, 1]],
       waves: [
         ["mote snake", 1.5, "rivet line", 1.5, "skiff column", 1.5, "mote snake"],
