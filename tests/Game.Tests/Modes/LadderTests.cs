@@ -27,6 +27,8 @@ public sealed class LadderTests : IDisposable
     public void FromHomeTwoLevelsAreWonInARowAndAStepOfThePassIsTaken()
     {
         Ladder.PassNIMission(2);
+        // A box of the endless lane still waits there.
+        SetDataManager.Instance.SetData("EndlessLevelID_", 200012);
         // Whether the ship shall fly by itself was settled before.
         Ladder.NeedShow = false;
         Training.RaiseTo(2 * MissionDictionary.GetParam(ThirdLevel)!.Recpower);
@@ -41,6 +43,7 @@ public sealed class LadderTests : IDisposable
         player.Game.Press<InfinityWinUI>("Btn_Quit");
 
         player.Game.FrameUntil(static () => WindowHands.Find<NIMissionUI>() is not null);
+        Assert.Single(TempDataManager.Instance.GetUserMailData());
         Assert.Equal((5, true), (Ladder.GetNICurLevel(), Ladder.CheckPassRewardState(1)));
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
         player.Game.Press<NIMissionUI>("Btn_Pass");
@@ -74,6 +77,19 @@ public sealed class LadderTests : IDisposable
         Assert.Empty(player.Game.Errors);
 
         int CountRows() => (int)MathF.Round((list.SceneObject.RectTransform.Height - 16) / 136);
+    }
+
+    [Fact]
+    public void AWeekThatEndsOfflineIsPaidOnceWithTheNextLogin()
+    {
+        Runtime.Current.Device.Reachability = Reachability.None;
+        MsgDispatcher.SendMessage(MyGlobalEventType.CD_NIRankReward);
+        player.Game.Frame(5);
+        Assert.Empty(TempDataManager.Instance.GetUserMailData());
+        // The next start has a network again.
+        player.Return();
+        player.Return();
+        Assert.Single(TempDataManager.Instance.GetUserMailData());
     }
 
     private void Win(int level, Action enter)

@@ -74,6 +74,8 @@ public sealed class NewInfinityTests : IDisposable
         var page = Ladder.GetRankDataList(1);
         Assert.Equal((20, 10, 0, 22, 40), (page.Count, page[0].score, page[1].score, page[1].no, page[^1].no));
         Assert.Empty(Ladder.GetRankDataList(3));
+        MsgDispatcher.SendMessage("GetRankResponse", new GetRankResponseData { data = new GetRankData { page = 3, list = null! } });
+        Assert.All(Ladder.GetRankDataList(3), static place => Assert.Null(place.ext));
         Assert.Equal([1, 2, 3, 3], ((int[])[1, 5, 501, 11]).Select(Ladder.GetRankRewardIdByIndex));
     }
 

@@ -20,6 +20,8 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     public override void DefaultListener()
     {
         RegListener(MyGlobalEventType.CD_SendRankRwd, _ => SendRankRwd());
+        // The mission that opens the newer ladder may have been won just now.
+        RegListener(MyGlobalEventType.EnterHome, _ => EndlessRewardsMail());
         SwitchListener(true);
         ChallengeDeveloperCommands.Register();
     }
