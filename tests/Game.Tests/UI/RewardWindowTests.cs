@@ -9,6 +9,7 @@ public sealed class RewardWindowTests : IDisposable
     private const int Alloy = 2001;
     private const int Thistle = 60003;
     private const int StarVideo = 2010;
+    private const int RestVideo = 1019;
 
     // Videos are offered, and free as on a desktop.
     private readonly PlayerRun player = new(prepare: static () =>
@@ -82,6 +83,16 @@ public sealed class RewardWindowTests : IDisposable
         var window = Open([new UserTempPackage(Gold, 1)], ItemWayInfo.Uni, false, 0, true, minutes);
         player.Game.FrameUntil(() => window.Get("Btn_Obtain").ActiveSelf);
         Assert.Equal((words.Length > 0, words), (window.Get("Txt_hangup").ActiveSelf, window.Get<Text>("Txt_hangup").Content));
+    }
+
+    [Fact]
+    public void AVideoAddsMoreRestOnceAndTheLineAboutTheRestGoes()
+    {
+        var window = Open([new UserTempPackage(Gold, 1)], ItemWayInfo.Uni, true, RestVideo, true, 60);
+        player.Game.Press<UniversalRewardUI>("Btn_MoreTime");
+        player.Game.FrameUntil(() => window.Get("Btn_Obtain").ActiveSelf);
+        Assert.True(Waiting.Count > 1);
+        Assert.Equal((false, false), (window.Get("Txt_hangup").ActiveSelf, window.Get("Btn_MoreTime").ActiveSelf));
     }
 
     private UniversalRewardUI Open(UserTempPackage[] rewards, params object?[] args)

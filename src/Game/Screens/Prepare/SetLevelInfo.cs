@@ -12,7 +12,9 @@ public sealed class SetLevelInfo : Component
             return;
         shown = level;
         Transform.Find("levelInfoTxt")!.GetComponent<Text>()!.Content = LangText.GetText(level.levelAttribute);
-        foreach (var (place, slot) in Transform.Find("shipSlotTrans")!.SceneObject.GetChildrenTransform().Index())
+        var ships = Transform.Find("shipSlotTrans")!.SceneObject;
+        ships.SetActive(level.shipIDLst.Length > 0);
+        foreach (var (place, slot) in ships.GetChildrenTransform().Index())
             ShowShip(slot, level.shipIDLst.ElementAtOrDefault(place));
     }
 

@@ -32,6 +32,7 @@ public sealed class UniversalRewardUI : UIOrderBase
     private bool isHangup;
     private bool isHurried;
     private bool obtained;
+    private int restMinutes;
     private int lastVisibleIndex;
 
     public UniversalRewardUI() => (Weight, UINode) = (120, EUINode.UIPopup);
@@ -73,7 +74,7 @@ public sealed class UniversalRewardUI : UIOrderBase
     protected override void InitializeComponent()
     {
         itemWay = GetArg<ItemWayInfo>(0) ?? ItemWayInfo.Uni;
-        (canDouble, isHangup) = (GetArg<bool>(1), GetArg<bool>(3));
+        (canDouble, isHangup, restMinutes) = (GetArg<bool>(1), GetArg<bool>(3), GetArg<int>(4));
         cells = new RewardCells(this, "Node_RewardsParent", pendingPackages);
         subject = new RewardSubject(this);
         twice = Get<BtnVideo>("Btn_Double");
@@ -126,6 +127,8 @@ public sealed class UniversalRewardUI : UIOrderBase
     {
         TempDataManager.Instance.AddTempPackages(TempDataManager.MakeIdentify(HangupControl.I.GetHangupRwdLstByTime(MoreRest), []), keepPending: true);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
+        // These are for more than the player has rested.
+        restMinutes = 0;
         Reveal(cells.Update());
     }
 
@@ -174,11 +177,10 @@ public sealed class UniversalRewardUI : UIOrderBase
 
     private void ShowRest()
     {
-        var minutes = GetArg<int>(4);
-        if (!isHangup || minutes < LeastRest)
+        if (!isHangup || restMinutes < LeastRest)
             return;
-        var words = LangText.GetFormat("guajishijian_Tip", $" {minutes}{LangText.GetText("DailyTask2")}");
-        Get<Text>("Txt_hangup").Content = minutes < FullRest ? words : $"{words}({LangText.GetText("HangupTip")})";
+        var words = LangText.GetFormat("guajishijian_Tip", $" {restMinutes}{LangText.GetText("DailyTask2")}");
+        Get<Text>("Txt_hangup").Content = restMinutes < FullRest ? words : $"{words}({LangText.GetText("HangupTip")})";
         Get("Txt_hangup").SetActive(true);
     }
 

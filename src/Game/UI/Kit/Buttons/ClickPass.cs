@@ -5,6 +5,7 @@ public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointer
 {
     private SceneObject? target;
     private Action? clicked;
+    private bool isWaiting;
 
     /// <summary>Becomes as large as the target, and lets one click on it through.</summary>
     public void SetTargetAndClick(SceneObject target, Action? clicked)
@@ -14,17 +15,20 @@ public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointer
     }
 
     /// <summary>Swallows all clicks again.</summary>
-    public void ReSetWait() => (target, clicked) = (null, null);
+    /// <param name="wait">Whether the guide will name its next control: until then no click needs a look at what it hits.</param>
+    public void ReSetWait(bool wait) => (target, clicked, isWaiting) = (null, null, wait);
 
     public void OnPointerClick(PointerEvent pointer)
     {
+        if (isWaiting && target is null)
+            return;
         var hits = new List<SceneObject>();
         EventSystem.Current?.FindHits(pointer.Position, hits);
         if (target is not { } reached || reached == SceneObject || !hits.Contains(reached))
             return;
         var then = clicked;
         // First, because the click may begin the guide's next step.
-        ReSetWait();
+        ReSetWait(false);
         EventSystem.Click(reached, pointer);
         then?.Invoke();
     }

@@ -84,11 +84,12 @@ public sealed class RewardScrollViewUI : Component
 
     private void Fill<T>(IReadOnlyCollection<T> rewards, Action<BoxRewardItem, T> show)
     {
-        rewardItems.Dispose();
         AssetLoader.Instance.AsyncLoadPrefab(Pattern, pattern =>
         {
             if (!pattern.IsAlive() || !this.IsAlive())
                 return;
+            // Here, because somebody may ask again while the template still loads.
+            rewardItems.Dispose();
             foreach (var reward in rewards)
             {
                 var cell = new BoxRewardItem();
