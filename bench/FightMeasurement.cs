@@ -7,7 +7,9 @@ internal static class FightMeasurement
 {
     private const int Enemies = 60;
     private const float Life = 5;
-    private const int SettlingFrames = 600;
+
+    // Until the most bullets have been there, lists still grow.
+    private const int SettlingFrames = 1800;
 
     // 60 enemies with 16 bullets a second each, and every one lives for 5 s.
     private const int Ways = 8;

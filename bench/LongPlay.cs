@@ -19,7 +19,8 @@ internal static class LongPlay
     // Lists and pools may still grow a little.
     private const double MostLeft = 2;
 
-    private const int HeaviestMission = 3010;
+    // The last one, on its third track
+    private const int HeaviestMission = 3210;
     private const int FramesOfWhole = 60 * 145;
     private const int FramesOfShort = 60 * 20;
     private const int FramesOfOther = 60 * 60;
@@ -54,7 +55,7 @@ internal static class LongPlay
         using var game = new FlownGame();
         var home = RestAtHome(game);
         var most = Fly(game, HeaviestMission, FramesOfWhole);
-        var longest = game.LongestFrame.TotalMilliseconds;
+        var faults = Write(Frame, game.LongestFrame.TotalMilliseconds, MostOfFrame);
         var afterFirst = RestAtHome(game);
         foreach (var mission in MissionsAfterwards)
             Fly(game, mission, FramesOfShort);
@@ -64,7 +65,7 @@ internal static class LongPlay
             Fly(game, stage, FramesOfOther);
             return game.LongestFrame.TotalMilliseconds;
         });
-        return Write(Frame, longest, MostOfFrame) + Write(Battle, most - home, MostOfBattle) + Write(Left, left, MostLeft) + Write(OtherFrame, longestOfOthers, MostOfFrame);
+        return faults + Write(Battle, most - home, MostOfBattle) + Write(Left, left, MostLeft) + Write(OtherFrame, longestOfOthers, MostOfFrame);
     }
 
     /// <returns>The most megabytes in it.</returns>

@@ -124,7 +124,7 @@ chapter({
         ["quill stoop", 1.6, "tick port", 2.4, "tick starboard", 2.4, "pinion hook", 2.4, "quill flank"],
         ["quill left", 2.4, "cogwheel saws", 0.8, "pinion shower", 2.4, "pinion hook", 2.4, "tick wheel", 2.4, "tick line"],
         ["tick line", 0.8, "cogwheel pendulum", 2.4, "pinion snake", 2.4, "quill dive", 2.4, "quill port"],
-        ["plumb flank", 1.6, "cogwheel saws", 1.6, "quill sortie", 2.4, "tick escapement", 2.4, "pinion snake", 2.4, "tick starboard"],
+        ["plumb guard", 0.8, "cogwheel saws", 0.8, "quill sortie", 2.4, "tick escapement", 2.4, "pinion snake", 2.4, "tick starboard"],
       ],
     },
     {
@@ -138,7 +138,7 @@ chapter({
         ["metronome flank", 1.6, "quill left", 2.4, "plumb flank", 2.4, "tick sentry", 2.4, "tick starboard"],
         ["carillon guard", 2.4, "pinion left", 0.8, "pinion right", 2.4, "metronome flank", 2.4, "quill vee"],
         ["quill raid", 2.4, "plumb flank", 1.6, "tick wheel", 2.4, "metronome flank", 2.4, "tick starboard"],
-        ["carillon guard", 2.4, "metronome guard", 2.4, "tick escapement", 2.4, "pinion snake", 1.6, "plumb flank", 1.6, "quill line"],
+        ["carillon guard", 2.4, "metronome guard", 2.4, "tick escapement", 1.6, "pinion snake", 0.8, "plumb flank", 1.6, "quill line"],
       ],
     },
     {
@@ -171,7 +171,7 @@ chapter({
       name: "measuredEclipse", place: "Lenses",
       finds: [[item.spratPieces, 30], [item.core, 10], [item.tamsinBadges, 30]],
       waves: [
-        ["fob line", 1.6, "pinion left", 0.8, "pinion right", 2.4, "plumb flank", 2.4, "tick starboard"],
+        ["fob line", 1.6, "pinion left", 1.6, "pinion right", 2.4, "plumb flank", 2.4, "tick starboard"],
         ["tick tock", 0.8, "shutter gate", 1.6, "metronome flank", 2.4, "tick line", 2.4, "fob vee"],
         ["sextant guard", 1.6, "tick wheel", 2.4, "pinion shower", 1.6, "metronome flank", 2.4, "tick flank"],
         ["peddler hook", 0.8, "shutter gate", 0.8, "fob tock", 2.4, "metronome flank", 2.4, "fob line"],

@@ -85,7 +85,7 @@ chapter({
         ["bellflower guard", 0.5, "rootball sink", 1, "wisp line", 3, "petal garland", 2.5, "drip starboard"],
         ["bellflower flank", 2, "bubbler line", 3, "petal ripen", 2.5, "snip vee"],
         ["drip block", 1.5, "rootball sink", 1, "grafter guard", 3, "petal wreath", 2.5, "drip flank"],
-        ["rootball sink", 0.5, "hive guard", 2, "snip flank", 2, "petal garland", 2.5, "snip line"],
+        ["rootball sink", 0.5, "hive guard", 2, "snip flank", 1.5, "petal garland", 2.5, "snip line"],
       ],
     },
     {
@@ -224,7 +224,7 @@ chapter({
     kind("burr", mine, 0.6, []),
     kind("bubbler", medium, 1.1, guns("bubbler", at(0, -6))),
     kind("bellflower", medium, 1.4, guns("bellflower", at(0, 0), at(0, 0), at(0, -4))),
-    kind("puffball", medium, 0.9, [{ id: enemy.puffball * 100 + 3, pos: at(0, -4) }], { DeathAttack: [action.spores] }),
+    kind("puffball", medium, 1.3, [{ id: enemy.puffball * 100 + 3, pos: at(0, -4) }], { DeathAttack: [action.spores] }),
     kind("sower", medium, 1.5, guns("sower", at(0, -6), at(0, -6), at(0, 0))),
     kind("moonmoth", medium, 1.5, guns("moonmoth", at(0, 0), at(0, -4))),
     kind("spinner", medium, 1.7, guns("spinner", at(0, -4), at(0, -4))),
@@ -345,6 +345,8 @@ chapter({
   third: () => [
     tuned("drip", { ways: 1.5 }),
     tuned("snip", { ways: 1.5 }),
+    tuned("spinner", { ways: 1.7 }),
+    tuned("bellglass", { ways: 1.4 }),
     instead("petal", 2, "a small blossom", 3, 30, 1, aimedFan(7, 51), { bulletName: "EnemySeed", AwakeDelay: 0.9 }),
     extra("bubbler", at(0, -6), "drops between the bubbles", 2.8, 40, 1, aimed(3, 0.4), { bulletName: "EnemySeed", AwakeDelay: 1.4 }),
     extra("pruner", nose, "a hedge that is open towards the player", 3.4, 34, 1, gate(44, 40), { bulletName: "EnemySeed", AwakeDelay: 2 }),

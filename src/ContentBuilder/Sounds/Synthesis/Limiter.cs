@@ -5,7 +5,8 @@ internal static class Limiter
 {
     private const int BlockLength = 128;
     private const int Reach = 4;
-    private const float Highest = 0.89f;
+    // Several sounds meet in a battle, and together must not clip.
+    private const float Highest = 0.7f;
 
     public static void Apply(Recording recording)
     {
