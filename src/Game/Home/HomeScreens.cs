@@ -5,8 +5,6 @@ namespace Proj_pavik;
 /// <summary>Says for each <see cref="UIEnum"/> what it needs and what it opens.</summary>
 public static class HomeScreens
 {
-    private const int ChapterStep = 1000;
-
     private static readonly HomeScreen Shop = PageOf(SelectType.DailySource);
 
     // Once the ladder has opened, it takes the lane's place.
@@ -143,7 +141,7 @@ public static class HomeScreens
     public static string GetReason(UIEnum screen)
     {
         var mission = HomeControl.GetUIUnlock(screen);
-        return IsBuilt(screen, showMessage: false) ? LangText.GetFormat("ChallengeLock", $"{mission / ChapterStep}-{mission % ChapterStep}") : LangText.GetText("jinqingqidai");
+        return IsBuilt(screen, showMessage: false) ? LangText.GetFormat("ChallengeLock", PlayDataManager.GetNumber(mission)) : LangText.GetText("jinqingqidai");
     }
 
     private static T? Show<T>(params object?[] args) where T : BaseUI, new() => Windows.Show<T>(args);

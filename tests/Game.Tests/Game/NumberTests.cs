@@ -35,6 +35,7 @@ public sealed class NumberTests : IDisposable
             ("10000", Utils_String.GetNumber(10_000)),
             ("10K", Utils_String.GetNumber(10_001)),
             ("1234K", Utils_String.GetNumber(1_234_567)),
+            ("100M", Utils_String.GetNumber(100_002_000)),
             ("999", BigDataAbbreviation.IntAbbreviation(999)),
             ("999.5", BigDataAbbreviation.FloatAbbreviation(999.5f)),
             ("0.3", BigDataAbbreviation.FloatAbbreviation(0.25f)),

@@ -79,6 +79,19 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasLookedAtAnotherMissionFindsItWhenHeComesBack()
+    {
+        foreach (var id in Enumerable.Range(1001, 10))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, MissionDictionary.GetParam(2001));
+        run.Frame(Settled);
+        WindowHands.Find<FightPrepareUI>()!.CloseSelf();
+        run.Frame(Settled);
+        Assert.Equal((2, 2001), (HomeDataCenter.CurChapter!.id, View.SelectMissionUI.CurrentMission!.id));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void ASweepTakesATicketAndPaysLikeAWinAsOftenAsTheDayAllows()
     {
         const int Ticket = 1005, Energy = 1000, Gold = 1001;

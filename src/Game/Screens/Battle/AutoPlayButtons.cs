@@ -4,7 +4,6 @@ namespace Proj_pavik.UI.MainMenu;
 internal sealed class AutoPlayButtons
 {
     private const float Thousandth = 0.001f;
-    private const int ChapterStep = 1000;
 
     private readonly SceneObject group;
     private readonly ShowOrHide playLook;
@@ -39,7 +38,7 @@ internal sealed class AutoPlayButtons
         window.Get("Txt_APTip").SetActive(isUnlocked);
         window.Get<Text>("Txt_APTip").Content = LangText.GetText(canAuto ? "zidongzhandou" : "noenoughpower");
         window.Get("Txt_APUnlock").SetActive(!isUnlocked);
-        window.Get<Text>("Txt_APUnlock").Content = LangText.GetFormat("StageFundPass", $"{unlock / ChapterStep}-{unlock % ChapterStep}");
+        window.Get<Text>("Txt_APUnlock").Content = LangText.GetFormat("StageFundPass", PlayDataManager.GetNumber(unlock));
         group.SetActive(false);
     }
 

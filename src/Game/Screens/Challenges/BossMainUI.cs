@@ -7,7 +7,6 @@ public sealed class BossMainUI : UIOrderBase
     private const int Tries = 1;
     private const int DegreeStep = 10000;
     private const int MostStars = 5;
-    private const int ChapterStep = 1000;
     private const float PageWidth = 948;
 
     private static readonly string[] Degrees = ["Normal", "Hard", "Hell"];
@@ -163,7 +162,7 @@ public sealed class BossMainUI : UIOrderBase
         Get("BattleEnable").SetActive(canFight);
         Get("Txt_Unable").SetActive(!canFight);
         Get<Text>("Txt_Unable").Content = IsOpen ? LangText.GetText(degree == 1 ? "Bossbattle_hardmode_discription" : "Bossbattle_hellmode_discription")
-            : LangText.GetFormat("xuyaotongguan", $"{Boss.missionID / ChapterStep}-{Boss.missionID % ChapterStep}");
+            : LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(Boss.missionID));
         Get<KeyedText>("Txt_RewardPart").Key = isFirst ? "FirstKillReward" : "challengeReward";
     }
 

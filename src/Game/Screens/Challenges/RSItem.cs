@@ -8,7 +8,6 @@ public sealed class RSItem : Component
 {
     // The maze has a ship of its own, which everybody flies alike.
     private const int MazeShip = 50102;
-    private const int ChapterStep = 1000;
 
     public Text Txt_Level = null!;
     public Button Btn_PreLevel = null!;
@@ -61,7 +60,7 @@ public sealed class RSItem : Component
         var isOpen = PlayDataManager.Instance.CheckPassWithUnlock(row.LockID, showMessage: false);
         BattleEnable.SetActive(isOpen);
         Txt_Unable.SceneObject.SetActive(!isOpen);
-        Txt_Unable.Content = LangText.GetFormat("xuyaotongguan", $"{row.LockID / ChapterStep}-{row.LockID % ChapterStep}");
+        Txt_Unable.Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(row.LockID));
         txt_remainCount.Content = LangText.GetFormat("RSChallenge_Left", Math.Max(0, Challenges.GetLeftChallengeTimes(modelId)));
         btn_adChallenge.SetShown(isOpen && !HasFreeTry && Challenges.GetLeftAdChallengeTimes(modelId) > 0);
         btn_challenge.SceneObject.SetActive(!btn_adChallenge.SceneObject.ActiveSelf);

@@ -31,7 +31,6 @@ public sealed class SelectMissionUI : Component
     public SceneObject eff_dianji = null!;
 
     /// <summary>The choice of tracks.</summary>
-    public SceneObject Node_mode = null!;
     public Toggle tog_simple = null!;
     public Toggle tog_hard = null!;
     public Toggle tog_nightmare = null!;
@@ -42,11 +41,13 @@ public sealed class SelectMissionUI : Component
     /// <summary>The light of a harder track.</summary>
     public Image img_mode = null!;
 
+    /// <summary>A star that flies to the ladder, and the light with which it arrives.</summary>
     public SceneObject StarPowerStart = null!;
     public SceneObject StarPowerEnd = null!;
 
     private CenterOnChild centerOnChild = null!;
     private Tween? buttonTween;
+    private Vector3 starPowerOrigin;
     private RectTransform[] cellPool = [];
     private RectTransform[] cells = [];
     private MissionItem[] missionItems = [];
@@ -63,13 +64,14 @@ public sealed class SelectMissionUI : Component
     /// <summary>Gets the place and the row of the mission in the centre.</summary>
     public Action<int, Mission?>? OnCenterMoveFinishEvent { get; set; }
 
+    /// <summary>The one in the centre.</summary>
+    public Mission? CurrentMission => missions.ElementAtOrDefault(selectedIndex);
+
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
     private static bool HasTracks => HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false);
 
     private Toggle[] Tracks => [tog_simple, tog_hard, tog_nightmare];
-
-    private Mission? CurrentMission => missions.ElementAtOrDefault(selectedIndex);
 
     /// <param name="ids">The chapter's missions, those of the normal track.</param>
     /// <param name="position">Which of them comes to the centre; one that there is not stands for the first.</param>
@@ -112,8 +114,13 @@ public sealed class SelectMissionUI : Component
     /// <summary>Shows that the stars give more now.</summary>
     public void PlayStarPower()
     {
+        StarPowerEnd.SetActive(false);
         StarPowerStart.SetActive(true);
-        StarPowerStart.Transform.TweenLocalPosition(Vector3.Zero, StarPowerSeconds).OnFinished(() => StarPowerEnd.SetActive(true));
+        StarPowerStart.Transform.TweenLocalPosition(Vector3.Zero, StarPowerSeconds).From(starPowerOrigin).OnFinished(() =>
+        {
+            StarPowerStart.SetActive(false);
+            StarPowerEnd.SetActive(true);
+        });
     }
 
     protected override void OnCreated()
@@ -121,6 +128,7 @@ public sealed class SelectMissionUI : Component
         centerOnChild = GetComponentInChildren<CenterOnChild>(includeInactive: true)!;
         elementTemplate.SetActive(false);
         isFirstInit = false;
+        starPowerOrigin = StarPowerStart.Transform.LocalPosition;
         ConfirmButton.AddClick(OnPlay);
         PlayButton.AddClick(OnPlay);
         SweepButton.AddClick(OnSweep);
@@ -245,7 +253,14 @@ public sealed class SelectMissionUI : Component
         else if (NewInfinityControl.I.AsksToFlyByItself(mission.Recpower))
             FerroxEntry.GetModule<UIModule>().Show<AutoBattleTipUI>(mission);
         else
-            Ship.Depart(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission));
+            Ship.Depart(() => Prepare(mission));
+    }
+
+    // Who has gone elsewhere while the ship flew stays there.
+    private static void Prepare(Mission mission)
+    {
+        if (UIOrderManager.Instance.isTop(ViewName))
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
     }
 
     private void OnSweep()

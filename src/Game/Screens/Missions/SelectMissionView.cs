@@ -39,6 +39,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     {
         if (!GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle))
         {
+            ShowPrepared();
             CheckGuide();
             TellPower();
         }
@@ -137,6 +138,13 @@ public sealed class SelectMissionView : Component, IUIOrder
         if (Time.SinceSceneLoaded > SilentSeconds)
             AutoSound.PlaySound(ChoiceSound);
         CheckGuide();
+    }
+
+    // Other windows lead to missions as well. Who comes back from one finds it here.
+    private void ShowPrepared()
+    {
+        if (SelectMissionUI.CurrentMission is { } shown && HomeDataCenter.CurMission is { } prepared && shown != prepared)
+            HandleChangeMission([prepared.id]);
     }
 
     private void HandleChangeMission(object?[]? args)

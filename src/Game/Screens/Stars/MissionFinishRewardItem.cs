@@ -47,7 +47,7 @@ public sealed class MissionFinishRewardItem : Component
         var stars = Progress.GetStarCount(mission);
         var canTake = state == MissionFinishState.Pass && Progress.HasCanGetRwd(mission.id);
         var canDouble = !canTake && Progress.CanDouble(mission.id);
-        Txt_number.Content = $"{PlayDataManager.GetPlanetChapter(mission.id)}-{PlayDataManager.GetPlace(mission.id) + 1}";
+        Txt_number.Content = PlayDataManager.GetNumber(mission.id);
         Txt_title.Content = LangText.GetText(mission.name);
         Stars.Show(stars, MostStars);
         UpdateRwds(ItemDropHelper.ParseToUserItemData(mission.missionReward), stars);

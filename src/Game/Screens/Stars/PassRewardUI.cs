@@ -3,8 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>What the stars of the campaign bring: a chapter's missions on one of the three tracks. Opened with the chapter.</summary>
 public sealed class PassRewardUI : UIOrderBase
 {
-    private const int ChapterStep = 1000;
-
     // A tab and the space to the next one.
     private const int TabStep = 272;
     private const int RowStep = 256;
@@ -91,7 +89,7 @@ public sealed class PassRewardUI : UIOrderBase
 
         trackTabs[(int)MissionMode.Normal].IsOn = true;
         var opens = JumpUICheck.OfScreen(UIEnum.SelectMissionMode)?.LevelLimit ?? 0;
-        EasyFunction.ShowMessage(LangText.GetFormat("MissionModeUnlockTip", $"{opens / ChapterStep}-{opens % ChapterStep}"));
+        EasyFunction.ShowMessage(LangText.GetFormat("MissionModeUnlockTip", PlayDataManager.GetNumber(opens)));
     }
 
     private void ShowMissions(int[] missions)

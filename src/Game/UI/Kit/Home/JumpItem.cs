@@ -24,5 +24,6 @@ public sealed class JumpItem : Component
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
         EasyFunction.TryCloseView<LackingItemUI>();
+        EasyFunction.TryCloseView<RuleUI>();
     }
 }
