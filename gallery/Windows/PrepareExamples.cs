@@ -8,6 +8,7 @@ internal sealed class PrepareExamples : WindowExamples
 {
     private const int AfterFirstBattle = 1002;
     private const int Boss = 1105;
+    private const int Kestrel = 50002;
 
     protected override IEnumerable<WindowExample> All =>
     [
@@ -16,7 +17,7 @@ internal sealed class PrepareExamples : WindowExamples
         For<FightPrepareUI>(Owner, [ReportGameMode.LevelMode], static () => Choose(Boss), static window => window.Get<ItemScrollViewUI>("UseScrollView").allItems[0].SwitchToggle(), frames: 60),
         For<FightPrepareUI>(Owner, [ReportGameMode.Interminable, 200001], then: static window => window.Get<Button>("TipBtn").OnSubmit(), frames: 60),
         For<SwitchShipUI>(New),
-        For<SwitchShipUI>(Owner),
+        For<SwitchShipUI>(Owner, [false, new[] { Kestrel }]),
         For<SwitchShipUI>(Owner, [true]),
         For<AutoBattleTipUI>(Midway),
         For<AutoBattleTipUI>(Owner, given: static () => PlayDataControl.I.SetData("AutoBattlePack", 1)),

@@ -69,9 +69,9 @@ public sealed class RewardWindowTests : IDisposable
         Assert.True(PlayerShipControl.I.CheckOwnShip(50003));
 
         TempDataManager.Instance.AddTempPackages([new UserItemData(Gold, 1), new UserItemData(Thistle, 1)], keepPending: false);
-        Open([.. Waiting]);
+        window = Open([.. Waiting]);
         player.Game.Press<GetShipUI>("btnBGClose");
-        Assert.Equal((5003, 10), (Waiting[1].mItemID, Waiting[1].mItemNum));
+        Assert.Equal((5003, 10, LangText.GetText(STRItemDictionary.GetParam(5003)!.Name)), (Waiting[1].mItemID, Waiting[1].mItemNum, window.Get<Text>("SubjectName").Content));
     }
 
     [Theory]

@@ -5,7 +5,7 @@ internal sealed class RewardSubject
 {
     private readonly UIObject window;
     private readonly BoxRewardItem cell = new();
-    private UserTempPackage? shown;
+    private (UserTempPackage Reward, int Item) shown;
 
     public RewardSubject(UIObject window)
     {
@@ -21,9 +21,9 @@ internal sealed class RewardSubject
         if (best is null)
             return null;
         cell.SetData(best, showName: false);
-        if (best == shown)
+        if (shown == (best, best.mItemID))
             return best;
-        shown = best;
+        shown = (best, best.mItemID);
         cell.HideMySelf();
         cell.ShowMySelf();
         window.Get<Text>("SubjectName").Content = LangText.GetText(best.mEquipment?.equipment.name ?? best.mSTRItem?.Name);

@@ -44,6 +44,7 @@ public sealed class UniversalRewardUI : UIOrderBase
     {
         obtained = false;
         cells.Clear();
+        content.AnchoredPosition = Vector2.Zero;
         Reveal(cells.Update());
     }
 
@@ -134,9 +135,7 @@ public sealed class UniversalRewardUI : UIOrderBase
 
     private void Reveal(int first, float delay = 0)
     {
-        var best = subject.Show(pendingPackages);
-        for (var i = 0; i < cells.Count; i++)
-            cells[i].IsChosen = cells[i].TempPackage == best;
+        ShowSubject();
         // One alone needs no list.
         scroll.SceneObject.SetActive(cells.Count > 1);
         CheckScrollEnable();
@@ -144,11 +143,18 @@ public sealed class UniversalRewardUI : UIOrderBase
         reveal = Run(ShowAndGetRewards(first, cells.Count, delay));
     }
 
+    private void ShowSubject()
+    {
+        var best = subject.Show(pendingPackages);
+        for (var i = 0; i < cells.Count; i++)
+            cells[i].IsChosen = cells[i].TempPackage == best;
+    }
+
     private void CheckScrollEnable()
     {
         scroll.Vertical = lastVisibleIndex + 1 < cells.Count;
-        if (scroll.Vertical)
-            content.SizeDelta = new Vector2(ContentWidth, ((cells.Count + Columns - 1) / Columns * (CellHeight + Spacing)) + (2 * Margin));
+        var height = scroll.Vertical ? ((cells.Count + Columns - 1) / Columns * (CellHeight + Spacing)) + (2 * Margin) : scroll.SceneObject.RectTransform.Height;
+        content.SizeDelta = new Vector2(ContentWidth, height);
     }
 
     private IEnumerator ShowAndGetRewards(int first, int end, float delay)
@@ -163,7 +169,12 @@ public sealed class UniversalRewardUI : UIOrderBase
             cells.Reveal(i);
             yield return Wait.Until(static () => !IsPresenting);
             if (cells[i].CheckIsWingman || cells[i].CheckIsPilot)
+            {
                 cells[i].ShowWingmanObtain();
+                // A second one has become something else.
+                ShowSubject();
+            }
+
             for (var left = i + 1 < end ? RevealStep : 0; left > 0 && !isHurried; left -= Time.UnscaledDelta)
                 yield return null;
             yield return Wait.Until(static () => !EasyFunction.IsOpenView<GetShipUI>());
