@@ -7,7 +7,10 @@ namespace Proj_pavik;
 public sealed class Model23Control : ModelBaseControl<Model23Control>
 {
     private const float MoveSeconds = 1;
-    private const float SecondsToRun = 3;
+
+    // By then every wall has fallen into its place.
+    private const float SecondsToRun = 2;
+
     private const float UsualFinish = 80;
     private const float NoFinish = 2147483648;
     private const int TidyCount = 50;

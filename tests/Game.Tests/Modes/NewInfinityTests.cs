@@ -17,7 +17,7 @@ public sealed class NewInfinityTests : IDisposable
         Put(NewInfinityPassDictionary.Instance,
             """{"id":1,"sortType":1,"passLv":5,"FreeRewards":[7,1],"PayRewards":[7,10]}""", """{"id":2,"sortType":1,"passLv":12,"FreeRewards":[7,2],"PayRewards":[7,20]}""",
             """{"id":3,"sortType":2,"passLv":20,"FreeRewards":[7,3],"PayRewards":[7,30]}""");
-        Put(NIPassBonusDictionary.Instance, """{"id":1,"targetLv":1,"pId":901}""", """{"id":2,"targetLv":2,"pId":902}""");
+        Put(NIPassBonusDictionary.Instance, """{"id":1,"targetLv":1,"pId":901,"TimeAdd":15}""", """{"id":2,"targetLv":2,"pId":902}""");
         Put(NIRankRewardDictionary.Instance, """{"id":30,"targetLv":30,"Rewards":[7,100]}""");
         Put(NewInfinityRankDictionary.Instance, """{"id":1,"rankRange":[1,1]}""", """{"id":2,"rankRange":[2,10]}""", """{"id":3,"rankRange":[11,-1],"Rewards":[7,5]}""");
         Ladder.OnInit();
@@ -49,6 +49,8 @@ public sealed class NewInfinityTests : IDisposable
         Ladder.PassNIMission(12);
         Assert.Equal((true, false, true, false), (Ladder.CheckPassBonusState(1), Ladder.CheckPassBonusState(2), Ladder.CheckPassRewardState(1), Ladder.CheckPassRewardState(2)));
         Assert.Equal(901, Ladder.GetCurNIPassBonus()!.pId);
+        StageConstData.InitData(StageConstData.NewInfinityModel);
+        Assert.Equal(15, StageConstData.DeadTime);
         Ladder.ObtainPassReward(2, isFree: true, show: true);
         Ladder.ObtainAllReward(1);
         Ladder.ObtainAllReward(1);

@@ -63,7 +63,7 @@ const gold = goldLevels.map(level => stage(level.id, level.place, passing(level)
 const dodging = dodgeLevels.map(level => stage(level.id, level.place, [...passing(level), ...passing(level)], { dropinfos: [], dropEffects: [] }, { attack: 0.8 }));
 
 const mazeRuns = mazeLevels.map(level => ({
-  ...stage(level.id, level.place, []), waveCount: 3, WaitTimes: [0, 0, 0],
+  ...stage(level.id, level.place, []), waveCount: 3, WaitTimes: [0, 0, 0], EndWaitTimes: 0,
   enemyTeamIDs: mazes.map(({ team }) => ({ ATKCoe: 1, HpCoe: 1, ChildWaves: [{ EnemyTeamID: team, WaitTime: 0 }] })),
 }));
 

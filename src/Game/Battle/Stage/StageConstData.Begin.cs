@@ -26,6 +26,7 @@ public static partial class StageConstData
                 break;
             case NewInfinityModel:
                 OpenAutoBattle = IsFirstMissionPassed();
+                DeadTime += NewInfinityControl.I.GetCurNIPassBonus()?.TimeAdd ?? 0;
                 break;
             case (int)ReportGameMode.SurPvp:
                 InterpereItemDrop = ConfigMgr.Instance.constSettingConfig.SurPvpInterpereDrop;

@@ -32,7 +32,7 @@ public sealed partial class StageDataManager
         StageConstData.C_Stage = stage;
         StageConstData.InitData(modelId);
         StageConstData.UsedItems = itemIDs;
-        StageConstData.AllEffectIDs = [.. GetSkillEffects(), .. ModeBuffDictionary.GetParam(modelId)?.buffEffects ?? [], .. stage?.PlayerEffect ?? []];
+        StageConstData.AllEffectIDs = [.. GetSkillEffects(), .. GetPassEffects(modelId), .. ModeBuffDictionary.GetParam(modelId)?.buffEffects ?? [], .. stage?.PlayerEffect ?? []];
         GlobalConstData.SetBattleStatus(BattleEnum.Home);
         GlobalConstData.SetBattleStatus(BattleEnum.ReadyBattle);
         GlobalConstData.IsPause = false;
@@ -88,6 +88,9 @@ public sealed partial class StageDataManager
            let condition = new EvaluateInfo(Utils_Mathf.StrToInt(texts4[0]), Utils_Mathf.StrToInt(texts4[1]))
            where condition.type > 0
            select condition;
+
+    // The pass of the ladder helps on the ladder alone.
+    private static int[] GetPassEffects(int modelId) => modelId == StageConstData.NewInfinityModel ? NewInfinityControl.I.GetCurNIPassBonus()?.BuffIds ?? [] : [];
 
     private static IEnumerable<int> GetSkillEffects()
     {

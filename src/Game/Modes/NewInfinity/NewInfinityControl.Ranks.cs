@@ -157,8 +157,8 @@ public sealed partial class NewInfinityControl
     private static string GetFirstPassRankStr(int level) => (IsAbroad ? "NIRANK-HWHW_" : "NIRank-GG_") + level;
 
     // Ends with the level.
-    private static int ReadLevel(string board)
-        => board.Split('_') is [_, var level, ..] && int.TryParse(level, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    private static int ReadLevel(string? board)
+        => board?.Split('_') is [_, var level, ..] && int.TryParse(level, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     // A place that a reply leaves out has nobody on it.
     private static RankStruct Empty(int page, int index) => new() { no = (page * PageCount) + index + 1 };
@@ -207,7 +207,7 @@ public sealed partial class NewInfinityControl
         if (args is not [var reply, ..])
             return;
         Utils_Log.LogActivity("查询数据回调完成");
-        foreach (var board in (reply as QueryRankResponseData)?.data?.dataList ?? [])
+        foreach (var board in ((reply as QueryRankResponseData)?.data?.dataList ?? []).OfType<QueryRankData>())
         {
             var level = ReadLevel(board.category);
             if (GetRankReward(level) is not { } reward)

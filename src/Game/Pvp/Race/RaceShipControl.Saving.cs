@@ -15,6 +15,7 @@ public sealed partial class RaceShipControl
     private const string ShipKey = "sr_b_sid_";
     private const int RacerCount = 5;
     private const int ShipsPerKind = 1000;
+    private const int FirstShip = 2;
 
     private readonly BotInfo_SR[] racers = [.. Enumerable.Range(0, RacerCount).Select(static _ => new BotInfo_SR(null))];
     private int playTime;
@@ -28,7 +29,7 @@ public sealed partial class RaceShipControl
     {
         var player = BotRankHelper.GetMyConfig();
         (racer.name, racer.flag) = (player.NPCName, BotRankHelper.GetFlagName(player.Flag));
-        racer.shipIndex = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)?.id % ShipsPerKind ?? racer.shipIndex;
+        racer.shipIndex = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)?.id % ShipsPerKind ?? FirstShip;
     }
 
     private static void SaveCalTime() => Data.SetData(CalculatedKey, (int)Now);

@@ -74,7 +74,7 @@ public sealed partial class ChallengeControl
         Progress.SetData(StrConst.LastBossSelect, boss.id);
         Progress.SetData(StrConst.LastBossDegree, CurSelectDegree);
         if (hasWon)
-            Progress.SetData(StrConst.BeatSingleBossDegree + boss.id, Math.Clamp(CurSelectDegree + 1, GetOpenDegree(boss.id), HighestDegree));
+            Progress.SetData(StrConst.BeatSingleBossDegree + boss.id, Math.Min(Math.Max(CurSelectDegree + 1, GetOpenDegree(boss.id)), HighestDegree));
     }
 
     public void WinBoss()

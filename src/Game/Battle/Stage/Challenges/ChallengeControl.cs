@@ -52,7 +52,11 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     public void EnterBossMainUI()
     {
         if (!BossInfoDictionary.Contain(GetCurBossID()))
+        {
             RefreshBoss();
+            Progress.SetData(StrConst.LastBossSelect, Progress.GetData(StrConst.CurBossID));
+        }
+
         Windows.Show<BossMainUI>();
     }
 
