@@ -33,6 +33,7 @@ public sealed class GrowthTests : IDisposable
         Load<EquipmentUpInfoDictionary, EquipmentUpInfo>();
         Load<EquipSuitDictionary, EquipSuit>();
         Load<SuitPropDictionary, SuitProp>();
+        Load<ResourceChallengeDictionary, ResourceChallenge>();
     }
 
     public void Dispose() => run.Dispose();
@@ -71,6 +72,19 @@ public sealed class GrowthTests : IDisposable
             var missions = MissionsOf(chapter).Select(static entry => entry.Mission).ToList();
             missions.ForEach(mission => player.Win(mission, times: 1e9, restMinutes: 1_000_000_000));
             AssertKeepsUp(player.Power, missions[^1], most: 2);
+        }
+    }
+
+    [Fact]
+    public void ARunForGoldPaysWhatTwoMissionsDo()
+    {
+        const int RunForGold = 21, CoinsOfAGoodPilot = 500;
+        foreach (var level in ResourceChallengeDictionary.GetParamList().Where(static level => level.modelId == RunForGold))
+        {
+            // Nothing but gold may be there: all of it is rounded up to hundreds.
+            var gold = Assert.Single(ChallengeLoot.Count(level, CoinsOfAGoodPilot, step: 100));
+            var ofMission = ItemDropHelper.Parse(MissionDictionary.GetParam(level.LockID)!.resources).Single(drop => drop.ItemID == gold.ID).ItemNum;
+            Assert.InRange((double)gold.Num / ofMission, 1.7, 2.3);
         }
     }
 

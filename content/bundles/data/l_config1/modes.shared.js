@@ -13,11 +13,11 @@ const challengeBosses = firstTrack().filter(hasBoss).map(({ id, step, waves }) =
 });
 const challengeDegrees = [{ id: 0, factor: 1 }, { id: 10000, factor: 1.6 }, { id: 20000, factor: 2.5 }];
 
-// What a boss of the challenge pays: each item with its count and chance. Four fights a day in the highest degree bring two cores, and what two missions pay.
+// What a boss of the challenge pays: each item with its count and chance. A day has four fights, and a film doubles each: in the highest degree they bring nearly two cores and the gold of two missions.
 const challengeRewards = ({ step }, { factor }) => [
-  [item.gold, even(missionGold(step) * factor / 5), certain],
-  [item.core, 1, 2000 * factor],
-  [item.notes, Math.max(1, Math.round(factor * (1 + step / 10))), certain],
+  [item.gold, even(missionGold(step) * factor / 10), certain],
+  [item.core, 1, 800 * factor],
+  [item.notes, Math.max(1, Math.round(factor * (1 + step / 10) / 2.5)), certain],
 ];
 
 // Each endless level is the end of another mission.
