@@ -67,6 +67,10 @@ const wingman = named(wingmanIds);
 const wingmanStars = 10;
 const wingmanTop = star => 10 + 10 * star;
 
+// From the first class to the third, each with its colour
+const craftClass = named({ kestrel: 1, lamplighter: 2, thistle: 2, anvil: 3, bobbin: 1, glim: 2, sprat: 2, oldBell: 3 });
+const craftColour = who => 1 + 2 * craftClass[who];
+
 const pilotIds = { wick: 1, bo: 2, oda: 3, tamsin: 4, fennel: 5, isolde: 6, moth: 7, sol: 8 };
 const pilots = Object.keys(pilotIds);
 const pilot = named(pilotIds);

@@ -28,11 +28,11 @@ const entry = (name, Type, Rate, more) => ({
 });
 
 const plans = who => entry(`${who}Plans`, plain, 5, { Des: "Item_plans_Des", Sprite: `ship_${who}`, GetWays: [supplies, bosses] });
-const finished = who => entry(who, wholeShip, 7, {
+const finished = who => entry(who, wholeShip, craftColour(who), {
   Name: `Ship_${who}`, Des: `Ship_${who}_Des`, Sprite: `ship_${who}`, ItemEffectArray: [effect(aShip, ship[who] + 100)],
 });
 const pieces = who => entry(`${who}Pieces`, plain, 4, { Des: "Item_pieces_Des", Sprite: `wingman_${who}1`, GetWays: [missions, supplies] });
-const escort = who => entry(who, wholeWingman, 5, {
+const escort = who => entry(who, wholeWingman, craftColour(who), {
   Name: `Wingman_${who}`, Des: `Wingman_${who}_Des`, Sprite: `wingman_${who}1`, ItemEffectArray: [effect(aWingman, wingman[who])],
 });
 const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", Sprite: `pilot_${who}`, GetWays: [calls] });

@@ -13,12 +13,12 @@ export const names = {
   purchaseInfo: countsOf("STRItem"),
 };
 
-const show = (who, Rare, RareColor, more, ...levelEffects) => ({
+const show = (who, more, ...levelEffects) => ({
   id: ship[who],
   name: `Ship_${who}`,
   shoujidian: "HitPoint",
-  Rare,
-  RareColor,
+  Rare: craftClass[who],
+  RareColor: craftColour(who),
   MissionID: trialStage,
   Trial: ship[who] + 500,
   icon: `ship_${who}`,
@@ -32,12 +32,12 @@ const show = (who, Rare, RareColor, more, ...levelEffects) => ({
 const forDiamonds = { buyType: 1, purchaseInfo: [item.diamond, 600] };
 
 export default [
-  show("kestrel", 1, 3, {}, gives("attack", 30), gives("critical", 10), gives("damage", 10), gives("criticalDamage", 50),
+  show("kestrel", {}, gives("attack", 30), gives("critical", 10), gives("damage", 10), gives("criticalDamage", 50),
     gives("gold", 20), gives("attack", 30), gives("gold", 30), gives("criticalDamage", 20)),
-  show("lamplighter", 2, 5, { unlockItem: [item.lamplighterPlans, 50] }, gives("health", 300), gives("defence", 5), gives("gold", 40), gives("health", 500),
+  show("lamplighter", { unlockItem: [item.lamplighterPlans, 50] }, gives("health", 300), gives("defence", 5), gives("gold", 40), gives("health", 500),
     gives("gold", 30), gives("health", 300), gives("gold", 50), gives("defence", 3)),
-  show("thistle", 2, 5, { unlockItem: [item.thistlePlans, 50], ...forDiamonds }, gives("critical", 10), gives("attack", 30), gives("dodge", 5), gives("criticalDamage", 80),
+  show("thistle", { unlockItem: [item.thistlePlans, 50], ...forDiamonds }, gives("critical", 10), gives("attack", 30), gives("dodge", 5), gives("criticalDamage", 80),
     gives("gold", 20), gives("attack", 30), gives("gold", 30), gives("dodge", 3)),
-  show("anvil", 3, 7, { unlockItem: [item.anvilPlans, 60] }, gives("health", 300), gives("defence", 4), gives("bosses", 20), gives("damage", 5),
+  show("anvil", { unlockItem: [item.anvilPlans, 60] }, gives("health", 300), gives("defence", 4), gives("bosses", 20), gives("damage", 5),
     gives("gold", 20), gives("health", 300), gives("gold", 30), gives("bosses", 10)),
 ];

@@ -13,18 +13,18 @@ export const names = {
   Rare: "sprite ShipRare_*",
 };
 
-const craft = (who, Rare, RareColor, more, ...levelEffects) => ({
+const craft = (who, more, ...levelEffects) => ({
   id: wingman[who],
   ExtraId: [item[`${who}Pieces`], 10],
-  unlockItem: [item[`${who}Pieces`], 10 + 10 * Rare],
+  unlockItem: [item[`${who}Pieces`], 10 + 10 * craftClass[who]],
   Name: `Wingman_${who}`,
   Sprite: skillGrades.map(grade => `wingman_${who}${grade}`),
   Icon: `wingman_${who}1`,
   MissionID: trialStage,
   Trial: wingman[who] * 10000 + 5,
   Prefab: who[0].toUpperCase() + who.slice(1),
-  Rare,
-  RareColor,
+  Rare: craftClass[who],
+  RareColor: craftColour(who),
   LevelEffects: levelEffects,
   // The last one at the highest star
   Unlock: [5, 10, 15, 20, 35, 55, 80, wingmanTop(wingmanStars)],
@@ -34,13 +34,13 @@ const craft = (who, Rare, RareColor, more, ...levelEffects) => ({
 });
 
 export default [
-  craft("bobbin", 1, 3, {}, gives("attack", 20), gives("wingmen", 30), gives("attack", 30), gives("damage", 5),
+  craft("bobbin", {}, gives("attack", 20), gives("wingmen", 30), gives("attack", 30), gives("damage", 5),
     gives("attack", 20), gives("gold", 20), gives("attack", 40), gives("damage", 5)),
-  craft("glim", 2, 5, {}, gives("health", 200), gives("repair", 50), gives("health", 300), gives("defence", 5),
+  craft("glim", {}, gives("health", 200), gives("repair", 50), gives("health", 300), gives("defence", 5),
     gives("health", 200), gives("repair", 100), gives("health", 400), gives("defence", 3)),
   // For as many diamonds as twenty missions bring
-  craft("sprat", 2, 5, { buyType: 1, purchaseInfo: [item.diamond, 600] }, gives("attack", 20), gives("gold", 30), gives("dodge", 3), gives("gold", 50),
+  craft("sprat", { buyType: 1, purchaseInfo: [item.diamond, 600] }, gives("attack", 20), gives("gold", 30), gives("dodge", 3), gives("gold", 50),
     gives("attack", 20), gives("gold", 50), gives("attack", 40), gives("dodge", 3)),
-  craft("oldBell", 3, 7, {}, gives("health", 300), gives("defence", 5), gives("attack", 40), gives("bosses", 20),
+  craft("oldBell", {}, gives("health", 300), gives("defence", 5), gives("attack", 40), gives("bosses", 20),
     gives("health", 200), gives("bosses", 5), gives("health", 400), gives("defence", 3)),
 ];
