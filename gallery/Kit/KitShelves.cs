@@ -79,6 +79,7 @@ internal static class KitShelves
         Button(360, 116, "Short", "cannot be paid", "Buy", ButtonLook.Plain, static button => button.SetPrice(new UserItemData(Diamonds, Price))),
         Button(360, 116, "Locked", "tells the reason", "", ButtonLook.Plain, static button => button.Lock("After 3-10")),
         Part("UI/Kit/Back", 176, 176, "Back", "lower left"),
+        Part("UI/Kit/Help", 88, 88, "Help", "upper right"),
         Part<BtnItemPay>("UI/Kit/PayButton", 288, 88, "PayButton", "fourth: 88, text 40", static button => button.InitBtn([Gold, Price], ItemWayInfo.Default, static _ => { })),
         VideoButton("Double"),
     ]);

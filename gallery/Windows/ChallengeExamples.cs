@@ -16,6 +16,7 @@ internal sealed class ChallengeExamples : WindowExamples
         For<ChallengeUI>(Owner, []),
         For<BossMainUI>(New, []),
         For<BossMainUI>(Owner, []),
+        For<ChallengeRuleUI>(Owner, [], given: static () => ChallengeControl.I.EnterBossMainUI()),
         For<ChallengeRewardUI>(Owner, [Bosses], given: static () => PlayDataManager.Instance.AddBeatBossCount(100001)),
         For<ChallengeRewardUI>(Owner, [Endless], given: static () => SetDataManager.Instance.SetData("EndlessLevelID_", 200012)),
         For<ChallengeWinUI>(Midway, [], given: static () => Win([new UserItemData(1001, 1200), new UserItemData(3001, 4), new UserItemData(2002, 1)]), frames: 120),

@@ -13,7 +13,7 @@ public sealed class BossMainUI : UIOrderBase
 
     private readonly List<BossFace> faces = [];
     private readonly List<LargeDrawing> pages = [];
-    private readonly BoxRewardItem[] rewardCells = [new(), new(), new()];
+    private RewardRow rewards = null!;
     private List<BossInfo> bossList = [];
     private int currentIndex;
     private bool hasFreeChallenge;
@@ -27,6 +27,8 @@ public sealed class BossMainUI : UIOrderBase
     private static ChallengeControl Challenge => ChallengeControl.I;
 
     private static DailyDataControl Today => DailyDataControl.I;
+
+    private static ShipShowData? Ship => PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1);
 
     private BossInfo Boss => bossList[currentIndex];
 
@@ -50,18 +52,14 @@ public sealed class BossMainUI : UIOrderBase
 
     public override void OnWakeup()
     {
-        gameObject.SetActive(true);
         Get("btn_bossReward").SetActive(Challenge.GetBossRwdIDLst().Count > 0);
         RefreshBossMainUI();
     }
 
-    public override void OnSleep(int weight) => gameObject.SetActive(weight <= Weight);
-
     protected override void InitializeComponent()
     {
         bossList = [.. BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID)];
-        foreach (var cell in rewardCells)
-            cell.Instantiate(Get("BoxRewardItem"), Get("trans_rewards").Transform);
+        rewards = new RewardRow(Get("BoxRewardItem"), Get("trans_rewards").Transform);
         for (var i = 0; i < bossList.Count; i++)
             AddBoss(i);
         currentIndex = Math.Max(0, bossList.FindIndex(static boss => boss.id == Challenge.GetCurBossID()));
@@ -150,14 +148,7 @@ public sealed class BossMainUI : UIOrderBase
     private void ShowDegree()
     {
         var (isFirst, degree) = (Challenge.CheckBossFirstKill(), Challenge.CurSelectDegree);
-        var rewards = ItemDropHelper.ParseToUserItemData((isFirst ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault() : Boss.RewardPreview.ElementAtOrDefault(degree)) ?? "");
-        for (var i = 0; i < rewardCells.Length; i++)
-        {
-            rewardCells[i].gameObject.SetActive(i < rewards.Length);
-            if (i < rewards.Length)
-                rewardCells[i].SetData(rewards[i], showName: false);
-        }
-
+        rewards.Show(ItemDropHelper.ParseToUserItemData((isFirst ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault() : Boss.RewardPreview.ElementAtOrDefault(degree)) ?? ""));
         var canFight = IsOpen && Challenge.GetOpenDegree(Boss.id) >= degree;
         Get("BattleEnable").SetActive(canFight);
         Get("Txt_Unable").SetActive(!canFight);
@@ -168,9 +159,8 @@ public sealed class BossMainUI : UIOrderBase
 
     private void ShowShip()
     {
-        var ship = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1);
-        Get("img_ship").SetActive(ship is not null);
-        if (ship is not null)
+        Get("img_ship").SetActive(Ship is not null);
+        if (Ship is { } ship)
             Get<Image>("img_ship").SetSpriteAuto(PlayerShipControl.I.GetShipSprite(ship));
     }
 
@@ -180,7 +170,8 @@ public sealed class BossMainUI : UIOrderBase
         Get<Text>("txt_remainCount").Content = LangText.GetFormat("lastFreeCount", count);
         hasFreeChallenge = count > 0;
         var video = Get<BtnVideo>("btn_adChallenge");
-        video.SetShown(!hasFreeChallenge && Today.GetData(StrConst.DailyADChallengeBossCount) > 0);
+        // Nobody watches a video for a battle that he has no ship for.
+        video.SetShown(!hasFreeChallenge && Ship is not null && Today.GetData(StrConst.DailyADChallengeBossCount) > 0);
         var button = Get<KitButton>("btn_challenge");
         button.SceneObject.SetActive(!video.SceneObject.ActiveSelf);
         button.Show(hasFreeChallenge ? ButtonLook.Go : ButtonLook.Plain);
@@ -199,7 +190,7 @@ public sealed class BossMainUI : UIOrderBase
     // The battle takes the try when it is won, like any other.
     private void OnAdChallengeResult(bool isWatched)
     {
-        if (!isWatched || m_isDispose || !PlayerShipControl.I.IsCanFight() || !Today.ConsumeData(StrConst.DailyADChallengeBossCount))
+        if (!isWatched || m_isDispose || !Today.ConsumeData(StrConst.DailyADChallengeBossCount))
             return;
         Today.AddData(StrConst.DailyChallengeCount + Tries, 1);
         Fight();

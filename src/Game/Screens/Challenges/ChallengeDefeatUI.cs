@@ -23,6 +23,12 @@ public sealed class ChallengeDefeatUI : BaseUI
         base.CloseSelf();
     }
 
+    public override void Dispose()
+    {
+        base.Dispose();
+        BannerADControl.I.ChechClose(GetType().FullName!);
+    }
+
     protected override void Awake()
     {
         base.Awake();
@@ -32,6 +38,7 @@ public sealed class ChallengeDefeatUI : BaseUI
         Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
         Get<Button>("btn_exit").AddClick(() => LeaveFor(Origin));
         new GrowthWays(this).Show(LeaveFor);
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
     }
 
     private void LeaveFor(UIEnum screen)

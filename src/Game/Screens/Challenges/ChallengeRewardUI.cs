@@ -15,6 +15,7 @@ public sealed class ChallengeRewardUI : UIOrderBase
     {
         cells.Dispose();
         base.Dispose();
+        BannerADControl.I.ChechClose(GetType().FullName!);
     }
 
     protected override void Awake()
@@ -24,6 +25,7 @@ public sealed class ChallengeRewardUI : UIOrderBase
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
         Get<KeyedText>("txt_title").Key = Mode == ChallengeUI.ChallengeMode.Boss ? "BossReward" : "challengeReward";
         Run(Fill());
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
     }
 
     private static List<int> GetRewards(ChallengeUI.ChallengeMode mode) => mode switch

@@ -64,7 +64,9 @@ public sealed class ChallengeUI : UIOrderBase
             Get<KeyedText>("BossName").Key = boss.bossName;
         }
 
-        Get<Text>("BossNote").Content = LangText.GetFormat("lastFreeCount", challenges.GetRemainChallengeCount(BossTries));
+        var hunts = challenges.GetRemainChallengeCount(BossTries);
+        Get<Text>("BossNote").Content = LangText.GetFormat("lastFreeCount", hunts);
+        Get<KitButton>("BossGo").Show(hunts > 0 ? ButtonLook.Go : ButtonLook.Plain);
         Get<KeyedText>("EndlessName").Key = HasLadder ? "Mission_ladder" : "Mission_endless";
         Get<Text>("EndlessNote").Content = HasLadder
             ? LangText.GetFormat("Challenges_Level", NewInfinityControl.I.GetNICurLevel(), NewInfinityConfigDictionary.GetParamList().Count)

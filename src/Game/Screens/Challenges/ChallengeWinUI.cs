@@ -1,13 +1,10 @@
+using System.Collections;
+
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>An endless level was won: its loot, a wheel that multiplies it, and then the way on or home.</summary>
 public sealed class ChallengeWinUI : BaseUI
 {
-    private const int Columns = 5;
-    private const int MostInView = 10;
-    private const int RowHeight = 205;
-    private const int Margins = 24;
-    private const float RevealStep = 0.15f;
     private const float SecondsToClaim = 1.5f;
 
     private RewardCells cells = null!;
@@ -42,47 +39,33 @@ public sealed class ChallengeWinUI : BaseUI
         more.ResetVideoBtnData(StageConstData.ADID_Win);
         Get("Node_2").SetActive(false);
         wheel.StartWork();
-        ShowAndGetRewards(cells.Update(), isExtra: false);
+        Run(ShowAndGetRewards(cells.Update(), isExtra: false));
+        Run(HoldClaim());
     }
 
-    private async void ShowAndGetRewards(int first, bool isExtra)
+    private IEnumerator ShowAndGetRewards(int first, bool isExtra)
     {
         Get("btnlingqu").SetActive(false);
         more.SetShown(false);
-        CheckScrollEnable();
-        for (var i = first; i < cells.Count; i++)
-        {
-            if (i > first)
-                await Wait.RealSeconds(RevealStep);
-            if (m_isDispose)
-                return;
-            cells.Reveal(i);
-            if (i >= MostInView && i % Columns == 0)
-                Get("Content").RectTransform.AnchoredPosition += new Vector2(0, RowHeight);
-        }
-
+        yield return new LootRows(Get<ScrollView>("ScrollView"), cells).Reveal(first);
         if (isExtra)
         {
-            await Wait.RealSeconds(RewardCells.CountSeconds);
-            if (!m_isDispose)
-                ShowSecondPanel();
-            return;
+            yield return Wait.RealSeconds(RewardCells.CountSeconds);
+            ShowSecondPanel();
+            yield break;
         }
 
         more.SetShown(true);
         Get("btnlingqu").SetActive(true);
-        var claim = Get<Button>("btnlingqu");
-        claim.IsInteractable = false;
-        await Wait.Seconds(SecondsToClaim);
-        if (!m_isDispose)
-            claim.IsInteractable = true;
     }
 
-    private void CheckScrollEnable()
+    // Whoever still taps at enemies must not miss the wheel.
+    private IEnumerator HoldClaim()
     {
-        var view = Get<ScrollView>("ScrollView");
-        view.Enabled = cells.Count > MostInView;
-        view.Content!.Height = ((cells.Count + Columns - 1) / Columns * RowHeight) + Margins;
+        var claim = Get<Button>("btnlingqu");
+        claim.IsInteractable = false;
+        yield return Wait.Seconds(SecondsToClaim);
+        claim.IsInteractable = true;
     }
 
     private void OnMultiplyResult(bool isWatched)
@@ -93,7 +76,7 @@ public sealed class ChallengeWinUI : BaseUI
         Loot.MultiResource(factor);
         StageConstData.RewardRate = 2;
         wheel.SceneObject.SetActive(false);
-        ShowAndGetRewards(cells.Update(), isExtra: true);
+        Run(ShowAndGetRewards(cells.Update(), isExtra: true));
     }
 
     private void ShowSecondPanel()

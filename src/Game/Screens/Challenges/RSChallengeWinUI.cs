@@ -1,12 +1,11 @@
+using System.Collections;
+
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>A resource challenge was won: its loot, and a wheel that multiplies it.</summary>
 public sealed class RSChallengeWinUI : BaseUI
 {
-    private const int Columns = 5;
-    private const int RowHeight = 205;
-    private const int Margins = 24;
-    private const float RevealStep = 0.15f;
+    private const int MostAtRest = 5;
 
     private RewardCells cells = null!;
     private BtnVideo more = null!;
@@ -37,6 +36,12 @@ public sealed class RSChallengeWinUI : BaseUI
         base.CloseSelf();
     }
 
+    public override void Dispose()
+    {
+        base.Dispose();
+        BannerADControl.I.ChechClose(GetType().FullName!);
+    }
+
     protected override void InitializeComponent()
     {
         cells = new RewardCells(this, "Content", TempDataManager.Instance.GetMyTempPackages());
@@ -51,30 +56,18 @@ public sealed class RSChallengeWinUI : BaseUI
         more.newAddVideoPlayCallBack(OnMultiplyResult, wheel.StopWork);
         more.ResetVideoBtnData(StageConstData.ADID_Win);
         wheel.StartWork();
-        ShowAndGetRewards(cells.Update(), isExtra: false);
+        Run(ShowAndGetRewards(cells.Update(), isExtra: false));
+        BannerADControl.I.ChechCanShow(GetType().FullName!);
     }
 
-    private async void ShowAndGetRewards(int first, bool isExtra)
+    private IEnumerator ShowAndGetRewards(int first, bool isExtra)
     {
         var claim = Get("btnlingqu");
         claim.SetActive(false);
         more.SetShown(false);
-        var view = Get<ScrollView>("ScrollView");
-        view.Enabled = cells.Count > Columns;
-        view.Content!.Height = ((cells.Count + Columns - 1) / Columns * RowHeight) + Margins;
+        yield return new LootRows(Get<ScrollView>("ScrollView"), cells, MostAtRest).Reveal(first);
         if (isExtra)
-            await Wait.RealSeconds(RewardCells.CountSeconds);
-        for (var i = first; i < cells.Count; i++)
-        {
-            if (i > first)
-                await Wait.RealSeconds(RevealStep);
-            if (m_isDispose)
-                return;
-            cells.Reveal(i);
-        }
-
-        if (m_isDispose)
-            return;
+            yield return Wait.RealSeconds(RewardCells.CountSeconds);
         more.SetShown(!isExtra);
         claim.SetActive(true);
         claim.GetComponent<KitButton>()!.Show(more.SceneObject.ActiveSelf ? ButtonLook.Plain : ButtonLook.Take);
@@ -89,6 +82,6 @@ public sealed class RSChallengeWinUI : BaseUI
         TempDataManager.Instance.MultiResource(factor);
         StageConstData.RewardRate = 2;
         wheel.SceneObject.SetActive(false);
-        ShowAndGetRewards(cells.Update(), isExtra: true);
+        Run(ShowAndGetRewards(cells.Update(), isExtra: true));
     }
 }

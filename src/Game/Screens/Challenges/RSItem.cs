@@ -21,7 +21,7 @@ public sealed class RSItem : Component
     public SceneObject Content = null!;
     public SceneObject Reward = null!;
 
-    private readonly List<BoxRewardItem> rewardCells = [];
+    private RewardRow rewards = null!;
     private ResourceChallenge? challengeRow;
     private int modelId;
     private int level = 1;
@@ -61,46 +61,29 @@ public sealed class RSItem : Component
         BattleEnable.SetActive(isOpen);
         Txt_Unable.SceneObject.SetActive(!isOpen);
         Txt_Unable.Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(row.LockID));
-        txt_remainCount.Content = LangText.GetFormat("RSChallenge_Left", Math.Max(0, Challenges.GetLeftChallengeTimes(modelId)));
+        txt_remainCount.Content = LangText.GetFormat("Challenges_Runs", Math.Max(0, Challenges.GetLeftChallengeTimes(modelId)));
         btn_adChallenge.SetShown(isOpen && !HasFreeTry && Challenges.GetLeftAdChallengeTimes(modelId) > 0);
         btn_challenge.SceneObject.SetActive(!btn_adChallenge.SceneObject.ActiveSelf);
         btn_challenge.Show(ButtonLook.Plain);
-        ShowRewards(row);
+        rewards.Show(ItemDropHelper.ParseToUserItemData(row.Rewards));
     }
 
     protected override void OnCreated()
     {
-        Reward.SetActive(false);
+        rewards = new RewardRow(Reward, Content.Transform);
         btn_challenge.GetComponent<Button>()!.AddClick(OnChallengeClick);
         btn_adChallenge.newAddVideoPlayCallBack(OnAdChallengeResult);
         Btn_NextLevel.AddClick(() => Turn(level == totalLevel ? 1 : level + 1));
         Btn_PreLevel.AddClick(() => Turn(level == 1 ? totalLevel : level - 1));
     }
 
-    protected override void OnDestroyed() => rewardCells.Dispose();
+    protected override void OnDestroyed() => rewards.Dispose();
 
     private void Turn(int newLevel)
     {
         level = newLevel;
         GetChallengeData();
         Turned?.Invoke();
-    }
-
-    private void ShowRewards(ResourceChallenge row)
-    {
-        var rewards = ItemDropHelper.Parse(row.Rewards);
-        while (rewardCells.Count < rewards.Length)
-        {
-            rewardCells.Add(new BoxRewardItem());
-            rewardCells[^1].Instantiate(Reward, Content.Transform);
-        }
-
-        for (var i = 0; i < rewardCells.Count; i++)
-        {
-            rewardCells[i].gameObject.SetActive(i < rewards.Length);
-            if (i < rewards.Length)
-                rewardCells[i].SetData(new UserItemData(rewards[i].ItemID, rewards[i].ItemNum), showName: false);
-        }
     }
 
     private void OnChallengeClick()

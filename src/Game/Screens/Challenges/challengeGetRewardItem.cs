@@ -7,7 +7,7 @@ public sealed class challengeGetRewardItem : BaseItem
     private const int LastStep = -1;
     private const int EndlessLevels = 200_000;
 
-    private readonly List<BoxRewardItem> slotCells = [];
+    private RewardRow slots = null!;
     private UserItemData[] rewards = [];
     private BossReward? bossRow;
     private int endlessId;
@@ -34,9 +34,11 @@ public sealed class challengeGetRewardItem : BaseItem
 
     public override void Dispose()
     {
-        slotCells.Dispose();
+        slots.Dispose();
         base.Dispose();
     }
+
+    protected override void InitializeComponent() => slots = new RewardRow(Get("BoxRewardItem"), Get("slotTrans").Transform);
 
     protected override void Awake() => Get<Button>("btn_get").AddClick(OnGetClick);
 
@@ -48,18 +50,7 @@ public sealed class challengeGetRewardItem : BaseItem
         Get("txt_getInfo").SetActive(!canTake);
         Get<Text>("txt_getInfo").Content = $"{current}/{needed}";
         rewards = ItemDropHelper.TwoValue2Item(items);
-        while (slotCells.Count < rewards.Length)
-        {
-            slotCells.Add(new BoxRewardItem());
-            slotCells[^1].Instantiate(Get("BoxRewardItem"), Get("slotTrans").Transform);
-        }
-
-        for (var i = 0; i < slotCells.Count; i++)
-        {
-            slotCells[i].gameObject.SetActive(i < rewards.Length);
-            if (i < rewards.Length)
-                slotCells[i].SetData(rewards[i], showName: false);
-        }
+        slots.Show(rewards);
     }
 
     private void OnGetClick()

@@ -8,6 +8,9 @@ public sealed class MapItem : Component
     private const int EndlessLevels = 200_000;
     private const float EffectSeconds = 0.6f;
 
+    // Boxes hang to the side of the lane on which their lamp stands, or they would cover the lamps behind it.
+    private const float BoxShift = 5;
+
     private static readonly Color WonWords = Color.FromBytes(255, 246, 223);
     private static readonly Color FarWords = Color.FromBytes(185, 200, 246);
 
@@ -46,6 +49,8 @@ public sealed class MapItem : Component
         LevelID = level;
         Number.Content = $"{level % EndlessLevels}";
         Press.SetLevel(level);
+        var boxes = RewardCanvas.Transform;
+        boxes.LocalPosition = boxes.LocalPosition with { X = MathF.CopySign(BoxShift, Transform.LocalPosition.X) };
     }
 
     /// <summary>The one that shows the rewards, so that they can be pressed.</summary>

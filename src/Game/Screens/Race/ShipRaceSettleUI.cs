@@ -6,10 +6,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class ShipRaceSettleUI : BaseUI
 {
     private const int LastPrize = 3;
-    private const int Columns = 5;
-    private const int CellsInView = 10;
-    private const int RowHeight = 205;
-    private const float RevealStep = 0.15f;
 
     public override void CloseSelf()
     {
@@ -32,16 +28,8 @@ public sealed class ShipRaceSettleUI : BaseUI
     {
         var cells = new RewardCells(this, "Content", TempDataManager.Instance.GetMyTempPackages());
         cells.Update();
-        Get<ScrollView>("ScrollView").Vertical = cells.Count > CellsInView;
         Get("btnlingqu").SetActive(false);
-        for (var i = 0; i < cells.Count; i++)
-        {
-            if (i >= CellsInView && i % Columns == 0)
-                Get("Content").RectTransform.AnchoredPosition += new Vector2(0, RowHeight);
-            cells.Reveal(i);
-            yield return Wait.RealSeconds(RevealStep);
-        }
-
+        yield return new LootRows(Get<ScrollView>("ScrollView"), cells).Reveal(first: 0);
         Get("btnlingqu").SetActive(true);
     }
 }

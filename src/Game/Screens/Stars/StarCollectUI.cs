@@ -4,6 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class StarCollectUI : UIOrderBase
 {
     private const float LevelStep = 172;
+    private const float Margin = 16;
 
     // The list begins to climb with the level after this one.
     private const int LevelsAtEnd = 3;
@@ -57,7 +58,7 @@ public sealed class StarCollectUI : UIOrderBase
 
     private void SetSVPos(int level)
     {
-        var end = LevelStep * items.Count - Get("SV").RectTransform.Rect.Height;
+        var end = (LevelStep * items.Count) + Margin - Get("SV").RectTransform.Rect.Height;
         Get("Content").RectTransform.AnchoredPosition = new Vector2(0, Math.Max(0, end - LevelStep * Math.Max(level - LevelsAtEnd, 0)));
     }
 }

@@ -63,11 +63,12 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     /// <summary>The rewards of the bosses, over their window.</summary>
     public void EnterBossReward() => UpdateManager.Instance.StartRoutine(OpenBossRewards());
 
-    public void EnterEndlessMainUI(bool isFromBattle = false)
+    /// <param name="autoStart">Prepares the next level at once.</param>
+    public void EnterEndlessMainUI(bool autoStart = false)
     {
         PutUpMap();
         if (Windows.GetUI<EndlessModeMainUI>() is null)
-            Windows.Show<EndlessModeMainUI>(isFromBattle);
+            Windows.Show<EndlessModeMainUI>(autoStart);
     }
 
     /// <summary>Readies the map of the endless lane, which is seen as long as the lane's window is open.</summary>
