@@ -13,6 +13,7 @@ public sealed class MissionItem : Component
     private const int LeastHope = 2000;
 
     private static readonly Color LockedColor = Color.FromBytes(191, 191, 191);
+    private static readonly Color UnderLock = Color.FromBytes(92, 108, 168);
     private static readonly Color TooWeak = Color.FromBytes(255, 138, 156);
 
     /// <summary>Darkens the missions beside the chosen one.</summary>
@@ -85,6 +86,7 @@ public sealed class MissionItem : Component
         if (boss is not null)
             Boss.Show(boss);
         isLocked = Progress.GetMissionFinishState(mission.id) == MissionFinishState.IsLock;
+        image.Color = Boss.Color = isLocked ? UnderLock : Color.White;
         ShowLoot(mission);
         Refresh();
     }
