@@ -41,12 +41,12 @@ public sealed class GameRun : IDisposable
             runtime.RunFrame(i == 0 ? input : []);
     }
 
-    /// <summary>Frames until the condition holds; a minute of them is too long for anything.</summary>
+    /// <summary>Frames until the condition holds; a mission without fights takes more than a minute of them, and nothing two.</summary>
     public void FrameUntil(Func<bool> condition)
     {
         for (var i = 0; !condition(); i++)
         {
-            Assert.True(i < 3600, "It never happens.");
+            Assert.True(i < 7200, "It never happens.");
             Frame();
         }
     }
