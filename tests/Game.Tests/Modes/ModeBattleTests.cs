@@ -26,6 +26,16 @@ public sealed class ModeBattleTests : IDisposable
     }
 
     [Fact]
+    public void WhomRowsNameInVainEndsNoBattle()
+    {
+        EnemyTeamDictionary.GetParamList().ForEach(static team => team.enemyIDs = [4711]);
+        InfinityWaveDictionary.GetParamList().ForEach(static wave => wave.enemyRate = wave.id % 2 == 0 ? [4711] : wave.enemyRate);
+        var battle = new BotBattle(MissionDictionary.GetParam(190001)!, seed: 1);
+        while (battle.Continue(input => player.Game.Frame(1, input))) { }
+        Assert.True(battle.Report.IsWon);
+    }
+
+    [Fact]
     public void AMazeEndsWhereTheShipLeavesIt()
     {
         const int Stage = 230001;

@@ -89,7 +89,7 @@ public sealed class DeadUI : BaseUI
 
     private void OnDiamondReviveClick()
     {
-        if (UserItemControl.I.TryUseItem(ItemWayInfo.Default, Diamond, Price, showLack: false))
+        if (!closed && UserItemControl.I.TryUseItem(ItemWayInfo.Default, Diamond, Price, showLack: false))
             Revive();
     }
 

@@ -61,7 +61,7 @@ public sealed class RuleUI : BaseUI
         }
 
         Get<Text>($"Txt_{name}").Content = $"{LangText.GetText($"{name}Reward")} {chance}";
-        var rewards = ItemDropHelper.ParseRewardList(list);
+        var rewards = Array.FindAll(ItemDropHelper.ParseRewardList(list), static reward => ItemDropHelper.IsKnown(reward.ID));
         foreach (var (place, reward) in rewards.Index())
             AddCell(reward, name == "Normal" && place >= CellsInRow ? Get("Content_Normal1").Transform : content, range);
         return rewards.Length;

@@ -15,7 +15,7 @@ internal sealed class RewardStrip(SortRwdByHorizontal row, Vector2 start, float 
     /// <param name="pairs">Item and count, in turn.</param>
     public void Show(int[] pairs, bool isTaken = false)
     {
-        var rewards = ItemDropHelper.TwoValue2Item(pairs);
+        var rewards = ItemDropHelper.OnlyKnown(ItemDropHelper.TwoValue2Item(pairs));
         if (cells.Count < rewards.Length && AssetLoader.Instance.LoadPrefab(Pattern) is { } pattern)
             Extend(pattern, rewards.Length);
         for (var i = 0; i < cells.Count; i++)

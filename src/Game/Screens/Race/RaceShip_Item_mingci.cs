@@ -14,9 +14,8 @@ public sealed class RaceShip_Item_mingci : Component
     public void SetItem(int id, int count, bool isTaken)
     {
         itemID = id;
-        var item = STRItemDictionary.GetParam(id);
-        SceneObject.SetActive(item is not null);
-        if (item is null)
+        SceneObject.SetActive(ItemDropHelper.IsKnown(id));
+        if (STRItemDictionary.GetParam(id) is not { } item)
             return;
         Cell.Show(item.Rate, item.Sprite, count < 2 ? "" : $"x{count}");
         Cell.IsTaken = isTaken;

@@ -8,7 +8,8 @@ internal sealed class RewardRow(SceneObject template, Transform parent)
     /// <param name="isTaken">Ticks them off.</param>
     public void Show(IReadOnlyList<UserItemData> rewards, bool isTaken = false)
     {
-        while (cells.Count < rewards.Count)
+        var known = ItemDropHelper.OnlyKnown(rewards);
+        while (cells.Count < known.Length)
         {
             cells.Add(new BoxRewardItem());
             cells[^1].Instantiate(template, parent);
@@ -16,10 +17,10 @@ internal sealed class RewardRow(SceneObject template, Transform parent)
 
         for (var i = 0; i < cells.Count; i++)
         {
-            cells[i].gameObject.SetActive(i < rewards.Count);
-            if (i >= rewards.Count)
+            cells[i].gameObject.SetActive(i < known.Length);
+            if (i >= known.Length)
                 continue;
-            cells[i].SetData(rewards[i], showName: false);
+            cells[i].SetData(known[i], showName: false);
             cells[i].SetItemObtain(isTaken);
         }
     }
