@@ -9,7 +9,7 @@ internal static class HordeMeasurement
 {
     private const int Horde = 1000;
     private const int MostFrames = 3600;
-    private const int FramesToCloseIn = 900;
+    private const int FramesToCloseIn = 1200;
     private const int Unbreakable = 1_000_000_000;
 
     private static readonly string Saves = Path.Combine(AppContext.BaseDirectory, "saves", "horde");
@@ -23,6 +23,9 @@ internal static class HordeMeasurement
         TestBattle.ChooseHorde();
         GameStart.Begin();
         RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+
+        // It comes every five seconds, whatever is played, and is no part of the battle.
+        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_MilitaryAddExpTime);
 
         // All guns fire into a crowd that stays whole, and nobody can reach the ship.
         StageConstData.SetStageData("EnemyHPCoe", Unbreakable);

@@ -28,10 +28,17 @@ internal sealed class BattleExamples : WindowExamples
         For<DefeatUI>(Midway, [Rewards(3)], ReadyBattle),
         For<DefeatUI>(Owner, [Rewards(12)], ReadyBattle),
         For<DefeatUI>(New, [Rewards(0)], ReadyBattle),
+        For<DefeatUI>(Midway, [Rewards(0)], FallToHorde),
     ];
 
     internal static void ReadyBattle()
         => StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParam(1002), StageDataManager.GetCurrentUseShip(), [], []);
+
+    private static void FallToHorde()
+    {
+        ReadyBattle();
+        (StageConstData.ModelID, StageConstData.KillEnemyCount) = (StageConstData.HordeModel, 1234);
+    }
 
     private static void WinBattle()
     {

@@ -27,6 +27,8 @@ public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
     public override void InitModel()
     {
         hordeCount = 0;
+        // It is a match for every player.
+        StageConstData.UseDynamicProperties = true;
         base.InitModel();
     }
 

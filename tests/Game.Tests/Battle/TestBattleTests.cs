@@ -12,7 +12,8 @@ public sealed class TestBattleTests : IDisposable
     [Fact]
     public void OneTeamComesAgainAndAgainAndThenAllWavesEverStronger()
     {
-        var team = EnemyTeamDictionary.GetParamList()[^1];
+        // The first one comes when none is chosen.
+        var team = EnemyTeamDictionary.GetParamList()[1];
         var weapon = WeaponDictionary.GetParamList()[0].id;
         var strength = StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs).Sum(static wave => wave.HpCoe);
         TestBattle.Choose(team.id, weapon);

@@ -6,6 +6,8 @@ namespace Pavik.Game.Tests;
 /// <summary>The battle against the horde, from the program's option to the way home.</summary>
 public sealed class HordeTests : IDisposable
 {
+    private const int HordeStage = 141001;
+
     private readonly PlayerRun player = new(prepare: TestBattle.ChooseHorde, isNew: true);
 
     private static Vector2 Ship => StageDataManager.GetPlayerPos().AsVector2();
@@ -74,9 +76,16 @@ public sealed class HordeTests : IDisposable
         Assert.Null(GameMainManager.Instance);
     }
 
-    [Fact]
-    public void WhoFightsHoldsOutForAMinuteOrMore()
+    [Theory]
+    [InlineData(2000)]
+    [InlineData(60000)]
+    public void WhoFightsHoldsOutForAMinuteOrMore(int power)
     {
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
+        player.Game.ComeHome();
+        Training.RaiseTo(power);
+        HomeControl.I.EnterBattle(HordeStage, [], StageConstData.HordeModel, UIEnum.SelectMissionUI, null);
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         var pilot = new HordePilot();
         while (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && StageConstData.StartTime < 240)
             player.Game.Frame(1, pilot.Play());

@@ -154,7 +154,7 @@ export default [
   ...Object.entries({ hordePower: [pickup.power, 20], hordeRepair: [pickup.repair, 6], hordeSalvo: [pickup.salvo, 3] }).map(([name, [left, ofThousand]]) =>
     effect(name, { ...reacting(killing, inOf(ofThousand, 1000), does("SA_InsBattleItem", left)), Target: theOtherShip })),
   effect("hordeGrowth", {
-    ...repeating(10, does("SA_AddData", "EnemyHPCoe", 400), does("SA_AddData", "EnemyATKCoe", 100)),
+    ...repeating(10, does("SA_AddData", "EnemyHPCoe", 500), does("SA_AddData", "EnemyATKCoe", 200)),
     AddActions: [does("SA_SetData", "EnemyHPCoe", 1000), does("SA_SetData", "EnemyATKCoe", 1000), does("BA_SetItemAttractDis", 50)],
   }),
 

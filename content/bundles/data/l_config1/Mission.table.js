@@ -128,6 +128,6 @@ const ladder = ladderLevels.map(({ stage, step }) => beside(stage, "Mission_ladd
 
 const trial = { id: trialStage, name: "Mission_trial", Sprite: "mission_battle", NextMissionID: -1, ...fair(0.8, 0.8), resources: paidElsewhere };
 
-const swarm = beside(horde.stage, "Mission_swarm", 0);
+const swarm = { ...beside(horde.stage, "Mission_swarm", 0), ...fair(1, 1) };
 
 export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...mazeRuns, ...infinity, ...ladder, trial, swarm];

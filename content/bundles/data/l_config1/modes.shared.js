@@ -42,5 +42,5 @@ const infinityWaves = range(0, 19);
 const ladderLevels = range(1, 60).map(id => ({ id, stage: 190000 + id, step: 29 + 0.4 * (id - 1), group: 11 + Math.floor((id - 1) / 10) }));
 const ladderWaves = range(0, 4);
 
-// The horde: one enemy, a thousand times, in a scene of its own. It has the strength of the first mission.
+// The horde: one enemy, a thousand times, in a scene of its own
 const horde = { stage: 141001, enemy: 141 };

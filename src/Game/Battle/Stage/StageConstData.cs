@@ -9,7 +9,7 @@ public static partial class StageConstData
     /// <summary>Missions without end; the statistics know the mode by another number.</summary>
     public const int NewInfinityModel = 19;
 
-    /// <summary>A thousand enemies in a world without edges; the statistics do not know it.</summary>
+    /// <summary>A thousand enemies at once, in a world far larger than the screen; the statistics do not know the mode.</summary>
     public const int HordeModel = 141;
 
     private const int FirstStage = 1001;

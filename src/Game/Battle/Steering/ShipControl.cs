@@ -190,7 +190,7 @@ public partial class ShipControl : Component
         Transform.EulerAngles = new Vector3(0, Math.Clamp(angle, -RotMax, RotMax), 0);
     }
 
-    private Vector2 KeepInside(Vector2 point) => Vector2.Clamp(point, -MoveRectSize, MoveRectSize);
+    private protected Vector2 KeepInside(Vector2 point) => Vector2.Clamp(point, -MoveRectSize, MoveRectSize);
 
     /// <summary>The step along one axis, shorter or backwards when an obstacle is too near.</summary>
     private float KeepClear(Vector2 from, Vector2 direction, float step, float clearance)

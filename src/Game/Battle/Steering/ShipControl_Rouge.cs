@@ -1,11 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>Steers through a world without edges: the ship flies to where the finger lies from the middle of the screen, and the camera goes with it.</summary>
+/// <summary>Steers through a world far larger than the screen: the ship flies to where the finger lies from the middle of the screen, and the camera goes with it.</summary>
 public sealed class ShipControl_Rouge : ShipControl
 {
     private const string CameraRig = nameof(CameraRig);
     private const float HalfHeight = 144;
     private const float FieldScale = 2;
+
+    // Two minutes of straight flight; those who come from further out still find their way.
+    private const float HalfWorld = GameAgent.WorldEnd - 500;
 
     // Full speed comes with this distance of the finger from the middle, in units.
     private const float FullSpeedDistance = 27;
@@ -25,7 +28,7 @@ public sealed class ShipControl_Rouge : ShipControl
         // The ship goes exactly where the finger points only if both axes count alike.
         GlobalConstData.PrePixelOffset = new Vector2(GlobalConstData.PrePixelOffset.X);
         ResetLingmindu(GlobalConstData.lingmindu);
-        GlobalConstData.MoveRectSize = new Vector2(float.PositiveInfinity);
+        MoveRectSize = GlobalConstData.MoveRectSize = new Vector2(HalfWorld);
         TakeCamera();
     }
 
@@ -54,7 +57,8 @@ public sealed class ShipControl_Rouge : ShipControl
         dir = TargetPoint / distance;
         Transform.Up = dir;
         var share = Math.Clamp(distance / FullSpeedDistance, LeastSpeedShare, 1);
-        Transform.Position += dir * Math.Min(MoveSpeed * Time.Delta * share, distance);
+        var place = Transform.Position + dir * Math.Min(MoveSpeed * Time.Delta * share, distance);
+        Transform.Position = new Vector3(KeepInside(place.AsVector2()), 0);
     }
 
     private void TakeCamera()

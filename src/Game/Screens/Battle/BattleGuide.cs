@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows new players how to steer: by a swipe anywhere in the first battle, by following the ship in the second mission.</summary>
+/// <summary>Shows new players how to steer: by a swipe anywhere in the first battle, by following the ship in the second mission. Against the horde everybody steers in a new way.</summary>
 internal sealed class BattleGuide(UIObject window)
 {
     private const int SecondMission = 1002;
@@ -27,11 +27,12 @@ internal sealed class BattleGuide(UIObject window)
     {
         words.SceneObject.SetActive(false);
         hand.SetActive(false);
-        swipe.SetActive(TakeFirst(StrConst.FirstEnterGame));
+        var isHorde = StageConstData.ModelID == StageConstData.HordeModel;
+        swipe.SetActive(isHorde || TakeFirst(StrConst.FirstEnterGame));
         if (swipe.ActiveSelf)
         {
             finger = window.Get("ImgFinger").Transform.TweenLocalX(SwingEnd, SwingSeconds).Loop(backAndForth: true).Unscaled();
-            ShowWords("guideTip1");
+            ShowWords(isHorde ? "guideTip3" : "guideTip1");
         }
 
         if (StageConstData.C_Stage?.id != SecondMission || !TakeFirst(SecondShown))

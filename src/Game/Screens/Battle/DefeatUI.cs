@@ -24,6 +24,7 @@ public sealed class DefeatUI : BaseUI
         Get("TipGo").SetActive(hasRewards);
         Get("Comfort").SetActive(!hasRewards);
         twice.SetShown(hasRewards);
+        TellFallen();
         Reveal(cells.Update());
     }
 
@@ -44,6 +45,16 @@ public sealed class DefeatUI : BaseUI
         Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;
+    }
+
+    // All that counts against the horde.
+    private void TellFallen()
+    {
+        var isHorde = StageConstData.ModelID == StageConstData.HordeModel;
+        Get("ComfortWords").SetActive(!isHorde);
+        Get("Txt_Fallen").SetActive(isHorde);
+        if (isHorde)
+            Get<Text>("Txt_Fallen").Content = LangText.GetFormat("Defeat_Fallen", StageConstData.KillEnemyCount);
     }
 
     private void Reveal(int first)

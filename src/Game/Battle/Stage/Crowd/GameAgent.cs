@@ -3,10 +3,10 @@ namespace Proj_pavik;
 /// <summary>Flies a ship of the crowd towards the player.</summary>
 public sealed class GameAgent : Component
 {
-    private const int Nobody = -1;
+    /// <summary>Ships beyond it, to either side, stay where they were last seen.</summary>
+    internal const float WorldEnd = 10_000;
 
-    // Further out nothing is seen, and numbers are no longer exact.
-    private const float WorldEnd = 10_000;
+    private const int Nobody = -1;
 
     // Slower than this along an axis, a ship keeps its heading.
     private const float LeastSpeed = 0.01f;

@@ -1,0 +1,40 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Ships of a crowd, which fly to the player, or far down while there is none.</summary>
+public sealed class CrowdShipTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AWallHoldsThemBackOnlyWhileTheyBelongToTheCrowd()
+    {
+        var walls = SceneObject.NewTemplate("walls");
+        new SceneObject("wall", walls.Transform).AddComponent<BoxCollider>().Size = new Vector2(200, 2);
+        walls.AddComponent<ObstacleCollect>();
+        var crowd = new SceneObject("crowd").AddComponent<GameMainManager>();
+        walls.Clone();
+        var (held, free) = (NewShip(new Vector2(0, 20)), NewShip(new Vector2(150, 20)));
+        run.Frame(600);
+        Assert.InRange(held.Transform.Position.Y, 5.5f, 7);
+        Assert.True(free.Transform.Position.Y < -50);
+        // Straight down along an axis, it has kept its heading.
+        Assert.Equal(Vector3.UnitY, held.Transform.Up);
+        Assert.True(free.Transform.Up.Y < 0);
+
+        crowd.DeleteAgent(free);
+        var place = free.Transform.Position;
+        run.Frame(60);
+        Assert.Equal((-1, place), (free.sid, free.Transform.Position));
+
+        GameAgent NewShip(Vector2 position)
+        {
+            var ship = new SceneObject("ship").AddComponent<GameAgent>();
+            crowd.CreatAgent(ship.SceneObject, position);
+            return ship;
+        }
+    }
+}
