@@ -1,3 +1,5 @@
+using Proj_pavik;
+
 namespace Pavik.Game.Tests;
 
 /// <summary>Finds what is wrong with a template once it is shown.</summary>
@@ -35,6 +37,14 @@ internal static class TemplateCheck
         => shown.GetComponentsInChildren<Graphic>().Where(static graphic => graphic.IsPointerTarget).GroupBy(static graphic => EventKinds.Click.FindHandler(graphic.SceneObject))
             .Where(static target => target.Key is not null && target.Max(ShortSide) < SmallestTarget - 0.01f)
             .Select(target => $"{shown.Name} has something to press that is only {target.Max(ShortSide):0.#} wide or high: '{target.Key!.Name}'");
+
+    /// <summary>What is pressed and not heard. A press beside a window closes it, which has a sound of its own.</summary>
+    public static IEnumerable<string> MuteButtons(SceneObject shown)
+        => shown.GetComponentsInChildren<Selectable>()
+            .Where(control => control is Button or Toggle && control.IsUsable && control.GetComponent<ButtonSink>() is null && !Fills(shown.RectTransform, control.SceneObject.RectTransform))
+            .Select(control => $"{shown.Name} has something to press that makes no sound: '{control.Name}'");
+
+    private static bool Fills(RectTransform window, RectTransform part) => part.Rect.Width >= window.Rect.Width && part.Rect.Height >= window.Rect.Height;
 
     private static float ShownSize(Text text) => text.Layout.FontSize * text.Transform.WorldScale.Y;
 

@@ -57,6 +57,8 @@ public sealed class WindowTemplateTests : IDisposable
             static outlet => Assert.EndsWith("nowhere", outlet),
             static button => Assert.EndsWith("'Buried'", button),
             static button => Assert.EndsWith("only 80 wide or high: 'Small'", button),
+            static mute => Assert.EndsWith("makes no sound: 'Buried'", mute),
+            static mute => Assert.EndsWith("'Small'", mute),
             static chinese => Assert.StartsWith("ZH_CN: Window has no room for 'A title", chinese),
             static chinese => Assert.EndsWith("in 'Note' no larger than 29", chinese),
             static english => Assert.StartsWith("EN", english),
@@ -78,7 +80,7 @@ public sealed class WindowTemplateTests : IDisposable
         var mistakes = TemplateCheck.LoggedFaults(run).ToList();
         var mayBeSmall = SmallPrint.Contains(window.GetType());
         if (window.isInstance)
-            mistakes.AddRange([.. TemplateCheck.BuriedButtons(window.gameObject), .. mayBeSmall ? [] : TemplateCheck.SmallTargets(window.gameObject)]);
+            mistakes.AddRange([.. TemplateCheck.BuriedButtons(window.gameObject), .. mayBeSmall ? [] : TemplateCheck.SmallTargets(window.gameObject), .. TemplateCheck.MuteButtons(window.gameObject)]);
         else
             mistakes.Add($"{window.UIPath} cannot be shown.");
         foreach (var language in TemplateCheck.Languages)

@@ -68,7 +68,8 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
         var depth = share * Depth;
         // The pressed picture has its face down already.
         Picture?.RectTransform.AnchoredPosition = new Vector2(0, (Picture.StateSprite is null ? 0 : Depth) - depth);
-        if (GetComponent<HorizontalLayoutGroup>() is { } row)
+        // Without a keel a row keeps its own distances.
+        if (Picture is not null && GetComponent<HorizontalLayoutGroup>() is { } row)
             (row.PaddingTop, row.PaddingBottom) = (depth, Depth > 0 ? KeelHeight - depth : 0);
     }
 }

@@ -41,8 +41,10 @@ public sealed class HomeMenuItem : Component, IPointerClick
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (!isSelected)
-            clicked?.Invoke();
+        if (isSelected)
+            return;
+        KitSound.Play(AudioDefine.ui_click02_2020);
+        clicked?.Invoke();
     }
 
     protected override void OnCreated()
