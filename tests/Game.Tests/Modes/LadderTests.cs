@@ -79,17 +79,20 @@ public sealed class LadderTests : IDisposable
         int CountRows() => (int)MathF.Round((list.SceneObject.RectTransform.Height - 16) / 136);
     }
 
-    [Fact]
-    public void AWeekThatEndsOfflineIsPaidOnceWithTheNextLogin()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void WeeksThatEndOfflineArePaidOnceWithTheNextLogin(int weeks)
     {
         Runtime.Current.Device.Reachability = Reachability.None;
-        MsgDispatcher.SendMessage(MyGlobalEventType.CD_NIRankReward);
+        for (var week = 0; week < weeks; week++)
+            MsgDispatcher.SendMessage(MyGlobalEventType.CD_NIRankReward);
         player.Game.Frame(5);
         Assert.Empty(TempDataManager.Instance.GetUserMailData());
         // The next start has a network again.
         player.Return();
         player.Return();
-        Assert.Single(TempDataManager.Instance.GetUserMailData());
+        Assert.Equal(weeks, TempDataManager.Instance.GetUserMailData().Count);
     }
 
     private void Win(int level, Action enter)

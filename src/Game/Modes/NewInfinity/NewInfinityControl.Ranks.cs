@@ -15,7 +15,7 @@ public sealed partial class NewInfinityControl
     private const float RefreshSeconds = 60;
     private const int LastPlaceByNumber = 500;
     private const float SecondsToAnswer = 5;
-    private const string OwedWeek = "NIWeekOwed";
+    private const string OwedWeeks = "NIWeekOwed";
     private const int OtherCountries = 3;
 
     private readonly Dictionary<int, GetRankResponseData> rankPages = [];
@@ -169,7 +169,7 @@ public sealed partial class NewInfinityControl
         RegListener(MyGlobalEventType.GetRankResponse, KeepPage);
         RegListener(MyGlobalEventType.PushRankResponse, static _ => Utils_Log.LogActivity("提交数据回调完成"));
         RegListener(MyGlobalEventType.QueryRankResponse, KeepFirst);
-        RegListener(MyGlobalEventType.CD_NIRankReward, _ => UpdateManager.Instance.StartRoutine(MailWeek()));
+        RegListener(MyGlobalEventType.CD_NIRankReward, _ => EndWeek());
     }
 
     private void BeginLeaderboards()
@@ -221,12 +221,17 @@ public sealed partial class NewInfinityControl
         queryState = NIQueryState.Waiting;
     }
 
-    private IEnumerator MailWeek()
+    private void EndWeek()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
-            yield break;
-        // Without an answer the next login tries again.
-        Progress.SetData(OwedWeek, 1);
+            return;
+        Progress.AddData(OwedWeeks, 1);
+        UpdateManager.Instance.StartRoutine(MailWeeks());
+    }
+
+    // Without an answer the next login tries again. Whoever has one first takes all weeks, so that none is paid twice.
+    private IEnumerator MailWeeks()
+    {
         if (!ServerControl.HasNet())
             yield break;
         GetRankDataRequest(RankCategory.Total, 0, PageCount);
@@ -237,11 +242,14 @@ public sealed partial class NewInfinityControl
             yield return null;
         }
 
-        Progress.SetData(OwedWeek, 0);
+        var weeks = Progress.GetData(OwedWeeks);
+        Progress.SetData(OwedWeeks, 0);
         var place = GetOwnPlace();
         if (NewInfinityRankDictionary.GetParam(GetRankRewardIdByIndex(place is >= 1 and <= LastPlaceByNumber ? place : LastPlaceByNumber + 1)) is not { } band)
             yield break;
-        if (EmailControl.I.TryAddMail(EmailControl.I.CreatNewInfinityWeekMail(ServerControl.GetServerTime(), ConfigMgr.Instance.constSettingConfig.NewInfinityRewardsTime, band.Rewards)))
-            Log.Warning("发送排行榜奖励");
+        // The second in which a mail was written is its number.
+        for (var second = ServerControl.GetServerTime(); weeks > 0; weeks--, second--)
+            if (EmailControl.I.TryAddMail(EmailControl.I.CreatNewInfinityWeekMail(second, ConfigMgr.Instance.constSettingConfig.NewInfinityRewardsTime, band.Rewards)))
+                Log.Warning("发送排行榜奖励");
     }
 }

@@ -48,8 +48,8 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
             CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NIRankReward, CountdownManager.GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), MyGlobalEventType.CD_NIRankReward, [], Week);
         (ActiveUpdate, ShowRedDot) = (true, true);
         GetRankDatas();
-        if (Progress.GetData(OwedWeek) != 0)
-            UpdateManager.Instance.StartRoutine(MailWeek());
+        if (Progress.GetData(OwedWeeks) > 0)
+            UpdateManager.Instance.StartRoutine(MailWeeks());
         AutoFightUnlock = AppInfoManager.Instance.GetOnlineConfigParams(AutoPlayChoice) == "1";
     }
 

@@ -26,7 +26,7 @@ public sealed class NewInfinityRankItem : BaseItem
         }
 
         Get<Image>("img_rankTitle").SetSpriteAuto($"Rank{row.id}");
-        holder.SetData(entry?.ext?.avatar, entry?.ext?.nick);
+        holder.SetData(entry?.ext);
     }
 
     public override void Dispose()

@@ -6,6 +6,9 @@ public sealed class RankInfoItem : BaseItem
     private const string Nobody = "top_wenhao";
     private const string UsualAvatar = "touxiang4";
 
+    /// <summary>Whoever holds a place is seen, also without a picture of his own.</summary>
+    public void SetData(RankExtendedData? holder) => SetData(string.IsNullOrEmpty(holder?.avatar) ? UsualAvatar : holder.avatar, holder?.nick);
+
     /// <summary>Without a name or a picture nobody is there.</summary>
     public void SetData(string? avatar, string? nickname)
     {

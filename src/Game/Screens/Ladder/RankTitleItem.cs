@@ -8,7 +8,7 @@ public sealed class RankTitleItem : BaseItem
     /// <param name="entry">None while nobody knows.</param>
     public void SetData(RankStruct? entry)
     {
-        who.SetData(entry?.ext?.avatar, entry?.ext?.nick);
+        who.SetData(entry?.ext);
         Get<Text>("text_num").Content = $"{entry?.score ?? 0}";
     }
 
