@@ -9,4 +9,12 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
 
     /// <inheritdoc cref="ChechCanShow"/>
     public void ChechClose(string windowName) { }
+
+    /// <summary>Shows the banner of that window until it is gone.</summary>
+    public void Accompany(BaseUI window)
+    {
+        var name = window.GetType().FullName!;
+        ChechCanShow(name);
+        window.AtEnd(() => ChechClose(name));
+    }
 }

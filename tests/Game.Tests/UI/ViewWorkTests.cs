@@ -30,8 +30,11 @@ public sealed class ViewWorkTests : IDisposable
         var cell = new Cell();
         cell.Instantiate(Template(), panel.Transform);
         var begun = cell.Begin();
+        var endings = 0;
+        cell.AtEnd(() => endings++);
         run.Frame(2);
         MsgDispatcher.SendMessage(Beat);
+        Assert.Equal(0, endings);
         Assert.Equal(["routine", "step", "routine", "step", "routine", "heard"], begun);
 
         // Also for a frame that has begun its calls.
@@ -51,6 +54,7 @@ public sealed class ViewWorkTests : IDisposable
         run.Frame(2);
         Assert.Empty(begun);
         Assert.False(MsgDispatcher.HasEventListener(Beat));
+        Assert.Equal(1, endings);
         Assert.Empty(run.Errors);
     }
 

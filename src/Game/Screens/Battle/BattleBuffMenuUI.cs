@@ -15,18 +15,12 @@ public sealed class BattleBuffMenuUI : BaseUI
         base.CloseSelf();
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void Awake()
     {
         Get<Button>("Img_di").AddClick(CloseSelf);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         BuildTakenList(StageDataManager.BattleBuffSelected);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private void BuildTakenList(List<int> taken)

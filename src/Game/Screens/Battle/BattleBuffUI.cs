@@ -29,7 +29,6 @@ public sealed class BattleBuffUI : UIOrderBase
         base.Dispose();
         Module.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(false);
         cells.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
     }
 
     protected override void Awake()
@@ -41,7 +40,7 @@ public sealed class BattleBuffUI : UIOrderBase
         // The first offer of all cannot be left, as long as something in it can be had.
         Get("Btn_Close").SetActive(!Get("ObtainAll").ActiveSelf && !(TakeFirst() && BFItem.IsFree && Offer.SelectIds.Count > 0));
         Module.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(true);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
         BuildOffer();
         ShowOnBoard(StageDataManager.BattleBuffSelected);
     }

@@ -8,12 +8,6 @@ public sealed class OutputRewardUI : UIOrderBase
 
     public OutputRewardUI() => Weight = 55;
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void Awake()
     {
         base.Awake();
@@ -21,7 +15,7 @@ public sealed class OutputRewardUI : UIOrderBase
         Get<Button>("btn_close").AddClick(CloseSelf);
         if ((GetArg<Mission>(0) ?? MissionDictionary.GetParam(FirstMission)) is { } mission)
             Show(mission);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private void Show(Mission mission)

@@ -3,17 +3,11 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The menu of a paused battle.</summary>
 public sealed class PauseUI : BaseUI
 {
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void Awake()
     {
         Get<Button>("btnBack").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false));
         Get<Button>("btnExit").AddClick(OnExitClick);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private void OnExitClick()

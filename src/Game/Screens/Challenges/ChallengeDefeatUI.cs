@@ -23,12 +23,6 @@ public sealed class ChallengeDefeatUI : BaseUI
         base.CloseSelf();
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void Awake()
     {
         base.Awake();
@@ -38,7 +32,7 @@ public sealed class ChallengeDefeatUI : BaseUI
         Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
         Get<Button>("btn_exit").AddClick(() => LeaveFor(Origin));
         new GrowthWays(this).Show(LeaveFor);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private void LeaveFor(UIEnum screen)

@@ -15,7 +15,6 @@ public sealed class ChallengeRewardUI : UIOrderBase
     {
         cells.Dispose();
         base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
     }
 
     protected override void Awake()
@@ -25,7 +24,7 @@ public sealed class ChallengeRewardUI : UIOrderBase
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
         Get<KeyedText>("txt_title").Key = Mode == ChallengeUI.ChallengeMode.Boss ? "BossReward" : "challengeReward";
         Run(Fill());
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private static List<int> GetRewards(ChallengeUI.ChallengeMode mode) => mode switch

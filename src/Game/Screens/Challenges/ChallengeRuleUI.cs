@@ -5,17 +5,11 @@ public sealed class ChallengeRuleUI : UIOrderBase
 {
     public ChallengeRuleUI() => Weight = 100;
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void Awake()
     {
         base.Awake();
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("closeBtn").AddClick(CloseSelf);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 }

@@ -36,12 +36,6 @@ public sealed class RSChallengeWinUI : BaseUI
         base.CloseSelf();
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void InitializeComponent()
     {
         cells = new RewardCells(this, "Content", TempDataManager.Instance.GetMyTempPackages());
@@ -57,7 +51,7 @@ public sealed class RSChallengeWinUI : BaseUI
         more.ResetVideoBtnData(StageConstData.ADID_Win);
         wheel.StartWork();
         Run(ShowAndGetRewards(cells.Update(), isExtra: false));
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private IEnumerator ShowAndGetRewards(int first, bool isExtra)

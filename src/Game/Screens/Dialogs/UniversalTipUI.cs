@@ -16,12 +16,6 @@ public sealed class UniversalTipUI : UIOrderBase
 
     public UniversalTipUI() => Weight = 100;
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void InitializeComponent()
     {
         right = Get<Button>("btn_right");
@@ -34,7 +28,7 @@ public sealed class UniversalTipUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("btn_close").AddClick(CloseSelf);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
         Get("Text_info").SetActive(false);
         if (GetArg<string>(3) is null)
             ShowOneButton();

@@ -25,18 +25,12 @@ public sealed class EquipAtkDetalUI : UIOrderBase
         Get("Body").RectTransform.Height = Get<VerticalLayoutGroup>("BaseProps").PreferredHeight + RoomAround;
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void Awake()
     {
         Get<Button>("bgClose").AddClick(CloseSelf);
         Get<Button>("btn_close").AddClick(CloseSelf);
         base.Awake();
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private void AddAttribute(EquipmentEnum kind)

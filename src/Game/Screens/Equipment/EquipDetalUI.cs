@@ -12,12 +12,6 @@ public sealed class EquipDetalUI : UIOrderBase
 
     private static EquipmentUI? Screen => Module.GetUI<EquipmentUI>();
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void Awake()
     {
         var piece = GetArg<EquipmentRunTimeData>();
@@ -31,7 +25,7 @@ public sealed class EquipDetalUI : UIOrderBase
         Bind("btn_mix", GetArg<bool>(3), screen => screen.ShowMixUI(piece!));
         Get<KitButton>("btn_install").Look = GetArg<bool>(4) ? ButtonLook.Go : ButtonLook.Plain;
         base.Awake();
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private void Bind(string button, bool isShown, Action<EquipmentUI> act)

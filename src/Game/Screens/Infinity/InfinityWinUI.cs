@@ -22,7 +22,6 @@ public sealed class InfinityWinUI : BaseUI
     /// <summary>What is still pending is the player's, whichever way he leaves.</summary>
     public override void Dispose()
     {
-        BannerADControl.I.ChechClose(GetType().FullName!);
         rewardCells.Dispose();
         base.Dispose();
         if (HasRewards)
@@ -34,7 +33,7 @@ public sealed class InfinityWinUI : BaseUI
         base.Awake();
         Get<Button>("btnlingqu").AddClick(OnNextClick);
         Get<Button>("Btn_Quit").AddClick(OnQuitClick);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
         packages = GetArg<List<UserTempPackage>>();
         Get("ScrollView").SetActive(HasRewards);
         Get("Btn_Quit").SetActive(HasRewards);

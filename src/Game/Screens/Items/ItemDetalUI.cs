@@ -23,17 +23,11 @@ public sealed class ItemDetalUI : BaseUI
         Get("MessageBody").RectTransform.Height += Get<Text>("Des").PreferredHeight + BodyMargin;
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void Awake()
     {
         Get<Button>("CloseButton").AddClick(CloseSelf);
         Get<Button>("Background").AddClick(CloseSelf);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private static (int Rarity, string Sprite) FindFrame(STRItem row)

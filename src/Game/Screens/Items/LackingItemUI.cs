@@ -8,12 +8,6 @@ public sealed class LackingItemUI : UIOrderBase
 
     public LackingItemUI() => (Weight, UINode) = (999, EUINode.UITip);
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void Awake()
     {
         base.Awake();
@@ -22,7 +16,7 @@ public sealed class LackingItemUI : UIOrderBase
         if (STRItemDictionary.GetParam(GetArg<int>(0)) is { } row)
             Show(row);
         EveryFrame(GiveWayToPack);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private void Show(STRItem row)

@@ -9,7 +9,6 @@ public sealed class NormalLoadingUI : BaseUI
     {
         OtherWindows.Show(true);
         base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
     }
 
     protected override void Awake()
@@ -27,6 +26,6 @@ public sealed class NormalLoadingUI : BaseUI
         }
 
         Get<LoadingComponent>("Panel")?.StartLoad();
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 }

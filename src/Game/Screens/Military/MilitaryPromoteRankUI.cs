@@ -24,16 +24,10 @@ public sealed class MilitaryPromoteRankUI : UIOrderBase
         }
     }
 
-    public override void Dispose()
-    {
-        BannerADControl.I.ChechClose(GetType().FullName!);
-        base.Dispose();
-    }
-
     protected override void Awake()
     {
         base.Awake();
         Get<Button>("btnBGClose").AddClick(CloseSelf);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 }

@@ -8,17 +8,11 @@ public sealed class MilitaryRankPreviewUI : UIOrderBase
 
     public MilitaryRankPreviewUI() => Weight = 20;
 
-    public override void Dispose()
-    {
-        BannerADControl.I.ChechClose(GetType().FullName!);
-        base.Dispose();
-    }
-
     protected override void Awake()
     {
         base.Awake();
         Get<Button>("btnClose").AddClick(CloseSelf);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
         var ranks = militaryDictionary.GetParamList().AsEnumerable().Reverse().ToList();
         var list = gameObject.GetComponent<LoopListView>()!;
         var rows = Enumerable.Range(1, list.GetRenderCount()).Select(MakeRow).ToList();

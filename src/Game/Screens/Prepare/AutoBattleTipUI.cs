@@ -22,12 +22,6 @@ public sealed class AutoBattleTipUI : UIOrderBase
         ShowSwitch("Img_SelectBG1", "Img_Select1", !Choice.NeedShow);
     }
 
-    public override void Dispose()
-    {
-        BannerADControl.I.ChechClose(GetType().FullName!);
-        base.Dispose();
-    }
-
     protected override void Awake()
     {
         base.Awake();
@@ -43,7 +37,7 @@ public sealed class AutoBattleTipUI : UIOrderBase
             Choice.NeedShow = !Choice.NeedShow;
             Refresh();
         });
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private void GoOn()

@@ -22,19 +22,13 @@ public sealed class PlayerDetalUI : UIOrderBase
         Get<Toggle>(GetArg<int>(2) != 0 ? "ShipTog" : "AllTog").IsOn = true;
     }
 
-    public override void Dispose()
-    {
-        BannerADControl.I.ChechClose(GetType().FullName!);
-        base.Dispose();
-    }
-
     protected override void Awake()
     {
         base.Awake();
         Get<Button>("CloseButton").AddClick(CloseSelf);
         Get<Toggle>("AllTog").Changed.Add(ShowPlayer);
         Get<Toggle>("ShipTog").Changed.Add(ShowUnit);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private void ShowPlayer(bool isOn)

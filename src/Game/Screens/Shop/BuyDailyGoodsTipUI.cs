@@ -28,12 +28,6 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
             Get<KitButton>("btnConfirm").SetPrice(new UserItemData(goods!.purchaseType, goods.goodsPrice));
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void InitializeComponent()
     {
         goods = DailyGoodsDictionary.GetParam(GetArg<int>(0));
@@ -54,7 +48,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
         }, firstReport: $"{goods?.sTRItemID}", secondReport: $"{goods?.goodsNum}");
         if (goods is not null && STRItemDictionary.GetParam(goods.sTRItemID) is { } item)
             ShowGoods(item, goods.goodsNum);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private void ShowGoods(STRItem item, int count)

@@ -30,12 +30,6 @@ public sealed class BuyTipUI : UIOrderBase
             Show(row);
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void Awake()
     {
         base.Awake();
@@ -43,7 +37,7 @@ public sealed class BuyTipUI : UIOrderBase
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("btnConfirm").AddClick(() => UserItemControl.I.BuyItem(itemId));
         Hear(MyGlobalEventType.Shop_BuyItemResult, HearResult);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private void Show(STRItem row)

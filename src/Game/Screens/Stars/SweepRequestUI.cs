@@ -8,12 +8,6 @@ public sealed class SweepRequestUI : UIOrderBase
 
     public SweepRequestUI() => Weight = 55;
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        BannerADControl.I.ChechClose(GetType().FullName!);
-    }
-
     protected override void Awake()
     {
         Get<Button>("Background").AddClick(CloseSelf);
@@ -21,7 +15,7 @@ public sealed class SweepRequestUI : UIOrderBase
         base.Awake();
         if (MissionDictionary.GetParam(GetArg<int>(0)) is { } mission)
             ShowRequests(mission);
-        BannerADControl.I.ChechCanShow(GetType().FullName!);
+        BannerADControl.I.Accompany(this);
     }
 
     private void ShowRequests(Mission mission)

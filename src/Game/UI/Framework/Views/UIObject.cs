@@ -87,6 +87,9 @@ public abstract class UIObject
     /// <summary>Runs a routine that is stopped when the view's object goes, but not when it is switched off.</summary>
     public Routine Run(IEnumerator routine) => (work ??= BeginWork()).Run(routine);
 
+    /// <summary>Does that once the view's object is gone.</summary>
+    public void AtEnd(Action ending) => (work ??= BeginWork()).AtEnd(ending);
+
     public void HideAllObject()
     {
         foreach (var target in objectList.Values)

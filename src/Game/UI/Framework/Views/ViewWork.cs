@@ -8,6 +8,7 @@ internal sealed class ViewWork
     private readonly List<(string Event, MsgDispatcher.EventHandler Listener)> listeners = [];
     private readonly List<UpdateHandle> steps = [];
     private readonly List<Routine> routines = [];
+    private readonly List<Action> endings = [];
     private SceneObject? owner;
     private bool isOver;
 
@@ -57,6 +58,14 @@ internal sealed class ViewWork
         return started;
     }
 
+    public void AtEnd(Action ending)
+    {
+        if (GoesOn)
+            endings.Add(ending);
+        else
+            ending();
+    }
+
     public void End()
     {
         isOver = true;
@@ -69,5 +78,8 @@ internal sealed class ViewWork
         listeners.Clear();
         steps.Clear();
         routines.Clear();
+        var last = endings.ToArray();
+        endings.Clear();
+        Array.ForEach(last, static ending => ending());
     }
 }
