@@ -5,6 +5,9 @@ internal sealed class RewardRow(SceneObject template, Transform parent)
 {
     private readonly List<BoxRewardItem> cells = [];
 
+    /// <summary>Off where nobody could read them.</summary>
+    public bool HasCounts { get; init; } = true;
+
     /// <param name="isTaken">Ticks them off.</param>
     public void Show(IReadOnlyList<UserItemData> rewards, bool isTaken = false)
     {
@@ -22,6 +25,8 @@ internal sealed class RewardRow(SceneObject template, Transform parent)
                 continue;
             cells[i].SetData(known[i], showName: false);
             cells[i].SetItemObtain(isTaken);
+            if (!HasCounts)
+                cells[i].SetNumTxtVisible(false);
         }
     }
 
