@@ -35,7 +35,8 @@ public sealed class DrawnFigure : Component
 
     private void Dress(AssetHandle answer)
     {
-        if (answer != loaded || answer.AssetObject is not SpriteAtlas drawing)
+        // It may have come to its end in this very frame.
+        if (answer != loaded || !this.IsAlive() || answer.AssetObject is not SpriteAtlas drawing)
             return;
         Figure.Wear(new SkeletonSkin { Slots = [.. drawing.Sprites.Select(static layer => new SkinSlot { Name = layer.Name, Sprites = [layer] })] });
         isDressed = true;

@@ -102,7 +102,8 @@ public sealed class LargeDrawing : Component
 
     private void Take(AssetHandle answer)
     {
-        if (answer != loaded)
+        // It may have come to its end in this very frame.
+        if (answer != loaded || !this.IsAlive())
             return;
         // Where something stood already, nothing blinks.
         visible = layers.Count > 0 ? 1 : 0;

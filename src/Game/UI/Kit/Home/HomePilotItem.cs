@@ -45,7 +45,7 @@ public sealed class HomePilotItem : Component
 
     private void Place(AssetHandle loaded, PilotShowConfig row)
     {
-        if (loaded != template || loaded.AssetObject is not SceneObject pattern)
+        if (loaded != template || !this.IsAlive() || loaded.AssetObject is not SceneObject pattern)
             return;
         model = pattern.Clone(Transform);
         (model.Transform.LocalScale, model.Transform.LocalPosition) = (row.PrefabScale, row.PrefabOffset);
