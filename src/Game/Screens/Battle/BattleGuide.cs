@@ -23,16 +23,17 @@ internal sealed class BattleGuide(UIObject window)
     private Vector2 pressPlace;
     private float secondsLeft;
 
+    private static bool IsHorde => StageConstData.ModelID == StageConstData.HordeModel;
+
     public void Begin()
     {
         words.SceneObject.SetActive(false);
         hand.SetActive(false);
-        var isHorde = StageConstData.ModelID == StageConstData.HordeModel;
-        swipe.SetActive(isHorde || TakeFirst(StrConst.FirstEnterGame));
+        swipe.SetActive(IsHorde || TakeFirst(StrConst.FirstEnterGame));
         if (swipe.ActiveSelf)
         {
             finger = window.Get("ImgFinger").Transform.TweenLocalX(SwingEnd, SwingSeconds).Loop(backAndForth: true).Unscaled();
-            ShowWords(isHorde ? "guideTip3" : "guideTip1");
+            ShowWords(IsHorde ? "guideTip3" : "guideTip1");
         }
 
         if (StageConstData.C_Stage?.id != SecondMission || !TakeFirst(SecondShown))
@@ -105,6 +106,7 @@ internal sealed class BattleGuide(UIObject window)
         isPressed = Input.IsMouseDown;
         if (isPressed && !wasPressed)
             pressPlace = Input.MousePosition;
-        return isPressed && (Input.MousePosition - pressPlace).Length() >= 1;
+        // Against the horde, a finger that only rests steers, too.
+        return isPressed && (IsHorde || (Input.MousePosition - pressPlace).Length() >= 1);
     }
 }
