@@ -29,9 +29,8 @@ public sealed class LadderTests : IDisposable
         Ladder.PassNIMission(2);
         // A box of the endless lane still waits there.
         SetDataManager.Instance.SetData("EndlessLevelID_", 200012);
-        // Whether the ship shall fly by itself was settled before.
-        Ladder.NeedShow = false;
-        Training.RaiseTo(2 * MissionDictionary.GetParam(ThirdLevel)!.Recpower);
+        // That the ship shall not fly by itself was settled before: it would need more power, because it never dodges.
+        (Ladder.NeedShow, Ladder.AutoMissionBattle) = (false, false);
         Win(ThirdLevel, () =>
         {
             player.Game.Press<HomeMenuUI>("HomeMenuChallenge");
