@@ -155,12 +155,16 @@ public sealed class StageTests : IDisposable
         Assert.Equal((0, true), (Time.Scale, GlobalConstData.IsPause));
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
         Assert.Equal((1, false), (Time.Scale, GlobalConstData.IsPause));
+        Play();
+        Assert.Equal(0.2f, Time.Scale, 0.001f);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
+        Assert.Equal((1, false), (Time.Scale, Input.IsMultiTouchOn));
 
-        void Play(InputEvent input)
+        void Play(params InputEvent[] input)
         {
             for (var i = 0; i < 120; i++)
             {
-                run.Frame(1, i == 0 ? [input] : []);
+                run.Frame(1, i == 0 ? input : []);
                 StageCommonControler.CheckTouch();
             }
         }

@@ -73,6 +73,7 @@ public sealed class StageCommonControler : Component
         GlobalConstData.SpriteFog?.SetActive(false);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Start, OpenTouchCheck);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Finish, CloseTouchCheck);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Fail, CloseTouchCheck);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Settle, CloseTouchCheck);
         MsgDispatcher.AddEventListener(MyGlobalEventType.PauseBattle, OnGamePause);
     }
@@ -81,6 +82,7 @@ public sealed class StageCommonControler : Component
     {
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Start, OpenTouchCheck);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Finish, CloseTouchCheck);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Fail, CloseTouchCheck);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Settle, CloseTouchCheck);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.PauseBattle, OnGamePause);
         VexaSDKManager.Instance.IsIgnoreBackKey = false;
@@ -150,7 +152,12 @@ public sealed class StageCommonControler : Component
             EasyFunction.TryCloseView<PauseUI>();
         FerroxEntry.PauseGame(isPaused, setTimeScale: true);
         if (!isPaused)
-            ChangeTimeScale(FullScale);
+        {
+            // Whoever comes back has a moment to touch the screen before the game waits for him again.
+            Current.SecondsLeft = (float)Constants.SlowDownDelayTime;
+            SetTouched(true, FullScale, duration: 0);
+        }
+
         GlobalConstData.IsPause = isPaused;
         Input.IsMultiTouchOn = !isPaused;
         if (isPaused && args.Read<bool>(1, MyGlobalEventType.PauseBattle))
