@@ -12,6 +12,7 @@ public sealed partial class ShipView_Player
         if (!pickup.TryCollect())
             return;
         pickup.SceneObject.Destroy();
+        AutoSound.PlaySound(AudioDefine.battle_absorb_2001);
         if (pickup.sTRItem is not { } item)
         {
             StageConstData.BattleGoldNum++;
@@ -20,7 +21,6 @@ public sealed partial class ShipView_Player
         }
 
         BattleActionInterpreter.InterpreterBaseActions(ship, item.BaseActions);
-        AutoSound.PlaySound(AudioDefine.battle_absorb_2001);
         if (item.ItemDes != "")
             StageDataManager.ShowSkillText(LangText.GetText(item.ItemDes), new Vector3(ConfigMgr.Instance.constSettingConfig.ItemTextSize));
         if (item.FeedBack != "")
