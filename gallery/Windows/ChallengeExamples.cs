@@ -15,7 +15,7 @@ internal sealed class ChallengeExamples : WindowExamples
         For<ChallengeUI>(Midway, []),
         For<ChallengeUI>(Owner, []),
         For<BossMainUI>(New, []),
-        For<BossMainUI>(Owner, []),
+        For<BossMainUI>(Owner, [], given: static () => PlayDataControl.I.SetData("BeatSingleBossDegree_100001", 1)),
         For<ChallengeRuleUI>(Owner, [], given: static () => ChallengeControl.I.EnterBossMainUI()),
         For<ChallengeRewardUI>(Owner, [Bosses], given: static () => PlayDataManager.Instance.AddBeatBossCount(100001)),
         For<ChallengeRewardUI>(Owner, [Endless], given: static () => SetDataManager.Instance.SetData("EndlessLevelID_", 200012)),

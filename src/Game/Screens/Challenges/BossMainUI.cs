@@ -43,6 +43,8 @@ public sealed class BossMainUI : UIOrderBase
         Get<KeyedText>("img_bossName").Key = Boss.bossName;
         Get<KitScale>("BossStarPanel").Show(Boss.star, MostStars);
         Get<Toggle>(Degrees[Challenge.CurSelectDegree]).IsOn = true;
+        for (var degree = 1; degree < Degrees.Length; degree++)
+            Get($"{Degrees[degree]}Lock").SetActive(!CanFight(degree));
         for (var i = 0; i < faces.Count; i++)
             faces[i].Show(bossList[i], isChosen: i == currentIndex);
         ShowDegree();
@@ -145,11 +147,13 @@ public sealed class BossMainUI : UIOrderBase
         ShowDegree();
     }
 
+    private bool CanFight(int degree) => IsOpen && Challenge.GetOpenDegree(Boss.id) >= degree;
+
     private void ShowDegree()
     {
         var (isFirst, degree) = (Challenge.CheckBossFirstKill(), Challenge.CurSelectDegree);
         rewards.Show(ItemDropHelper.ParseToUserItemData((isFirst ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault() : Boss.RewardPreview.ElementAtOrDefault(degree)) ?? ""));
-        var canFight = IsOpen && Challenge.GetOpenDegree(Boss.id) >= degree;
+        var canFight = CanFight(degree);
         Get("BattleEnable").SetActive(canFight);
         Get("Txt_Unable").SetActive(!canFight);
         Get<Text>("Txt_Unable").Content = IsOpen ? LangText.GetText(degree == 1 ? "Bossbattle_hardmode_discription" : "Bossbattle_hellmode_discription")
