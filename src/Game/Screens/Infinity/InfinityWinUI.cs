@@ -7,7 +7,6 @@ public sealed class InfinityWinUI : BaseUI
 {
     private const float Thousandth = 0.001f;
 
-    private readonly List<BoxRewardItem> rewardCells = [];
     private List<UserTempPackage>? packages;
     private float autoNextLeft;
     private bool isCountingDown;
@@ -22,7 +21,6 @@ public sealed class InfinityWinUI : BaseUI
     /// <summary>What is still pending is the player's, whichever way he leaves.</summary>
     public override void Dispose()
     {
-        rewardCells.Dispose();
         base.Dispose();
         if (HasRewards)
             TempDataManager.Instance.ObtainMyTempPackage(ItemWayInfo.NewInfinity);
@@ -44,23 +42,21 @@ public sealed class InfinityWinUI : BaseUI
             : LangText.GetFormat("Infinity_Gathered", ChallengeControl.I.InfinityBoxData.Count);
         if (!HasRewards)
             return;
-        BuildRewardCells();
+        ShowRewards(packages!);
         Ladder.AutoBattleNext = false;
         Get("btnlingqu").SetActive(Ladder.CheckHasNextMission());
         if (Ladder.CheckHasNextMission() && PlayDataManager.Instance.CheckPassWithUnlock(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock, showMessage: false))
             ReadyNextLevel();
     }
 
-    private void BuildRewardCells()
+    private void ShowRewards(List<UserTempPackage> rewards)
     {
-        foreach (var package in packages!)
+        var cells = new RewardCells(this, "Content", rewards);
+        cells.Update();
+        for (var i = 0; i < cells.Count; i++)
         {
-            var cell = new BoxRewardItem();
-            cell.Instantiate(Get("BoxRewardItem"), Get("Content").Transform);
-            cell.gameObject.SetActive(true);
-            cell.SetData(package, showName: true);
-            cell.ChangeClick(false);
-            rewardCells.Add(cell);
+            cells[i].ChangeClick(false);
+            cells.Reveal(i);
         }
     }
 
