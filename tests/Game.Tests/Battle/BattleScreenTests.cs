@@ -21,6 +21,8 @@ public sealed class BattleScreenTests : IDisposable
 
     private static RunTimeShip_P Ship => StageDataManager.RuntimePlayer!;
 
+    private static float AlphaOfHints => WindowHands.Find<BattlePlayerStateUI>()!.Get("Node_Guide").Transform.Parent!.GetComponent<CanvasGroup>()!.Alpha;
+
     public void Dispose() => player.Dispose();
 
     [Fact]
@@ -52,14 +54,19 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.Press<DeadUI>("btnZuanshi");
         player.Game.FrameUntil(static () => !Ship.IsDie());
         Assert.Equal(50, UserItemControl.I.GetItemNum(Diamond));
+        player.Game.Frame(30);
+        Assert.Equal(1, AlphaOfHints);
 
         // The rest is not enough, and nobody waits for ever.
         Ship.OnKillSelf();
         player.Game.Press<DeadUI>("btnZuanshi");
         player.Game.Frame(300);
         Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, heard);
+        Assert.Equal(0, AlphaOfHints);
         player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.OnModel_Fail));
         Assert.True(Ship.IsDie());
+        player.Game.Frame(30);
+        Assert.Equal(0, AlphaOfHints);
         Assert.Equal(50, UserItemControl.I.GetItemNum(Diamond));
     }
 
