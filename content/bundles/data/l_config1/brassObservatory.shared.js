@@ -59,7 +59,7 @@ chapter({
 
   steps: {
     tock: name => toBeat(name, 9, [0, 56], [14, 56], [0, 56], [-14, 56]),
-    escapement: name => toBeat(name, 6, ...range(0, 5).map(i => [i % 2 === 0 ? -12 : 12, 90 - 18 * i])),
+    escapement: name => toBeat(name, 6, ...range(0, 5).map(i => [i % 2 === 0 ? -12 : 12, 78 - 16 * i])),
     apart: name => step(name, "places", 0, [-27, 0, 27, 0]),
     sink: name => step(name, "fly", beats(10), [0, -240, 0]),
     toHeart: name => step(name, "goTo", beats(3), [0, -8, 0]),
@@ -103,7 +103,7 @@ chapter({
       name: "plumbLines", place: "Dial",
       finds: [[item.wickBadges, 30], [item.core, 8], [item.thistlePlans, 30]],
       waves: [
-        ["plumb flank", 2.4, "pinion escapement", 2.4, "pinion left", 2.4, "pinion right", 2.4, "tick starboard"],
+        ["plumb flank", 1.6, "pinion left", 1.6, "pinion right", 2.4, "pinion escapement", 2.4, "tick starboard"],
         ["plumb guard", 2.4, "tick escapement", 2.4, "pinion hook", 2.4, "quill vee"],
         ["plumb tock", 3.2, "pinion shower", 1.6, "pinion shower", 2.4, "tick dive", 2.4, "tick flank"],
         ["peddler loop", 0.8, "plumb guard", 1.6, "pinion right", 2.4, "tick port", 2.4, "quill line"],
@@ -122,7 +122,7 @@ chapter({
         ["tick tock", 1.6, "cogwheel saws", 2.4, "pinion loop", 2.4, "quill starboard"],
         ["peddler hook", 0.8, "cogwheel pendulum", 0.8, "pinion pool", 2.4, "pinion left", 2.4, "plumb flank", 2.4, "tick vee"],
         ["quill stoop", 1.6, "tick port", 2.4, "tick starboard", 2.4, "pinion hook", 2.4, "quill flank"],
-        ["quill left", 2.4, "cogwheel saws", 0.8, "pinion shower", 2.4, "pinion hook", 2.4, "tick wheel", 2.4, "tick line"],
+        ["quill left", 3.2, "cogwheel saws", 0.8, "pinion shower", 3.2, "pinion hook", 2.4, "tick wheel", 2.4, "tick line"],
         ["tick line", 0.8, "cogwheel pendulum", 2.4, "pinion snake", 2.4, "quill dive", 2.4, "quill port"],
         ["plumb guard", 0.8, "cogwheel saws", 0.8, "quill sortie", 2.4, "tick escapement", 2.4, "pinion snake", 2.4, "tick starboard"],
       ],
@@ -171,7 +171,7 @@ chapter({
       name: "measuredEclipse", place: "Lenses",
       finds: [[item.spratPieces, 30], [item.core, 10], [item.tamsinBadges, 30]],
       waves: [
-        ["fob line", 1.6, "pinion left", 1.6, "pinion right", 2.4, "plumb flank", 2.4, "tick starboard"],
+        ["fob line", 2.4, "pinion left", 2.4, "pinion right", 3.2, "plumb flank", 2.4, "tick starboard"],
         ["tick tock", 0.8, "shutter gate", 1.6, "metronome flank", 2.4, "tick line", 2.4, "fob vee"],
         ["sextant guard", 1.6, "tick wheel", 2.4, "pinion shower", 1.6, "metronome flank", 2.4, "tick flank"],
         ["peddler hook", 0.8, "shutter gate", 0.8, "fob tock", 2.4, "metronome flank", 2.4, "fob line"],
@@ -201,7 +201,7 @@ chapter({
         ["governor flank", 2.4, "pinion wheel", 2.4, "comet flank", 2.4, "bellpull flank", 2.4, "tick starboard"],
         ["carillon guard", 1.6, "cogwheel pendulum", 1.6, "quill raid", 2.4, "prism flank", 2.4, "quill line"],
         ["peddler right", 0.8, "comet wheel", 1.6, "tick escapement", 2.4, "pinion pool", 2.4, "plumb flank", 2.4, "tick port"],
-        ["carillon guard", 1.6, "sextant guard", 2.4, "governor flank", 1.6, "tick wheel", 2.4, "quill starboard"],
+        ["carillon guard", 1.6, "sextant guard", 1.6, "governor flank", 2.4, "tick wheel", 2.4, "quill starboard"],
         ["astrolabe guard", 1.6, "comet flank", 1.6, "quill sortie", 2.4, "pinion escapement", 0.8, "pinion left", 2.4, "tick vee"],
         ["prism pinwheel", 1.6, "astrolabe guard", 2.4, "fob wheel", 2.4, "plumb flank", 2.4, "quill flank"],
         ["astrolabe flank", 4, "tick wheel", 2.4, "pinion left", 0.8, "pinion right", 2.4, "quill sortie", 2.4, "tick line"],
@@ -214,7 +214,7 @@ chapter({
         ["pinion loop", 0.8, "fob port", 1.6, "pinion pool", 2.4, "tick escapement", 2.4, "tick wheel"],
         ["plumb flank", 2.4, "quill starboard", 1.6, "telescope guard", 2.4, "pinion shower"],
         ["peddler snake", 0.8, "fob vee", 1.6, "quill sortie", 2.4, "metronome flank", 2.4, "tick tock"],
-        ["cogwheel saws", 0.8, "pinion left", 0.8, "quill flank", 1.6, "pinion right", 1.6, "astrolabe guard"],
+        ["pinion left", 0.8, "cogwheel saws", 1.6, "quill flank", 2.4, "pinion right", 1.6, "astrolabe guard"],
         ["fob line", 0.8, "carillon guard", 2.4, "comet flank", 2.4, "tick wheel", 2.4, "quill hook"],
         ["meridian boss"],
       ],
@@ -337,7 +337,9 @@ chapter({
   // What aims has something on each side, so that a small step is a wrong one. The maestro never changes his beat.
   second: () => [
     instead("pinion", 1, "teeth towards the ship and past it", beats(3), 36, 1, aimedFan(7, 26), { bulletName: "EnemySeed", AwakeDelay: beats(1) }),
-    instead("tick", 1, "three rails to the beat", beats(3), 48, 1, aimedFan(3, 12, 3, 0.12), { bulletName: "EnemySeed" }),
+    instead("tick", 1, "three rails to the beat", beats(3), 48, 1, aimedFan(3, 14, 3, 0.12), { bulletName: "EnemySeed" }),
+    tuned("plumb metronome sextant prism comet telescope astrolabe", { ways: 2 }),
+    tuned("carillon", { every: 0.6 }, 1, 2),
     tuned("maestro", { every: 1 }),
     tuned("meridian", { ways: 1 }, 3),
     extra("maestro", middle, "bar lines", beats(4), 32, 1, lines(4, 26, 3, 0.2), { AwakeDelay: beats(2), ...tock }),
@@ -350,9 +352,17 @@ chapter({
     instead("pinion", 1, "a whole wheel of teeth", beats(3), 32, 1, aimedFan(13, 28), { bulletName: "EnemySeed", AwakeDelay: beats(1) }),
     instead("tick", 1, "an echo on both sides", beats(3), 42, 1, aimedFan(5, 13, 3, 0.2), { bulletName: "EnemySeed" }),
     instead("quill", 1, "signs off with a flourish", beats(2), 40, 1, aimedFan(9, 16), { bulletName: "EnemyShard", AwakeDelay: beats(1) }),
+    tuned("fob plumb metronome sextant comet telescope carillon astrolabe", { ways: 3 }),
+    tuned("prism", { ways: 2.6 }),
+    tuned("carillon", { every: 0.45 }, 1, 2),
+    tuned("meridian", { ways: 1, every: 1 }, 3),
     tuned("maestro", { every: 1 }),
+    extra("plumb", at(0, -8), "splinters beside the line", beats(3), 34, 1, spread(5, 30, 2, 6), { bulletName: "EnemySeed", AwakeDelay: beats(2) }),
     extra("maestro", middle, "a ring that is open towards the player", beats(4), 34, 1, gate(44, 40), { AwakeDelay: beats(2), ...tick }),
     extra("orrery", middle, "a galaxy", beats(6), 34, 1, arms(3, 13, 16, 0.2), { bulletName: "EnemySeed", AwakeDelay: beats(3) }),
-    extra("meridian", middle, "a clockwork of rings", beats(5), 32, 1, ring(18, 2, 0.8), { bulletName: "EnemySeed", AwakeDelay: beats(3) }),
+    // Her first rings arrive when the beam has passed.
+    extra("meridian 1", middle, "a clockwork of rings", beats(8), 32, 1, ring(18, 3, 0.8), { bulletName: "EnemySeed", AwakeDelay: beats(6) }),
+    extra("meridian 2", middle, "a clockwork of rings", beats(5), 32, 1, ring(14, 2, 0.8), { bulletName: "EnemySeed", AwakeDelay: beats(3) }),
+    extra("meridian 3", middle, "a clockwork of rings", beats(5), 32, 1, ring(14, 2, 0.8), { bulletName: "EnemySeed", AwakeDelay: beats(3) }),
   ],
 });

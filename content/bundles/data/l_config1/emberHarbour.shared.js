@@ -86,7 +86,7 @@ chapter({
         ["kite hook", 2, "kite starboard", 1.5, "mote left", 2.5, "buoy dive"],
         ["peddler snake", 1, "rivet vee", 1.5, "mote shower", 2, "lampeater flank"],
         ["rivet block", 2, "kite flank", 1.5, "kite loop", 2, "kite pool"],
-        ["weaver guard", 2, "rivet line", 1.5, "lampeater port", 2, "skiff dive"],
+        ["rivet line", 1.5, "skiff dive", 2, "weaver guard", 2, "lampeater port"],
         ["foreman boss"],
       ],
     },
@@ -182,7 +182,7 @@ chapter({
     // Carries an offer and never shoots
     kind("peddler", medium, 2, [], { DeathAttack: [action.offer] }),
 
-    kind("foreman", boss, 84, guns("foreman", at(0, -8)), { BossName: "Enemy_foreman" }),
+    kind("foreman", boss, 87, guns("foreman", at(0, -8)), { BossName: "Enemy_foreman" }),
     kind("dredger", boss, 88, guns("dredger", at(0, -8)), { BossName: "Enemy_dredger" }),
     kind("motherCrane", boss, 90, guns("motherCrane", at(-26, -4), at(26, -4)), { BossName: "Enemy_motherCrane" }),
   ],
@@ -251,13 +251,14 @@ chapter({
 
   // Pairs pass on both sides of the ship: who stays calm lives.
   second: () => [
+    tuned("crew", { every: 0.8 }),
     instead("mote", 1, "a pair that passes on both sides", 2.4, 36, 1, aimedFan(2, 20), { bulletName: "EnemySeed", AwakeDelay: 1.2 }),
     instead("skiff", 1, "drops two as it passes", 1, 50, 1, lines(2, 12), { bulletName: "EnemySeed" }),
-    instead("needler", 1, "rails", 2.4, 80, 0.8, aimedFan(3, 10, 5, 0.1), { bulletName: "EnemyNeedle", AwakeDelay: 1 }),
+    instead("needler", 1, "rails", 2.4, 80, 0.8, aimedFan(3, 10, 4, 0.1), { bulletName: "EnemyNeedle", AwakeDelay: 1 }),
     extra("lampeater", at(0, -5), "one for who stays between them", 2.4, 44, 1, aimed(2, 0.4), { bulletName: "EnemySeed", AwakeDelay: 1.8 }),
-    extra("foreman", nose, "rivets in rows, with alleys between them", 2.6, 30, 1, lines(4, 24), { bulletName: "EnemySeed", AwakeDelay: 2 }),
-    extra("dredger", nose, "driftwood", 3, 34, 1, spread(5, 26, 4, 5), { AwakeDelay: 2.2 }),
-    extra("motherCrane", middle, "a net that is open towards the player", 3.6, 34, 1, gate(44, 40), { AwakeDelay: 2.4 }),
+    extra("foreman", nose, "rivets in rows, with alleys between them", 3.6, 30, 1, lines(4, 24), { bulletName: "EnemySeed", AwakeDelay: 2 }),
+    extra("dredger", nose, "driftwood", 4, 34, 1, spread(5, 26, 4, 5), { AwakeDelay: 2.2 }),
+    extra("motherCrane", middle, "a net that is open towards the player", 5, 34, 1, gate(44, 40), { AwakeDelay: 2.4 }),
   ],
 
   // Strings follow the ship, which leads them aside at its own pace, and what has passed comes back.

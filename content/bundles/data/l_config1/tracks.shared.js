@@ -1,6 +1,8 @@
 // What later tracks have beyond the first. Their guns are made out of the first track's: more bullets at once, more often, and slower.
 // What a track needs beside that a chapter says by hand, in its "second" and "third":
 //   tuned("kite", { ways: 1, every: 0.7 })                           other factors than those below for all its guns, or for those numbered behind them
+//   tuned("crew", { every: 0.6 })                                    the same for everybody but the bosses, and before what somebody is told by name
+//   tuned("plumb comet", { ways: 2 })                                the same for several
 //   instead("tug", 1, "a wall", 2.8, 46, 1, fan(9, 12))              another gun in the place of the first, written as "hostile" is
 //   extra("tug", nose, "a ring", 3, 40, 1, ring(12))                 one more gun
 //   extra("foreman 2", nose, "a ring", 3, 40, 1, ring(12))           one more in a boss's second phase; without a number in each of them
@@ -71,6 +73,11 @@ const grown = (gun, factors, beat) => {
   };
 };
 
+const isBossGun = id => Math.floor(id / 100) % 1000 > 900;
+const isMeant = ({ who, numbers }, id) => who === "crew"
+  ? !isBossGun(id)
+  : who.split(" ").some(name => enemy[name] === Math.floor(id / 100)) && (numbers.length === 0 || numbers.includes(id % 100));
+
 const gunNumber = ({ who, number }) => enemy[who] * 100 + number;
 
 // Numbers from 50 on are those of additional guns.
@@ -103,9 +110,8 @@ const gunned = chapter => {
   const unknown = others.find(other => !guns.some(({ id }) => id === gunNumber(other)));
   if (unknown)
     fail(`${unknown.who} has no gun ${unknown.number} to replace`);
-  const isOfBoss = id => Math.floor(id / 100) % 1000 > 900;
-  const factors = id => Object.assign({}, (isOfBoss(id) ? growthOfBosses : growth)[trackNow.name], ...changes
-    .filter(({ factors, who, numbers }) => factors && enemy[who] === Math.floor(id / 100) && (numbers.length === 0 || numbers.includes(id % 100)))
+  const factors = id => Object.assign({}, (isBossGun(id) ? growthOfBosses : growth)[trackNow.name], ...changes
+    .filter(change => change.factors && isMeant(change, id))
     .map(({ factors }) => factors));
   return [
     ...guns.filter(({ id }) => !others.some(other => gunNumber(other) === id)).map(gun => hasBullets(gun) ? grown(gun, factors(gun.id), chapter.beat) : gun),

@@ -33,8 +33,7 @@ internal sealed record BattleTrial(BattleReport Bot, BattleReport? Standing, Bat
             Within(6, 10, Bot.Waves, "waves");
             Within(0, 3, Bot.LongestWait, $"seconds without an enemy until {Bot.LongestWaitEnd}");
             Within(0.3f, 1, Bot.SmallAtFirst, "seconds to end a small enemy at first");
-            // Full power falls just before a boss.
-            Within(0.2f, 1, Bot.SmallAtLast, "seconds to end a small enemy at last");
+            Within(0.3f, 1, Bot.SmallAtLast, "seconds to end a small enemy at last");
             Within(1.5f, 7, Bot.Large, "seconds to end a large enemy");
             Within(45, 75, Bot.BossSeconds > 0 ? Bot.BossSeconds : null, "seconds to end a boss");
             Within(TrackOf(Bot.Mission) == 3 ? 4.5f : 5, 8, Bot.HitsToFall, "hits that the ship survives");
