@@ -39,7 +39,7 @@ public sealed class PlayerDetalUI : UIOrderBase
         Get<AllPropPart>("AllPropPart").Refresh();
         // Only an account has a name.
         if (!LoginControl.IsOffLine())
-            Get<KeyedText>("UserName").Key = UserDataManager.Instance.UserNickName;
+            Get<Text>("UserName").Content = UserDataManager.Instance.UserNickName;
         if (PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar()) is { } avatar)
             AvatarPortrait.Show(Get<LargeDrawing>("Portrait"), avatar);
         if (MilitaryControl.I.GetCurrentMilitary() is not { } rank)
