@@ -360,7 +360,7 @@ chapter({
     extra("plumb", at(0, -8), "splinters beside the line", beats(3), 34, 1, spread(5, 30, 2, 6), { bulletName: "EnemySeed", AwakeDelay: beats(2) }),
     extra("maestro", middle, "a ring that is open towards the player", beats(4), 34, 1, gate(44, 40), { AwakeDelay: beats(2), ...tick }),
     extra("orrery", middle, "a galaxy", beats(6), 34, 1, arms(3, 13, 16, 0.2), { bulletName: "EnemySeed", AwakeDelay: beats(3) }),
-    // Her first rings arrive when the beam has passed.
+    // The first rings arrive when the beam has passed.
     extra("meridian 1", middle, "a clockwork of rings", beats(8), 32, 1, ring(18, 3, 0.8), { bulletName: "EnemySeed", AwakeDelay: beats(6) }),
     extra("meridian 2", middle, "a clockwork of rings", beats(5), 32, 1, ring(14, 2, 0.8), { bulletName: "EnemySeed", AwakeDelay: beats(3) }),
     extra("meridian 3", middle, "a clockwork of rings", beats(5), 32, 1, ring(14, 2, 0.8), { bulletName: "EnemySeed", AwakeDelay: beats(3) }),
