@@ -11,12 +11,16 @@ public sealed class LargeDrawing : Component
 
     private const float FadeSeconds = 0.12f;
 
+    // Several at once would take the frame from everything else, where there are few cores.
+    private static LargeDrawing? unpacked;
+
     private readonly List<DrawingLayer> layers = [];
     private AssetHandle? loaded;
 
     // What the layers are made of: the same, or what stands there until the next drawing has come.
     private AssetHandle? shown;
     private float visible;
+    private bool waits;
 
     /// <summary>Its folder and name, "Pilots/Oda"; empty shows nothing. Drawings are square, and so should be the rectangle.</summary>
     [field: TemplateField]
@@ -39,7 +43,9 @@ public sealed class LargeDrawing : Component
     public float Thrust { get; set; } = 1;
 
     /// <summary>Nothing is on its way any more, whatever came of it.</summary>
-    public bool IsReady => loaded is null or { IsDone: true };
+    public bool IsReady => !waits && !IsUnderWay;
+
+    private bool IsUnderWay => this.IsAlive() && loaded is { IsDone: false };
 
     /// <summary>Where the layers of a drawing lie.</summary>
     internal static string PathOf(string drawing) => $"Textures/Drawings/{drawing}.spriteatlas";
@@ -52,7 +58,7 @@ public sealed class LargeDrawing : Component
         (Drawing, Form) = (drawing, form);
         if (isOther && IsRunning)
             Load();
-        if (loaded != shown)
+        if (waits || loaded != shown)
             return;
         foreach (var layer in layers)
             layer.ShowForm(form);
@@ -64,6 +70,8 @@ public sealed class LargeDrawing : Component
 
     protected override void OnFrame()
     {
+        if (waits)
+            TakeTurn();
         if (layers.Count == 0)
             return;
         visible = Math.Min(visible + Time.UnscaledDelta / FadeSeconds, 1);
@@ -80,6 +88,15 @@ public sealed class LargeDrawing : Component
 
         if (loaded != shown)
             loaded?.Release();
+        (loaded, waits) = (shown, true);
+        TakeTurn();
+    }
+
+    private void TakeTurn()
+    {
+        if (unpacked is { IsUnderWay: true })
+            return;
+        (unpacked, waits) = (this, false);
         loaded = GameContent.Load(PathOf(Drawing), Take);
     }
 
@@ -87,8 +104,15 @@ public sealed class LargeDrawing : Component
     {
         if (loaded != shown)
             loaded?.Release();
-        loaded = null;
+        (loaded, waits) = (null, false);
+        GiveTurn();
         ClearShown();
+    }
+
+    private void GiveTurn()
+    {
+        if (unpacked == this && !IsUnderWay)
+            unpacked = null;
     }
 
     private void ClearShown()
@@ -102,6 +126,7 @@ public sealed class LargeDrawing : Component
 
     private void Take(AssetHandle answer)
     {
+        GiveTurn();
         // It may have come to its end in this very frame.
         if (answer != loaded || !this.IsAlive())
             return;
