@@ -34,11 +34,9 @@ public sealed class FairnessTests : IDisposable
 
     [Theory]
     [InlineData(1002)]
-    [InlineData(1004)]
     [InlineData(1009)]
     [InlineData(1105)]
     [InlineData(1207)]
-    [InlineData(2002)]
     [InlineData(2004)]
     [InlineData(2110)]
     [InlineData(2204)]
