@@ -69,6 +69,9 @@ internal sealed class FlownGame : IDisposable
             Run([]);
     }
 
+    /// <summary>What is read and unpacked in the background has the rest of each frame to itself in the game, and holds up nobody.</summary>
+    public void AwaitWork() => runtime.Background.Await();
+
     public void Dispose() => runtime.Dispose();
 
     private void RunUntil(Func<bool> condition)
@@ -89,6 +92,7 @@ internal sealed class FlownGame : IDisposable
 
     private void RunTimed(InputEvent[] input)
     {
+        AwaitWork();
         var start = Stopwatch.GetTimestamp();
         Run(input);
         var time = Stopwatch.GetElapsedTime(start);

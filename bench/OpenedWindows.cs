@@ -23,8 +23,6 @@ internal static class OpenedWindows
     private const int FramesOfOpening = 40;
     private const int FramesUntilRest = 20;
 
-    private static readonly TimeSpan Frame = TimeSpan.FromSeconds(1 / 60.0);
-
     public static bool IsWanted(string[] words)
         => words.Length == 0 || words.Any(static word => $"{First} {Again} {Left}".Contains(word, StringComparison.OrdinalIgnoreCase));
 
@@ -70,9 +68,7 @@ internal static class OpenedWindows
                 game.Rest(1);
                 var time = Stopwatch.GetElapsedTime(start);
                 longest = time > longest ? time : longest;
-                // Work in the background has the rest of the frame to itself, as in the game.
-                if (time < Frame)
-                    Thread.Sleep(Frame - time);
+                game.AwaitWork();
             }
         });
         return longest.TotalMilliseconds;

@@ -49,6 +49,9 @@ public sealed class BackgroundWork
         pending.RemoveRange(kept, pending.Count - kept);
     }
 
+    /// <summary>What has been started is done, though its answers still wait for the next frame.</summary>
+    internal void Await() => Task.WaitAll([.. pending.Select(static work => work.Task)]);
+
     /// <summary>The run is over, but what it has begun to read still needs it.</summary>
     internal void End() => Task.WaitAll([.. pending.Select(static work => work.Task)], PatienceAtEnd);
 }
