@@ -16,7 +16,6 @@ internal static class LongPlay
     private const double MostOfFrame = 8;
     private const double MostOfBattle = 150;
 
-    // Lists and pools may still grow a little.
     private const double MostLeft = 2;
 
     // The last one, on its third track
@@ -26,7 +25,6 @@ internal static class LongPlay
     private const int FramesOfOther = 60 * 60;
     private const int FramesBetweenLooks = 600;
 
-    // With the one before them, 20 in all.
     private static readonly int[] MissionsAfterwards =
     [
         1001, 1002, 1003, 1004, 1005, 1006, 1007,
@@ -56,9 +54,10 @@ internal static class LongPlay
         var home = RestAtHome(game);
         var most = Fly(game, HeaviestMission, FramesOfWhole);
         var faults = Write(Frame, game.LongestFrame.TotalMilliseconds, MostOfFrame);
+        // The first round still fills lists and pools.
+        FlyOthers(game);
         var afterFirst = RestAtHome(game);
-        foreach (var mission in MissionsAfterwards)
-            Fly(game, mission, FramesOfShort);
+        FlyOthers(game);
         var left = RestAtHome(game) - afterFirst;
         var longestOfOthers = Others.Max(stage =>
         {
@@ -66,6 +65,12 @@ internal static class LongPlay
             return game.LongestFrame.TotalMilliseconds;
         });
         return faults + Write(Battle, most - home, MostOfBattle) + Write(Left, left, MostLeft) + Write(OtherFrame, longestOfOthers, MostOfFrame);
+    }
+
+    private static void FlyOthers(FlownGame game)
+    {
+        foreach (var mission in MissionsAfterwards)
+            Fly(game, mission, FramesOfShort);
     }
 
     /// <returns>The most megabytes in it.</returns>
