@@ -56,7 +56,7 @@ chapter({
         ["bubbler line", 2, "wisp flank", 2.5, "petal wreath", 2.5, "drip dive", 2.5, "drip vee"],
         ["peddler snake", 1, "petal ripen", 2, "drip line", 3, "wisp vee", 2.5, "wisp port"],
         ["bubbler flank", 1.5, "wisp port", 1.5, "wisp starboard", 3, "petal flutter", 2.5, "drip line"],
-        ["bubbler block", 3, "drip vee", 3, "petal ripen", 2.5, "petal train", 2.5, "wisp port"],
+        ["bubbler block", 3, "drip vee", 2, "petal ripen", 2.5, "wisp port", 1.5, "petal train"],
         ["trellis guard", 3, "petal garland", 2.5, "wisp line", 3, "bubbler flank", 2.5, "drip starboard"],
       ],
     },
@@ -334,6 +334,7 @@ chapter({
   // Fountains stand side by side, and whoever waits between two bubbles is looked for there.
   second: () => [
     tuned("crew", { every: 0.6 }),
+    tuned("spinner", { ways: 1 }),
     tuned("snip", { ways: 1, every: 0.6 }),
     tuned("grafter", { ways: 2 }),
     tuned("bellflower", { ways: 2 }, 3),
@@ -352,7 +353,7 @@ chapter({
     tuned("crew", { every: 0.45 }),
     tuned("drip", { ways: 1.5 }),
     tuned("snip", { ways: 1.5 }),
-    tuned("spinner", { ways: 1.7, every: 0.55 }),
+    tuned("spinner", { ways: 1, every: 0.5 }),
     tuned("bellglass", { ways: 1.3 }),
     tuned("bellflower sower", { every: 0.4 }, 1, 2),
     tuned("planter", { every: 0.4 }, 2),

@@ -108,7 +108,7 @@ chapter({
       name: "mirrorReef", place: "Reef", opens: "Opens_runs",
       finds: [[item.wick, 1], [item.kestrelPlans, 30], [item.spratPieces, 10]],
       waves: [
-        ["skiff left", 0.5, "skiff right", 2, "mote port", 0.5, "mote starboard", 2.5, "needler flank", 2.5, "rivet line"],
+        ["skiff left", 0.5, "skiff right", 2, "mote port", 0.5, "mote starboard", 3.5, "needler flank", 2.5, "rivet line"],
         ["needler shadow", 1.5, "skiff loop", 0.5, "skiff pool", 2.5, "lampeater flank", 2.5, "kite vee"],
         ["kite left", 0.5, "kite right", 3, "barge guard", 2, "needler flank", 2, "rivet starboard"],
         ["peddler hook", 1, "skiff left", 0.5, "skiff right", 2, "barge guard", 2, "rivet port", 0.5, "rivet starboard", 2.5, "kite line"],
@@ -254,7 +254,7 @@ chapter({
     tuned("crew", { every: 0.8 }),
     instead("mote", 1, "a pair that passes on both sides", 2.4, 36, 1, aimedFan(2, 20), { bulletName: "EnemySeed", AwakeDelay: 1.2 }),
     instead("skiff", 1, "drops two as it passes", 1, 50, 1, lines(2, 12), { bulletName: "EnemySeed" }),
-    instead("needler", 1, "rails", 2.4, 80, 0.8, aimedFan(3, 10, 4, 0.1), { bulletName: "EnemyNeedle", AwakeDelay: 1 }),
+    instead("needler", 1, "rails", 2.4, 80, 0.8, aimedFan(3, 14, 4, 0.1), { bulletName: "EnemyNeedle", AwakeDelay: 1 }),
     extra("lampeater", at(0, -5), "one for who stays between them", 2.4, 44, 1, aimed(2, 0.4), { bulletName: "EnemySeed", AwakeDelay: 1.8 }),
     extra("foreman", nose, "rivets in rows, with alleys between them", 3.6, 30, 1, lines(4, 24), { bulletName: "EnemySeed", AwakeDelay: 2 }),
     extra("dredger", nose, "driftwood", 4, 34, 1, spread(5, 26, 4, 5), { AwakeDelay: 2.2 }),
