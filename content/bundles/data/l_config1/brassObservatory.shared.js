@@ -124,7 +124,7 @@ chapter({
         ["quill stoop", 1.6, "tick port", 2.4, "tick starboard", 2.4, "pinion hook", 2.4, "quill flank"],
         ["quill left", 3.2, "cogwheel saws", 0.8, "pinion shower", 3.2, "pinion hook", 2.4, "tick wheel", 2.4, "tick line"],
         ["tick line", 0.8, "cogwheel pendulum", 2.4, "pinion snake", 2.4, "quill dive", 2.4, "quill port"],
-        ["plumb guard", 0.8, "cogwheel saws", 0.8, "quill sortie", 2.4, "tick escapement", 2.4, "pinion snake", 2.4, "tick starboard"],
+        ["plumb guard", 0.8, "cogwheel saws", 0.8, "quill sortie", 2.4, "tick escapement", 1.6, "pinion snake", 1.6, "tick starboard"],
       ],
     },
     {
@@ -145,7 +145,7 @@ chapter({
       name: "fiveStrikes", place: "Belfry",
       finds: [[item.core, 10], [item.core, 12], [item.core, 14]],
       waves: [
-        ["tick tock", 1.6, "quill port", 1.6, "tick escapement", 1.6, "pinion loop"],
+        ["tick tock", 1.6, "quill port", 2.4, "tick escapement", 1.6, "pinion loop"],
         ["pinion left", 0.8, "tick starboard", 1.6, "pinion right", 1.6, "metronome flank", 2.4, "quill line"],
         ["peddler snake", 0.8, "plumb tock", 2.4, "pinion loop", 2.4, "quill vee"],
         ["quill sortie", 2.4, "tick flank", 1.6, "tick block", 2.4, "pinion pool"],
@@ -161,9 +161,9 @@ chapter({
         ["prism flank", 1.6, "pinion escapement", 2.4, "tick hook", 1.6, "plumb flank", 2.4, "quill line"],
         ["prism tock", 2.4, "tick escapement", 1.6, "plumb flank", 1.6, "pinion snake", 2.4, "tick port"],
         ["peddler pool", 0.8, "pinion left", 2.4, "telescope guard", 1.6, "prism flank", 2.4, "quill dive", 2.4, "quill starboard"],
-        ["heliograph flank", 2.4, "pinion escapement", 2.4, "prism flank", 2.4, "quill sortie", 2.4, "tick vee"],
+        ["heliograph flank", 2.4, "pinion escapement", 2.4, "prism flank", 1.6, "quill port", 1.6, "quill sortie", 2.4, "tick vee"],
         ["telescope guard", 2.4, "plumb flank", 2.4, "prism flank", 2.4, "quill hook", 2.4, "quill starboard"],
-        ["prism flank", 1.6, "tick port", 0.8, "tick starboard", 2.4, "metronome flank", 2.4, "tick line"],
+        ["prism flank", 1.6, "tick port", 0.8, "tick starboard", 1.6, "quill hook", 1.6, "metronome flank", 2.4, "tick line"],
         ["telescope flank", 3.2, "pinion snake", 2.4, "prism flank", 2.4, "pinion pool", 2.4, "quill raid", 2.4, "quill port"],
       ],
     },
@@ -336,13 +336,13 @@ chapter({
 
   // What aims has something on each side, so that a small step is a wrong one. The maestro never changes his beat.
   second: () => [
-    instead("pinion", 1, "teeth towards the ship and past it", beats(3), 36, 1, aimedFan(7, 26), { bulletName: "EnemySeed", AwakeDelay: beats(1) }),
+    instead("pinion", 1, "teeth towards the ship and past it", beats(3), 36, 1, aimedFan(9, 26), { bulletName: "EnemySeed", AwakeDelay: beats(1) }),
     instead("tick", 1, "three rails to the beat", beats(3), 48, 1, aimedFan(3, 14, 3, 0.12), { bulletName: "EnemySeed" }),
-    tuned("plumb metronome sextant prism comet telescope astrolabe", { ways: 2 }),
+    tuned("plumb metronome sextant prism comet telescope astrolabe", { ways: 2.4 }),
     tuned("carillon", { every: 0.6 }, 1, 2),
     tuned("maestro", { every: 1 }),
     tuned("meridian", { ways: 1 }, 3),
-    extra("maestro", middle, "bar lines", beats(4), 32, 1, lines(4, 26, 3, 0.2), { AwakeDelay: beats(2), ...tock }),
+    extra("maestro", middle, "bar lines", beats(4), 32, 1, lines(4, 30, 3, 0.2), { AwakeDelay: beats(2), ...tock }),
     extra("orrery", middle, "dust in spokes", beats(5), 30, 1, ring(12, 3, 0.3), { bulletName: "EnemySeed", AwakeDelay: beats(3) }),
     extra("meridian", middle, "minutes", beats(5), 34, 1, spread(5, 30, 3, 5), { AwakeDelay: beats(3) }),
   ],

@@ -333,7 +333,7 @@ chapter({
 
   // Fountains stand side by side, and whoever waits between two bubbles is looked for there.
   second: () => [
-    tuned("crew", { every: 0.6 }),
+    tuned("crew", { ways: 1.7, every: 0.5 }),
     tuned("spinner", { ways: 1 }),
     tuned("snip", { ways: 1, every: 0.6 }),
     tuned("grafter", { ways: 2 }),
