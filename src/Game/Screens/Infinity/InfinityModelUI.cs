@@ -53,7 +53,6 @@ public sealed class InfinityModelUI : UIOrderBase
         Get<Button>("Btn_Challenge").AddClick(OnChallengeClick);
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         BuildDifficultyCells();
-        ShowDifficulty();
         MyRefresh();
         if (!Challenge.GetBoxShowMsg())
             return;

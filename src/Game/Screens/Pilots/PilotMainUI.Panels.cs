@@ -79,7 +79,6 @@ public sealed partial class PilotMainUI
         Get("StarPrice").SetActive(price.Count > 1);
         if (price.Count > 1)
             Get<PriceTag>("StarPrice").Show(price[1]);
-        ChooseNextStep();
         RedDotCtr.I.NotifyAll(RedDotType.PilotStar);
     }
 
@@ -100,15 +99,16 @@ public sealed partial class PilotMainUI
         Get("Btn_UpgardeAuto").SetActive(!isFull);
         Get("Img_LvFull").SetActive(isFull && record.IsStarMax());
         Get("Txt_LvTip").SetActive(isFull && !record.IsStarMax());
-        Get<KitButton>("Btn_Upgrade").SetPrice([.. Pilots.GetLevelPrice(pilot!.id)]);
-        ChooseNextStep();
+        var price = Pilots.GetLevelPrice(pilot!.id);
+        Get<KitButton>("Btn_Upgrade").SetPrice([.. price]);
+        ChooseNextStep(price);
         RedDotCtr.I.NotifyAll(RedDotType.PilotLv);
     }
 
     /// <summary>One button burns at most: that of the next thing that can be paid.</summary>
-    private void ChooseNextStep()
+    private void ChooseNextStep(List<UserItemData> price)
     {
-        var canLevel = !record.IsLevelMax() && Bag.IsItemEnough([.. Pilots.GetLevelPrice(pilot!.id).SelectMany(static item => (int[])[item.ID, item.Num])]);
+        var canLevel = !record.IsLevelMax() && Bag.IsItemEnough([.. price.SelectMany(static item => (int[])[item.ID, item.Num])]);
         var canStar = Pilots.CheckPilotCanUpStar(pilot!.id);
         Get<KitButton>("Btn_Upgrade").Show(canLevel ? ButtonLook.Go : ButtonLook.Plain);
         Get<KitButton>("Btn_StarUp").Show(!canStar ? ButtonLook.Short : canLevel ? ButtonLook.Plain : ButtonLook.Go);

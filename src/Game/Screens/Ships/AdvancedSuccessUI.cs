@@ -4,7 +4,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class AdvancedSuccessUI : UIOrderBase
 {
     private const int RowsPerStar = 100;
-    private const int HighestShipStar = 10;
     private const float BaseHeight = 20;
     private const float HeightAroundAttributes = 90;
 
@@ -37,7 +36,7 @@ public sealed class AdvancedSuccessUI : UIOrderBase
         if (wingman is not null)
             Lead(WingmanControl.I.GetWingmanStar(wingman.id) == wingman.StarMax, STRItemType.WingMan, wingman, [UIEnum.WingmanCustomUI, 1]);
         else if (ship is not null)
-            Lead(ship.Star == HighestShipStar, STRItemType.PlayerShip, ship, [UIEnum.ShipCustomUI, ship.ShipID]);
+            Lead(ship.Star == UserShipData.MostStars, STRItemType.PlayerShip, ship, [UIEnum.ShipCustomUI, ship.ShipID]);
         base.CloseSelf();
     }
 
