@@ -51,7 +51,7 @@ public sealed class RedDotBadgeTests : IDisposable
         asked.Clear();
         due.Remove(7);
         Dots.NotifyAll(RedDotType.EP_Check, new RDT_Args_ID(3));
-        Assert.Equal([3, 7], asked);
+        Assert.Equal([7], asked);
         Assert.False(dot.ActiveSelf);
 
         one.SceneObject.Destroy();

@@ -102,7 +102,7 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
         // By index, because a badge may bring new ones.
         for (var i = 0; i < badges.Count; i++)
             if (badges[i].IsAlive())
-                badges[i].SetData(Check(badges[i].redDotTypes, args), force: false);
+                badges[i].OnNotified(args);
     }
 
     /// <summary>All badges look again, a kind in each frame.</summary>

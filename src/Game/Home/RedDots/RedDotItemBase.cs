@@ -1,3 +1,5 @@
+using Ferrox.RedDot;
+
 namespace Proj_pavik;
 
 /// <summary>A badge that shows while one of its kinds has something to tell.</summary>
@@ -10,7 +12,11 @@ public abstract class RedDotItemBase : Component
     /// <summary>Looks whether it has to show, and shows it even if nothing has changed.</summary>
     public virtual void CheckRedDot() => SetData(RedDotCtr.I.Check(redDotTypes), force: true);
 
-    public virtual void SetData(bool show, bool force)
+    /// <summary>Something of its kinds may have changed.</summary>
+    /// <param name="args">Which one of them; any without it.</param>
+    public virtual void OnNotified(RedDotArgsBase? args) => SetData(RedDotCtr.I.Check(redDotTypes, args), force: false);
+
+    public void SetData(bool show, bool force)
     {
         if (!force && show == isShow)
             return;

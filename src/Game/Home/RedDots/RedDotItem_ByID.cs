@@ -1,3 +1,5 @@
+using Ferrox.RedDot;
+
 namespace Proj_pavik;
 
 /// <summary>A badge for one thing of its kinds, such as a ship; hidden until it knows which.</summary>
@@ -27,7 +29,7 @@ public sealed class RedDotItem_ByID : RedDotItemBase
     public override void CheckRedDot() => SetRedDotActive(args is not null && RedDotCtr.I.Check(redDotTypes, args));
 
     /// <summary>Whoever tells of a change may have meant another one, so it looks for itself.</summary>
-    public override void SetData(bool show, bool force) => CheckRedDot();
+    public override void OnNotified(RedDotArgsBase? args) => CheckRedDot();
 
     protected override void OnCreated()
     {

@@ -1,3 +1,5 @@
+using Ferrox.RedDot;
+
 namespace Proj_pavik;
 
 /// <summary>One badge for several things of different kinds.</summary>
@@ -8,8 +10,8 @@ public sealed class RedDotItem_MultyID : RedDotItemBase
 
     public override void CheckRedDot() => SetRedDotActive(Array.Exists(multyRedDots, static one => RedDotCtr.I.Check(one.redDotType, one.GetArgs())));
 
-    /// <inheritdoc cref="RedDotItem_ByID.SetData"/>
-    public override void SetData(bool show, bool force) => CheckRedDot();
+    /// <inheritdoc cref="RedDotItem_ByID.OnNotified"/>
+    public override void OnNotified(RedDotArgsBase? args) => CheckRedDot();
 
     protected override void OnCreated()
     {
