@@ -134,7 +134,7 @@ public sealed class PictureTests : IDisposable
         var dice = new Random(1);
         for (var slot = 0; slot < DrawCommand.MostTextures; slot++)
         {
-            var texture = new Texture($"noise {slot}", Side, Side) { HasMipmaps = true, Repeats = true };
+            var texture = new Texture($"noise {slot}", Side, Side) { HasMipmaps = true };
             dice.NextBytes(texture.Pixels);
             frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, Side, Side));
             frame.Textures.Add(texture.Id);

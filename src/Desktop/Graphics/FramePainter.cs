@@ -25,7 +25,7 @@ internal sealed class FramePainter
         this.gl = gl;
         this.way = way ?? PaintingWay.Of(gl);
         state = new StencilAndDepth(gl);
-        textures = new TextureStore(gl);
+        textures = new TextureStore(gl, this.way);
         quads = new QuadStream(gl);
         smooth = new SmoothTarget(gl);
         smooth.Begin(area);

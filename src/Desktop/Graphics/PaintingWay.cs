@@ -34,6 +34,10 @@ internal sealed class PaintingWay
         return isSoftware || units < DrawCommand.MostTextures ? FewReads : FewDraws;
     }
 
+    /// <summary>How a texture with smaller copies is read: a mixture of two of them takes twice the reads, and nobody misses it in backgrounds, which cover the screen.</summary>
+    public TextureMinFilter FilterOf(Engine.Texture texture)
+        => texture.Repeats && !ChoosesTexture ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.LinearMipmapLinear;
+
     /// <summary>How far the draw goes that begins with the quad <paramref name="first"/>.</summary>
     public int EndOfDraw(FrameData frame, int first, int endOfCommand)
     {
