@@ -49,9 +49,11 @@ vec4 readSlot(int number, vec2 uv, bool isLargest)
 
 vec4 readOwn(vec2 uv, bool isLargest)
 {
-    if (CHOOSES_TEXTURE)
-        return readSlot(slot, uv, isLargest);
+#if CHOOSES_TEXTURE
+    return readSlot(slot, uv, isLargest);
+#else
     return slot == NoTexture ? vec4(1) : read(Picture, uv, isLargest);
+#endif
 }
 
 vec4 readTexture(vec2 uv)
