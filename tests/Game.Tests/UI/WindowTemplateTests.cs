@@ -26,7 +26,7 @@ public sealed class WindowTemplateTests : IDisposable
     public void Dispose() => run.Dispose();
 
     private static ILookup<bool, Type> WindowsByStandIn
-        => TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>().ToLookup(StandInAttribute.Marks);
+        => Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().ToLookup(StandInAttribute.Marks);
 
     [Fact]
     public void EveryWindowHasItsTemplateWithAllOutletsAndRoomForItsTexts()
