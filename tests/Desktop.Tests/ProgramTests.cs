@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 using System.Runtime.InteropServices;
 
 namespace Pavik.Desktop.Tests;
@@ -91,7 +90,7 @@ public sealed class ProgramTests : IDisposable
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no command for the signal.");
         // Under nohup this program ignores the signal, and so would a game that it starts.
         var isIgnored = ChangeSignal(HangUp, EndProgram) == Ignore;
-        using var first = Start("--data", In("data"), "--server", "none");
+        using var first = Programs.Start(Programs.Game, "--data", In("data"), "--server", "none");
         if (isIgnored)
             ChangeSignal(HangUp, Ignore);
         first.StandardOutput.ReadLine();
@@ -106,23 +105,7 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(0, first.ExitCode);
     }
 
-    private static (int Code, string Output, string Errors) Run(params string[] options)
-    {
-        using var program = Start(options);
-        var errors = program.StandardError.ReadToEndAsync();
-        var output = program.StandardOutput.ReadToEnd();
-        program.WaitForExit();
-        return (program.ExitCode, output, errors.Result);
-    }
-
-    private static Process Start(params string[] options)
-    {
-        var file = typeof(ProgramTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(static one => one.Key == "Program").Value!;
-        var start = new ProcessStartInfo("dotnet", [file, .. options]) { RedirectStandardOutput = true, RedirectStandardError = true };
-        // The window's library asks for a Wayland desktop first, and that one's library would complain.
-        start.Environment.Remove("XDG_RUNTIME_DIR");
-        return Process.Start(start)!;
-    }
+    private static (int Code, string Output, string Errors) Run(params string[] options) => Programs.Run(Programs.Game, options);
 
     [DllImport("libc", EntryPoint = "signal")]
     private static extern nint ChangeSignal(int signal, nint handler);

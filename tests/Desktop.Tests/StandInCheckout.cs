@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 
 namespace Pavik.Desktop.Tests;
 
@@ -12,8 +11,7 @@ internal sealed class StandInCheckout : IDisposable
     public StandInCheckout(string command, string sdk)
     {
         this.command = command;
-        var checkout = typeof(StandInCheckout).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(static one => one.Key == "Checkout").Value!;
-        File.Copy(Path.Combine(checkout, command), In(command));
+        File.Copy(Path.Combine(Programs.Checkout, command), In(command));
         Write("tools/dotnet", sdk);
         Write("tools/dotnet-sdk", "#!/bin/sh");
         Write("tools/system-packages", "#!/bin/sh");
