@@ -18,9 +18,9 @@ internal sealed class StandInCheckout : IDisposable
     }
 
     /// <returns>The lines that the command printed.</returns>
-    public string[] Run()
+    public string[] Run(params string[] arguments)
     {
-        var start = new ProcessStartInfo("bash", [In(command)]) { RedirectStandardOutput = true, WorkingDirectory = root };
+        var start = new ProcessStartInfo("bash", [In(command), .. arguments]) { RedirectStandardOutput = true, WorkingDirectory = root };
         start.Environment["PATH"] = In("tools") + Path.PathSeparator + start.Environment["PATH"];
         using var program = Process.Start(start)!;
         return program.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
