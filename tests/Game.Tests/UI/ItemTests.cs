@@ -53,7 +53,7 @@ public sealed class ItemTests : IDisposable
     public void AListFillsTheCellsThatItHas()
     {
         var window = Bind("""
-            <Object Name="Window"> <Object Name="List" Outlet="list"> <ScrollView Content="Content"/> <Object Name="Content"/>
+            <Object Name="Window"> <Object Name="List" Outlet="list"> <ScrollView Content="Content"/> <Object Name="Content" Rect="center"/>
               <Object Name="Cell" OwnOutlets="true" Active="false"> <Object Name="Icon" Outlet="icon"/> </Object> </Object> </Object>
             """);
         var cells = window.Cells<SampleItem>("list");

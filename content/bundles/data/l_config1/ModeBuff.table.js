@@ -2,7 +2,9 @@
 
 export const names = { buffEffects: "HighAction" };
 
-const missions = 11, bosses = 12, endless = 13, test = 14, trial = 15, event = 16, infinity = 17, duel = 18, newInfinity = 19, survival = 20, gold = 21, equipment = 22, maze = 23, rogue = 141;
+const { LevelMode, BossChallenge, Interminable, TestMode, TrialMode, EventBattle, InfinityMode, Pvp, SurPvp, RS_Gold, RS_Equip, RS_Maze } = ReportGameMode;
+// No report knows these.
+const ladder = 19, swarm = 141;
 
-export default [missions, bosses, endless, test, trial, event, infinity, duel, newInfinity, survival, gold, equipment, maze, rogue]
+export default [LevelMode, BossChallenge, Interminable, TestMode, TrialMode, EventBattle, InfinityMode, Pvp, ladder, SurPvp, RS_Gold, RS_Equip, RS_Maze, swarm]
   .map(id => ({ id, buffEffects: [action.hitSafety, action.nearDeath, action.lastBlow] }));
