@@ -12,7 +12,7 @@ public sealed class PublishedGameTests : IDisposable
     {
         // Machine code made ahead takes most of the time, and the build has it already.
         var (code, output, _) = Programs.Run("publish", Path.Combine(Programs.Checkout, "src/Desktop"),
-            "--output", In("game"), "--nologo", "--verbosity", "quiet", "-maxCpuCount:2", "-nodeReuse:false", "-property:PublishReadyToRun=false");
+            "--no-restore", "--output", In("game"), "--nologo", "--verbosity", "quiet", "-maxCpuCount:2", "-nodeReuse:false", "-property:PublishReadyToRun=false");
         Assert.True(code == 0, output);
         Assert.Equal((0, "", ""), Programs.Run(In("game/Pavik.dll"), "--size", "270x480", "--data", In("data"), "--step", "60", "--frames", "250"));
 
