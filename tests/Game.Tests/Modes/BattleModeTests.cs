@@ -1,0 +1,28 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class BattleModeTests : IDisposable
+{
+    private readonly PlayerRun player = new();
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void EveryModeHasItsRecordItsControlAndItsRow()
+    {
+        var modes = Enum.GetValues<BattleMode>();
+        Assert.Equal(modes.Order(), BattleModes.All.Select(static rules => rules.Mode).Order());
+        Assert.Equal(modes.Length, BattleModes.All.Select(static rules => rules.GetControl().StartKey).Where(static key => key.Length > 0).Distinct().Count());
+        Assert.All(modes, static mode => Assert.True(ModeBuffDictionary.Contain((int)mode)));
+    }
+
+    [Fact]
+    public void AModeWithoutARecordSaysSoAndNothingBegins()
+    {
+        var failure = Assert.Throws<InvalidOperationException>(static () => HomeControl.I.EnterBattle(1001, [], (BattleMode)99));
+        Assert.Contains("99 has no record in BattleModes", failure.Message);
+        Assert.Equal(0, StageConstData.ModelID);
+        Assert.False(GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle));
+    }
+}
