@@ -1,4 +1,3 @@
-using Pavik.Gallery;
 using Pavik.LocalService.Tests;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;

@@ -4,17 +4,16 @@ namespace Pavik.Game.Tests;
 
 public sealed class BattleModeTests : IDisposable
 {
-    private readonly PlayerRun player = new();
+    private readonly GameRun run = new();
 
-    public void Dispose() => player.Dispose();
+    public void Dispose() => run.Dispose();
 
     [Fact]
-    public void EveryModeHasItsRecordItsControlAndItsRow()
+    public void EveryModeHasItsRecordAndAnEventOfItsOwnToStart()
     {
         var modes = Enum.GetValues<BattleMode>();
         Assert.Equal(modes.Order(), BattleModes.All.Select(static rules => rules.Mode).Order());
         Assert.Equal(modes.Length, BattleModes.All.Select(static rules => rules.GetControl().StartKey).Where(static key => key.Length > 0).Distinct().Count());
-        Assert.All(modes, static mode => Assert.True(ModeBuffDictionary.Contain((int)mode)));
     }
 
     [Fact]

@@ -1,13 +1,10 @@
-using Pavik.Gallery;
+using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
 public sealed class WindowTemplateTests : IDisposable
 {
-    // No player sees it.
-    private static readonly Type[] SmallPrint = [typeof(GameCollectionTestUI)];
-
     private readonly GameRun run = GameRun.WithContent();
     private readonly UIModule module;
 
@@ -55,12 +52,13 @@ public sealed class WindowTemplateTests : IDisposable
         Assert.Collection(
             MistakesOf(() => module.Show<FaultyUI>()),
             static outlet => Assert.EndsWith("nowhere", outlet),
-            static button => Assert.EndsWith("'Buried'", button),
-            static button => Assert.EndsWith("only 80 wide or high: 'Small'", button),
-            static mute => Assert.EndsWith("makes no sound: 'Buried'", mute),
+            static button => Assert.Equal("no finger reaches the button 'Buried'", button),
+            static idle => Assert.Equal("a press on the button 'Idle' does nothing", idle),
+            static button => Assert.Equal("only 80 wide or high to press: 'Small'", button),
+            static mute => Assert.Equal("a press makes no sound: 'Buried'", mute),
             static mute => Assert.EndsWith("'Small'", mute),
-            static chinese => Assert.StartsWith("ZH_CN: Window has no room for 'A title", chinese),
-            static chinese => Assert.EndsWith("in 'Note' no larger than 29", chinese),
+            static chinese => Assert.StartsWith("ZH_CN: no room for 'A title", chinese),
+            static chinese => Assert.EndsWith("in 'Note' is no larger than 29", chinese),
             static english => Assert.StartsWith("EN", english),
             static english => Assert.StartsWith("EN", english),
             static left => Assert.EndsWith("hears wave, 1 times", left));
@@ -77,18 +75,20 @@ public sealed class WindowTemplateTests : IDisposable
         if (window.isInstance)
             then?.Invoke(window);
         run.Frame(frames);
-        var mistakes = TemplateCheck.LoggedFaults(run).ToList();
-        var mayBeSmall = SmallPrint.Contains(window.GetType());
+        var mistakes = run.Errors.Concat(run.Logged.Where(TemplateCheck.TellsOfFault)).ToList();
         if (window.isInstance)
-            mistakes.AddRange([.. TemplateCheck.BuriedButtons(window.gameObject), .. mayBeSmall ? [] : TemplateCheck.SmallTargets(window.gameObject), .. TemplateCheck.MuteButtons(window.gameObject)]);
+            mistakes.AddRange(TemplateCheck.FaultsToTouch(window));
         else
             mistakes.Add($"{window.UIPath} cannot be shown.");
-        foreach (var language in TemplateCheck.Languages)
+        // A window that opens in Chinese shrinks no texts; this one has opened in English.
+        var shrinking = Shrinking(window);
+        foreach (var language in Languages.Shipped)
         {
-            FerroxEntry.GetModule<LangModule>().LangType = language;
+            Languages.Choose(language);
+            shrinking.ForEach(text => text.BestFit = language is not ELangType.ZH_CN);
             run.Frame(2);
             if (window.isInstance)
-                mistakes.AddRange([.. TemplateCheck.CutTexts(window.gameObject), .. mayBeSmall ? [] : TemplateCheck.SmallTexts(window.gameObject)]);
+                mistakes.AddRange(TemplateCheck.FaultsToRead(window).Select(mistake => $"{language}: {mistake}"));
         }
 
         module.CloseAllNow();
@@ -97,6 +97,11 @@ public sealed class WindowTemplateTests : IDisposable
         mistakes.AddRange(Callbacks.List().Where(left => !callbacks.Contains(left)).Select(left => $"{window.UIPath} is gone, and {left}"));
         return mistakes;
     }
+
+    private static List<Text> Shrinking(BaseUI window)
+        => !window.isInstance ? [] : [.. from words in window.gameObject.GetComponentsInChildren<LangText>()
+                                         where words.AutoBestFit && words.GetComponent<Text>() is { BestFit: true }
+                                         select words.GetComponent<Text>()!];
 
     private sealed class FaultyUI : BaseUI
     {
@@ -109,6 +114,7 @@ public sealed class WindowTemplateTests : IDisposable
             AddPart("Buried").AddComponent<Button>();
             AddPart("Cover");
             AddPart("Small").AddComponent<Button>().SceneObject.RectTransform.SizeDelta = new Vector2(200, 80);
+            AddPart("Idle").AddComponent<KitButton>().SceneObject.AddComponent<ButtonSink>().Transform.LocalPosition = new Vector3(0, 400, 0);
             var note = new SceneObject("Note", transform, hasRect: true).AddComponent<Text>();
             (note.Content, note.FontSize, note.IsPointerTarget) = ("Tiny", 29, false);
             new FaultlessItem().InstantiateNoNewItem(AddPart("Cell").AddComponent<UIOutlet>().SceneObject);

@@ -2,6 +2,7 @@ using CommonGameModule.PbClientMsg;
 using CommonGameModule.PbMsgCode;
 using CommonGameModule.User;
 using Ferrox.Net;
+using Google.Protobuf;
 using SessionEvent = CommonGameModule.User.GlobalEventType;
 
 namespace CommonGameModule;
@@ -14,17 +15,8 @@ public sealed class ServiceGate(Action connect)
     private const float AttemptInterval = 5;
     private const float LoginInterval = 10;
 
-    private static readonly (string Key, PbGateRoute Route)[] LoginReplies =
-    [
-        (CommonMsgDispatcher.MessageKey + nameof(SC_RELATION_LOGIN), PbGateRoute.Relation),
-        (CommonMsgDispatcher.MessageKey + nameof(SC_PARTY_LOGIN), PbGateRoute.Party),
-        (CommonMsgDispatcher.MessageKey + nameof(SC_CHAT_LOGIN), PbGateRoute.Chat),
-        (CommonMsgDispatcher.MessageKey + nameof(SC_SOCIAL_LOGIN), PbGateRoute.Social),
-        (CommonMsgDispatcher.MessageKey + nameof(Proj_pavik.PbClientMsg.SC_MATCH_PLAYER_LOGIN), PbGateRoute.Match),
-    ];
-
     private readonly Dictionary<PbGateRoute, Action> routeActions = [];
-    private readonly List<(string Key, MsgDispatcher.EventHandler Listener)> listeners = [];
+    private readonly List<Action> endings = [];
 
     // A service is one bit.
     private long registeredRoutes;
@@ -70,26 +62,31 @@ public sealed class ServiceGate(Action connect)
 
     public void Listen()
     {
-        Add(SessionEvent.CommonGameModule_DirectConnected, OnConnected);
-        Add(SessionEvent.CommonGameModule_User_Lobby_loginSuccess, OnConnected);
-        Add(SessionEvent.CommonGameModule_ReloginRequestRelation, OnConnected);
-        Add(CommonMsgDispatcher.MessageKey + nameof(SC_ROUTE_CLOSE_NTF), OnRouteClosed);
-        foreach (var (key, route) in LoginReplies)
-            Add(key, _ => connectedRoutes |= (long)route);
+        HearLine(SessionEvent.CommonGameModule_DirectConnected);
+        HearLine(SessionEvent.CommonGameModule_User_Lobby_loginSuccess);
+        HearLine(SessionEvent.CommonGameModule_ReloginRequestRelation);
+        endings.Add(CommonMsgDispatcher.Hear<SC_ROUTE_CLOSE_NTF>(OnRouteClosed));
+        HearLogin<SC_RELATION_LOGIN>(PbGateRoute.Relation);
+        HearLogin<SC_PARTY_LOGIN>(PbGateRoute.Party);
+        HearLogin<SC_CHAT_LOGIN>(PbGateRoute.Chat);
+        HearLogin<SC_SOCIAL_LOGIN>(PbGateRoute.Social);
+        HearLogin<Proj_pavik.PbClientMsg.SC_MATCH_PLAYER_LOGIN>(PbGateRoute.Match);
     }
 
     public void StopListening()
     {
-        foreach (var (key, listener) in listeners)
-            CommonMsgDispatcher.RemoveEventListener(key, listener);
-        listeners.Clear();
+        endings.ForEach(static end => end());
+        endings.Clear();
     }
 
-    private void Add(string key, MsgDispatcher.EventHandler listener)
+    private void HearLine(string opened)
     {
-        listeners.Add((key, listener));
-        CommonMsgDispatcher.AddEventListener(key, listener);
+        CommonMsgDispatcher.AddEventListener(opened, OnConnected);
+        endings.Add(() => CommonMsgDispatcher.RemoveEventListener(opened, OnConnected));
     }
+
+    private void HearLogin<TReply>(PbGateRoute route) where TReply : class, IMessage
+        => endings.Add(CommonMsgDispatcher.Hear<TReply>(_ => connectedRoutes |= (long)route));
 
     private void Connect(float elapsed)
     {
@@ -127,10 +124,8 @@ public sealed class ServiceGate(Action connect)
         IsConnected = true;
     }
 
-    private void OnRouteClosed(object?[]? args)
+    private void OnRouteClosed(SC_ROUTE_CLOSE_NTF notice)
     {
-        if (args is not [SC_ROUTE_CLOSE_NTF notice, ..])
-            return;
         if (!Enum.IsDefined((PbGateRoute)notice.Route))
         {
             CLog.Error($"路由id为{notice.Route}的服务被关闭了，但无法识别是哪一个路由");

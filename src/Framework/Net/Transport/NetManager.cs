@@ -7,9 +7,6 @@ namespace Ferrox.Net;
 /// <summary>A session's line to its server: every request leaves through it, and none before the last one like it is answered or old enough.</summary>
 public sealed class NetManager : IDisposable
 {
-    // They never change, and take a good part of a frame to make.
-    internal static readonly CommonGameModule.ProtocolType CommonIds = new();
-
     private readonly Connection.Builder settings;
     private readonly INetSession session;
     private readonly MessageFactory factory;
@@ -27,7 +24,7 @@ public sealed class NetManager : IDisposable
         this.session = session;
         foreach (var table in tables)
             table.InitAction();
-        factory = new MessageFactory(CommonIds, logicProtoType, () => session.SelectedLobby);
+        factory = new MessageFactory(ProtocolTables.Common, logicProtoType, () => session.SelectedLobby);
         messages = new MessageCenter(session, tables, ClearProtoCD);
         connectionManager = new ConnectionManager(settings, session);
         connection = new Connection(settings, new ConnectHandler(messages, connectionManager), factory,
@@ -36,8 +33,8 @@ public sealed class NetManager : IDisposable
 
     public ConnectionManager connectionManager { get; }
 
-    /// <summary>Readies in the background what the first messages need; made when they come, it would hold up some frames.</summary>
-    public static void Prepare() => Task.Run(static () => (CommonIds, new MessageText(new CS_SYS_HEARTBEAT()).ToString()));
+    /// <summary>Readies in the background what the first messages need, and those who hear them; made when they come, it would hold up some frames.</summary>
+    public static void Prepare() => Task.Run(static () => (ProtocolTables.Common, new MessageText(new CS_SYS_HEARTBEAT()).ToString()));
 
     public void connect() => connection.Connect();
 

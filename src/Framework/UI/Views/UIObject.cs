@@ -1,4 +1,5 @@
 using System.Collections;
+using Google.Protobuf;
 
 namespace Ferrox;
 
@@ -80,6 +81,9 @@ public abstract class UIObject
 
     /// <summary>Listens to an event until the view's object is gone.</summary>
     public void Hear(string eventName, MsgDispatcher.EventHandler handler) => (work ??= BeginWork()).Hear(eventName, handler);
+
+    /// <summary>Listens to a message of the server until the view's object is gone: <c>Hear&lt;SC_TASK_GET_LIST&gt;(reply => …)</c>.</summary>
+    public void Hear<TMessage>(Action<TMessage> listener) where TMessage : class, IMessage => (work ??= BeginWork()).Hear(listener);
 
     /// <summary>Makes a call every frame until the view's object is gone, also while it is switched off.</summary>
     public void EveryFrame(UpdateHandle step) => (work ??= BeginWork()).EveryFrame(step);

@@ -1,4 +1,6 @@
 using System.Collections;
+using CommonGameModule;
+using Google.Protobuf;
 
 namespace Ferrox;
 
@@ -35,6 +37,8 @@ internal sealed class ViewWork
         listeners.Add((eventName, listener));
         MsgDispatcher.AddEventListener(eventName, listener);
     }
+
+    public void Hear<TMessage>(Action<TMessage> listener) where TMessage : class, IMessage => AtEnd(CommonMsgDispatcher.Hear(listener, () => GoesOn));
 
     public void EveryFrame(UpdateHandle step)
     {

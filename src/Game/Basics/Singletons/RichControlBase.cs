@@ -1,9 +1,13 @@
+using CommonGameModule;
+using Google.Protobuf;
+
 namespace Proj_pavik;
 
 /// <summary>The base of a feature's controller: it starts after login, and its event handlers go on and off together.</summary>
 public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>, new()
 {
     private readonly Dictionary<string, MsgDispatcher.EventHandler> listeners = [];
+    private readonly List<Action> endings = [];
 
     public static T I => PerGame<T>.Instance;
 
@@ -36,6 +40,8 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
     public virtual void OnDispose()
     {
         SwitchListener(false);
+        endings.ForEach(static end => end());
+        endings.Clear();
         if (StartKey.Length > 0)
             MsgDispatcher.RemoveEventListener(StartKey, HearStart);
         MsgDispatcher.RemoveEventListener("InitAfterLogin", HearLogin);
@@ -68,6 +74,9 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
 
     /// <summary>The first handler for a name stays; it is heard once the listeners are switched on.</summary>
     protected void RegListener(string eventName, MsgDispatcher.EventHandler handler) => listeners.TryAdd(eventName, handler);
+
+    /// <summary>Listens to a message of the server until the game ends: <c>Hear&lt;SC_TASK_GET_LIST&gt;(reply => …)</c>, best in <see cref="DefaultListener"/>.</summary>
+    protected void Hear<TMessage>(Action<TMessage> listener) where TMessage : class, IMessage => endings.Add(CommonMsgDispatcher.Hear(listener));
 
     private void HearStart(object?[]? args) => SwitchListener(args.Read<bool>(0, StartKey));
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using Ferrox.Net;
 using Ferrox.Procedure;
 using Proj_pavik.Procedure;
 
@@ -13,6 +14,8 @@ public sealed class MineGameMain : GameBoot
 
     protected override void OnCreated()
     {
+        // Controllers that hear the server go by it.
+        NetManager.Prepare();
         Open();
         Initialise<VersionMondule>(OnVersionModuleReady);
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Ferrox.Net;
 using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
@@ -48,7 +47,6 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     {
         if (RiRodiDoruRadudu.Instance.OpenAccount)
         {
-            NetManager.Prepare();
             LoginControl.I.Login(OnLoginFinished);
             return;
         }

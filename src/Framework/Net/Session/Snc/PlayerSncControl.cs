@@ -8,18 +8,18 @@ namespace CommonGameModule.User;
 public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
 {
     private const string ModuleKey = GlobalEventType.CommonGameModule_ModuleData + nameof(ModuleNameType.player_snc);
-    private const string ConfirmKey = CommonMsgDispatcher.MessageKey + nameof(SC_UDPATE_SNC);
 
     // Handed out in the order in which they were added.
     private readonly OrderedDictionary<Type, IPlayerSncDataManager> managers = [];
     private readonly Dictionary<int, string> pendingValues = [];
+    private Action? stopHearing;
 
     public bool ActiveUpdate { get; set; }
 
     public void OnInit()
     {
         CommonMsgDispatcher.AddEventListener(ModuleKey, OnSncModuleData);
-        CommonMsgDispatcher.AddEventListener(ConfirmKey, OnSncUpdated);
+        stopHearing = CommonMsgDispatcher.Hear<SC_UDPATE_SNC>(update => pendingValues.Remove(update.Key));
         foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<IPlayerSncDataManager>())
             AddManager((IPlayerSncDataManager)Activator.CreateInstance(type)!);
     }
@@ -31,7 +31,7 @@ public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
         managers.Clear();
         pendingValues.Clear();
         CommonMsgDispatcher.RemoveEventListener(ModuleKey, OnSncModuleData);
-        CommonMsgDispatcher.RemoveEventListener(ConfirmKey, OnSncUpdated);
+        stopHearing?.Invoke();
     }
 
     /// <summary>The first of a class stays.</summary>
@@ -70,10 +70,4 @@ public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
 
     private string ValueFor(int key, PbPlayerSNC module)
         => pendingValues.TryGetValue(key, out var pending) ? pending : module.Data.TryGetValue(key, out var kept) ? kept.Data : "";
-
-    private void OnSncUpdated(object?[]? args)
-    {
-        if (args is [int key, ..])
-            pendingValues.Remove(key);
-    }
 }

@@ -5,20 +5,23 @@ using Proj_pavik.PbClientMsg;
 
 namespace Proj_pavik;
 
-/// <summary>Hands what the match service sends to the matches against other players.</summary>
+/// <summary>Hands what the match service sends to all who listen for it on <see cref="CommonMsgDispatcher"/>, and then to the matches against other players.</summary>
 public sealed class NetAction : INetAction
 {
     private const int Survival = 2;
 
-    public override void InitAction() => HandleAll(new ProtocolType(), Handle);
+    public override void InitAction() => HandleAll(ProtocolTables.Match, Handle);
 
     private static void Handle(Message message)
     {
+        var data = message.GetData<IMessage>();
+        // The gate first: from a login on, matches go by whether their service is there.
+        CommonMsgDispatcher.Tell(data);
         var match = PvpMatchControl.I;
-        switch (message.GetData<IMessage>())
+        switch (data)
         {
             case SC_MATCH_PLAYER_LOGIN reply:
-                CommonMsgDispatcher.SendMessage(CommonMsgDispatcher.MessageKey + nameof(SC_MATCH_PLAYER_LOGIN), reply);
+                MessageEvents.Raise(reply);
                 match.LoginRspMsg(reply);
                 break;
             case SC_MATCH_APPLY { Mode: Survival } reply:

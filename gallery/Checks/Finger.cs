@@ -1,6 +1,6 @@
-namespace Pavik.Game.Tests;
+namespace Pavik.Gallery;
 
-/// <summary>Touches the interface where a player sees it: what is covered, or off the screen, is out of reach.</summary>
+/// <summary>Finds where a finger reaches the interface: what is covered, or off the screen, is out of reach.</summary>
 internal static class Finger
 {
     private static readonly Rect Screen = new(0, 0, FrameData.Width, FrameData.Height);
@@ -11,20 +11,25 @@ internal static class Finger
     /// <summary>Where on the screen a tap comes to that object; none when it comes to something else everywhere.</summary>
     public static Vector2? FindPlace(SceneObject target)
     {
-        var (rect, camera) = (target.RectTransform.Rect, target.GetComponentInParent<Canvas>()?.ViewingCamera);
+        var camera = FindCamera(target);
         foreach (var y in Shares)
         {
             foreach (var x in Shares)
             {
-                var place = Vector3.Transform(new Vector3(rect.X + (x * rect.Width), rect.Y + (y * rect.Height), 0), target.Transform.World);
-                var seen = camera?.WorldToScreen(place) ?? place;
-                var point = new Vector2(seen.X, seen.Y);
+                var point = PointOf(target, x, y, camera);
                 if (Screen.Contains(point) && FindAnswer(InterfaceHits.FindFront(point)) == target)
                     return point;
             }
         }
 
         return null;
+    }
+
+    /// <summary>What a tap on the middle of that object clicks: itself, or what it is a part of; none when something else is in the way.</summary>
+    public static SceneObject? FindClicked(SceneObject target)
+    {
+        var front = InterfaceHits.FindFront(PointOf(target, 0.5f, 0.5f, FindCamera(target)));
+        return EventKinds.Click.FindHandler(front) is { } clicked && clicked == EventKinds.Click.FindHandler(target) ? clicked : null;
     }
 
     /// <summary>It stands in a list that can be pulled, outside of what that shows now.</summary>
@@ -34,10 +39,13 @@ internal static class Finger
     // Fields to type in take the finger as it comes down.
     private static SceneObject? FindAnswer(SceneObject? front) => EventKinds.Click.FindHandler(front) ?? EventKinds.Down.FindHandler(front);
 
-    public static void Tap(this GameRun run, SceneObject target)
+    private static Camera? FindCamera(SceneObject target) => target.GetComponentInParent<Canvas>()?.ViewingCamera;
+
+    private static Vector2 PointOf(SceneObject target, float x, float y, Camera? camera)
     {
-        var place = FindPlace(target) ?? throw new InvalidOperationException($"No finger reaches '{target.Name}'.");
-        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1));
-        run.Frame(1, new InputEvent(InputKind.Up, Finger: 1));
+        var rect = target.RectTransform.Rect;
+        var place = Vector3.Transform(new Vector3(rect.X + (x * rect.Width), rect.Y + (y * rect.Height), 0), target.Transform.World);
+        var seen = camera?.WorldToScreen(place) ?? place;
+        return new Vector2(seen.X, seen.Y);
     }
 }
