@@ -13,7 +13,7 @@ internal static class ColdRun
     public static Figures Take(Measurement measurement)
     {
         using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(ColdRun).Assembly.Location, Option, measurement.Name]) { RedirectStandardOutput = true })!;
-        return new Figures(double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture), 0, 0, 0);
+        return new Figures(double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture), 0, 0, 0, 0);
     }
 
     /// <summary>In the fresh process: writes the time of the longest call.</summary>

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Pavik.Desktop;
 
 namespace Pavik.Bench;
 
@@ -8,6 +9,8 @@ internal static class LongPlay
     public const string Option = "--long";
 
     private const string Frame = "ms of the longest frame of the hardest mission, flown first";
+    private const string Draws = "most draws of a frame there";
+    private const string SoftwareDraws = "the same without a graphics card";
     private const string Battle = "MB that a battle adds to the home screen";
     private const string Left = "MB that 19 more battles leave there";
 
@@ -36,7 +39,7 @@ internal static class LongPlay
     private static readonly int[] Others = [100001, 170001, 190001, 200001, 210001, 220001];
 
     public static bool IsWanted(string[] words)
-        => words.Length == 0 || words.Any(static word => $"{Frame} {Battle} {Left} {OtherFrame}".Contains(word, StringComparison.OrdinalIgnoreCase));
+        => words.Length == 0 || words.Any(static word => $"{Frame} {Draws} {SoftwareDraws} {Battle} {Left} {OtherFrame}".Contains(word, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>In a process of its own, because this and the other measurements would slow each other down.</summary>
     /// <returns>How many of the lines are too high.</returns>
@@ -50,10 +53,19 @@ internal static class LongPlay
     /// <summary>Writes the lines and returns how many of them are too high.</summary>
     public static int Write()
     {
-        using var game = new FlownGame();
+        var frame = new FrameData();
+        using var game = new FlownGame(shown => frame = shown);
         var home = RestAtHome(game);
-        var most = Fly(game, HeaviestMission, FramesOfWhole);
-        var faults = Write(Frame, game.LongestFrame.TotalMilliseconds, MostOfFrame);
+        var draws = 0;
+        var softwareDraws = 0;
+        var most = Fly(game, HeaviestMission, FramesOfWhole, () =>
+        {
+            draws = Math.Max(draws, PaintingWay.FewDraws.CountDraws(frame));
+            softwareDraws = Math.Max(softwareDraws, PaintingWay.FewReads.CountDraws(frame));
+        });
+        var faults = Write(Frame, game.LongestFrame.TotalMilliseconds, MostOfFrame)
+            + Write(Draws, draws, Measurement.MostDraws)
+            + Write(SoftwareDraws, softwareDraws, null);
         // The first round still fills lists and pools.
         FlyOthers(game);
         var afterFirst = RestAtHome(game);
@@ -73,14 +85,16 @@ internal static class LongPlay
             Fly(game, mission, FramesOfShort);
     }
 
+    /// <param name="look">At each frame.</param>
     /// <returns>The most megabytes in it.</returns>
-    private static double Fly(FlownGame game, int mission, int frames)
+    private static double Fly(FlownGame game, int mission, int frames, Action? look = null)
     {
         var most = 0.0;
         game.BeginBattle(mission);
         for (var i = 1; i <= frames; i++)
         {
             game.Fly();
+            look?.Invoke();
             // This also collects what the bot leaves, which is far more than what the game does.
             if (i % FramesBetweenLooks == 0)
                 most = Math.Max(most, Megabytes());
@@ -97,7 +111,7 @@ internal static class LongPlay
     }
 
     /// <returns>1 for a line that is too high.</returns>
-    public static int Write(string name, double value, double limit)
+    public static int Write(string name, double value, double? limit)
     {
         Console.WriteLine($"{name,-60} {value,8:0.0} {limit,6:0.##}{(value > limit ? "  too much" : "")}");
         return value > limit ? 1 : 0;

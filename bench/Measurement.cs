@@ -5,6 +5,9 @@ namespace Pavik.Bench;
 /// <param name="Frames">Calls a run; the run counts with their mean.</param>
 public sealed record Measurement(string Name, double MostMilliseconds, int Frames, Func<Action> Prepare)
 {
+    /// <summary>Of any frame, with a graphics card.</summary>
+    public const int MostDraws = 60;
+
     /// <summary>Taken in processes of its own that have done nothing else; there the longest call counts.</summary>
     public bool IsCold { get; init; }
 

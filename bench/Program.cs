@@ -4,7 +4,6 @@ using Pavik.Bench;
 using Pavik.Desktop.Tests;
 
 const int Runs = 5;
-const int MostDraws = 60;
 const int MostBytesKept = 1_000_000;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -48,7 +47,7 @@ if (args is [PlayedMemory.Option])
 using var screen = new VirtualScreen();
 OpeningMeasurement.BuildContent();
 
-Console.WriteLine($"{"what",-60} {"ms",8} {"most",6} {"bytes",8} {"draws",6}");
+Console.WriteLine($"{"what",-60} {"ms",8} {"most",6} {"bytes",8} {"draws",6} {"no card",7}");
 var failed = LongPlay.IsWanted(args) ? LongPlay.WriteFresh() : 0;
 failed += OpenedWindows.IsWanted(args) ? OpenedWindows.WriteFresh() : 0;
 failed += WaitingTimes.IsWanted(args) ? WaitingTimes.Write() : 0;
@@ -57,13 +56,13 @@ StayOnOneCore();
 foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || args.Any(word => one.Name.Contains(word, StringComparison.OrdinalIgnoreCase))))
 {
     var runs = Enumerable.Range(0, Runs).Select(_ => measurement.IsCold ? ColdRun.Take(measurement) : WarmRun.Take(measurement)).ToList();
-    var (time, bytes, kept, draws) = runs.OrderBy(run => run.Milliseconds).ElementAt(Runs / 2);
+    var (time, bytes, kept, draws, softwareDraws) = runs.OrderBy(run => run.Milliseconds).ElementAt(Runs / 2);
     var verdict = (time > measurement.MostMilliseconds ? "  too slow" : "")
         + (bytes > 0 && !measurement.MakesGarbage ? "  makes garbage" : "")
         + (kept > MostBytesKept ? "  keeps memory" : "")
-        + (draws > MostDraws ? "  too many draws" : "");
+        + (draws > Measurement.MostDraws ? "  too many draws" : "");
     failed += verdict.Length > 0 ? 1 : 0;
-    Console.WriteLine($"{measurement.Name,-60} {time,8:0.000} {measurement.MostMilliseconds,6:0.##} {bytes,8} {draws,6}{verdict}");
+    Console.WriteLine($"{measurement.Name,-60} {time,8:0.000} {measurement.MostMilliseconds,6:0.##} {bytes,8} {draws,6} {softwareDraws,7}{verdict}");
 }
 
 return failed;

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Pavik.Desktop;
 
 namespace Pavik.Bench;
 
@@ -22,6 +23,7 @@ internal static class WarmRun
         var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / measurement.Frames;
         var bytes = (GC.GetAllocatedBytesForCurrentThread() - allocated) / measurement.Frames;
         var kept = GC.GetTotalMemory(forceFullCollection: true) - memory;
-        return new Figures(time, bytes, kept, Runtime.HasCurrent ? Runtime.Current.RunFrame([]).Commands.Count : 0);
+        var frame = Runtime.HasCurrent ? Runtime.Current.RunFrame([]) : new FrameData();
+        return new Figures(time, bytes, kept, PaintingWay.FewDraws.CountDraws(frame), PaintingWay.FewReads.CountDraws(frame));
     }
 }

@@ -124,12 +124,71 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(Blue.ToString(), picture(0, 0.3f));
     }
 
+    /// <summary>Every effect with every texture, and once without.</summary>
+    [Fact]
+    public void BothWaysPaintTheSamePicture()
+    {
+        const int Side = 32;
+        const int Effects = 12;
+        const int Slots = DrawCommand.MostTextures + 1;
+        var dice = new Random(1);
+        for (var slot = 0; slot < DrawCommand.MostTextures; slot++)
+        {
+            var texture = new Texture($"noise {slot}", Side, Side) { HasMipmaps = true };
+            dice.NextBytes(texture.Pixels);
+            frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, Side, Side));
+            frame.Textures.Add(texture.Id);
+        }
+
+        for (; frame.ValueCount < FrameData.ValuesPerBlock * (Slots + 1); frame.ValueCount++)
+            frame.Values[frame.ValueCount] = new Vector4(dice.NextSingle(), dice.NextSingle(), dice.NextSingle(), frame.ValueCount / FrameData.ValuesPerBlock - 1);
+        for (var i = 0; i < Effects * Slots; i++)
+        {
+            var slot = i % Slots;
+            Quad(0, new Color(1, 0.8f, 0.6f, 0.9f), slot < DrawCommand.MostTextures ? slot : 255);
+            foreach (ref var corner in frame.Vertices.AsSpan(i * 4, 4))
+            {
+                corner.Position = new Vector3((corner.Position.X + slot) * 4 / Slots, (corner.Position.Y + i / Slots) / Effects, 0);
+                corner.Kind |= (uint)(i / Slots << 8);
+                corner.Values = (uint)(FrameData.ValuesPerBlock * (slot + 1));
+            }
+        }
+
+        Draw(new DrawCommand { QuadCount = Effects * Slots, TextureCount = DrawCommand.MostTextures });
+        Assert.Equal([Effects, Effects * Slots], [PaintingWay.FewDraws.CountDraws(frame), PaintingWay.FewReads.CountDraws(frame)]);
+        var (few, many) = (TakeAll(PaintingWay.FewDraws), TakeAll(PaintingWay.FewReads));
+        Assert.InRange(few.Distinct().Count(), 100, 256);
+        Assert.All(few.Zip(many), static pair => Assert.InRange(pair.First - pair.Second, -1, 1));
+
+        byte[] TakeAll(PaintingWay way)
+        {
+            var other = new FramePainter(window.Graphics, window.Pixels, way);
+            other.TakeTextures(frame);
+            var rest = new FrameData();
+            for (var i = 0; i < 30; i++)
+                other.TakeTextures(rest);
+            return new PictureTaker(window.Graphics, other, new PictureArea(Width, Height)).Take(frame).Pixels.ToArray();
+        }
+    }
+
     [Fact]
     public void EveryEffectCompiles()
     {
         for (var effect = 0; effect < 32; effect++)
-            _ = new ShaderProgram(window.Graphics, effect);
+        {
+            _ = new ShaderProgram(window.Graphics, effect, PaintingWay.FewDraws);
+            _ = new ShaderProgram(window.Graphics, effect, PaintingWay.FewReads);
+        }
     }
+
+    [Theory]
+    [InlineData("llvmpipe (LLVM 15.0.6, 256 bits)", 32, false)]
+    [InlineData("ANGLE (Google, Vulkan 1.3.0 (SwiftShader Device (Subzero)), SwiftShader driver)", 32, false)]
+    [InlineData("Mesa Intel(R) UHD Graphics 620 (KBL GT2)", 32, true)]
+    [InlineData("Mesa Intel(R) UHD Graphics 620 (KBL GT2)", 0, false)]
+    [InlineData(null, 16, true)]
+    public void GraphicsCardsGetFewDraws(string? renderer, int units, bool isCard)
+        => Assert.Equal(isCard ? PaintingWay.FewDraws : PaintingWay.FewReads, PaintingWay.Of(renderer, units));
 
     private void AddCamera(Rect viewport, Color background) => frame.Cameras.Add(new CameraView
     {

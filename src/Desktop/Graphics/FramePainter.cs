@@ -8,6 +8,7 @@ internal sealed class FramePainter
     private const int PlainEffect = 0;
 
     private readonly GL gl;
+    private readonly PaintingWay way;
     private readonly StencilAndDepth state;
     private readonly TextureStore textures;
     private readonly QuadStream quads;
@@ -18,11 +19,13 @@ internal sealed class FramePainter
     private int effect = -1;
 
     /// <param name="area">What it will mostly fill: the room for that is made now and not in the first frame.</param>
-    public FramePainter(GL gl, PictureArea area)
+    /// <param name="way">None is the one that suits the driver.</param>
+    public FramePainter(GL gl, PictureArea area, PaintingWay? way = null)
     {
         this.gl = gl;
+        this.way = way ?? PaintingWay.Of(gl);
         state = new StencilAndDepth(gl);
-        textures = new TextureStore(gl);
+        textures = new TextureStore(gl, this.way);
         quads = new QuadStream(gl);
         smooth = new SmoothTarget(gl);
         smooth.Begin(area);
@@ -93,16 +96,13 @@ internal sealed class FramePainter
             textures.Bind(slot, frame.Textures[command.FirstTexture + slot]);
 
         var end = command.FirstQuad + command.QuadCount;
-        for (var quad = command.FirstQuad; quad < end;)
+        for (int quad = command.FirstQuad, next; quad < end; quad = next)
         {
-            var first = quad;
-            var look = LookOf(frame, quad);
-            do
-                quad++;
-            while (quad < end && LookOf(frame, quad) == look);
-            Use((int)(look >> 8));
-            programs[effect]!.Show((int)(look & byte.MaxValue));
-            quads.Draw(first, quad - first);
+            next = way.EndOfDraw(frame, quad, end);
+            var kind = frame.Vertices[quad * QuadStream.CornersAQuad].Kind;
+            Use((int)(kind >> 8 & byte.MaxValue));
+            programs[effect]!.Show((int)(kind & byte.MaxValue));
+            quads.Draw(quad, next - quad);
         }
     }
 
@@ -118,15 +118,12 @@ internal sealed class FramePainter
     {
         try
         {
-            return new ShaderProgram(gl, number);
+            return new ShaderProgram(gl, number, way);
         }
         catch (StartFailure failure) when (number != PlainEffect)
         {
             Log.Error($"What needs shader effect {number} is drawn plainly. {failure.Message}");
-            return programs[PlainEffect] ??= new ShaderProgram(gl, PlainEffect);
+            return programs[PlainEffect] ??= new ShaderProgram(gl, PlainEffect, way);
         }
     }
-
-    /// <summary>Its effect, and below it the slot of its texture.</summary>
-    private static uint LookOf(FrameData frame, int quad) => frame.Vertices[quad * QuadStream.CornersAQuad].Kind & ushort.MaxValue;
 }

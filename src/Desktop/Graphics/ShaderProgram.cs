@@ -10,12 +10,12 @@ internal sealed class ShaderProgram
     private readonly int picture;
     private int slot;
 
-    public ShaderProgram(GL gl, int effect)
+    public ShaderProgram(GL gl, int effect, PaintingWay way)
     {
         this.gl = gl;
         program = gl.CreateProgram();
-        Attach(ShaderType.VertexShader, effect, Read("Quad.vert"));
-        Attach(ShaderType.FragmentShader, effect, Read("Quad.frag").Replace("#include \"Effects.glsl\"", Read("Effects.glsl")));
+        Attach(ShaderType.VertexShader, Read("Quad.vert"));
+        Attach(ShaderType.FragmentShader, $"#define EFFECT {effect}\n#define CHOOSES_TEXTURE {(way.ChoosesTexture ? "true" : "false")}\n" + Read("Quad.frag").Replace("#include \"Effects.glsl\"", Read("Effects.glsl")));
         gl.LinkProgram(program);
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
             throw new StartFailure($"The graphics driver cannot link the game's shaders; a newer driver may help. It says: {gl.GetProgramInfoLog(program)}");
@@ -28,7 +28,7 @@ internal sealed class ShaderProgram
 
     public void Use() => gl.UseProgram(program);
 
-    /// <summary>While it is in use: which texture of the command the next quads show, if any.</summary>
+    /// <summary>While it is in use: which texture of the command the next quads show, if any; of no account to quads that choose by themselves.</summary>
     public void Show(int wanted)
     {
         if (wanted >= DrawCommand.MostTextures || wanted == slot)
@@ -43,10 +43,10 @@ internal sealed class ShaderProgram
         return reader.ReadToEnd();
     }
 
-    private void Attach(ShaderType type, int effect, string text)
+    private void Attach(ShaderType type, string text)
     {
         var shader = gl.CreateShader(type);
-        gl.ShaderSource(shader, $"#version 330 core\n#define EFFECT {effect}\n{text}");
+        gl.ShaderSource(shader, $"#version 330 core\n{text}");
         gl.CompileShader(shader);
         if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
             throw new StartFailure($"The graphics driver cannot compile the game's {type}; a newer driver may help. It says: {gl.GetShaderInfoLog(shader)}");

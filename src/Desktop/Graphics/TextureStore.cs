@@ -12,6 +12,7 @@ internal sealed unsafe class TextureStore
     private const int FrameOfRest = 25;
 
     private readonly GL gl;
+    private readonly PaintingWay way;
     private readonly uint[] bound = new uint[DrawCommand.MostTextures];
 
     private readonly List<Engine.Texture> unshrunk = [];
@@ -19,7 +20,7 @@ internal sealed unsafe class TextureStore
 
     private uint[] handles = new uint[256];
 
-    public TextureStore(GL gl) => this.gl = gl;
+    public TextureStore(GL gl, PaintingWay way) => (this.gl, this.way) = (gl, way);
 
     public void Apply(List<TextureChange> changes)
     {
@@ -84,7 +85,7 @@ internal sealed unsafe class TextureStore
     {
         gl.BindTexture(TextureTarget.Texture2D, handles[texture.Id]);
         gl.GenerateMipmap(TextureTarget.Texture2D);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.LinearMipmapLinear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)way.FilterOf(texture));
     }
 
     private void Update(in TextureChange change, Engine.Texture texture)

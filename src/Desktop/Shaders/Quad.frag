@@ -4,9 +4,9 @@ layout(std140) uniform View
     float Time;
 };
 
-// The picture of the quads that are being drawn, and all pictures of their command, where some find a second one.
-uniform sampler2D Picture;
+// All pictures of the command, and the one of the quads that are being drawn, unless each chooses its own.
 uniform sampler2D Textures[12];
+uniform sampler2D Picture;
 
 in vec2 uv;
 in vec4 tint;
@@ -21,36 +21,53 @@ out vec4 color;
 
 const int NoTexture = 255;
 
+vec4 read(sampler2D picture, vec2 uv, bool isLargest)
+{
+    return isLargest ? textureLod(picture, uv, 0.0) : texture(picture, uv);
+}
+
+// Samplers may only be chosen by constants. A quad has one slot, so neighbouring pixels take the same way and tell how small the picture is shown.
+vec4 readSlot(int number, vec2 uv, bool isLargest)
+{
+    switch (number)
+    {
+        case 0: return read(Textures[0], uv, isLargest);
+        case 1: return read(Textures[1], uv, isLargest);
+        case 2: return read(Textures[2], uv, isLargest);
+        case 3: return read(Textures[3], uv, isLargest);
+        case 4: return read(Textures[4], uv, isLargest);
+        case 5: return read(Textures[5], uv, isLargest);
+        case 6: return read(Textures[6], uv, isLargest);
+        case 7: return read(Textures[7], uv, isLargest);
+        case 8: return read(Textures[8], uv, isLargest);
+        case 9: return read(Textures[9], uv, isLargest);
+        case 10: return read(Textures[10], uv, isLargest);
+        case 11: return read(Textures[11], uv, isLargest);
+        default: return vec4(1);
+    }
+}
+
+vec4 readOwn(vec2 uv, bool isLargest)
+{
+    if (CHOOSES_TEXTURE)
+        return readSlot(slot, uv, isLargest);
+    return slot == NoTexture ? vec4(1) : read(Picture, uv, isLargest);
+}
+
 vec4 readTexture(vec2 uv)
 {
-    return slot == NoTexture ? vec4(1) : texture(Picture, uv);
+    return readOwn(uv, false);
 }
 
 // For places that jump from one pixel to the next, from which no size could be told.
 vec4 readLargest(vec2 uv)
 {
-    return textureLod(Picture, uv, 0.0);
+    return readOwn(uv, true);
 }
 
-// Samplers may only be chosen by constants, and software drivers read all of them for every pixel.
 vec4 readSecond(int number, vec2 uv)
 {
-    switch (number)
-    {
-        case 0: return texture(Textures[0], uv);
-        case 1: return texture(Textures[1], uv);
-        case 2: return texture(Textures[2], uv);
-        case 3: return texture(Textures[3], uv);
-        case 4: return texture(Textures[4], uv);
-        case 5: return texture(Textures[5], uv);
-        case 6: return texture(Textures[6], uv);
-        case 7: return texture(Textures[7], uv);
-        case 8: return texture(Textures[8], uv);
-        case 9: return texture(Textures[9], uv);
-        case 10: return texture(Textures[10], uv);
-        case 11: return texture(Textures[11], uv);
-        default: return vec4(1);
-    }
+    return readSlot(number, uv, false);
 }
 
 #include "Effects.glsl"

@@ -61,6 +61,7 @@ public sealed class WindowTemplateTests : IDisposable
             static chinese => Assert.EndsWith("in 'Note' is no larger than 29", chinese),
             static english => Assert.StartsWith("EN", english),
             static english => Assert.StartsWith("EN", english),
+            static growth => Assert.Equal("Refresh adds 1 objects each time.", growth),
             static left => Assert.EndsWith("hears wave, 1 times", left));
     }
 
@@ -91,11 +92,33 @@ public sealed class WindowTemplateTests : IDisposable
                 mistakes.AddRange(TemplateCheck.FaultsToRead(window).Select(mistake => $"{language}: {mistake}"));
         }
 
+        if (window.isInstance)
+            mistakes.AddRange(GrowthOf(window));
         module.CloseAllNow();
         // Cells go with the window's object, at the end of the frame.
         run.Frame(2);
         mistakes.AddRange(Callbacks.List().Where(left => !callbacks.Contains(left)).Select(left => $"{window.UIPath} is gone, and {left}"));
         return mistakes;
+    }
+
+    // Data that are shown anew need no more cells than before, and nobody who listens to them a second time.
+    private IEnumerable<string> GrowthOf(BaseUI window)
+    {
+        var sizes = new (int Objects, int Listeners)[2];
+        for (var i = 0; i < sizes.Length; i++)
+        {
+            window.Refresh();
+            run.Frame(10);
+            // Some have nothing to show, and leave.
+            if (module.GetUI(window.GetType().Name) != window)
+                yield break;
+            sizes[i] = (window.gameObject.GetComponentsInChildren<Transform>(includeInactive: true).Count, Callbacks.CountListeners(window.gameObject));
+        }
+
+        if (sizes[1].Objects > sizes[0].Objects)
+            yield return $"Refresh adds {sizes[1].Objects - sizes[0].Objects} objects each time.";
+        else if (sizes[1].Listeners > sizes[0].Listeners)
+            yield return $"Refresh adds {sizes[1].Listeners - sizes[0].Listeners} listeners each time, so that a press counts more than once.";
     }
 
     private static List<Text> Shrinking(BaseUI window)
@@ -106,6 +129,8 @@ public sealed class WindowTemplateTests : IDisposable
     private sealed class FaultyUI : BaseUI
     {
         public FaultyUI() => MsgDispatcher.AddEventListener("wave", static _ => { });
+
+        public override void Refresh() => _ = new SceneObject("Row", transform, hasRect: true);
 
         protected override void InitializeComponent()
         {

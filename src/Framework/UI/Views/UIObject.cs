@@ -11,6 +11,7 @@ public abstract class UIObject
 {
     // What the package loader holds for pictures of this view, by who shows them.
     private Dictionary<EngineObject, AssetHandle>? dynamicHandles;
+    private readonly Dictionary<string, object> lists = [];
     private ViewWork? work;
 
     /// <summary>The outlets by name.</summary>
@@ -38,7 +39,7 @@ public abstract class UIObject
     /// <summary>Binds the view to its scene object, which becomes active. It throws when the template lists no outlets, or two of the same name.</summary>
     public void initGameObject(SceneObject target)
     {
-        var outlet = target.GetComponent<IUIoutlet>() ?? throw new FerroxException($"'{target.Name}' has no outlets, so {GetType().Name} cannot use it.");
+        var outlet = target.GetComponent<IUIoutlet>() ?? throw new FerroxException($"'{target.Name}' has no outlets, so {GetType().Name} cannot use it. In a window's template a cell needs OwnOutlets=\"true\".");
         objectList = outlet.ReadObjects();
         // What another object's binding began must not go on beside this one's.
         if (isInstance)
@@ -66,6 +67,26 @@ public abstract class UIObject
 
     /// <summary>A component of the outlet of that name.</summary>
     public T Get<T>(string name) where T : class => Get(name)?.GetComponent<T>()!;
+
+    /// <summary>The cells of the list that is the outlet of that name; they end with the view.</summary>
+    /// <typeparam name="TCell">A <see cref="BaseItem"/>, or a component in the cell.</typeparam>
+    /// <param name="pattern">The outlet of the cell to copy. Without it that is the last child of the list.</param>
+    public Cells<TCell> Cells<TCell>(string list, string? pattern = null) where TCell : class
+    {
+        if (lists.TryGetValue(list, out var known))
+            return known as Cells<TCell> ?? throw new FerroxException($"The list '{list}' of {GetType().Name} has other cells than {typeof(TCell).Name}.");
+        var cells = new Cells<TCell>(Find(list), pattern is null ? null : Find(pattern));
+        lists.Add(list, cells);
+        AtEnd(() =>
+        {
+            lists.Remove(list);
+            cells.Clear();
+        });
+        return cells;
+
+        SceneObject Find(string name) => objectList.GetValueOrDefault(name)
+            ?? throw new FerroxException($"{GetType().Name} cannot list {typeof(TCell).Name}: its template has no Outlet=\"{name}\".");
+    }
 
     /// <summary>A component of the object at a path below the parent, or below the view itself.</summary>
     public T GetComponen<T>(string path, Component? parent = null) where T : class

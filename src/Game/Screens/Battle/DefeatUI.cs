@@ -30,7 +30,7 @@ public sealed class DefeatUI : BaseUI
 
     protected override void InitializeComponent()
     {
-        cells = new RewardCells(this, "Content", GetArg<List<UserTempPackage>>(0) ?? []);
+        cells = new RewardCells(this, "ScrollView", GetArg<List<UserTempPackage>>(0) ?? []);
         twice = Get<BtnVideo>("btnDouble");
         claim = Get("btnlingqu");
     }
@@ -61,7 +61,6 @@ public sealed class DefeatUI : BaseUI
         var view = Get<ScrollView>("ScrollView");
         view.Enabled = cells.Count > MostInView;
         var rows = (cells.Count + Columns - 1) / Columns;
-        view.Content!.Height = (rows * RowHeight) + Margins;
         view.GetComponent<LayoutElement>()!.PreferredHeight = (Math.Min(rows, RowsInView) * RowHeight) + Margins;
         for (var i = first; i < cells.Count; i++)
             cells.Reveal(i);

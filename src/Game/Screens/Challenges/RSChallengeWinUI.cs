@@ -30,7 +30,7 @@ public sealed class RSChallengeWinUI : BaseUI
 
     protected override void InitializeComponent()
     {
-        cells = new RewardCells(this, "Content", TempDataManager.Instance.GetMyTempPackages());
+        cells = new RewardCells(this, "ScrollView", TempDataManager.Instance.GetMyTempPackages());
         more = Get<BtnVideo>("btnMultipy");
         wheel = Get<VictoryWheel>("VictoryWheel");
     }

@@ -16,9 +16,8 @@ public sealed class RSItem : Component
     public Text Txt_Unable = null!;
     public Text Txt_Factor = null!;
     public SceneObject Content = null!;
-    public SceneObject Reward = null!;
 
-    private RewardRow rewards = null!;
+    private Cells<BoxRewardItem> rewards = null!;
     private ResourceChallenge? challengeRow;
     private int modelId;
     private int level = 1;
@@ -67,14 +66,12 @@ public sealed class RSItem : Component
 
     protected override void OnCreated()
     {
-        rewards = new RewardRow(Reward, Content.Transform);
+        rewards = new Cells<BoxRewardItem>(Content);
         btn_challenge.GetComponent<Button>()!.AddClick(OnChallengeClick);
         btn_adChallenge.newAddVideoPlayCallBack(OnAdChallengeResult);
         Btn_NextLevel.AddClick(() => Turn(level == totalLevel ? 1 : level + 1));
         Btn_PreLevel.AddClick(() => Turn(level == 1 ? totalLevel : level - 1));
     }
-
-    protected override void OnDestroyed() => rewards.Dispose();
 
     private void Turn(int newLevel)
     {

@@ -51,7 +51,7 @@ public sealed class InfinityWinUI : BaseUI
 
     private void ShowRewards(List<UserTempPackage> rewards)
     {
-        var cells = new RewardCells(this, "Content", rewards);
+        var cells = new RewardCells(this, "ScrollView", rewards);
         cells.Update();
         for (var i = 0; i < cells.Count; i++)
         {
