@@ -15,7 +15,7 @@ public sealed class BattleScreenTests : IDisposable
     {
         foreach (var name in new[] { MyGlobalEventType.OnModel_Start, MyGlobalEventType.OnModel_Fail, MyGlobalEventType.EnterHome })
             MsgDispatcher.AddEventListener(name, _ => heard.Add(name));
-        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
+        HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
         player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.OnModel_Start));
     }
 

@@ -73,7 +73,7 @@ public sealed class InfinityRunTests : IDisposable
         var ladder = NewInfinityControl.I;
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
         Training.RaiseTo((int)ladder.GetNextMissionRank() * 2);
-        HomeControl.I.EnterBattle(ladder.GetCurConfig()!.TargetMission, [], StageConstData.NewInfinityModel, UIEnum.NewInfinityUI, null);
+        HomeControl.I.EnterBattle(ladder.GetCurConfig()!.TargetMission, [], BattleMode.NewInfinity);
         AwaitBattle();
         FlyUntil(static () => WindowHands.Find<InfinityWinUI>() is not null);
         var gold = UserItemControl.I.GetItemNum(Gold);

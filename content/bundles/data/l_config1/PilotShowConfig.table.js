@@ -14,7 +14,7 @@ export const names = {
 };
 
 // The modes that a skill suits
-const { LevelMode: missions, BossChallenge: bosses, Interminable: endless } = ReportGameMode;
+const { LevelMode: missions, BossChallenge: bosses, Interminable: endless } = BattleMode;
 const everywhere = [missions, bosses, endless];
 
 const member = (who, Rare, StageType) => ({

@@ -6,13 +6,11 @@ internal static class ChallengeDeveloperCommands
     private const string EndlessLevelKey = "EndlessLevelID_";
     private const int BossMode = 1;
 
-    private static readonly int[] ResourceModes = [(int)ReportGameMode.RS_Gold, (int)ReportGameMode.RS_Equip, (int)ReportGameMode.RS_Maze];
-
     public static void Register()
     {
         DebugCostomControl.AddFunction("设置当前无尽关卡", SetEndlessLevel);
         DebugCostomControl.AddFunction("设置Boss挑战次数", static count => DailyDataControl.I.SetData(StrConst.DailyChallengeCount + BossMode, Utils_Mathf.StrToInt(count)));
-        DebugCostomControl.AddFunction("设置资源挑战次数", SetResourceTries);
+        DebugCostomControl.AddFunction("设置资源挑战次数", static left => ResourceChallengeControl.SetLeftChallengeTimes(Utils_Mathf.StrToInt(left)));
         DebugCostomControl.AddFunction("添加敌人组", AddTeam);
     }
 
@@ -23,12 +21,6 @@ internal static class ChallengeDeveloperCommands
             SetDataManager.Instance.SetData(EndlessLevelKey, level);
         else
             CLog.Error($"输入无尽关卡格式错误 不存在ID = {level}的关卡");
-    }
-
-    private static void SetResourceTries(string left)
-    {
-        foreach (var mode in ResourceModes)
-            DailyDataControl.I.SetData(StrConst.DailyRSChallengeCount + mode, ResourceChallengeControl.GetAllowance(mode) - Utils_Mathf.StrToInt(left));
     }
 
     private static void AddTeam(string text)

@@ -5,9 +5,11 @@ namespace Proj_pavik;
 /// <summary>Battles for gold, equipment and feats, each a few times a day.</summary>
 public sealed class ResourceChallengeControl : RichControlBase<ResourceChallengeControl>
 {
-    private static readonly (int Mode, UIEnum Screen)[] Modes =
+    private static readonly (int Mode, UIEnum Screen, IdentityValueKind Allowance)[] Modes =
     [
-        ((int)ReportGameMode.RS_Gold, UIEnum.ChallengeModel21), ((int)ReportGameMode.RS_Equip, UIEnum.ChallengeModel22), ((int)ReportGameMode.RS_Maze, UIEnum.ChallengeModel23),
+        ((int)BattleMode.RS_Gold, UIEnum.ChallengeModel21, IdentityValueKind.Model21Times),
+        ((int)BattleMode.RS_Equip, UIEnum.ChallengeModel22, IdentityValueKind.Model22Times),
+        ((int)BattleMode.RS_Maze, UIEnum.ChallengeModel23, IdentityValueKind.Model23Times),
     ];
 
     /// <summary>How often each can be fought in a day.</summary>
@@ -24,13 +26,8 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     private static List<ResourceChallenge> Levels => ResourceChallengeDictionary.GetParamList();
 
     /// <summary>The tries that the player has each day.</summary>
-    public static int GetAllowance(int mode) => mode switch
-    {
-        (int)ReportGameMode.RS_Gold => UserIdentityManager.GetData(IdentityValueKind.Model21Times),
-        (int)ReportGameMode.RS_Equip => UserIdentityManager.GetData(IdentityValueKind.Model22Times),
-        (int)ReportGameMode.RS_Maze => UserIdentityManager.GetData(IdentityValueKind.Model23Times),
-        _ => 0,
-    };
+    public static int GetAllowance(int mode)
+        => Array.Find(Modes, known => known.Mode == mode) is { Mode: > 0, Allowance: var allowance } ? UserIdentityManager.GetData(allowance) : 0;
 
     public int GetLeftChallengeTimes(int mode) => GetAllowance(mode) - Today.GetData(StrConst.DailyRSChallengeCount + mode);
 
@@ -87,9 +84,16 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
 
     public ResourceChallenge? GetRCByStageId(int stageId) => Levels.Find(row => row.StageID == stageId);
 
+    /// <summary>Each of them has so many tries left today.</summary>
+    public static void SetLeftChallengeTimes(int left)
+    {
+        foreach (var (mode, _, _) in Modes)
+            Today.SetData(StrConst.DailyRSChallengeCount + mode, GetAllowance(mode) - left);
+    }
+
     public void ResetChallengeTimes()
     {
-        foreach (var (mode, _) in Modes)
+        foreach (var (mode, _, _) in Modes)
         {
             Today.SetData(StrConst.DailyRSChallengeCount + mode, 0);
             Today.SetData(StrConst.DailyADRSChallengeCount + mode, 0);

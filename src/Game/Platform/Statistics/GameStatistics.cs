@@ -11,19 +11,12 @@ public static class GameStatistics
 
     private static Play Current => PerGame<Play>.Instance;
 
-    public static void ReportStartMode(ReportGameMode mode)
+    /// <param name="timedAs">Without it nothing is told of the mode's stages.</param>
+    public static void ReportStartMode(ReportGameMode mode, MineGameModel? timedAs)
     {
         Current.Mode = mode;
-        switch (mode)
-        {
-            case ReportGameMode.BossChallenge or ReportGameMode.InfinityMode or ReportGameMode.Pvp
-                or ReportGameMode.RS_Gold or ReportGameMode.RS_Equip or ReportGameMode.RS_Maze:
-                Reports.StartGameModel(MineGameModel.Customize);
-                break;
-            case ReportGameMode.LevelMode or ReportGameMode.Interminable or ReportGameMode.TrialMode or ReportGameMode.EventBattle:
-                Reports.StartGameModel(MineGameModel.LevelModel);
-                break;
-        }
+        if (timedAs is { } model)
+            Reports.StartGameModel(model);
     }
 
     public static void ReportEndMode() => Reports.StartGameModel(MineGameModel.None);

@@ -47,13 +47,12 @@ public sealed class DefeatUI : BaseUI
         StageConstData.AutoBattle = false;
     }
 
-    // All that counts against the horde.
     private void TellFallen()
     {
-        var isHorde = StageConstData.ModelID == StageConstData.HordeModel;
-        Get("ComfortWords").SetActive(!isHorde);
-        Get("Txt_Fallen").SetActive(isHorde);
-        if (isHorde)
+        var counts = StageConstData.Rules.CountsFallen;
+        Get("ComfortWords").SetActive(!counts);
+        Get("Txt_Fallen").SetActive(counts);
+        if (counts)
             Get<Text>("Txt_Fallen").Content = LangText.GetFormat("Defeat_Fallen", StageConstData.KillEnemyCount);
     }
 

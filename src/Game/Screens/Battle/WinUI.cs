@@ -16,13 +16,12 @@ public sealed class WinUI : BaseUI
     private bool offersMore;
     private bool settleSent;
 
-    // Where there is no wheel, a video doubles everything.
-    private static bool HasWheel => StageConstData.ModelID is not ((int)ReportGameMode.BossChallenge or (int)ReportGameMode.TrialMode);
+    private static bool HasWheel => StageConstData.Rules.HasWheel;
 
     public override void Refresh()
     {
         Get<Text>("TipText").Content = LangText.GetText("WinTip1");
-        var isMission = StageConstData.ModelID == (int)ReportGameMode.LevelMode && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
+        var isMission = StageConstData.Rules.IsMission && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
         Get("TipContent").SetActive(isMission);
         if (isMission)
             new StarLines(this).Show(StageDataManager.EvaluateInfos);

@@ -192,7 +192,7 @@ public sealed class BossMainUI : UIOrderBase
     private void Fight()
     {
         Challenge.SaveBossData();
-        HomeControl.I.EnterBattle(Boss.id + Challenge.CurSelectDegree * DegreeStep, [], (int)ReportGameMode.BossChallenge, UIEnum.BossMainUI, null);
+        HomeControl.I.EnterBattle(Boss.id + Challenge.CurSelectDegree * DegreeStep, [], BattleMode.BossChallenge);
         CloseSelf();
     }
 }

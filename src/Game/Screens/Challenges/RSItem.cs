@@ -6,9 +6,6 @@ namespace Proj_pavik;
 /// <summary>One of the resource challenges: its level, what that pays, and the way into it.</summary>
 public sealed class RSItem : Component
 {
-    // The maze has a ship of its own, which everybody flies alike.
-    private const int MazeShip = 50102;
-
     public Text Txt_Level = null!;
     public Button Btn_PreLevel = null!;
     public Button Btn_NextLevel = null!;
@@ -105,7 +102,8 @@ public sealed class RSItem : Component
 
     private void StartChallenge()
     {
-        if (modelId != (int)ReportGameMode.RS_Maze)
+        var rules = BattleModes.Of((BattleMode)modelId);
+        if (rules.LentShip == 0)
         {
             FerroxEntry.GetModule<UIModule>().Show<SwitchShipUI>(true, null, challengeRow);
             return;
@@ -115,8 +113,8 @@ public sealed class RSItem : Component
             return;
         Challenges.CurChallenge = challengeRow;
         Challenges.SetLastSelectDegree();
-        HomeControl.I.EnterBattle(challengeRow!.StageID, [], modelId, UIEnum.ResourceChallengeUI, null);
-        StageDataManager.SetInitShip(MazeShip);
+        HomeControl.I.EnterBattle(challengeRow!.StageID, [], rules.Mode);
+        StageDataManager.SetInitShip(rules.LentShip);
         Challenges.CloseRSUI();
     }
 }

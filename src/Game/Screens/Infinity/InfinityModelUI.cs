@@ -97,6 +97,6 @@ public sealed class InfinityModelUI : UIOrderBase
         }
 
         Challenge.SetInfinityLastDif(shownDif);
-        Module.Show<FightPrepareUI>(ReportGameMode.InfinityMode);
+        Module.Show<FightPrepareUI>(BattleMode.InfinityMode);
     }
 }

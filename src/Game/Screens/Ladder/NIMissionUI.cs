@@ -27,7 +27,7 @@ public sealed class NIMissionUI : UIOrderBase
         if (Ladder.AsksToFlyByItself(Ladder.GetNextMissionRank()))
             Module.Show<AutoBattleTipUI>();
         else
-            Module.Show<FightPrepareUI>(ReportGameMode.NewInfinity);
+            Module.Show<FightPrepareUI>(BattleMode.NewInfinity);
     }
 
     private void InitMissions()

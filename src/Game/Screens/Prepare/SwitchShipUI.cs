@@ -144,7 +144,7 @@ public sealed class SwitchShipUI : UIOrderBase
         ResourceChallengeControl.I.CloseRSUI();
         ResourceChallengeControl.I.CurChallenge = challenge;
         ResourceChallengeControl.I.SetLastSelectDegree();
-        HomeControl.I.EnterBattle(challenge.StageID, [], challenge.modelId, UIEnum.ResourceChallengeUI, null);
+        HomeControl.I.EnterBattle(challenge.StageID, [], (BattleMode)challenge.modelId);
     }
 
     /// <param name="Place">Under which the settings keep its ship.</param>

@@ -8,7 +8,6 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
 
     private const int FirstMission = 1001;
     private const int Home = 0;
-    private const int FirstBattle = 11;
 
     private TaskCompletionSource? tables;
     private Action<int>? callBack;
@@ -74,7 +73,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         isReady = true;
         if (TestBattle.IsWanted)
         {
-            callBack?.Invoke(TestBattle.MakeReady());
+            callBack?.Invoke((int)TestBattle.MakeReady());
             return;
         }
 
@@ -88,8 +87,8 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
 
         HomeDataCenter.CurMission = MissionDictionary.GetParam(FirstMission);
         PlayDataControl.I.SetData(FirstPlayKey, 1);
-        StageDataManager.InitBattleData(FirstBattle, StageDictionary.GetParam(FirstMission), StageDataManager.GetCurrentUseShip(), [0], []);
-        callBack?.Invoke(FirstBattle);
+        StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(FirstMission), StageDataManager.GetCurrentUseShip(), [0], []);
+        callBack?.Invoke((int)BattleMode.LevelMode);
         Log.Info("需要首次战斗");
     }
 

@@ -12,18 +12,18 @@ public sealed class Loader_NormalBattle : LoaderBase
 
     private static readonly string[] Atlases = ["BattleView", "BattleView_new", "Battle_Large"];
 
+    private readonly BattleModeRules rules;
     private readonly Stage stage;
 
-    /// <param name="modelName">The event on which the battle's mode begins.</param>
-    public Loader_NormalBattle(string modelName, Stage stage)
+    public Loader_NormalBattle(BattleModeRules rules, Stage stage)
     {
-        ModelName = modelName;
-        this.stage = stage;
+        (this.rules, this.stage) = (rules, stage);
         DrawingOptions.SortAxis = new Vector3(0, 1, 1);
         Begin();
     }
 
-    public string ModelName { get; }
+    /// <summary>The event on which the battle's mode begins.</summary>
+    public string ModelName => rules.GetControl().StartKey;
 
     private string Background => "StageBg/" + stage.BGName;
 
@@ -37,7 +37,8 @@ public sealed class Loader_NormalBattle : LoaderBase
         AddWindow<BuffShowUI>();
         AddWindow<BossHPUI>();
         AddWindow<BattleWarningUI>();
-        AddWindow("the window of the mode", OpenWindowOfMode);
+        if (rules.Window is { } window)
+            AddWindow($"the window '{window.Name}'", windows => windows.Open(window.Namespace!, window.Name));
         foreach (var ship in needs.ShipIDs)
             AddShip(ship);
         Add("the wingman", LoadWingman);
@@ -75,13 +76,6 @@ public sealed class Loader_NormalBattle : LoaderBase
             LoadingControl.Instance.StartNormalLoading(Home);
         });
     }
-
-    private static BaseUI? OpenWindowOfMode(UIModule windows) => StageConstData.ModelID switch
-    {
-        (int)ReportGameMode.Pvp => windows.Show<PvpMatchInfoUI>(),
-        (int)ReportGameMode.SurPvp => windows.Show<SurPvpMatchInfoUI>(),
-        _ => null,
-    };
 
     private static void LoadWingman(Action done)
     {

@@ -11,7 +11,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     private const string NoticeColor = "#E5D8CD";
     private const string EmptyScene = "LoadScene";
     private const int HomeWithSave = 1;
-    private const int FirstBattle = 11;
+    private const int LastHomeWithSave = 3;
 
     private LoaderBase? loader;
     private GameLoadEnum loadState;
@@ -34,7 +34,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         UpdateManager.Instance.StartRoutine(EnterGame());
     }
 
-    /// <summary>Leaves the scene: 1 to 3 save and go home, 11 to 23 and 141 go to the battle of that mode, all others home.</summary>
+    /// <summary>Leaves the scene: 1 to 3 save and go home, the number of a <see cref="BattleMode"/> leads to its battle, all others home.</summary>
     public void StartNormalLoading(int loadType)
     {
         UIAudioManager.Instance.StopAll();
@@ -83,48 +83,29 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
 
     private static LoaderBase GoHome(int loadType)
     {
-        if (loadType is >= 1 and <= 3)
+        if (loadType is >= HomeWithSave and <= LastHomeWithSave)
             CloudSaveManager.Instance.SaveToCloud();
         return new Loader_Home();
     }
 
-    private static LoaderBase GoToBattle(string modelName, ReportGameMode? mode = null)
+    private static LoaderBase GoToBattle(BattleModeRules rules)
     {
         if (StageConstData.C_Stage is not { } stage)
         {
-            Log.Error($"There is no stage for '{modelName}'; the player goes home.");
+            Log.Error($"There is no stage for a battle of the mode {rules.Mode}; the player goes home.");
             return new Loader_Home();
         }
 
-        if (mode is { } told)
+        if (rules.ReportedAs is { } name)
         {
-            // These modes play one stage for many missions.
-            var id = told is ReportGameMode.NewInfinity or ReportGameMode.SurPvp ? HomeDataCenter.CurMission?.id ?? 0 : stage.id;
-            GameStatistics.ReportStartMode(told);
-            GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, id, 0);
+            GameStatistics.ReportStartMode(name, rules.TimedAs);
+            GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, rules.NameStage(stage.id), 0);
         }
 
-        return new Loader_NormalBattle(modelName, stage);
+        return new Loader_NormalBattle(rules, stage);
     }
 
-    private static LoaderBase CreateLoader(int loadType) => loadType switch
-    {
-        11 => GoToBattle("Model1Start", ReportGameMode.LevelMode),
-        12 => GoToBattle("Model2Start", ReportGameMode.BossChallenge),
-        13 => GoToBattle("Model3Start", ReportGameMode.Interminable),
-        14 => GoToBattle("TestModel"),
-        15 => GoToBattle("ModelTrial", ReportGameMode.LevelMode),
-        16 => GoToBattle("Model16Start", ReportGameMode.EventBattle),
-        17 => GoToBattle("Model17Start", ReportGameMode.InfinityMode),
-        18 => GoToBattle("Model18Start", ReportGameMode.Pvp),
-        19 => GoToBattle("Model19Start", ReportGameMode.NewInfinity),
-        20 => GoToBattle("Model20Start", ReportGameMode.SurPvp),
-        21 => GoToBattle("Model21Start", ReportGameMode.RS_Gold),
-        22 => GoToBattle("Model22Start", ReportGameMode.RS_Equip),
-        23 => GoToBattle("Model23Start", ReportGameMode.RS_Maze),
-        StageConstData.HordeModel => GoToBattle("RougeModelControl"),
-        _ => GoHome(loadType),
-    };
+    private static LoaderBase CreateLoader(int loadType) => BattleModes.Find((BattleMode)loadType) is { } rules ? GoToBattle(rules) : GoHome(loadType);
 
     private IEnumerator EnterGame()
     {
@@ -150,7 +131,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     private void LoadByType(int loadType)
     {
         Windows.GetUI<EnterGameUI>()?.HideOtherWindows();
-        SetLoadState(loadType == FirstBattle ? GameLoadEnum.ES_FirstBattle : GameLoadEnum.ES_Home);
+        SetLoadState(loadType == (int)BattleMode.LevelMode ? GameLoadEnum.ES_FirstBattle : GameLoadEnum.ES_Home);
         ResLoadHelper.LoadScene(EmptyScene, _ => loader = CreateLoader(loadType));
     }
 }
