@@ -35,7 +35,7 @@ internal static class ShownGame
         }
     }
 
-    public static void EnterBattle(int mission) => HomeControl.I.EnterBattle(mission, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
+    public static void EnterBattle(int mission) => HomeControl.I.EnterBattle(mission, [], BattleMode.LevelMode);
 
     public static Task AwaitFight() => Await(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
 

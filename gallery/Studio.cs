@@ -55,6 +55,8 @@ internal sealed class Studio : IDisposable
             foreach (var picture in exhibit.Show(this))
             {
                 taken.Add(picture);
+                foreach (var fault in picture.Faults)
+                    Blame($"{picture.Name}, {picture.Detail}", fault);
                 Worker.TellOf(exhibit);
             }
         }
@@ -63,9 +65,20 @@ internal sealed class Studio : IDisposable
             faults.Add($"{failure.Message} {failure.StackTrace?.Split('\n')[0].Trim()}");
         }
 
-        foreach (var fault in faults)
+        foreach (var fault in TakeLoggedFaults())
             Blame(exhibit.Name, fault);
         return taken;
+    }
+
+    /// <summary>Those that nobody has taken yet.</summary>
+    public string[] TakeLoggedFaults()
+    {
+        lock (faults)
+        {
+            string[] taken = [.. faults];
+            faults.Clear();
+            return taken;
+        }
     }
 
     public void Blame(string name, string fault)
@@ -125,7 +138,7 @@ internal sealed class Studio : IDisposable
 
     private void Remember(string text, string stack, LogLevel level)
     {
-        if (level is not (LogLevel.Error or LogLevel.Exception or LogLevel.Assert))
+        if (level is not (LogLevel.Error or LogLevel.Exception or LogLevel.Assert) && !TemplateCheck.TellsOfFault(text))
             return;
         lock (faults)
             faults.Add(level == LogLevel.Exception ? $"{text} {stack.Split('\n')[0].Trim()}" : text);

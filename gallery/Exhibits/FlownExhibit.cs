@@ -18,7 +18,7 @@ internal abstract class FlownExhibit(string folder, string name) : Exhibit(folde
     protected BattleTrial Fly(Studio studio, Mission mission, Action<BattleReport> watch)
     {
         // Only missions have limits to keep.
-        if (BattleEntry.ModeOf(mission) != (int)ReportGameMode.LevelMode)
+        if (BattleEntry.ModeOf(mission) != BattleMode.LevelMode)
             return new BattleTrial(Fly(static eyes => new Bot(eyes)), Standing: null, Chasing: null);
         var trial = BattleTrial.Of(mission, Fly);
         Worker.TellOf(BattleMeasures.Of(trial));

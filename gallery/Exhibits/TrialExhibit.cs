@@ -80,7 +80,7 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
     {
         pictures.Clear();
         Choose();
-        HomeControl.I.EnterBattle(FirstStage, Ships, [0], [], (int)ReportGameMode.TestMode, UIEnum.SelectMissionUI, null, null);
+        HomeControl.I.EnterBattle(FirstStage, Ships, [0], [], BattleMode.TestMode, UIEnum.SelectMissionUI, null, null);
         if (!studio.RunUntil(static () => Stage_EnemyControl.GetAllEnemyTeamControl().Count > 0))
             throw new FerroxException("The test battle does not begin.");
         Begin(studio);

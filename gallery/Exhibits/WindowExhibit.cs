@@ -17,9 +17,13 @@ internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhi
             example.Then?.Invoke(window);
             studio.Run(example.Frames);
             var isOnlyOne = !Languages.Matter(window.gameObject);
-            yield return new Picture(Name, isOnlyOne ? $"{example.Player}" : $"{example.Player}, {language}", studio.TakePicture());
+            var picture = new Picture(Name, isOnlyOne ? $"{example.Player}" : $"{example.Player}, {language}", studio.TakePicture())
+            {
+                Faults = [.. TemplateCheck.FaultsToTouch(window), .. TemplateCheck.FaultsToRead(window)],
+            };
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
             studio.Run();
+            yield return picture with { Faults = [.. studio.TakeLoggedFaults(), .. picture.Faults] };
             if (isOnlyOne)
                 yield break;
         }

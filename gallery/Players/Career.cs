@@ -53,7 +53,7 @@ internal static class Career
         // He took what his ships brought while he rested; it would cover what is looked at.
         HangupControl.I.SetGetHangupRwdTimer();
         // Windows of battles find the same one behind them, too.
-        StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParamList()[0], StageDataManager.GetCurrentUseShip(), [], []);
+        StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParamList()[0], StageDataManager.GetCurrentUseShip(), [], []);
         StageDataManager.Instance.ClearBattleData();
     }
 

@@ -24,9 +24,6 @@ internal sealed class Sheet(string title, SKSizeI largest)
 
     private const int LeastCell = 120;
     private const int Gap = 12;
-    private const int LineHeight = 18;
-    private const int TextHeight = 2 * LineHeight + Gap;
-    private const int FontSize = 15;
 
     private static readonly SKColor Paper = new(58, 62, 76);
     private static readonly SKPngEncoderOptions Quick = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 2);
@@ -69,7 +66,9 @@ internal sealed class Sheet(string title, SKSizeI largest)
 
     private int WidthOf(Picture picture) => Math.Max(LeastCell, SizeOf(picture).Width) + Gap;
 
-    private int HeightOf(List<Picture> row) => row.Max(picture => SizeOf(picture).Height) + TextHeight;
+    private int HeightOf(List<Picture> row) => row.Max(picture => SizeOf(picture).Height) + row.Max(picture => CaptionOf(picture).Height) + Gap;
+
+    private Caption CaptionOf(Picture picture) => new(picture, WidthOf(picture) - Gap);
 
     private SKSizeI SizeOf(Picture picture)
     {
@@ -86,14 +85,14 @@ internal sealed class Sheet(string title, SKSizeI largest)
         foreach (var row in shown)
         {
             var left = Gap;
-            var bottom = top + HeightOf(row) - TextHeight;
+            var bottom = top + row.Max(picture => SizeOf(picture).Height);
             foreach (var picture in row)
             {
                 Draw(surface.Canvas, picture, left + (WidthOf(picture) - Gap) / 2, bottom);
                 left += WidthOf(picture);
             }
 
-            top = bottom + TextHeight;
+            top += HeightOf(row);
         }
 
         using var stream = File.Create(file);
@@ -105,15 +104,6 @@ internal sealed class Sheet(string title, SKSizeI largest)
         var (size, pixels) = (SizeOf(picture), picture.Pixels);
         using var image = SKImage.FromPixelCopy(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Pixels);
         canvas.DrawImage(image, SKRect.Create(middle - size.Width / 2, bottom - size.Height, size.Width, size.Height), Smooth);
-        Write(picture.Name, 1, SKColors.White);
-        Write(picture.Detail, 2, SKColors.LightSteelBlue);
-
-        void Write(string text, int line, SKColor color)
-        {
-            using var font = new SKFont(SKTypeface.Default, FontSize) { Subpixel = true, LinearMetrics = true };
-            using var paint = new SKPaint { Color = color, IsAntialias = true };
-            font.ScaleX = Math.Min(1, (WidthOf(picture) - Gap) / Math.Max(1, font.MeasureText(text)));
-            canvas.DrawText(text, middle, bottom + line * LineHeight, SKTextAlign.Center, font, paint);
-        }
+        CaptionOf(picture).Draw(canvas, middle, bottom);
     }
 }

@@ -32,12 +32,12 @@ internal sealed class BattleExamples : WindowExamples
     ];
 
     internal static void ReadyBattle()
-        => StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParam(1002), StageDataManager.GetCurrentUseShip(), [], []);
+        => StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(1002), StageDataManager.GetCurrentUseShip(), [], []);
 
     private static void FallToHorde()
     {
         ReadyBattle();
-        (StageConstData.ModelID, StageConstData.KillEnemyCount) = (StageConstData.HordeModel, 1234);
+        (StageConstData.Rules, StageConstData.KillEnemyCount) = (BattleModes.Of(BattleMode.Horde), 1234);
     }
 
     private static void WinBattle()

@@ -29,5 +29,5 @@ internal sealed class LoadingExamples : WindowExamples
     }
 
     private static void ReadyBattle(int mission)
-        => StageDataManager.InitBattleData((int)ReportGameMode.LevelMode, StageDictionary.GetParam(mission), StageDataManager.GetCurrentUseShip(), [], []);
+        => StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(mission), StageDataManager.GetCurrentUseShip(), [], []);
 }

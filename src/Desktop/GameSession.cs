@@ -113,6 +113,9 @@ internal sealed class GameSession : IDisposable
         {
             throw new StartFailure(failure.Message);
         }
+
+        if (IpConfig.UsesOwnMachine)
+            (IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port) = ServicePorts.Choose(IpConfig.Local.Login.Port, IpConfig.Local.Gateway.Port);
     }
 
     private void KeepService()

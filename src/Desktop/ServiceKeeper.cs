@@ -1,7 +1,5 @@
 using System.ComponentModel;
 using System.Diagnostics;
-using System.Net;
-using System.Net.Sockets;
 
 namespace Pavik.Desktop;
 
@@ -38,10 +36,10 @@ internal sealed class ServiceKeeper : IDisposable
     {
         try
         {
-            // What hinders it may last, such as another program at its port.
+            // What hinders it may last, such as a full disk.
             for (var pause = betweenLooks; ; pause *= 2)
             {
-                if (await IsThere() || await Start())
+                if (IsThere() || await Start())
                     pause = betweenLooks;
                 started.TrySetResult();
                 await Task.Delay(pause, end.Token);
@@ -59,19 +57,7 @@ internal sealed class ServiceKeeper : IDisposable
         started.TrySetResult();
     }
 
-    private async Task<bool> IsThere()
-    {
-        using var socket = new Socket(SocketType.Stream, ProtocolType.Tcp);
-        try
-        {
-            await socket.ConnectAsync(IPAddress.Loopback, httpPort, end.Token);
-            return true;
-        }
-        catch (SocketException)
-        {
-            return false;
-        }
-    }
+    private bool IsThere() => ServicePorts.Find() == (httpPort, socketPort);
 
     /// <returns>Whether there is a service now.</returns>
     private async Task<bool> Start()
@@ -102,7 +88,7 @@ internal sealed class ServiceKeeper : IDisposable
         }
 
         // Another game may have been quicker, and then this is no failure.
-        if (await IsThere())
+        if (IsThere())
             return true;
         await PassOnErrors(service.StandardError);
         return false;

@@ -21,6 +21,7 @@ public sealed class LocalServer : IAsyncDisposable
     private readonly Presence presence;
     private readonly Players players;
     private readonly GameSockets sockets;
+    private Whereabouts? whereabouts;
 
     private LocalServer(ServiceSettings settings)
     {
@@ -48,24 +49,25 @@ public sealed class LocalServer : IAsyncDisposable
 
     public Uri SocketAddress { get; private set; } = null!;
 
-    /// <exception cref="IOException">A port is taken, or the data folder cannot be used.</exception>
+    /// <exception cref="IOException">A port is taken, or the data folder cannot be used or has a service already.</exception>
     public static async Task<LocalServer> Start(ServiceSettings settings)
     {
         var server = new LocalServer(settings);
         try
         {
+            server.whereabouts = new Whereabouts(settings.DataFolder);
             await server.web.StartAsync();
+            var addresses = server.web.Urls.Select(address => new Uri(address)).ToArray();
+            server.HttpAddress = new Uri(addresses[0], AccountRequests.Root);
+            server.SocketAddress = new UriBuilder(addresses[1]) { Scheme = "ws" }.Uri;
+            server.whereabouts.Tell(server.HttpAddress.Port, server.SocketAddress.Port);
+            return server;
         }
         catch
         {
             await server.DisposeAsync();
             throw;
         }
-
-        var addresses = server.web.Urls.Select(address => new Uri(address)).ToArray();
-        server.HttpAddress = new Uri(addresses[0], AccountRequests.Root);
-        server.SocketAddress = new UriBuilder(addresses[1]) { Scheme = "ws" }.Uri;
-        return server;
     }
 
     /// <summary>Tells every connected game something that it did not ask for.</summary>
@@ -84,6 +86,7 @@ public sealed class LocalServer : IAsyncDisposable
         await web.DisposeAsync();
         presence.Dispose();
         accounts.Dispose();
+        whereabouts?.Dispose();
     }
 
     private void CountGames(ListenOptions listener) => listener.Use(next => async connection =>

@@ -105,6 +105,7 @@ public sealed class BuildTests : IDisposable
     [InlineData("bundles/A.prefab.xml", "<Object><BuildPart/><Button><Clicked>\n<Targets Component='.:BuildPart' Method='Tke'/></Clicked></Button></Object>", "bundles/A.prefab.xml(2): error: ClickTarget: BuildPart has no public method 'Tke'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Canvas SortingLayer='Tpo'/></Object>", "bundles/A.prefab.xml(2): error: Canvas: there is no sorting layer 'Tpo'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<LangText Key='Gone'/></Object>", "bundles/A.prefab.xml(2): error: LangText: there is no text 'Gone'")]
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<RedDotItem_HideItem redDotTypes='MilitaryUp; Guaji_Reward'/></Object>", "bundles/A.prefab.xml(2): error: RedDotItem_HideItem: no trigger decides Guaji_Reward")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<FXUILangText Key='Gone'/></Object>", "bundles/A.prefab.xml(2): error: FXUILangText: there is no text 'Gone'")]
     [InlineData("bundles/A.prefab.xml", "<Object Name='Sun'><ClipPlayer><Clips>\n<Tracks Property='Scale' Keys='0:1 1:2'/>\n<Tracks Property='Scael' Keys='0:1 1:2'/></Clips></ClipPlayer></Object>", "bundles/A.prefab.xml(3): error: ClipTrack: below 'Sun' is no '/.Scael'")]
     [InlineData("bundles/Materials/A.mat.xml", "<Material _mask='Gone'/>", "bundles/Materials/A.mat.xml(1): error: there is no Texture 'Gone'")]

@@ -24,11 +24,13 @@ public sealed class TableTests : IDisposable
     [Fact]
     public void RowsComeOutOneALine()
     {
-        content.Add($"{Folder}/TipInfo.table.js", "export default [1, 2].map(id => ({ id, tipText: `T${id}` }));").Add($"{Folder}/ExNPC.table.js", "// Nobody yet");
+        content.Add($"{Folder}/TipInfo.table.js", "export default [1, 2].map(id => ({ id, tipText: `T${id}` }));").Add($"{Folder}/ExNPC.table.js", "// Nobody yet")
+            .Add($"{Folder}/TimerReset.table.js", "export default { id: 1, RedDotKey: RedDotType.Mail };");
         Assert.True(content.Build(), string.Join('\n', content.Lines));
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
         Assert.Equal("{\"id\":1,\"tipText\":\"T1\"}\r\n{\"id\":2,\"tipText\":\"T2\"}\r\n", TextOf("TipInfo"));
         Assert.Equal("", TextOf("ExNPC"));
+        Assert.Equal("{\"id\":1,\"RedDotKey\":88}\r\n", TextOf("TimerReset"));
 
         static string TextOf(string table) => Bundle.Open($"data/tables/{table}.txt.strova3d")!.Load<TextAsset>(table)!.Text;
     }
@@ -66,11 +68,45 @@ public sealed class TableTests : IDisposable
     [InlineData("TipInfo", "export default [{ id: 1,\n tipText: 'Gold',\n 'tipText': 'Gold' }];", "(3): error: 'tipText' has a value in this object already, in line 2")]
     [InlineData("TipInfo", "\n\n\nexport default [{ id: gold }];", "(4): error: gold is not defined")]
     [InlineData("TipInfo", "\n\nexport default [{ id: item.silver }];", "(1): error: no silver")]
+    [InlineData("TimerReset", "export default [\n{ id: 1 },\n{ id: 2, RedDotKey: RedDotType.Mial }];", "(3): error: the game's RedDotType has no 'Mial'")]
+    [InlineData("TimerReset", "export default ['Mail', 'Mial'].map((dot, id) => ({ id,\n RedDotKey: RedDotType[dot] }));", "(2): error: the game's RedDotType has no 'Mial'")]
     public void AMistakeIsNamedByRowAndColumn(string table, string script, string expected)
     {
         content.Add($"{Folder}/{table}.table.js", script);
         Assert.False(content.Build());
         Assert.StartsWith($"{Folder}/{table}.table.js{expected}", Assert.Single(content.Lines).Replace('\\', '/'));
+    }
+
+    [Fact]
+    public void ATableGoesByTheEnumerationsThatItsScriptsName()
+    {
+        content.Add("bundles/data/dots.shared.js", "const mail = () => RedDotType.Mail;").Add("bundles/data/ExNPC.table.js", "export default { id: ActType.Piece };");
+        var table = SourceTree.Read(content.Source).Bundles.SelectMany(static bundle => bundle.Assets).Single(static asset => asset.Name == "ExNPC");
+        Assert.Equal(["ActType (Piece, 100) (CallOfShip, 101) (ShipUpstar, 102)", "RedDotType"], table.Importer.FactsFor(table).Split('\n').Select(static line => line.Split(" (None")[0]));
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("{ id: 7, itemid: 1001 }", "DropPool.table.js(4): error: row 7, itemid: coins come only from the sources that data/tables/STRItem.table.js lists as 'limits': give something else here, or add a source there with what it brings a day")]
+    [InlineData("{ id: 7, itemid: 1001 }", "STRItem.table.js(3): error: limits: the sources of coins bring 1.5 a day, and 1 is the most: let one of them give less", "{ what: 'quests', aDay: 0.7, rows: { 'DropPool.itemid': [6, 9] } }")]
+    [InlineData("", "STRItem.table.js(6): error: limits: no row that is listed of EndlessReward.rewardLst gives coins: take it out of the sources", "{ what: 'quests', rows: { 'EndlessReward.rewardLst': [] } }")]
+    [InlineData("", "STRItem.table.js(2): error: limits: The JSON property 'perDay' could not be mapped", "{ what: 'quests', perDay: 1 }")]
+    public void WhatIsLimitedComesOnlyFromItsSources(string row, string expected, string source = "")
+    {
+        content.Add($"{Folder}/DropPool.table.js", $"export const names = {{ itemid: 'STRItem' }};\nexport default [\n{{ id: 5, itemid: 1001 }},\n{row}];")
+            .Add($"{Folder}/ShipUpLevelConfig.table.js", "export const names = { consume: ['STRItem', null] };\nexport default [{ id: 1, consume: [1001, 5] }];")
+            .Add($"{Folder}/STRItem.table.js", $$"""
+                export default [{ id: 1001 }];
+                export const limits = [{
+                  what: "coins", of: [1001], most: 1,
+                  sources: [
+                    { what: "boxes", aDay: 0.8, rows: { "DropPool.itemid": [5] } },
+                    {{source.Replace('\'', '"')}}
+                  ],
+                }];
+                """);
+        Assert.Equal(expected.Length == 0, content.Build());
+        Assert.StartsWith(expected, string.Join('\n', content.Lines).Replace('\\', '/').Replace($"{Folder}/", ""));
     }
 
     [Theory]
@@ -99,6 +135,7 @@ public sealed class TableTests : IDisposable
     [Theory]
     [InlineData("bundles/data/shared.js", "const item = { gold: 1001 silver: 2 };", "(1): error: Unexpected identifier 'silver'")]
     [InlineData("bundles/data/shared.js", "const item = { gold: 1001,\n gold: 1001 };", "(2): error: 'gold' has a value in this object already, in line 1")]
+    [InlineData("bundles/data/shared.js", "const item = { gold: 1001 };\nconst dot = name => RedDotType[name];\nconst rare = dot('Mial');", "(2): error: the game's RedDotType has no 'Mial'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"id\": 8 }] }", "(1): error: Duplicate property 'id'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"ResPath\": \"Shots/Ring.sound\" }], \"Names\": { \"ResPath\": \"bundle\" } }", "(2): error: row 7, ResPath: there is no bundle for 'Shots/Ring.sound'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7 }\n{ \"id\": 8 }] }", "(3): error: '{' is invalid after a value")]

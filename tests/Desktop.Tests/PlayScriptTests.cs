@@ -33,7 +33,7 @@ public sealed class PlayScriptTests
 
         // A second game may be started while the first one still builds.
         checkout.Write("src/Game/Game.cs");
-        var together = await Task.WhenAll(Task.Run(checkout.Run), Task.Run(checkout.Run));
+        var together = await Task.WhenAll(Task.Run(() => checkout.Run()), Task.Run(() => checkout.Run()));
         if (OperatingSystem.IsLinux())
             Assert.Single(together.SelectMany(static lines => lines), "build");
     }

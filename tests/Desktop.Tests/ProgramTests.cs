@@ -1,10 +1,14 @@
 using System.Diagnostics;
-using System.Reflection;
+using System.Runtime.InteropServices;
 
 namespace Pavik.Desktop.Tests;
 
 public sealed class ProgramTests : IDisposable
 {
+    private const int HangUp = 1;
+    private const nint EndProgram = 0;
+    private const nint Ignore = 1;
+
     private readonly string folder = Directory.CreateTempSubdirectory("pavik-test").FullName;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -84,7 +88,11 @@ public sealed class ProgramTests : IDisposable
     public void ADataFolderServesOneGameWhichSavesWhenItsTerminalCloses()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no command for the signal.");
-        using var first = Start("--data", In("data"), "--server", "none");
+        // Under nohup this program ignores the signal, and so would a game that it starts.
+        var isIgnored = ChangeSignal(HangUp, EndProgram) == Ignore;
+        using var first = Programs.Start(Programs.Game, "--data", In("data"), "--server", "none");
+        if (isIgnored)
+            ChangeSignal(HangUp, Ignore);
         first.StandardOutput.ReadLine();
         SpinWait.SpinUntil(() => Directory.Exists(In("data/LocalFile")), 30_000);
         var second = Run("--data", In("data"), "--frames", "2");
@@ -97,20 +105,10 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(0, first.ExitCode);
     }
 
-    private static (int Code, string Output, string Errors) Run(params string[] options)
-    {
-        using var program = Start(options);
-        var errors = program.StandardError.ReadToEndAsync();
-        var output = program.StandardOutput.ReadToEnd();
-        program.WaitForExit();
-        return (program.ExitCode, output, errors.Result);
-    }
+    private static (int Code, string Output, string Errors) Run(params string[] options) => Programs.Run(Programs.Game, options);
 
-    private static Process Start(params string[] options)
-    {
-        var file = typeof(ProgramTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(static one => one.Key == "Program").Value!;
-        return Process.Start(new ProcessStartInfo("dotnet", [file, .. options]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-    }
+    [DllImport("libc", EntryPoint = "signal")]
+    private static extern nint ChangeSignal(int signal, nint handler);
 
     private byte[] Picture(string file) => File.ReadAllBytes(In(file));
 

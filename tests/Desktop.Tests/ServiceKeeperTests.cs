@@ -60,6 +60,26 @@ public sealed class ServiceKeeperTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task NeitherAForeignProgramNorAnotherUsersServiceIsTakenForTheGames()
+    {
+        var (http, socket) = (TestPort.Find(), TestPort.Find());
+        using var foreign = new TcpListener(IPAddress.Loopback, http);
+        foreign.Start();
+        var ports = ServicePorts.Choose(http, socket);
+        Assert.NotEqual(http, ports.Http);
+        using var keeper = new ServiceKeeper(ports.Http, ports.Socket);
+        await keeper.Started;
+        await Answer(ports.Http);
+        Assert.Equal(ports, ServicePorts.Choose(http, socket));
+
+        Environment.SetEnvironmentVariable(DataHome, Path.Combine(folder, "another"));
+        var others = ServicePorts.Choose(http, socket);
+        keeper.Service!.Kill();
+        Assert.DoesNotContain(others.Http, (int[])[http, ports.Http]);
+        Assert.NotEqual(ports.Socket, others.Socket);
+    }
+
     private static async Task<bool> IsThere(int port)
     {
         try

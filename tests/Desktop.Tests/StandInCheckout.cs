@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 
 namespace Pavik.Desktop.Tests;
 
@@ -12,17 +11,16 @@ internal sealed class StandInCheckout : IDisposable
     public StandInCheckout(string command, string sdk)
     {
         this.command = command;
-        var checkout = typeof(StandInCheckout).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(static one => one.Key == "Checkout").Value!;
-        File.Copy(Path.Combine(checkout, command), In(command));
+        File.Copy(Path.Combine(Programs.Checkout, command), In(command));
         Write("tools/dotnet", sdk);
         Write("tools/dotnet-sdk", "#!/bin/sh");
         Write("tools/system-packages", "#!/bin/sh");
     }
 
     /// <returns>The lines that the command printed.</returns>
-    public string[] Run()
+    public string[] Run(params string[] arguments)
     {
-        var start = new ProcessStartInfo("bash", [In(command)]) { RedirectStandardOutput = true, WorkingDirectory = root };
+        var start = new ProcessStartInfo("bash", [In(command), .. arguments]) { RedirectStandardOutput = true, WorkingDirectory = root };
         start.Environment["PATH"] = In("tools") + Path.PathSeparator + start.Environment["PATH"];
         using var program = Process.Start(start)!;
         return program.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);

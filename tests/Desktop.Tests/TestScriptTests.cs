@@ -4,16 +4,32 @@ namespace Pavik.Desktop.Tests;
 public sealed class TestScriptTests
 {
     // The first program ends after the second one has begun, which breaks off.
-    private const string Sdk = """
+    private const string TwoPrograms = """
         #!/usr/bin/env bash
-        case "$1" in
-            */Pavik.First.dll)
+        case "$*" in
+            *" -list full") printf 'Test method: Tests.Some.Test\nID: test\n' ;;
+            */Pavik.First.dll*)
                 echo "first begins"
                 for i in {1..200}; do [[ -e begun ]] && break; sleep 0.05; done
                 [[ -e begun ]] && echo "first ends"
                 echo "Total: 9, Errors: 1, Failed: 2, Skipped: 1, Not Run: 1"
                 exit 1 ;;
-            */Pavik.Second.dll) echo "second"; touch begun; exit 134 ;;
+            */Pavik.Second.dll*) echo "second"; touch begun; exit 134 ;;
+        esac
+        """;
+
+    // Every run tells which tests it was given.
+    private const string LargeProgram = """
+        #!/usr/bin/env bash
+        case "$*" in
+            *" -list full")
+                for i in {1..230}; do printf '    Test method:  Mail.Tests.ShopTests.Sells%s\n    ID:           test-%s\n' $i $i; done
+                printf '    Test method:  Mail.Tests.MailTests.Comes\n    ID:           test-first\n    Test method:  Mail.Tests.MailTests.Comes\n    ID:           test-second\n'
+                printf '    Test method:  Mail.Tests.HomeTests.ShowsNewMails\n    ID:           test-home\n' ;;
+            */Pavik.Large.dll*)
+                count=0
+                for word in "$@"; do [[ $word == test-* ]] && echo "$word" && count=$((count + 1)); done
+                echo "Total: $count, Errors: 0, Failed: 0, Skipped: 0, Not Run: 0" ;;
         esac
         """;
 
@@ -21,9 +37,25 @@ public sealed class TestScriptTests
     public void ProgramsRunSideBySideAndAreToldOneByOne()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows() || Environment.ProcessorCount == 1, "Nothing runs side by side there.");
-        using var checkout = new StandInCheckout("test", Sdk);
+        using var checkout = new StandInCheckout("test", TwoPrograms);
         checkout.Write("tests/First/First.csproj");
         checkout.Write("tests/Second/Second.csproj");
         Assert.Equal(["first begins", "first ends", "Total: 9, Errors: 1, Failed: 2, Skipped: 1, Not Run: 1", "second", "5 passed, 4 failed"], checkout.Run());
+    }
+
+    [Theory]
+    [InlineData("", 233, 3)]
+    [InlineData("mail", 3, 1)]
+    [InlineData("Comes Sells7", 13, 1)]
+    [InlineData("Dock", 0, 0)]
+    public void ALargeProgramRunsInSlicesAndOnlyWhatIsWanted(string words, int tests, int runs)
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
+        using var checkout = new StandInCheckout("test", LargeProgram);
+        checkout.Write("tests/Large/Large.csproj");
+        var lines = checkout.Run(words.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        Assert.Equal(tests, lines.Where(static line => line.StartsWith("test-", StringComparison.Ordinal)).Distinct().Count());
+        Assert.Equal(runs, lines.Count(static line => line.StartsWith("Total:", StringComparison.Ordinal)));
+        Assert.Equal($"{tests} passed, 0 failed", lines[^1]);
     }
 }

@@ -50,14 +50,42 @@ public sealed class ServiceTests
     [Fact]
     public async Task TheServiceEndsSomeTimeAfterItsLastGame()
     {
-        await using var service = await TestService.Start(settings => settings with { Patience = TimeSpan.FromMilliseconds(300) });
-        var end = service.Server.WaitForEnd();
+        var timer = new HandTimer();
+        await using var service = await TestService.Start(settings => settings with { Clock = timer, Patience = TimeSpan.FromMinutes(1) });
         using (await service.Connect())
+            Assert.Equal(Timeout.InfiniteTimeSpan, timer.Due);
+
+        while (timer.Due != TimeSpan.FromMinutes(1))
+            await Task.Delay(10, TestContext.Current.CancellationToken);
+        var end = service.Server.WaitForEnd();
+        Assert.False(end.IsCompleted);
+        timer.Ring();
+        await end;
+    }
+
+    /// <summary>A clock with one timer, which rings when the test says so.</summary>
+    private sealed class HandTimer : TimeProvider, ITimer
+    {
+        private Action ring = static () => { };
+
+        public TimeSpan Due { get; private set; }
+
+        public void Ring() => ring();
+
+        public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
         {
-            await Task.Delay(600, TestContext.Current.CancellationToken);
-            Assert.False(end.IsCompleted);
+            (ring, Due) = (() => callback(state), dueTime);
+            return this;
         }
 
-        await end.WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken);
+        public bool Change(TimeSpan dueTime, TimeSpan period)
+        {
+            Due = dueTime;
+            return true;
+        }
+
+        public void Dispose() { }
+
+        public ValueTask DisposeAsync() => default;
     }
 }

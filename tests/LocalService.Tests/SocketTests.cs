@@ -16,7 +16,7 @@ public sealed class SocketTests
     [Fact]
     public async Task EveryMessageHasItsAnswerHoweverItIsCut()
     {
-        await using var service = await TestService.Start(settings => settings with { Clock = new StoppedClock() });
+        await using var service = await TestService.Start(settings => settings with { Clock = new StoppedClock(DateTimeOffset.FromUnixTimeMilliseconds(1_700_000_000_123)) });
         var login = await service.Login("ann");
         var token = login.GetProperty("token").GetString()!;
         var uid = login.GetProperty("uid").GetInt64();
@@ -118,10 +118,5 @@ public sealed class SocketTests
         var bytes = new byte[100];
         var message = await socket.ReceiveAsync(bytes, TestContext.Current.CancellationToken).WaitAsync(TimeSpan.FromSeconds(10));
         return Convert.ToHexString(bytes, 0, message.Count);
-    }
-
-    private sealed class StoppedClock : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => DateTimeOffset.FromUnixTimeMilliseconds(1_700_000_000_123);
     }
 }

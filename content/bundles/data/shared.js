@@ -37,6 +37,9 @@ const even = value => Number(value.toPrecision(2));
 
 const at = (x, y) => ({ x, y, z: 0 });
 
+// The row of JumpUICheck that leads to a screen
+const wayTo = screen => screen + 1;
+
 // In lists of things and their counts by turns, the columns' names want only the things.
 const countsOf = table => [table, null];
 
@@ -77,11 +80,13 @@ const pilot = named(pilotIds);
 const pilotStars = 15;
 const pilotTop = star => 15 + 5 * star;
 
-// Numbers of "EquipmentEnum". The first line is plain amounts, the rest are tenths of a percent.
+// The first line is plain amounts, the rest are tenths of a percent.
 const attribute = named({
-  health: 1, attack: 11, repair: 21, extraDamage: 31, armour: 32,
-  healthPercent: 2, allHealth: 3, attackPercent: 12, allAttack: 13, repairPercent: 22, wingmen: 24, damage: 41, defence: 42, dodge: 43,
-  critical: 44, criticalDamage: 51, enemies: 52, bosses: 53, gold: 55, ramming: 91, fireRate: 92,
+  health: EquipmentEnum.HP, attack: EquipmentEnum.Atk, repair: EquipmentEnum.Cure, extraDamage: EquipmentEnum.AtkAdd, armour: EquipmentEnum.Defense,
+  healthPercent: EquipmentEnum.HPPer, allHealth: EquipmentEnum.AllHPPer, attackPercent: EquipmentEnum.AtkPer, allAttack: EquipmentEnum.AllAtkPer,
+  repairPercent: EquipmentEnum.CurePer, wingmen: EquipmentEnum.WingmanAttackPlus, damage: EquipmentEnum.AtkAddPlus, defence: EquipmentEnum.DefensePer,
+  dodge: EquipmentEnum.DodgePer, critical: EquipmentEnum.CritPer, criticalDamage: EquipmentEnum.CritPlus, enemies: EquipmentEnum.EnemyEnerjyPlus,
+  bosses: EquipmentEnum.BossEnerjyPlus, gold: EquipmentEnum.GoldAddPlus, ramming: EquipmentEnum.ImpactPlus, fireRate: EquipmentEnum.ATKSpeedPlus,
 });
 const gives = (kind, Value, Rare = 1) => ({ Key: attribute[kind], Value, Rare });
 const attributeList = amounts => Object.entries(amounts).map(([kind, amount]) => `${attribute[kind]}_${amount}`).join(",");

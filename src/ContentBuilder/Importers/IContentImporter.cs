@@ -9,6 +9,9 @@ internal interface IContentImporter
     /// <summary>Whether that file serves all sources of the sort that lie beside and below it.</summary>
     bool IsShared(SourceFile file) => false;
 
+    /// <summary>What the bytes depend on beside the source's files and the importer itself.</summary>
+    string FactsFor(SourceAsset asset) => "";
+
     /// <exception cref="ContentException">Says what is wrong and where.</exception>
     byte[] Import(SourceAsset asset);
 }

@@ -17,6 +17,10 @@ internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds
             name.Value.ValueKind == JsonValueKind.Array ? [.. name.Value.EnumerateArray().Select(KindOf)] : [KindOf(name.Value)])),
     ];
 
+    /// <summary>A text can list several ids, each with numbers behind it; 0 and below stand for none.</summary>
+    public static IEnumerable<int> IdsIn(string value)
+        => value.Split(';').Select(entry => int.TryParse(entry.Split('_')[0].Split('-')[0], out var id) ? id : 0).Where(id => id > 0);
+
     /// <summary>Every value of the column in a row that stands for something, and for what.</summary>
     public IEnumerable<(string Kind, JsonElement Value)> ValuesIn(JsonElement row)
     {

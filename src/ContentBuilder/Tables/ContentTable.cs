@@ -22,6 +22,8 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
 
     public IReadOnlyList<ColumnDemand> Demands => source.Demands;
 
+    public JsonElement? Limits => source.Limits;
+
     public static int IdOf(JsonElement row) => NumberIn(FindId(row));
 
     /// <summary>Whether some row has the number in that column.</summary>
@@ -35,6 +37,9 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
     /// <summary>The id as the source has it; none for a row that leaves it out or is no record.</summary>
     public static JsonElement? FindId(JsonElement row)
         => Find(row, nameof(ConfigRow.id)) ?? Find(row, "Id");
+
+    /// <summary>The first line of the source with that text, or 0.</summary>
+    public int LineOf(string text) => 1 + Array.FindIndex(lines, line => line.Contains(text));
 
     /// <param name="reason">The same for all rows in which one mistake shows.</param>
     public void Add(JsonElement row, string column, string reason, string text)

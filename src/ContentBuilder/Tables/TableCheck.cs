@@ -60,17 +60,16 @@ internal sealed class TableCheck
         foreach (var document in documents)
             foreach (var row in document.Rows.Where(row => IsRecord(document, row)))
                 CheckNames(document, row);
-        foreach (var table in tables.Values.OfType<ContentTable>().Concat(documents))
+        var all = tables.Values.OfType<ContentTable>().Concat(documents).ToList();
+        foreach (var table in all.Where(static table => table.Limits is not null))
+            new LimitCheck(table, all, report).Run();
+        foreach (var table in all)
             table.Report(report);
     }
 
     private static JsonElement RunScript(SourceAsset asset, AssetCache cache) => JsonElement.Parse(cache.Get(asset, () => Encoding.UTF8.GetBytes(TableScript.Run(asset))));
 
     private static object? ReadRow<T>(string json) => FieldJson.Read<T>(json);
-
-    /// <summary>A text can list several ids, each with numbers behind it; 0 and below stand for none.</summary>
-    private static IEnumerable<int> IdsIn(string value)
-        => value.Split(';').Select(entry => int.TryParse(entry.Split('_')[0].Split('-')[0], out var id) ? id : 0).Where(id => id > 0);
 
     private static bool IsNumbers(string value) => value.Split(';', '_', '-').All(static part => part.Length == 0 || int.TryParse(part, out _));
 
@@ -168,7 +167,7 @@ internal sealed class TableCheck
             return null;
         // Other rows are named by their ids, or by the column behind the table's name.
         if (kind.Split('.') is var reference && tables.TryGetValue(reference[0], out var table))
-            return IdsIn(value).Where(id => table?.Contains(id, reference.ElementAtOrDefault(1) ?? nameof(ConfigRow.id)) == false).Select(id => $"{kind} {id}").FirstOrDefault();
+            return ColumnMeaning.IdsIn(value).Where(id => table?.Contains(id, reference.ElementAtOrDefault(1) ?? nameof(ConfigRow.id)) == false).Select(id => $"{kind} {id}").FirstOrDefault();
         if (kind == BundleKind)
             return bundles.Contains((value + AssetKinds.BundleEnding).ToLowerInvariant()) ? null : $"bundle for '{value}'";
 

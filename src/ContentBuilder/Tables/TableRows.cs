@@ -2,12 +2,13 @@ using System.Text.Json;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>What the source of a table says: its rows, what their columns stand for elsewhere, and how they keep its own demands.</summary>
-internal sealed record TableRows(IReadOnlyList<JsonElement> Rows, IReadOnlyList<ColumnMeaning> Meanings, IReadOnlyList<ColumnDemand> Demands)
+/// <summary>What the source of a table says: its rows, what their columns stand for elsewhere, how they keep its own demands, and which of them are limited.</summary>
+internal sealed record TableRows(IReadOnlyList<JsonElement> Rows, IReadOnlyList<ColumnMeaning> Meanings, IReadOnlyList<ColumnDemand> Demands, JsonElement? Limits)
 {
     private const string RowsMember = "Datas";
     private const string NamesMember = "Names";
     private const string DemandsMember = "Demands";
+    private const string LimitsMember = "Limits";
 
     /// <summary>From the form in which the framework's own tables are written; the game passes over the names.</summary>
     public static TableRows Of(JsonElement document)
@@ -15,11 +16,13 @@ internal sealed record TableRows(IReadOnlyList<JsonElement> Rows, IReadOnlyList<
         return new TableRows(
             Find(RowsMember) is { ValueKind: JsonValueKind.Array } rows ? [.. rows.EnumerateArray()] : [],
             Find(NamesMember) is { ValueKind: JsonValueKind.Object } names ? ColumnMeaning.ReadAll(names) : [],
-            Find(DemandsMember) is { ValueKind: JsonValueKind.Object } demands ? ColumnDemand.ReadAll(demands) : []);
+            Find(DemandsMember) is { ValueKind: JsonValueKind.Object } demands ? ColumnDemand.ReadAll(demands) : [],
+            Find(LimitsMember));
 
         JsonElement? Find(string name) => document.ValueKind == JsonValueKind.Object && document.TryGetProperty(name, out var member) ? member : null;
     }
 
     /// <summary>The same form, from JSON.</summary>
-    public static string Write(string rows, string names, string demands) => $$"""{"{{RowsMember}}":{{rows}},"{{NamesMember}}":{{names}},"{{DemandsMember}}":{{demands}}}""";
+    public static string Write(string rows, string names, string demands, string limits)
+        => $$"""{"{{RowsMember}}":{{rows}},"{{NamesMember}}":{{names}},"{{DemandsMember}}":{{demands}},"{{LimitsMember}}":{{limits}}}""";
 }

@@ -9,12 +9,13 @@ using JsonSerializer = Jint.Native.Json.JsonSerializer;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Runs the script of a table, which exports its rows, as "names" what their columns stand for elsewhere, and as "demands" what must hold in them.</summary>
+/// <summary>Runs the script of a table, which exports its rows, as "names" what their columns stand for elsewhere, as "demands" what must hold in them, and as "limits" which of them come only from listed sources.</summary>
 internal static class TableScript
 {
     private const string RowsExport = "default";
     private const string NamesExport = "names";
     private const string DemandsExport = "demands";
+    private const string LimitsExport = "limits";
 
     // A demand is asked about each value of its column, and answers what is wrong with it.
     private const string Demand = """
@@ -44,6 +45,8 @@ internal static class TableScript
         try
         {
             using var engine = new Jint.Engine(static options => options.MaxStatements(MostStatements).LimitRecursion(DeepestCall));
+            foreach (var enumeration in GameEnumerations.NamedIn(asset))
+                engine.SetValue(enumeration.Name, new ScriptEnumeration(engine, asset, enumeration));
             foreach (var shared in asset.Parts)
             {
                 running = shared;
@@ -85,8 +88,8 @@ internal static class TableScript
 
     private static string Read(SourceFile file, Jint.Engine engine, ObjectInstance exports)
     {
-        if (exports.GetOwnPropertyKeys(Types.String).Select(static key => key.ToString()).Except([RowsExport, NamesExport, DemandsExport]).FirstOrDefault() is { } unknown)
-            throw new ContentException(file, 1, $"a table exports its rows as {RowsExport}, as {NamesExport} what their columns stand for and as {DemandsExport} what must hold in them, but no '{unknown}'");
+        if (exports.GetOwnPropertyKeys(Types.String).Select(static key => key.ToString()).Except([RowsExport, NamesExport, DemandsExport, LimitsExport]).FirstOrDefault() is { } unknown)
+            throw new ContentException(file, 1, $"a table exports its rows as {RowsExport}, as {NamesExport} what their columns stand for, as {DemandsExport} what must hold in them and as {LimitsExport} which of them are limited, but no '{unknown}'");
         foreach (var name in (string[])[NamesExport, DemandsExport])
             if (exports.Get(name) is var columns && !columns.IsUndefined() && (!columns.IsObject() || columns.IsArray()))
                 throw new ContentException(file, 1, $"{name}: should be a record of columns");
@@ -95,8 +98,12 @@ internal static class TableScript
         if (!rows.IsArray())
             rows = new JsArray(engine, rows.IsUndefined() ? [] : [rows]);
         var demands = exports.Get(DemandsExport);
-        return TableRows.Write(Write(rows), Write(exports.Get(NamesExport)), Write(demands.IsUndefined() ? demands : engine.Invoke(engine.Evaluate(Demand), rows, demands)));
+        return TableRows.Write(
+            Write(rows),
+            Write(exports.Get(NamesExport)),
+            Write(demands.IsUndefined() ? demands : engine.Invoke(engine.Evaluate(Demand), rows, demands)),
+            Write(exports.Get(LimitsExport), "[]"));
 
-        string Write(JsValue value) => value.IsUndefined() ? "{}" : new JsonSerializer(engine).Serialize(value).ToString();
+        string Write(JsValue value, string none = "{}") => value.IsUndefined() ? none : new JsonSerializer(engine).Serialize(value).ToString();
     }
 }

@@ -1,3 +1,5 @@
+using Proj_pavik;
+
 namespace Pavik.ContentBuilder;
 
 /// <summary>Finds names in templates that lead nowhere: the game would pass over them, or tell only when it comes to them.</summary>
@@ -27,6 +29,12 @@ internal sealed class TemplateCheck(TextTable texts, HashSet<string>? packedText
             case KeyedText { Key: var key } text:
                 CheckKey(text, key, texts.Contains(key));
                 break;
+            case RedDotItemBase { redDotTypes: { } types } badge:
+                CheckRedDots(badge, types);
+                break;
+            case MultyRedDot { redDotType: var type } one:
+                CheckRedDots(one, type);
+                break;
             case ClipPlayer player:
                 CheckClips(player, player.Clips);
                 break;
@@ -47,6 +55,12 @@ internal sealed class TemplateCheck(TextTable texts, HashSet<string>? packedText
     {
         foreach (var unknown in layers.Except(SortingLayers.Names))
             Report(component, $"there is no sorting layer '{unknown}'; there are {string.Join(", ", SortingLayers.Names)}");
+    }
+
+    private void CheckRedDots(object badge, params IEnumerable<RedDotType> types)
+    {
+        foreach (var undecided in types.Where(static type => !RedDotTriggers.All.Contains(type)))
+            Report(badge, RedDotTriggers.Missing(undecided));
     }
 
     private void CheckClips(Component player, IEnumerable<AnimationClip?> clips)

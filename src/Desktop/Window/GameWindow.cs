@@ -22,6 +22,8 @@ internal sealed unsafe class GameWindow : IDisposable
         // The older way to OpenGL on Linux ends the whole program when a driver is missing.
         if (OperatingSystem.IsLinux())
             SDL_SetHint(SDL_HINT_VIDEO_FORCE_EGL, "1"u8);
+        if (OperatingSystem.IsLinux() && !MayReachWayland)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,kmsdrm"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new StartFailure($"There is no screen to open the game's window on ({SDL_GetError()}). Start it from a desktop session, or without a screen through 'xvfb-run'.");
 
@@ -85,6 +87,12 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         set => SDL_GL_SetSwapInterval(value ? 1 : 0);
     }
+
+    /// <summary>Without any of these, the desktop's library writes an error to the terminal when it is asked for a connection.</summary>
+    private static bool MayReachWayland
+        => Environment.GetEnvironmentVariable("WAYLAND_SOCKET") is not null
+            || Path.IsPathRooted(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR"))
+            || Path.IsPathRooted(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
     public void Show() => SDL_GL_SwapWindow(window);
 

@@ -8,6 +8,9 @@ public abstract class EventListeners<TListener> where TListener : Delegate
 
     private TListener[] listeners = [];
 
+    /// <summary>Apart from the calls of <see cref="Targets"/>.</summary>
+    public bool HasListeners => listeners.Length > 0;
+
     /// <summary>One that is added twice is called twice.</summary>
     public void Add(TListener listener) => listeners = [.. listeners, listener];
 

@@ -3,17 +3,22 @@ using System.Reflection;
 
 namespace Pavik.Engine;
 
-/// <summary>Finds classes of an assembly by mark or base class, always in the order of their full names.</summary>
+/// <summary>Finds classes of an assembly, or of two, by mark or base class, always in the order of their full names.</summary>
 public sealed class TypeCatalogue
 {
-    private static readonly ConcurrentDictionary<Assembly, TypeCatalogue> Known = new();
+    private static readonly ConcurrentDictionary<(Assembly, Assembly), TypeCatalogue> Known = new();
 
     private readonly ConcurrentDictionary<(Type Asked, bool IsMark), Type[]> answers = new();
     private readonly Type[] types;
 
-    private TypeCatalogue(Assembly assembly) => types = [.. assembly.GetTypes().OrderBy(static type => type.FullName, StringComparer.Ordinal)];
+    private TypeCatalogue(IEnumerable<Assembly> assemblies)
+        => types = [.. assemblies.SelectMany(static assembly => assembly.GetTypes()).OrderBy(static type => type.FullName, StringComparer.Ordinal)];
 
-    public static TypeCatalogue Of(Assembly assembly) => Known.GetOrAdd(assembly, static key => new TypeCatalogue(key));
+    public static TypeCatalogue Of(Assembly assembly) => Of(assembly, assembly);
+
+    /// <summary>The classes of both, as if they stood in one.</summary>
+    public static TypeCatalogue Of(Assembly one, Assembly other)
+        => Known.GetOrAdd((one, other), static both => new TypeCatalogue(new HashSet<Assembly> { both.Item1, both.Item2 }));
 
     public Type? Find(string fullName) => Array.Find(types, type => type.FullName == fullName);
 

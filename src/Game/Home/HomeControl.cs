@@ -76,24 +76,26 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     }
 
     /// <summary>Leaves home for a battle with the chosen ships.</summary>
-    /// <param name="returnScreen">Opened when the player comes back.</param>
-    public void EnterBattle(int stageId, int[] items, int mode, UIEnum returnScreen, string[]? extraInfo)
+    /// <param name="returnScreen">Opened when the player comes back; by default the one of the mode.</param>
+    /// <param name="extraInfo">What only this battle knows.</param>
+    public void EnterBattle(int stageId, int[] items, BattleMode mode, UIEnum? returnScreen = null, string[]? extraInfo = null)
         => EnterBattle(stageId, StageDataManager.GetCurrentUseShip(), [WingmanControl.I.GetCurrentUseWingmanStar(0)?.id ?? 0], items, mode, returnScreen, extraInfo, null);
 
     /// <summary>Leaves home for a battle.</summary>
     /// <param name="returnArguments">For the screen that is opened then.</param>
-    /// <inheritdoc cref="EnterBattle(int, int[], int, UIEnum, string[])"/>
-    public void EnterBattle(int stageId, int[] ships, int[] wingmen, int[] items, int mode, UIEnum returnScreen, string[]? extraInfo, object?[]? returnArguments)
+    /// <inheritdoc cref="EnterBattle(int, int[], BattleMode, UIEnum?, string[])"/>
+    public void EnterBattle(int stageId, int[] ships, int[] wingmen, int[] items, BattleMode mode, UIEnum? returnScreen, string[]? extraInfo, object?[]? returnArguments)
     {
+        var rules = BattleModes.Of(mode);
         foreach (var item in items)
             UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_模式1使用道具, ""), item, 1, showLack: true);
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, GetPlayEvent(mode), 1, stageId);
-        (this.returnScreen, returnScreenArgs) = (returnScreen, returnArguments);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, rules.Counts, 1, stageId);
+        (this.returnScreen, returnScreenArgs) = (returnScreen ?? rules.ReturnScreen, returnArguments);
         HomeDataCenter.CurMission = MissionDictionary.GetParam(stageId);
         StageDataManager.InitBattleData(mode, StageDictionary.GetParam(stageId), ships, wingmen, items, extraInfo);
-        if (mode is (int)ReportGameMode.LevelMode or (int)ReportGameMode.BossChallenge)
+        if (rules.HasEntryAD)
             InsertADControl.I.CheckEnterBattle(stageId, null);
-        LoadingControl.Instance.StartNormalLoading(mode);
+        LoadingControl.Instance.StartNormalLoading((int)mode);
         ClearHome();
     }
 
@@ -112,18 +114,6 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
         EasyFunction.TryCloseView<EquipBookUI>();
         EasyFunction.TryCloseView<NetLoadingUI>();
     }
-
-    private static PlayEvent GetPlayEvent(int mode) => mode switch
-    {
-        (int)ReportGameMode.BossChallenge => PlayEvent.P_BossChallenge_Play_,
-        (int)ReportGameMode.Interminable => PlayEvent.P_InfinityMission_Play_,
-        (int)ReportGameMode.TrialMode => PlayEvent.P_Trial_Play_,
-        (int)ReportGameMode.InfinityMode => PlayEvent.P_RealEndless_Play_,
-        (int)ReportGameMode.Pvp => PlayEvent.P_Pvp_Play_,
-        StageConstData.NewInfinityModel => PlayEvent.P_NI_Play_,
-        (int)ReportGameMode.SurPvp => PlayEvent.P_SurPvp_Play_,
-        _ => PlayEvent.P_M_P_,
-    };
 
     // What players hear and feel before they have chosen anything.
     private static void SetGlobalState()

@@ -44,7 +44,7 @@ internal static class HomeDeveloperCommands
         if (shipAndStage.Split(',') is not [var shipText, var stageText] || !int.TryParse(shipText, out var ship) || !int.TryParse(stageText, out var stage))
             return;
         StageDataManager.SetInitShip(ship);
-        HomeControl.I.EnterBattle(stage, [], (int)ReportGameMode.TrialMode, UIEnum.ConPackUI, null);
+        HomeControl.I.EnterBattle(stage, [], BattleMode.TrialMode, UIEnum.ConPackUI);
     }
 
     private static void PassMission()

@@ -177,6 +177,6 @@ public static class HomeScreens
             return;
         HomeDataCenter.CurMission = mission;
         PlayDataManager.Instance.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
-        Show<FightPrepareUI>(ReportGameMode.LevelMode);
+        Show<FightPrepareUI>(BattleMode.LevelMode);
     }
 }

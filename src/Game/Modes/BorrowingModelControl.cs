@@ -6,7 +6,6 @@ namespace Proj_pavik;
 public abstract class BorrowingModelControl<T> : TimedModelControl<T> where T : BorrowingModelControl<T>, new()
 {
     private const int WavesOfGroup = 10_000;
-    private const int FirstStage = 1001;
     private const float SecondsToTeam = 2;
 
     /// <summary>The rows of <see cref="InfinityWave"/> that are flown.</summary>
@@ -16,10 +15,8 @@ public abstract class BorrowingModelControl<T> : TimedModelControl<T> where T : 
     {
         if (StageConstData.EndWave)
             yield break;
-        WaveIndex++;
-        StageDataManager.CurWave = WaveIndex;
+        CountWave();
         StageConstData.SetStageData(StrConst.CurrentWaveIndex, WaveIndex);
-        CLog.GameModelLog("新的波次：" + WaveIndex);
         var row = FindWave(WaveIndex);
         if (row is { overBuff.Length: > 0 })
             BattleBuffControl.I.SetInfinityBFData(row.overBuff);
@@ -49,14 +46,12 @@ public abstract class BorrowingModelControl<T> : TimedModelControl<T> where T : 
     /// <summary>What a wave brings once it is over; none before the first.</summary>
     private protected virtual void NoteWaveEnd(InfinityWave? wave) { }
 
-    /// <summary>Flies the place and the waves of that stage.</summary>
-    private protected void Begin(int stageId, int? waves)
+    /// <summary>Flies at the place of that stage.</summary>
+    /// <param name="waves">By default as many as the stage has.</param>
+    private protected void Choose(int stageId, int? waves = null)
     {
         StageConstData.C_Stage = StageDictionary.GetParam(stageId) ?? StageConstData.C_Stage;
-        Reset();
-        WaveCount = waves ?? WaveCount;
-        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, -1, WaveCount, -1);
-        OnModel_Start();
+        WaveCount = waves ?? StageConstData.C_Stage?.waveCount ?? 0;
     }
 
     private static ChildWaveArray Draw(InfinityWave row)

@@ -5,7 +5,6 @@ public abstract class FreeModelControl<T> : ModelBaseControl<T> where T : FreeMo
 {
     private protected const int Resting = -2;
 
-    private const int FirstStage = 1001;
     private const int EndlessWaves = 9_999_999;
 
     /// <summary>What <see cref="SetFakeEndless"/> draws from.</summary>
@@ -36,8 +35,6 @@ public abstract class FreeModelControl<T> : ModelBaseControl<T> where T : FreeMo
         StageConstData.C_Stage = StageDictionary.GetParam(FirstStage);
         Begin(0, EndlessWaves);
     }
-
-    protected override void EndModel(int settleArgument) => GoHome();
 
     /// <summary>Ends what is being played.</summary>
     private protected virtual void Rest()

@@ -11,6 +11,15 @@ public sealed class Model16Control : ModelBaseControl<Model16Control>
 
     public Model16Control() => StartKey = "Model16Start";
 
+    // A condition, its value, an item and how many.
+    private static IEnumerable<int[]> Conditions
+        => StageDataManager.extraInfo.Skip(TextsBefore).Chunk(TextsOfCondition).Where(static texts => texts.Length == TextsOfCondition)
+            .Select(static texts => texts.Select(Utils_Mathf.StrToInt).ToArray());
+
+    // Winning needs no star of its own.
+    public override void MakeReady(Mission? mission)
+        => StageDataManager.EvaluateInfos = [.. Conditions.Where(static values => values[0] > 0).Select(static values => new EvaluateInfo(values[0], values[1]))];
+
     protected override void ShowPassResult()
     {
         SetRewards(CountRewards());
@@ -25,8 +34,6 @@ public sealed class Model16Control : ModelBaseControl<Model16Control>
         ShowResult<DefeatUI>(TempDataManager.Instance.GetMyTempPackages());
     }
 
-    protected override void EndModel(int settleArgument) => GoHome();
-
     private static void SetRewards(List<UserItemData> rewards)
     {
         var waiting = TempDataManager.Instance;
@@ -36,11 +43,6 @@ public sealed class Model16Control : ModelBaseControl<Model16Control>
         waiting.MulTargetValue(Gold, StageConstData.pilotUpFactor);
     }
 
-    // A condition, its value, an item and how many.
     private static List<UserItemData> CountRewards()
-        => [.. from texts in StageDataManager.extraInfo.Skip(TextsBefore).Chunk(TextsOfCondition)
-               where texts.Length == TextsOfCondition
-               let values = texts.Select(Utils_Mathf.StrToInt).ToArray()
-               where EvaluateInfo.CheckPassInfo(values[0], values[1])
-               select new UserItemData(values[2], values[3])];
+        => [.. Conditions.Where(static values => EvaluateInfo.CheckPassInfo(values[0], values[1])).Select(static values => new UserItemData(values[2], values[3]))];
 }

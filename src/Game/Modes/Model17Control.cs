@@ -12,13 +12,7 @@ public sealed class Model17Control : BorrowingModelControl<Model17Control>
 
     private protected override int Group => infinityStage?.id ?? 0;
 
-    public override void InitModel()
-    {
-        infinityStage = InfinityStageDictionary.GetParam(ChallengeControl.I.GetInfinityLastDif());
-        boxes.Clear();
-        ChallengeControl.I.ClearBoxData();
-        Begin(infinityStage?.missionId ?? 0, infinityStage?.waveCount);
-    }
+    public override void MakeReady(Mission? mission) => BattleBuffControl.I.InitBattleBuffWaves();
 
     protected override void ShowPassResult()
     {
@@ -39,6 +33,14 @@ public sealed class Model17Control : BorrowingModelControl<Model17Control>
         SaveBoxRewards();
         ChallengeControl.I.SetBoxShowMsg(true);
         base.OnModel_InitiateQuit(args);
+    }
+
+    private protected override void ChooseWaves()
+    {
+        infinityStage = InfinityStageDictionary.GetParam(ChallengeControl.I.GetInfinityLastDif());
+        boxes.Clear();
+        ChallengeControl.I.ClearBoxData();
+        Choose(infinityStage?.missionId ?? 0, infinityStage?.waveCount);
     }
 
     private protected override void NoteWaveEnd(InfinityWave? wave)

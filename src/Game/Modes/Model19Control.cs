@@ -12,12 +12,13 @@ public sealed class Model19Control : BorrowingModelControl<Model19Control>
 
     private protected override int Group => level?.MissionDif ?? 0;
 
-    private protected override int PassedId => HomeDataCenter.CurMission?.id ?? 0;
+    // The ladder's pass helps on the ladder alone.
+    public override int[] ShipEffects => NewInfinityControl.I.GetCurNIPassBonus()?.BuffIds ?? [];
 
-    public override void InitModel()
+    public override void MakeReady(Mission? mission)
     {
-        level = NewInfinityControl.I.GetCurConfig();
-        Begin(level?.TargetMission ?? 0, waves: null);
+        StageConstData.OpenAutoBattle = IsFirstMissionPassed;
+        StageConstData.DeadTime += NewInfinityControl.I.GetCurNIPassBonus()?.TimeAdd ?? 0;
     }
 
     protected override void ShowPassResult()
@@ -41,6 +42,14 @@ public sealed class Model19Control : BorrowingModelControl<Model19Control>
         base.ShowFailResult();
         ShowResult<ChallengeDefeatUI>();
     }
+
+    private protected override void ChooseWaves()
+    {
+        level = NewInfinityControl.I.GetCurConfig();
+        Choose(level?.TargetMission ?? 0);
+    }
+
+    private protected override void OnDeadTimeOver() => LoseByTime();
 
     // The ladder's pass strengthens the ship that flies it.
     private protected override void Prepare(RunTimeShip_P ship)

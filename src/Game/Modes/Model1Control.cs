@@ -1,3 +1,4 @@
+using System.Globalization;
 using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
@@ -8,7 +9,28 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
     private const int FirstPassPoints = 10;
     private const int PassPoints = 3;
 
+    // Below this recommended power nobody is held back.
+    private const int LeastLimitedPower = 300000;
+
     public Model1Control() => StartKey = "Model1Start";
+
+    public override void MakeReady(Mission? mission)
+    {
+        var stage = StageDataManager.LastStageID;
+        StageDataManager.IsNotPass = PlayDataManager.Instance.GetMissionFinishState(stage) < MissionFinishState.Pass;
+        StageDataManager.EvaluateInfos = EvaluateInfo.BuildMissionEva(stage);
+        if (mission is null)
+            return;
+        StageConstData.OpenAutoBattle = IsFirstMissionPassed && NewInfinityControl.I.AutoFightUnlock;
+        StageConstData.StageShowName = LangText.GetText(mission.name);
+        var power = PlayerPropertiesManager.Instance.GetTotalRank();
+        var limit = StageConstData.MissionLimit = GetLimit(mission.Recpower, power);
+        StageConstData.MissionInfos = [.. new[] { mission.id, mission.Recpower, power }.Select(static number => number.ToString()), limit.ToString(CultureInfo.InvariantCulture), ""];
+        if (limit > 1)
+            Report(ActivityType.MissionPowerLimit);
+        if (PlayDataManager.Instance.GetMissionPassTime(mission.id) == 0)
+            Report(ActivityType.MissionFirstEnter);
+    }
 
     protected override void ShowPassResult()
     {
@@ -26,8 +48,6 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
         ShowResult<DefeatUI>(TakeRewards(GetProgress()));
     }
 
-    protected override void EndModel(int settleArgument) => GoHome();
-
     private static List<UserTempPackage> TakeRewards(float rate)
     {
         var rewards = TempDataManager.Instance;
@@ -36,13 +56,26 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
         return rewards.GetMyTempPackages();
     }
 
+    private static void Report(ActivityType what) => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, what, StageConstData.MissionInfos);
+
+    // By the percentage of the recommended power that the player lacks.
+    private static float GetLimit(int recommended, int power)
+        => recommended <= LeastLimitedPower || recommended <= power ? 1 : (((long)recommended - power) * 100 / recommended) switch
+        {
+            >= 51 => 3,
+            >= 41 => 2,
+            >= 31 => 1.5f,
+            >= 21 => 1.1f,
+            _ => 1,
+        };
+
     private static void NotePass(Mission mission)
     {
         var progress = PlayDataManager.Instance;
         progress.SetMissionPass(mission);
         var isFirst = progress.GetMissionPassTime(mission.id) == 1;
         if (isFirst)
-            GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.MissionFirstFinish, StageConstData.MissionInfos);
+            Report(ActivityType.MissionFirstFinish);
         MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, isFirst ? FirstPassPoints : PassPoints);
         progress.SetMissionStarInfo(mission, StageDataManager.EvaluateInfos.Select(static star => (star.type, star.GetCompleteState() ? 1 : 0)));
     }

@@ -14,30 +14,15 @@ public sealed class Model21Control : TimedModelControl<Model21Control>
 
     public Model21Control() => StartKey = "Model21Start";
 
-    public override void InitModel()
-    {
-        hpCoe = 1;
-        Reset();
-        WaveCount = EndlessWaves;
-        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, -1, WaveCount, -1);
-        OnModel_Start();
-    }
-
     protected override IEnumerator IE_NewWave()
     {
         yield return OfferBuffs(LongOfferPause);
         if (!IsRunning() || StageConstData.EndWave || StageConstData.C_Stage is not { enemyTeamIDs: { Length: > 0 } waves })
             yield break;
-        WaveIndex++;
-        StageDataManager.CurWave = WaveIndex;
-        CLog.GameModelLog("新的波次：" + WaveIndex);
+        CountWave();
         hpCoe += ConfigMgr.Instance.constSettingConfig.GoldEnemyUpdateFactor / 1000f;
         var drawn = Utils_Random.GetRandom(waves);
-        var wave = new ChildWaveArray { ATKCoe = drawn.ATKCoe, HpCoe = hpCoe, ChildWaves = drawn.ChildWaves };
-        BeginWave(wave, 0);
-        yield return Wait.Seconds(SecondsToTeam);
-        SetStrength(wave);
-        yield return SendTeams(wave);
+        yield return FlyWave(new ChildWaveArray { ATKCoe = drawn.ATKCoe, HpCoe = hpCoe, ChildWaves = drawn.ChildWaves }, 0, SecondsToTeam);
     }
 
     protected override void ShowPassResult()
@@ -53,4 +38,6 @@ public sealed class Model21Control : TimedModelControl<Model21Control>
         base.ShowFailResult();
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
+
+    private protected override void ChooseWaves() => (hpCoe, WaveCount) = (1, EndlessWaves);
 }

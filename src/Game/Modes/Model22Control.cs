@@ -13,19 +13,13 @@ public sealed class Model22Control : TimedModelControl<Model22Control>
         yield return OfferBuffs(LongOfferPause);
         if (!IsRunning() || StageConstData.EndWave || StageConstData.C_Stage is not { } stage)
             yield break;
-        WaveIndex++;
-        StageDataManager.CurWave = WaveIndex;
-        CLog.GameModelLog("新的波次：" + WaveIndex);
+        CountWave();
 
         // Whoever has sent everybody away waits for the end of the time.
         if (WaveIndex >= stage.enemyTeamIDs.Length)
             yield break;
-        var wave = stage.enemyTeamIDs[WaveIndex];
         TakeDrops(stage);
-        BeginWave(wave, 0);
-        yield return Wait.Seconds(stage.WaitTimes.ElementAtOrDefault(WaveIndex));
-        SetStrength(wave);
-        yield return SendTeams(wave);
+        yield return FlyWave(stage.enemyTeamIDs[WaveIndex], 0, stage.WaitTimes.ElementAtOrDefault(WaveIndex));
     }
 
     protected override void ShowPassResult()

@@ -28,16 +28,6 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
 
     private static ShipControl_Maze? Steering => StageDataManager.PlayerTrans.IsAlive() ? StageDataManager.PlayerTrans.GetComponent<ShipControl_Maze>() : null;
 
-    public override void InitModel()
-    {
-        Reset();
-        finishLineY = NoFinish;
-        boards = [.. Utils_Random.ShuffleList([.. StageConstData.C_Stage?.enemyTeamIDs ?? []]).Take(WaveCount)];
-        WaveCount = boards.Count;
-        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, -1, WaveCount, -1);
-        OnModel_Start();
-    }
-
     public override void Updata(float elapsed, float realElapsed)
     {
         base.Updata(elapsed, realElapsed);
@@ -49,9 +39,7 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
     {
         StageConstData.ShipAbleMove = false;
         yield return OfferBuffs(MoveSeconds / 2);
-        WaveIndex++;
-        StageDataManager.CurWave = WaveIndex;
-        CLog.GameModelLog("新的波次：" + WaveIndex);
+        CountWave();
         if (!IsRunning() || StageConstData.EndWave)
             yield break;
         if (WaveIndex >= WaveCount)
@@ -92,7 +80,14 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
         ShowResult<ChallengeDefeatUI>();
     }
 
-    protected override void EndModel(int settleArgument) => GoHome(2);
+    private protected override void ChooseWaves()
+    {
+        finishLineY = NoFinish;
+        boards = [.. Utils_Random.ShuffleList([.. StageConstData.C_Stage?.enemyTeamIDs ?? []]).Take(WaveCount)];
+        WaveCount = boards.Count;
+    }
+
+    private protected override void OnDeadTimeOver() => OfferTime();
 
     // The ship must not hide the way.
     private protected override void Prepare(RunTimeShip_P ship)

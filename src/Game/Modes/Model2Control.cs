@@ -24,6 +24,4 @@ public sealed class Model2Control : ModelBaseControl<Model2Control>
         base.ShowFailResult();
         ShowResult<ChallengeDefeatUI>();
     }
-
-    protected override void EndModel(int settleArgument) => GoHome(2);
 }

@@ -45,13 +45,15 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
     {
         if (!GoNext)
         {
-            GoHome(3);
+            base.EndModel(settleArgument);
             return;
         }
 
         MsgDispatcher.SendMessage(StartKey, 0);
-        HomeControl.I.EnterBattle(Progress.GetCurEndlessLevelID(), [], (int)ReportGameMode.Interminable, UIEnum.EndlessMainUI, null);
+        HomeControl.I.EnterBattle(Progress.GetCurEndlessLevelID(), [], BattleMode.Interminable);
     }
+
+    private protected override void OnDeadTimeOver() => OfferTime();
 
     private static List<UserItemData> CountLoot()
     {

@@ -5,6 +5,7 @@ namespace Proj_pavik;
 /// <content>How a battle is won, lost or left, and then settled.</content>
 public abstract partial class ModelBaseControl<T>
 {
+    private const int HomeWithSave = 1;
     private const float SecondsToLeave = 1;
     private const float SecondsToResult = 1;
 
@@ -33,14 +34,11 @@ public abstract partial class ModelBaseControl<T>
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
     }
 
-    /// <summary>All is settled: the mode ends itself and loads what comes next.</summary>
-    protected virtual void EndModel(int settleArgument) { }
-
-    /// <summary>The mode rests, and the player goes home.</summary>
-    private protected void GoHome(int loadType = 1)
+    /// <summary>All is settled: the mode rests, and the player goes home.</summary>
+    protected virtual void EndModel(int settleArgument)
     {
         MsgDispatcher.SendMessage(StartKey, 0);
-        LoadingControl.Instance.StartNormalLoading(loadType);
+        LoadingControl.Instance.StartNormalLoading(HomeWithSave);
     }
 
     /// <summary>Opens the window that ends the battle. Without one the battle is settled at once.</summary>

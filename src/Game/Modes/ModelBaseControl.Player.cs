@@ -29,19 +29,42 @@ public abstract partial class ModelBaseControl<T>
 
     protected virtual void OnPlayer_Die(object?[]? args) => Run(EndOrRevive(args is [Vector3 position, ..] ? position : null));
 
+    /// <summary>The time of a battle against time is over.</summary>
+    private protected virtual void OnDeadTimeOver() { }
+
+    /// <summary>Where time is what counts, the battle is lost with it.</summary>
+    private protected static void LoseByTime()
+    {
+        GlobalConstData.SetBattleStatus(BattleEnum.GameClear);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
+    }
+
+    /// <summary>The player may buy more time, as he may buy another life.</summary>
+    private protected void OfferTime()
+    {
+        if (StageConstData.WatchAD > 0)
+        {
+            OnPlayer_Die(null);
+            return;
+        }
+
+        LoseByTime();
+        EasyFunction.TryCloseView<DeadUI>();
+        StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
+    }
+
     private static void AddSteering(SceneObject view)
     {
         var usual = view.GetComponent<ShipControl>();
-        if (StageConstData.ModelID is (int)ReportGameMode.RS_Maze or StageConstData.HordeModel)
-            usual?.Destroy();
-        else if (usual is not null)
-            return;
-        _ = StageConstData.ModelID switch
+        if (Rules.Steering is { } steering)
         {
-            (int)ReportGameMode.RS_Maze => view.AddComponent<ShipControl_Maze>(),
-            StageConstData.HordeModel => view.AddComponent<ShipControl_Rouge>(),
-            _ => view.AddComponent<ShipControl>(),
-        };
+            usual?.Destroy();
+            steering(view);
+        }
+        else if (usual is null)
+        {
+            view.AddComponent<ShipControl>();
+        }
     }
 
     private static void AddModeBuffs(RunTimeShip_P ship)
@@ -54,18 +77,8 @@ public abstract partial class ModelBaseControl<T>
                 ship.AddBuff(buff);
 
         var opensPilots = ConfigMgr.Instance.constSettingConfig.ZLRewrad_Unlock;
-        if (PlayDataManager.Instance.GetMissionFinishState(opensPilots) < MissionFinishState.Pass || PilotControl.I.GetBattlePilot() == 0)
-            return;
-        switch (StageConstData.ModelID)
-        {
-            case (int)ReportGameMode.LevelMode or StageConstData.NewInfinityModel:
-                MsgDispatcher.SendMessage(MyGlobalEventType.ZLMeetOrHasPilot, true, power > mission.Recpower);
-                break;
-            case (int)ReportGameMode.BossChallenge or (int)ReportGameMode.InfinityMode or (int)ReportGameMode.Pvp
-                or >= (int)ReportGameMode.SurPvp and <= (int)ReportGameMode.RS_Maze:
-                MsgDispatcher.SendMessage(MyGlobalEventType.ZLMeetOrHasPilot, true, false);
-                break;
-        }
+        if (Rules.ShowPilot && PlayDataManager.Instance.GetMissionFinishState(opensPilots) >= MissionFinishState.Pass && PilotControl.I.GetBattlePilot() != 0)
+            MsgDispatcher.SendMessage(MyGlobalEventType.ZLMeetOrHasPilot, true, Rules.ShowPower && power > mission.Recpower);
     }
 
     private static void CheckWingmen() => StageSingleControl.Instance.Stage_WingmanControl.CheckAllAliveWingman();
@@ -155,29 +168,5 @@ public abstract partial class ModelBaseControl<T>
         GameStatistics.ReportGameStates(ReportCheckPointState.GameRevive, StageId, 0);
         StageConstData.Life++;
         OnPlayer_Die(null);
-    }
-
-    private void OnDeadTimeOver()
-    {
-        StageConstData.EndWave = true;
-        switch (StageConstData.ModelID)
-        {
-            case (int)ReportGameMode.Interminable or (int)ReportGameMode.RS_Maze when StageConstData.WatchAD > 0:
-                OnPlayer_Die(null);
-                break;
-            case (int)ReportGameMode.Interminable or (int)ReportGameMode.RS_Maze:
-                GlobalConstData.SetBattleStatus(BattleEnum.GameClear);
-                MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
-                EasyFunction.TryCloseView<DeadUI>();
-                StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
-                break;
-            case StageConstData.NewInfinityModel:
-                GlobalConstData.SetBattleStatus(BattleEnum.GameClear);
-                MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
-                break;
-            case (int)ReportGameMode.RS_Gold or (int)ReportGameMode.RS_Equip:
-                MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
-                break;
-        }
     }
 }

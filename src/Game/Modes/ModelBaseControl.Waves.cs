@@ -27,9 +27,13 @@ public abstract partial class ModelBaseControl<T>
     public virtual void InitModel()
     {
         Reset();
+        ChooseWaves();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, -1, WaveCount, -1);
         OnModel_Start();
     }
+
+    /// <summary>The place to choose others than those of the stage.</summary>
+    private protected virtual void ChooseWaves() { }
 
     private protected void Reset()
     {
@@ -60,9 +64,7 @@ public abstract partial class ModelBaseControl<T>
         // The battle may have been lost meanwhile.
         if (!IsRunning())
             yield break;
-        WaveIndex++;
-        StageDataManager.CurWave = WaveIndex;
-        CLog.GameModelLog("新的波次：" + WaveIndex);
+        CountWave();
         var stage = StageConstData.C_Stage;
         if (WaveIndex >= WaveCount || stage is null)
         {
@@ -72,8 +74,23 @@ public abstract partial class ModelBaseControl<T>
 
         TakeDrops(stage);
         var wave = stage.enemyTeamIDs.ElementAtOrDefault(WaveIndex) ?? new ChildWaveArray();
-        BeginWave(wave, waveVibes.ElementAtOrDefault(WaveIndex));
-        if (stage.WaitTimes.ElementAtOrDefault(WaveIndex) is >= 1 and var seconds)
+        yield return FlyWave(wave, waveVibes.ElementAtOrDefault(WaveIndex), stage.WaitTimes.ElementAtOrDefault(WaveIndex) is >= 1 and var seconds ? seconds : null);
+    }
+
+    /// <summary>Each wave begins with it, whatever the mode then sends.</summary>
+    private protected void CountWave()
+    {
+        WaveIndex++;
+        StageDataManager.CurWave = WaveIndex;
+        CLog.GameModelLog("新的波次：" + WaveIndex);
+    }
+
+    /// <summary>Announces a wave, and sends it.</summary>
+    /// <param name="pause">Seconds between the two; none for the same frame.</param>
+    private protected IEnumerator FlyWave(ChildWaveArray wave, int vibe, float? pause)
+    {
+        BeginWave(wave, vibe);
+        if (pause is { } seconds)
             yield return Wait.Seconds(seconds);
         SetStrength(wave);
         yield return SendTeams(wave);
@@ -158,9 +175,6 @@ public abstract partial class ModelBaseControl<T>
             yield return null;
     }
 
-    /// <summary>What "OnModel_Pass" names as passed.</summary>
-    private protected virtual int PassedId => StageId;
-
     /// <summary>No wave is left: the battle is won.</summary>
     private protected IEnumerator ClearStage(Stage? stage)
     {
@@ -176,7 +190,7 @@ public abstract partial class ModelBaseControl<T>
         if (!GlobalConstData.CompairBattleStatus(BattleEnum.GameClear))
             yield break;
         CLog.GameModelLog("关卡清关，OnModel_Pass");
-        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass, PassedId);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass, Rules.NameStage(StageId));
         Player.ClearBeforeBattleFinish();
         NewObjectPoolMgr.Instance.BulletPool.ReleaseAllBullet();
     }
@@ -197,12 +211,15 @@ public abstract partial class ModelBaseControl<T>
             return;
         var position = args.Read<Vector3>(0, Event);
         ItemDropManager.Instance.CalEnemyDie(position);
-        if (StageConstData.ModelID == (int)ReportGameMode.RS_Gold)
+        if (Rules.DropsGold)
             ItemDropManager.Instance.InsGoldItem(position);
         if (args.Read<bool>(2, Event))
             StageConstData.KillEnemyCount++;
         BattleDropControl.I.FlyToTarget(BattleDropControl.I.GetDrops(BattleDropType.EnemyDead), position, 2, 8, 24, 2, 4, 2, 0.8f);
         if (args is [_, _, _, int id, ..] && EnemyConfigDictionary.Contain(id) && EnemyConfigDictionary.GetParam(id) is { Targetable: 1 } enemy)
-            MultiKillEffectControl.I.AddMultiKillScore(enemy.Risk);
+            CountFallen(enemy);
     }
+
+    /// <summary>An enemy has fallen that counts.</summary>
+    private protected virtual void CountFallen(EnemyConfig enemy) => MultiKillEffectControl.I.AddMultiKillScore(enemy.Risk);
 }

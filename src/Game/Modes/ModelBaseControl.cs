@@ -5,8 +5,10 @@ namespace Proj_pavik;
 
 /// <summary>The base of all battle modes: waves, the player's death and return, and the end of the battle.</summary>
 /// <remarks>A mode rests until its start event comes with 1, and rests again when that comes with another number.</remarks>
-public abstract partial class ModelBaseControl<T> : IControl where T : ModelBaseControl<T>, new()
+public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelBaseControl<T>, new()
 {
+    private protected const int FirstStage = 1001;
+
     private readonly Dictionary<string, MsgDispatcher.EventHandler> eventListeners = [];
     private readonly List<Routine> routines = [];
     private bool isListening;
@@ -18,12 +20,18 @@ public abstract partial class ModelBaseControl<T> : IControl where T : ModelBase
     /// <summary>Whether the battle's clock goes on.</summary>
     protected virtual bool IsTimeRunning => StageConstData.CheckPlayerAbleControl();
 
-    /// <summary>The event that starts and ends the mode.</summary>
-    protected string StartKey { get; set; } = "";
+    public string StartKey { get; protected set; } = "";
+
+    public virtual int[] ShipEffects => [];
 
     private protected static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
+    private protected static BattleModeRules Rules => StageConstData.Rules;
+
     private protected static StageDataManager Player => StageDataManager.Instance;
+
+    /// <summary>From then on the ship may play by itself.</summary>
+    private protected static bool IsFirstMissionPassed => PlayDataManager.Instance.CheckPassWithUnlock(FirstStage, showMessage: false);
 
     private protected static int StageId => StageConstData.C_Stage?.id ?? 0;
 
@@ -35,8 +43,13 @@ public abstract partial class ModelBaseControl<T> : IControl where T : ModelBase
         EasyFunction.TryCloseView<BattleWarningUI>();
         EasyFunction.TryCloseView<BuffShowUI>();
         EasyFunction.TryCloseView<BossHPUI>();
-        EasyFunction.TryCloseView<SurPvpMatchInfoUI>();
+        if (Rules.Window is { } window)
+            Windows.CloseForName(window.Name);
     }
+
+    public virtual void MakeReady(Mission? mission) { }
+
+    public virtual void HearShip(EventEnum happened) { }
 
     public virtual void OnInit()
     {
@@ -129,8 +142,10 @@ public abstract partial class ModelBaseControl<T> : IControl where T : ModelBase
         if (!StageConstData.ShowDead || StageConstData.DeadTime <= 0)
             return;
         StageConstData.DeadTime -= elapsed;
-        if (StageConstData.DeadTime <= 0)
-            OnDeadTimeOver();
+        if (StageConstData.DeadTime > 0)
+            return;
+        StageConstData.EndWave = true;
+        OnDeadTimeOver();
     }
 
     private void StopRoutines()

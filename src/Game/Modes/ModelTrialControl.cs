@@ -18,6 +18,4 @@ public sealed class ModelTrialControl : ModelBaseControl<ModelTrialControl>
         base.ShowFailResult();
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
-
-    protected override void EndModel(int settleArgument) => GoHome();
 }

@@ -27,8 +27,6 @@ public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
     public override void InitModel()
     {
         hordeCount = 0;
-        // It is a match for every player.
-        StageConstData.UseDynamicProperties = true;
         base.InitModel();
     }
 

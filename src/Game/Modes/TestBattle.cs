@@ -21,9 +21,9 @@ public static class TestBattle
     public static void ChooseHorde() => Chosen.IsHorde = true;
 
     /// <summary>Returns the battle's mode.</summary>
-    internal static int MakeReady()
+    internal static BattleMode MakeReady()
     {
-        var (mode, stage) = Chosen.IsHorde ? (StageConstData.HordeModel, HordeStage) : ((int)ReportGameMode.TestMode, FirstStage);
+        var (mode, stage) = Chosen.IsHorde ? (BattleMode.Horde, HordeStage) : (BattleMode.TestMode, FirstStage);
         HomeDataCenter.CurMission = MissionDictionary.GetParam(stage);
         StageDataManager.InitBattleData(mode, StageDictionary.GetParam(stage), StageDataManager.GetCurrentUseShip(), [0], []);
         return mode;

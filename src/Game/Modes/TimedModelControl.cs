@@ -12,7 +12,7 @@ public abstract class TimedModelControl<T> : ModelBaseControl<T> where T : Timed
         RegListener(MyGlobalEventType.OnAllWaveEnd, _ => EndWaves());
     }
 
-    protected override void EndModel(int settleArgument) => GoHome(2);
+    private protected override void OnDeadTimeOver() => MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
 
     private protected void EndWaves()
     {

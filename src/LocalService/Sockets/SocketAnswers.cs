@@ -1,6 +1,7 @@
 using CommonGameModule.PbClientMsg;
 using CommonGameModule.PbCommonDef;
 using CommonGameModule.PbCore;
+using Ferrox.Net;
 using Google.Protobuf;
 using Proj_pavik.PbClientMsg;
 
@@ -9,17 +10,14 @@ namespace Pavik.LocalService.Sockets;
 /// <summary>What the service answers to each message of a game.</summary>
 internal sealed class SocketAnswers(Players players, TimeProvider clock)
 {
-    private readonly CommonGameModule.ProtocolType common = new();
-    private readonly Proj_pavik.ProtocolType match = new();
-
     /// <returns>Null for a message that no game sends.</returns>
     /// <exception cref="InvalidProtocolBufferException" />
     public PbPacket? Answer(PbPacket request, GameSocket sender)
     {
         var id = unchecked((ushort)(request.Cmd + 1));
-        var reply = common.CreateMsgByProtocol(id);
+        var reply = ProtocolTables.Common.CreateMsgByProtocol(id);
         var isForMatch = reply is null;
-        reply ??= match.CreateMsgByProtocol(id);
+        reply ??= ProtocolTables.Match.CreateMsgByProtocol(id);
         if (reply is null || request.Cmd is < 0 or > ushort.MaxValue)
             return null;
         var error = errcode.Ok;

@@ -15,7 +15,7 @@ public sealed class BattleScreenTests : IDisposable
     {
         foreach (var name in new[] { MyGlobalEventType.OnModel_Start, MyGlobalEventType.OnModel_Fail, MyGlobalEventType.EnterHome })
             MsgDispatcher.AddEventListener(name, _ => heard.Add(name));
-        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
+        HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
         player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.OnModel_Start));
     }
 
@@ -76,7 +76,7 @@ public sealed class BattleScreenTests : IDisposable
         Offer();
         var window = WindowHands.Find<BattleBuffUI>()!;
         Assert.False(window.Get("Btn_Close").ActiveSelf);
-        var take = window.Get("Content").Transform.FirstChild!.GetComponent<Outlets>()!.Find("Btn_Obtain")!;
+        var take = window.Cells<BFItem>("Content")[0].Get("Btn_Obtain");
         player.Game.FrameUntil(() => Finger.FindPlace(take) is not null);
         player.Game.Tap(take);
         Assert.Null(Finger.FindPlace(take));

@@ -56,7 +56,7 @@ public sealed class FairnessTests : IDisposable
     {
         var (bot, hits, frame) = (new Bot(new Eyes()), new List<int>(), 0);
         TestBattle.Choose(OneEnemy, weapons);
-        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.TestMode, UIEnum.SelectMissionUI, null);
+        HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
         player.Game.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
         MsgDispatcher.AddEventListener(MyGlobalEventType.Player_BeAttack, _ => hits.Add(frame));
         for (; frame < 12 * 60; frame++)

@@ -22,7 +22,7 @@ public sealed class MissionBattleTests : IDisposable
             MyGlobalEventType.OnModel_Settle, MyGlobalEventType.EnterHome,
         })
             MsgDispatcher.AddEventListener(name, _ => heard.Add(name));
-        HomeControl.I.EnterBattle(Mission, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
+        HomeControl.I.EnterBattle(Mission, [], BattleMode.LevelMode);
         AwaitEvent(MyGlobalEventType.OnModel_Start);
     }
 

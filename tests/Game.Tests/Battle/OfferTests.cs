@@ -102,7 +102,7 @@ public sealed class OfferTests : IDisposable
 
     private static void Answer(string result) => VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", $$"""{"videoFlag":"0","result":"{{result}}"}""");
 
-    private void Fly() => Await(MyGlobalEventType.OnModel_Start, static () => HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null));
+    private void Fly() => Await(MyGlobalEventType.OnModel_Start, static () => HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode));
 
     private void Win()
     {
@@ -136,7 +136,7 @@ public sealed class OfferTests : IDisposable
         BattleBuffControl.I.SetBFData(new BaseAction { name = ActionKey.BA_AddBattleBuff, values = ["0", "1", "3"] });
         BattleBuffControl.I.ShowBattleBuffUI();
         player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is not null);
-        var take = WindowHands.Find<BattleBuffUI>()!.Get("Content").Transform.FirstChild!.GetComponent<Outlets>()!.Find("Btn_Video")!;
+        var take = WindowHands.Find<BattleBuffUI>()!.Cells<BFItem>("Content")[0].Get("Btn_Video");
         player.Game.FrameUntil(() => Finger.FindPlace(take) is not null);
         player.Game.Tap(take);
         Assert.Single(StageDataManager.BattleBuffSelected);

@@ -33,9 +33,9 @@ public sealed class StageTests : IDisposable
     {
         Put(MissionDictionary.Instance, $$"""{"id":1001,"Recpower":{{recommended}},"PassTime":90}""");
         StageConstData.C_Stage = new Stage { id = 1001 };
-        StageConstData.InitData((int)ReportGameMode.LevelMode);
+        StageConstData.InitData(BattleMode.LevelMode);
         Assert.Equal((limit, 90, true), (StageConstData.MissionLimit, StageConstData.DeadTime, StageConstData.ShowMultiKill));
-        StageConstData.InitData((int)ReportGameMode.RS_Maze);
+        StageConstData.InitData(BattleMode.RS_Maze);
         Assert.Equal((1, false, false), (StageConstData.MissionLimit, StageConstData.PlayerCanShoot, StageConstData.EnemyCanShoot));
     }
 

@@ -17,7 +17,7 @@ public sealed class TestBattleTests : IDisposable
         var weapon = WeaponDictionary.GetParamList()[0].id;
         var strength = StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs).Sum(static wave => wave.HpCoe);
         TestBattle.Choose(team.id, weapon);
-        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.TestMode, UIEnum.SelectMissionUI, null);
+        HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
         for (var round = 0; round < 2; round++)
         {
             player.Game.FrameUntil(() => TestModelControl.I.WaveIndex == round && Teams().Count > 0);

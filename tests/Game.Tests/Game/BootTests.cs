@@ -76,7 +76,7 @@ public sealed class BootTests : IDisposable
 
         // Other players cannot wait for somebody who looks at another window, also if he did before they met.
         Tell(InputKind.Focus, false);
-        StageConstData.ModelID = (int)ReportGameMode.Pvp;
+        StageConstData.Rules = BattleModes.Of(BattleMode.Pvp);
         GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
         run.Frame();
         Assert.Equal([true, false, true, false], told);

@@ -16,7 +16,7 @@ public sealed class GameStatisticsTests : IDisposable
         GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, 1001, 0);
         Assert.Empty(Events());
 
-        GameStatistics.ReportStartMode(ReportGameMode.LevelMode);
+        GameStatistics.ReportStartMode(ReportGameMode.LevelMode, MineGameModel.LevelModel);
         PlayDataControl.I.SetData("P_M11001", 3);
         PlayDataControl.I.SetData("P_Mission_Pass_1001", 1);
         GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, 1001, 0);
@@ -32,7 +32,7 @@ public sealed class GameStatisticsTests : IDisposable
 
         GameStatistics.ReportEndMode();
         // A mode that the statistics do not follow.
-        GameStatistics.ReportStartMode(ReportGameMode.NewInfinity);
+        GameStatistics.ReportStartMode(ReportGameMode.NewInfinity, timedAs: null);
         GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, 1001, 0);
         Assert.Equal(3, Events().Length);
     }

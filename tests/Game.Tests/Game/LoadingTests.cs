@@ -19,7 +19,7 @@ public sealed class LoadingTests : IDisposable
     {
         GameStart.Begin();
         AwaitEvent("LoadHome");
-        StageConstData.ModelID = loadType;
+        StageConstData.Rules = BattleModes.Find((BattleMode)loadType) ?? BattleModes.None;
         StageConstData.AllShipIDs = [50101, 0];
         StageConstData.C_Stage = new Stage { SceneName = "Home", enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 7 }] }] };
         run.Frame(30);
@@ -103,10 +103,10 @@ public sealed class LoadingTests : IDisposable
         EnemyTeamDictionary.Instance.TempInit("""{"id":1,"enemyIDs":[5]}""");
         EnemyConfigDictionary.Instance.TempInit("""{"id":5,"Prefab":"Wasp","DeathAnimation":"Sparks"}""");
         StageConstData.AllShipIDs = [50101, 50201];
-        var battle = new Loader_NormalBattle("", new Stage { enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 1 }] }] });
+        var battle = new Loader_NormalBattle(BattleModes.None, new Stage { enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 1 }] }] });
         var preloaded = PreloadAssetsDictionary.GetParamList().Count;
         Assert.Equal(20 + preloaded, new Loader_Home().StepCount);
-        Assert.Equal(19 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
+        Assert.Equal(18 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
     }
 
     [Fact]

@@ -89,7 +89,7 @@ public sealed class MissingContentTests : IDisposable
         TestServices.Install();
         GameStart.Begin();
         run.ComeHome();
-        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.SelectMissionUI, null);
+        HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
         run.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
     }
 }

@@ -113,7 +113,7 @@ public sealed class RestartTests : IDisposable
         HttpManager.Instance.AddUploadData("Gold", "5");
 
         HomeDataCenter.CurMission = MissionDictionary.GetParam(1001);
-        StageDataManager.InitBattleData((int)ReportGameMode.Pvp, StageDictionary.GetParam(1001), [50101], [1], [2]);
+        StageDataManager.InitBattleData(BattleMode.Pvp, StageDictionary.GetParam(1001), [50101], [1], [2]);
         StageConstData.SetStageData("Kills", 7);
         LoadingControl.Instance.StartNormalLoading(18);
         Await("Model18Start");

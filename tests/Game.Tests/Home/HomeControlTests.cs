@@ -34,7 +34,7 @@ public sealed class HomeControlTests : IDisposable
         HomeScreens.AllAreBuilt = true;
         Win(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
         played.Clear();
-        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.WingmanCustomUI, null);
+        HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode, UIEnum.WingmanCustomUI);
         ComeBack();
         Assert.Contains((PlayEvent.P_M_P_, 1), played);
         Assert.Contains((PlayEvent.A_SwitchPage, (int)UIEnum.WingmanCustomUI + 1), played);
@@ -42,7 +42,7 @@ public sealed class HomeControlTests : IDisposable
         // The new day was told before.
         Assert.DoesNotContain(played, static one => one.Kind == PlayEvent.A_EnterGame);
         played.Clear();
-        HomeControl.I.EnterBattle(1001, [], (int)ReportGameMode.LevelMode, UIEnum.WingmanCustomUI, null);
+        HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode, UIEnum.WingmanCustomUI);
         // That one is still locked.
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, UIEnum.PvpMainUI);
         ComeBack();

@@ -1,4 +1,3 @@
-using Pavik.Gallery;
 using Pavik.LocalService.Tests;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
@@ -80,7 +79,7 @@ public sealed class NewPlayerTests
         game.Press<SwitchShipUI>("ShipBtn1");
         var places = ShipShowDataDictionary.GetParamList().ConvertAll(static row => row.id);
         foreach (var ship in (int[])[Kestrel, newShip])
-            Touch(game, Find<SwitchShipUI>(game).Get("ShipItemContent").Transform.Find($"{places.IndexOf(ship) + 1}")!.GetComponent<IUIoutlet>()!.ReadObjects()["ShipIconBtn"]!);
+            Touch(game, Find<SwitchShipUI>(game).Cells<SwitchShipItem>("ShipItemContent")[places.IndexOf(ship)].Get("ShipIconBtn"));
         game.Press<SwitchShipUI>("confirmBtn");
         game.Press<FightPrepareUI>("fightBtn");
         AwaitBattle(game, 1101);
@@ -170,7 +169,7 @@ public sealed class NewPlayerTests
     private static void TakeStars(GameRun game, bool bringsShip = false)
     {
         Touch(game, Find<UserStateUI>(game).gameObject.GetComponentsInChildren<HomeEntry>().Single(static entry => entry.Screen == UIEnum.PassRewards).SceneObject);
-        Touch(game, Find<PassRewardUI>(game).Get("RewardContent").GetComponentsInChildren<MissionFinishRewardItem>().First(static row => row.CanTake).Node_Available.SceneObject);
+        Touch(game, Find<PassRewardUI>(game).Cells<MissionFinishRewardItem>("RewardList").First(static row => row.CanTake).Node_Available.SceneObject);
         if (bringsShip)
             game.Press<GetShipUI>("btnBGClose");
         game.Press<UniversalRewardUI>("Btn_Obtain");

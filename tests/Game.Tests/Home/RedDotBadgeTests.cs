@@ -74,6 +74,20 @@ public sealed class RedDotBadgeTests : IDisposable
         Assert.Equal([12], asked);
     }
 
+    [Fact]
+    public void EveryTriggerDecidesAKindOfItsOwn()
+    {
+        Assert.Empty(TypeCatalogue.Of(typeof(RedDotCtr).Assembly).DerivedFrom<RedDotTriggerBase>().Except(RedDotTriggers.All.SelectMany(static triggers => triggers)));
+        Assert.Empty(RedDotTriggers.All.Where(static triggers => triggers.Count() > 1).Select(static triggers => $"{triggers.Key}: {string.Join(", ", triggers)}"));
+    }
+
+    [Fact]
+    public void ABadgeThatNothingDecidesIsNamed()
+    {
+        Assert.False(Add<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Guaji_Reward], dot)).ActiveSelf);
+        Assert.StartsWith("'badge': no trigger decides Guaji_Reward", Assert.Single(run.Errors));
+    }
+
     private SceneObject Add<T>(Action<T, SceneObject> prepare) where T : Component, new()
     {
         // Filled before it begins, as a template is.

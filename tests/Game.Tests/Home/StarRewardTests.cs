@@ -52,7 +52,7 @@ public sealed class StarRewardTests : IDisposable
         PlayDataManager.Instance.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(missionId).Take(stars).Select(static star => (star.type, 1)));
     }
 
-    private static MissionFinishRewardItem[] RowsOf(PassRewardUI window) => [.. window.Get("RewardContent").GetComponentsInChildren<MissionFinishRewardItem>()];
+    private static MissionFinishRewardItem[] RowsOf(PassRewardUI window) => [.. window.Cells<MissionFinishRewardItem>("RewardList")];
 
     private static string Describe(MissionFinishRewardItem row)
     {

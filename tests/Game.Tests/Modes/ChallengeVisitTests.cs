@@ -63,7 +63,7 @@ public sealed class ChallengeVisitTests : IDisposable
         run.Press<ChallengeUI>("btn_rs");
         run.FrameUntil(static () => WindowHands.Find<ResourceChallengeUI>() is not null);
         run.Tap(WindowHands.Find<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<RSItem>()[0].btn_challenge.SceneObject);
-        var (tries, gold) = (ResourceChallengeControl.I.GetLeftChallengeTimes((int)ReportGameMode.RS_Gold), UserItemControl.I.GetItemNum(Gold));
+        var (tries, gold) = (ResourceChallengeControl.I.GetLeftChallengeTimes((int)BattleMode.RS_Gold), UserItemControl.I.GetItemNum(Gold));
         Fly<SwitchShipUI>("challengeBtn");
         // Time decides there, not the last enemy.
         StageConstData.DeadTime = 3;
@@ -71,7 +71,7 @@ public sealed class ChallengeVisitTests : IDisposable
         run.Press<RSChallengeWinUI>("btnMultipy");
         run.Press<RSChallengeWinUI>("btnlingqu");
         run.FrameUntil(static () => WindowHands.Find<ResourceChallengeUI>() is not null);
-        Assert.Equal(tries - 1, ResourceChallengeControl.I.GetLeftChallengeTimes((int)ReportGameMode.RS_Gold));
+        Assert.Equal(tries - 1, ResourceChallengeControl.I.GetLeftChallengeTimes((int)BattleMode.RS_Gold));
         Assert.True(UserItemControl.I.GetItemNum(Gold) > gold);
         Assert.Empty(run.Errors);
     }

@@ -42,10 +42,10 @@ public sealed class EndlessLaneTests : IDisposable
         player.Game.Press<UniversalTipUI>("btn_right");
 
         player.Game.Press<EndlessModeMainUI>("btn_challengeReward");
-        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRewardUI>()?.Get("Content").Transform.FirstChild is not null);
+        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRewardUI>()?.Cells<challengeGetRewardItem>("Content").Count > 0);
         // The sheet comes up from below.
         player.Game.Frame(30);
-        var take = WindowHands.Find<ChallengeRewardUI>()!.Get("Content").Transform.FirstChild!.Find("Take")!.SceneObject;
+        var take = WindowHands.Find<ChallengeRewardUI>()!.Cells<challengeGetRewardItem>("Content")[0].Get("btn_get");
         player.Game.Tap(take);
         player.Game.Press<UniversalRewardUI>("Btn_Obtain");
         Assert.True(ChallengeControl.I.IsGetedEndlessRwd(Box));
@@ -101,11 +101,11 @@ public sealed class EndlessLaneTests : IDisposable
         ComeTo(Box);
         FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>() is not null);
-        var rows = WindowHands.Find<ChallengeRankUI>()!.Get("RankContent").Transform;
+        var rows = WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("RankContent", "RankItem");
         List<RRQDD> best = [.. Enumerable.Range(1, 10).Select(static place => new RRQDD { no = place, score = 20, ext = new RRQDD_EXT { uid = place, nickName = "<b>Tilda</b>" } })];
         Assert.Equal(8, CountAfter(best));
         Assert.Equal(8, CountAfter(best));
-        Assert.False(rows.FirstChild!.SceneObject.GetComponentsInChildren<Text>().First(static text => text.Content == "<b>Tilda</b>").SupportsRichText);
+        Assert.False(rows[0].gameObject.GetComponentsInChildren<Text>().First(static text => text.Content == "<b>Tilda</b>").SupportsRichText);
         Assert.Equal(0, CountAfter([null!, new RRQDD()]));
         Assert.Empty(player.Game.Errors);
         Assert.Equal(0, CountAfter(null!));
@@ -114,7 +114,7 @@ public sealed class EndlessLaneTests : IDisposable
         {
             MsgDispatcher.SendMessage(MyGlobalEventType.Rank_Reveiver, new Response_Rank_Query { data = new Response_Rank_Query_Data { list = list } });
             player.Game.Frame();
-            return rows.ChildCount;
+            return rows.Count;
         }
     }
 

@@ -84,7 +84,7 @@ public sealed class HordeTests : IDisposable
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
         player.Game.ComeHome();
         Training.RaiseTo(power);
-        HomeControl.I.EnterBattle(HordeStage, [], StageConstData.HordeModel, UIEnum.SelectMissionUI, null);
+        HomeControl.I.EnterBattle(HordeStage, [], BattleMode.Horde);
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         var pilot = new HordePilot();
         while (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && StageConstData.StartTime < 240)

@@ -64,7 +64,7 @@ public sealed class InfinityRunTests : IDisposable
         Assert.Equal((1, Harder + 1), (Challenge.GetInfinityLastDif(), Challenge.InfintyCurSelected));
         Assert.Contains($"{InfinityStageDictionary.GetParam(Harder + 1)!.playerRank}", window.Get<Text>("Txt_Power").Content);
         Assert.False(window.Get("img_reddot").ActiveSelf);
-        Assert.Equal((1274, true, false), (window.Get("Content_Diff").RectTransform.Width, window.Get<ScrollView>("SV_Diff").Horizontal, window.Get<ScrollView>("SV_Reward").Vertical));
+        Assert.Equal((1274, true, false), (window.Get<ScrollView>("SV_Diff").Content!.Width, window.Get<ScrollView>("SV_Diff").Horizontal, window.Get<ScrollView>("SV_Reward").Vertical));
     }
 
     [Fact]
@@ -73,7 +73,7 @@ public sealed class InfinityRunTests : IDisposable
         var ladder = NewInfinityControl.I;
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
         Training.RaiseTo((int)ladder.GetNextMissionRank() * 2);
-        HomeControl.I.EnterBattle(ladder.GetCurConfig()!.TargetMission, [], StageConstData.NewInfinityModel, UIEnum.NewInfinityUI, null);
+        HomeControl.I.EnterBattle(ladder.GetCurConfig()!.TargetMission, [], BattleMode.NewInfinity);
         AwaitBattle();
         FlyUntil(static () => WindowHands.Find<InfinityWinUI>() is not null);
         var gold = UserItemControl.I.GetItemNum(Gold);
@@ -94,7 +94,7 @@ public sealed class InfinityRunTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<InfinityModelUI>() is not null);
         player.Game.Frame(30);
         var window = WindowHands.Find<InfinityModelUI>()!;
-        player.Game.Tap(window.Get("Content_Diff").Transform.GetChild(difficulty - 1).SceneObject);
+        player.Game.Tap(window.Cells<InfinityDifItem>("SV_Diff")[difficulty - 1].gameObject);
         player.Game.Frame(2);
         return window;
     }

@@ -42,7 +42,7 @@ public sealed class ModeBattleTests : IDisposable
         var (boards, isWon) = (new List<string>(), false);
         ResourceChallengeControl.I.CurChallenge = ResourceChallengeControl.I.GetRCByStageId(Stage);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Pass, _ => isWon = true);
-        HomeControl.I.EnterBattle(Stage, [], (int)ReportGameMode.RS_Maze, UIEnum.ResourceChallengeUI, null);
+        HomeControl.I.EnterBattle(Stage, [], BattleMode.RS_Maze);
         player.Game.FrameUntil(() =>
         {
             if (StageDataManager.PlayerTrans.IsAlive() && StageDataManager.PlayerTrans.GetComponent<ShipControl_Maze>() is { MazeStart: true })

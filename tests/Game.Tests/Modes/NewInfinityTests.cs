@@ -49,7 +49,7 @@ public sealed class NewInfinityTests : IDisposable
         Ladder.PassNIMission(12);
         Assert.Equal((true, false, true, false), (Ladder.CheckPassBonusState(1), Ladder.CheckPassBonusState(2), Ladder.CheckPassRewardState(1), Ladder.CheckPassRewardState(2)));
         Assert.Equal(901, Ladder.GetCurNIPassBonus()!.pId);
-        StageConstData.InitData(StageConstData.NewInfinityModel);
+        StageConstData.InitData(BattleMode.NewInfinity);
         Assert.Equal(15, StageConstData.DeadTime);
         Ladder.ObtainPassReward(2, isFree: true, show: true);
         Ladder.ObtainAllReward(1);

@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class ResourceChallengeTests : IDisposable
 {
-    private const int Gold = (int)ReportGameMode.RS_Gold;
+    private const int Gold = (int)BattleMode.RS_Gold;
 
     private readonly GameRun run = new();
 

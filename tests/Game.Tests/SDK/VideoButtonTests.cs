@@ -119,12 +119,7 @@ public sealed class VideoButtonTests : IDisposable
             .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             .Where(static field => field is { IsLiteral: true, FieldType: var type } && type == typeof(int) && field.Name.EndsWith("Video"))
             .Select(static field => (int)field.GetRawConstantValue()!);
-        StageConstData.C_Stage = new Stage { id = 1001 };
-        var inModes = Enumerable.Range((int)ReportGameMode.LevelMode, 20).SelectMany(static mode =>
-        {
-            StageConstData.InitData(mode);
-            return new[] { StageConstData.ADID_Win, StageConstData.ADID_Dead, StageConstData.ADID_Defeat };
-        });
+        var inModes = BattleModes.All.SelectMany(static rules => new[] { rules.WinAD, rules.DeadAD, rules.DefeatAD });
         var inTemplates = Directory.EnumerateFiles(Runtime.Current.Options.ContentFolder, "*.prefab.strova3d", SearchOption.AllDirectories)
             .SelectMany(static file => Bundle.Open(Path.GetRelativePath(Runtime.Current.Options.ContentFolder, file))!.LoadAll<SceneObject>())
             .SelectMany(static template => template.GetComponentsInChildren<UIVideoBtn>(includeInactive: true)).Select(static button => button.videoID).Where(static number => number > 0);

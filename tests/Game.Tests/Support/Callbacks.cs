@@ -15,6 +15,14 @@ internal static class Callbacks
         return heard.Concat(stepped).CountBy(static line => line).Select(static line => $"{line.Key}, {line.Value} times");
     }
 
+    /// <summary>How many listen to the buttons and tabs of a window.</summary>
+    public static int CountListeners(SceneObject window)
+        => window.GetComponentsInChildren<Button>(includeInactive: true).Sum(static button => CountOf(button.Clicked))
+            + window.GetComponentsInChildren<Toggle>(includeInactive: true).Sum(static tab => CountOf(tab.Changed));
+
+    private static int CountOf<T>(EventListeners<T> told) where T : Delegate
+        => ((T[])typeof(EventListeners<T>).GetField("listeners", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(told)!).Length;
+
     private static string NameOf(Delegate callback) => $"{callback.Method.DeclaringType!.FullName}.{callback.Method.Name}";
 
     private static T Read<T>(object owner, string field) => (T)owner.GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(owner)!;

@@ -82,6 +82,8 @@ public sealed class GameRun : IDisposable
     private void Begin()
     {
         runtime = new Runtime(options);
+        // Players have a network, whatever this machine has.
+        runtime.Device.Reachability = Reachability.LocalNetwork;
         StaticState.Reset();
         Proj_pavik.PavikMainControl.NewPlayersBeginAtHome = true;
         NativeBridge.Current = Platform;

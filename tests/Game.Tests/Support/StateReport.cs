@@ -10,7 +10,6 @@ internal sealed partial class StateReport
 {
     private const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly Assembly Game = typeof(GameStart).Assembly;
     private static readonly FieldInfo[] Statics = [.. TypesWithState().Distinct().SelectMany(static type => type.GetFields(Declared | BindingFlags.Static)).Where(static field => !field.IsLiteral)];
 
     private readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
@@ -34,12 +33,12 @@ internal sealed partial class StateReport
     // Generic types count once for every class that they are used with, or may be.
     private static IEnumerable<Type> TypesWithState()
     {
-        var types = Game.GetTypes().Where(static type => !type.IsDefined(typeof(CompilerGeneratedAttribute))).ToArray();
+        var types = GameParts.Types.Where(static type => !type.IsDefined(typeof(CompilerGeneratedAttribute))).ToArray();
         var holders = types.Where(static type => type is { IsGenericTypeDefinition: true, IsAbstract: true, IsSealed: true }
             && type.GetGenericArguments().Length == 1 && type.GetFields(Declared | BindingFlags.Static).Any(static field => !field.IsInitOnly)).ToArray();
         foreach (var type in types.Where(static type => !type.ContainsGenericParameters))
         {
-            for (var at = type; at?.Assembly == Game; at = at.BaseType)
+            for (var at = type; at is not null && GameParts.HasPart(at.Assembly); at = at.BaseType)
                 yield return at;
             if (!type.IsClass || type.IsAbstract || type.GetConstructor([]) is null)
                 continue;
@@ -58,7 +57,7 @@ internal sealed partial class StateReport
             return;
         lines.Add(path);
         foreach (var component in target.Components)
-            if (component.GetType().Assembly == Game)
+            if (GameParts.HasPart(component.GetType().Assembly))
                 Add($"{path}:{component.GetType().Name}", component);
         for (var child = target.Transform.FirstChild; child is not null; child = child.NextSibling)
             AddObject($"{path}/{child.SceneObject.Name}", child.SceneObject);
@@ -78,7 +77,7 @@ internal sealed partial class StateReport
                 foreach (var callback in callbacks.GetInvocationList())
                     lines.Add($"{path} calls {callback.Method.DeclaringType!.Name}.{callback.Method.Name}");
                 return;
-            case EngineObject one when one.GetType().Assembly != Game || one is Component { SceneObject: var owner } && owner.Scene != Runtime.Current.Scenes.Persistent:
+            case EngineObject one when !GameParts.HasPart(one.GetType().Assembly) || one is Component { SceneObject: var owner } && owner.Scene != Runtime.Current.Scenes.Persistent:
                 lines.Add($"{path} is {one.GetType().Name} {(one as Component)?.Name ?? (one as SceneObject)?.Name}");
                 return;
         }
@@ -86,9 +85,9 @@ internal sealed partial class StateReport
         var type = value.GetType();
         if (!type.IsValueType && !seen.Add(value))
             return;
-        if (type.Assembly != Game && value is IEnumerable elements)
+        if (!GameParts.HasPart(type.Assembly) && value is IEnumerable elements)
             AddElements(path, elements);
-        else if (type.Assembly == Game || type.IsValueType)
+        else if (GameParts.HasPart(type.Assembly) || type.IsValueType)
             AddFields(path, value);
         else
             lines.Add($"{path} is {NameOf(type)}");
@@ -112,7 +111,7 @@ internal sealed partial class StateReport
 
     private void AddFields(string path, object value)
     {
-        for (var type = value.GetType(); type is not null && (type.Assembly == Game || type.IsValueType); type = type.BaseType)
+        for (var type = value.GetType(); type is not null && (GameParts.HasPart(type.Assembly) || type.IsValueType); type = type.BaseType)
             foreach (var field in type.GetFields(Declared | BindingFlags.Instance))
                 Add($"{path}.{field.Name}", field.GetValue(value));
     }

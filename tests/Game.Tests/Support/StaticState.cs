@@ -8,7 +8,7 @@ internal static class StaticState
 {
     private static readonly (FieldInfo Field, object? Value)[] Beginning =
     [
-        .. from type in typeof(GameStart).Assembly.GetTypes()
+        .. from type in GameParts.Types
            where !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute))
            from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
            where !field.IsLiteral && !field.IsInitOnly

@@ -10,6 +10,14 @@ internal static class WindowHands
         run.Tap(Find<TWindow>()!.Get(button));
     }
 
+    /// <summary>Where a player sees it.</summary>
+    public static void Tap(this GameRun run, SceneObject target)
+    {
+        var place = Finger.FindPlace(target) ?? throw new InvalidOperationException($"No finger reaches '{target.Name}'.");
+        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1));
+        run.Frame(1, new InputEvent(InputKind.Up, Finger: 1));
+    }
+
     public static TWindow? Find<TWindow>() where TWindow : BaseUI
         => FerroxEntry.GetModule<UIModule>().GetUI<TWindow>() is { isInstance: true } window ? window : null;
 }

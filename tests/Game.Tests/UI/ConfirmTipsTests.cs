@@ -72,7 +72,7 @@ public sealed class ConfirmTipsTests : IDisposable
     [Fact]
     public void EveryTextOfTheFrameworkHasRoomInIt()
     {
-        foreach (var language in TemplateCheck.Languages)
+        foreach (var language in (ELangType[])[ELangType.ZH_CN, ELangType.EN])
         {
             LangModule.GetAPPLangType((LocalELangLibrary)(1 << (int)language), language);
             foreach (var key in Enum.GetValues<FerroxLangKey>())

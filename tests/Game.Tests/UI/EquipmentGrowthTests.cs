@@ -40,7 +40,7 @@ public sealed class EquipmentGrowthTests : IDisposable
         foreach (var row in guns)
             Equipment.AddEquipment(row.id);
         OpenEquipment();
-        Game.Tap(Cells<EquipmentUI>("SlotContent")[0].SceneObject);
+        Game.Tap(Cells<EquipmentUI>("SlotScrollView")[0].SceneObject);
         Game.Press<EquipDetalUI>("btn_install");
         var piece = Equipment.CurrentEquipment[Gun]!;
         Assert.NotNull(piece);
@@ -142,7 +142,7 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Tap(tabs[0].SceneObject);
         Assert.All(tabs, static tab => Assert.True(tab.IsOn));
         Game.Tap(tabs[1].SceneObject);
-        Assert.Equal([false, true], Cells<EquipDecomposeUI>("Content").Take(2).Select(static cell => !cell.selImg.ActiveSelf));
+        Assert.Equal([false, true], Cells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => !cell.selImg.ActiveSelf));
         Game.Press<EquipDecomposeUI>("ConfirmBtn");
         Game.Press<UniversalTipUI>("btn_left");
         Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is null);
@@ -176,7 +176,7 @@ public sealed class EquipmentGrowthTests : IDisposable
             Assert.Equal("Common  4/20", book.Get("BookContent").GetComponentsInChildren<EquipBookItem>()[3].Title.Content);
             Game.Tap(book.Get("btn_suit"));
             Game.Frame(30);
-            Assert.Equal(isNew, book.Get("SuitContent").Transform.Find("0/Light")!.SceneObject.ActiveSelf);
+            Assert.Equal(isNew, book.Cells<suitItem>("SuitContent")[0].Get("effect").ActiveSelf);
             Game.Press<EquipBookUI>("btn_return");
             Game.Frame(20);
         }
@@ -210,8 +210,8 @@ public sealed class EquipmentGrowthTests : IDisposable
     private static bool IsSeen<TWindow>(string badgeOf) where TWindow : BaseUI
         => WindowHands.Find<TWindow>()!.Get(badgeOf).GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf;
 
-    private static List<BagSlotInfo> Cells<TWindow>(string content) where TWindow : BaseUI
-        => WindowHands.Find<TWindow>()!.Get(content).GetComponentsInChildren<BagSlotInfo>();
+    private static List<BagSlotInfo> Cells<TWindow>(string list) where TWindow : BaseUI
+        => WindowHands.Find<TWindow>()!.Get(list).GetComponentsInChildren<BagSlotInfo>();
 
     // Then videos rest for a while.
     private void EndVideo()

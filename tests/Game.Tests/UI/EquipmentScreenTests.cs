@@ -24,7 +24,7 @@ public sealed class EquipmentScreenTests : IDisposable
 
     private static bool IsNotedAtHome => WindowHands.Find<HomeMenuUI>()!.Get("HomeMenuWeapon").Transform.Find("Badge")!.SceneObject.ActiveSelf;
 
-    private static SceneObject? FirstInBag => WindowHands.Find<EquipmentUI>()?.Get("SlotContent").Transform.Find("1")?.GetComponentInChildren<BagSlotInfo>()?.SceneObject;
+    private static SceneObject? FirstInBag => WindowHands.Find<EquipmentUI>()?.Get("SlotScrollView").GetComponentInChildren<BagSlotInfo>()?.SceneObject;
 
     private static bool IsBagFilled => FirstInBag!.GetComponent<BagSlotInfo>()!.HasEquip;
 
@@ -89,7 +89,7 @@ public sealed class EquipmentScreenTests : IDisposable
     private static SceneObject Slot(int slot) => Screen.Get("EquipSlots").GetChildrenTransform()[slot + 1].GetComponentInChildren<KitCell>()!.SceneObject;
 
     private static IEnumerable<int> Listed()
-        => Screen.Get("SlotContent").GetComponentsInChildren<BagSlotInfo>().Where(static cell => cell.HasEquip).Select(static cell => cell.Piece!.equipment.id);
+        => Screen.Get("SlotScrollView").GetComponentsInChildren<BagSlotInfo>().Where(static cell => cell.HasEquip).Select(static cell => cell.Piece!.equipment.id);
 
     private void TapOnce(Func<SceneObject?> find)
     {

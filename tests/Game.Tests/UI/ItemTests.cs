@@ -50,6 +50,41 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
+    public void AListFillsTheCellsThatItHas()
+    {
+        var window = Bind("""
+            <Object Name="Window"> <Object Name="List" Outlet="list"> <ScrollView Content="Content"/> <Object Name="Content" Rect="center"/>
+              <Object Name="Cell" OwnOutlets="true" Active="false"> <Object Name="Icon" Outlet="icon"/> </Object> </Object> </Object>
+            """);
+        var cells = window.Cells<SampleItem>("list");
+        var content = window.Get("list").Transform.Find("Content")!;
+        foreach (var entries in (string[])["abc", "d", "", "ef"])
+        {
+            window.Cells<SampleItem>("list").Show(entries, static (cell, entry) => cell.gameObject.Name = $"{entry}");
+            Assert.Equal(entries, string.Concat(cells.Select(static cell => cell.gameObject.Name)));
+            Assert.Equal((3, entries.Length), (content.ChildCount, content.SceneObject.GetComponentsInChildren<UIOutlet>().Count));
+        }
+
+        // Another list takes the place of one that still comes.
+        window.Run(cells.ShowOneByOne("ghi", static (cell, entry) => cell.gameObject.Name = $"{entry}"));
+        cells.Show("j", static (cell, entry) => cell.gameObject.Name = $"{entry}");
+        run.Frame(5);
+        Assert.Equal("j", Assert.Single(cells).gameObject.Name);
+
+        var last = cells[0];
+        window.Dispose();
+        Assert.True(last.m_isDispose);
+        Assert.Empty(run.Errors);
+    }
+
+    [Theory]
+    [InlineData("""<Object Outlet="other"/>""", "SampleItem cannot list Image: its template has no Outlet=\"list\".")]
+    [InlineData("""<Object Name="List" Outlet="list"/>""", "The list 'List' has no cell to copy. Its template needs one for Image, the last in the list, with Active=\"false\".")]
+    [InlineData("""<Object Name="List" Outlet="list"> <Object Name="Cell"/> </Object>""", "The cell 'Cell' has no Image.")]
+    public void AListTellsWhatItsTemplateLacks(string list, string mistake)
+        => Assert.Equal(mistake, Assert.Throws<FerroxException>(() => Bind($"<Object> {list} </Object>").Cells<Image>("list").Show("a", static (_, _) => { })).Message);
+
+    [Fact]
     public void APictureIsHeldUntilAnotherTakesItsPlace()
     {
         var item = new SampleItem();
@@ -66,6 +101,13 @@ public sealed class ItemTests : IDisposable
         Assert.Equal("Panel", image.Sprite?.Name);
         item.ReleaseDynamicResLoad();
         Assert.NotNull(image.Sprite);
+    }
+
+    private static SampleItem Bind(string template)
+    {
+        var item = new SampleItem();
+        item.InstantiateNoNewItem(TestBundle.Make(template).Clone());
+        return item;
     }
 
     private sealed class SampleItem : BaseItem;

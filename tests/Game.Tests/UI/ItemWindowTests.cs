@@ -39,8 +39,8 @@ public sealed class ItemWindowTests : IDisposable
         row.GetWays = [4, 6, -1, 1];
         var window = Open<LackingItemUI>(Gold);
         row.GetWays = ways;
-        Assert.Equal("Missions", Assert.Single(window.Get("JumpItemParent").GetComponentsInChildren<JumpItem>()).Txt_JI.Content);
-        Assert.False(window.Get<ScrollView>("Scroll").Enabled);
+        Assert.Equal("Missions", Assert.Single(window.Cells<JumpItem>("JumpItemParent")).Txt_JI.Content);
+        Assert.False(window.Get<ScrollView>("JumpItemParent").Enabled);
 
         UserItemControl.I.HasShowConPack = true;
         player.Game.Frame();

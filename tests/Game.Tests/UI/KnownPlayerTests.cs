@@ -1,4 +1,3 @@
-using Pavik.Gallery;
 using Proj_pavik;
 
 namespace Pavik.Game.Tests;
@@ -41,7 +40,7 @@ public sealed class KnownPlayerTests : IDisposable
 
     private static void Leave(int more)
     {
-        StageDataManager.InitBattleData((int)ReportGameMode.InfinityMode, StageDictionary.GetParam(1002 + more), StageDataManager.GetCurrentUseShip(), [1], [4001 + more]);
+        StageDataManager.InitBattleData(BattleMode.InfinityMode, StageDictionary.GetParam(1002 + more), StageDataManager.GetCurrentUseShip(), [1], [4001 + more]);
         UserItemControl.I.TryUseItem(ItemWayInfo.Default, 1001, 1 + more, showLack: false);
         SetDataManager.Instance.SetData($"Slot_{more}", more);
     }

@@ -90,7 +90,7 @@ public sealed class LineUpTests : IDisposable
     }
 
     private SceneObject Cell(char letter)
-        => Window.Get("ShipItemContent").Transform.Find($"{letter - 'A' + 1}")!.GetComponent<IUIoutlet>()!.ReadObjects()["ShipIconBtn"]!;
+        => Window.Cells<SwitchShipItem>("ShipItemContent")[letter - 'A'].Get("ShipIconBtn");
 
     private void Drag(SceneObject from, SceneObject to)
     {

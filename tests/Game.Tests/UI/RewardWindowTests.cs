@@ -30,10 +30,10 @@ public sealed class RewardWindowTests : IDisposable
         var held = Held;
         UserTempPackage[] nine = [.. Enumerable.Range(1, 9).Select(static count => new UserTempPackage(Gold, count))];
         var window = Open([new UserTempPackage(Alloy, 0), .. nine]);
-        var content = window.Get("Node_RewardsParent").RectTransform;
+        var content = window.Get<ScrollView>("RewardScroll").Content!;
         var first = content.AnchoredPosition.Y;
         player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        Assert.Equal((9, new Vector2(880, (3 * 205) + 24), 205), (content.ChildCount, content.SizeDelta, content.AnchoredPosition.Y - first));
+        Assert.Equal((9, new Vector2(880, (3 * 205) + 24), 205), (content.ChildCount, content.Rect.Size, content.AnchoredPosition.Y - first));
         window.CloseSelf();
         Assert.Equal(held + 45, Held);
         Assert.Empty(Waiting);

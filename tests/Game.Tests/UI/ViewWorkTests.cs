@@ -1,4 +1,6 @@
 using System.Collections;
+using CommonGameModule;
+using CommonGameModule.PbClientMsg;
 
 namespace Pavik.Game.Tests;
 
@@ -33,9 +35,9 @@ public sealed class ViewWorkTests : IDisposable
         var endings = 0;
         cell.AtEnd(() => endings++);
         run.Frame(2);
-        MsgDispatcher.SendMessage(Beat);
+        SendAll();
         Assert.Equal(0, endings);
-        Assert.Equal(["routine", "step", "routine", "step", "routine", "heard"], begun);
+        Assert.Equal(["routine", "step", "routine", "step", "routine", "heard", "server heard"], begun);
 
         // Also for a frame that has begun its calls.
         var isOver = false;
@@ -46,11 +48,12 @@ public sealed class ViewWorkTests : IDisposable
             Ends[end](cell, panel);
             isOver = true;
             begun.Clear();
+            SendAll();
         });
         run.Frame();
-        Assert.DoesNotContain("step", begun);
+        Assert.Empty(begun.Except(["routine"]));
         begun.Clear();
-        MsgDispatcher.SendMessage(Beat);
+        SendAll();
         run.Frame(2);
         Assert.Empty(begun);
         Assert.False(MsgDispatcher.HasEventListener(Beat));
@@ -65,9 +68,16 @@ public sealed class ViewWorkTests : IDisposable
         cell.Instantiate(Template(), new SceneObject("panel", hasRect: true).Transform);
         cell.Dispose();
         var begun = cell.Begin();
+        SendAll();
         run.Frame(2);
         Assert.Empty(begun);
         Assert.False(MsgDispatcher.HasEventListener(Beat));
+    }
+
+    private static void SendAll()
+    {
+        MsgDispatcher.SendMessage(Beat);
+        CommonMsgDispatcher.Tell(new SC_CHAT_MSG_NTF());
     }
 
     private static SceneObject Template()
@@ -83,6 +93,7 @@ public sealed class ViewWorkTests : IDisposable
         {
             var calls = new List<string>();
             Hear(Beat, _ => calls.Add("heard"));
+            Hear<SC_CHAT_MSG_NTF>(_ => calls.Add("server heard"));
             EveryFrame(() => calls.Add("step"));
             Run(Repeat());
             return calls;

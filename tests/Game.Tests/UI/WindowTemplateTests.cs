@@ -1,13 +1,10 @@
-using Pavik.Gallery;
+using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
 public sealed class WindowTemplateTests : IDisposable
 {
-    // No player sees it.
-    private static readonly Type[] SmallPrint = [typeof(GameCollectionTestUI)];
-
     private readonly GameRun run = GameRun.WithContent();
     private readonly UIModule module;
 
@@ -26,7 +23,7 @@ public sealed class WindowTemplateTests : IDisposable
     public void Dispose() => run.Dispose();
 
     private static ILookup<bool, Type> WindowsByStandIn
-        => TypeCatalogue.Of(typeof(UIModule).Assembly).DerivedFrom<BaseUI>().ToLookup(StandInAttribute.Marks);
+        => Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().ToLookup(StandInAttribute.Marks);
 
     [Fact]
     public void EveryWindowHasItsTemplateWithAllOutletsAndRoomForItsTexts()
@@ -55,14 +52,16 @@ public sealed class WindowTemplateTests : IDisposable
         Assert.Collection(
             MistakesOf(() => module.Show<FaultyUI>()),
             static outlet => Assert.EndsWith("nowhere", outlet),
-            static button => Assert.EndsWith("'Buried'", button),
-            static button => Assert.EndsWith("only 80 wide or high: 'Small'", button),
-            static mute => Assert.EndsWith("makes no sound: 'Buried'", mute),
+            static button => Assert.Equal("no finger reaches the button 'Buried'", button),
+            static idle => Assert.Equal("a press on the button 'Idle' does nothing", idle),
+            static button => Assert.Equal("only 80 wide or high to press: 'Small'", button),
+            static mute => Assert.Equal("a press makes no sound: 'Buried'", mute),
             static mute => Assert.EndsWith("'Small'", mute),
-            static chinese => Assert.StartsWith("ZH_CN: Window has no room for 'A title", chinese),
-            static chinese => Assert.EndsWith("in 'Note' no larger than 29", chinese),
+            static chinese => Assert.StartsWith("ZH_CN: no room for 'A title", chinese),
+            static chinese => Assert.EndsWith("in 'Note' is no larger than 29", chinese),
             static english => Assert.StartsWith("EN", english),
             static english => Assert.StartsWith("EN", english),
+            static growth => Assert.Equal("Refresh adds 1 objects each time.", growth),
             static left => Assert.EndsWith("hears wave, 1 times", left));
     }
 
@@ -77,20 +76,24 @@ public sealed class WindowTemplateTests : IDisposable
         if (window.isInstance)
             then?.Invoke(window);
         run.Frame(frames);
-        var mistakes = TemplateCheck.LoggedFaults(run).ToList();
-        var mayBeSmall = SmallPrint.Contains(window.GetType());
+        var mistakes = run.Errors.Concat(run.Logged.Where(TemplateCheck.TellsOfFault)).ToList();
         if (window.isInstance)
-            mistakes.AddRange([.. TemplateCheck.BuriedButtons(window.gameObject), .. mayBeSmall ? [] : TemplateCheck.SmallTargets(window.gameObject), .. TemplateCheck.MuteButtons(window.gameObject)]);
+            mistakes.AddRange(TemplateCheck.FaultsToTouch(window));
         else
             mistakes.Add($"{window.UIPath} cannot be shown.");
-        foreach (var language in TemplateCheck.Languages)
+        // A window that opens in Chinese shrinks no texts; this one has opened in English.
+        var shrinking = Shrinking(window);
+        foreach (var language in Languages.Shipped)
         {
-            FerroxEntry.GetModule<LangModule>().LangType = language;
+            Languages.Choose(language);
+            shrinking.ForEach(text => text.BestFit = language is not ELangType.ZH_CN);
             run.Frame(2);
             if (window.isInstance)
-                mistakes.AddRange([.. TemplateCheck.CutTexts(window.gameObject), .. mayBeSmall ? [] : TemplateCheck.SmallTexts(window.gameObject)]);
+                mistakes.AddRange(TemplateCheck.FaultsToRead(window).Select(mistake => $"{language}: {mistake}"));
         }
 
+        if (window.isInstance)
+            mistakes.AddRange(GrowthOf(window));
         module.CloseAllNow();
         // Cells go with the window's object, at the end of the frame.
         run.Frame(2);
@@ -98,9 +101,36 @@ public sealed class WindowTemplateTests : IDisposable
         return mistakes;
     }
 
+    // Data that are shown anew need no more cells than before, and nobody who listens to them a second time.
+    private IEnumerable<string> GrowthOf(BaseUI window)
+    {
+        var sizes = new (int Objects, int Listeners)[2];
+        for (var i = 0; i < sizes.Length; i++)
+        {
+            window.Refresh();
+            run.Frame(10);
+            // Some have nothing to show, and leave.
+            if (module.GetUI(window.GetType().Name) != window)
+                yield break;
+            sizes[i] = (window.gameObject.GetComponentsInChildren<Transform>(includeInactive: true).Count, Callbacks.CountListeners(window.gameObject));
+        }
+
+        if (sizes[1].Objects > sizes[0].Objects)
+            yield return $"Refresh adds {sizes[1].Objects - sizes[0].Objects} objects each time.";
+        else if (sizes[1].Listeners > sizes[0].Listeners)
+            yield return $"Refresh adds {sizes[1].Listeners - sizes[0].Listeners} listeners each time, so that a press counts more than once.";
+    }
+
+    private static List<Text> Shrinking(BaseUI window)
+        => !window.isInstance ? [] : [.. from words in window.gameObject.GetComponentsInChildren<LangText>()
+                                         where words.AutoBestFit && words.GetComponent<Text>() is { BestFit: true }
+                                         select words.GetComponent<Text>()!];
+
     private sealed class FaultyUI : BaseUI
     {
         public FaultyUI() => MsgDispatcher.AddEventListener("wave", static _ => { });
+
+        public override void Refresh() => _ = new SceneObject("Row", transform, hasRect: true);
 
         protected override void InitializeComponent()
         {
@@ -109,6 +139,7 @@ public sealed class WindowTemplateTests : IDisposable
             AddPart("Buried").AddComponent<Button>();
             AddPart("Cover");
             AddPart("Small").AddComponent<Button>().SceneObject.RectTransform.SizeDelta = new Vector2(200, 80);
+            AddPart("Idle").AddComponent<KitButton>().SceneObject.AddComponent<ButtonSink>().Transform.LocalPosition = new Vector3(0, 400, 0);
             var note = new SceneObject("Note", transform, hasRect: true).AddComponent<Text>();
             (note.Content, note.FontSize, note.IsPointerTarget) = ("Tiny", 29, false);
             new FaultlessItem().InstantiateNoNewItem(AddPart("Cell").AddComponent<UIOutlet>().SceneObject);

@@ -8,8 +8,7 @@ const card = (id, name, Amount, Type, Weight, RecommendRank = 1) => ({ id, BuffI
 const guns = 1, hull = 2, another = 3;
 
 // Another ship is offered to those who have not brought it.
-const notAboard = 20;
-const lent = who => ({ Determine: { Key: notAboard, values: [`${ship[who]}`] } });
+const lent = who => ({ Determine: { Key: DetermineKey.ShipUnFight, values: [`${ship[who]}`] } });
 
 // In the infinity mode each can be taken several times, and what serves guns and hull is offered side by side.
 const infinityCard = (id, name, Amount, BuffGroup, Weight, RecommendRank, BuffCount = 3) =>

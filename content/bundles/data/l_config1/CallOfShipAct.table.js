@@ -1,4 +1,4 @@
 // Activities that call a new ship.
 
 export const names = { ShipId: "ShipShowData", sprite: "sprite", title: "picture", DrawType: "UniversalDrawConfig", RewardReview: countsOf("STRItem") };
-export const demands = { DrawType: must.oneOf(1, 2, 3, 10), RewardReview: must.numbers(8) };
+export const demands = { DrawType: must.oneOf(...Object.values(UniversalDrawType)), RewardReview: must.numbers(8) };

@@ -19,10 +19,9 @@ export const names = {
   "BaseActions:BA_TryShipAsync.values": ["PlayerShip", null],
 };
 
-// Numbers of "BuffDurationType", "EventEnum" and "DetermineKey".
-const forSeconds = 2, onEvents = 4;
-const killing = 5, hurt = 6, healthGone = 21, healthChange = 22;
-const less = 1, chance = 4;
+const { FixTime: forSeconds, NormalBuff: onEvents } = BuffDurationType;
+const { Kill: killing, Hurt: hurt, OnHPZero: healthGone, OnHPChange: healthChange } = EventEnum;
+const { Less: less, Probability: chance } = DetermineKey;
 const untilTheEnd = -1;
 const theOtherShip = 1;
 

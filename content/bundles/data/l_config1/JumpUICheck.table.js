@@ -2,47 +2,36 @@
 
 export const names = { LevelLimit: "Mission", Name: "text", Sprite: "sprite" };
 
-// The numbers of "UIEnum", beginning with 0.
-const screens = [
-  "None", "ChallengeUI", "ShipCustomUI", "SelectMissionUI", "EquipmentUI", "ShopUI", "MisiionPrepareUI", "ShipUpStarUI", "AdvancedSuccessUI", "WingmanCustomUI",
-  "GetShipUI", "EndlessMainUI", "EndlessModeInfoUI", "BossMainUI", "SupplyBoxUI", "EquipmentBoxUI", "DiamondShopUI", "AchievementUI", "DailyQuestUI", "EnergyObtainUI",
-  "LoginRewardUI", "EndlessRewardUI", "BossRewardUI", "LTGiftPackUI", "GameHistoryUI", "PassCheckUI", "DailyPackageUI", "FirstChargeUI", "HangupUI", "EquipDecomposeUI",
-  "EquipUpLevelUI", "SweepTipUI", "ConPackUI", "PassRewards", "StellarBank", "OnlineReward", "ExploreUI", "FuelObtain", "MilitaryRankUI", "WMControl",
-  "DP_WeeklyAD", "DP_PayPack", "DP_VIP", "CarryStore", "ResourceChallengeUI", "ChallengeModel21", "ChallengeModel22", "ChallengeModel23", "SelectMissionMode", "InfinityMode",
-  "PvpMainUI", "BetaModeUI", "TryConPackUI", "CallOfShipMainUI", "CallOfShipPackUI", "CallOfShipDailyUI", "CallOfShipShopUI", "SevenDayChallengeUI", "PassFundUI", "PieceStoreUI",
-  "NewInfinityUI", "AutoBattlePack", "NIPassRewardUI", "PilotMainUI", "PilotDrawUI", "PilotShopUI", "SurPvp", "LuckyDrawUI",
-];
-
 // Everything else is open from the start.
 const openedBy = {
-  1001: ["LoginRewardUI", "OnlineReward"],
-  1002: ["ShopUI", "HangupUI", "AchievementUI"],
-  1003: ["EquipmentUI", "EquipUpLevelUI", "SupplyBoxUI", "DailyQuestUI"],
-  1004: ["ShipUpStarUI", "EquipmentBoxUI", "EquipDecomposeUI"],
-  1005: ["ChallengeUI", "BossMainUI", "BossRewardUI", "SweepTipUI"],
-  1006: ["WingmanCustomUI", "MilitaryRankUI"],
-  1007: ["ResourceChallengeUI", "ChallengeModel21", "ChallengeModel22", "ChallengeModel23", "PilotMainUI", "PilotDrawUI", "PilotShopUI"],
-  1008: ["EndlessMainUI", "EndlessModeInfoUI", "EndlessRewardUI"],
-  1009: ["PvpMainUI", "SurPvp"],
-  1010: ["SelectMissionMode", "InfinityMode", "ExploreUI", "FuelObtain", "BetaModeUI"],
-  3010: ["NewInfinityUI", "NIPassRewardUI"],
+  1001: [UIEnum.LoginRewardUI, UIEnum.OnlineReward],
+  1002: [UIEnum.ShopUI, UIEnum.HangupUI, UIEnum.AchievementUI],
+  1003: [UIEnum.EquipmentUI, UIEnum.EquipUpLevelUI, UIEnum.SupplyBoxUI, UIEnum.DailyQuestUI],
+  1004: [UIEnum.ShipUpStarUI, UIEnum.EquipmentBoxUI, UIEnum.EquipDecomposeUI],
+  1005: [UIEnum.ChallengeUI, UIEnum.BossMainUI, UIEnum.BossRewardUI, UIEnum.SweepTipUI],
+  1006: [UIEnum.WingmanCustomUI, UIEnum.MilitaryRankUI],
+  1007: [UIEnum.ResourceChallengeUI, UIEnum.ChallengeModel21, UIEnum.ChallengeModel22, UIEnum.ChallengeModel23, UIEnum.PilotMainUI, UIEnum.PilotDrawUI, UIEnum.PilotShopUI],
+  1008: [UIEnum.EndlessMainUI, UIEnum.EndlessModeInfoUI, UIEnum.EndlessRewardUI],
+  1009: [UIEnum.PvpMainUI, UIEnum.SurPvp],
+  1010: [UIEnum.SelectMissionMode, UIEnum.InfinityMode, UIEnum.ExploreUI, UIEnum.FuelObtain, UIEnum.BetaModeUI],
+  3010: [UIEnum.NewInfinityUI, UIEnum.NIPassRewardUI],
 };
 
 // Buttons that lead to a screen from elsewhere, above all from an item that is missing
 const buttons = {
-  SelectMissionUI: ["Jump_missions", "mission_battle"],
-  ShopUI: ["Jump_shop", "item_gold"],
-  BossMainUI: ["Jump_bosses", "mission_boss"],
-  SupplyBoxUI: ["Jump_supplies", "item_crate"],
-  EnergyObtainUI: ["Jump_energy", "item_energy"],
-  HangupUI: ["Jump_rest", "item_log"],
-  PilotDrawUI: ["Jump_pilots", "item_letter"],
+  [UIEnum.SelectMissionUI]: ["Jump_missions", "mission_battle"],
+  [UIEnum.ShopUI]: ["Jump_shop", "item_gold"],
+  [UIEnum.BossMainUI]: ["Jump_bosses", "mission_boss"],
+  [UIEnum.SupplyBoxUI]: ["Jump_supplies", "item_crate"],
+  [UIEnum.EnergyObtainUI]: ["Jump_energy", "item_energy"],
+  [UIEnum.HangupUI]: ["Jump_rest", "item_log"],
+  [UIEnum.PilotDrawUI]: ["Jump_pilots", "item_letter"],
 };
 
-export default screens.map((screen, number) => ({
-  id: number + 1,
-  CName: screen,
-  EnumCount: number,
+export default Object.entries(UIEnum).map(([CName, screen]) => ({
+  id: wayTo(screen),
+  CName,
+  EnumCount: screen,
   Name: buttons[screen]?.[0],
   Sprite: buttons[screen]?.[1],
   LevelLimit: Number(Object.keys(openedBy).find(mission => openedBy[mission].includes(screen)) ?? 0),

@@ -2,11 +2,11 @@
 
 export const names = { ResPath: "sound" };
 
-const loops = { Ptype: 2 };
+const loops = { Ptype: AudioActionType.Loop };
 
 const sounds = (first, folder, ...entries) => entries.map((entry, i) => {
   const [name, extra] = [entry].flat();
-  return { id: first + i, VoiceType: folder === "Music" ? 1 : 2, Atype: 1, Ptype: 1, Vol: 100, ResPath: `Audio/${folder}/${name}`, ...extra };
+  return { id: first + i, VoiceType: folder === "Music" ? VoiceType.Music : VoiceType.Sound, Atype: AudioMode.A2D, Ptype: AudioActionType.Once, Vol: 100, ResPath: `Audio/${folder}/${name}`, ...extra };
 });
 
 export default [

@@ -13,8 +13,8 @@ export const names = {
   UnlockDes: "text",
 };
 
-// The modes that a skill suits, by their rows in ModeBuff
-const missions = 11, bosses = 12, endless = 13;
+// The modes that a skill suits
+const { LevelMode: missions, BossChallenge: bosses, Interminable: endless } = BattleMode;
 const everywhere = [missions, bosses, endless];
 
 const member = (who, Rare, StageType) => ({

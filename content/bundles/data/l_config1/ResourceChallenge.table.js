@@ -2,7 +2,7 @@
 
 export const names = { StageID: "Stage", LockID: "Mission", Rewards: "STRItem" };
 
-const gold = 21, dodging = 22, maze = 23;
+const { RS_Gold: gold, RS_Equip: dodging, RS_Maze: maze } = BattleMode;
 
 // "item-fixed-by result". A good pilot gathers this many coins, and has with the wheel what two missions pay.
 const coins = 500;

@@ -14,14 +14,31 @@ export const names = {
   "ItemEffectArray:401.values": countsOf("STRItem"),
 };
 
-// Numbers of "STRItemType" and "ItemEffectEnum".
-const plain = 2, boost = 3, pack = 4, equipment = 5, wholeShip = 6, wholeWingman = 7, oneOfSome = 8, sameFromPool = 9, eachFromPool = 10, wholePilot = 11;
-const changesPickupRate = 103, passPoints = 105, someItem = 106, fromPool = 107, pilotExperience = 108, fixedEquipment = 202;
-const aShip = 301, aWingman = 302, aPilot = 303, contents = 401;
+// What holds growth back, and all that brings it; README.md tells why. "aDay" is counted in missions won.
+export const limits = [{
+  what: "alloy and parts",
+  of: [item.alloy, item.parts],
+  most: 1,
+  sources: [
+    { what: "missions and their sweeps", rows: { "Mission.resources": [1001, 9999], "Mission.missionReward": [1001, 9999] } },
+    { what: "eight plain boxes of the infinity mode", aDay: 0.5, rows: { "DropPool.itemid": [4103, 4104], "BoxRule.NormalReward": [item.plainBox] } },
+    { what: "a level of a ship and one of a slot for a video, see ShipAdUpgradeMax and PartAdUpgradeMax", aDay: 0.4 },
+  ],
+}];
+
+const {
+  ToName: plain, StrengthenBeforeGame: boost, GiftPack: pack, ChangeToEquipment: equipment, PlayerShip: wholeShip, WingMan: wholeWingman, PilotPlayer: wholePilot,
+  RandomItem: oneOfSome, RandomSameNum: sameFromPool, PassiveConvert: eachFromPool,
+} = STRItemType;
+const {
+  AddBattleItemRate: changesPickupRate, AddExp: passPoints, PilotExp: pilotExperience, AddFixedEquipment: fixedEquipment, AddPlayerShip: aShip, AddWingMan: aWingman, AddPilot: aPilot,
+  AddRandomItem: someItem, AddRandomItemSameNum: fromPool, AddGiftPack: contents,
+} = ItemEffectEnum;
 const effect = (key, ...values) => ({ key, values: values.map(String) });
 
-// Screens that lead to an item, by their rows in JumpUICheck.
-const missions = 4, shop = 6, bosses = 14, supplies = 15, rest = 29, calls = 65;
+// Screens that lead to an item
+const [missions, shop, bosses, supplies, rest, calls, refuelling] =
+  [UIEnum.SelectMissionUI, UIEnum.ShopUI, UIEnum.BossMainUI, UIEnum.SupplyBoxUI, UIEnum.HangupUI, UIEnum.PilotDrawUI, UIEnum.EnergyObtainUI].map(wayTo);
 
 const entry = (name, Type, Rate, more) => ({
   id: item[name], Type, Name: `Item_${name}`, Des: `Item_${name}_Des`, Sprite: `item_${name}`, Rate, Max: 999999999, NoteGet: true, NoteUse: true, ...more,
@@ -46,7 +63,7 @@ const lessons = (name, Rate, experience) => entry(name, plain, Rate, {
 const crate = (name, Rate) => entry(name, plain, Rate, { Des: "Item_crate_Des", Sprite: "item_crate" });
 
 export default [
-  entry("energy", plain, 3, { GetWays: [20] }),
+  entry("energy", plain, 3, { GetWays: [refuelling] }),
   entry("gold", plain, 1, { GetWays: [missions, rest] }),
   entry("diamond", plain, 6, { GetWays: [shop] }),
   entry("ticket", plain, 5),

@@ -11,9 +11,9 @@ export const names = {
   exRewardPools: [null, "DropPool.poolid"],
 };
 
+const { None, ...boxes } = SupplyType;
 export const demands = {
-  // The numbers of "SupplyType"
-  id: must.oneOf(...range(1, 8), ...range(101, 108)),
+  id: must.oneOf(...Object.values(boxes)),
   boxReward: must.pairs,
   exRewardPools: must.risingPairs,
 };

@@ -2,12 +2,10 @@
 
 export const names = { TaskDes: "text", Count: ["ShipShowData", null], Rewards: countsOf("STRItem"), JumpDes: "text" };
 
-// Numbers of "ShipMission" and "UIEnum"
-const own = 0, star = 1, level = 2;
-const hangar = 2, starScreen = 7;
+const { Own, Star, Level } = ShipMission;
 
-const tasks = [[own, 1], [level, 10], [star, 2], [level, 20], [star, 3], [star, 4]];
-const texts = ["ShipTask_own", "ShipTask_star", "ShipTask_level"];
+const tasks = [[Own, 1], [Level, 10], [Star, 2], [Level, 20], [Star, 3], [Star, 4]];
+const texts = { [Own]: "ShipTask_own", [Star]: "ShipTask_star", [Level]: "ShipTask_level" };
 
 export default Object.entries(featuredShips).flatMap(([who, first]) => tasks.map(([Type, goal], i) => ({
   id: first + i,
@@ -15,6 +13,6 @@ export default Object.entries(featuredShips).flatMap(([who, first]) => tasks.map
   Type,
   Count: [ship[who], goal],
   Rewards: [item.core, 1 + i, item.notes, 5 * (i + 1)],
-  JumpID: [Type === star ? starScreen : hangar],
+  JumpID: [Type === Star ? UIEnum.ShipUpStarUI : UIEnum.ShipCustomUI],
   JumpDes: "ShipTask_go",
 })));

@@ -1,12 +1,15 @@
 // What the flight of teams is made of. The battle area is 108 wide and about 192 high around the origin.
 
 const type = named({
-  rows: 1, places: 2, anywhere: 3,
-  turnTo: 51, face: 52, spin: 53,
-  stay: 101, goTo: 102, swing: 103, gather: 104, loop: 105, lead: 106, curve: 107, ahead: 108, along: 110, surge: 111, curveIn: 112, fly: 121,
-  charge: 151, raid: 152, follow: 153, mirror: 154,
-  again: 201, leave: 202, act: 203, shoot: 204, actInTurn: 205,
-  roam: 301,
+  rows: MoveActionType.RectangleFormation, places: MoveActionType.FixedPosFormation, anywhere: MoveActionType.RandomPosFormation,
+  turnTo: MoveActionType.RotToTargetAngle, face: MoveActionType.RotToPlayerAngle, spin: MoveActionType.EnemyRot,
+  stay: MoveActionType.NotMove, goTo: MoveActionType.WorldPosMove, fly: MoveActionType.WorldDirectionMove, ahead: MoveActionType.LocalDirectionMove,
+  swing: MoveActionType.LocalPingPongMove, surge: MoveActionType.LocalPingPongAccMove, gather: MoveActionType.LocalPosMove, loop: MoveActionType.WorldLoopMove,
+  lead: MoveActionType.CurveMove, curve: MoveActionType.CurveSingleMove, along: MoveActionType.AveCurveMove, curveIn: MoveActionType.CurveWithFormation,
+  charge: MoveActionType.SortieMoveAction, raid: MoveActionType.SortieBackMoveAction, follow: MoveActionType.FollowPlayerMoveAction, mirror: MoveActionType.MirrorMoveAction,
+  again: MoveActionType.ReIndexAction, leave: MoveActionType.EnemyClearAction, shoot: MoveActionType.StopWeaponByTime,
+  act: MoveActionType.MA_DoAction, actInTurn: MoveActionType.MA_DoDelayAction,
+  roam: MoveActionType.MA_RandomMove,
 });
 
 const step = (id, kind, MoveTime, values, more) => ({ id: moves[id], moveActionType: type[kind], NeedWaitFinsih: true, MoveTime, values, ...more });

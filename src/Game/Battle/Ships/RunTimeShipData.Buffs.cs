@@ -49,8 +49,8 @@ public partial class RunTimeShipData
 
     public void TriggerListener(EventEnum happened, IRunTimeShip? source)
     {
-        if (StageConstData.ModelID == (int)ReportGameMode.SurPvp && source is not null && source == StageDataManager.RuntimePlayer)
-            PvpMatchControl.I.TriggerEventListener(happened);
+        if (StageConstData.IsMatch && source is not null && source == StageDataManager.RuntimePlayer)
+            StageConstData.Rules.GetControl().HearShip(happened);
         if (TriggerBuffDic.Count == 0 || !BeginNested("event", (int)happened))
             return;
 

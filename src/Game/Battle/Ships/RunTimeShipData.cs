@@ -121,8 +121,6 @@ public partial class RunTimeShipData : IRunTimeShip
         var percent = GetHPPer();
         OnHPPrecentChangeListener?.Invoke(percent);
         OnHPChangeListener?.Invoke(change);
-        if (isP && StageConstData.IsMatch)
-            TellMatch(percent);
     }
 
     public virtual void OnHPZero() { }
@@ -233,14 +231,4 @@ public partial class RunTimeShipData : IRunTimeShip
     protected static long GetLimitRate(Mission? mission) => Math.Clamp(WholeRate - (mission?.LimitRate ?? 0), 1, WholeRate);
 
     private static float GetCoefficient(string key) => StageConstData.GetStageData(key) is > 0 and var thousandths ? thousandths / 1000f : 1;
-
-    private static void TellMatch(float percent)
-    {
-        if (!PvpMatchControl.I.IsOnGaming)
-            return;
-        if (StageConstData.ModelID == (int)ReportGameMode.Pvp)
-            PvpMatchControl.I.UpdateMyShipHp(percent);
-        else
-            PvpMatchControl.I.SurUpdateMyShipHp(percent);
-    }
 }

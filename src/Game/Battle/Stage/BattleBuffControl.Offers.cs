@@ -22,8 +22,6 @@ public sealed partial class BattleBuffControl
     /// <summary>Waves until the next offer; -1 for none.</summary>
     public int NextBuffLeft()
     {
-        if (StageConstData.ModelID != (int)ReportGameMode.InfinityMode)
-            return -1;
         var now = StageConstData.GetStageData("CurrentWaveIndex");
         var waves = StageDataManager.BattleBuffWaves;
         var next = waves.FindIndex(wave => wave >= now);

@@ -16,10 +16,10 @@ public sealed class BattleDropControl : RichControlBase<BattleDropControl>
     public void AddDropItems(QuestDropItems provider) => dropProviders.Add(provider);
 
     /// <summary>A battle of that mode begins.</summary>
-    public void SetDropItems(int mode)
+    public void SetDropItems(BattleMode mode)
     {
         dropRules.Clear();
-        dropRules.AddRange(dropProviders.SelectMany(static provider => provider()).Where(rule => (int)rule.mode == mode));
+        dropRules.AddRange(dropProviders.SelectMany(static provider => provider()).Where(rule => rule.mode == mode));
         Clear();
     }
 

@@ -6,19 +6,16 @@ public static partial class StageConstData
     /// <summary>How far below the middle the player's ship begins.</summary>
     public const int startPosY = 60;
 
-    /// <summary>Missions without end; the statistics know the mode by another number.</summary>
-    public const int NewInfinityModel = 19;
-
-    /// <summary>A thousand enemies at once, in a world far larger than the screen; the statistics do not know the mode.</summary>
-    public const int HordeModel = 141;
-
     private const int FirstStage = 1001;
 
-    /// <summary>The battle's mode.</summary>
-    public static ref int ModelID => ref Current.ModelID;
+    /// <summary>What sets the battle's mode apart from others.</summary>
+    public static ref BattleModeRules Rules => ref Current.Rules;
 
-    /// <summary>Against other players, who cannot wait.</summary>
-    public static bool IsMatch => ModelID is (int)ReportGameMode.Pvp or (int)ReportGameMode.SurPvp;
+    /// <summary>The mode's number, as rows know it; 0 before the first battle.</summary>
+    public static int ModelID => (int)Rules.Mode;
+
+    /// <inheritdoc cref="BattleModeRules.IsMatch"/>
+    public static bool IsMatch => Rules.IsMatch;
 
     /// <summary>The first stage of all when none was chosen.</summary>
     public static Stage? C_Stage
@@ -48,15 +45,7 @@ public static partial class StageConstData
     }
 
     /// <summary>How the statistics know the rewards of this battle.</summary>
-    public static ItemWay RewardWay => (ModelID, RewardRate == 2) switch
-    {
-        ((int)ReportGameMode.BossChallenge, false) => ItemWay.产出_模式2战斗_单倍,
-        ((int)ReportGameMode.BossChallenge, true) => ItemWay.产出_模式2战斗_双倍,
-        ((int)ReportGameMode.Interminable, false) => ItemWay.产出_模式3战斗_单倍,
-        ((int)ReportGameMode.Interminable, true) => ItemWay.产出_模式3战斗_双倍,
-        ((int)ReportGameMode.LevelMode, true) => ItemWay.产出_模式1战斗_双倍,
-        _ => ItemWay.产出_模式1战斗_单倍,
-    };
+    public static ItemWay RewardWay => RewardRate == 2 ? Rules.MoreRewardWay : Rules.RewardWay;
 
     /// <summary>Lives left after this one.</summary>
     public static ref int Life => ref Current.Life;
@@ -206,19 +195,19 @@ public static partial class StageConstData
     public static int GetKillPre()
         => NeedKillEnemyCount == 0 ? 0 : ((KillEnemyCount * 100) + NeedKillEnemyCount - 1) / NeedKillEnemyCount;
 
-    public static bool CheckInsWingman() => ModelID != (int)ReportGameMode.RS_Maze;
+    public static bool CheckInsWingman() => Rules.HasWingman;
 
-    public static bool CheckInsPlayerHP() => ModelID != (int)ReportGameMode.RS_Maze;
+    public static bool CheckInsPlayerHP() => Rules.HasHealthBar;
 
     /// <summary>Whether the ship's death costs weapon levels.</summary>
-    public static bool CheckPlayerDeadLoseLv() => ModelID != (int)ReportGameMode.InfinityMode;
+    public static bool CheckPlayerDeadLoseLv() => Rules.LosesLevels;
 
     public static bool CheckPlayerAbleControl() => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && ShipAbleMove;
 
     private sealed class Battle
     {
         public readonly DataRegister Counters = new();
-        public int ModelID;
+        public BattleModeRules Rules = BattleModes.None;
         public Stage? Stage;
         public bool ShowBF;
         public int Life;

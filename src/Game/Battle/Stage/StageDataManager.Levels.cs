@@ -32,12 +32,4 @@ public sealed partial class StageDataManager
         if (StageConstData.CheckPlayerDeadLoseLv())
             SetLevel((int)(GetPlayerLevel() * KeptAfterDeath));
     }
-
-    private static int GetLeastLevel(int mode) => mode switch
-    {
-        (int)ReportGameMode.BossChallenge or (int)ReportGameMode.RS_Gold => 7,
-        (int)ReportGameMode.Interminable => 3,
-        (int)ReportGameMode.InfinityMode => ConfigMgr.Instance.constSettingConfig.InfinityStartPower,
-        _ => 1,
-    };
 }

@@ -49,7 +49,7 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
     public static Transform? PlayerTrans => Instance.battle.PlayerTrans;
 
     /// <summary>What the stars of this battle ask for.</summary>
-    public static List<EvaluateInfo> EvaluateInfos => Instance.battle.EvaluateInfos;
+    public static ref List<EvaluateInfo> EvaluateInfos => ref Instance.battle.EvaluateInfos;
 
     /// <summary>The offered buffs that the player took.</summary>
     public static List<int> BattleBuffSelected => Instance.battle.BattleBuffSelected;

@@ -25,31 +25,9 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
         if (isTriggerRegistered)
             return;
         isTriggerRegistered = true;
-        AddTrigger(RedDotType.Model1_PassReward, new RedDotTrigger_Model1_PassReward());
-        AddTrigger(RedDotType.EP_SlotUpLevel, new RedDotTrigger_Slot_Uplevel());
-        AddTrigger(RedDotType.PilotLv, new RedDotTrigger_PilotLv());
-        AddTrigger(RedDotType.PilotStar, new RedDotTrigger_PilotStar());
-        AddTrigger(RedDotType.PilotUnlock, new RedDotTrigger_PilotUnlock());
-        AddTrigger(RedDotType.PilotReward, new RedDotTrigger_PilotReward());
-        AddTrigger(RedDotType.MilitaryUp, new RedDotTrigger_MilitaryUp());
-        AddTrigger(RedDotType.EP_Check, new RedDotTrigger_EPSlot_Replace());
-        AddTrigger(RedDotType.EP_EquipUpLevel, new RedDotTrigger_Equip_Uplevel());
-        AddTrigger(RedDotType.Ship_UpLevel, new RedDotTrigger_Ship_Uplevel());
-        AddTrigger(RedDotType.Ship_UpStar, new RedDotTrigger_Ship_UpStar());
-        AddTrigger(RedDotType.Ship_Unlock, new RedDotTrigger_Ship_Unlock());
-        AddTrigger(RedDotType.Ship_Change, new RedDotTrigger_Ship_Change());
-        AddTrigger(RedDotType.Wingman_UPLevel, new RedDotTrigger_Wingman_Uplevel());
-        AddTrigger(RedDotType.Wingman_UpStar, new RedDotTrigger_Wingman_UpStar());
-        AddTrigger(RedDotType.Wingman_Unlock, new RedDotTrigger_Wingman_Unlock());
-        AddTrigger(RedDotType.Boss_PlayTime, new RedDotTrigger_Boss_ChallengeCount());
-        AddTrigger(RedDotType.Boss_Rwd, new RedDotTrigger_Boss_Rwd());
-        AddTrigger(RedDotType.Endless_PlayTime, new RedDotTrigger_Endless_ChallengeCount());
-        AddTrigger(RedDotType.Endless_Rwd, new RedDotTrigger_Endless_Rwd());
-        AddTrigger(RedDotType.ResourceChallenge, new RedDotTrigger_ResourceChallenge());
-        AddTrigger(RedDotType.InfinityBox, new RedDotTrigger_InfinityBox());
-        AddTrigger(RedDotType.NewInfinityImpactLv, new RedDotTrigger_NewInfinity_ImpactLv());
-        AddTrigger(RedDotType.NewInfinityReward, new RedDotTrigger_NewInfinity_Reward());
-        AddTrigger(RedDotType.NewInfinityShow, new RedDotTrigger_NewInfinity_Show());
+        foreach (var triggers in RedDotTriggers.All)
+            foreach (var trigger in triggers)
+                AddTrigger(triggers.Key, (RedDotTriggerBase)Activator.CreateInstance(trigger)!);
     }
 
     public void AddTrigger(RedDotType type, RedDotTriggerBase trigger)
@@ -65,6 +43,8 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
     {
         foreach (var type in types ?? [])
         {
+            if (!RedDotTriggers.All.Contains(type) && !triggerDic.ContainsKey(type))
+                Log.Error($"'{badge.Name}': {RedDotTriggers.Missing(type)}.");
             if (!redDotItemDic.TryGetValue(type, out var badges))
                 redDotItemDic.Add(type, badges = []);
             // One that was never shown has not told of its end.

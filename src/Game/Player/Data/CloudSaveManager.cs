@@ -74,7 +74,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
     /// <summary>What a save writes now.</summary>
     public string GetAllDataInfo() => savesNothing ? "" : currentSave?.SaveRuntime(GameVersion) ?? ReadLocalData();
 
-    internal override bool TellsOfHeldFile(string path) => path == FilePath;
+    protected override bool TellsOfHeldFile(string path) => path == FilePath;
 
     protected override void UpdateDataCallBack(string text)
     {

@@ -48,7 +48,7 @@ internal sealed class AutoPlayButtons
     public void Begin()
     {
         var next = NewInfinityControl.I;
-        if (StageConstData.OpenAutoBattle && (next.AutoMissionBattle || (StageConstData.ModelID != (int)ReportGameMode.LevelMode && next.AutoBattleNext)))
+        if (StageConstData.OpenAutoBattle && (next.AutoMissionBattle || (!StageConstData.Rules.IsMission && next.AutoBattleNext)))
             SwitchAutoPlay();
         isReady = true;
     }

@@ -9,8 +9,6 @@ public sealed class BattleBuffUI : UIOrderBase
     private const string PeddlersTitle = "BattleBuff1";
     private const int MostOnBoard = 6;
 
-    private readonly List<BFItem> cells = [];
-
     /// <summary>Whoever has taken something meanwhile gets nothing more for a video.</summary>
     internal static bool IsOffering => Module.GetUI<BattleBuffUI>() is not null;
 
@@ -28,7 +26,6 @@ public sealed class BattleBuffUI : UIOrderBase
     {
         base.Dispose();
         Module.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(false);
-        cells.Dispose();
     }
 
     protected override void Awake()
@@ -59,26 +56,18 @@ public sealed class BattleBuffUI : UIOrderBase
         Get<LargeDrawing>("Seller").Show(Offer.key == PeddlersTitle ? "People/Collector" : "Pilots/Bo");
         Get<Animator>("animator").SetTrigger(Offer.ShowBox ? "BFShow" : "BFShow1");
         var best = Offer.GetRecommondIndex();
-        for (var i = 0; i < Offer.SelectIds.Count; i++)
+        Cells<BFItem>("Content").Show(Offer.SelectIds.Index(), (cell, offer) =>
         {
-            var cell = new BFItem();
-            cell.Instantiate(Get("BFItem"), Get("Content").Transform);
-            cell.SetData(Offer.SelectIds[i]);
-            cell.SetRecommondState(i == best);
-            cells.Add(cell);
-        }
+            cell.SetData(offer.Item);
+            cell.SetRecommondState(offer.Index == best);
+        });
     }
 
     /// <summary>What was taken before, the latest if there is no room for all.</summary>
     private void ShowOnBoard(List<int> taken)
     {
         Get("OnBoard").SetActive(taken.Count > 0);
-        foreach (var buff in taken.TakeLast(MostOnBoard))
-        {
-            var icon = Get("TakenBuff").Clone(Get("Taken").Transform);
-            icon.GetComponent<Image>()!.SetSpriteAuto(BattleBuffDictionary.GetParam(buff)?.Icon);
-            icon.SetActive(true);
-        }
+        Cells<Image>("Taken").Show(taken.TakeLast(MostOnBoard), static (icon, buff) => icon.SetSpriteAuto(BattleBuffDictionary.GetParam(buff)?.Icon));
     }
 
     private void OnSkipClick()
@@ -92,7 +81,8 @@ public sealed class BattleBuffUI : UIOrderBase
     {
         if (!isWatched || !IsOffering)
             return;
-        cells.ForEach(static cell => cell.ObtainBuff());
+        foreach (var cell in Cells<BFItem>("Content"))
+            cell.ObtainBuff();
         GameStatistics.ReportActivityEvents(
             ReportActivityEvent.ActivityStart, ActivityType.BattleBuff, $"{StageConstData.C_Stage?.id}", $"{StageConstData.GetStageData(StrConst.CurrentWaveIndex)}_{OfferText}");
         Offer.HideBattleBuffUI();

@@ -23,17 +23,17 @@ internal sealed class BattleGuide(UIObject window)
     private Vector2 pressPlace;
     private float secondsLeft;
 
-    private static bool IsHorde => StageConstData.ModelID == StageConstData.HordeModel;
+    private static string? UnusualWay => StageConstData.Rules.SteeringTip;
 
     public void Begin()
     {
         words.SceneObject.SetActive(false);
         hand.SetActive(false);
-        swipe.SetActive(IsHorde || TakeFirst(StrConst.FirstEnterGame));
+        swipe.SetActive(UnusualWay is not null || TakeFirst(StrConst.FirstEnterGame));
         if (swipe.ActiveSelf)
         {
             finger = window.Get("ImgFinger").Transform.TweenLocalX(SwingEnd, SwingSeconds).Loop(backAndForth: true).Unscaled();
-            ShowWords(IsHorde ? "guideTip3" : "guideTip1");
+            ShowWords(UnusualWay ?? "guideTip1");
         }
 
         if (StageConstData.C_Stage?.id != SecondMission || !TakeFirst(SecondShown))
@@ -107,6 +107,6 @@ internal sealed class BattleGuide(UIObject window)
         if (isPressed && !wasPressed)
             pressPlace = Input.MousePosition;
         // Against the horde, a finger that only rests steers, too.
-        return isPressed && (IsHorde || (Input.MousePosition - pressPlace).Length() >= 1);
+        return isPressed && (UnusualWay is not null || (Input.MousePosition - pressPlace).Length() >= 1);
     }
 }

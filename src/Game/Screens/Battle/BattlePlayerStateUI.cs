@@ -110,9 +110,8 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         shieldSkill.SetData(OnShieldSkillUsed, Constants.ShieldCoolDownTime);
         buffOffer.SetActive(false);
 
-        var mode = StageConstData.ModelID;
         Get("Txt_DeadTime").Transform.Parent!.SceneObject.SetActive(StageConstData.ShowDead);
-        Get("Txt_EnemyKilled").Transform.Parent!.SceneObject.SetActive(mode == (int)ReportGameMode.RS_Gold);
+        Get("Txt_EnemyKilled").Transform.Parent!.SceneObject.SetActive(StageConstData.Rules.DropsGold);
         bigSkill.Transform.Parent!.SceneObject.SetActive(StageConstData.ShowSkills);
         OfferShips();
         Get("TopBG").SetActive(!StageConstData.IsMatch);

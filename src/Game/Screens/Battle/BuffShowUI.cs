@@ -23,8 +23,7 @@ public sealed class BuffShowUI : BaseUI
 
     private void RefreshBuffs()
     {
-        if (StageConstData.ModelID is (int)ReportGameMode.Pvp or (int)ReportGameMode.RS_Maze
-            || !GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) || StageDataManager.RuntimePlayer is not { } ship)
+        if (!StageConstData.Rules.ShowBuffs || !GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) || StageDataManager.RuntimePlayer is not { } ship)
             return;
         for (var i = Math.Min(items.Count, MostUpdated) - 1; i >= 0; i--)
             Update(ship, items[i], i);

@@ -40,7 +40,7 @@ public sealed class DeadUI : BaseUI
         video.SetShown(true);
         ShowPrice(UserItemControl.I.GetItemNum(Diamond));
         Get("btnZuanshi").SetActive(!(video.IsFree && video.SceneObject.ActiveSelf));
-        Get("Free").SetActive(video.IsFree && BattleModeRules.Of(StageConstData.ModelID).WatchAD == 1);
+        Get("Free").SetActive(video.IsFree && StageConstData.Rules.WatchAD == 1);
         Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
         Get<KeyedText>("Text").Key = StageConstData.ShowDead && StageConstData.DeadTime <= 0 ? "EndDeathTime" : "ReviveTip";
         EveryFrame(UpdateDeathCountdown);

@@ -30,7 +30,7 @@ public sealed class DefeatUI : BaseUI
 
     protected override void InitializeComponent()
     {
-        cells = new RewardCells(this, "Content", GetArg<List<UserTempPackage>>(0) ?? []);
+        cells = new RewardCells(this, "ScrollView", GetArg<List<UserTempPackage>>(0) ?? []);
         twice = Get<BtnVideo>("btnDouble");
         claim = Get("btnlingqu");
     }
@@ -47,13 +47,12 @@ public sealed class DefeatUI : BaseUI
         StageConstData.AutoBattle = false;
     }
 
-    // All that counts against the horde.
     private void TellFallen()
     {
-        var isHorde = StageConstData.ModelID == StageConstData.HordeModel;
-        Get("ComfortWords").SetActive(!isHorde);
-        Get("Txt_Fallen").SetActive(isHorde);
-        if (isHorde)
+        var counts = StageConstData.Rules.CountsFallen;
+        Get("ComfortWords").SetActive(!counts);
+        Get("Txt_Fallen").SetActive(counts);
+        if (counts)
             Get<Text>("Txt_Fallen").Content = LangText.GetFormat("Defeat_Fallen", StageConstData.KillEnemyCount);
     }
 
@@ -62,7 +61,6 @@ public sealed class DefeatUI : BaseUI
         var view = Get<ScrollView>("ScrollView");
         view.Enabled = cells.Count > MostInView;
         var rows = (cells.Count + Columns - 1) / Columns;
-        view.Content!.Height = (rows * RowHeight) + Margins;
         view.GetComponent<LayoutElement>()!.PreferredHeight = (Math.Min(rows, RowsInView) * RowHeight) + Margins;
         for (var i = first; i < cells.Count; i++)
             cells.Reveal(i);

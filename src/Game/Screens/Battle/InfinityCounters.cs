@@ -31,7 +31,7 @@ internal sealed class InfinityCounters
         window.Get<Button>("Img_NextBF").AddClick(ShowTaken);
     }
 
-    private static bool IsInfinity => StageConstData.ModelID == (int)ReportGameMode.InfinityMode;
+    private static bool IsInfinity => StageConstData.Rules.ShowBoxes;
 
     public void SetAboveOffer(bool isOpen)
     {

@@ -33,16 +33,6 @@ internal sealed class LevelGauge
         shownLevel = level;
         MsgDispatcher.SendMessage(MyGlobalEventType.Level_Changed, level);
         ShowSuperState(level == StageDataManager.PlayerLevelSuper);
-        switch (StageConstData.ModelID)
-        {
-            case (int)ReportGameMode.Pvp:
-                PvpMatchControl.I.UpdateMyFireLv(level);
-                break;
-            case (int)ReportGameMode.SurPvp:
-                PvpMatchControl.I.SurUpdateMyFireLv(level);
-                break;
-        }
-
         for (var i = 0; i < steps.Length; i++)
             steps[i].SetActive(i < level);
         for (var i = 0; i < effects.Length; i++)

@@ -22,12 +22,10 @@ public sealed class OutputRewardUI : UIOrderBase
     {
         Get<Text>("TitleText").Content = LangText.GetText(mission.name);
         Get<KitScale>("Stars").Show(PlayDataManager.Instance.GetStarCount(mission), MostStars);
-        foreach (var item in ItemDropHelper.OnlyKnown(ItemDropHelper.ParseToUserItemDataWithoutSame(mission.resourcespreview)))
+        Cells<BoxRewardItem>("Content_Reward").Show(ItemDropHelper.OnlyKnown(ItemDropHelper.ParseToUserItemDataWithoutSame(mission.resourcespreview)), static (cell, item) =>
         {
-            var cell = new BoxRewardItem();
-            cell.Instantiate(Get("BoxRewardItem"), Get("Content_Reward").Transform);
             cell.SetData(item, showName: false);
-            cell.SetItemVisible(frame: true, name: false, count: false, icon: true, iconNode: true);
-        }
+            cell.SetNumTxtVisible(false);
+        });
     }
 }

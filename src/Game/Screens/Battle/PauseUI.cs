@@ -11,8 +11,7 @@ public sealed class PauseUI : BaseUI
     }
 
     private void OnExitClick()
-        => Module.Show<UniversalTipUI>(
-            StageConstData.ModelID == (int)ReportGameMode.InfinityMode ? "InfinityExitTip" : "ExitTip", "quxiao", null, "Confirm", false, (Action)OnExitConfirm);
+        => Module.Show<UniversalTipUI>(StageConstData.Rules.ExitTip, "quxiao", null, "Confirm", false, (Action)OnExitConfirm);
 
     private void OnExitConfirm()
     {

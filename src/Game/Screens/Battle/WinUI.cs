@@ -4,8 +4,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class WinUI : BaseUI
 {
     private const int MostInView = 5;
-    private const int CellMargin = 20;
-    private const int CellWidth = 160;
     private const float StarSeconds = 0.9f;
     private const float RevealStep = 0.15f;
 
@@ -18,13 +16,12 @@ public sealed class WinUI : BaseUI
     private bool offersMore;
     private bool settleSent;
 
-    // Where there is no wheel, a video doubles everything.
-    private static bool HasWheel => StageConstData.ModelID is not ((int)ReportGameMode.BossChallenge or (int)ReportGameMode.TrialMode);
+    private static bool HasWheel => StageConstData.Rules.HasWheel;
 
     public override void Refresh()
     {
         Get<Text>("TipText").Content = LangText.GetText("WinTip1");
-        var isMission = StageConstData.ModelID == (int)ReportGameMode.LevelMode && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
+        var isMission = StageConstData.Rules.IsMission && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
         Get("TipContent").SetActive(isMission);
         if (isMission)
             new StarLines(this).Show(StageDataManager.EvaluateInfos);
@@ -35,7 +32,7 @@ public sealed class WinUI : BaseUI
     {
         rewards = GetArg<List<UserTempPackage>>(0) ?? [];
         isSweep = GetArg<bool>(2);
-        cells = new RewardCells(this, "Content", rewards);
+        cells = new RewardCells(this, "ScrollView", rewards);
         more = Get<BtnVideo>("btnDouble");
         claim = Get<Button>("btnlingqu");
         wheel = Get<VictoryWheel>("VictoryWheel");
@@ -63,7 +60,7 @@ public sealed class WinUI : BaseUI
     {
         claim.SceneObject.SetActive(false);
         more.SetShown(false);
-        FitContent();
+        Get<ScrollView>("ScrollView").Enabled = cells.Count > MostInView;
         if (cells.Count > 0)
             await Wait.RealSeconds(delay);
         for (var i = first; i < cells.Count; i++)
@@ -85,15 +82,6 @@ public sealed class WinUI : BaseUI
         claim.SceneObject.SetActive(true);
         claim.GetComponent<KitButton>()!.Show(offersMore ? ButtonLook.Plain : ButtonLook.Take);
         Get<KeyedText>("ClaimWords").Key = offersMore ? "Win_TakeOnce" : "Win_Claim";
-    }
-
-    private void FitContent()
-    {
-        var scrolls = cells.Count > MostInView;
-        var view = Get<ScrollView>("ScrollView");
-        view.Enabled = scrolls;
-        if (scrolls)
-            view.Content!.Width = CellMargin + (cells.Count * (CellMargin + CellWidth));
     }
 
     private void OnDoubleVideoResult(bool isWatched)

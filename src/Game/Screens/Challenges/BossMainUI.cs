@@ -11,9 +11,6 @@ public sealed class BossMainUI : UIOrderBase
 
     private static readonly string[] Degrees = ["Normal", "Hard", "Hell"];
 
-    private readonly List<BossFace> faces = [];
-    private readonly List<LargeDrawing> pages = [];
-    private RewardRow rewards = null!;
     private List<BossInfo> bossList = [];
     private int currentIndex;
     private bool hasFreeChallenge;
@@ -32,6 +29,10 @@ public sealed class BossMainUI : UIOrderBase
 
     private BossInfo Boss => bossList[currentIndex];
 
+    private Cells<BossFace> Faces => Cells<BossFace>("Faces");
+
+    private Cells<LargeDrawing> Pages => Cells<LargeDrawing>("ScrollView");
+
     private bool IsOpen => PlayDataManager.Instance.CheckPassWithUnlock(Boss.missionID, showMessage: false);
 
     /// <summary>Shows the boss and his degree, what they pay, and how often they can be fought today.</summary>
@@ -45,8 +46,8 @@ public sealed class BossMainUI : UIOrderBase
         Get<Toggle>(Degrees[Challenge.CurSelectDegree]).IsOn = true;
         for (var degree = 1; degree < Degrees.Length; degree++)
             Get($"{Degrees[degree]}Lock").SetActive(!CanFight(degree));
-        for (var i = 0; i < faces.Count; i++)
-            faces[i].Show(bossList[i], isChosen: i == currentIndex);
+        foreach (var (face, boss) in Faces.Zip(bossList))
+            face.Show(boss, isChosen: boss == Boss);
         ShowDegree();
         ShowShip();
         ShowTries();
@@ -61,9 +62,8 @@ public sealed class BossMainUI : UIOrderBase
     protected override void InitializeComponent()
     {
         bossList = [.. BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID)];
-        rewards = new RewardRow(Get("BoxRewardItem"), Get("trans_rewards").Transform);
-        for (var i = 0; i < bossList.Count; i++)
-            AddBoss(i);
+        Faces.Show(bossList.Index(), (face, boss) => face.GetComponent<Button>()!.Clicked.AddRemoveListener(() => SelectBoss(boss.Index)));
+        Pages.Show(bossList, static (page, _) => page.Show(""));
         currentIndex = Math.Max(0, bossList.FindIndex(static boss => boss.id == Challenge.GetCurBossID()));
         Challenge.CurSelectDegree = PlayDataControl.I.GetData(StrConst.LastBossDegree);
     }
@@ -99,17 +99,6 @@ public sealed class BossMainUI : UIOrderBase
         Module.Show<ChallengeUI>(false);
     }
 
-    private void AddBoss(int place)
-    {
-        var face = Get("img_bossIcon").Clone(Get("Faces").Transform);
-        face.SetActive(true);
-        face.GetComponent<Button>()!.AddClick(() => SelectBoss(place));
-        faces.Add(face.GetComponent<BossFace>()!);
-        var page = Get("Page").Clone(Get("Content").Transform);
-        page.SetActive(true);
-        pages.Add(page.GetComponentInChildren<LargeDrawing>(includeInactive: true)!);
-    }
-
     private void OnScrollDragEnd()
     {
         var dragged = -Get("Content").RectTransform.AnchoredPosition.X / PageWidth;
@@ -123,11 +112,11 @@ public sealed class BossMainUI : UIOrderBase
         Get<ScrollView>("ScrollView").Velocity = Vector2.Zero;
         Get("Content").RectTransform.AnchoredPosition = new Vector2(-PageWidth * place, 0);
         // Only neighbours can come into sight.
-        for (var i = 0; i < pages.Count; i++)
+        for (var i = 0; i < Pages.Count; i++)
             if (Math.Abs(i - place) <= 1)
                 ShowPage(i);
             else
-                pages[i].Show("");
+                Pages[i].Show("");
         RefreshBossMainUI();
     }
 
@@ -135,8 +124,8 @@ public sealed class BossMainUI : UIOrderBase
     private void ShowPage(int place)
     {
         var isMet = PlayDataManager.Instance.CheckPassWithUnlock(bossList[place].missionID, showMessage: false);
-        pages[place].Color = isMet ? Color.White : Color.FromBytes(10, 16, 48);
-        pages[place].ShowBoss(bossList[place]);
+        Pages[place].Color = isMet ? Color.White : Color.FromBytes(10, 16, 48);
+        Pages[place].ShowBoss(bossList[place]);
     }
 
     private void SelectDegree(int degree)
@@ -152,7 +141,7 @@ public sealed class BossMainUI : UIOrderBase
     private void ShowDegree()
     {
         var (isFirst, degree) = (Challenge.CheckBossFirstKill(), Challenge.CurSelectDegree);
-        rewards.Show(ItemDropHelper.ParseToUserItemData((isFirst ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault() : Boss.RewardPreview.ElementAtOrDefault(degree)) ?? ""));
+        Cells<BoxRewardItem>("trans_rewards").Show(ItemDropHelper.ParseToUserItemData((isFirst ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault() : Boss.RewardPreview.ElementAtOrDefault(degree)) ?? ""));
         var canFight = CanFight(degree);
         Get("BattleEnable").SetActive(canFight);
         Get("Txt_Unable").SetActive(!canFight);
@@ -203,7 +192,7 @@ public sealed class BossMainUI : UIOrderBase
     private void Fight()
     {
         Challenge.SaveBossData();
-        HomeControl.I.EnterBattle(Boss.id + Challenge.CurSelectDegree * DegreeStep, [], (int)ReportGameMode.BossChallenge, UIEnum.BossMainUI, null);
+        HomeControl.I.EnterBattle(Boss.id + Challenge.CurSelectDegree * DegreeStep, [], BattleMode.BossChallenge);
         CloseSelf();
     }
 }

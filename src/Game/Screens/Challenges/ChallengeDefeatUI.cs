@@ -5,14 +5,8 @@ public sealed class ChallengeDefeatUI : BaseUI
 {
     private bool hasLeft;
 
-    private static UIEnum Origin => StageConstData.ModelID switch
-    {
-        (int)ReportGameMode.RS_Equip or (int)ReportGameMode.RS_Maze => UIEnum.ResourceChallengeUI,
-        (int)ReportGameMode.BossChallenge => UIEnum.BossMainUI,
-        // Until the ladder has opened, its way leads to the endless levels.
-        _ when !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) => UIEnum.EndlessMainUI,
-        _ => UIEnum.NewInfinityUI,
-    };
+    private static UIEnum Origin
+        => StageConstData.Rules is { DefeatScreen: { } screen } && HomeControl.CheckJumpUI(screen, showMessage: false) ? screen : StageConstData.Rules.ReturnScreen;
 
     /// <summary>The battle is settled once, however the window goes.</summary>
     public override void CloseSelf()
@@ -28,7 +22,7 @@ public sealed class ChallengeDefeatUI : BaseUI
         base.Awake();
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;
-        Get<KeyedText>("Txt_Defeat").Key = StageConstData.ModelID == (int)ReportGameMode.RS_Maze ? "DefeatTip4" : "DefeatTip2";
+        Get<KeyedText>("Txt_Defeat").Key = StageConstData.Rules.DefeatTip;
         Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
         Get<Button>("btn_exit").AddClick(() => LeaveFor(Origin));
         new GrowthWays(this).Show(LeaveFor);

@@ -1,21 +1,11 @@
-using System.Collections;
-
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>What the battles beside the campaign have earned. Opened with which of them (<see cref="ChallengeUI.ChallengeMode"/>, as int).</summary>
 public sealed class ChallengeRewardUI : UIOrderBase
 {
-    private readonly List<challengeGetRewardItem> cells = [];
-
     public ChallengeRewardUI() => (Weight, UINode) = (100, EUINode.UIPopup);
 
     private ChallengeUI.ChallengeMode Mode => (ChallengeUI.ChallengeMode)GetArg<int>(0);
-
-    public override void Dispose()
-    {
-        cells.Dispose();
-        base.Dispose();
-    }
 
     protected override void Awake()
     {
@@ -23,7 +13,7 @@ public sealed class ChallengeRewardUI : UIOrderBase
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
         Get<KeyedText>("txt_title").Key = Mode == ChallengeUI.ChallengeMode.Boss ? "BossReward" : "challengeReward";
-        Run(Fill());
+        Run(Cells<challengeGetRewardItem>("Content").ShowOneByOne(GetRewards(Mode), Fill));
         BannerADControl.I.Accompany(this);
     }
 
@@ -34,20 +24,13 @@ public sealed class ChallengeRewardUI : UIOrderBase
         _ => [],
     };
 
-    private IEnumerator Fill()
+    private void Fill(challengeGetRewardItem cell, int reward)
     {
-        foreach (var id in GetRewards(Mode))
-        {
-            var cell = new challengeGetRewardItem();
-            cell.Instantiate(Get("challengeGetRewardItem"), Get("Content").Transform);
-            cell.AddListner(OnCellClaimed);
-            if (Mode == ChallengeUI.ChallengeMode.Boss)
-                cell.SetBossModeRewardItem(BossRewardDictionary.GetParam(id)!);
-            else
-                cell.SetEndlessRewardItem(EndlessRewardDictionary.GetParam(id)!);
-            cells.Add(cell);
-            yield return Wait.EndOfFrame;
-        }
+        cell.AddListner(OnCellClaimed);
+        if (Mode == ChallengeUI.ChallengeMode.Boss)
+            cell.SetBossModeRewardItem(BossRewardDictionary.GetParam(reward)!);
+        else
+            cell.SetEndlessRewardItem(EndlessRewardDictionary.GetParam(reward)!);
     }
 
     private void OnCellClaimed(ChallengeUI.ChallengeMode mode)

@@ -41,6 +41,7 @@ public sealed class ChallengeUI : UIOrderBase
     {
         foreach (var (mode, _, button, _) in Entries)
             Get<Button>(button).AddClick(() => EnterMode(mode));
+        Get<Button>("BossGo").AddClick(() => EnterMode(ChallengeMode.Boss));
         RefreshEntryLocks();
         ShowNews();
         base.Awake();

@@ -24,7 +24,7 @@ public sealed class ChallengeWinUI : BaseUI
 
     protected override void InitializeComponent()
     {
-        cells = new RewardCells(this, "Content", Loot.GetMyTempPackages());
+        cells = new RewardCells(this, "ScrollView", Loot.GetMyTempPackages());
         more = Get<BtnVideo>("btnDouble");
         wheel = Get<VictoryWheel>("VictoryWheel");
     }

@@ -14,21 +14,13 @@ public sealed class RSChallengeWinUI : BaseUI
 
     private static bool IsMultiplied => StageConstData.RewardRate != 1;
 
-    private static ItemWay Way => ResourceChallengeControl.I.CurChallenge?.modelId switch
-    {
-        (int)ReportGameMode.RS_Gold => IsMultiplied ? ItemWay.产出_模式4战斗_双倍 : ItemWay.产出_模式4战斗_单倍,
-        (int)ReportGameMode.RS_Equip => IsMultiplied ? ItemWay.产出_模式5战斗_双倍 : ItemWay.产出_模式5战斗_单倍,
-        (int)ReportGameMode.RS_Maze => IsMultiplied ? ItemWay.产出_模式6战斗_双倍 : ItemWay.产出_模式6战斗_单倍,
-        _ => ItemWay.默认,
-    };
-
     /// <summary>Takes the loot, and goes back to where the battle was chosen.</summary>
     public override void CloseSelf()
     {
         if (!hasLeft)
         {
             hasLeft = true;
-            TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(Way, StageConstData.C_Stage?.id ?? 0));
+            TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardWay, StageConstData.C_Stage?.id ?? 0));
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, UIEnum.ResourceChallengeUI);
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
         }
@@ -38,7 +30,7 @@ public sealed class RSChallengeWinUI : BaseUI
 
     protected override void InitializeComponent()
     {
-        cells = new RewardCells(this, "Content", TempDataManager.Instance.GetMyTempPackages());
+        cells = new RewardCells(this, "ScrollView", TempDataManager.Instance.GetMyTempPackages());
         more = Get<BtnVideo>("btnMultipy");
         wheel = Get<VictoryWheel>("VictoryWheel");
     }

@@ -6,9 +6,6 @@ namespace Proj_pavik;
 /// <summary>One of the resource challenges: its level, what that pays, and the way into it.</summary>
 public sealed class RSItem : Component
 {
-    // The maze has a ship of its own, which everybody flies alike.
-    private const int MazeShip = 50102;
-
     public Text Txt_Level = null!;
     public Button Btn_PreLevel = null!;
     public Button Btn_NextLevel = null!;
@@ -19,9 +16,8 @@ public sealed class RSItem : Component
     public Text Txt_Unable = null!;
     public Text Txt_Factor = null!;
     public SceneObject Content = null!;
-    public SceneObject Reward = null!;
 
-    private RewardRow rewards = null!;
+    private Cells<BoxRewardItem> rewards = null!;
     private ResourceChallenge? challengeRow;
     private int modelId;
     private int level = 1;
@@ -70,14 +66,12 @@ public sealed class RSItem : Component
 
     protected override void OnCreated()
     {
-        rewards = new RewardRow(Reward, Content.Transform);
+        rewards = new Cells<BoxRewardItem>(Content);
         btn_challenge.GetComponent<Button>()!.AddClick(OnChallengeClick);
         btn_adChallenge.newAddVideoPlayCallBack(OnAdChallengeResult);
         Btn_NextLevel.AddClick(() => Turn(level == totalLevel ? 1 : level + 1));
         Btn_PreLevel.AddClick(() => Turn(level == 1 ? totalLevel : level - 1));
     }
-
-    protected override void OnDestroyed() => rewards.Dispose();
 
     private void Turn(int newLevel)
     {
@@ -108,7 +102,8 @@ public sealed class RSItem : Component
 
     private void StartChallenge()
     {
-        if (modelId != (int)ReportGameMode.RS_Maze)
+        var rules = BattleModes.Of((BattleMode)modelId);
+        if (rules.LentShip == 0)
         {
             FerroxEntry.GetModule<UIModule>().Show<SwitchShipUI>(true, null, challengeRow);
             return;
@@ -118,8 +113,8 @@ public sealed class RSItem : Component
             return;
         Challenges.CurChallenge = challengeRow;
         Challenges.SetLastSelectDegree();
-        HomeControl.I.EnterBattle(challengeRow!.StageID, [], modelId, UIEnum.ResourceChallengeUI, null);
-        StageDataManager.SetInitShip(MazeShip);
+        HomeControl.I.EnterBattle(challengeRow!.StageID, [], rules.Mode);
+        StageDataManager.SetInitShip(rules.LentShip);
         Challenges.CloseRSUI();
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Three battles for resources, each with levels and a few tries a day.</summary>
 public sealed class ResourceChallengeUI : UIOrderBase
 {
-    private static readonly ReportGameMode[] Modes = [ReportGameMode.RS_Gold, ReportGameMode.RS_Maze, ReportGameMode.RS_Equip];
+    private static readonly BattleMode[] Modes = [BattleMode.RS_Gold, BattleMode.RS_Maze, BattleMode.RS_Equip];
 
     private List<RSItem> items = [];
 

@@ -7,7 +7,6 @@ public sealed class challengeGetRewardItem : BaseItem
     private const int LastStep = -1;
     private const int EndlessLevels = 200_000;
 
-    private RewardRow slots = null!;
     private UserItemData[] rewards = [];
     private BossReward? bossRow;
     private int endlessId;
@@ -32,14 +31,6 @@ public sealed class challengeGetRewardItem : BaseItem
         Show(LangText.GetFormat("challengeRwdTip", level), row.rewardLst, ChallengeControl.I.IsCanGetEndlessRwd(row.id), PlayDataManager.Instance.GetTotalPassLevelCount(), level);
     }
 
-    public override void Dispose()
-    {
-        slots.Dispose();
-        base.Dispose();
-    }
-
-    protected override void InitializeComponent() => slots = new RewardRow(Get("BoxRewardItem"), Get("slotTrans").Transform);
-
     protected override void Awake() => Get<Button>("btn_get").AddClick(OnGetClick);
 
     private void Show(string title, int[] items, bool canTake, int current, int needed)
@@ -50,7 +41,7 @@ public sealed class challengeGetRewardItem : BaseItem
         Get("txt_getInfo").SetActive(!canTake);
         Get<Text>("txt_getInfo").Content = $"{current}/{needed}";
         rewards = ItemDropHelper.TwoValue2Item(items);
-        slots.Show(rewards);
+        Cells<BoxRewardItem>("slotTrans").Show(rewards);
     }
 
     private void OnGetClick()

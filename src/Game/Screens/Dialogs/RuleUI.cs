@@ -8,16 +8,9 @@ public sealed class RuleUI : BaseUI
     private const float ShortHeight = 268;
     private const int CellsInRow = 4;
 
-    private readonly List<BoxRewardItem> cells = [];
     private float panelY = 800;
 
     private RectTransform Panel => Get("img_bg").RectTransform;
-
-    public override void Dispose()
-    {
-        cells.Dispose();
-        base.Dispose();
-    }
 
     protected override void Awake()
     {
@@ -62,8 +55,10 @@ public sealed class RuleUI : BaseUI
 
         Get<Text>($"Txt_{name}").Content = $"{LangText.GetText($"{name}Reward")} {chance}";
         var rewards = Array.FindAll(ItemDropHelper.ParseRewardList(list), static reward => ItemDropHelper.IsKnown(reward.ID));
-        foreach (var (place, reward) in rewards.Index())
-            AddCell(reward, name == "Normal" && place >= CellsInRow ? Get("Content_Normal1").Transform : content, range);
+        var isNormal = name == "Normal";
+        ShowCells($"Content_{name}", isNormal ? rewards.Take(CellsInRow) : rewards, range);
+        if (isNormal)
+            ShowCells("Content_Normal1", rewards.Skip(CellsInRow), range);
         return rewards.Length;
     }
 
@@ -73,14 +68,10 @@ public sealed class RuleUI : BaseUI
         panelY -= height / 2;
     }
 
-    private void AddCell(ItemRange reward, Transform row, string range)
+    private void ShowCells(string row, IEnumerable<ItemRange> rewards, string range) => Cells<BoxRewardItem>(row, "BoxRewardItem").Show(rewards, (cell, reward) =>
     {
-        var cell = new BoxRewardItem();
-        cell.Instantiate(Get("BoxRewardItem"), row);
-        cell.gameObject.SetActive(true);
         cell.SetData(new UserItemData(reward.ID, reward.Min), showName: false);
         if (reward.Min != reward.Max)
             cell.SetNumText($"{reward.Min}{range}{reward.Max}");
-        cells.Add(cell);
-    }
+    });
 }

@@ -14,18 +14,11 @@ public sealed class ChallengeRankUI : UIOrderBase
 
     private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
 
-    private readonly List<RankItem> rows = [];
     private float tipTimer = TipSeconds;
 
     public ChallengeRankUI() => Weight = 100;
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
-
-    public override void Dispose()
-    {
-        rows.Dispose();
-        base.Dispose();
-    }
 
     protected override void Awake()
     {
@@ -64,9 +57,6 @@ public sealed class ChallengeRankUI : UIOrderBase
 
     private void ShowRanking(Response_Rank_Query reply)
     {
-        // An answer may come twice.
-        rows.Dispose();
-        rows.Clear();
         if (reply.data?.list is not { } entries)
         {
             Utils_Log.LogError("拉取榜单错误");
@@ -74,32 +64,21 @@ public sealed class ChallengeRankUI : UIOrderBase
         }
 
         var shown = entries.Where(static entry => entry?.ext is not null).Take(MostRows).ToArray();
-        foreach (var (place, entry) in shown.Index())
+        Cells<RankItem>("RankContent", "RankItem").Show(shown.Index(), static (row, next) =>
         {
-            var row = AddRow("RankContent");
-            row.Init(entry);
-            row.SetBGActive(place % 2 == 0);
-        }
+            row.Init(next.Item);
+            row.SetBGActive(next.Index % 2 == 0);
+        });
 
         Get("Nobody").SetActive(shown.Length == 0);
         var isListed = long.TryParse(ServerControl.GetUID(), out var own) && Array.Exists(shown, entry => entry.ext!.uid == own);
         ShowMyRow(BotRankHelper.GetMyConfig().NPCName, Progress.GetTotalPassLevelCount(), isListed ? reply.data.no : Unranked);
     }
 
-    private void ShowMyRow(string name, int score, int rank)
+    private void ShowMyRow(string name, int score, int rank) => Cells<RankItem>("MyItemPos", "RankItem").Show([rank], (row, place) =>
     {
-        var row = AddRow("MyItemPos");
-        row.transform.LocalPosition = Vector3.Zero;
-        row.Init(name, score, rank);
+        row.Init(name, score, place);
         row.SetBGActive(false);
         row.SetNameActive();
-    }
-
-    private RankItem AddRow(string parent)
-    {
-        var row = new RankItem();
-        row.Instantiate(Get("RankItem"), Get(parent).Transform);
-        rows.Add(row);
-        return row;
-    }
+    });
 }

@@ -121,7 +121,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
         if (!EndlessLevelDictionary.Contain(currentLevel))
             EasyFunction.ShowMessage(LangText.GetText("alreadyMaxLevel"));
         else if (canChallenge || autoStart)
-            Module.Show<FightPrepareUI>(ReportGameMode.Interminable, currentLevel, autoStart);
+            Module.Show<FightPrepareUI>(BattleMode.Interminable, currentLevel, autoStart);
         else
             EasyFunction.ShowMessage(LangText.GetText("tiaozhancishuyongjin"));
     }

@@ -5,10 +5,15 @@ public sealed class RankRwdItem : BaseItem
 {
     private const int EndlessLevels = 200_000;
 
+    private RewardStrip rewards = null!;
+
     public void InitItem(EndlessRank band)
     {
         if (band.levelSection is [var first, var last, ..])
             Get<Text>("txt_content").Content = LangText.GetFormat("level_format", first % EndlessLevels, last % EndlessLevels);
-        new RewardStrip(Get<SortRwdByHorizontal>("SlotTrans"), new Vector2(120, -20), scale: 0.8f, spacing: 20, direction: -1).Show(band.rewardLst);
+        rewards.Show(band.rewardLst);
     }
+
+    protected override void InitializeComponent()
+        => rewards = new RewardStrip(Get<SortRwdByHorizontal>("SlotTrans"), new Vector2(120, -20), scale: 0.8f, spacing: 20, direction: -1);
 }

@@ -7,7 +7,7 @@ internal sealed class RewardStrip(SortRwdByHorizontal place, Vector2 start, floa
 {
     private const string Pattern = "Item/BoxRewardItem";
 
-    private RewardRow? row;
+    private Cells<BoxRewardItem>? cells;
     private int most;
 
     /// <summary>Off where nobody could read them.</summary>
@@ -16,15 +16,15 @@ internal sealed class RewardStrip(SortRwdByHorizontal place, Vector2 start, floa
     /// <param name="pairs">Item and count, in turn.</param>
     public void Show(int[] pairs, bool isTaken = false)
     {
-        if (row is null)
-        {
-            if (AssetLoader.Instance.LoadPrefab(Pattern) is not { } pattern)
-                return;
-            row = new RewardRow(pattern, place.Transform) { HasCounts = HasCounts };
-        }
-
+        if (cells is null && AssetLoader.Instance.LoadPrefab(Pattern) is { } pattern)
+            cells = new Cells<BoxRewardItem>(place.SceneObject, pattern);
+        if (cells is null)
+            return;
         var rewards = ItemDropHelper.OnlyKnown(ItemDropHelper.TwoValue2Item(pairs));
-        row.Show(rewards, isTaken);
+        cells.Show(rewards, isTaken);
+        if (!HasCounts)
+            foreach (var cell in cells)
+                cell.SetNumTxtVisible(false);
         if (rewards.Length <= most)
             return;
         most = rewards.Length;

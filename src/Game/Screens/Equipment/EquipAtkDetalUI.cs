@@ -16,12 +16,14 @@ public sealed class EquipAtkDetalUI : UIOrderBase
 
     public override void Refresh()
     {
-        foreach (var kind in Attributes)
-            AddAttribute(kind);
+        Cells<PropertiesShowItem>("PropContent").Show(Attributes, static (line, kind) =>
+        {
+            line.SetAttribute(kind, (int)(Equipment.GetCurEquipProp(kind) + Equipment.GetSlotProps(kind)));
+            line.Transform.Find("Icon")!.GetComponent<Image>()!.SetSpriteAuto($"prop_{(int)kind}");
+        });
         var skills = Equipment.GetCurEquipAllSkillIDs().Select(EquipmentBuffDictionary.GetParam).OfType<EquipmentBuff>().ToList();
         Get("SkillProps").SetActive(skills.Count > 0);
-        foreach (var skill in skills)
-            Add("PropertiesShowItem", "OthePropsHolder").GetComponent<PropertiesShowItem>()!.SetAttributeWithoutBestFit(skill);
+        Cells<PropertiesShowItem>("OthePropsHolder").Show(skills, static (line, skill) => line.SetAttributeWithoutBestFit(skill));
         Get("Body").RectTransform.Height = Get<VerticalLayoutGroup>("BaseProps").PreferredHeight + RoomAround;
     }
 
@@ -31,19 +33,5 @@ public sealed class EquipAtkDetalUI : UIOrderBase
         Get<Button>("btn_close").AddClick(CloseSelf);
         base.Awake();
         BannerADControl.I.Accompany(this);
-    }
-
-    private void AddAttribute(EquipmentEnum kind)
-    {
-        var line = Add("baseitem", "PropContent");
-        line.GetComponent<PropertiesShowItem>()!.SetAttribute(kind, (int)(Equipment.GetCurEquipProp(kind) + Equipment.GetSlotProps(kind)));
-        line.Transform.Find("Icon")!.GetComponent<Image>()!.SetSpriteAuto($"prop_{(int)kind}");
-    }
-
-    private SceneObject Add(string template, string parent)
-    {
-        var line = Get(template).Clone(Get(parent).Transform);
-        line.SetActive(true);
-        return line;
     }
 }

@@ -82,7 +82,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         Get<Button>("CancelBtn").AddClick(Cancel);
         Get<Button>("ConfirmBtn").AddClick(Confirm);
         BindTabs();
-        bag = new PieceGrid(this, "Loop", "Content", cell => cell.InitDecomposeItem(this));
+        bag = new PieceGrid(this, "Loop", cell => cell.InitDecomposeItem(this));
         ShowBag();
     }
 

@@ -3,11 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Asks whether pieces may be used up, and first of all about those that are rarer than what they are for. Opened with them, what follows, and that rarity.</summary>
 public sealed class EquipUpgradeTipUI : UIOrderBase
 {
-    private const float CellWidth = 144;
-    private const float Space = 20;
-    private const float Room = 600;
-
-    private readonly List<BaseSlotItem> cells = [];
     private bool isWarning;
 
     public EquipUpgradeTipUI() => Weight = 300;
@@ -41,23 +36,11 @@ public sealed class EquipUpgradeTipUI : UIOrderBase
     private void Show(string question, IReadOnlyList<EquipmentRunTimeData> pieces)
     {
         Get<Text>("Text_tip").Content = LangText.GetText(question);
-        cells.ForEach(static cell => cell.Dispose());
-        cells.Clear();
-        foreach (var piece in pieces)
-            AddCell(piece.equipment);
-        // The first ones are in sight, and the rest can be pulled into it.
-        var width = pieces.Count * (CellWidth + Space) - Space;
-        Get("Content").RectTransform.Width = width;
-        Get("Content").RectTransform.AnchoredPosition = new Vector2(Math.Max(0, (width - Room) / 2), 0);
-    }
-
-    private void AddCell(Equipment row)
-    {
-        var cell = new BaseSlotItem();
-        cell.Instantiate(Get("BaseSlotItem"), Get("Content").Transform);
-        cells.Add(cell);
-        var info = cell.Get<BookSlotInfo>("Cell");
-        info.ShowEquipInfo(row, 0);
-        info.hideIsGet();
+        Cells<BaseSlotItem>("Content").Show(pieces, static (cell, piece) =>
+        {
+            cell.Get<BookSlotInfo>("Cell").ShowEquipInfo(piece.equipment, 0);
+            cell.Get<BookSlotInfo>("Cell").hideIsGet();
+        });
+        Get<ScrollView>("Content").Content!.AnchoredPosition = Vector2.Zero;
     }
 }

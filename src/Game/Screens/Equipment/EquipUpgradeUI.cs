@@ -55,7 +55,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         Get<Button>("CloseBtn").AddClick(CloseSelf);
         Get<Button>("btn_select").AddClick(ChooseMore);
         Get<Button>("btn_ok").AddClick(Ask);
-        bag = new PieceGrid(this, "Loop", "Content", cell => cell.InitUpgradeItem(this));
+        bag = new PieceGrid(this, "Loop", cell => cell.InitUpgradeItem(this));
         ShowInfo(GetArg<EquipmentRunTimeData>(0)!, GetArg<int>(1), refreshList: true);
     }
 

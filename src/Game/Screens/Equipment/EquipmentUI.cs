@@ -166,7 +166,7 @@ public sealed partial class EquipmentUI : UIOrderBase
     private IEnumerator BuildBagList()
     {
         yield return Wait.Seconds(SecondsBeforeBag);
-        bag = new PieceGrid(this, "SlotScrollView", "SlotContent", cell => cell.InitItem(this));
+        bag = new PieceGrid(this, "SlotScrollView", cell => cell.InitItem(this));
         RefreshBagList(toTop: false);
     }
 

@@ -10,20 +10,17 @@ public sealed class SuitPropItem : BaseItem
     private static readonly Color Met = Color.FromBytes(0x8C, 0xFF, 0x47);
     private static readonly Color Unmet = Color.FromBytes(0x92, 0xB5, 0xD5);
 
-    /// <returns>How high it has become; 0 for a suit that there is not.</returns>
-    public float InitSuitPropItem(SuitProp? suit, int count)
+    public void InitSuitPropItem(SuitProp? suit, int count)
     {
         gameObject.SetActive(suit is not null);
         if (suit is null)
-            return 0;
+            return;
         Get<Text>("suitTitle").Content = $"{LangText.GetText(suit.propName)}  <color=#8cff47>({count}/{Whole})</color>";
         var title = Get("suitTitle").RectTransform.Height;
         var first = Write("Prop1Val", title, count >= Half, Half, EquipmentProperties.ToString(suit.propEffect2, ValueColour, digits: 1, plus: true));
         var second = Write("Prop2Val", title + first, count >= Whole, Whole, DescribeWhole(suit));
-        return rectTransform.Height = title + first + second;
+        rectTransform.Height = title + first + second;
     }
-
-    public void SetPosition(float x, float y, float z) => rectTransform.LocalPosition = new Vector3(x, y, z);
 
     private static string DescribeWhole(SuitProp suit)
         => EquipmentBuffDictionary.GetParam(suit.buffID) is { } skill ? LangText.GetText(skill.des) : suit.propEffect4.ToString(plus: true);

@@ -7,13 +7,8 @@ public sealed class InfinityModelUI : UIOrderBase
     private const float DifficultyWidth = 204;
     private const float DifficultyGap = 8;
     private const float DifficultyMargin = 10;
-    private const float BoxHeight = 200;
-    private const float BoxGap = 20;
-    private const int BoxesInRow = 5;
     private const int MostBoxesInView = 9;
 
-    private readonly List<InfinityDifItem> difCells = [];
-    private readonly List<InfinityBoxItem> boxCells = [];
     private int shownDif;
     private int neededPower;
 
@@ -39,13 +34,6 @@ public sealed class InfinityModelUI : UIOrderBase
         MyRefresh();
     }
 
-    public override void Dispose()
-    {
-        difCells.Dispose();
-        boxCells.Dispose();
-        base.Dispose();
-    }
-
     protected override void Awake()
     {
         base.Awake();
@@ -62,20 +50,13 @@ public sealed class InfinityModelUI : UIOrderBase
 
     private void BuildDifficultyCells()
     {
-        foreach (var stage in InfinityStageDictionary.GetParamList())
-        {
-            var cell = new InfinityDifItem();
-            cell.Instantiate(Get("InfinityDifItem"), Get("Content_Diff").Transform);
-            cell.SetData(stage);
-            difCells.Add(cell);
-        }
-
-        var strip = Get("Content_Diff").RectTransform;
-        strip.Width = DifficultyMargin + ((DifficultyWidth + DifficultyGap) * difCells.Count) - DifficultyGap;
-        Get<ScrollView>("SV_Diff").Horizontal = strip.Width > ScreenWidth;
+        Cells<InfinityDifItem>("SV_Diff").Show(InfinityStageDictionary.GetParamList(), static (cell, stage) => cell.SetData(stage));
+        var view = Get<ScrollView>("SV_Diff");
+        var (strip, width) = (view.Content!, view.Content!.Rect.Width);
+        view.Horizontal = width > ScreenWidth;
         // The chosen one is in sight.
         var left = DifficultyMargin + ((DifficultyWidth + DifficultyGap) * (Challenge.InfintyCurSelected - 1));
-        strip.AnchoredPosition = new Vector2(-Math.Clamp(left + ((DifficultyWidth - ScreenWidth) / 2), 0, Math.Max(0, strip.Width - ScreenWidth)), 0);
+        strip.AnchoredPosition = new Vector2(-Math.Clamp(left + ((DifficultyWidth - ScreenWidth) / 2), 0, Math.Max(0, width - ScreenWidth)), 0);
     }
 
     private void MyRefresh()
@@ -102,24 +83,9 @@ public sealed class InfinityModelUI : UIOrderBase
 
     private void FillBoxCells()
     {
-        var count = 0;
-        foreach (var wave in Challenge.GetInfinityRewardByDif(shownDif).Chunk(3))
-        {
-            if (count == boxCells.Count)
-            {
-                boxCells.Add(new InfinityBoxItem());
-                boxCells[count].Instantiate(Get("InfinityBoxItem"), Get("Content_Reward").Transform);
-            }
-
-            boxCells[count++].SetData(wave[0], wave[1], wave[2]);
-        }
-
-        for (var i = count; i < boxCells.Count; i++)
-            boxCells[i].gameObject.SetActive(false);
-        var content = Get("Content_Reward").RectTransform;
-        content.AnchoredPosition = content.AnchoredPosition with { X = 0 };
-        content.Height = ((BoxHeight - BoxGap) * (count + BoxesInRow - 1) / BoxesInRow) + BoxGap;
-        Get<ScrollView>("SV_Reward").Vertical = count > MostBoxesInView;
+        var boxes = Cells<InfinityBoxItem>("SV_Reward");
+        boxes.Show(Challenge.GetInfinityRewardByDif(shownDif).Chunk(3), static (cell, wave) => cell.SetData(wave[0], wave[1], wave[2]));
+        Get<ScrollView>("SV_Reward").Vertical = boxes.Count > MostBoxesInView;
     }
 
     private void OnChallengeClick()
@@ -131,6 +97,6 @@ public sealed class InfinityModelUI : UIOrderBase
         }
 
         Challenge.SetInfinityLastDif(shownDif);
-        Module.Show<FightPrepareUI>(ReportGameMode.InfinityMode);
+        Module.Show<FightPrepareUI>(BattleMode.InfinityMode);
     }
 }

@@ -4,8 +4,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class InfinityRewardUI : UIOrderBase
 {
     private const int Columns = 5;
-    private const float RowHeight = 195;
-    private const float Margin = 20;
     private const float RevealStep = 0.15f;
 
     private readonly List<UserTempPackage> normalPackages = [];
@@ -37,8 +35,8 @@ public sealed class InfinityRewardUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
-        normalCells = new RewardCells(this, "Content_Normal", normalPackages) { HasNames = false };
-        extraCells = new RewardCells(this, "Content_Extra", extraPackages) { HasNames = false };
+        normalCells = new RewardCells(this, "SV_Normal", normalPackages, "BoxRewardItem") { HasNames = false };
+        extraCells = new RewardCells(this, "SV_Extra", extraPackages, "BoxRewardItem") { HasNames = false };
     }
 
     protected override void Awake()
@@ -79,9 +77,7 @@ public sealed class InfinityRewardUI : UIOrderBase
         Get("Btn_Open").SetActive(false);
         Get("Btn_Obtain").SetActive(false);
         cells.Update();
-        var scroll = Get<ScrollView>(view);
-        scroll.Enabled = cells.Count > Columns;
-        scroll.Content!.Height = ((cells.Count + Columns - 1) / Columns * RowHeight) + (2 * Margin);
+        Get<ScrollView>(view).Enabled = cells.Count > Columns;
         for (var i = 0; i < cells.Count; i++)
         {
             if (i > 0)

@@ -51,7 +51,7 @@ public sealed class InfinityWinUI : BaseUI
 
     private void ShowRewards(List<UserTempPackage> rewards)
     {
-        var cells = new RewardCells(this, "Content", rewards);
+        var cells = new RewardCells(this, "ScrollView", rewards);
         cells.Update();
         for (var i = 0; i < cells.Count; i++)
         {
@@ -99,7 +99,7 @@ public sealed class InfinityWinUI : BaseUI
             Model19Control.TryCloseAllBattleUI();
             TempDataManager.Instance.ObtainMyTempPackage(ItemWayInfo.NewInfinity);
             CloudSaveManager.Instance.SaveToLocal();
-            HomeControl.I.EnterBattle(Ladder.GetCurConfig()?.TargetMission ?? 0, [], StageConstData.NewInfinityModel, UIEnum.NewInfinityUI, null);
+            HomeControl.I.EnterBattle(Ladder.GetCurConfig()?.TargetMission ?? 0, [], BattleMode.NewInfinity);
         }
         else
         {

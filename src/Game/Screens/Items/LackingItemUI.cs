@@ -4,6 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class LackingItemUI : UIOrderBase
 {
     private const float Spacing = 15;
+    private const float WayStep = 136 + Spacing;
     private const int MostInView = 2;
 
     public LackingItemUI() => (Weight, UINode) = (999, EUINode.UITip);
@@ -33,26 +34,17 @@ public sealed class LackingItemUI : UIOrderBase
 
     private void ShowWays(int[] ways)
     {
-        var pattern = Get("JumpItem");
-        var step = pattern.RectTransform.Height + Spacing;
-        Get("JumpItemParent").RectTransform.Height = (ways.Length * step) - Spacing;
-        var shown = 0;
-        foreach (var id in ways)
-        {
-            // Where the player cannot go yet, he is not sent.
-            if (JumpUICheckDictionary.GetParam(id) is not { Name.Length: > 0 } row || !HomeControl.CheckJumpUI(row.EnumCount, showMessage: false))
-                continue;
-            var way = pattern.Clone(Get("JumpItemParent").Transform);
-            way.RectTransform.AnchoredPosition = new Vector2(0, -shown * step);
-            way.GetComponent<JumpItem>()!.SetData(id);
-            shown++;
-        }
-
-        Get<ScrollView>("Scroll").Enabled = shown > MostInView;
+        var cells = Cells<JumpItem>("JumpItemParent");
+        cells.Show(ways.Where(IsOpen), static (way, id) => way.SetData(id));
+        var shown = cells.Count;
+        Get<ScrollView>("JumpItemParent").Enabled = shown > MostInView;
         Get("Txt_Desc").SetActive(shown > 0);
         Get("Scroll").SetActive(shown > 0);
-        Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MostInView) * step) - Spacing;
+        Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MostInView) * WayStep) - Spacing;
     }
+
+    // Where the player cannot go yet, he is not sent.
+    private static bool IsOpen(int way) => JumpUICheckDictionary.GetParam(way) is { Name.Length: > 0 } row && HomeControl.CheckJumpUI(row.EnumCount, showMessage: false);
 
     private void GiveWayToPack()
     {

@@ -14,12 +14,6 @@ public sealed class NIImpactRankUI : UIOrderBase
 
     public override void OnWakeup() => RefreshUI();
 
-    public override void Dispose()
-    {
-        boards._dynamicList?.Dispose();
-        base.Dispose();
-    }
-
     protected override void Awake()
     {
         base.Awake();

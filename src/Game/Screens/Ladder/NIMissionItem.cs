@@ -12,10 +12,11 @@ public sealed class NIMissionItem : BaseItem
     private static readonly string[] Effects = ["PaVik_eff_ui_xingqiu1", "PaVik_eff_ui_xingqiu2", "PaVik_eff_ui_xingqiu3"];
 
     private NewInfinityConfig? data;
-    private RewardRow rewards = null!;
 
     /// <summary>0 for the black hole.</summary>
     public int Level => data?.id ?? 0;
+
+    private Cells<BoxRewardItem> Rewards => Cells<BoxRewardItem>("Content_Reward");
 
     public void SetData(NewInfinityConfig? level)
     {
@@ -39,18 +40,10 @@ public sealed class NIMissionItem : BaseItem
         Get<Image>("Img_Planet").SetSpriteAuto(data.sprite + (isNext ? "_2" : "_1"));
         Get<Image>("Mask").SetSpriteAuto(data.sprite + "_1");
         Get<Text>("Txt_Power").Content = $"{LangText.GetText("Suitpower")} {data.Power}";
-        rewards.Show(TempDataManager.SplitRewards(data.Rewards));
+        Rewards.Show(TempDataManager.SplitRewards(data.Rewards));
         ShowItemBySide(isOdd: data.id % 2 == 1);
         ShowMask(isPassed: data.id <= passed);
     }
-
-    public override void Dispose()
-    {
-        rewards.Dispose();
-        base.Dispose();
-    }
-
-    protected override void InitializeComponent() => rewards = new RewardRow(Get("BoxRewardItem"), Get("Content_Reward").Transform);
 
     // Odd levels stand on the left. The sides enlarge different planets, so that neighbours are never alike.
     private void ShowItemBySide(bool isOdd)
@@ -70,6 +63,7 @@ public sealed class NIMissionItem : BaseItem
             Get<Text>(text).Color = isPassed ? ColorConst.MissionMaskColor : Color.White;
         Get<Image>("Img_RewardBG").SetAlpha(isPassed ? PassedGround : 1);
         Get<ClipPlayer>("Img_Planet").Enabled = !isPassed;
-        rewards.SetMask(isPassed);
+        foreach (var reward in Rewards)
+            reward.SetMask(isPassed);
     }
 }

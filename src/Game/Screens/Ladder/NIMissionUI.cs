@@ -4,20 +4,10 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class NIMissionUI : UIOrderBase
 {
     private const float LevelHeight = 380;
-    private const float TopMargin = 320;
-    private const float BottomMargin = 220;
-
-    private readonly List<NIMissionItem> missionItems = [];
 
     public NIMissionUI() => Weight = 45;
 
     private static NewInfinityControl Ladder => NewInfinityControl.I;
-
-    public override void Dispose()
-    {
-        missionItems.Dispose();
-        base.Dispose();
-    }
 
     protected override void Awake()
     {
@@ -37,7 +27,7 @@ public sealed class NIMissionUI : UIOrderBase
         if (Ladder.AsksToFlyByItself(Ladder.GetNextMissionRank()))
             Module.Show<AutoBattleTipUI>();
         else
-            Module.Show<FightPrepareUI>(ReportGameMode.NewInfinity);
+            Module.Show<FightPrepareUI>(BattleMode.NewInfinity);
     }
 
     private void InitMissions()
@@ -46,28 +36,16 @@ public sealed class NIMissionUI : UIOrderBase
         Get("Btn_Fight").SetActive(hasNext);
         Get("Txt_Done").SetActive(!hasNext);
         Get<Text>("Txt_Passed").Content = LangText.GetFormat("Ladder_Passed", Ladder.GetNIMaxLevel(), NewInfinityConfigDictionary.GetParamList().Count);
-        foreach (var level in Ladder.GetMissionConfigs())
-            AddItem(level);
-        AddItem(null);
-        Get("Content").RectTransform.Height = TopMargin + BottomMargin + LevelHeight * missionItems.Count;
-    }
-
-    // Each stands above the one before.
-    private void AddItem(NewInfinityConfig? level)
-    {
-        var item = new NIMissionItem();
-        item.Instantiate(Get("NIMissionItem"), Get("Content").Transform);
-        item.transform.MoveToFirst();
-        item.SetData(level);
-        missionItems.Add(item);
+        // Behind the last one is the black hole.
+        Cells<NIMissionItem>("SV_Missions").Show<NewInfinityConfig?>([.. Ladder.GetMissionConfigs(), null], static (item, level) => item.SetData(level));
     }
 
     // The next level stands where the first one did, as far as the content reaches.
     private void MoveToCurPos()
     {
-        var content = Get("Content").RectTransform;
-        var place = missionItems.FindIndex(static item => item.Level == Ladder.GetNICurLevel());
-        var farthest = content.Height - Get("SV_Missions").RectTransform.Rect.Height;
+        var content = Get<ScrollView>("SV_Missions").Content!;
+        var place = Cells<NIMissionItem>("SV_Missions").ToList().FindIndex(static item => item.Level == Ladder.GetNICurLevel());
+        var farthest = content.Rect.Height - Get("SV_Missions").RectTransform.Rect.Height;
         content.AnchoredPosition = content.AnchoredPosition with { Y = -Math.Clamp(LevelHeight * place, 0, Math.Max(0, farthest)) };
     }
 }

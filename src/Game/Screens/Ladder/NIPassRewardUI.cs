@@ -15,12 +15,6 @@ public sealed class NIPassRewardUI : UIOrderBase
     /// <summary>Rewards were taken over it.</summary>
     public override void OnWakeup() => RefreshUI();
 
-    public override void Dispose()
-    {
-        steps._dynamicList?.Dispose();
-        base.Dispose();
-    }
-
     protected override void Awake()
     {
         base.Awake();
@@ -37,20 +31,17 @@ public sealed class NIPassRewardUI : UIOrderBase
 
     private void InitTiers()
     {
-        foreach (var tier in NewInfinityPassDictionary.GetParamList().Select(static step => step.sortType).Distinct())
+        Cells<Toggle>("Panel_Mode").Show(NewInfinityPassDictionary.GetParamList().Select(static step => step.sortType).Distinct(), (tab, tier) =>
         {
-            var tab = Get("Tog_Tiler1").Clone(Get("Panel_Mode").Transform);
-            tab.SetActive(true);
-            tab.GetComponentInChildren<KeyedText>()!.Key = $"Tier{tier}";
+            tab.SceneObject.GetComponentInChildren<KeyedText>()!.Key = $"Tier{tier}";
             tab.GetComponent<RedDotItem_ByID>()!.SetID(tier);
-            var toggle = tab.GetComponent<Toggle>()!;
-            toggle.Changed.Add(isOn =>
+            tab.Changed.Add(isOn =>
             {
                 if (isOn)
                     RefreshUIBySort(tier);
             });
-            toggle.IsOn |= currentTier == 0;
-        }
+            tab.IsOn |= currentTier == 0;
+        });
     }
 
     private void RefreshUIBySort(int tier)

@@ -9,8 +9,6 @@ public sealed class NIRewardItem : DynamicBaseItem
     private const int Claimed = 2;
 
     private DynamicListProvider<NewInfinityPass> provider = null!;
-    private RewardRow free = null!;
-    private RewardRow second = null!;
 
     public override void OnCreate(IDynamicListProvider provider) => this.provider = (DynamicListProvider<NewInfinityPass>)provider;
 
@@ -21,28 +19,15 @@ public sealed class NIRewardItem : DynamicBaseItem
         Get<Text>("Txt_Lv").Content = $"{step.passLv}";
         Get<KitLight>("Step").IsLit = Get<KitLight>("Line").IsLit = isReached;
         Get("Img_Mask").SetActive(!isReached);
-        ShowTrack(step, isFree: true, free, step.FreeRewards, "Img_BG2", "Txt_Free");
-        ShowTrack(step, isFree: false, second, step.PayRewards, "Img_BG3", "Txt_Pay");
+        ShowTrack(step, isFree: true, "Content_Free", step.FreeRewards, "Img_BG2", "Txt_Free");
+        ShowTrack(step, isFree: false, "Content_Reward", step.PayRewards, "Img_BG3", "Txt_Pay");
     }
 
-    public override void Dispose()
-    {
-        free?.Dispose();
-        second?.Dispose();
-        base.Dispose();
-    }
-
-    protected override void InitializeComponent()
-    {
-        free = new RewardRow(Get("BoxRewardItem"), Get("Content_Free").Transform);
-        second = new RewardRow(Get("BoxRewardItem"), Get("Content_Reward").Transform);
-    }
-
-    private void ShowTrack(NewInfinityPass step, bool isFree, RewardRow cells, int[] pairs, string ground, string name)
+    private void ShowTrack(NewInfinityPass step, bool isFree, string cells, int[] pairs, string ground, string name)
     {
         var rewards = TempDataManager.SplitRewards(pairs);
         var state = NewInfinityControl.I.GetPassRewardState(step.id, isFree);
-        cells.Show(rewards, isTaken: state == Claimed);
+        Cells<BoxRewardItem>(cells, "BoxRewardItem").Show(rewards, isTaken: state == Claimed);
         Get<KitLight>(ground).IsLit = state == Claimable;
         Get<Text>(name).Content = rewards is [var only] ? LangText.GetText(STRItemDictionary.GetParam(only.ID)?.Name) : "";
     }

@@ -8,7 +8,6 @@ public sealed class NewInfinityRankItem : BaseItem
     private const int SinglePlaces = 3;
 
     private readonly RankInfoItem holder = new();
-    private RewardRow rewards = null!;
     private NewInfinityRank tier = null!;
 
     /// <param name="entry">Who holds a single place, if anybody is known to.</param>
@@ -18,7 +17,7 @@ public sealed class NewInfinityRankItem : BaseItem
         var isSingle = row.id <= SinglePlaces;
         Get("Show").SetActive(isSingle);
         Get("Hide").SetActive(!isSingle);
-        rewards.Show(TempDataManager.SplitRewards(row.Rewards));
+        Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(row.Rewards));
         if (!isSingle)
         {
             Get<Text>("text_HideIndex").Content = $"{row.rankRange[0]}-{row.rankRange[1]}";
@@ -29,17 +28,7 @@ public sealed class NewInfinityRankItem : BaseItem
         holder.SetData(entry?.ext);
     }
 
-    public override void Dispose()
-    {
-        rewards.Dispose();
-        base.Dispose();
-    }
-
-    protected override void InitializeComponent()
-    {
-        holder.InstantiateNoNewItem(Get("RankInfoItem"));
-        rewards = new RewardRow(Get("BoxRewardItem"), Get("rewards").Transform);
-    }
+    protected override void InitializeComponent() => holder.InstantiateNoNewItem(Get("RankInfoItem"));
 
     protected override void Awake() => Get<Button>("btn_showRank").AddClick(() => Run(ShowRankList()));
 

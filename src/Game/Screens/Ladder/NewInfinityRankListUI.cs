@@ -13,12 +13,6 @@ public sealed class NewInfinityRankListUI : UIOrderBase
 
     public NewInfinityRankListUI() => (Weight, UINode) = (60, EUINode.UIPopup);
 
-    public override void Dispose()
-    {
-        places._dynamicList?.Dispose();
-        base.Dispose();
-    }
-
     protected override void Awake()
     {
         base.Awake();

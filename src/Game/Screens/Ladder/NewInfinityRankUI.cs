@@ -7,8 +7,6 @@ public sealed class NewInfinityRankUI : UIOrderBase
 
     private static readonly string[] Leaders = ["RankF", "RankS", "RankT"];
 
-    private readonly List<NewInfinityRankItem> tiers = [];
-    private RewardRow myRewards = null!;
     private long shownSeconds = -1;
 
     public NewInfinityRankUI()
@@ -18,13 +16,6 @@ public sealed class NewInfinityRankUI : UIOrderBase
     }
 
     private static NewInfinityControl Ladder => NewInfinityControl.I;
-
-    public override void Dispose()
-    {
-        tiers.Dispose();
-        myRewards?.Dispose();
-        base.Dispose();
-    }
 
     protected override void Awake()
     {
@@ -40,7 +31,9 @@ public sealed class NewInfinityRankUI : UIOrderBase
         }
 
         RefreshMyRank();
-        RefreshRankItem(best);
+        // Everybody beyond the last place that counts has no cell.
+        Cells<NewInfinityRankItem>("rankItem").Show(
+            NewInfinityRankDictionary.GetParamList().SkipLast(1).Index(), (tier, band) => tier.SetData(band.Item, best.ElementAtOrDefault(band.Index)));
         EveryFrame(UpdateCountdown);
     }
 
@@ -54,20 +47,7 @@ public sealed class NewInfinityRankUI : UIOrderBase
         Get<Text>("text_myStageNum").Content = LangText.GetFormat("NIRankStageCount", Math.Max(0, Ladder.GetNIMaxLevel()));
         Get<Image>("img_myAvatarDef").SetSpriteAuto(PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite);
         Get<Text>("myName").Content = BotRankHelper.GetMyConfig().NPCName;
-        myRewards = new RewardRow(Get("BoxRewardItem"), Get("myRewards").Transform);
-        myRewards.Show(TempDataManager.SplitRewards((isCounted ? NewInfinityRank.OfPlace(place) : bands[^1])!.Rewards));
-    }
-
-    // Everybody beyond the last place that counts has no cell.
-    private void RefreshRankItem(List<RankStruct> best)
-    {
-        foreach (var (i, band) in NewInfinityRankDictionary.GetParamList().SkipLast(1).Index())
-        {
-            var tier = new NewInfinityRankItem();
-            tier.Instantiate(Get("NewInfinityRankItem"), Get("rankItem").Transform);
-            tier.SetData(band, best.ElementAtOrDefault(i));
-            tiers.Add(tier);
-        }
+        Cells<BoxRewardItem>("myRewards").Show(TempDataManager.SplitRewards((isCounted ? NewInfinityRank.OfPlace(place) : bands[^1])!.Rewards));
     }
 
     private void UpdateCountdown()

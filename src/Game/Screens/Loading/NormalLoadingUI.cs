@@ -17,7 +17,7 @@ public sealed class NormalLoadingUI : BaseUI
         OtherWindows.Show(false);
         if (GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle) && StageConstData.C_Stage is { } stage)
         {
-            if (Get<BattleTarget>("Target").Show(stage, StageConstData.ModelID == (int)ReportGameMode.LevelMode))
+            if (Get<BattleTarget>("Target").Show(stage, StageConstData.Rules.IsMission))
                 Get<ClipPlayer>("Panel").Play();
         }
         else

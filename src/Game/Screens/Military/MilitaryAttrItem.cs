@@ -3,17 +3,12 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>An attribute that a military rank gives, and how much of it.</summary>
 public sealed class MilitaryAttrItem : BaseItem
 {
-    /// <summary>Fills the lines with what the rank gives, and hides those that are left.</summary>
-    public static void Show(IReadOnlyList<MilitaryAttrItem> lines, military rank)
-    {
-        var gains = MilitaryGains.Of(rank).Take(lines.Count).ToArray();
-        for (var i = 0; i < lines.Count; i++)
-        {
-            lines[i].gameObject.SetActive(i < gains.Length);
-            if (i < gains.Length)
-                lines[i].SetData(EquipmentProperties.EnumToStr(gains[i].Kind), $"+{EquipmentProperties.GetValue(gains[i].Kind, gains[i].Value, 1)}");
-        }
-    }
+    // There is room for no more.
+    private const int Most = 4;
+
+    /// <summary>Fills the lines of that list with what the rank gives.</summary>
+    public static void Show(Cells<MilitaryAttrItem> lines, military rank) => lines.Show(
+        MilitaryGains.Of(rank).Take(Most), static (line, gain) => line.SetData(EquipmentProperties.EnumToStr(gain.Kind), $"+{EquipmentProperties.GetValue(gain.Kind, gain.Value, 1)}"));
 
     public void SetData(string name, string value)
     {

@@ -8,7 +8,6 @@ public sealed class MilitaryRankItem : BaseItem
     private static readonly Color NameReached = Color.FromBytes(204, 228, 255);
     private static readonly Color NameLater = Color.FromBytes(96, 137, 195);
 
-    private MilitaryAttrItem[] attributes = [];
     private int currentId;
 
     public void InitItem()
@@ -25,7 +24,7 @@ public sealed class MilitaryRankItem : BaseItem
         Get<StarItem>("Panel_satr").SetMilitaryLv(rank.starNum, rank.starLimit, alpha);
         Get<KeyedText>("Text_name").Key = rank.Des;
         Get<Text>("Text_name").Color = isLater ? NameLater : NameReached;
-        MilitaryAttrItem.Show(attributes, rank);
+        MilitaryAttrItem.Show(Cells<MilitaryAttrItem>("Panel_attr"), rank);
         MilitaryAccess.Show(rank.AccessDes, Get("Panel_access"), Get<Text>("Text_access1"), Get<Text>("Text_access2"));
         Get("Panel_attr").SetActive(!isReached);
         Get("Img_obtained").SetActive(isReached);
@@ -34,12 +33,4 @@ public sealed class MilitaryRankItem : BaseItem
         Get("Img_arrow1").SetActive(!isLater && rank.id > 1);
         Get("Img_arrow2").SetActive(isLater && rank.id > 1);
     }
-
-    protected override void InitializeComponent()
-        => attributes = Array.ConvertAll(["AttrItem1", "AttrItem2", "AttrItem3", "AttrItem4"], name =>
-        {
-            var line = new MilitaryAttrItem();
-            line.InstantiateNoNewItem(Get(name));
-            return line;
-        });
 }

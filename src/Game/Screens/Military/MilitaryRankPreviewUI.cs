@@ -15,20 +15,12 @@ public sealed class MilitaryRankPreviewUI : UIOrderBase
         BannerADControl.I.Accompany(this);
         var ranks = militaryDictionary.GetParamList().AsEnumerable().Reverse().ToList();
         var list = gameObject.GetComponent<LoopListView>()!;
-        var rows = Enumerable.Range(1, list.GetRenderCount()).Select(MakeRow).ToList();
+        var rows = Cells<MilitaryRankItem>("item_Content");
+        rows.Show(Enumerable.Range(0, list.GetRenderCount()), static (row, _) => row.InitItem());
         list.UpdateMultipleRect(ranks, 1);
         list.InitLoopList(rows, ranks);
         var first = ranks.Count - MilitaryControl.I.GetCurrentMilitaryId() - RanksAbove;
         if (first > 0)
             list.SetIndex(first);
-    }
-
-    private MilitaryRankItem MakeRow(int number)
-    {
-        var row = new MilitaryRankItem();
-        row.Instantiate(Get("MilitaryRankItem"), Get("item_Content").Transform);
-        row.gameObject.Name = $"{number}";
-        row.InitItem();
-        return row;
     }
 }

@@ -5,14 +5,10 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The player's military rank, what it gives, and the ways to the next.</summary>
 public sealed class MilitaryRankUI : UIOrderBase
 {
-    private const int AttributeLines = 4;
     private const int VideoMinutes = 120;
     private const int VideosADay = 5;
     private const float SecondsOfLight = 3;
 
-    private readonly List<MilitaryAttrItem> attributes = [];
-    private readonly List<BoxRewardItem> feats = [];
-    private readonly List<BoxRewardItem> promotionItems = [];
     private military? rank;
     private Routine? light;
 
@@ -93,19 +89,8 @@ public sealed class MilitaryRankUI : UIOrderBase
         // Whoever leaves before it is over has watched it all the same.
         Get<BtnVideo>("Btn_Video").GivesLate = true;
         Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(OnVideoWatched);
-        for (var i = 0; i < AttributeLines; i++)
-            attributes.Add(Make<MilitaryAttrItem>("MilitaryAttrItem", "Attr_Content"));
-        foreach (var _ in MilitaryControl.FeatItems)
-            feats.Add(Make<BoxRewardItem>("BoxRewardItem", "exploit_Content"));
         ShowFeats();
         RefreshAll(showsStars: true);
-    }
-
-    private T Make<T>(string template, string parent) where T : BaseItem, new()
-    {
-        var item = new T();
-        item.Instantiate(Get(template), Get(parent).Transform);
-        return item;
     }
 
     private void RefreshAll(bool showsStars)
@@ -117,7 +102,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get<MilitaryBadge>("Badge").Show(rank);
         if (showsStars)
             ShowStars();
-        MilitaryAttrItem.Show(attributes, rank);
+        MilitaryAttrItem.Show(Cells<MilitaryAttrItem>("Attr_Content"), rank);
         MilitaryAccess.Show(rank.AccessDes, Get("Panel_access"), Get<Text>("Text_access1"), Get<Text>("Text_access2"));
         Get<Text>("Text_growth").Content = $"{MilitaryControl.GrowthRate} {LangText.GetText("MeritGrowthRate")}";
         ShowVideoCount();
@@ -140,27 +125,15 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get<KitBadge>("eff").Show(left);
     }
 
-    private void ShowFeats()
-    {
-        foreach (var (item, cell) in MilitaryControl.FeatItems.Zip(feats))
-            cell.SetData(new UserItemData(item, Bag.GetItemNum(item)), showName: true);
-    }
+    private void ShowFeats() => Cells<BoxRewardItem>("exploit_Content", "BoxRewardItem")
+        .Show(MilitaryControl.FeatItems, static (cell, item) => cell.SetData(new UserItemData(item, Bag.GetItemNum(item)), showName: true));
 
-    private void ShowPromotionItems()
+    private void ShowPromotionItems() => Cells<BoxRewardItem>("item_Content", "BoxRewardItem").Show(ItemDropHelper.TwoValue2Item(rank?.UpStarItem ?? []), static (cell, item) =>
     {
-        var price = ItemDropHelper.TwoValue2Item(rank?.UpStarItem ?? []);
-        while (promotionItems.Count < price.Length)
-            promotionItems.Add(Make<BoxRewardItem>("BoxRewardItem", "item_Content"));
-        for (var i = 0; i < promotionItems.Count; i++)
-        {
-            promotionItems[i].gameObject.SetActive(i < price.Length);
-            if (i >= price.Length)
-                continue;
-            promotionItems[i].SetData(price[i], showName: true);
-            promotionItems[i].SetNumTxtVisible(false);
-            promotionItems[i].SetNameText(HeldCount.Write(price[i]));
-        }
-    }
+        cell.SetData(item, showName: true);
+        cell.SetNumTxtVisible(false);
+        cell.SetNameText(HeldCount.Write(item));
+    });
 
     private void OnUpgrade()
     {

@@ -37,7 +37,7 @@ public static class MissionSweep
     // What the mission drops is counted as after a battle.
     private static void Sweep(Mission mission)
     {
-        (StageConstData.ModelID, StageConstData.ADID_Win, StageConstData.RewardRate) = ((int)ReportGameMode.LevelMode, WinVideo, 1);
+        (StageConstData.Rules, StageConstData.ADID_Win, StageConstData.RewardRate) = (BattleModes.Of(BattleMode.LevelMode), WinVideo, 1);
         StageConstData.pilotUpFactor = FindPilotsFactor();
         ItemDropManager.Instance.InitItemDropInfo(StageDictionary.GetParam(mission.id)!);
         Tell(PlayEvent.B_KillEnemyCount, StageConstData.KillEnemyCount);

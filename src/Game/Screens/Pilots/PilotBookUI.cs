@@ -3,8 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The book of the crew, a page for each collection, with what all of them have reached together.</summary>
 public sealed class PilotBookUI : UIOrderBase
 {
-    private readonly List<PilotItem> cells = [];
-
     public PilotBookUI()
     {
         Weight = 50;
@@ -16,18 +14,12 @@ public sealed class PilotBookUI : UIOrderBase
     {
         if (PilotHandBookConfigDictionary.GetParam(id) is not { } page)
             return;
-        while (cells.Count < page.PilotGroup.Length)
+        Cells<PilotItem>("PilotContent").Show(page.PilotGroup.Index(), (cell, pilot) =>
         {
-            cells.Add(new PilotItem());
-            cells[^1].Instantiate(Get("PilotItem"), Get("PilotContent").Transform);
-        }
-
-        for (var i = 0; i < cells.Count; i++)
-        {
-            cells[i].SetData(i < page.PilotGroup.Length ? PilotShowConfigDictionary.GetParam(page.PilotGroup[i]) : null);
-            if (i < page.PilotPos.Length && i < page.NamePos.Length)
-                cells[i].SetPos(page.PilotPos[i], page.NamePos[i]);
-        }
+            cell.SetData(PilotShowConfigDictionary.GetParam(pilot.Item));
+            if (pilot.Index < page.PilotPos.Length && pilot.Index < page.NamePos.Length)
+                cell.SetPos(page.PilotPos[pilot.Index], page.NamePos[pilot.Index]);
+        });
     }
 
     protected override void Awake()
@@ -42,20 +34,17 @@ public sealed class PilotBookUI : UIOrderBase
 
     private void InitToggle()
     {
-        var group = Get("ToggleContent").Transform;
-        foreach (var page in PilotHandBookConfigDictionary.GetParamList())
+        var tabs = Cells<Toggle>("ToggleContent");
+        tabs.Show(PilotHandBookConfigDictionary.GetParamList(), (tab, page) =>
         {
-            var tab = Get("ToggleItem").Clone(group);
-            tab.SetActive(true);
-            tab.GetComponentInChildren<LangText>()!.Key = page.Collection;
-            tab.GetComponent<Toggle>()!.AddChange((isOn, _) =>
+            tab.SceneObject.GetComponentInChildren<LangText>()!.Key = page.Collection;
+            tab.AddChange((isOn, _) =>
             {
                 if (isOn)
                     ChangeBook(page.id);
             });
-        }
-
-        group.GetChild(0)?.GetComponent<Toggle>()?.IsOn = true;
+        });
+        tabs.FirstOrDefault()?.IsOn = true;
     }
 
     private void InitUI()

@@ -135,7 +135,11 @@ public sealed partial class PilotMainUI
         Get("Btn_GoBattle").SetActive(IsOwned && !isInBattle);
     }
 
-    private void HeadItemRefresh() => heads.ForEach(static head => head.Refresh());
+    private void HeadItemRefresh()
+    {
+        foreach (var head in Heads)
+            head.Refresh();
+    }
 
     // Small cells have room for three digits.
     private static string CountOf(int item) => Bag.GetItemNum(item) is <= 999 and var count ? $"{count}" : "999+";

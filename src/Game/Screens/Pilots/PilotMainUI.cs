@@ -7,7 +7,6 @@ public sealed partial class PilotMainUI : UIOrderBase
     private const float ScrollStep = 1000;
     private const float ScrollSeconds = 0.3f;
 
-    private readonly List<PilotHeadItem> heads = [];
     private PilotShowConfig? pilot;
     private UserPilotData record = new();
     private HomePilotItem model = null!;
@@ -20,6 +19,8 @@ public sealed partial class PilotMainUI : UIOrderBase
     }
 
     private static PilotControl Pilots => PilotControl.I;
+
+    private Cells<PilotHeadItem> Heads => Cells<PilotHeadItem>("TopContent");
 
     /// <summary>Others may have given somebody a star in the meantime, or found somebody new.</summary>
     public override void OnWakeup()
@@ -62,16 +63,7 @@ public sealed partial class PilotMainUI : UIOrderBase
 
     private void BuildHeadItems()
     {
-        foreach (var id in Pilots.GetPilotList())
-        {
-            if (PilotShowConfigDictionary.GetParam(id) is not { } row)
-                continue;
-            var head = new PilotHeadItem();
-            head.Instantiate(Get("PilotHeadItem"), Get("TopContent").Transform);
-            head.SetData(row);
-            heads.Add(head);
-        }
-
+        Heads.Show(Pilots.GetPilotList().Select(PilotShowConfigDictionary.GetParam).OfType<PilotShowConfig>(), static (head, row) => head.SetData(row));
         var isLong = Get("TopContent").RectTransform.Rect.Width > ScreenWidth;
         Get("Btn_Left").SetActive(isLong);
         Get("Btn_Right").SetActive(isLong);

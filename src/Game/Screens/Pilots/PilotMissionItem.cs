@@ -1,18 +1,17 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>A chain of goals, with the one whose turn it is: how far it is, what it pays, and the way to it.</summary>
-public sealed class PilotMissionItem(int chain) : BaseItem
+public sealed class PilotMissionItem : BaseItem
 {
     private const int Ahead = 0;
     private const int Reached = 1;
     private const int Claimed = 2;
 
-    private readonly List<BoxRewardItem> rewards = [];
     private PilotCollectReward? info;
 
     private static PilotControl Pilots => PilotControl.I;
 
-    public override void Refresh()
+    public void Show(int chain)
     {
         info = Pilots.GetCurCollect(chain);
         gameObject.SetActive(info is not null);
@@ -22,7 +21,7 @@ public sealed class PilotMissionItem(int chain) : BaseItem
         Get<Text>("Txt_MissionName").Content = LangText.GetText(info.Title);
         Get<Text>("Txt_Progress").Content = $"{progress}/{info.Num}";
         Get<KitBar>("Bar").Show(info.Num == 0 ? 1 : (float)progress / info.Num, isAnimated: false);
-        ShowRewards(UserItemControl.GetItemList(info.Rewards));
+        Cells<BoxRewardItem>("RewardContent").Show(UserItemControl.GetItemList(info.Rewards));
         Get<KitLight>("Ground").IsLit = state == Reached;
         Get("Btn_Go").SetActive(state == Ahead && HomeScreens.IsBuilt(UIEnum.PilotDrawUI, showMessage: false));
         Get("Btn_Claim").SetActive(state == Reached);
@@ -34,31 +33,9 @@ public sealed class PilotMissionItem(int chain) : BaseItem
             transform.MoveToLast();
     }
 
-    public override void Dispose()
-    {
-        rewards.Dispose();
-        base.Dispose();
-    }
-
     protected override void Awake()
     {
         Get<Button>("Btn_Go").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.PilotDrawUI));
         Get<Button>("Btn_Claim").AddClick(() => Pilots.ClaimMission(info!.id));
-    }
-
-    private void ShowRewards(List<UserItemData> items)
-    {
-        while (rewards.Count < items.Count)
-        {
-            rewards.Add(new BoxRewardItem());
-            rewards[^1].Instantiate(Get("BoxRewardItem"), Get("RewardContent").Transform);
-        }
-
-        for (var i = 0; i < rewards.Count; i++)
-        {
-            rewards[i].gameObject.SetActive(i < items.Count);
-            if (i < items.Count)
-                rewards[i].SetData(items[i], showName: false);
-        }
     }
 }

@@ -45,7 +45,7 @@ public sealed class AutoBattleTipUI : UIOrderBase
         if (GetArg<Mission>() is { } mission)
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
         else
-            Module.Show<FightPrepareUI>(ReportGameMode.NewInfinity);
+            Module.Show<FightPrepareUI>(BattleMode.NewInfinity);
         CloseSelf();
     }
 

@@ -1,13 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Readies ships and items for a battle. Opened with the mode (<see cref="ReportGameMode"/>), and for the endless lane also with the level (int).</summary>
+/// <summary>Readies ships and items for a battle. Opened with the mode (<see cref="BattleMode"/>), and with the stage (int) if the mode does not know which was chosen.</summary>
 public sealed class FightPrepareUI : UIOrderBase
 {
     private const int Guide = 4;
     private const int TestShip = 50102;
 
-    private ReportGameMode mode;
-    private int endlessLevel = -1;
     private PreparedBattle battle = null!;
     private ItemChoice items = null!;
     private SetLevelInfo tip = null!;
@@ -29,10 +27,8 @@ public sealed class FightPrepareUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
-        mode = GetArg<ReportGameMode>(0);
-        if (mode == ReportGameMode.Interminable)
-            endlessLevel = GetArg<int>(1);
-        battle = PreparedBattle.Find(mode, endlessLevel);
+        var rules = BattleModes.Of(GetArg<BattleMode>(0));
+        battle = new PreparedBattle(rules, GetArg<int>(1) is > 0 and var stage ? stage : rules.FindStage());
         items = new ItemChoice(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
         tip = Get<SetLevelInfo>("TipPart");
     }
@@ -69,23 +65,23 @@ public sealed class FightPrepareUI : UIOrderBase
 
     private void RefreshAll()
     {
-        Get("TipBtn").SetActive(mode == ReportGameMode.Interminable);
+        Get("TipBtn").SetActive(battle.Level is not null);
         tip.CloseTip();
         ShowTarget();
         RefreshShipSlots();
-        Get("UseItemPart").SetActive(battle.TakesItems);
-        if (battle.TakesItems)
+        Get("UseItemPart").SetActive(battle.Rules.TakesItems);
+        if (battle.Rules.TakesItems)
             items.Show(HomeControl.I.GetSupportItemByType(0));
         ShowPrice();
-        if (mode != ReportGameMode.InfinityMode)
+        if (battle.Rules.GuidesPreparation)
             GuideControl.I.TryOpen(Guide);
     }
 
     private void ShowTarget()
     {
         if (StageDictionary.GetParam(battle.Stage) is { } stage)
-            Get<BattleTarget>("Target").Show(stage, battle.IsMission);
-        new StarGoals(this).Show(battle.IsMission ? battle.Stage : 0);
+            Get<BattleTarget>("Target").Show(stage, battle.Rules.IsMission);
+        new StarGoals(this).Show(battle.Rules.IsMission ? battle.Stage : 0);
         new PowerScale(this).Show(battle.Mission?.Recpower ?? 0);
         var loot = battle.GetLoot();
         Get("DorpPart").SetActive(loot.Length > 0);
@@ -108,7 +104,7 @@ public sealed class FightPrepareUI : UIOrderBase
     {
         isTipOpen = !isTipOpen;
         if (isTipOpen)
-            tip.SetLevel(endlessLevel);
+            tip.SetLevel(battle.Stage);
         else
             tip.CloseTip();
     }
@@ -128,8 +124,8 @@ public sealed class FightPrepareUI : UIOrderBase
 
     private void ChangeShips()
     {
-        if (mode == ReportGameMode.Interminable)
-            Module.Show<SwitchShipUI>(false, EndlessLevelDictionary.GetParam(endlessLevel)?.shipIDLst);
+        if (battle.Level is { } level)
+            Module.Show<SwitchShipUI>(false, level.shipIDLst);
         else
             Module.Show<SwitchShipUI>();
     }
@@ -139,14 +135,14 @@ public sealed class FightPrepareUI : UIOrderBase
         if (!PlayerShipControl.I.IsCanFight())
             return;
         if (StageDictionary.Contain(battle.Stage) && battle.TryPay())
-            HomeControl.I.EnterBattle(battle.Stage, battle.TakesItems ? items.Chosen : [], battle.Mode, battle.ReturnScreen, null);
+            HomeControl.I.EnterBattle(battle.Stage, battle.Rules.TakesItems ? items.Chosen : [], battle.Rules.Mode);
         CloseSelf();
     }
 
     private void TestFight()
     {
         if (PlayerShipControl.I.IsCanFight())
-            HomeControl.I.EnterBattle(battle.Stage, items.Chosen, (int)ReportGameMode.TestMode, UIEnum.SelectMissionUI, null);
+            HomeControl.I.EnterBattle(battle.Stage, items.Chosen, BattleMode.TestMode);
         StageDataManager.SetInitShip(TestShip);
         CloseSelf();
     }

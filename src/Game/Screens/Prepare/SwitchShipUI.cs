@@ -8,7 +8,6 @@ public sealed class SwitchShipUI : UIOrderBase
 {
     private const float DropRadius = 80;
 
-    private readonly List<SwitchShipItem> cells = [];
     private Berth[] berths = [];
     private bool isSingle;
     private int[] recommended = [];
@@ -98,25 +97,12 @@ public sealed class SwitchShipUI : UIOrderBase
         }
     }
 
-    private void ShowHangar()
+    private void ShowHangar() => Cells<SwitchShipItem>("ShipItemContent").Show(ShipShowDataDictionary.GetParamAll(), (cell, ship) =>
     {
-        var ships = ShipShowDataDictionary.GetParamAll();
-        while (cells.Count < ships.Length)
-            AddCell();
-        for (var i = 0; i < ships.Length; i++)
-            cells[i].SetItem(ships[i], isSingle, recommended.Contains(ships[i].id));
-        Get<LayoutItem>("ShipItemContent").StartLayOut();
-    }
-
-    private void AddCell()
-    {
-        var cell = new SwitchShipItem();
-        cell.Instantiate(Get("SwitchShipItem"), Get("ShipItemContent").Transform);
-        cells.Add(cell);
-        cell.gameObject.Name = $"{cells.Count}";
+        cell.SetItem(ship, isSingle, recommended.Contains(ship.id));
         cell.AddClickListener(Refresh);
-        cell.AddDragListner((ship, _) => PickUp(ship), (_, _) => Carry(), Drop);
-    }
+        cell.AddDragListner((dragged, _) => PickUp(dragged), (_, _) => Carry(), Drop);
+    });
 
     private void PickUp(int ship)
     {
@@ -158,7 +144,7 @@ public sealed class SwitchShipUI : UIOrderBase
         ResourceChallengeControl.I.CloseRSUI();
         ResourceChallengeControl.I.CurChallenge = challenge;
         ResourceChallengeControl.I.SetLastSelectDegree();
-        HomeControl.I.EnterBattle(challenge.StageID, [], challenge.modelId, UIEnum.ResourceChallengeUI, null);
+        HomeControl.I.EnterBattle(challenge.StageID, [], (BattleMode)challenge.modelId);
     }
 
     /// <param name="Place">Under which the settings keep its ship.</param>

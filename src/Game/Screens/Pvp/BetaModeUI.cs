@@ -7,8 +7,6 @@ public sealed class BetaModeUI : UIOrderBase
 
     private static readonly int[] InfinityBoxes = [1074, 1075, 1076];
 
-    private readonly List<BoxRewardItem> cells = [];
-
     public BetaModeUI()
     {
         Weight = 30;
@@ -21,12 +19,6 @@ public sealed class BetaModeUI : UIOrderBase
     {
         base.CloseSelf();
         SpecialUIManager.Instance.SelectMissionView?.SelectMissionUI?.PlayTween(hide: false);
-    }
-
-    public override void Dispose()
-    {
-        cells.Dispose();
-        base.Dispose();
     }
 
     protected override void Awake()
@@ -61,19 +53,12 @@ public sealed class BetaModeUI : UIOrderBase
         Get<Text>(reason).Content = HomeScreens.GetReason(screen);
     }
 
-    private void AddRewards(string content, int[] items)
+    private void AddRewards(string content, int[] items) => Cells<BoxRewardItem>(content, "BoxRewardItem").Show(items, static (cell, item) =>
     {
-        foreach (var item in items)
-        {
-            var cell = new BoxRewardItem();
-            cell.Instantiate(Get("BoxRewardItem"), Get(content).Transform);
-            cell.gameObject.SetActive(true);
-            cell.SetData(new UserItemData(item, 1), showName: false);
-            cell.SetItemVisible(frame: true, name: true, count: false, icon: true, iconNode: true);
-            cell.gameObject.Transform.LocalScale = new Vector3(CellScale);
-            cells.Add(cell);
-        }
-    }
+        cell.SetData(new UserItemData(item, 1), showName: false);
+        cell.SetNumTxtVisible(false);
+        cell.transform.LocalScale = new Vector3(CellScale);
+    });
 
     private void RefreshPvpScore()
     {

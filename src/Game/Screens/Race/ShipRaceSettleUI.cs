@@ -26,7 +26,7 @@ public sealed class ShipRaceSettleUI : BaseUI
 
     private IEnumerator ShowAndGetRewards()
     {
-        var cells = new RewardCells(this, "Content", TempDataManager.Instance.GetMyTempPackages());
+        var cells = new RewardCells(this, "ScrollView", TempDataManager.Instance.GetMyTempPackages());
         cells.Update();
         Get("btnlingqu").SetActive(false);
         yield return new LootRows(Get<ScrollView>("ScrollView"), cells).Reveal(first: 0);

@@ -11,8 +11,6 @@ public sealed class UniversalRewardUI : UIOrderBase
     private const int Columns = 4;
     private const int CellHeight = 195;
     private const int Spacing = 10;
-    private const int Margin = 12;
-    private const int ContentWidth = 880;
     private const float RevealStep = 0.15f;
     private const int LeastRest = 30;
     private const int FullRest = 480;
@@ -76,12 +74,12 @@ public sealed class UniversalRewardUI : UIOrderBase
     {
         itemWay = GetArg<ItemWayInfo>(0) ?? ItemWayInfo.Uni;
         (canDouble, isHangup, restMinutes) = (GetArg<bool>(1), GetArg<bool>(3), GetArg<int>(4));
-        cells = new RewardCells(this, "Node_RewardsParent", pendingPackages);
+        cells = new RewardCells(this, "RewardScroll", pendingPackages);
         subject = new RewardSubject(this);
         twice = Get<BtnVideo>("Btn_Double");
         moreTime = Get<BtnVideo>("Btn_MoreTime");
         scroll = Get<ScrollView>("RewardScroll");
-        content = Get("Node_RewardsParent").RectTransform;
+        content = scroll.Content!;
         lastVisibleIndex = ((int)scroll.SceneObject.RectTransform.Height / (CellHeight + Spacing) * Columns) - 1;
     }
 
@@ -138,7 +136,6 @@ public sealed class UniversalRewardUI : UIOrderBase
         ShowSubject();
         // One alone needs no list.
         scroll.SceneObject.SetActive(cells.Count > 1);
-        CheckScrollEnable();
         reveal?.Stop();
         reveal = Run(ShowAndGetRewards(first, cells.Count, delay));
     }
@@ -148,13 +145,6 @@ public sealed class UniversalRewardUI : UIOrderBase
         var best = subject.Show(pendingPackages);
         for (var i = 0; i < cells.Count; i++)
             cells[i].IsChosen = cells[i].TempPackage == best;
-    }
-
-    private void CheckScrollEnable()
-    {
-        scroll.Vertical = lastVisibleIndex + 1 < cells.Count;
-        var height = scroll.Vertical ? ((cells.Count + Columns - 1) / Columns * (CellHeight + Spacing)) + (2 * Margin) : scroll.SceneObject.RectTransform.Height;
-        content.SizeDelta = new Vector2(ContentWidth, height);
     }
 
     private IEnumerator ShowAndGetRewards(int first, int end, float delay)

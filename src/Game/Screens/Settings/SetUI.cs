@@ -11,8 +11,6 @@ public sealed class SetUI : UIOrderBase
     private const string TouchCheck = "TouchCheck";
     private const float ThousandVersions = 1000;
 
-    private readonly List<AvatarItem> avatars = [];
-
     public SetUI()
     {
         Weight = 100;
@@ -34,7 +32,11 @@ public sealed class SetUI : UIOrderBase
     }
 
     /// <summary>Each picture looks whether it is the chosen one.</summary>
-    public void RefreshAvatar() => avatars.ForEach(static avatar => avatar.MyRefresh());
+    public void RefreshAvatar()
+    {
+        foreach (var avatar in Avatars("CharacterContent").Concat(Avatars("ShipContent")))
+            avatar.MyRefresh();
+    }
 
     /// <summary>Boards on which the player stands show his new name or picture.</summary>
     public static void TellLeaderboards()
@@ -172,12 +174,10 @@ public sealed class SetUI : UIOrderBase
 
     private void BuildAvatars()
     {
-        foreach (var row in PlayerAvatarDictionary.GetParamList())
-        {
-            var avatar = new AvatarItem();
-            avatar.Instantiate(Get("AvatarItem"), Get(row.avatarType == 0 ? "CharacterContent" : "ShipContent").Transform);
-            avatar.SetData(row.id);
-            avatars.Add(avatar);
-        }
+        var kinds = PlayerAvatarDictionary.GetParamList().ToLookup(static row => row.avatarType == 0);
+        Avatars("CharacterContent").Show(kinds[true], static (avatar, row) => avatar.SetData(row.id));
+        Avatars("ShipContent").Show(kinds[false], static (avatar, row) => avatar.SetData(row.id));
     }
+
+    private Cells<AvatarItem> Avatars(string list) => Cells<AvatarItem>(list, "AvatarItem");
 }

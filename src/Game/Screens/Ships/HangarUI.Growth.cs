@@ -122,7 +122,7 @@ public abstract partial class HangarUI
     // At once, so that nobody pays a second time.
     private void Welcome(HangarUnit unit)
     {
-        Cells[selected].Refresh();
+        Strip[selected].Refresh();
         ShowFacts(unit);
         Module.Show<GetShipUI>(unit.Kind, unit.Row);
         CloudSaveManager.Instance.SaveToCloud();

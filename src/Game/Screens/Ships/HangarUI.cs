@@ -19,7 +19,7 @@ public abstract partial class HangarUI : UIOrderBase
     /// <summary>The one in the lamplight; none before the first frame.</summary>
     public HangarUnit? Unit { get; private set; }
 
-    protected List<ShipCustomItem> Cells { get; } = [];
+    protected IReadOnlyList<ShipCustomItem> Strip { get; private set; } = [];
 
     /// <summary>The page of the others, ships or wingmen.</summary>
     protected abstract UIEnum OtherPage { get; }
@@ -41,11 +41,10 @@ public abstract partial class HangarUI : UIOrderBase
 
     public override void Refresh()
     {
-        if (Cells.Count > 0)
+        if (Strip.Count > 0)
             return;
-        foreach (var unit in Units.Where(static unit => unit.IsComplete))
-            AddCell(unit);
-        Get<LocateScrollViewByPos>("Strip").InitScrollView([.. Cells.Select(static cell => (Transform)cell.rectTransform)]);
+        Strip = ShowStrip(Units.Where(static unit => unit.IsComplete));
+        Get<LocateScrollViewByPos>("Strip").InitScrollView([.. Strip.Select(static cell => (Transform)cell.rectTransform)]);
         Run(SelectFirst());
     }
 
@@ -54,7 +53,8 @@ public abstract partial class HangarUI : UIOrderBase
         ShowOtherPage();
         if (Unit is null)
             return;
-        Cells.ForEach(static cell => cell.Refresh());
+        foreach (var cell in Strip)
+            cell.Refresh();
         Show(isAnimated: true);
     }
 
@@ -85,7 +85,14 @@ public abstract partial class HangarUI : UIOrderBase
     /// <summary>The picture on the button that leads there.</summary>
     protected abstract string GetOtherPicture();
 
-    protected virtual ShipCustomItem NewCell() => new();
+    protected virtual IReadOnlyList<ShipCustomItem> ShowStrip(IEnumerable<HangarUnit> units) => ShowStrip<ShipCustomItem>(units);
+
+    protected Cells<TCell> ShowStrip<TCell>(IEnumerable<HangarUnit> units) where TCell : ShipCustomItem
+    {
+        var cells = Cells<TCell>("Strip");
+        cells.Show(units.Index(), (cell, unit) => cell.Bind(unit.Item, () => Select(unit.Index)));
+        return cells;
+    }
 
     private static void Open(UIEnum screen, params object?[] args) => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, [screen, .. args]);
 
@@ -93,15 +100,6 @@ public abstract partial class HangarUI : UIOrderBase
     {
         if (price is [var item, ..])
             Module.Show<ItemDetalUI>(item);
-    }
-
-    private void AddCell(HangarUnit unit)
-    {
-        var (cell, index) = (NewCell(), Cells.Count);
-        cell.Instantiate(Get("ShipCustomItem"), Get("Content").Transform);
-        cell.gameObject.Name = $"{index + 1}";
-        cell.Bind(unit, () => Select(index));
-        Cells.Add(cell);
     }
 
     private IEnumerator SelectFirst()
@@ -113,25 +111,25 @@ public abstract partial class HangarUI : UIOrderBase
     // What was remembered may be gone from the tables.
     private void SwitchTo(int index)
     {
-        if (Cells.Count == 0)
+        if (Strip.Count == 0)
             return;
-        index = Math.Clamp(index, 0, Cells.Count - 1);
-        if (Cells[index].toggle.IsOn)
+        index = Math.Clamp(index, 0, Strip.Count - 1);
+        if (Strip[index].toggle.IsOn)
             Select(index);
         else
-            Cells[index].toggle.IsOn = true;
+            Strip[index].toggle.IsOn = true;
         Get<LocateScrollViewByPos>("Strip").MoveToTarget(index);
     }
 
     private void Step(int by)
     {
-        if (Cells.Count > 0)
-            SwitchTo((selected + by + Cells.Count) % Cells.Count);
+        if (Strip.Count > 0)
+            SwitchTo((selected + by + Strip.Count) % Strip.Count);
     }
 
     private void Select(int index)
     {
-        (selected, Unit) = (index, Cells[index].Unit);
+        (selected, Unit) = (index, Strip[index].Unit);
         Remember(index);
         HideMarks();
         Show(isAnimated: true);

@@ -7,7 +7,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class ShipMegaEvolveUI : UIOrderBase
 {
     private readonly List<EvolveItem> slots = [];
-    private readonly List<PropertiesShowItem> attributes = [];
     private bool showsAll;
 
     public ShipMegaEvolveUI()
@@ -118,15 +117,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
 
     private void ShowAttributes()
     {
-        var gains = Ranks.GetAllPropertiesByNowLevel(Kind, Id);
-        while (attributes.Count < gains.Length)
-            attributes.Add(Get("PropertiesShowItem").Clone(Get("PropContent").Transform).GetComponent<PropertiesShowItem>()!);
-        foreach (var (line, gain) in attributes.Zip(gains))
-        {
-            line.SceneObject.SetActive(true);
-            line.SetAttribute(gain.Key, gain.Value);
-        }
-
+        Cells<PropertiesShowItem>("PropContent").Show(Ranks.GetAllPropertiesByNowLevel(Kind, Id), static (line, gain) => line.SetAttribute(gain.Key, gain.Value));
         var hasNext = !Ranks.IsLevelMax(Kind, Id);
         Get("Txt_NextProp").SetActive(hasNext);
         if (hasNext)

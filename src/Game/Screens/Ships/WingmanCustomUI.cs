@@ -13,7 +13,7 @@ public sealed class WingmanCustomUI : HangarUI
     {
         get
         {
-            var flying = GetArg<int>(0) == 0 ? Cells.FindIndex(static cell => cell.Unit.Id == InUse) : -1;
+            var flying = GetArg<int>(0) == 0 ? Strip.ToList().FindIndex(static cell => cell.Unit.Id == InUse) : -1;
             return flying >= 0 ? flying : Wingmen.GetCurSelectWingmanIndex();
         }
     }
@@ -31,7 +31,7 @@ public sealed class WingmanCustomUI : HangarUI
         Get<Button>("btnUnUse").AddClick(() => SetWingmanInUse(NoOne, "huicangchenggong"));
     }
 
-    protected override ShipCustomItem NewCell() => new WingmanItem();
+    protected override IReadOnlyList<ShipCustomItem> ShowStrip(IEnumerable<HangarUnit> units) => ShowStrip<WingmanItem>(units);
 
     protected override void Remember(int index) => Wingmen.SetCurSelectWingman(index);
 
@@ -56,8 +56,8 @@ public sealed class WingmanCustomUI : HangarUI
 
     private void ShowInUse()
     {
-        foreach (var cell in Cells)
-            ((WingmanItem)cell).SetUser(InUse);
+        foreach (var cell in Cells<WingmanItem>("Strip"))
+            cell.SetUser(InUse);
         Get("btnUsed").SetActive(Unit is { IsOwned: true } && Unit.Id != InUse);
         Get("btnUnUse").SetActive(Unit is { IsOwned: true } && Unit.Id == InUse);
     }

@@ -4,9 +4,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class WingmanDetalUI : UIOrderBase
 {
     private const int AboveAllPages = 999;
-    private const float RowHeight = 120;
-    private const float Spacing = 15;
-    private const float Margin = 20;
 
     public WingmanDetalUI() => Weight = 200;
 
@@ -38,24 +35,19 @@ public sealed class WingmanDetalUI : UIOrderBase
 
     private void ShowEffects(HangarUnit unit)
     {
-        var count = 0;
-        while (count < Math.Min(unit.Effects.Length, unit.EffectLevels.Length) && unit.EffectLevels[count] <= unit.NextLevelCap)
-            AddRow(unit, count++);
-        Get("EffectContent").RectTransform.Height = (RowHeight + Spacing) * count + Margin - Spacing;
+        var open = unit.Effects.Zip(unit.EffectLevels).TakeWhile(effect => effect.Second <= unit.NextLevelCap);
+        Cells<KitLight>("EffectContent").Show(open.Index(), (row, next) => ShowEffect(row, unit, next.Index, next.Item.First.ToString(plus: true), next.Item.Second));
     }
 
-    private void AddRow(HangarUnit unit, int place)
+    private static void ShowEffect(KitLight row, HangarUnit unit, int place, string effect, int level)
     {
-        var row = Get("wingmanEffect0").Clone(Get("EffectContent").Transform);
-        row.SetActive(true);
         var isReached = place < unit.EffectCount;
-        var level = unit.EffectLevels[place];
-        row.GetComponent<KitLight>()!.IsLit = isReached;
+        row.IsLit = isReached;
         Write(row, "LvText", LangText.GetFormat("levelStage", place + 1));
-        Write(row, "EffectText", unit.Effects[place].ToString(plus: true));
+        Write(row, "EffectText", effect);
         var barrier = unit.Kind == STRItemType.PlayerShip ? "zhanjishengzhiXXji" : "liaojitishengzhiXXji";
         Write(row, "UnlockText", isReached ? LangText.GetText("yijiesuo") : LangText.GetFormat(barrier, level));
     }
 
-    private static void Write(SceneObject row, string name, string words) => row.Transform.Find(name)!.GetComponent<Text>()!.Content = words;
+    private static void Write(KitLight row, string name, string words) => row.Transform.Find(name)!.GetComponent<Text>()!.Content = words;
 }

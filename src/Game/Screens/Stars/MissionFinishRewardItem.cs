@@ -21,9 +21,8 @@ public sealed class MissionFinishRewardItem : Component
     public SceneObject Node_Locked = null!;
     public SceneObject Img_Mask = null!;
     public Transform RwdContent = null!;
-    public SceneObject MissionFinishItem = null!;
 
-    private readonly List<MIssionFinishItem> rewardLines = [];
+    private Cells<MIssionFinishItem>? rewardLines;
     private Mission? mission;
 
     /// <summary>Stars have rewards that wait.</summary>
@@ -50,7 +49,8 @@ public sealed class MissionFinishRewardItem : Component
         Txt_number.Content = PlayDataManager.GetNumber(mission.id);
         Txt_title.Content = LangText.GetText(mission.name);
         Stars.Show(stars, MostStars);
-        UpdateRwds(ItemDropHelper.ParseToUserItemData(mission.missionReward), stars);
+        rewardLines ??= new Cells<MIssionFinishItem>(RwdContent.SceneObject);
+        rewardLines.Show(ItemDropHelper.ParseToUserItemData(mission.missionReward).Index(), (line, reward) => line.SetItem(reward.Item, reward.Index + 1, stars, mission.id));
 
         Ground.IsLit = canTake;
         Node_Available.SceneObject.SetActive(canTake);
@@ -63,27 +63,10 @@ public sealed class MissionFinishRewardItem : Component
 
     protected override void OnCreated()
     {
-        MissionFinishItem.SetActive(false);
         Node_Available.AddClick(OnAchievementBtnClick);
         Node_GoChange.AddClick(OnGoChangeBtnClick);
         StarButton.AddClick(OnStarsClick);
         Node_AD.newAddVideoPlayCallBack(DoubleReward);
-    }
-
-    private void UpdateRwds(UserItemData[] rewards, int stars)
-    {
-        while (rewardLines.Count < rewards.Length)
-        {
-            rewardLines.Add(new MIssionFinishItem());
-            rewardLines[^1].Instantiate(MissionFinishItem, RwdContent);
-        }
-
-        for (var i = 0; i < rewardLines.Count; i++)
-        {
-            rewardLines[i].gameObject.SetActive(i < rewards.Length);
-            if (i < rewards.Length)
-                rewardLines[i].SetItem(rewards[i], i + 1, stars, mission!.id);
-        }
     }
 
     private void OnAchievementBtnClick()

@@ -9,8 +9,6 @@ public sealed class PassRewardUI : UIOrderBase
 
     private static readonly MissionMode[] Tracks = Enum.GetValues<MissionMode>();
 
-    private readonly List<CheckItem> chapterTabs = [];
-    private readonly List<MissionFinishRewardItem> rows = [];
     private Toggle[] trackTabs = [];
     private SceneObject[] trackDots = [];
     private int chapter;
@@ -24,6 +22,8 @@ public sealed class PassRewardUI : UIOrderBase
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
+    private Cells<CheckItem> ChapterTabs => Cells<CheckItem>("Chapters");
+
     public void SetUIContent(int newChapter, MissionMode newMode)
     {
         if ((newChapter, newMode) == (chapter, mode) || ChapterDictionary.GetParam(newChapter) is not { } shown)
@@ -31,12 +31,13 @@ public sealed class PassRewardUI : UIOrderBase
         (chapter, mode) = (newChapter, newMode);
         var stars = StarCollectControl.I;
         Get<Text>("Txt_StarCount").Content = $"<color=#c9e6ff>{stars.GetCurChapterStarCount(chapter)}</color>/{stars.GetChapterStarCount(chapter)}";
-        chapterTabs[ChapterDictionary.GetParamList().IndexOf(shown)].toggle.IsOn = true;
+        ChapterTabs[ChapterDictionary.GetParamList().IndexOf(shown)].toggle.IsOn = true;
         trackTabs[(int)mode].IsOn = true;
-        ShowMissions(shown.Missions);
+        var rows = Cells<MissionFinishRewardItem>("RewardList");
+        rows.Show(shown.Missions, (row, mission) => row.InitItem(PlayDataManager.GetMissionIdByMode(mission, mode)));
         // The first one that pays is in sight.
-        var first = Math.Max(0, rows.FindIndex(static row => row.CanTake));
-        Get("RewardContent").RectTransform.AnchoredPosition = new Vector2(0, first * RowStep);
+        var first = Math.Max(0, rows.ToList().FindIndex(static row => row.CanTake));
+        Get<ScrollView>("RewardList").Content!.AnchoredPosition = new Vector2(0, first * RowStep);
     }
 
     public override void OnWakeup() => RefreshTrackDots();
@@ -56,21 +57,15 @@ public sealed class PassRewardUI : UIOrderBase
         BuildChapterTabs();
         var first = Math.Max(1, GetArg<int>(0));
         if (first > 1)
-            Get("Content").RectTransform.AnchoredPosition += new Vector2(-TabStep * (first - 2), 0);
+            Get<ScrollView>("Chapters").Content!.AnchoredPosition += new Vector2(-TabStep * (first - 2), 0);
         SetUIContent(first, Array.Find(Tracks, track => Progress.HasCanGetRwdByChapterWithMode(first, track)));
         RefreshTrackDots();
     }
 
     private void BuildChapterTabs()
     {
-        var group = Get<ToggleGroup>("Content");
-        foreach (var row in ChapterDictionary.GetParamList())
-        {
-            var tab = Get("CheckItem").Clone(group.Transform).GetComponent<CheckItem>()!;
-            tab.SceneObject.SetActive(true);
-            tab.SetData(row.id, LangText.GetFormat("dijizhang", row.id), row.id, group, ChooseChapter);
-            chapterTabs.Add(tab);
-        }
+        var group = Get<ScrollView>("Chapters").Content!.GetComponent<ToggleGroup>()!;
+        ChapterTabs.Show(ChapterDictionary.GetParamList(), (tab, row) => tab.SetData(row.id, LangText.GetFormat("dijizhang", row.id), row.id, group, ChooseChapter));
     }
 
     private void ChooseChapter(int id)
@@ -90,18 +85,6 @@ public sealed class PassRewardUI : UIOrderBase
         trackTabs[(int)MissionMode.Normal].IsOn = true;
         var opens = JumpUICheck.OfScreen(UIEnum.SelectMissionMode)?.LevelLimit ?? 0;
         EasyFunction.ShowMessage(LangText.GetFormat("MissionModeUnlockTip", PlayDataManager.GetNumber(opens)));
-    }
-
-    private void ShowMissions(int[] missions)
-    {
-        while (rows.Count < missions.Length)
-            rows.Add(Get("MissionFinishRewardItem").Clone(Get("RewardContent").Transform).GetComponent<MissionFinishRewardItem>()!);
-        for (var i = 0; i < rows.Count; i++)
-        {
-            rows[i].SceneObject.SetActive(i < missions.Length);
-            if (i < missions.Length)
-                rows[i].InitItem(PlayDataManager.GetMissionIdByMode(missions[i], mode));
-        }
     }
 
     private void RefreshTrackDots()

@@ -9,8 +9,6 @@ public sealed class StarCollectUI : UIOrderBase
     // The list begins to climb with the level after this one.
     private const int LevelsAtEnd = 3;
 
-    private readonly List<StarPowerItem> items = [];
-
     public StarCollectUI()
     {
         Weight = 55;
@@ -40,25 +38,14 @@ public sealed class StarCollectUI : UIOrderBase
             Get<KitBar>("Img_Jindu").Show(isLast || next.star <= from ? 1 : (float)(total - from) / (next.star - from));
         }
 
-        InitStarPowerItems();
+        // The highest level stands at the top.
+        Cells<StarPowerItem>("SV").Show(Enumerable.Reverse(StarCollectDictionary.GetParamList()), static (item, row) => item.SetData(row));
         SetSVPos(level);
-    }
-
-    // The highest level stands at the top.
-    private void InitStarPowerItems()
-    {
-        foreach (var row in Enumerable.Reverse(StarCollectDictionary.GetParamList()))
-        {
-            var item = new StarPowerItem();
-            item.Instantiate(Get("StarPowerItem"), Get("Content").Transform);
-            item.SetData(row);
-            items.Add(item);
-        }
     }
 
     private void SetSVPos(int level)
     {
-        var end = (LevelStep * items.Count) + Margin - Get("SV").RectTransform.Rect.Height;
-        Get("Content").RectTransform.AnchoredPosition = new Vector2(0, Math.Max(0, end - LevelStep * Math.Max(level - LevelsAtEnd, 0)));
+        var end = (LevelStep * Cells<StarPowerItem>("SV").Count) + Margin - Get("SV").RectTransform.Rect.Height;
+        Get<ScrollView>("SV").Content!.AnchoredPosition = new Vector2(0, Math.Max(0, end - LevelStep * Math.Max(level - LevelsAtEnd, 0)));
     }
 }

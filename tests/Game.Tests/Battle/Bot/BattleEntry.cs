@@ -7,13 +7,12 @@ internal static class BattleEntry
 {
     private const int StagesOfMode = 10000;
 
-    public static int ModeOf(Mission mission) => (mission.id / StagesOfMode) switch
+    public static BattleMode ModeOf(Mission mission) => (mission.id / StagesOfMode) switch
     {
-        10 or 11 or 12 => (int)ReportGameMode.BossChallenge,
-        20 => (int)ReportGameMode.Interminable,
-        (int)ReportGameMode.InfinityMode or StageConstData.NewInfinityModel => mission.id / StagesOfMode,
-        (int)ReportGameMode.RS_Gold or (int)ReportGameMode.RS_Equip or (int)ReportGameMode.RS_Maze => mission.id / StagesOfMode,
-        _ => (int)ReportGameMode.LevelMode,
+        10 or 11 or 12 => BattleMode.BossChallenge,
+        20 => BattleMode.Interminable,
+        (17 or 19 or 21 or 22 or 23) and var number => (BattleMode)number,
+        _ => BattleMode.LevelMode,
     };
 
     /// <summary>Chooses what players choose in the windows on the way.</summary>
@@ -21,6 +20,6 @@ internal static class BattleEntry
     {
         ChallengeControl.I.CurBossInfo = BossInfoDictionary.GetParamList().FirstOrDefault(boss => boss.id % StagesOfMode == mission.id % StagesOfMode);
         ResourceChallengeControl.I.CurChallenge = ResourceChallengeControl.I.GetRCByStageId(mission.id);
-        HomeControl.I.EnterBattle(mission.id, [], ModeOf(mission), UIEnum.SelectMissionUI, null);
+        HomeControl.I.EnterBattle(mission.id, [], ModeOf(mission), UIEnum.SelectMissionUI);
     }
 }

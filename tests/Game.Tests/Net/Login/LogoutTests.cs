@@ -86,9 +86,9 @@ public sealed class LogoutTests
         {
             var window = PackedAssets.Load<SceneObject>(template)!.Clone().AddComponent<LoginOutUI>();
             window.Show(static () => { });
-            foreach (var language in TemplateCheck.Languages)
+            foreach (var language in Languages.Shipped)
             {
-                FerroxEntry.GetModule<LangModule>().LangType = language;
+                Languages.Choose(language);
                 foreach (var name in Panels)
                 {
                     foreach (var panel in Panels)

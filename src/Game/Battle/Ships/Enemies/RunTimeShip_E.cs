@@ -16,7 +16,7 @@ public sealed class RunTimeShip_E : EnemyShipData
     {
         invincibleEndTime = Time.Now + row.InvincibleTime;
         isBoss = row.IsBoss == 1;
-        if (StageConstData.ModelID != StageConstData.HordeModel)
+        if (StageConstData.Rules.EnemyBuffsEnd)
             UpdateManager.AddHandle(ShipUpdate);
     }
 

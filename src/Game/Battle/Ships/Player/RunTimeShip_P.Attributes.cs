@@ -16,13 +16,7 @@ public sealed partial class RunTimeShip_P
         BossEnerjyPlus = NewPercentage(properties.BossEnerjyPlus / 10);
         WingmanAttackPlus = NewPercentage(properties.WingmanAttackPlus / 10 + 100);
 
-        var health = (ReportGameMode)StageConstData.ModelID switch
-        {
-            ReportGameMode.Pvp => (long)(properties.TotalHPPer * constants.PvpBaseHp),
-            ReportGameMode.SurPvp => (long)(properties.TotalHPPer * constants.SurPvpHp),
-            _ => Limit(properties.HP, mission),
-        };
-        health = Math.Max(1, health);
+        var health = Math.Max(1, StageConstData.Rules.SharedHealth is { } shared ? (long)(properties.TotalHPPer * shared(constants)) : Limit(properties.HP, mission));
         HP = new CharacterConsumAttribute(health, health);
         HP.SetEvent(OnHPChange, null, OnHPZero);
         ATKSpeedPlus.SetEvent(OnATKSpeedChange);

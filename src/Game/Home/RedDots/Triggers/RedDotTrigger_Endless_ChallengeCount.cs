@@ -3,6 +3,7 @@ using Ferrox.RedDot;
 namespace Proj_pavik;
 
 /// <summary>Nobody has looked at the endless lane today.</summary>
+[RedDot(RedDotType.Endless_PlayTime)]
 public sealed class RedDotTrigger_Endless_ChallengeCount : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false) && DailyDataControl.I.GetData(StrConst.EndlessRedDotHasShow) == 0;

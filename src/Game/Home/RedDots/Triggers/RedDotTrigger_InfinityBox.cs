@@ -3,6 +3,7 @@ using Ferrox.RedDot;
 namespace Proj_pavik;
 
 /// <summary>The player is strong enough for the infinity mode, and has room for boxes today.</summary>
+[RedDot(RedDotType.InfinityBox)]
 public sealed class RedDotTrigger_InfinityBox : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)

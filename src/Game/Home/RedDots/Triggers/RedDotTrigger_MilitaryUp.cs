@@ -3,6 +3,7 @@ using Ferrox.RedDot;
 namespace Proj_pavik;
 
 /// <summary>The next military rank can be had.</summary>
+[RedDot(RedDotType.MilitaryUp)]
 public sealed class RedDotTrigger_MilitaryUp : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)

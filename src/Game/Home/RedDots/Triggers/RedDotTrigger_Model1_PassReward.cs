@@ -3,6 +3,7 @@ using Ferrox.RedDot;
 namespace Proj_pavik;
 
 /// <summary>Stars that have not paid yet: of a chapter, or of any.</summary>
+[RedDot(RedDotType.Model1_PassReward)]
 public sealed class RedDotTrigger_Model1_PassReward : RedDotTriggerBase
 {
     private static PlayDataManager Progress => PlayDataManager.Instance;

@@ -3,6 +3,7 @@ using Ferrox.RedDot;
 namespace Proj_pavik;
 
 /// <summary>The ladder's pass can pay: on one of its tiers, or on any.</summary>
+[RedDot(RedDotType.NewInfinityReward)]
 public sealed class RedDotTrigger_NewInfinity_Reward : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)

@@ -3,6 +3,7 @@ using Ferrox.RedDot;
 namespace Proj_pavik;
 
 /// <summary>A resource challenge can still be fought today: one of them, or any.</summary>
+[RedDot(RedDotType.ResourceChallenge)]
 public sealed class RedDotTrigger_ResourceChallenge : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>There are plans enough for a new ship.</summary>
+[RedDot(RedDotType.Ship_Unlock)]
 public sealed class RedDotTrigger_Ship_Unlock : RedDotTriggerOfEach
 {
     protected override bool CheckOne(int id) => ShipShowDataDictionary.GetParam(id) is { } row && CanUnlock(row);

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>There are pieces enough for a new wingman.</summary>
+[RedDot(RedDotType.Wingman_Unlock)]
 public sealed class RedDotTrigger_Wingman_Unlock : RedDotTriggerOfEach
 {
     protected override bool CheckOne(int id) => WingmanDictionary.GetParam(id) is { } row && CanUnlock(row);

@@ -106,7 +106,7 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
     }
 
     public override void Try()
-        => HomeControl.I.EnterBattle(row.MissionID, [row.Trial], [0], [], (int)ReportGameMode.TrialMode, UIEnum.ShipCustomUI, null, null);
+        => HomeControl.I.EnterBattle(row.MissionID, [row.Trial], [0], [], BattleMode.TrialMode, UIEnum.ShipCustomUI, null, null);
 
     // One that the player does not have has no ranks.
     private int GetRankValue(EquipmentEnum attribute) => IsOwned ? ShipRankControl.I.GetPropValue(Kind, row.id, attribute) : 0;

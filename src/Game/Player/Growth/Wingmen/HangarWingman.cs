@@ -113,7 +113,7 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     // With an argument, home shows the one that was looked at last.
     public override void Try()
-        => HomeControl.I.EnterBattle(row.MissionID, [TrialShip], [row.Trial], [], (int)ReportGameMode.TrialMode, UIEnum.WingmanCustomUI, null, [1]);
+        => HomeControl.I.EnterBattle(row.MissionID, [TrialShip], [row.Trial], [], BattleMode.TrialMode, UIEnum.WingmanCustomUI, null, [1]);
 
     private int GetRankValue(EquipmentEnum attribute) => IsOwned ? ShipRankControl.I.GetPropValue(Kind, row.id, attribute) : 0;
 }

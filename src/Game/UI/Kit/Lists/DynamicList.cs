@@ -4,7 +4,7 @@ namespace Proj_pavik;
 
 /// <summary>
 /// Shows any number of entries on the content of a scroll view with a few cells, which are filled anew as they come into view. Lies on that
-/// content. A window calls <see cref="InitRendererList"/> once, and <see cref="Dispose"/> when it closes.
+/// content. A window calls <see cref="InitRendererList"/> once.
 /// </summary>
 public sealed partial class DynamicList : Component
 {

@@ -18,7 +18,8 @@ public sealed class LocateScrollViewByPos : Component
 
     public void MoveToTarget(int n)
     {
-        var place = items[n].LocalPosition.X;
+        // From the middle of what is seen.
+        var place = items[n].LocalPosition.X - ((content.Parent as RectTransform)?.Rect.Center.X ?? 0);
         var offset = place + content.LocalPosition.X;
         var farthest = (itemSizeX + spacing) * (showLineCount - 1) / 2;
         if (MathF.Abs(offset) > farthest)

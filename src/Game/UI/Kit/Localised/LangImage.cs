@@ -32,7 +32,7 @@ public sealed class LangImage : KeyedView, IUILang
 
     protected override void OnCreated() => Refresh();
 
-    private protected override void ShowNewKey() => Refresh();
+    protected override void ShowNewKey() => Refresh();
 
     // A language without a picture of its own shows the English one.
     private string FindSprite()

@@ -24,9 +24,9 @@ public sealed class LangText : KeyedText
             text.BestFit = Texts.LangType is not (ELangType.ZH_CN or ELangType.ZH_TW);
     }
 
-    private protected override string Find(string searchedKey) => GetText(searchedKey);
+    protected override string Find(string searchedKey) => GetText(searchedKey);
 
-    private protected override void OnWritten(Text target)
+    protected override void OnWritten(Text target)
     {
         var rect = target.RectTransform;
         if (ReSizeWidth)

@@ -9,7 +9,6 @@ internal sealed class LootRows(ScrollView view, RewardCells cells, int mostAtRes
     private const int CellsInView = 10;
     private const int Columns = 5;
     private const int RowHeight = 205;
-    private const int Margins = 24;
     private const float RevealStep = 0.15f;
 
     /// <summary>Ends when all are there.</summary>
@@ -18,7 +17,6 @@ internal sealed class LootRows(ScrollView view, RewardCells cells, int mostAtRes
     {
         var rows = view.Content!;
         view.Enabled = cells.Count > mostAtRest;
-        rows.Height = ((cells.Count + Columns - 1) / Columns * RowHeight) + Margins;
         for (var i = first; i < cells.Count; i++)
         {
             if (i > first)

@@ -1,16 +1,15 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The rewards that a window shows, a cell for each.</summary>
-/// <param name="content">The outlet below which the cells stand.</param>
-internal sealed class RewardCells(UIObject window, string content, List<UserTempPackage> rewards)
+/// <param name="list">The outlet that is the list.</param>
+/// <param name="pattern">The outlet of the cell to copy, if the list has none of its own.</param>
+internal sealed class RewardCells(UIObject window, string list, List<UserTempPackage> rewards, string? pattern = null)
 {
     /// <summary>How long cells count up. Until then no button comes under a finger that taps twice.</summary>
     public const float CountSeconds = 0.4f;
 
-    private readonly List<BoxRewardItem> cells = [];
+    private readonly Cells<BoxRewardItem> cells = window.Cells<BoxRewardItem>(list, pattern);
     private readonly List<int> counts = [];
-    private readonly SceneObject pattern = window.Get("BoxRewardItem");
-    private readonly Transform parent = window.Get(content).Transform;
 
     public int Count => cells.Count;
 
@@ -23,24 +22,22 @@ internal sealed class RewardCells(UIObject window, string content, List<UserTemp
     /// <returns>The first new one.</returns>
     public int Update()
     {
-        var known = cells.Count;
-        foreach (var (i, reward) in rewards.Where(static reward => reward.mItemNum > 0).Index())
+        var known = counts.Count;
+        cells.Show(rewards.Where(static reward => reward.mItemNum > 0).Index(), (cell, next) =>
         {
-            if (i == cells.Count)
+            var (place, reward) = next;
+            if (place == counts.Count)
             {
-                cells.Add(new BoxRewardItem());
-                cells[i].Instantiate(pattern, parent);
-                cells[i].HideMySelf();
+                cell.HideMySelf();
                 counts.Add(reward.mItemNum);
             }
 
-            cells[i].SetData(reward, HasNames);
-            if (i < known && cells[i].ItemType != STRItemType.ChangeToEquipment)
-                cells[i].ShowItemRare();
-            if (counts[i] < reward.mItemNum)
-                CountUp(i, reward.mItemNum);
-        }
-
+            cell.SetData(reward, HasNames);
+            if (place < known && cell.ItemType != STRItemType.ChangeToEquipment)
+                cell.ShowItemRare();
+            if (counts[place] < reward.mItemNum)
+                CountUp(place, reward.mItemNum);
+        });
         return known;
     }
 
@@ -49,7 +46,7 @@ internal sealed class RewardCells(UIObject window, string content, List<UserTemp
     /// <summary>Begins anew, for other rewards.</summary>
     public void Clear()
     {
-        cells.Dispose();
+        cells.Clear();
         counts.Clear();
     }
 
@@ -65,6 +62,6 @@ internal sealed class RewardCells(UIObject window, string content, List<UserTemp
     {
         var (cell, from) = (cells[place], counts[place]);
         counts[place] = to;
-        Tween.Between(from, to, CountSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}")).EndWith(parent).Unscaled();
+        Tween.Between(from, to, CountSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}")).EndWith(cell.transform).Unscaled();
     }
 }

@@ -17,7 +17,7 @@ public sealed class RewardScrollViewUI : Component
     public int paddingLeft = 20;
     public int maxWidth = 900;
 
-    private readonly List<BoxRewardItem> rewardItems = [];
+    private Cells<BoxRewardItem>? cells;
 
     private RectTransform Content => GetComponent<ScrollView>()!.Content!;
 
@@ -39,7 +39,7 @@ public sealed class RewardScrollViewUI : Component
 
     public void SetLayout()
     {
-        var count = rewardItems.Count;
+        var count = cells?.Count ?? 0;
         var (stepX, stepY) = (itemWidth + spacingX, itemHeight + spacingY);
         if (rowCount * columnCount < count)
             columnCount = (count + rowCount - 1) / rowCount;
@@ -47,7 +47,7 @@ public sealed class RewardScrollViewUI : Component
         Content.SizeDelta = size;
         for (var i = 0; i < count; i++)
         {
-            var cell = rewardItems[i].rectTransform;
+            var cell = cells![i].rectTransform;
             cell.SizeDelta = new Vector2(Math.Min(itemWidth, itemHeight));
             cell.AnchoredPosition = new Vector2(
                 (-size.X / 2) + paddingLeft + (itemWidth / 2) + (i % columnCount * stepX),
@@ -88,16 +88,8 @@ public sealed class RewardScrollViewUI : Component
         {
             if (!pattern.IsAlive() || !this.IsAlive())
                 return;
-            // Here, because somebody may ask again while the template still loads.
-            rewardItems.Dispose();
-            foreach (var reward in rewards)
-            {
-                var cell = new BoxRewardItem();
-                cell.Instantiate(pattern, Content);
-                show(cell, reward);
-                rewardItems.Add(cell);
-            }
-
+            cells ??= new Cells<BoxRewardItem>(SceneObject, pattern);
+            cells.Show(rewards, show);
             SetLayout();
         });
     }

@@ -1,0 +1,59 @@
+using SkiaSharp;
+
+namespace Pavik.Gallery;
+
+/// <summary>What is written under a picture: its two lines, each in one piece, and then what is wrong with it.</summary>
+internal sealed class Caption
+{
+    private const int LineHeight = 18;
+    private const int FontSize = 15;
+
+    // The console has all of them.
+    private const int MostFaults = 6;
+
+    private readonly int width;
+    private readonly List<(string Text, SKColor Color)> lines;
+
+    public Caption(Picture picture, int width)
+    {
+        this.width = width;
+        var faults = picture.Faults.Count <= MostFaults ? picture.Faults : [.. picture.Faults.Take(MostFaults), $"… and {picture.Faults.Count - MostFaults} more"];
+        lines = [(picture.Name, SKColors.White), (picture.Detail, SKColors.LightSteelBlue), .. faults.SelectMany(Wrap).Select(static line => (line, SKColors.Salmon))];
+    }
+
+    public int Height => lines.Count * LineHeight;
+
+    public void Draw(SKCanvas canvas, int middle, int top)
+    {
+        foreach (var (text, color) in lines)
+        {
+            using var font = FontFor(text);
+            using var paint = new SKPaint { Color = color, IsAntialias = true };
+            font.ScaleX = Math.Min(1, width / Math.Max(1, font.MeasureText(text)));
+            canvas.DrawText(text, middle, top += LineHeight, SKTextAlign.Center, font, paint);
+        }
+    }
+
+    // The system's own choice may know no Chinese.
+    private static SKFont FontFor(string text)
+    {
+        var font = new SKFont(SKTypeface.Default, FontSize) { Subpixel = true, LinearMetrics = true };
+        if (text.FirstOrDefault(character => !font.ContainsGlyph(character)) is not default(char) and var foreign)
+            font.Typeface = SKFontManager.Default.MatchCharacter(foreign) ?? font.Typeface;
+        return font;
+    }
+
+    private IEnumerable<string> Wrap(string text)
+    {
+        text = text.ReplaceLineEndings(" ");
+        using var font = FontFor(text);
+        while (font.BreakText(text, width) is var fitting && fitting < text.Length && fitting > 0)
+        {
+            var end = text.LastIndexOf(' ', fitting) is > 0 and var space ? space : fitting;
+            yield return text[..end];
+            text = text[end..].TrimStart();
+        }
+
+        yield return text;
+    }
+}

@@ -1,0 +1,33 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using Proj_pavik;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>Finds the enumerations that scripts of tables name: any public one of the game or its framework, by its own name.</summary>
+internal static partial class GameEnumerations
+{
+    // A name that two of them share stands for neither.
+    private static readonly Dictionary<string, Type> ByName = new[] { typeof(ConfigRow).Assembly, typeof(FXLanguageConfig).Assembly }
+        .SelectMany(static assembly => assembly.GetExportedTypes())
+        .Where(static type => type.IsEnum && !type.IsNested)
+        .GroupBy(static type => type.Name)
+        .Where(static group => group.Count() == 1)
+        .ToDictionary(static group => group.Key, static group => group.Single());
+
+    // All tables share the shared scripts.
+    private static readonly ConditionalWeakTable<SourceFile, IReadOnlyList<Type>> Known = [];
+
+    /// <summary>All that the table's script or those that it shares could ask for.</summary>
+    public static IEnumerable<Type> NamedIn(SourceAsset table) => table.Parts.Prepend(table.File).SelectMany(static file => Known.GetValue(file, FindIn)).Distinct();
+
+    public static IEnumerable<(string Name, int Number)> MembersOf(Type enumeration)
+        => enumeration.GetFields(BindingFlags.Public | BindingFlags.Static).Select(static member => (member.Name, Convert.ToInt32(member.GetRawConstantValue())));
+
+    private static IReadOnlyList<Type> FindIn(SourceFile script)
+        => [.. Words().Matches(script.ReadText()).Select(static word => ByName.GetValueOrDefault(word.Value)).OfType<Type>().Distinct()];
+
+    [GeneratedRegex(@"[A-Z]\w+")]
+    private static partial Regex Words();
+}

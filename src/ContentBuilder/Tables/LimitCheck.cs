@@ -1,0 +1,51 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>Finds whatever gives rows of a table that are limited, and holds it against the table's list of sources.</summary>
+internal sealed class LimitCheck(ContentTable limited, IReadOnlyList<ContentTable> tables, Action<ContentProblem> report)
+{
+    public void Run()
+    {
+        try
+        {
+            foreach (var limit in SourceLimit.ReadAll(limited.Limits!.Value))
+                Check(limit);
+        }
+        catch (JsonException failure)
+        {
+            Report("export const limits", failure.Message);
+        }
+    }
+
+    // What these columns name is paid, or only shown.
+    private static bool Gives(string column)
+        => !column.Contains("consume", StringComparison.OrdinalIgnoreCase) && !column.EndsWith("preview", StringComparison.OrdinalIgnoreCase);
+
+    private void Check(SourceLimit limit)
+    {
+        var listed = limit.Sources.SelectMany(static source => source.Rows ?? [])
+            .Select(static rows => (Column: rows.Key, First: rows.Value.FirstOrDefault(int.MinValue), Last: rows.Value.LastOrDefault(int.MaxValue))).ToList();
+        var idle = listed.ToHashSet();
+        foreach (var table in tables)
+            foreach (var meaning in table.Meanings.Where(static meaning => Gives(meaning.Column)))
+                foreach (var row in table.Rows.Where(row => meaning.ValuesIn(row).Any(IsLimited)))
+                {
+                    var (column, id) = ($"{table.Name}.{meaning.Column}", ContentTable.IdOf(row));
+                    var sources = listed.FindAll(rows => rows.Column == column && rows.First <= id && id <= rows.Last);
+                    idle.ExceptWith(sources);
+                    if (sources.Count == 0)
+                        table.Add(row, meaning.Column, limit.What, $"{limit.What} come only from the sources that {limited.File.Path} lists as 'limits': give something else here, or add a source there with what it brings a day");
+                }
+
+        foreach (var (column, _, _) in idle)
+            Report($"\"{column}\"", $"no row that is listed of {column} gives {limit.What}: take it out of the sources");
+        if (limit.Sources.Sum(static source => source.ADay) is var sum && sum > limit.Most + 1e-9)
+            Report($"\"{limit.What}\"", string.Create(CultureInfo.InvariantCulture, $"the sources of {limit.What} bring {sum:0.##} a day, and {limit.Most} is the most: let one of them give less"));
+
+        bool IsLimited((string Kind, JsonElement Value) named) => named.Kind == limited.Name && ColumnMeaning.IdsIn(named.Value.ToString()).Any(limit.Of.Contains);
+    }
+
+    private void Report(string near, string text) => report(new ContentProblem(limited.File.Path, limited.LineOf(near), $"limits: {text}"));
+}

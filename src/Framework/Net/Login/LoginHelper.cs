@@ -1,0 +1,61 @@
+namespace CommonGameModule.Login;
+
+/// <summary>The device and the program, as a login tells of them, and the lobby that the player has chosen.</summary>
+public static class LoginHelper
+{
+    private static Choices Current => PerGame<Choices>.Instance;
+
+    public static string GetOperatingSystem() => Runtime.Current.Device.SystemText;
+
+    public static string GetNetType() => SDKToolManager.Instance.GetNetworkTypeStatic() ?? "";
+
+    public static string GetDeviceID() => Runtime.Current.Device.Id;
+
+    public static string GetDeviceModel() => Runtime.Current.Device.Model;
+
+    /// <summary>Empty on a desktop.</summary>
+    public static string GetPlatform() => Runtime.Current.Device.Platform switch
+    {
+        PlatformKind.Android => "Android",
+        PlatformKind.Ios => "IOS",
+        _ => "",
+    };
+
+    public static string GetAppChannel() => AppInfoManager.Instance.GetAppChannel() ?? "";
+
+    public static string GetCountry() => AppInfoManager.Instance.GetOsCountryCode() ?? "";
+
+    public static string GetPackageName() => AppInfoManager.Instance.GetPackageName() ?? "";
+
+    public static string GetVersionName() => AppInfoManager.Instance.GetVersionName() ?? "";
+
+    /// <summary>The account service knows the game by this one.</summary>
+    public static OSType GetOSType() => OSType.Android;
+
+    /// <summary>Whether the address leads to this machine, which needs no network for that.</summary>
+    public static bool IsOnThisMachine(string address) => Uri.TryCreate(address, UriKind.Absolute, out var url) && url.IsLoopback;
+
+    public static void SetSelectLobby(int lobby) => Current.Lobby = lobby;
+
+    public static int GetSelectLobby() => Current.Lobby;
+
+    public static void SetUserChannel(string? channel) => Current.UserChannel = channel;
+
+    public static string? GetUserChannerl() => Current.UserChannel;
+
+    /// <summary>An empty text changes nothing.</summary>
+    public static void SetAppVersion(string version)
+    {
+        if (version.Length > 0)
+            Current.AppVersion = version;
+    }
+
+    public static string GetAppVersion() => Current.AppVersion;
+
+    private sealed class Choices
+    {
+        public int Lobby;
+        public string? UserChannel;
+        public string AppVersion = "1.15.0";
+    }
+}

@@ -1,0 +1,68 @@
+using Ferrox.Net;
+
+namespace CommonGameModule.Login;
+
+/// <summary>Finds out whether the account service answers.</summary>
+public sealed class CheckServerConnection() : LoginRequestState("检查服务器连接超时", HttpProtocolType.ServerTime)
+{
+    private const float LongestStart = 2;
+
+    private bool isAsked;
+
+    protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnEnter(fsm);
+        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, HearTime);
+        isAsked = false;
+        if (!Runtime.Current.Device.KeepsId)
+        {
+            CLog.Warning("The device's id cannot be read, and with another one the player would be somebody else; he stays offline.");
+            Fail("");
+            return;
+        }
+
+        if (Procedure.HasNetwork)
+        {
+            AskOnceStarted();
+            return;
+        }
+
+        CLog.Log(LogTAG.Login, "Login:App没网");
+        Fail("");
+    }
+
+    protected internal override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
+    {
+        if (!isAsked)
+            AskOnceStarted();
+        base.OnUpdate(fsm, elapsed, realElapsed);
+    }
+
+    protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveServerTime, HearTime);
+        base.OnLeave(fsm, isShutdown);
+    }
+
+    protected override void Fail(string message)
+    {
+        Tell(User_LoginProgress.E_CheckServerConnection_Failed);
+        FailLogin(LoginFailCode.ServerConnection, message);
+    }
+
+    // A service of this machine begins together with the game, and would refuse until it has.
+    private void AskOnceStarted()
+    {
+        if (timer < LongestStart && Procedure.ServerStart is { IsCompleted: false })
+            return;
+        isAsked = true;
+        HttpManager.Instance.RequestServerTime();
+    }
+
+    private void HearTime(object?[]? args)
+    {
+        Tell(User_LoginProgress.E_CheckServerConnection_Success);
+        ChangeState<ServerConnectionOver>();
+        Procedure.SuccessToConnectionServer();
+    }
+}

@@ -1,0 +1,73 @@
+using CommonGameModule.PbCommonDef;
+using CommonGameModule.PbClientMsg;
+using Google.Protobuf;
+
+namespace CommonGameModule.User;
+
+/// <summary>Hands the small texts that the server keeps for the player to their managers; what was written without a line counts until the server has it.</summary>
+public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
+{
+    private const string ModuleKey = GlobalEventType.CommonGameModule_ModuleData + nameof(ModuleNameType.player_snc);
+
+    // Handed out in the order in which they were added.
+    private readonly OrderedDictionary<Type, IPlayerSncDataManager> managers = [];
+    private readonly Dictionary<int, string> pendingValues = [];
+    private Action? stopHearing;
+
+    public bool ActiveUpdate { get; set; }
+
+    public void OnInit()
+    {
+        CommonMsgDispatcher.AddEventListener(ModuleKey, OnSncModuleData);
+        stopHearing = CommonMsgDispatcher.Hear<SC_UDPATE_SNC>(update => pendingValues.Remove(update.Key));
+        foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<IPlayerSncDataManager>())
+            AddManager((IPlayerSncDataManager)Activator.CreateInstance(type)!);
+    }
+
+    public void Updata(float elapsed, float realElapsed) { }
+
+    public void OnDispose()
+    {
+        managers.Clear();
+        pendingValues.Clear();
+        CommonMsgDispatcher.RemoveEventListener(ModuleKey, OnSncModuleData);
+        stopHearing?.Invoke();
+    }
+
+    /// <summary>The first of a class stays.</summary>
+    public void AddManager(IPlayerSncDataManager manager)
+    {
+        if (!managers.TryAdd(manager.GetType(), manager))
+            CLog.Error("DataKey重复:" + manager.DataKey);
+    }
+
+    public T? GetSncManager<T>() where T : IPlayerSncDataManager
+    {
+        if (managers.TryGetValue(typeof(T), out var manager))
+            return (T)manager;
+        CLog.Error($"playerSncDataManagerDic不包含key{typeof(T)},请检查泛型是否填写错误");
+        return null;
+    }
+
+    /// <summary>Counts in place of the server's text until it has confirmed the key.</summary>
+    public void SetPending(int key, string value) => pendingValues[key] = value;
+
+    private void OnSncModuleData(object?[]? args)
+    {
+        if (args is not [ByteString bytes, ..])
+        {
+            CLog.Error("参数为null");
+            return;
+        }
+
+        var module = PbPlayerSNC.Parser.ParseFrom(bytes);
+        foreach (var manager in managers.Values)
+        {
+            manager.Data = ValueFor(manager.DataKey, module);
+            manager.OnSncData();
+        }
+    }
+
+    private string ValueFor(int key, PbPlayerSNC module)
+        => pendingValues.TryGetValue(key, out var pending) ? pending : module.Data.TryGetValue(key, out var kept) ? kept.Data : "";
+}

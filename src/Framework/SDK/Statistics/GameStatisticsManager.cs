@@ -1,0 +1,51 @@
+using System.Text.Json;
+
+namespace CommonGameModule.Statistics;
+
+/// <summary>Keeps the counters of the player between runs.</summary>
+[ModelRegister(AppSetting.CommonGameModule)]
+public sealed class GameStatisticsManager : DataManagerBase
+{
+    private GameStatisticsJsonData? jsonData;
+
+    /// <summary>Called each time that a record has come, from the device or from the server.</summary>
+    public Action<GameStatisticsJsonData>? Loaded { get; set; }
+
+    public StatisticsTable Table { get; } = new();
+
+    public override string DataKey => AppSetting.CommonGameModule + nameof(GameStatisticsManager);
+
+    public override void OnInit() => UpdataData(fromServer: true);
+
+    /// <summary>Before a record has come there is nothing that may take the place of it.</summary>
+    public override void OnSave()
+    {
+        if (jsonData is null)
+            return;
+        jsonData.datas = [.. Table.Rows.Where(static row => row.count != 0 || row.items.Count > 0)];
+        SaveLocalData(Utils_GZipCompress.GZipCompressString(FieldJson.Write(jsonData)));
+    }
+
+    public override void OnRelease() => jsonData = null;
+
+    protected override void UpdateDataCallBack(string text)
+    {
+        jsonData = Read(text) ?? new GameStatisticsJsonData { firstStartTimeStamp = TimeToRefreshControl.GetServerTimestamp() ?? TimeHelper.ToTimestampLong(Time.LocalNow) };
+        Table.Load(jsonData.datas);
+        Loaded?.Invoke(jsonData);
+    }
+
+    private GameStatisticsJsonData? Read(string text)
+    {
+        try
+        {
+            // What older versions have saved is plain.
+            return text.Length == 0 ? null : FieldJson.Read<GameStatisticsJsonData>(text[0] == '{' ? text : Utils_GZipCompress.GZipDecompressString(text));
+        }
+        catch (Exception failure) when (failure is FormatException or InvalidDataException or JsonException)
+        {
+            SetAside("The statistics cannot be read, and new ones begin: " + failure.Message);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using System.Reflection;
+
+namespace Ferrox;
+
+public static partial class Utility
+{
+    /// <summary>The types of the program's own parts; nothing is ever loaded from elsewhere.</summary>
+    public static class AssemblyUtility
+    {
+        private const string GameMark = "GameModule";
+
+        private static readonly Assembly Own = typeof(AssemblyUtility).Assembly;
+
+        /// <summary>The part that holds the game's own classes: the one whose project is marked as such, unless another is named.</summary>
+        public static string GameModuleName
+        {
+            get => field ??= FindGame();
+            set;
+        }
+
+        /// <exception cref="FileNotFoundException">The program has no part of that name.</exception>
+        public static TypeCatalogue LoadAssembly(string moduleName) => TypeCatalogue.Of(Find(moduleName));
+
+        /// <summary>The game's classes together with those of the framework.</summary>
+        public static TypeCatalogue LoadGameAssembly() => TypeCatalogue.Of(Own, Find(GameModuleName));
+
+        private static Assembly Find(string moduleName)
+            => Array.Find(AppDomain.CurrentDomain.GetAssemblies(), assembly => assembly.GetName().Name == moduleName)
+                ?? throw new FileNotFoundException($"The program has no part named '{moduleName}'.");
+
+        private static string FindGame()
+        {
+            var game = Array.Find(AppDomain.CurrentDomain.GetAssemblies(),
+                static assembly => assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Any(static mark => mark.Key == GameMark));
+            return game?.GetName().Name ?? throw new InvalidOperationException("The game's own part is not loaded, so none of its classes can be found.");
+        }
+    }
+}

@@ -1,0 +1,51 @@
+using System.Buffers.Binary;
+using System.IO.Compression;
+using System.Text;
+
+namespace Ferrox;
+
+/// <summary>The form of every compressed text: UTF-8, gzip, Base64; an empty text stays empty.</summary>
+public static class Utils_GZipCompress
+{
+    // Nothing the game keeps comes near; text from outside must not fill the memory.
+    private const int MostBytes = 64 << 20;
+
+    // The head and the tail of gzip, without which it is not whole.
+    private const int FewestBytes = 18;
+
+    public static string GZipCompressString(string? text)
+        => string.IsNullOrEmpty(text) ? "" : Convert.ToBase64String(Compress(Encoding.UTF8.GetBytes(text)));
+
+    /// <exception cref="FormatException">The text is not Base64.</exception>
+    /// <exception cref="InvalidDataException">The bytes are not gzip, lack their end, or unpack to far more than any real text.</exception>
+    public static string GZipDecompressString(string? text)
+        => string.IsNullOrEmpty(text) ? "" : Encoding.UTF8.GetString(Decompress(Convert.FromBase64String(text)));
+
+    public static string GetDatasetByString(string? text) => GZipDecompressString(text);
+
+    public static byte[] Compress(byte[] bytes)
+    {
+        using var packed = new MemoryStream();
+        using (var writer = new GZipStream(packed, CompressionMode.Compress, leaveOpen: true))
+            writer.Write(bytes);
+        return packed.ToArray();
+    }
+
+    public static byte[] Decompress(byte[] bytes)
+    {
+        using var reader = new GZipStream(new MemoryStream(bytes), CompressionMode.Decompress);
+        using var unpacked = new MemoryStream();
+        var buffer = new byte[32768];
+        for (var count = reader.Read(buffer); count > 0; count = reader.Read(buffer))
+        {
+            if (unpacked.Length + count > MostBytes)
+                throw new InvalidDataException($"The compressed text unpacks to more than {MostBytes >> 20} MB.");
+            unpacked.Write(buffer, 0, count);
+        }
+
+        // The reader takes the end of the bytes for the end of the text; but the last four say how long it is.
+        if (bytes.Length < FewestBytes || BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(^sizeof(uint))) != unpacked.Length)
+            throw new InvalidDataException("The compressed text was cut off.");
+        return unpacked.ToArray();
+    }
+}

@@ -1,0 +1,213 @@
+using System.Collections;
+using Google.Protobuf;
+
+namespace Ferrox;
+
+/// <summary>
+/// A view: the code behind one scene object, whose parts it finds by their outlet names. Derived classes override the calls made while it is
+/// bound: <see cref="InitializeComponent"/> first, to look the parts up, and <see cref="Awake"/> last.
+/// </summary>
+public abstract class UIObject
+{
+    // What the package loader holds for pictures of this view, by who shows them.
+    private Dictionary<EngineObject, AssetHandle>? dynamicHandles;
+    private readonly Dictionary<string, object> lists = [];
+    private ViewWork? work;
+
+    /// <summary>The outlets by name.</summary>
+    public Dictionary<string, SceneObject?> objectList { get; private set; } = [];
+
+    /// <summary>None before the view is bound and after it was disposed.</summary>
+    public SceneObject gameObject { get; private set; } = null!;
+
+    public Transform transform { get; private set; } = null!;
+
+    public RectTransform rectTransform { get; private set; } = null!;
+
+    /// <summary>Whether the view is shown, or will be once it is bound.</summary>
+    public bool IsVisible { get; protected set; } = true;
+
+    /// <summary>Whether the view has its scene object.</summary>
+    public bool isInstance => gameObject is not null;
+
+    /// <summary>Set when the view closes.</summary>
+    public bool m_isDispose { get; protected set; }
+
+    /// <summary>Where the template lies: the last part of the class's namespace, then its name.</summary>
+    public virtual string UIPath => $"{GetType().Namespace?.Split('.')[^1]}/{GetType().Name}";
+
+    /// <summary>Binds the view to its scene object, which becomes active. It throws when the template lists no outlets, or two of the same name.</summary>
+    public void initGameObject(SceneObject target)
+    {
+        var outlet = target.GetComponent<IUIoutlet>() ?? throw new FerroxException($"'{target.Name}' has no outlets, so {GetType().Name} cannot use it. In a window's template a cell needs OwnOutlets=\"true\".");
+        objectList = outlet.ReadObjects();
+        // What another object's binding began must not go on beside this one's.
+        if (isInstance)
+            EndWork();
+        gameObject = target;
+        work?.Follow(target);
+        transform = target.Transform;
+        rectTransform = (transform as RectTransform)!;
+        Normalize();
+        target.SetActive(true);
+        InitializeComponent();
+        Initialize();
+        SetVisible(IsVisible);
+        InitializeSkin();
+        Awake();
+    }
+
+    /// <summary>The outlet of that name. A template that lacks it is a mistake, which is logged.</summary>
+    public SceneObject Get(string name)
+    {
+        if (!objectList.TryGetValue(name, out var found))
+            CLog.Error("未找到GameObject对象,请在UIOutlet中设置:" + name);
+        return found!;
+    }
+
+    /// <summary>A component of the outlet of that name.</summary>
+    public T Get<T>(string name) where T : class => Get(name)?.GetComponent<T>()!;
+
+    /// <summary>The cells of the list that is the outlet of that name; they end with the view.</summary>
+    /// <typeparam name="TCell">A <see cref="BaseItem"/>, or a component in the cell.</typeparam>
+    /// <param name="pattern">The outlet of the cell to copy. Without it that is the last child of the list.</param>
+    public Cells<TCell> Cells<TCell>(string list, string? pattern = null) where TCell : class
+    {
+        if (lists.TryGetValue(list, out var known))
+            return known as Cells<TCell> ?? throw new FerroxException($"The list '{list}' of {GetType().Name} has other cells than {typeof(TCell).Name}.");
+        var cells = new Cells<TCell>(Find(list), pattern is null ? null : Find(pattern));
+        lists.Add(list, cells);
+        AtEnd(() =>
+        {
+            lists.Remove(list);
+            cells.Clear();
+        });
+        return cells;
+
+        SceneObject Find(string name) => objectList.GetValueOrDefault(name)
+            ?? throw new FerroxException($"{GetType().Name} cannot list {typeof(TCell).Name}: its template has no Outlet=\"{name}\".");
+    }
+
+    /// <summary>A component of the object at a path below the parent, or below the view itself.</summary>
+    public T GetComponen<T>(string path, Component? parent = null) where T : class
+    {
+        var top = parent.IsAlive() ? parent.Transform : transform;
+        if (top.Find(path) is { } found)
+            return found.GetComponent<T>()!;
+        CLog.Error($"父对象[{top.Name}],子路径[{path}]下未找到[{typeof(T).Name}]类型的对象");
+        return null!;
+    }
+
+    public T GetComponen<T>(string path, SceneObject parent) where T : class => GetComponen<T>(path, parent.Transform);
+
+    /// <summary>Listens to an event until the view's object is gone.</summary>
+    public void Hear(string eventName, MsgDispatcher.EventHandler handler) => (work ??= BeginWork()).Hear(eventName, handler);
+
+    /// <summary>Listens to a message of the server until the view's object is gone: <c>Hear&lt;SC_TASK_GET_LIST&gt;(reply => …)</c>.</summary>
+    public void Hear<TMessage>(Action<TMessage> listener) where TMessage : class, IMessage => (work ??= BeginWork()).Hear(listener);
+
+    /// <summary>Makes a call every frame until the view's object is gone, also while it is switched off.</summary>
+    public void EveryFrame(UpdateHandle step) => (work ??= BeginWork()).EveryFrame(step);
+
+    /// <summary>Runs a routine that is stopped when the view's object goes, but not when it is switched off.</summary>
+    public Routine Run(IEnumerator routine) => (work ??= BeginWork()).Run(routine);
+
+    /// <summary>Does that once the view's object is gone.</summary>
+    public void AtEnd(Action ending) => (work ??= BeginWork()).AtEnd(ending);
+
+    public void HideAllObject()
+    {
+        foreach (var target in objectList.Values)
+            target?.SetVisible(false);
+    }
+
+    public void ShowObject(params SceneObject[] targets)
+    {
+        foreach (var target in targets)
+            target.SetVisible(true);
+    }
+
+    /// <summary>Shows a sprite that stays loaded until another takes its place or <see cref="ReleaseDynamicResLoad"/>; for the package loader only.</summary>
+    public void SetSprite(Image target, string spriteName, string atlasName, bool setNativeSize = false)
+        => Hold(target, () => target.SetSpriteForNewRes(spriteName, atlasName, setNativeSize, autoRelease: false));
+
+    /// <inheritdoc cref="SetSprite(Image, string, string, bool)"/>
+    public void SetSprite(SpriteRenderer target, string spriteName, string atlasName, bool setNativeSize = false)
+        => Hold(target, () => target.SetSpriteImageForNewRes(spriteName, atlasName, setNativeSize, autoRelease: false));
+
+    public void ReleaseDynamicResLoad()
+    {
+        if (dynamicHandles is null)
+            return;
+        foreach (var handle in dynamicHandles.Values)
+            handle.Release();
+        dynamicHandles = null;
+    }
+
+    public virtual void SetVisible(bool visible)
+    {
+        VisibleBefore(visible);
+        VisibleImp(visible);
+        IsVisible = visible;
+    }
+
+    public virtual void Dispose()
+    {
+        EndWork();
+        gameObject = null!;
+        transform = null!;
+        objectList.Clear();
+        m_isDispose = true;
+    }
+
+    protected virtual void Normalize() => transform.LocalScale = Vector3.One;
+
+    /// <summary>The first step of binding, and the place to look up outlets.</summary>
+    protected virtual void InitializeComponent() { }
+
+    protected virtual void Initialize() { }
+
+    protected virtual void InitializeSkin() { }
+
+    /// <summary>The last step of binding: the view is shown.</summary>
+    protected virtual void Awake() { }
+
+    protected virtual void VisibleBefore(bool visible) { }
+
+    /// <summary>Hidden views keep running; they only have no size.</summary>
+    protected virtual void VisibleImp(bool visible)
+    {
+        if (gameObject.IsAlive())
+            gameObject.SetVisible(visible);
+    }
+
+    private ViewWork BeginWork()
+    {
+        var begun = new ViewWork();
+        if (isInstance)
+            begun.Follow(gameObject);
+        else if (m_isDispose)
+            begun.End();
+        return begun;
+    }
+
+    private void EndWork()
+    {
+        work?.End();
+        work = null;
+    }
+
+    private void Hold(EngineObject target, Func<AssetHandle?> load)
+    {
+        if (!LoaderFamily.Packages.Demand("仅支持新资源加载"))
+            return;
+
+        // The new picture first, so that an atlas which both come from stays loaded.
+        var loaded = load();
+        dynamicHandles ??= [];
+        if (dynamicHandles.Remove(target, out var former))
+            former.Release();
+        if (loaded is not null)
+            dynamicHandles.Add(target, loaded);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Proj_pavik;
+
+/// <summary>Marks the trigger that decides a kind of red dot; that is all it needs to be asked.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class RedDotAttribute(RedDotType type) : Attribute
+{
+    public RedDotType Type { get; } = type;
+}

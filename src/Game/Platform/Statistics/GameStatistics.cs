@@ -1,0 +1,216 @@
+using VexaSDK.NewReport.JsonProperties;
+
+namespace Proj_pavik;
+
+/// <summary>Takes what happens in the game, in the game's own words, and hands it to the statistics.</summary>
+public static class GameStatistics
+{
+    private static readonly string[] StateWords = ["开始", "时长", "进入前台", "进入后台", "暂停", "继续", "复活", "失败", "完成"];
+
+    private static ReportManager Reports => ReportManager.Instance;
+
+    private static Play Current => PerGame<Play>.Instance;
+
+    /// <param name="timedAs">Without it nothing is told of the mode's stages.</param>
+    public static void ReportStartMode(ReportGameMode mode, MineGameModel? timedAs)
+    {
+        Current.Mode = mode;
+        if (timedAs is { } model)
+            Reports.StartGameModel(model);
+    }
+
+    public static void ReportEndMode() => Reports.StartGameModel(MineGameModel.None);
+
+    /// <summary>Nothing is told between the end of a mode and the start of the next that the statistics follow.</summary>
+    /// <param name="param">For a lost stage the wave that was reached, counted from 1.</param>
+    public static void ReportGameStates(ReportCheckPointState state, int levelId, int param)
+    {
+        if (AppSetting.mineGameModel == MineGameModel.None)
+            return;
+        var line = $"关卡{StateWords[(int)state]}上报:{AppSetting.MineGameName},{AppSetting.mineGameModelName},关卡ID:{levelId}";
+        var mode = Current.Mode.ToString();
+        switch (state)
+        {
+            case ReportCheckPointState.GameStart:
+                Tell(Reports.NewReportGameStart, line, DescribeStart(levelId, mode));
+                break;
+            case ReportCheckPointState.GameIng:
+                Tell(Reports.NewReportGameProgress, line, new game_progress { mode_level = levelId, mode_level_name = mode });
+                break;
+            case ReportCheckPointState.GameRevive:
+                Tell(Reports.NewReportGameRevive, line, new game_revive { mode_level = levelId, mode_level_name = mode });
+                break;
+            case ReportCheckPointState.GameFail:
+                Tell(Reports.NewReportGameFail, line, new game_fail
+                {
+                    mode_level = levelId,
+                    mode_level_name = mode,
+                    activity_param1 = param.ToString(),
+                    activity_step_old = PlayerData(StrConst.P_M1, levelId) - PlayerData(StrConst.old_P_M1, levelId),
+                });
+                break;
+            case ReportCheckPointState.GameComplete:
+                Tell(Reports.NewReportGameComplete, line, new game_complete
+                {
+                    mode_level = levelId,
+                    mode_level_name = mode,
+                    activity_step_old = PlayerData(StrConst.P_M1, levelId),
+                    activity_param1 = PlayerData(StrConst.P_MS1, levelId).ToString(),
+                    activity_param2 = PlayerData(StrConst.P_MS2, levelId).ToString(),
+                    activity_param3 = PlayerData(StrConst.P_MS3, levelId).ToString(),
+                });
+                break;
+            default:
+                Write(line);
+                break;
+        }
+    }
+
+    /// <param name="values">Their meaning depends on the event; those that are missing are not told.</param>
+    public static void ReportActivityEvents(ReportActivityEvent activityEvent, ActivityType type, params string[] values)
+    {
+        var name = type.ToString();
+        var about = $"上报:{AppSetting.MineGameName},{name}";
+        switch (activityEvent)
+        {
+            case ReportActivityEvent.ActivtyUnlock:
+                Tell(Reports.NewReport_activity_unlock, "活动解锁" + about, new activity_unlock { activity_name = name, activity_param = Value(0), activity_param1 = Value(1) });
+                break;
+            case ReportActivityEvent.ActivitySuccess:
+                Tell(Reports.NewReport_activity_success, $"活动过程{about},values:{string.Join(' ', values.Take(5))}", new activity_success
+                {
+                    activity_name = name,
+                    activity_mode1 = Value(0),
+                    activity_mode2 = Value(1),
+                    activity_mode3 = Value(2),
+                    activity_param1 = Value(3),
+                    activity_param2 = Value(4),
+                });
+                break;
+            case ReportActivityEvent.ActivityStart:
+                Tell(Reports.NewReport_activity_start, "活动开启" + about, new activity_start { activity_name = name, activity_mode = Value(0), activity_param = Value(1) });
+                break;
+            case ReportActivityEvent.ActivityReward:
+                Tell(Reports.NewReport_activity_reward, "活动领奖" + about, new activity_reward
+                {
+                    activity_name = name,
+                    activity_mode = Value(0),
+                    activity_param = Value(1),
+                    activity_step_old = Value(2) is { } step ? Utils_Mathf.StrToInt(step) : null,
+                });
+                break;
+            case ReportActivityEvent.ActivityComplete:
+                Tell(Reports.NewReport_activity_complete, "活动完成" + about, new activity_complete { activity_name = name, activity_param = Value(0) });
+                break;
+        }
+
+        string? Value(int index) => values.ElementAtOrDefault(index);
+    }
+
+    /// <summary>Tells of rewards only.</summary>
+    public static void ReportActivityEvents(ReportActivityEvent activityEvent, ActivityType type, string mode, string param1, string param2, int step1, int step2)
+    {
+        if (activityEvent == ReportActivityEvent.ActivityReward)
+            Tell(Reports.NewReport_activity_reward, $"活动领奖上报:{AppSetting.MineGameName},{type}", new activity_reward
+            {
+                activity_name = type.ToString(),
+                activity_mode1 = mode,
+                activity_param1 = param1,
+                activity_param2 = param2,
+                activity_step_old = step1,
+                activity_step_old2 = step2,
+            });
+    }
+
+    /// <param name="extra">Told of growth only, like the level.</param>
+    public static void ReportDevelopEvents(ReportDevelopEvent developEvent, DevelopTarget target, DevelopObject kind, int id, int level, int extra)
+    {
+        var about = $"上报:{AppSetting.MineGameName},目标:{target},对象:{kind}";
+        if (developEvent == ReportDevelopEvent.DevelopLvUp)
+            Tell(Reports.NewReport_develop_levelup, "养成点升级" + about, new develop_levelup
+            {
+                develop_type = target.ToString(),
+                develop_type2 = kind.ToString(),
+                develop_type3 = id.ToString(),
+                develop_lv = level,
+                economy_type = extra.ToString(),
+            });
+        else if (developEvent == ReportDevelopEvent.DevelopUnlock)
+            Tell(Reports.NewReport_develop_unlock, "养成点解锁" + about, new develop_unlock { develop_type = target.ToString(), develop_type2 = kind.ToString(), develop_type3 = id.ToString() });
+    }
+
+    /// <param name="withRemaining">Tells also how many of the item the player has now.</param>
+    public static void ReportItemEvents(ReportItemEvent itemEvent, int itemId, ItemWayInfo way, int change, bool withRemaining)
+    {
+        var remaining = withRemaining ? UserItemControl.I.GetItemNum(itemId) : 0;
+        var about = $"上报:{AppSetting.MineGameName},物品ID:{itemId},物品数量变化:{change},剩余数量:{remaining}";
+        if (itemEvent == ReportItemEvent.ItemCost)
+            Tell(Reports.NewReport_item_cost, "物品使用" + about, new item_cost
+            {
+                item_id = itemId,
+                item_number = change,
+                item_count = remaining,
+                item_type1 = (int)way.ItemWay,
+                activity_param1 = way.msg,
+            });
+        else if (itemEvent == ReportItemEvent.ItemGet)
+            Tell(Reports.NewReport_item_get, "物品获得" + about, new item_get
+            {
+                item_id = itemId,
+                item_number = change,
+                item_count = remaining,
+                item_type1 = (int)way.ItemWay,
+                activity_param1 = way.msg,
+            });
+    }
+
+    public static void ReportOpenUI(UIOpenName name)
+    {
+        Write($"界面开启上报：{AppSetting.MineGameName},界面名称：{name}");
+        Reports.NewReportOpenUI(name.ToString(), "");
+    }
+
+    /// <summary>A rewarded advertisement was watched to its end, or skipped with a ticket; it counts as an item whose id is negative.</summary>
+    public static void ReportADEvent(int advertId, bool isTicket, string param1, string param2)
+        => Tell(Reports.NewReport_item_get, $"广告播放成功信息:{AppSetting.MineGameName},广告ID:{advertId},是否用券:{isTicket},参数1:{param1},参数2:{param2}", new item_get
+        {
+            item_id = -advertId,
+            item_number = 1,
+            item_count = 1,
+            activity_param1 = isTicket.ToString(),
+            activity_param2 = param1,
+            activity_param3 = param2,
+        });
+
+    private static game_start DescribeStart(int levelId, string mode)
+    {
+        var properties = PlayerPropertiesManager.Instance.GetAll(force: false);
+        return new game_start
+        {
+            mode_level = levelId,
+            mode_level_name = mode,
+            mode_currentnum = PlayerPropertiesManager.Instance.GetTotalRank(),
+            mode_level_skin = SetDataManager.Instance.GetData(GlobalConst.SetShip1).ToString(),
+            activity_mode = WingmanControl.I.GetCurrentUseWingman(0).ToString(),
+            activity_step_old2 = properties.Attack,
+            activity_step_old3 = properties.HP,
+            activity_param = properties.AppendAll(),
+        };
+    }
+
+    private static int PlayerData(string prefix, int levelId) => PlayDataControl.I.GetData(prefix + levelId);
+
+    private static void Tell<T>(Action<T> send, string line, T record) where T : NewReportJsonPropertiesBase
+    {
+        Write(line);
+        record.game_name = AppSetting.MineGameName;
+        send(record);
+    }
+
+    private static void Write(string line) => CLog.LogByColor(Utils_Log.Yellow, line);
+
+    private sealed class Play
+    {
+        public ReportGameMode Mode = ReportGameMode.LevelMode;
+    }
+}

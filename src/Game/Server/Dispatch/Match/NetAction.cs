@@ -1,0 +1,72 @@
+using CommonGameModule;
+using Ferrox.Net;
+using Google.Protobuf;
+using Proj_pavik.PbClientMsg;
+
+namespace Proj_pavik;
+
+/// <summary>Hands what the match service sends to all who listen for it on <see cref="CommonMsgDispatcher"/>, and then to the matches against other players.</summary>
+public sealed class NetAction : INetAction
+{
+    private const int Survival = 2;
+
+    public override void InitAction() => HandleAll(ProtocolTables.Match, Handle);
+
+    private static void Handle(Message message)
+    {
+        var data = message.GetData<IMessage>();
+        // The gate first: from a login on, matches go by whether their service is there.
+        CommonMsgDispatcher.Tell(data);
+        var match = PvpMatchControl.I;
+        switch (data)
+        {
+            case SC_MATCH_PLAYER_LOGIN reply:
+                MessageEvents.Raise(reply);
+                match.LoginRspMsg(reply);
+                break;
+            case SC_MATCH_APPLY { Mode: Survival } reply:
+                match.SurMatchApplyRspMsg(reply);
+                break;
+            case SC_MATCH_APPLY reply:
+                match.MatchApplyRspMsg(reply);
+                break;
+            case SC_MATCH_CANCEL { Mode: Survival } reply:
+                match.SurMatchCancelRspMsg(reply);
+                break;
+            case SC_MATCH_CANCEL reply:
+                match.MatchCancelRspMsg(reply);
+                break;
+            case SC_MATCH_ROOM_ENTER reply:
+                match.RoomEnterRspMsg(reply);
+                break;
+            case SC_MATCH_ROOM_FINISH { Mode: Survival } reply:
+                match.SurRoomFinishGameRspMsg(reply);
+                break;
+            case SC_MATCH_ROOM_FINISH reply:
+                match.RoomFinishGameRspMsg(reply);
+                break;
+            case SC_MATCH_ROOM_CLIENT_NTF reply:
+                match.RoomNotifyPlayerClientEventRspMsg(reply);
+                break;
+            case SC_MATCH_ROOM_HEART_BEAT reply:
+                match.RoomNetHeartBeatRspMsg(reply);
+                break;
+            case SC_MATCH_PLAYER_STATE_CHANGE_NTF notice:
+                Utils_Log.LogError($"ChangeNTF: {notice.Mode}");
+                if (notice.Mode == Survival)
+                    match.SurPlayerStateChangeBroMsg(notice);
+                else
+                    match.PlayerStateChangeBroMsg(notice);
+                break;
+            case SC_ROOM_PLAYER_CLIENT_EVENT_NTF { Mode: Survival } notice:
+                match.SurRoomPlayerClientEventBroMsg(notice);
+                break;
+            case SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice:
+                match.RoomPlayerClientEventBroMsg(notice);
+                break;
+            case SC_MATCH_ROOM_ALL_PLAYER_READY_NTF notice:
+                match.RoomAllPlayerReadyBroMsg(notice);
+                break;
+        }
+    }
+}

@@ -1,0 +1,137 @@
+using System.Collections;
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>Loads the battle that was made ready, in any mode.</summary>
+public sealed class Loader_NormalBattle : LoaderBase
+{
+    private const float BackgroundScale = 40;
+    private const int Music = 1001;
+    private const int Home = 0;
+
+    private static readonly string[] Atlases = ["BattleView", "BattleView_new", "Battle_Large"];
+
+    private readonly BattleModeRules rules;
+    private readonly Stage stage;
+
+    public Loader_NormalBattle(BattleModeRules rules, Stage stage)
+    {
+        (this.rules, this.stage) = (rules, stage);
+        DrawingOptions.SortAxis = new Vector3(0, 1, 1);
+        Begin();
+    }
+
+    /// <summary>The event on which the battle's mode begins.</summary>
+    public string ModelName => rules.GetControl().StartKey;
+
+    private string Background => "StageBg/" + stage.BGName;
+
+    protected override void ListSteps()
+    {
+        var needs = new BattleNeeds(stage, StageConstData.AllShipIDs);
+        ReleaseSceneResources();
+        foreach (var atlas in Atlases)
+            AddAtlas(atlas);
+        AddWindow<BattlePlayerStateUI>();
+        AddWindow<BuffShowUI>();
+        AddWindow<BossHPUI>();
+        AddWindow<BattleWarningUI>();
+        if (rules.Window is { } window)
+            AddWindow($"the window '{window.Name}'", windows => windows.Open(window.Namespace!, window.Name));
+        foreach (var ship in needs.ShipIDs)
+            AddShip(ship);
+        Add("the wingman", LoadWingman);
+        AddPreloadAssets();
+        // The ships below are made of them.
+        AwaitAll();
+        foreach (var enemy in needs.Enemies)
+            AddEnemy(enemy);
+        foreach (var template in needs.Weapons)
+            AddLook(template);
+        AddTemplates("Effect/Scene/", needs.DeathEffects);
+        AddTemplates("Bullet/", WarnlineDictionary.GetParamList().Select(static marker => marker.name));
+
+        // How a boss goes, and how often at the same time.
+        AddEffects("Effect/Scene/PaVik_eff_boss_siwang1", 8);
+        AddEffects("Effect/Scene/PaVik_eff_boss_siwang2", 1);
+        AddTemplate(Background);
+        Add("the sounds", static done => MyAudioManager.Instance.LoadClips(
+            MyAudioInfoDictionary.GetParamList().Where(static row => row.VoiceType == (int)VoiceType.Sound).Select(static row => row.ResPath), done));
+        Add("the music", LoadMusic);
+    }
+
+    protected override void Finish()
+    {
+        StageSingleControl.Instance.ReInitAll();
+        ResLoadHelper.LoadScene(stage.SceneName, _ =>
+        {
+            if (Runtime.Current.Scenes.Active.Name.Equals(stage.SceneName, StringComparison.OrdinalIgnoreCase))
+            {
+                AssetLoader.Instance.AsyncLoadPrefab(Background, background => UpdateManager.Instance.StartRoutine(BeginBattle(background)));
+                return;
+            }
+
+            Log.Error($"There is no scene '{stage.SceneName}' for this battle; the player goes home.");
+            LoadingControl.Instance.StartNormalLoading(Home);
+        });
+    }
+
+    private static void LoadWingman(Action done)
+    {
+        var stars = WingmanStarProDictionary.GetParam(Math.Max(0, StageSingleControl.Instance.Stage_WingmanControl.wingmanStarProID));
+        Load("MiniShip_Player/", stars is null ? null : WingmanDictionary.GetParam(stars.WingmanID)?.Prefab, done);
+    }
+
+    // It stays until the next scene, as long as it is heard.
+    private static void LoadMusic(Action done)
+    {
+        if (AudioManager.Instance.GetAudioData(Music) is { } row)
+            GameContent.Load(row.ResPath, _ => done());
+        else
+            done();
+    }
+
+    // A row that is missing has told so itself.
+    private static void Load(string folder, string? template, Action done)
+    {
+        if (template is null)
+            done();
+        else
+            AssetLoader.Instance.AsyncAddPrefabToDic(folder + template, done);
+    }
+
+    private void AddShip(int id)
+    {
+        var ship = PlayerShipDictionary.GetParam(id);
+        foreach (var form in Interpreter_BA.levels)
+        {
+            var weapon = ship is null ? null : PlayerShipWeaponDictionary.GetParam((ship.ShipID * 10) + form);
+            Add($"form {form} of ship {id}", done => Load("Ship_Player/", weapon?.Prefab, done));
+        }
+    }
+
+    private void AddEnemy(string template)
+        => Add($"the enemy '{template}'", done => NewObjectPoolMgr.Instance.EnemyPool.Prepare("Ship_Enemy/" + template, done));
+
+    // It is loaded again for the ship that carries it, and by then nothing of it has to be compiled.
+    private void AddLook(string template)
+        => Add($"a look at the template '{template}'", done => GameContent.LoadTemplate("Prefabs/" + template, loaded =>
+        {
+            loaded.Release();
+            done();
+        }));
+
+    // Each step has a frame to itself.
+    private IEnumerator BeginBattle(SceneObject? background)
+    {
+        if (background?.Clone() is { } shown)
+            shown.Transform.LocalScale = new Vector3(BackgroundScale);
+        yield return null;
+        GiveMemoryBack();
+        yield return null;
+        LoadingControl.Instance.CloseLoading();
+        MsgDispatcher.SendMessage(ModelName, 1);
+        UIAudioManager.Instance.Play(AudioCompositeType.Single, Music);
+    }
+}

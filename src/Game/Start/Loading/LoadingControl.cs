@@ -1,0 +1,137 @@
+using System.Collections;
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>Takes the player from the start of the game to the home screen, and between that and battles, behind a loading window.</summary>
+public sealed class LoadingControl : SingletonComponent<LoadingControl>
+{
+    private const float FirstPause = 0.33f;
+    private const float NoticeOffset = -50;
+    private const string NoticeColor = "#E5D8CD";
+    private const string EmptyScene = "LoadScene";
+    private const int HomeWithSave = 1;
+    private const int LastHomeWithSave = 3;
+
+    private LoaderBase? loader;
+    private GameLoadEnum loadState;
+    private bool isFirstLoading;
+
+    /// <summary>What the first loading window tells of.</summary>
+    public static GameLoadEnum LoadStateDes => Instance.loadState;
+
+    /// <summary>The first load of all has a window of its own.</summary>
+    public static bool IsFirstLoading => Instance.isFirstLoading;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    public static void SetLoadState(GameLoadEnum state) => Instance.loadState = state;
+
+    /// <summary>From the start of the game to the home screen, or to the first battle.</summary>
+    public void StartEnterGame()
+    {
+        loader = null;
+        UpdateManager.Instance.StartRoutine(EnterGame());
+    }
+
+    /// <summary>Leaves the scene: 1 to 3 save and go home, the number of a <see cref="BattleMode"/> leads to its battle, all others home.</summary>
+    public void StartNormalLoading(int loadType)
+    {
+        UIAudioManager.Instance.StopAll();
+        isFirstLoading = false;
+        Windows.Show<NormalLoadingUI>();
+        LoadByType(loadType);
+    }
+
+    public void StartLogin()
+    {
+        if (RiRodiDoruRadudu.Instance.OpenAccount)
+        {
+            LoginControl.I.Login(OnLoginFinished);
+            return;
+        }
+
+        LoginControl.I.SwitchSuccessState = SwitchState.Success;
+        OnLoginFinished();
+    }
+
+    /// <summary>The player is known: the first time all data is loaded, then the scene.</summary>
+    public void OpenEnterLoading()
+    {
+        UIAudioManager.Instance.StopAll();
+        if (PavikMainControl.PavikInit)
+        {
+            LoadByType(HomeWithSave);
+            return;
+        }
+
+        SetLoadState(GameLoadEnum.ES_LoadMainAssets);
+        PavikMainControl.I.StartPavikInit(loadType => RecordNews.TellFirst(() => LoadByType(loadType)));
+    }
+
+    /// <summary>The target stands; the windows close.</summary>
+    public void CloseLoading()
+    {
+        AppUserManager.Instance.CloseAntiAddiction();
+        loader = null;
+        Windows.Close<EnterGameUI>();
+        Windows.Close<NormalLoadingUI>();
+    }
+
+    /// <summary>From 0 to 100.</summary>
+    public int GetProgress() => loader?.GetProcess() ?? 0;
+
+    private static LoaderBase GoHome(int loadType)
+    {
+        if (loadType is >= HomeWithSave and <= LastHomeWithSave)
+            CloudSaveManager.Instance.SaveToCloud();
+        return new Loader_Home();
+    }
+
+    private static LoaderBase GoToBattle(BattleModeRules rules)
+    {
+        if (StageConstData.C_Stage is not { } stage)
+        {
+            Log.Error($"There is no stage for a battle of the mode {rules.Mode}; the player goes home.");
+            return new Loader_Home();
+        }
+
+        if (rules.ReportedAs is { } name)
+        {
+            GameStatistics.ReportStartMode(name, rules.TimedAs);
+            GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, rules.NameStage(stage.id), 0);
+        }
+
+        return new Loader_NormalBattle(rules, stage);
+    }
+
+    private static LoaderBase CreateLoader(int loadType) => BattleModes.Find((BattleMode)loadType) is { } rules ? GoToBattle(rules) : GoHome(loadType);
+
+    private IEnumerator EnterGame()
+    {
+        // Nobody waits for them before the player is known.
+        _ = PavikMainControl.I.ReadTables();
+        yield return Wait.RealSeconds(FirstPause);
+        isFirstLoading = true;
+        Windows.Show<LRMaskUI>();
+        if (Windows.Show<EnterGameUI>() is { } window)
+            yield return window.AwaitIEnumerator();
+        AppUserManager.Instance.ShowAntiAddiction(isTop: false, NoticeOffset, NoticeColor, "");
+        StartLogin();
+    }
+
+    private void OnLoginFinished()
+    {
+        Log.Info("登录完成可以进入游戏");
+        MineGameMain.EnterGame = true;
+        ServerControl.CloseWait();
+        OpenEnterLoading();
+    }
+
+    private void LoadByType(int loadType)
+    {
+        Windows.GetUI<EnterGameUI>()?.HideOtherWindows();
+        SetLoadState(loadType == (int)BattleMode.LevelMode ? GameLoadEnum.ES_FirstBattle : GameLoadEnum.ES_Home);
+        ResLoadHelper.LoadScene(EmptyScene, _ => loader = CreateLoader(loadType));
+    }
+}

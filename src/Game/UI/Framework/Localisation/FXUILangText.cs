@@ -1,7 +1,0 @@
-namespace Ferrox;
-
-/// <summary>Shows one of the framework's own texts.</summary>
-public sealed class FXUILangText : KeyedText
-{
-    private protected override string Find(string searchedKey) => FerroxLang.Get(searchedKey);
-}

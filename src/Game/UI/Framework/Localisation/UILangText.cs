@@ -1,7 +1,0 @@
-namespace Ferrox;
-
-/// <summary>Shows a text of the game.</summary>
-public sealed class UILangText : KeyedText
-{
-    private protected override string Find(string searchedKey) => FerroxEntry.GetModule<LangModule>().Get(searchedKey);
-}

@@ -1,0 +1,70 @@
+using CommonGameModule;
+using CommonGameModule.PbClientMsg;
+using CommonGameModule.PbMsgCode;
+using Ferrox.Net;
+using Google.Protobuf;
+using Proj_pavik;
+using Proj_pavik.PbClientMsg;
+
+namespace Pavik.Game.Tests;
+
+public sealed class MessageListenerTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly Feature feature = new();
+
+    public MessageListenerTests() => feature.OnInit();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AFeatureHearsWhateverTheServerSendsUntilItIsOver()
+    {
+        Receive(1301, new SC_TASK_GET_LIST { ActivityId = 3 });
+        Receive(1025, new SC_UDPATE_SNC { Key = 5 });
+        Receive(1383, new SC_STORE_PRODUCT_BUY());
+        Receive(2406, new SC_MATCH_APPLY { Mode = 2 });
+        Assert.Equal(["tasks of 3", "text 5", "bought", "match 2"], feature.Heard);
+
+        feature.OnDispose();
+        Receive(1025, new SC_UDPATE_SNC { Key = 5 });
+        Assert.Equal(4, feature.Heard.Count);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void WhatNeverComesAndWhoFailsIsNamed()
+    {
+        feature.Want<CS_TASK_GET_LIST>();
+        feature.Want<SC_MERGE_ENTER>();
+        feature.Want<SC_SOCIAL_MAIL_LIST>();
+        Receive(1803, new SC_SOCIAL_MAIL_LIST());
+        Assert.Collection(
+            run.Errors,
+            static request => Assert.StartsWith("Feature wants to hear CS_TASK_GET_LIST, which no server sends", request),
+            static unknown => Assert.StartsWith("Feature wants to hear SC_MERGE_ENTER, which no server sends", unknown),
+            static failure => Assert.Contains("Feature, which hears SC_SOCIAL_MAIL_LIST", failure));
+    }
+
+    private static void Receive(ushort id, IMessage message)
+    {
+        INetAction replies = id < 2400 ? new CommonGameModule.NetAction() : new Proj_pavik.NetAction();
+        replies.InitAction();
+        replies.actionList[id](new Message(id, 0, message, null));
+    }
+
+    private sealed class Feature : RichControlBase<Feature>
+    {
+        public List<string> Heard { get; } = [];
+
+        public override void DefaultListener()
+        {
+            Hear<SC_TASK_GET_LIST>(tasks => Heard.Add($"tasks of {tasks.ActivityId}"));
+            Hear<SC_UDPATE_SNC>(text => Heard.Add($"text {text.Key}"));
+            Hear<SC_STORE_PRODUCT_BUY>(_ => Heard.Add("bought"));
+            Hear<SC_MATCH_APPLY>(match => Heard.Add($"match {match.Mode}"));
+        }
+
+        public void Want<T>() where T : class, IMessage => Hear<T>(static _ => throw new InvalidOperationException("Broken"));
+    }
+}

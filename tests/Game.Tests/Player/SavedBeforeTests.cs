@@ -1,0 +1,70 @@
+using System.IO.Compression;
+using Pavik.LocalService.Tests;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Whole data folders as version 1.0.0 has left them. Nobody can make them anew, so whatever the game becomes, it reads them.</summary>
+public sealed class SavedBeforeTests
+{
+    // Shortly after the last save: nothing is due yet.
+    private static readonly DateTime Later = new(2026, 12, 31, 10, 14, 0, DateTimeKind.Utc);
+
+    /// <param name="hasAccount">Has logged in to the service of the same machine, which keeps its data in the same folder.</param>
+    /// <param name="isLost">The device has lost the record since, so that only the service has it.</param>
+    [Theory]
+    [InlineData("Owner", false, false)]
+    [InlineData("Midway", true, false)]
+    [InlineData("Midway", true, true)]
+    public async Task AGameSavedBeforeComesHomeWhole(string name, bool hasAccount, bool isLost)
+    {
+        await using var service = await TestService.Start(settings =>
+        {
+            Unpack(name, settings.DataFolder);
+            return settings with { DataFolder = Path.Combine(settings.DataFolder, "Service"), Clock = new StoppedClock(Later) };
+        });
+        using var player = new PlayerRun(Later, Prepare, hasAccount ? service : null);
+        Assert.Equal(hasAccount, !LoginControl.IsOffLine());
+        AssertWhole();
+        player.Return();
+        AssertWhole();
+        Assert.Empty(player.Game.Errors);
+
+        void Prepare()
+        {
+            var folder = Runtime.Current.Options.DataFolder;
+            Unpack(name, folder);
+            if (isLost)
+                Directory.Delete(Path.Combine(folder, "LocalFile", "Proj_pavik"), recursive: true);
+        }
+
+        // Beside each folder lies what that version counted after the same start. Whatever is new since may come on top.
+        void AssertWhole()
+        {
+            var has = Count();
+            Assert.All(File.ReadLines(PathOf(name + ".txt")), total => Assert.Equal(total, $"{total.Split('=')[0]}={has.GetValueOrDefault(total.Split('=')[0])}"));
+        }
+    }
+
+    private static string PathOf(string file) => Path.Combine(AppContext.BaseDirectory, "Player", "SavedBefore", file);
+
+    private static void Unpack(string name, string folder) => ZipFile.ExtractToDirectory(PathOf(name + ".zip"), folder, overwriteFiles: true);
+
+    private static Dictionary<string, string> Count()
+    {
+        var progress = PlayDataManager.Instance;
+        var totals = PlayerTotals.Count();
+        totals["missions"] = $"{Career.Missions.Count(mission => progress.GetStarCount(mission) > 0)}";
+        totals["stars"] = $"{Career.Missions.Sum(progress.GetStarCount)}";
+        totals["rewards"] = $"{Career.Missions.Count(mission => progress.HasCanGetRwd(mission.id))}";
+        totals["ladder"] = $"{NewInfinityControl.I.GetNIMaxLevel()}";
+        totals["lane"] = $"{progress.GetTotalPassLevelCount()}";
+        totals["mails"] = $"{TempDataManager.Instance.GetUserMailData().Count}";
+        totals["name"] = UserDataManager.Instance.UserNickName;
+        totals["picture"] = $"{UserDataManager.Instance.GetUserAvatar()}";
+        totals["vibration"] = $"{GlobalData.Vibration}";
+        foreach (var choice in (string[])["Music_", "Sound_", "TouchCheck"])
+            totals[choice] = $"{SetDataManager.Instance.GetData(choice)}";
+        return totals;
+    }
+}
