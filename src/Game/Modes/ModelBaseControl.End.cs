@@ -43,7 +43,11 @@ public abstract partial class ModelBaseControl<T>
 
     /// <summary>Opens the window that ends the battle. Without one the battle is settled at once.</summary>
     private protected static void ShowResult<TWindow>(params object?[] arguments) where TWindow : BaseUI, new()
-        => Windows.Ask<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
+    {
+        // The fight's numbers would be seen through it.
+        TryCloseAllBattleUI();
+        Windows.Ask<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
+    }
 
     private void OnModel_Fail(object?[]? args)
     {
