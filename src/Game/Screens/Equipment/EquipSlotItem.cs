@@ -29,7 +29,7 @@ public sealed class EquipSlotItem : BaseItem
     {
         (screen, index) = (owner, slot);
         curEquipData = Equipment.CurrentEquipment[slot];
-        foreach (var badge in (ReadOnlySpan<string>)["img_redDot", "img_upLevelRedDot", "img_eqUpLevelRedDot"])
+        foreach (var badge in (ReadOnlySpan<string>)["img_upLevelRedDot", "img_eqUpLevelRedDot"])
             Get<RedDotItem_ByID>(badge).SetID(slot);
         RefreshSlot();
     }
@@ -77,8 +77,6 @@ public sealed class EquipSlotItem : BaseItem
     {
         var isRaised = screen.state == EquipmentUI.EquipUIState.InSlotUp;
         ShowToggle(isRaised && IsUnLock);
-        // A better piece calls by itself from the bag.
-        Get("mainRedDot").SetActive(screen.state == EquipmentUI.EquipUIState.InMain && !HasEquip);
         Get("upLevelRedDot").SetActive(isRaised && IsUnLock);
         Get("eqUpLevelRedDot").SetActive(!isRaised);
         ShowConditions();
