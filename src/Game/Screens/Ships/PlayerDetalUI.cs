@@ -38,7 +38,7 @@ public sealed class PlayerDetalUI : UIOrderBase
             return;
         Get<AllPropPart>("AllPropPart").Refresh();
         // Only an account has a name.
-        if (!LoginControl.IsOffLine())
+        if (!LoginControl.IsOffLine() && UserDataManager.Instance.HasName)
             Get<Text>("UserName").Content = UserDataManager.Instance.UserNickName;
         if (PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar()) is { } avatar)
             AvatarPortrait.Show(Get<LargeDrawing>("Portrait"), avatar);
