@@ -1,5 +1,4 @@
 using System.Collections;
-using Ferrox.RedDot;
 
 namespace Proj_pavik;
 
