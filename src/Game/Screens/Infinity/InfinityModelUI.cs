@@ -68,7 +68,7 @@ public sealed class InfinityModelUI : UIOrderBase
     {
         shownDif = Challenge.InfintyCurSelected;
         neededPower = InfinityStageDictionary.GetParam(shownDif)?.playerRank ?? 0;
-        Get<Text>("Txt_Power").Content = LangText.GetFormat("zhanliyaoqiu", neededPower);
+        Get<Text>("Txt_Power").Content = LangText.GetFormat("zhanliyaoqiu", PowerText.Write(neededPower));
         ShowButton();
         FillBoxCells();
     }
