@@ -69,7 +69,7 @@ public sealed class EquipSlotItem : BaseItem
             cell.Count = BaseSlotInfo.DescribeLevel(curEquipData!.Level);
     }
 
-    /// <summary>Whether a badge says that the piece can grow.</summary>
+    /// <summary>Whether an arrow says that the piece can grow.</summary>
     public bool IsEqCanUpLevel() => Get<RedDotItem_ByID>("img_eqUpLevelRedDot").redDotObj!.ActiveSelf;
 
     /// <summary>Shows what the screen is used for now.</summary>
@@ -77,7 +77,8 @@ public sealed class EquipSlotItem : BaseItem
     {
         var isRaised = screen.state == EquipmentUI.EquipUIState.InSlotUp;
         ShowToggle(isRaised && IsUnLock);
-        Get("mainRedDot").SetActive(screen.state == EquipmentUI.EquipUIState.InMain);
+        // A better piece calls by itself from the bag.
+        Get("mainRedDot").SetActive(screen.state == EquipmentUI.EquipUIState.InMain && !HasEquip);
         Get("upLevelRedDot").SetActive(isRaised && IsUnLock);
         Get("eqUpLevelRedDot").SetActive(!isRaised);
         ShowConditions();
@@ -143,6 +144,7 @@ public sealed class EquipSlotItem : BaseItem
         if (IsUnLock)
             cell.Wear(rarity, StrConst.GetUpSlotByRare(rarity));
         cell.IsLocked = !IsUnLock;
+        cell.IsShadow = IsUnLock && level.Length == 0;
         ShowSuit(null);
         ShowLight("");
     }
@@ -150,7 +152,7 @@ public sealed class EquipSlotItem : BaseItem
     private void ShowPiece(EquipmentRunTimeData piece)
     {
         cell.Show(piece.equipment.Rare, piece.equipment.icon, BaseSlotInfo.DescribeLevel(piece.Level));
-        cell.IsLocked = false;
+        cell.IsLocked = cell.IsShadow = false;
         ShowSuit(piece.equipment.Suit);
         ShowLight(GetLight(piece.equipment.Rare));
     }

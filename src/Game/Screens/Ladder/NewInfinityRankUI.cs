@@ -8,11 +8,7 @@ public sealed class NewInfinityRankUI : UIOrderBase
 
     private long shownSeconds = -1;
 
-    public NewInfinityRankUI()
-    {
-        Weight = 50;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public NewInfinityRankUI() => Weight = 50;
 
     private static NewInfinityControl Ladder => NewInfinityControl.I;
 

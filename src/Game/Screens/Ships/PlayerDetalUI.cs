@@ -6,11 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class PlayerDetalUI : UIOrderBase
 {
-    public PlayerDetalUI()
-    {
-        Weight = 120;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public PlayerDetalUI() => Weight = 120;
 
     private STRItemType Kind => GetArg<STRItemType>(0);
 
