@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Reflection;
-using Ferrox.RedDot;
 
 namespace Proj_pavik;
 

@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>A badge that shows while one of its kinds has something to tell.</summary>

@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>A badge for one thing of its kinds, such as a ship; hidden until it knows which.</summary>

@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>One badge for several things of different kinds.</summary>

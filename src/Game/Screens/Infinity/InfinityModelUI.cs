@@ -12,11 +12,7 @@ public sealed class InfinityModelUI : UIOrderBase
     private int shownDif;
     private int neededPower;
 
-    public InfinityModelUI()
-    {
-        Weight = 45;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public InfinityModelUI() => Weight = 45;
 
     private static ChallengeControl Challenge => ChallengeControl.I;
 

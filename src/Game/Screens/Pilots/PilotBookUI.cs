@@ -6,7 +6,6 @@ public sealed class PilotBookUI : UIOrderBase
     public PilotBookUI()
     {
         Weight = 50;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
         EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
     }
 

@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>The bag has enough for another level of a worn piece: of one slot, or of any.</summary>

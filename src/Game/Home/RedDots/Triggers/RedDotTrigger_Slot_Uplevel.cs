@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>A slot whose next level the player can pay: one of them, or any that is open.</summary>
