@@ -145,9 +145,9 @@ public static partial class ItemEffectInterpreter
 
     private static void OpenLimitedPack(ItemEffect effect)
     {
-        Show(ReadItems(effect, valuesEach: 2), BoughtPack);
         var belong = PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedBelong);
         PlayDataControl.I.SetData($"LTGiftPackRewardState_{PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedIndex)}_{belong}", 2);
+        Show(ReadItems(effect, valuesEach: 2), BoughtPack);
         LTGiftPackControl.I.CheckGiftPackContent(belong);
         LTGiftPackControl.I.FreshGiftPack();
     }
