@@ -71,6 +71,9 @@ public abstract partial class ModelBaseControl<T>
         return rewards.GetMyTempPackages();
     }
 
+    // However long the result stands there, and whatever ends the program meanwhile: the next start pays what waits.
+    private static void KeepResult() => CloudSaveManager.Instance.SaveToCloud();
+
     private void OnModel_Fail(object?[]? args)
     {
         if (isDecided || !GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish))
@@ -79,6 +82,7 @@ public abstract partial class ModelBaseControl<T>
         StageDataManager.BattleResult = 1;
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);
         ShowFailResult();
+        KeepResult();
     }
 
     private void OnModel_Pass(object?[]? args)
@@ -97,6 +101,7 @@ public abstract partial class ModelBaseControl<T>
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass_Player);
         yield return Wait.Seconds(SecondsToResult);
         ShowPassResult();
+        KeepResult();
     }
 
     private void OnModel_Settle(object?[]? args)

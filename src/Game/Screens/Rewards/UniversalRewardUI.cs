@@ -60,7 +60,6 @@ public sealed class UniversalRewardUI : UIOrderBase
     public override void CloseSelf()
     {
         Obtain();
-        CloudSaveManager.Instance.SaveToLocal();
         base.CloseSelf();
     }
 
