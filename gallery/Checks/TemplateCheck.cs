@@ -22,7 +22,11 @@ internal static class TemplateCheck
 
     /// <summary>What a finger finds wrong, in any language.</summary>
     public static IEnumerable<string> FaultsToTouch(BaseUI window)
-        => [.. BuriedButtons(window.gameObject), .. IdleButtons(window.gameObject), .. IsSmallPrint(window) ? [] : SmallTargets(window.gameObject), .. MuteButtons(window.gameObject)];
+        =>
+        [
+            .. PagesBelowHome(window), .. BuriedButtons(window.gameObject), .. IdleButtons(window.gameObject),
+            .. IsSmallPrint(window) ? [] : SmallTargets(window.gameObject), .. MuteButtons(window.gameObject),
+        ];
 
     /// <summary>What is wrong with its texts in the language that is shown.</summary>
     public static IEnumerable<string> FaultsToRead(BaseUI window) => [.. CutTexts(window.gameObject), .. IsSmallPrint(window) ? [] : SmallTexts(window.gameObject)];
@@ -35,6 +39,10 @@ internal static class TemplateCheck
     private static IEnumerable<string> SmallTexts(SceneObject shown)
         => shown.GetComponentsInChildren<Text>().Where(static text => text.Content.Length > 0 && ShownSize(text) < SmallestType - 0.01f)
             .Select(static text => $"'{text.Content}' in '{text.Name}' is no larger than {ShownSize(text):0.#}");
+
+    // At home its bars and buttons would lie over them, which no picture of a window alone shows.
+    private static IEnumerable<string> PagesBelowHome(BaseUI window)
+        => window is not UIOrderBase && window.gameObject.GetComponent<KitPage>() is not null ? [$"a page that lies below home's bars, as {window.GetType().Name} is no {nameof(UIOrderBase)}"] : [];
 
     // Those that could be used, but are covered or off the screen. In a list they may wait where it can be pulled to.
     private static IEnumerable<string> BuriedButtons(SceneObject shown)

@@ -99,7 +99,8 @@ internal static class KitShelves
         Cell("Empty", "a place to fill", 0, "", ""),
         Cell("Chosen", "a ring over the cell", 2, "equip_plate", "", static cell => cell.IsChosen = true),
         Cell("Taken", "along, or home", 2, "item_repairFoam", "3", static cell => cell.IsTaken = true),
-        Cell("New", "a badge at the corner", 1, "equip_radar", "", static cell => cell.Badge = "!"),
+        Cell("New", "a badge", 1, "equip_radar", "", static cell => cell.Badge = "!"),
+        Cell("Shadow", "what fits here", 1, "equip_gun", "", static cell => cell.IsShadow = true),
         Cell("Locked", "icon at 30%", 0, "equip_sight", "", static cell => cell.IsLocked = true),
         Cell("Small", "128", 1, "item_gold", "240", size: 128),
     ],
@@ -123,11 +124,14 @@ internal static class KitShelves
     [
         Part<KitCounter>("UI/Kit/Counter", 244, 76, "Counter", "244 x 76", static counter => counter.Show("item_gold", 84_200)),
         Part("UI/Kit/Section", 340, 52, "Section", "text 44", static heading => heading.GetComponentInChildren<Text>()!.Content = "Take along"),
-        Part<KitBadge>("UI/Kit/Badge", 56, 56, "Badge", "56", static badge => badge.Show(3)),
         Part("UI/Kit/Flag", 130, 52, "Flag", "52 high", static flag => flag.GetComponentInChildren<Text>()!.Content = "-30%"),
-        Entry("Tasks", "item_activity", waiting: 3),
         Part<KitScale>("UI/Kit/Stars", 168, 56, "Stars", "56", static stars => stars.Show(2, 3)),
-        Sprites(54, "Marks", "Rise, Fall, Turn, Back, Close, Lock, Tick", "KitParts/MarkRise", "KitParts/MarkFall", "KitParts/MarkTurn", "Kit/MarkBack", "Kit/MarkClose", "Kit/Lock", "KitParts/KitTick"),
+    ],
+    [
+        Entry("Tasks", "item_activity", waiting: 3),
+        Part<KitBadge>("UI/Kit/Badge", 56, 56, "Badge", "worth a tap", static badge => badge.Show(3)),
+        Part<KitBadge>("UI/Kit/Badge", 56, 56, "as an arrow", "could only grow", static badge => badge.IsArrow = true),
+        Sprites(54, "Marks", "Rise, Fall, Turn, Back, Close, Lock, Tick, Score, Power", "KitParts/MarkRise", "KitParts/MarkFall", "KitParts/MarkTurn", "Kit/MarkBack", "Kit/MarkClose", "Kit/Lock", "KitParts/KitTick", "KitParts/MarkScore", "KitParts/MarkPower"),
     ]);
 
     private static KitShelf Things => new("Steps, switches, people, places",

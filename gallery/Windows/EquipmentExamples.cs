@@ -14,6 +14,7 @@ internal sealed class EquipmentExamples : WindowExamples
     [
         For<EquipmentUI>(New, frames: Frames),
         For<EquipmentUI>(Midway, frames: Frames),
+        For<EquipmentUI>(Midway, given: TakeOffHalf, frames: Frames),
         .. new[] { 3, 10, 25 }.Select(static frames => For<EquipmentUI>(Midway, then: static screen => screen.SwitchOrWearEquip(EquipmentControl.I.GetSortedLstByPart(0)[0]), frames: frames)),
         For<EquipmentUI>(Midway, then: static screen => screen.Get<Button>("btn_upLevel").OnSubmit(), frames: 60),
         For<EquipmentUI>(Midway, then: static screen => screen.Get<Button>("btn_decompose").OnSubmit(), frames: 60),
@@ -24,6 +25,12 @@ internal sealed class EquipmentExamples : WindowExamples
         For<EquipAtkDetalUI>(New),
         For<EquipAtkDetalUI>(Owner),
     ];
+
+    private static void TakeOffHalf()
+    {
+        foreach (var piece in EquipmentControl.I.CurrentEquipment.Where(static (_, slot) => slot % 2 == 0).OfType<EquipmentRunTimeData>().ToArray())
+            EquipmentControl.I.UnEqiupEquipment(piece);
+    }
 
     private static void WearTheBest()
     {

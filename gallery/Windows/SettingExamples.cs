@@ -11,15 +11,15 @@ internal sealed class SettingExamples : WindowExamples
     [
         For<SetUI>(New),
         For<SetUI>(Midway, given: static () => LogIn(AccountType.None)),
-        For<SetUI>(Midway, given: static () => LogIn(AccountType.Account)),
+        For<SetUI>(Midway, given: static () => LogIn(AccountType.Account, hasName: false)),
         For<SetUI>(Midway, given: static () => LogIn(AccountType.Account), then: static window => window.Get<Button>("AvatarBG").OnSubmit()),
-        For<SetUI>(Owner, given: static () => LogIn(AccountType.Account), then: static window => window.Get<Button>("AvatarBG").OnSubmit()),
+        For<SetUI>(Owner, given: static () => LogIn(AccountType.Account, hasName: false), then: static window => window.Get<Button>("AvatarBG").OnSubmit()),
     ];
 
-    private static void LogIn(AccountType account)
+    private static void LogIn(AccountType account, bool hasName = true)
     {
         RiRodiDoruRadudu.Instance.OpenAccount = true;
         ILoginProcedure.accountType = account;
-        UserDataManager.Instance.UserNickName = "Pemberton";
+        UserDataManager.Instance.UserNickName = hasName ? "Pemberton" : $"{LoginControl.I.Uid}";
     }
 }

@@ -113,7 +113,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
         after.CheckedSum = problems.Count == 0 ? checkedSum : "";
         after.Write(outputFolder);
         foreach (var problem in problems.Distinct().OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))
-            write($"{Locate(problem.File)}({Math.Max(problem.Line, 1)}): error: {problem.Text}");
+            write($"{Locate(problem.File)}{(problem.Line > 0 ? $"({problem.Line})" : "")}: error: {problem.Text}");
     }
 
     private string PathOf(string bundle) => Path.Combine(bundleFolder, bundle);

@@ -25,7 +25,7 @@ public sealed class GameTableTests : IDisposable
     [InlineData("DailyPack", "{ id: 1, packType: 2, NumKey: 1 }, { id: 2, packType: 1, NumKey: 1 }, { id: 3, packType: 2, NumKey: 1, MissionId: 1005 }, { id: 4, packType: 2, NumKey: 1, MissionId: 1002 }", "4, MissionId")]
     [InlineData("DailyQuest", "{ id: 1, key: 'A', JumpId: 6 }, { id: 2, key: 'A', JumpId: 6 }, { id: 3, JumpId: 6 }, { id: 4, key: 'B' }", "2, key", "3, key", "4, JumpId")]
     [InlineData("Fortunewheel", "{ id: 1, RId: 1001, RWeight: 1 }, { id: 2, RId: 1001 }, { id: 3, RId: 1001, RollGroup: 1 }", "3, RWeight")]
-    [InlineData("FortuneWheelTop", "{ id: 1, NeedCount: [5, 10], Rewards: [1001, 5, 1002, 1] }, { id: 2, NeedCount: [5, 10], Rewards: [1001, 5] }, { id: 3 }", "3, NeedCount", "2, Rewards")]
+    [InlineData("FortuneWheelTop", "{ id: 1, NeedCount: [5, 10], Rewards: [1001, 5, 1002, 1] }, { id: 2, NeedCount: [5, 10], Rewards: [1001, 5] }, { id: 3 }", "2, Rewards", "3, NeedCount")]
     [InlineData("GuideConfig", "{ id: 1, nextID: 2, mousePath: 'UI', MouseSize: [9], MouseOffset: [0, 0] }, { id: 2 }, { id: 3, nextID: 4 }, { id: 4, nextID: 3 }, { id: 5, mousePath: 'UI' }", "3, nextID", "4, nextID", "5, MouseSize", "5, MouseOffset")]
     [InlineData("LoginReward", "...range(1, 14).map(id => ({ id, seriesId: Math.ceil(id / 7), rewards: [1001, 1] }))")]
     [InlineData("LoginReward", "...range(1, 8).map(id => ({ id, seriesId: Math.ceil(id / 7), rewards: [1001, 1] }))", "8, seriesId")]

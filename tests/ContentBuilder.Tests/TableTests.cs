@@ -7,7 +7,7 @@ public sealed class TableTests : IDisposable
     private readonly ContentFolder content = new();
 
     public TableTests() => content
-        .Add("bundles/data/shared.js", "const rare = 3;\nconst named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });\nconst fail = name => { throw new Error(`no ${name}`); };\nconst item = named({ gold: 1001 });")
+        .Add("bundles/data/shared.js", "const rare = 3;\nconst words = { 'STRItem 7': 'blue box' };\nconst named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });\nconst fail = name => { throw new Error(`no ${name}`); };\nconst item = named({ gold: 1001 });")
         .Add("bundles/data/ranges.shared.js", "const range = (first, last) => Array.from({ length: last - first + 1 }, (_, i) => first + i);")
         .Add($"{Folder}/STRItem.texts", "Gold\n  en: Gold\n  zh_cn: 金币\n")
         .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
@@ -36,7 +36,7 @@ public sealed class TableTests : IDisposable
     }
 
     [Theory]
-    [InlineData("DropPool", "export const names = { itemid: 'STRItem' };\nexport default [\n  { id: 1, itemid: 1001 },\n  { id: 2, itemid: 7 },\n];", "(4): error: row 2, itemid: there is no STRItem 7")]
+    [InlineData("DropPool", "export const names = { itemid: 'STRItem' };\nexport default [\n  { id: 1, itemid: 1001 },\n  { id: 2, itemid: 7 },\n];", "(4): error: row 2, itemid: there is no STRItem 7, which is 'blue box'")]
     [InlineData("DropPool", "export const names = { jumpid: 'DropPool.poolid' };\nexport default [\n  { id: 1, poolid: 20, jumpid: 20 },\n  { id: 2, jumpid: 1 },\n];", "(4): error: row 2, jumpid: there is no DropPool.poolid 1")]
     [InlineData("EndlessReward", "export const names = { rewardLst: ['STRItem', null] };\nexport default [{ id: 1, rewardLst: [1001, 5, 8, 1] }];", "(2): error: row 1, rewardLst: there is no STRItem 8")]
     [InlineData("Mission", "export const names = { resources: 'STRItem' };\nexport default [{ id: 1, resources: '1001-5-10000;9-5-1;-1' }];", "(2): error: row 1, resources: there is no STRItem 9")]
@@ -54,20 +54,20 @@ public sealed class TableTests : IDisposable
     [InlineData("TipInfo", "export const names = { tip: 'text' };", "(1): error: names: the game has no column 'tip'")]
     [InlineData("Nothing", "export default [{ id: 1 }];", "(1): error: the game has no class 'Nothing' for its rows")]
     [InlineData("Mission", "export const names = { resources: 'STRItem' };\nexport default [{ id: 1, resources: '1001-12.5-10000' }];", "(2): error: row 1, resources: '1001-12.5-10000' should be whole numbers")]
-    [InlineData("TipInfo", "export const names = { tipText: 'text' };\nexport default range(1, 9).map(id => ({ id, tipText: `Tip_${id}` }));", "(1): error: row 1, tipText: there is no text 'Tip_1'; 8 more alike")]
-    [InlineData("TipInfo", "export default [{ id: 1 }, , { id: 2 }];", "(1): error: row 2 of the list: 'null' is no record")]
-    [InlineData("TipInfo", "export default [{ id: '1' }, { id: '2' }];", "(1): error: row 1, id: it should be a number; 1 more alike")]
+    [InlineData("TipInfo", "export const names = { tipText: 'text' };\nexport default range(1, 9).map(id => ({ id, tipText: `Tip_${id}` }));", ": error: row 1, tipText: there is no text 'Tip_1'; 8 more alike")]
+    [InlineData("TipInfo", "export default [{ id: 1 }, , { id: 2 }];", ": error: row 2 of the list: 'null' is no record")]
+    [InlineData("TipInfo", "export default [{ id: '1' }, { id: '2' }];", ": error: row 1, id: it should be a number; 1 more alike")]
     [InlineData("TipInfo", "export const nmes = { tipText: 'text' };", "(1): error: a table exports its rows as default, as names")]
     [InlineData("TipInfo", "export const names = 'text';", "(1): error: names: should be a record")]
     [InlineData("DropPool", "export const demands = { weight: (value = 0, i, values, rows) => value < (values[i - 1] ?? 0) && `less than in ${rows[i - 1].id}` };\nexport default [{ id: 3, weight: 2 },\n{ id: 4, weight: 2 },\n{ id: 5, itemid: 7 }];", "(4): error: row 5, weight: less than in 4")]
     [InlineData("TipInfo", "export const demands = { tip: value => 'wrong' };", "(1): error: demands: the game has no column 'tip'")]
-    [InlineData("TipInfo", "export const demands = { tipText: {}.long };", "(1): error: demands: there is no such demand as that of tipText")]
+    [InlineData("TipInfo", "export const demands = { tipText: {}.long };", ": error: demands: there is no such demand as that of tipText")]
     [InlineData("TipInfo", "while (true);", "(1): error: the script does not come to an end")]
     [InlineData("TipInfo", "const again = () => again();\nexport default again();", "(1): error: a function of the script calls itself without end")]
     [InlineData("TipInfo", "\nexport default [{ id: 1 ];", "(2): error: ")]
     [InlineData("TipInfo", "export default [{ id: 1,\n tipText: 'Gold',\n 'tipText': 'Gold' }];", "(3): error: 'tipText' has a value in this object already, in line 2")]
     [InlineData("TipInfo", "\n\n\nexport default [{ id: gold }];", "(4): error: gold is not defined")]
-    [InlineData("TipInfo", "\n\nexport default [{ id: item.silver }];", "(1): error: no silver")]
+    [InlineData("TipInfo", "\n\nexport default [{ id: item.silver }];", ": error: no silver")]
     [InlineData("TimerReset", "export default [\n{ id: 1 },\n{ id: 2, RedDotKey: RedDotType.Mial }];", "(3): error: the game's RedDotType has no 'Mial'")]
     [InlineData("TimerReset", "export default ['Mail', 'Mial'].map((dot, id) => ({ id,\n RedDotKey: RedDotType[dot] }));", "(2): error: the game's RedDotType has no 'Mial'")]
     public void AMistakeIsNamedByRowAndColumn(string table, string script, string expected)
@@ -139,7 +139,7 @@ public sealed class TableTests : IDisposable
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"id\": 8 }] }", "(1): error: Duplicate property 'id'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"ResPath\": \"Shots/Ring.sound\" }], \"Names\": { \"ResPath\": \"bundle\" } }", "(2): error: row 7, ResPath: there is no bundle for 'Shots/Ring.sound'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7 }\n{ \"id\": 8 }] }", "(3): error: '{' is invalid after a value")]
-    [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [{ \"id\": 7 }, null] }", "(1): error: row 2 of the list: 'null' is no record")]
+    [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [{ \"id\": 7 }, null] }", ": error: row 2 of the list: 'null' is no record")]
     [InlineData("bundles/data/twice/STRItem.table.js", "", "(1): error: there is another table 'STRItem'")]
     public void AMistakeInASharedPlaceIsToldOnce(string path, string text, string expected)
     {

@@ -2,6 +2,9 @@
 
 const fail = text => { throw new Error(text); };
 
+// What numbers were made of, for the message about one that leads nowhere
+const words = {};
+
 // A name that is not in the list stops the build.
 const named = list => new Proxy(list, {
   get: (all, name) => name in all ? all[name] : fail(`there is no '${String(name)}' among ${Object.keys(all).join(", ")}`),
@@ -120,7 +123,11 @@ const planIds = {
   sortie: 20, raid: 21, stoop: 22, sentry: 23, wheel: 24, pinwheel: 25, parade: 26, train: 27, march: 28, flutter: 29, breath: 30, volley: 31,
 };
 const plan = named(planIds);
-const team = (who, how) => enemy[who] * 100 + plan[how];
+const team = (who, how) => {
+  const id = enemy[who] * 100 + plan[how];
+  words[`EnemyTeam ${id}`] = `${who} ${how}`;
+  return id;
+};
 
 // What hangs on the hooks of the mother crane
 const hookLoad = 800001;

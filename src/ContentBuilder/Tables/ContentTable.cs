@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using Proj_pavik;
 
 namespace Pavik.ContentBuilder;
@@ -24,6 +25,10 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
 
     public JsonElement? Limits => source.Limits;
 
+    /// <summary>The words that the script made a number of, if it has kept them.</summary>
+    /// <param name="named">Such as "EnemyTeam 10203".</param>
+    public string? WordsOf(string named) => source.Words?.TryGetProperty(named, out var words) == true ? words.ToString() : null;
+
     public static int IdOf(JsonElement row) => NumberIn(FindId(row));
 
     /// <summary>Whether some row has the number in that column.</summary>
@@ -45,7 +50,9 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
     public void Add(JsonElement row, string column, string reason, string text)
     {
         var id = FindId(row)?.ToString();
-        var line = 1 + Array.FindIndex(lines, line => line.Contains($"id: {id},") || line.Contains($"\"id\": {id},", StringComparison.OrdinalIgnoreCase));
+        // Only rows that are typed out have a line.
+        var typed = new Regex($"""(?<!\w)"?id"?: {Regex.Escape(id ?? "none")}(?!\w)""", RegexOptions.IgnoreCase);
+        var line = 1 + Array.FindIndex(lines, typed.IsMatch);
         var place = string.Join(", ", new[] { $"row {id ?? $"{1 + source.Rows.TakeWhile(other => !other.Equals(row)).Count()} of the list"}", column }.Where(static part => part.Length > 0));
         var (first, count) = problems.GetValueOrDefault((line, column, reason), ($"{place}: {text}", 0));
         problems[(line, column, reason)] = (first, count + 1);
@@ -54,7 +61,7 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
     public void Report(Action<ContentProblem> report)
     {
         foreach (var ((line, _, _), (text, count)) in problems)
-            report(new ContentProblem(file.Path, Math.Max(line, 1), count == 1 ? text : $"{text}; {count - 1} more alike"));
+            report(new ContentProblem(file.Path, line, count == 1 ? text : $"{text}; {count - 1} more alike"));
     }
 
     private static JsonElement? Find(JsonElement row, string column) => row.ValueKind == JsonValueKind.Object && row.TryGetProperty(column, out var value) ? value : null;

@@ -150,15 +150,17 @@ internal sealed class TableCheck
     {
         foreach (var meaning in table.Meanings)
             foreach (var (kind, value) in meaning.ValuesIn(row))
-                if (FindMistake(kind, value.ToString()) is { } mistake)
+                if (FindMistake(table, kind, value.ToString()) is { } mistake)
                     table.Add(row, meaning.Column, kind, mistake);
     }
 
-    private string? FindMistake(string kind, string value)
+    private string? FindMistake(ContentTable table, string kind, string value)
     {
         if (tables.ContainsKey(kind.Split('.')[0]) && !IsNumbers(value))
             return $"'{value}' should be whole numbers";
-        return FindMissing(kind, value) is { } missing ? $"there is no {missing}" : null;
+        if (FindMissing(kind, value) is not { } missing)
+            return null;
+        return table.WordsOf(missing) is { } words ? $"there is no {missing}, which is '{words}'" : $"there is no {missing}";
     }
 
     private string? FindMissing(string kind, string value)

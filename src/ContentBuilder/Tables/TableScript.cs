@@ -27,6 +27,9 @@ internal static class TableScript
         }))
         """;
 
+    // Shared functions keep there what they have made numbers of, for the messages.
+    private const string Words = "typeof words === 'undefined' ? {} : words";
+
     // A script that has no end runs for about a second; the longest of our tables takes a hundredth of this.
     private const int MostStatements = 10_000_000;
     private const int DeepestCall = 1000;
@@ -61,8 +64,8 @@ internal static class TableScript
         }
         catch (JavaScriptException failure)
         {
-            // Shared functions fail because of what a table asks of them.
-            throw new ContentException(running, failure.Location.SourceFile == running.Path ? failure.Location.Start.Line : 1, failure.Message);
+            // Shared functions fail because of what a table asks of them, in a line that nobody knows.
+            throw new ContentException(running, failure.Location.SourceFile == running.Path ? failure.Location.Start.Line : 0, failure.Message);
         }
         catch (ScriptPreparationException failure)
         {
@@ -102,7 +105,8 @@ internal static class TableScript
             Write(rows),
             Write(exports.Get(NamesExport)),
             Write(demands.IsUndefined() ? demands : engine.Invoke(engine.Evaluate(Demand), rows, demands)),
-            Write(exports.Get(LimitsExport), "[]"));
+            Write(exports.Get(LimitsExport), "[]"),
+            Write(engine.Evaluate(Words)));
 
         string Write(JsValue value, string none = "{}") => value.IsUndefined() ? none : new JsonSerializer(engine).Serialize(value).ToString();
     }

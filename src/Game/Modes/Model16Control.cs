@@ -9,8 +9,6 @@ public sealed class Model16Control : ModelBaseControl<Model16Control>
     private const int TextsBefore = 2;
     private const int TextsOfCondition = 4;
 
-    public Model16Control() => StartKey = "Model16Start";
-
     // A condition, its value, an item and how many.
     private static IEnumerable<int[]> Conditions
         => StageDataManager.extraInfo.Skip(TextsBefore).Chunk(TextsOfCondition).Where(static texts => texts.Length == TextsOfCondition)
@@ -23,14 +21,14 @@ public sealed class Model16Control : ModelBaseControl<Model16Control>
     protected override void ShowPassResult()
     {
         SetRewards(CountRewards());
-        base.ShowPassResult();
+        ReportPass();
         ShowResult<WinUI>(TempDataManager.Instance.GetMyTempPackages(), StageId);
     }
 
     protected override void ShowFailResult()
     {
         SetRewards([]);
-        base.ShowFailResult();
+        ReportFail();
         ShowResult<DefeatUI>(TempDataManager.Instance.GetMyTempPackages());
     }
 

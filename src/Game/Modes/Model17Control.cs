@@ -8,8 +8,6 @@ public sealed class Model17Control : BorrowingModelControl<Model17Control>
     private readonly List<UserItemData> boxes = [];
     private InfinityStage? infinityStage;
 
-    public Model17Control() => StartKey = "Model17Start";
-
     private protected override int Group => infinityStage?.id ?? 0;
 
     public override void MakeReady(Mission? mission) => BattleBuffControl.I.InitBattleBuffWaves();
@@ -17,14 +15,14 @@ public sealed class Model17Control : BorrowingModelControl<Model17Control>
     protected override void ShowPassResult()
     {
         SaveBoxRewards();
-        base.ShowPassResult();
+        ReportPass();
         ShowResult<InfinityWinUI>();
     }
 
     protected override void ShowFailResult()
     {
         SaveBoxRewards();
-        base.ShowFailResult();
+        ReportFail();
         ShowResult<InfinityWinUI>();
     }
 

@@ -4,8 +4,6 @@ namespace Proj_pavik;
 [StandIn("battle modes")]
 public sealed class Model18Control : ModelBaseControl<Model18Control>
 {
-    public Model18Control() => StartKey = "Model18Start";
-
     // Nobody flies yet.
     public override void InitModel() { }
 

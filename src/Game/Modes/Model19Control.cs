@@ -8,8 +8,6 @@ public sealed class Model19Control : BorrowingModelControl<Model19Control>
 {
     private NewInfinityConfig? level;
 
-    public Model19Control() => StartKey = "Model19Start";
-
     private protected override int Group => level?.MissionDif ?? 0;
 
     // The ladder's pass helps on the ladder alone.
@@ -32,14 +30,14 @@ public sealed class Model19Control : BorrowingModelControl<Model19Control>
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_NI_Play_Pass_Count, level.id);
         }
 
-        base.ShowPassResult();
+        ReportPass();
         ShowResult<InfinityWinUI>(TempDataManager.Instance.GetMyTempPackages());
     }
 
     protected override void ShowFailResult()
     {
         NewInfinityControl.I.AutoBattleNext = false;
-        base.ShowFailResult();
+        ReportFail();
         ShowResult<ChallengeDefeatUI>();
     }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
@@ -11,8 +10,6 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
 
     // Below this recommended power nobody is held back.
     private const int LeastLimitedPower = 300000;
-
-    public Model1Control() => StartKey = "Model1Start";
 
     public override void MakeReady(Mission? mission)
     {
@@ -39,21 +36,6 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
         if (MissionDictionary.GetParam(StageId) is { } mission)
             NotePass(mission);
         base.ShowPassResult();
-        ShowResult<WinUI>(TakeRewards(1), StageId);
-    }
-
-    protected override void ShowFailResult()
-    {
-        base.ShowFailResult();
-        ShowResult<DefeatUI>(TakeRewards(GetProgress()));
-    }
-
-    private static List<UserTempPackage> TakeRewards(float rate)
-    {
-        var rewards = TempDataManager.Instance;
-        rewards.AddTempPackages(ItemDropManager.Instance.CalSettlementItem(rate), keepPending: false);
-        rewards.MergePackages();
-        return rewards.GetMyTempPackages();
     }
 
     private static void Report(ActivityType what) => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, what, StageConstData.MissionInfos);

@@ -4,8 +4,6 @@ namespace Proj_pavik;
 [StandIn("battle modes")]
 public sealed class Model20Control : ModelBaseControl<Model20Control>
 {
-    public Model20Control() => StartKey = "Model20Start";
-
     // Nobody flies yet.
     public override void InitModel() { }
 

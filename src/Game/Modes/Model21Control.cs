@@ -12,8 +12,6 @@ public sealed class Model21Control : TimedModelControl<Model21Control>
 
     private float hpCoe = 1;
 
-    public Model21Control() => StartKey = "Model21Start";
-
     protected override IEnumerator IE_NewWave()
     {
         yield return OfferBuffs(LongOfferPause);
@@ -29,13 +27,13 @@ public sealed class Model21Control : TimedModelControl<Model21Control>
     {
         SetRewards(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, StageConstData.BattleGoldNum, TidyGold));
         ResourceChallengeControl.I.PassChallenge();
-        base.ShowPassResult();
+        ReportPass();
         ShowResult<RSChallengeWinUI>();
     }
 
     protected override void ShowFailResult()
     {
-        base.ShowFailResult();
+        ReportFail();
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
 

@@ -6,8 +6,6 @@ namespace Proj_pavik;
 /// <summary>Equipment for a ship that has no guns and lasts until the time is over.</summary>
 public sealed class Model22Control : TimedModelControl<Model22Control>
 {
-    public Model22Control() => StartKey = "Model22Start";
-
     protected override IEnumerator IE_NewWave()
     {
         yield return OfferBuffs(LongOfferPause);
@@ -27,13 +25,13 @@ public sealed class Model22Control : TimedModelControl<Model22Control>
         var health = StageDataManager.RuntimePlayer is { } ship ? MathF.Ceiling(ship.GetHPPer()) : 0;
         SetRewards(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, health / 100));
         ResourceChallengeControl.I.PassChallenge();
-        base.ShowPassResult();
+        ReportPass();
         ShowResult<RSChallengeWinUI>();
     }
 
     protected override void ShowFailResult()
     {
-        base.ShowFailResult();
+        ReportFail();
         ShowResult<ChallengeDefeatUI>();
     }
 }

@@ -22,8 +22,6 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
     private List<ChildWaveArray> boards = [];
     private float finishLineY = NoFinish;
 
-    public Model23Control() => StartKey = "Model23Start";
-
     protected override bool IsTimeRunning => base.IsTimeRunning && Steering is { MazeStart: true };
 
     private static ShipControl_Maze? Steering => StageDataManager.PlayerTrans.IsAlive() ? StageDataManager.PlayerTrans.GetComponent<ShipControl_Maze>() : null;
@@ -70,13 +68,13 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
         waiting.AddTempPackages(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, Math.Max(0, StageConstData.DeadTime) / time, TidyCount), keepPending: false);
         waiting.MulTargetValue(Gold, StageConstData.pilotUpFactor);
         ResourceChallengeControl.I.PassChallenge();
-        base.ShowPassResult();
+        ReportPass();
         ShowResult<RSChallengeWinUI>();
     }
 
     protected override void ShowFailResult()
     {
-        base.ShowFailResult();
+        ReportFail();
         ShowResult<ChallengeDefeatUI>();
     }
 

@@ -8,8 +8,6 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
     private const int Gold = 1001;
     private const int EndlessLevels = 200_000;
 
-    public Model3Control() => StartKey = "Model3Start";
-
     /// <summary>The next level follows at once.</summary>
     public bool GoNext { get; set; }
 
@@ -31,13 +29,13 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
         Progress.SetEndlessLevelPass();
         var passed = Progress.GetTotalPassLevelCount();
         Rank_Upload.Post(passed, $"Rank_{ChallengeControl.I.JudgeCurRankPart(passed + EndlessLevels)?.id ?? 0}");
-        base.ShowPassResult();
+        ReportPass();
         ShowResult<ChallengeWinUI>();
     }
 
     protected override void ShowFailResult()
     {
-        base.ShowFailResult();
+        ReportFail();
         ShowResult<ChallengeDefeatUI>();
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
@@ -12,25 +13,25 @@ public abstract partial class ModelBaseControl<T>
     // A battle has one end, whatever else happens in it.
     private bool isDecided;
 
-    /// <summary>The battle is won and the ship has left.</summary>
+    /// <summary>The battle is won and the ship has left. A mode that pays in its own way calls <see cref="ReportPass"/> in place of the base.</summary>
     protected virtual void ShowPassResult()
     {
-        GameStatistics.ReportGameStates(ReportCheckPointState.GameComplete, StageId, 0);
-        GameStatistics.ReportEndMode();
+        ReportPass();
+        ShowResult<WinUI>(TakeRewards(1), StageId);
     }
 
+    /// <summary>The battle is lost, which pays for the part that was won. Other modes call <see cref="ReportFail"/>.</summary>
     protected virtual void ShowFailResult()
     {
-        GameStatistics.ReportGameStates(ReportCheckPointState.GameFail, StageId, WaveIndex + 1);
-        GameStatistics.ReportEndMode();
+        ReportFail();
+        ShowResult<DefeatUI>(TakeRewards(GetProgress()));
     }
 
     /// <summary>The player leaves a battle that is not decided.</summary>
     protected virtual void OnModel_InitiateQuit(object?[]? args)
     {
         FerroxEntry.PauseGame(pause: false, setTimeScale: true);
-        GameStatistics.ReportGameStates(ReportCheckPointState.GameFail, StageId, WaveIndex + 1);
-        GameStatistics.ReportEndMode();
+        ReportFail();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
     }
 
@@ -41,12 +42,33 @@ public abstract partial class ModelBaseControl<T>
         LoadingControl.Instance.StartNormalLoading(HomeWithSave);
     }
 
+    private protected static void ReportPass()
+    {
+        GameStatistics.ReportGameStates(ReportCheckPointState.GameComplete, StageId, 0);
+        GameStatistics.ReportEndMode();
+    }
+
+    private protected void ReportFail()
+    {
+        GameStatistics.ReportGameStates(ReportCheckPointState.GameFail, StageId, WaveIndex + 1);
+        GameStatistics.ReportEndMode();
+    }
+
     /// <summary>Opens the window that ends the battle. Without one the battle is settled at once.</summary>
     private protected static void ShowResult<TWindow>(params object?[] arguments) where TWindow : BaseUI, new()
         => Windows.Ask<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
 
     // However long the result stands there, and whatever ends the program meanwhile: the next start pays what waits.
     private static void KeepResult() => CloudSaveManager.Instance.SaveToCloud();
+
+    // What the mission's row lists, or that part of it.
+    private static List<UserTempPackage> TakeRewards(float share)
+    {
+        var rewards = TempDataManager.Instance;
+        rewards.AddTempPackages(ItemDropManager.Instance.CalSettlementItem(share), keepPending: false);
+        rewards.MergePackages();
+        return rewards.GetMyTempPackages();
+    }
 
     private void OnModel_Fail(object?[]? args)
     {

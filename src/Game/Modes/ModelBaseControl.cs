@@ -20,7 +20,8 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
     /// <summary>Whether the battle's clock goes on.</summary>
     protected virtual bool IsTimeRunning => StageConstData.CheckPlayerAbleControl();
 
-    public string StartKey { get; protected set; } = "";
+    /// <summary>"TideStart" for a TideControl, unless the constructor says otherwise.</summary>
+    public string StartKey { get; protected set; } = typeof(T).Name.Replace("Control", "Start");
 
     public virtual int[] ShipEffects => [];
 
@@ -54,8 +55,7 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
     public virtual void OnInit()
     {
         eventListeners.Clear();
-        if (StartKey.Length > 0)
-            MsgDispatcher.AddEventListener(StartKey, OnStartKey);
+        MsgDispatcher.AddEventListener(StartKey, OnStartKey);
         DefaultListener();
     }
 
@@ -101,8 +101,7 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
 
     public virtual void OnDispose()
     {
-        if (StartKey.Length > 0)
-            MsgDispatcher.RemoveEventListener(StartKey, OnStartKey);
+        MsgDispatcher.RemoveEventListener(StartKey, OnStartKey);
         SwitchListener(0);
     }
 

@@ -9,13 +9,13 @@ public sealed class ModelTrialControl : ModelBaseControl<ModelTrialControl>
 
     protected override void ShowPassResult()
     {
-        base.ShowPassResult();
+        ReportPass();
         ShowResult<WinUI>(new List<UserTempPackage>(), StageId);
     }
 
     protected override void ShowFailResult()
     {
-        base.ShowFailResult();
+        ReportFail();
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
 }

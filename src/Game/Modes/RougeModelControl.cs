@@ -49,7 +49,7 @@ public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
 
     protected override void ShowFailResult()
     {
-        base.ShowFailResult();
+        ReportFail();
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
 

@@ -72,7 +72,7 @@ public sealed class TestModelControl : FreeModelControl<TestModelControl>
     // There is nothing to win, so no window tells what was lost.
     protected override void ShowFailResult()
     {
-        base.ShowFailResult();
+        ReportFail();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
     }
 

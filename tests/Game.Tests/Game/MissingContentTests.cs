@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class MissingContentTests : IDisposable
 {
-    private readonly DamagedContent content = new();
+    private readonly OwnContent content = new();
     private readonly GameRun run;
 
     public MissingContentTests() => run = new GameRun(content.Options);

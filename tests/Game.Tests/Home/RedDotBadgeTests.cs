@@ -75,6 +75,28 @@ public sealed class RedDotBadgeTests : IDisposable
     }
 
     [Fact]
+    public void WhatCouldOnlyGrowIsAnArrowUntilSomethingElseCalls()
+    {
+        HashSet<int> canGrow = [1];
+        RedDotCtr.I.AddTrigger(RedDotType.EP_EquipUpLevel, new WhatCanGrow(canGrow));
+        KitBadge face = null!;
+        var dot = Add<RedDotItem_HideItem>((badge, dot) =>
+        {
+            face = dot.AddComponent<KitBadge>();
+            (face.Words, face.Plate, face.Arrow) = (new SceneObject("words", dot.Transform).AddComponent<Text>(), new SceneObject("plate", dot.Transform), new SceneObject("arrow", dot.Transform));
+            (badge.redDotTypes, badge.redDotObj) = ([RedDotType.EP_EquipUpLevel, RedDotType.EP_Check], dot);
+        });
+        Assert.Equal((true, true), (dot.ActiveSelf, face.IsArrow));
+        due.Add(3);
+        Dots.NotifyAll(RedDotType.EP_Check);
+        Assert.Equal((true, false), (dot.ActiveSelf, face.IsArrow));
+        due.Clear();
+        canGrow.Clear();
+        Dots.NotifyAll(RedDotType.EP_Check);
+        Assert.False(dot.ActiveSelf);
+    }
+
+    [Fact]
     public void EveryTriggerDecidesAKindOfItsOwn()
     {
         Assert.Empty(TypeCatalogue.Of(typeof(RedDotCtr).Assembly).DerivedFrom<RedDotTriggerBase>().Except(RedDotTriggers.All.SelectMany(static triggers => triggers)));
@@ -100,7 +122,10 @@ public sealed class RedDotBadgeTests : IDisposable
         return dot;
     }
 
-    private sealed class WhatIsDue(HashSet<int> due, List<int?> asked) : RedDotTriggerBase
+    [RedDot(RedDotType.EP_EquipUpLevel, IsGrowth = true)]
+    private sealed class WhatCanGrow(HashSet<int> can) : WhatIsDue(can, []);
+
+    private class WhatIsDue(HashSet<int> due, List<int?> asked) : RedDotTriggerBase
     {
         public override bool ShowRedDot(RedDotArgsBase? args)
         {

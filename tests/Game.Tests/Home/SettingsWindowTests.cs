@@ -18,6 +18,7 @@ public sealed class SettingsWindowTests : IDisposable
         SetDataManager.Instance.SetData("Music_", 1);
         SetDataManager.Instance.SetData("Sound_", 2);
         GlobalData.Vibration = 0;
+        Runtime.Current.Device.Platform = PlatformKind.Android;
         var window = Open(AccountType.None);
         Assert.Equal((true, false, "Music on"), (window.Get<Toggle>("tog_bgMusic").IsOn, window.Get<Toggle>("tog_sound").IsOn, PlainText(window, "tog_bgMusic_words")));
         foreach (var lantern in (string[])["tog_bgMusic", "tog_sound", "tog_shock", "tog_slowdown"])
@@ -35,7 +36,7 @@ public sealed class SettingsWindowTests : IDisposable
         var name = window.Get<InputField>("Input_NickName");
         var before = UserDataManager.Instance.UserNickName;
         name.EditEnded.Invoke("  ");
-        Assert.Equal((before, before), (UserDataManager.Instance.UserNickName, name.Content));
+        Assert.Equal((before, "", "Choose a name"), (UserDataManager.Instance.UserNickName, name.Content, window.Get<Text>("UserNickName").Content));
         name.EditEnded.Invoke(" Pemberton ");
         Assert.Equal(("Pemberton", "Pemberton"), (UserDataManager.Instance.UserNickName, window.Get<Text>("UserNickName").Content));
 

@@ -38,6 +38,28 @@ public sealed class StarRewardTests : IDisposable
     }
 
     [Fact]
+    public void WhatAnOlderRecordHasTakenCountsForTheStarThatBringsItNow()
+    {
+        // Diamonds came with the first star, and a film had doubled them.
+        Win(1202, stars: 1);
+        Win(1203, stars: 2);
+        var progress = PlayDataManager.Instance;
+        Array.ForEach(["MissionFinishRwd_12021", "MissionRewardADnum_1202", "MissionFinishRwd_12031", "MissionFinishRwd_12032"], key => progress.SetData(key, 1));
+        progress.SetData("MissionFindsComeFirst", 0);
+        for (var day = 0; day < 2; day++)
+        {
+            player.Return();
+            progress = PlayDataManager.Instance;
+            Assert.Equal((false, true, false, true), (progress.IsTaken(1202, 1), progress.IsTaken(1202, 2), progress.CheckMissionAD(1202, 1), progress.CheckMissionAD(1202, 2)));
+            Assert.Equal((true, false), (progress.HasCanGetRwd(1202), progress.HasCanGetRwd(1203)));
+        }
+
+        progress.GetMissionFinishReward(1202);
+        TempDataManager.Instance.ObtainSaveData();
+        Assert.True(PilotControl.I.CheckOwnPilot(5));
+    }
+
+    [Fact]
     public void APilotWhoComesTwiceBringsBadges()
     {
         TempDataManager.Instance.AddTempPackages(new UserItemData(Fennel, 2));

@@ -103,8 +103,7 @@ public sealed class CountdownTests : IDisposable
         DailyDataManager.Instance.SetData("DailySweepCount_1201", 3);
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, static _ => throw new InvalidOperationException("A listener failed."));
         Begin(Night.AddHours(2));
-        Assert.Equal((5, 2, 0, 5), (DailyDataControl.I.GetData("SmallBoxLeftNum"), DailyDataControl.I.GetData("Daily_ChallengeCount_1"),
-            DailyDataControl.I.GetData("DailySweepCount_1201"), DailyDataControl.I.GetData("EBPBox_EquipmentBoxSmall")));
+        Assert.Equal((0, 5), (DailyDataControl.I.GetData("DailySweepCount_1201"), PlayDataControl.I.GetData(StrConst.MilitaryRankGetExpCount)));
         Assert.Single(run.Errors);
     }
 

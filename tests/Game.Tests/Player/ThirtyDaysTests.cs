@@ -65,7 +65,7 @@ public sealed class ThirtyDaysTests : IDisposable
         var hers = totals;
         totals = beginning;
         After("her brother's first start", () => player.Return(user: "2"), "midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h bestBox=11.3.-10h");
-        After("and his first mission", static () => Claim(1001, stars: 1), "P_M1Count=1 diamond=130 slots=1 attack=1040 power=2091");
+        After("and his first mission", static () => Claim(1001, stars: 1), "P_M1Count=1 alloy=10 slots=1 attack=1040 power=2091");
         totals = hers;
         After("she is back and finds everything", () => player.Return(user: ""), "");
 

@@ -3,7 +3,14 @@ namespace Pavik.Game.Tests;
 /// <summary>With the game's own content.</summary>
 public sealed class ContentPackageTests : IDisposable
 {
-    private readonly GameRun run = GameRun.WithContent();
+    private readonly OwnContent content = new();
+    private readonly GameRun run;
+
+    public ContentPackageTests()
+    {
+        run = new GameRun(content.Options);
+        TestServices.Install();
+    }
 
     private static YOResourcesModule Module => FerroxEntry.GetModule<YOResourcesModule>();
 
@@ -11,9 +18,8 @@ public sealed class ContentPackageTests : IDisposable
 
     public void Dispose()
     {
-        if (Directory.Exists(ShippedFolder))
-            Directory.Delete(ShippedFolder, recursive: true);
         run.Dispose();
+        content.Dispose();
     }
 
     [Fact]

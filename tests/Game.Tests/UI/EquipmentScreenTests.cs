@@ -84,12 +84,25 @@ public sealed class EquipmentScreenTests : IDisposable
         Assert.Equal([PlainGun, PlainSight], Listed().Order());
     }
 
+    [Fact]
+    public void OfSeveralBetterPiecesOnlyTheBestCallsAndAnEmptySlotIsAShadow()
+    {
+        Array.ForEach([PlainGun, FineGun, FineGun, PlainSight], Equipment.AddEquipment);
+        player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
+        player.Game.FrameUntil(static () => FirstInBag is not null);
+        Assert.Equal([PlainSight, FineGun], Listed(static cell => cell.upImg.ActiveSelf).Order());
+        Assert.True(Slot(0).GetComponent<KitCell>()!.IsShadow);
+        Wear();
+        Assert.Equal([PlainSight], Listed(static cell => cell.upImg.ActiveSelf));
+        Assert.Equal((false, true), (Slot(0).GetComponent<KitCell>()!.IsShadow, Slot(1).GetComponent<KitCell>()!.IsShadow));
+    }
+
     private static int Worn(int slot) => Equipment.CurrentEquipment[slot]?.equipment.id ?? 0;
 
     private static SceneObject Slot(int slot) => Screen.Get("EquipSlots").GetChildrenTransform()[slot + 1].GetComponentInChildren<KitCell>()!.SceneObject;
 
-    private static IEnumerable<int> Listed()
-        => Screen.Get("SlotScrollView").GetComponentsInChildren<BagSlotInfo>().Where(static cell => cell.HasEquip).Select(static cell => cell.Piece!.equipment.id);
+    private static IEnumerable<int> Listed(Func<BagSlotInfo, bool>? isMeant = null)
+        => Screen.Get("SlotScrollView").GetComponentsInChildren<BagSlotInfo>().Where(cell => cell.HasEquip && isMeant?.Invoke(cell) != false).Select(static cell => cell.Piece!.equipment.id);
 
     private void TapOnce(Func<SceneObject?> find)
     {

@@ -61,6 +61,8 @@ public sealed class LanguageTests : IDisposable
             (module.Get("Greeting"), module.Get("Greeting", ELangType.EN), module.Get("Greeting", ELangType.ZH_CN), module.Get("Greeting", ELangType.Cs)));
         Assert.Equal(("Hello\npilot", "Level {0", "Missing 7"),
             (module.GetFormat("Greeting", "pilot"), module.GetFormat("Broken", 1), module.GetFormat("Missing {0}", 7)));
+        const string Left = "{0} {0:hunt|hunts}, {1} {1:run|runs}";
+        Assert.Equal(("1 hunt, 0 runs", "12 hunts, 1 run"), (module.GetFormat(Left, 1, 0), module.GetFormat(Left, 12, "1")));
         Assert.Equal("Hello\n{0}", new Lang("Greeting").Value);
         Assert.Contains(run.Errors, line => line.EndsWith("表[语言表]中有相同键(Greeting)"));
 

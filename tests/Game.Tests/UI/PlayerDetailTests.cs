@@ -22,7 +22,7 @@ public sealed class PlayerDetailTests : IDisposable
         player.Game.Frame(20);
         var part = WindowHands.Find<PlayerDetalUI>()!.Get<AllPropPart>("AllPropPart");
         var all = PlayerPropertiesManager.Instance.GetAll(force: true);
-        Assert.Equal(($"{PlayerPropertiesManager.Instance.TotalRank}", $"{all.HP}"), (part.zhanliTxt.Content, part.HP.text2!.Content));
+        Assert.Equal((PowerText.Write(PlayerPropertiesManager.Instance.TotalRank), $"{all.HP}"), (part.zhanliTxt.Content, part.HP.text2!.Content));
         Assert.Equal(
             [EquipmentProperties.ToString(EquipmentEnum.CritPer, all.CritPer, plus: true), EquipmentProperties.ToString(EquipmentEnum.WingmanAttackPlus, all.WingmanAttackPlus, plus: true)],
             part.EffectContent.SceneObject.GetComponentsInChildren<PropertiesShowItem>().Select(static line => line.text.Content));

@@ -76,8 +76,8 @@ public sealed class RewardWindowTests : IDisposable
 
     [Theory]
     [InlineData(29, "")]
-    [InlineData(30, "Rested 30min")]
-    [InlineData(480, "Rested 480min(full)")]
+    [InlineData(30, "Rested 30 min")]
+    [InlineData(480, "Fully rested after 8 hours")]
     public void RestTellsHowLongItWas(int minutes, string words)
     {
         var window = Open([new UserTempPackage(Gold, 1)], ItemWayInfo.Uni, false, 0, true, minutes);

@@ -52,6 +52,7 @@ public sealed class WindowTemplateTests : IDisposable
         Assert.Collection(
             MistakesOf(() => module.Show<FaultyUI>()),
             static outlet => Assert.EndsWith("nowhere", outlet),
+            static page => Assert.EndsWith("FaultyUI is no UIOrderBase", page),
             static button => Assert.Equal("no finger reaches the button 'Buried'", button),
             static idle => Assert.Equal("a press on the button 'Idle' does nothing", idle),
             static button => Assert.Equal("only 80 wide or high to press: 'Small'", button),
@@ -136,6 +137,7 @@ public sealed class WindowTemplateTests : IDisposable
         {
             Get<Text>("title").Content = "A title that is far too long for any single line of such a window, whatever the language may be";
             Get("nowhere");
+            gameObject.AddComponent<KitPage>();
             AddPart("Buried").AddComponent<Button>();
             AddPart("Cover");
             AddPart("Small").AddComponent<Button>().SceneObject.RectTransform.SizeDelta = new Vector2(200, 80);

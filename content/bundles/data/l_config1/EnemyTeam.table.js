@@ -49,14 +49,17 @@ const sizeOf = who => enemy[who] % 1000 < 200 ? 0 : enemy[who] % 1000 < 300 ? 1 
 const mixed = Object.assign({}, ...chapters.map(({ mixed }) => mixed));
 const countOf = (who, count) => who === "peddler" ? 1 : count[sizeOf(who)];
 
+const teamsIn = battles => battles.flatMap(({ waves }) => waves.flat()).filter(entry => typeof entry === "string");
+
 // Later tracks have only what flies there.
 const pairs = track => new Set([
   ...track.id > 0 ? [] : [
     ...enemies().map(who => `${who} line`),
     ...Object.keys(plans).flatMap(how => ["rivet", "lampeater", "tug"].map(who => `${who} ${how}`)),
+    ...teamsIn(modeStages()),
   ],
   ...called,
-  ...chapters.flatMap(({ missions }) => missions.flatMap(mission => wavesOn(track, mission).flat()).filter(entry => typeof entry === "string")),
+  ...teamsIn(chapters.flatMap(({ missions }) => missions.map(mission => ({ waves: wavesOn(track, mission) })))),
 ]);
 
 const flying = track => [...pairs(track)].map(pair => {

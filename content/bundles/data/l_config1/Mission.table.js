@@ -68,7 +68,7 @@ const campaign = forMissions(mission => {
     NextMissionID: !isLast ? id + 1 : nextChapter ? nextChapter.id * 1000 + track.id + 1 : -1,
     idleFixedReward: list([item.gold, Math.ceil(gold / idleMinutes), certain]),
     idleRandomReward: list([item.notes, 1, Math.ceil(notes * certain / idleMinutes)]),
-    missionReward: list([item.diamond, beforeFilm(30)], [find, beforeFilm(count)], [item.seal, Math.min(chapter.id, 2)]),
+    missionReward: list([find, beforeFilm(count)], [item.diamond, beforeFilm(30)], [item.seal, Math.min(chapter.id, 2)]),
     isPass: 1,
     BeHitTimes: position < 4 ? 4 : position < 7 ? 3 : position < 10 ? 2 : 1,
     KillNumbers: 75,

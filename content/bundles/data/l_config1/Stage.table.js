@@ -25,8 +25,6 @@ const sometimes = [[pickup.block, 1, 250], [pickup.surprise, 1, 500], [pickup.sa
 const dropsOf = (plan, i) => [...always, sometimes[i % sometimes.length], ...(bringsFullPower(plan, i) ? [[pickup.fullPower, 1, 2500]] : [])]
   .map(drop => drop.join("-")).join(";");
 
-const isOfBoss = wave => wave[0].endsWith(" boss");
-
 // In the middle of a mission, and just before a boss
 const bringsFullPower = (plan, i) => i === Math.floor(plan.length / 2) - 1 || i < plan.length - 1 && isOfBoss(plan[i + 1]);
 
@@ -50,30 +48,13 @@ const stage = (id, BGName, plan, more, { attack = 1, health = 1 } = {}) => ({
 
 const campaign = forMissions(({ id, place, waves, track }) => stage(id, place, waves, {}, track));
 
-// The challenge is the boss alone, and there is no time to lose with pickups.
-const challenges = challengeBosses.flatMap(({ id, name }) => challengeDegrees.map(degree => stage(id + degree.id, "Deep", [[`${name} boss`]], { dropinfos: [], dropEffects: [] })));
-
-// An endless level takes the last seven waves of one mission after the other, bosses and all. The ship begins with its first weapon there.
-const missions = firstTrack();
-const endless = endlessLevels.map(level => stage(200000 + level, missions[level % missions.length].place, missions[level - 1].waves.slice(-7), {}, { health: 0.7 }));
-
-// Waves that end by themselves: whoever does not shoot must not wait for ever.
-const passing = ({ waves }) => waves.filter(wave => !isOfBoss(wave) && !wave.some(entry => `${entry}`.startsWith("peddler")));
-const gold = goldLevels.map(level => stage(level.id, level.place, passing(level), { dropEffects: [] }));
-const dodging = dodgeLevels.map(level => stage(level.id, level.place, [...passing(level), ...passing(level)], { dropinfos: [], dropEffects: [] }, { attack: 0.8 }));
+const modes = modeStages().map(({ id, place, waves, more, strength }) => stage(id, place, waves, more, strength));
 
 const mazeRuns = mazeLevels.map(level => ({
   ...stage(level.id, level.place, []), waveCount: 3, WaitTimes: [0, 0, 0], EndWaitTimes: 0,
   enemyTeamIDs: mazes.map(({ team }) => ({ ATKCoe: 1, HpCoe: 1, ChildWaves: [{ EnemyTeamID: team, WaitTime: 0 }] })),
 }));
 
-// These draw their waves; what stands here is their place, and who comes where a draw finds nobody.
-const drawn = (id, place, waves) => stage(id, place, waves.map(() => missions[0].waves[1]));
-const infinity = infinityLevels.map((level, i) => drawn(level.stage, missions[5 * i].place, infinityWaves));
-const ladder = ladderLevels.map(level => drawn(level.stage, missions[level.id % missions.length].place, ladderWaves));
-
-const trial = stage(trialStage, "Lanterns", [...missions[0].waves, ...missions[5].waves]);
-
 const swarm = stage(horde.stage, "Shoal", [], { SceneName: "Horde", dropEffects: [], PlayerEffect: ["hordeGrowth", "hordePower", "hordeRepair", "hordeSalvo"].map(name => action[name]) });
 
-export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...mazeRuns, ...infinity, ...ladder, trial, swarm];
+export default [...campaign, ...modes, ...mazeRuns, swarm];

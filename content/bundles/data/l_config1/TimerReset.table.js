@@ -1,4 +1,4 @@
-// Values of the day that are set back at a time.
+// Every value of the day, and what it is set back to. The game names one that has no row here, as it could be used up for ever.
 
 const latest = { TimerWeek: 7, TimerHour: 23, TimerMinute: 59, TimerSecond: 59 };
 
@@ -7,3 +7,52 @@ export const demands = {
   TimerCount: (time = {}) => Object.entries(latest).some(([part, most]) => must.within(0, most)(time[part])) && "should be a time of the day",
   CompareKey: (countdown = "", i, _, rows) => rows[i].Type === 1 && !countdown && "should name the countdown",
 };
+
+const at = (CompareKey, values) => values.map(([TimerKey, TimerKeyNum = 0, RedDotKey = RedDotType.None, TimerMsgKey = ""]) =>
+  ({ Type: 1, CompareKey, TimerKey, TimerKeyNum, RedDotKey, TimerMsgKey, isActive: true }));
+
+const midnight = at("CD_TimeRefreshZero", [
+  ["DailyEnter"],
+  ["D_BattleItem"],
+  ["D_MiddleBoxBuyCount"],
+  ["D_MiddleBoxTenBuyCount"],
+  ["D_LargeBoxBuyCount"],
+  ["D_LargeBoxTenBuyCount"],
+  ["D_EBoxSmallBuyCount"],
+  ["D_EBoxMiddleBuyCount"],
+  ["D_EBoxMiddleTenBuyCount"],
+  ["D_EBoxLargeBuyCount"],
+  ["CD_InsertAD"],
+  ["EndlessRedDotHasShow"],
+  ["ExploreHonorShopRefreshCount"],
+  ["SurPvpShareFlag"],
+  ["SurPvpDailyCount"],
+  ["SurPvpDailyRewardCount"],
+  ["FreeDiamondLastNum", 5, RedDotType.Shop_DiamondFree],
+  ["SmallBoxLeftNum", 5, RedDotType.Shop_SupplyBoxFree],
+  ["ActivityWheelTime", 1],
+  ["ActivityWheelADTime", 1],
+  ["Daily_ChallengeCount_0", 2, RedDotType.Endless_PlayTime],
+  ["Daily_ChallengeCount_1", 2, RedDotType.Boss_PlayTime],
+  ["Daily_ADChallengeBossCount", 2],
+  ["DailyGetExpLeftTimes", 5],
+  ["LTDailyTimes", 2],
+]);
+
+const morning = at("CD_TimeRefreshFour", [
+  ["EBPBox_EquipmentBoxSmall", 5, RedDotType.Shop_EquipmentBoxFree, "RefreshEquipmentBox"],
+  ["RedDot_ADPack", 1],
+  ["RedDot_DailyPack", 1],
+  ["LuckyDraw_DailyCostCount", 0, RedDotType.LuckyDrawFree],
+  ["InfinityBoxCount"],
+]);
+
+// Their features set them back, or count on; an id may follow the name.
+const byFeature = [
+  "D_ADGoldTimes", "DSResetCount", "HasDSReset", "DailyEnergyObtainCount", "DailyFuelObtainCount", "CD_BattleBuffFreeTime", "TodayRewardsHasShow",
+  "Daily_ShipLevelUpADCount", "Daily_WingmanLevelUpADCount", "Daily_EquipLevelUpADCount",
+  "loginDay", "DailySweepCount_", "Daily_RSChallengeCount_", "Daily_ADRSChallengeCount_", "D_BattleItem_AD_", "SendRankRwd",
+  "IsSmallBoxFree", "IsLargeBoxFree", "IsEBoxSmallFree", "IsEBoxMiddleFree", "IsEBoxLargeFree", "LTGiftPackHasSet_", "PiecePack", "PilotPack",
+].map(TimerKey => ({ TimerKey, isActive: false }));
+
+export default [...midnight, ...morning, ...byFeature].map((row, i) => ({ id: i + 1, ...row }));

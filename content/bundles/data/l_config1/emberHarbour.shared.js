@@ -16,7 +16,7 @@ chapter({
     foreman: 901, motherCrane: 902, dredger: 903,
   },
 
-  // "finds" is what the second star brings, once, on each track. Small fry come in crowds, and something that shoots holds the top meanwhile.
+  // "finds" is what the first star brings, once, on each track. Small fry come in crowds, and something that shoots holds the top meanwhile.
   // The peddler's offer stops the next wave, so it never comes last.
   missions: [
     // The first battle teaches steering, and from its second wave on dodging.

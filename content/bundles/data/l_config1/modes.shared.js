@@ -42,5 +42,27 @@ const infinityWaves = range(0, 19);
 const ladderLevels = range(1, 60).map(id => ({ id, stage: 190000 + id, step: 29 + 0.4 * (id - 1), group: 11 + Math.floor((id - 1) / 10) }));
 const ladderWaves = range(0, 4);
 
+const isOfBoss = wave => wave[0].endsWith(" boss");
+
+// The battles of all modes that fly waves: where, which, with what else in the row, and how strong. Each team that they name is made with them.
+const modeStages = () => {
+  const missions = firstTrack();
+  // Waves that end by themselves: whoever does not shoot must not wait for ever.
+  const passing = ({ waves }) => waves.filter(wave => !isOfBoss(wave) && !wave.some(entry => `${entry}`.startsWith("peddler")));
+  // These draw their waves; what stands here is their place, and who comes where a draw finds nobody.
+  const drawn = (id, place, waves) => ({ id, place, waves: waves.map(() => missions[0].waves[1]) });
+  return [
+    // The challenge is the boss alone, and there is no time to lose with pickups.
+    ...challengeBosses.flatMap(({ id, name }) => challengeDegrees.map(degree => ({ id: id + degree.id, place: "Deep", waves: [[`${name} boss`]], more: { dropinfos: [], dropEffects: [] } }))),
+    // An endless level takes the last seven waves of one mission after the other, bosses and all. The ship begins with its first weapon there.
+    ...endlessLevels.map(level => ({ id: 200000 + level, place: missions[level % missions.length].place, waves: missions[level - 1].waves.slice(-7), strength: { health: 0.7 } })),
+    ...goldLevels.map(level => ({ id: level.id, place: level.place, waves: passing(level), more: { dropEffects: [] } })),
+    ...dodgeLevels.map(level => ({ id: level.id, place: level.place, waves: [...passing(level), ...passing(level)], more: { dropinfos: [], dropEffects: [] }, strength: { attack: 0.8 } })),
+    ...infinityLevels.map((level, i) => drawn(level.stage, missions[5 * i].place, infinityWaves)),
+    ...ladderLevels.map(level => drawn(level.stage, missions[level.id % missions.length].place, ladderWaves)),
+    { id: trialStage, place: "Lanterns", waves: [...missions[0].waves, ...missions[5].waves] },
+  ];
+};
+
 // The horde: one enemy, a thousand times, in a scene of its own
 const horde = { stage: 141001, enemy: 141 };

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Ferrox;
 
 /// <summary>Decides which language the game shows, and answers every key with its text or picture.</summary>
@@ -133,13 +131,13 @@ public sealed class LangModule : FerroxModule
         return key;
     }
 
-    /// <summary>The text with the arguments in the places of {0}, {1} and so on; one that cannot be filled comes as it is.</summary>
+    /// <summary>The text with the arguments in the places of {0}, {1} and so on, and with the word for one or many in those like {0:hunt|hunts}; one that cannot be filled comes as it is.</summary>
     public string GetFormat(string? key, ELangType lang, params object?[] args)
     {
         var text = Get(key, lang).Replace("\\n", "\n");
         try
         {
-            return string.Format(CultureInfo.CurrentCulture, text, args);
+            return string.Format(WordForms.Instance, text, args);
         }
         catch (FormatException)
         {

@@ -5,4 +5,7 @@ namespace Proj_pavik;
 public sealed class RedDotAttribute(RedDotType type) : Attribute
 {
     public RedDotType Type { get; } = type;
+
+    /// <summary>It only tells that something could grow.</summary>
+    public bool IsGrowth { get; init; }
 }

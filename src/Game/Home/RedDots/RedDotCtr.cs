@@ -1,12 +1,12 @@
 using System.Collections;
-using Ferrox.RedDot;
+using System.Reflection;
 
 namespace Proj_pavik;
 
 /// <summary>Knows for each kind of red dot what decides it and which badges show it. Nobody looks by himself: whoever changes what a kind goes by tells it here.</summary>
 public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
 {
-    private readonly Dictionary<RedDotType, RedDotTriggerBase> triggerDic = [];
+    private readonly Dictionary<RedDotType, (RedDotTriggerBase Trigger, RedDotSign Sign)> triggerDic = [];
     private readonly OrderedDictionary<RedDotType, List<RedDotItemBase>> redDotItemDic = [];
     private bool isTriggerRegistered;
     private Routine? notifyAllRoutine;
@@ -32,10 +32,11 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
 
     public void AddTrigger(RedDotType type, RedDotTriggerBase trigger)
     {
-        if (!triggerDic.TryAdd(type, trigger))
+        var decides = (trigger, trigger.GetType().GetCustomAttribute<RedDotAttribute>()?.IsGrowth == true ? RedDotSign.Growth : RedDotSign.Call);
+        if (!triggerDic.TryAdd(type, decides))
         {
             CLog.Warning($"RedDotModule---注册红点触发器时，检测到有红点类型【{type}】有重复的触发器，程序将使用最新的触发器");
-            triggerDic[type] = trigger;
+            triggerDic[type] = decides;
         }
     }
 
@@ -59,22 +60,23 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
             badges.RemoveAll(other => other == badge);
     }
 
-    /// <summary>Whether there is something to tell; never for a kind that nothing decides.</summary>
+    /// <summary>What the kinds have to tell together; nothing decides some of them, and those are silent.</summary>
     /// <param name="args">Which one of them; all without it.</param>
-    public bool Check(RedDotType type, RedDotArgsBase? args = null) => triggerDic.TryGetValue(type, out var trigger) && trigger.ShowRedDot(args);
-
-    /// <summary>Whether one of the kinds has something to tell.</summary>
-    /// <inheritdoc cref="Check(RedDotType, RedDotArgsBase?)"/>
-    public bool Check(RedDotType[]? types, RedDotArgsBase? args = null)
+    public RedDotSign GetSign(RedDotType[]? types, RedDotArgsBase? args = null)
     {
+        var sign = RedDotSign.None;
         foreach (var type in types ?? [])
-            if (Check(type, args))
-                return true;
-        return false;
+            sign = GetSign(type, args, sign);
+        return sign;
     }
 
+    /// <summary>The same with one more kind, which is asked only if it could say more than those before.</summary>
+    /// <inheritdoc cref="GetSign(RedDotType[], RedDotArgsBase?)"/>
+    public RedDotSign GetSign(RedDotType type, RedDotArgsBase? args, RedDotSign before)
+        => triggerDic.TryGetValue(type, out var decides) && decides.Sign > before && decides.Trigger.ShowRedDot(args) ? decides.Sign : before;
+
     /// <summary>Something of that kind may have changed: its badges look again.</summary>
-    /// <inheritdoc cref="Check(RedDotType, RedDotArgsBase?)"/>
+    /// <inheritdoc cref="GetSign(RedDotType[], RedDotArgsBase?)"/>
     public void NotifyAll(RedDotType type, RedDotArgsBase? args = null)
     {
         if (!redDotItemDic.TryGetValue(type, out var badges))

@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>A badge that shows while one of its kinds has something to tell.</summary>
@@ -7,21 +5,25 @@ public abstract class RedDotItemBase : Component
 {
     public RedDotType[]? redDotTypes;
 
-    private bool isShow;
+    /// <summary>What is shown; a <see cref="KitBadge"/> turns into an arrow where something could only grow.</summary>
+    public SceneObject? redDotObj;
+
+    private RedDotSign shown;
 
     /// <summary>Looks whether it has to show, and shows it even if nothing has changed.</summary>
-    public virtual void CheckRedDot() => SetData(RedDotCtr.I.Check(redDotTypes), force: true);
+    public virtual void CheckRedDot() => SetData(RedDotCtr.I.GetSign(redDotTypes), force: true);
 
     /// <summary>Something of its kinds may have changed.</summary>
     /// <param name="args">Which one of them; any without it.</param>
-    public virtual void OnNotified(RedDotArgsBase? args) => SetData(RedDotCtr.I.Check(redDotTypes, args), force: false);
+    public virtual void OnNotified(RedDotArgsBase? args) => SetData(RedDotCtr.I.GetSign(redDotTypes, args), force: false);
 
-    public void SetData(bool show, bool force)
+    public void SetData(RedDotSign sign, bool force)
     {
-        if (!force && show == isShow)
+        if (!force && sign == shown)
             return;
-        SetRedDotActive(show);
-        isShow = show;
+        shown = sign;
+        redDotObj?.GetComponent<KitBadge>()?.IsArrow = sign == RedDotSign.Growth;
+        redDotObj?.SetActive(sign != RedDotSign.None);
     }
 
     protected override void OnCreated() => RedDotCtr.I.RegisterRedDot(redDotTypes, this);
@@ -29,6 +31,4 @@ public abstract class RedDotItemBase : Component
     protected override void OnStarted() => CheckRedDot();
 
     protected override void OnDestroyed() => RedDotCtr.I.UnregisterRedDot(this);
-
-    protected abstract void SetRedDotActive(bool show);
 }

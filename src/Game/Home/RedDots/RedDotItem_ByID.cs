@@ -1,12 +1,9 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>A badge for one thing of its kinds, such as a ship; hidden until it knows which.</summary>
 public sealed class RedDotItem_ByID : RedDotItemBase
 {
     public int ID;
-    public SceneObject? redDotObj;
 
     /// <summary>It knows from the start.</summary>
     public bool AutoReg;
@@ -26,7 +23,7 @@ public sealed class RedDotItem_ByID : RedDotItemBase
         CheckRedDot();
     }
 
-    public override void CheckRedDot() => SetRedDotActive(args is not null && RedDotCtr.I.Check(redDotTypes, args));
+    public override void CheckRedDot() => SetData(args is null ? RedDotSign.None : RedDotCtr.I.GetSign(redDotTypes, args), force: true);
 
     /// <summary>Whoever tells of a change may have meant another one, so it looks for itself.</summary>
     public override void OnNotified(RedDotArgsBase? args) => CheckRedDot();
@@ -36,10 +33,8 @@ public sealed class RedDotItem_ByID : RedDotItemBase
         if (AutoReg)
             SetID(ID);
         else if (args is null)
-            SetRedDotActive(false);
+            CheckRedDot();
     }
 
     protected override void OnStarted() { }
-
-    protected override void SetRedDotActive(bool show) => redDotObj?.SetActive(show);
 }

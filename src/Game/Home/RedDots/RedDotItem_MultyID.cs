@@ -1,14 +1,17 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>One badge for several things of different kinds.</summary>
 public sealed class RedDotItem_MultyID : RedDotItemBase
 {
     public MultyRedDot[] multyRedDots = [];
-    public SceneObject? redDotObj;
 
-    public override void CheckRedDot() => SetRedDotActive(Array.Exists(multyRedDots, static one => RedDotCtr.I.Check(one.redDotType, one.GetArgs())));
+    public override void CheckRedDot()
+    {
+        var sign = RedDotSign.None;
+        foreach (var one in multyRedDots)
+            sign = RedDotCtr.I.GetSign(one.redDotType, one.GetArgs(), sign);
+        SetData(sign, force: true);
+    }
 
     /// <inheritdoc cref="RedDotItem_ByID.OnNotified"/>
     public override void OnNotified(RedDotArgsBase? args) => CheckRedDot();
@@ -19,6 +22,4 @@ public sealed class RedDotItem_MultyID : RedDotItemBase
             one.SetData();
         RedDotCtr.I.RegisterRedDot([.. multyRedDots.Select(static one => one.redDotType)], this);
     }
-
-    protected override void SetRedDotActive(bool show) => redDotObj?.SetActive(show);
 }

@@ -53,10 +53,7 @@ public sealed partial class ChallengeControl
 
     private static void PayRank(int level)
     {
-        if (EndlessRank.OfReward(level) is not { } band)
-            return;
-        var rewards = TempDataManager.Instance;
-        rewards.AddTempPackages(TempDataManager.SplitRewards(band.rewardLst), keepPending: false);
-        rewards.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(band)));
+        if (EndlessRank.OfReward(level) is { } band)
+            TempDataManager.Instance.Give(band.rewardLst, new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(band)));
     }
 }

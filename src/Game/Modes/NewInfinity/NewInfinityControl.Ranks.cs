@@ -140,8 +140,7 @@ public sealed partial class NewInfinityControl
         if (reward is null || GetImpactRankRewardState(reward.id) != Claimable)
             return;
         SetImpactRankRewardState(reward.id, Claimed);
-        TempDataManager.Instance.AddTempPackages(TempDataManager.SplitRewards(reward.Rewards), keepPending: false);
-        TempDataManager.Instance.ShowRewardsUI(ItemWayInfo.NewInfinity);
+        TempDataManager.Instance.Give(reward.Rewards, ItemWayInfo.NewInfinity);
         RedDotCtr.I.NotifyAll(RedDotType.NewInfinityImpactLv);
     }
 

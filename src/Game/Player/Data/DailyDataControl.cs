@@ -7,9 +7,17 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     public int GetData(string key) => Store.GetData(key);
 
-    public void SetData(string key, int value) => Store.SetData(key, value);
+    public void SetData(string key, int value)
+    {
+        TimerResets.Demand(key);
+        Store.SetData(key, value);
+    }
 
-    public void AddData(string key, int amount) => Store.AddData(key, amount);
+    public void AddData(string key, int amount)
+    {
+        TimerResets.Demand(key);
+        Store.AddData(key, amount);
+    }
 
     public bool ConsumeData(string key) => Store.ConsumeData(key);
 

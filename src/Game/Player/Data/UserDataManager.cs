@@ -23,6 +23,9 @@ public sealed class UserDataManager : Singleton<UserDataManager>
         set => RunTimeData.UserNickName = value;
     }
 
+    /// <summary>Whether the player has chosen a name; until then the account's number stands for it.</summary>
+    public bool HasName => UserNickName != $"{LoginControl.I.Uid}";
+
     public void OnInit(UserSaveData? saved, bool isNewSave)
     {
         RunTimeData = saved is null ? new UserRunTimedata() : new UserRunTimedata(saved);

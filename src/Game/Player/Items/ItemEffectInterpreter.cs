@@ -122,32 +122,26 @@ public static partial class ItemEffectInterpreter
         }
     }
 
-    private static void Show(List<UserItemData> rewards, ItemWayInfo way)
-    {
-        TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
-        TempDataManager.Instance.ShowRewardsUI(way);
-    }
-
     private static void OpenDailyPack(string boughtKey, int packId, int[]? rewards)
     {
         if (rewards is null)
             return;
         DailyDataControl.I.SetData(boughtKey + packId, 1);
-        Show(TempDataManager.SplitRewards(rewards), ItemWayInfo.Default);
+        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default);
     }
 
     private static void BeginWeek(string ownedKey, string dayKey, List<UserItemData> rewards)
     {
         PlayDataControl.I.SetData(ownedKey, 1);
         PlayDataControl.I.SetData(dayKey, 0);
-        Show(rewards, ItemWayInfo.Default);
+        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default);
     }
 
     private static void OpenLimitedPack(ItemEffect effect)
     {
         var belong = PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedBelong);
         PlayDataControl.I.SetData($"LTGiftPackRewardState_{PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedIndex)}_{belong}", 2);
-        Show(ReadItems(effect, valuesEach: 2), BoughtPack);
+        TempDataManager.Instance.Give(ReadItems(effect, valuesEach: 2), BoughtPack);
         LTGiftPackControl.I.CheckGiftPackContent(belong);
         LTGiftPackControl.I.FreshGiftPack();
     }

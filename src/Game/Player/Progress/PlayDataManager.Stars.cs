@@ -5,6 +5,7 @@ public sealed partial class PlayDataManager
 {
     private const int MostStars = 3;
     private const int DoubleRewardVideo = 2010;
+    private const string FindsComeFirst = "MissionFindsComeFirst";
 
     // By the kind of condition.
     private static readonly string[] StarKeys = [StrConst.P_MS1, StrConst.P_MS2, StrConst.P_MS3, StrConst.P_MS4, StrConst.P_MS5];
@@ -82,6 +83,27 @@ public sealed partial class PlayDataManager
     {
         if (IsReward(reward) && !CheckMissionAD(missionId, reward))
             AddData(StrConst.MissionRewardADnum + missionId, DigitOf(reward));
+    }
+
+    /// <summary>What missions have to find came with their second star once, and diamonds with the first. Whatever a record from then has taken counts for the star that brings it now.</summary>
+    internal void LetFindsComeFirst()
+    {
+        if (GetData(FindsComeFirst) == 1)
+            return;
+        SetData(FindsComeFirst, 1);
+        foreach (var mission in MissionDictionary.GetParamList())
+        {
+            var (first, second) = (IsTaken(mission.id, 1), IsTaken(mission.id, 2));
+            if (first != second)
+            {
+                SetData(GetRewardKey(mission.id, 1), second ? 1 : 0);
+                SetData(GetRewardKey(mission.id, 2), first ? 1 : 0);
+            }
+
+            (first, second) = (CheckMissionAD(mission.id, 1), CheckMissionAD(mission.id, 2));
+            if (first != second)
+                AddData(StrConst.MissionRewardADnum + mission.id, first ? DigitOf(2) - DigitOf(1) : DigitOf(1) - DigitOf(2));
+        }
     }
 
     private static bool IsReward(int number) => number is >= 1 and <= MostStars;

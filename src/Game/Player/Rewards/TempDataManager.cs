@@ -22,6 +22,18 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <summary>Everything that waits; always the same list until another save is loaded.</summary>
     public List<UserTempPackage> GetMyTempPackages() => Pending;
 
+    /// <summary>Shows the rewards, and gives them once the player has seen them. What waited before is taken first.</summary>
+    /// <param name="way">How the statistics know them.</param>
+    public void Give(IReadOnlyList<UserItemData> rewards, ItemWayInfo way)
+    {
+        AddTempPackages(rewards, keepPending: false);
+        ShowRewardsUI(way);
+    }
+
+    /// <inheritdoc cref="Give(IReadOnlyList{UserItemData}, ItemWayInfo)"/>
+    /// <param name="pairs">Items and counts by turns, as rows have them.</param>
+    public void Give(int[] pairs, ItemWayInfo way) => Give(SplitRewards(pairs), way);
+
     /// <param name="keepPending">Whether rewards that wait already go on waiting; else they are taken first.</param>
     /// <returns>Everything that waits.</returns>
     public List<UserTempPackage> AddTempPackages(IReadOnlyList<UserItemData> items, bool keepPending)

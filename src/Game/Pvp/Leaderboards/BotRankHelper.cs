@@ -16,11 +16,11 @@ public static class BotRankHelper
     /// <summary>The player as bots see him. Who has chosen no name is called "You".</summary>
     public static BotConfig GetMyConfig()
     {
-        var name = UserDataManager.Instance.UserNickName;
+        var user = UserDataManager.Instance;
         var country = AppInfoManager.Instance.GetOsCountryCode();
         return new BotConfig
         {
-            NPCName = name == $"{LoginControl.I.Uid}" ? LangText.GetText("RaceShipPlayer") : name,
+            NPCName = user.HasName ? user.UserNickName : LangText.GetText("RaceShipPlayer"),
             Flag = string.IsNullOrEmpty(country) ? UsualCountry : country.ToLowerInvariant(),
         };
     }

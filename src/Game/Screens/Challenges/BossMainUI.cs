@@ -15,11 +15,7 @@ public sealed class BossMainUI : UIOrderBase
     private int currentIndex;
     private bool hasFreeChallenge;
 
-    public BossMainUI()
-    {
-        Weight = 1;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public BossMainUI() => Weight = 1;
 
     private static ChallengeControl Challenge => ChallengeControl.I;
 

@@ -7,11 +7,7 @@ public sealed class ResourceChallengeUI : UIOrderBase
 
     private List<RSItem> items = [];
 
-    public ResourceChallengeUI()
-    {
-        Weight = 1;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public ResourceChallengeUI() => Weight = 1;
 
     public void RefreshData()
     {

@@ -44,8 +44,8 @@ public sealed class MessageUI : BaseUI
         var isMore = last < current;
         powerPanel.SetActive(false);
         Get<Image>("zongzhanli_Arrow").SetSpriteAuto(isMore ? "zongzhanli_shangsheng" : "zongzhanli_xiajiang");
-        Get<Text>("TotalNum").Content = $"{current}";
-        Get<Text>("ChangeNum").Content = $"{current - last}";
+        Get<Text>("TotalNum").Content = PowerText.Write(current);
+        Get<Text>("ChangeNum").Content = PowerText.WriteChange(current - last);
         // Of several changes in a row the last one is shown.
         var change = ++powerChange;
         await Wait.Seconds(PowerDelay);
@@ -56,15 +56,15 @@ public sealed class MessageUI : BaseUI
         powerPanel.SetActive(true);
     }
 
-    /// <summary>The stars of all missions have reached another level, which a press shows on the missions.</summary>
+    /// <summary>The stars of all missions have reached another level: how much damage it adds, which a press shows on the missions.</summary>
     public void ShowStarPower()
     {
         if (!isInstance)
             return;
         var level = StarCollectControl.I.GetCurrentStarLevel();
         Get<Text>("Txt_StarCollect").Content = $"{level}";
-        Get<Text>("Txt_Upgrade").Content = $"Lv.{level - 1}";
-        Get<Text>("Txt_UpgradeNext").Content = $"Lv.{level}";
+        Get<Text>("Txt_Upgrade").Content = LangText.GetFormat("StarPowerDamage", DamageAt(level - 1));
+        Get<Text>("Txt_UpgradeNext").Content = $"+{DamageAt(level)}%";
         Get("StarPower").SetActive(true);
     }
 
@@ -100,6 +100,8 @@ public sealed class MessageUI : BaseUI
     }
 
     protected override void Awake() => Get<Button>("StarPower").AddClick(OnStarPowerClick);
+
+    private static int DamageAt(int level) => StarCollectDictionary.GetParam(level)?.damageProve ?? 0;
 
     private void OnStarPowerClick()
     {

@@ -14,11 +14,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
     private bool canChallenge;
     private bool autoStart;
 
-    public EndlessModeMainUI()
-    {
-        Weight = 1;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public EndlessModeMainUI() => Weight = 1;
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 

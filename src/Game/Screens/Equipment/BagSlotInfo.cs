@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>A piece that is not worn. On the equipment screen a tap shows all about it; where pieces are fed to another or taken apart, a tap chooses it for that.</summary>
 public sealed class BagSlotInfo : BaseSlotInfo
 {
-    /// <summary>It is better than what is worn in its slot.</summary>
+    /// <summary>It is the best for its slot, and the equipment screen can put it on.</summary>
     public SceneObject upImg = null!;
 
     /// <summary>It can be merged.</summary>
@@ -67,7 +67,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
         Piece = piece;
         IsCanEquip = EquipmentControl.I.IsCanReplaceEquip(piece);
         IsCanMix = EquipmentControl.I.CanMixEquip(piece);
-        upImg.SetActive(IsCanEquip);
+        upImg.SetActive(screen is not null && EquipmentControl.I.IsBestReplacement(piece));
         mixImg.SetActive(IsCanMix && !IsCanEquip);
         selImg.SetActive(IsChosen);
     }

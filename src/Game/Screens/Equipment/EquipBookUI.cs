@@ -8,11 +8,7 @@ public sealed class EquipBookUI : UIOrderBase
 
     private bool isOnBook;
 
-    public EquipBookUI()
-    {
-        Weight = 60;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public EquipBookUI() => Weight = 60;
 
     private static EquipmentControl Control => EquipmentControl.I;
 

@@ -3,11 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Sets a piece of the bag beside the worn one that it can be merged into. Opened with both, the worn one first.</summary>
 public sealed class EquipMixUI : UIOrderBase
 {
-    public EquipMixUI()
-    {
-        Weight = 10;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public EquipMixUI() => Weight = 10;
 
     public override void Refresh()
     {

@@ -29,7 +29,7 @@ public sealed class EquipSlotItem : BaseItem
     {
         (screen, index) = (owner, slot);
         curEquipData = Equipment.CurrentEquipment[slot];
-        foreach (var badge in (ReadOnlySpan<string>)["img_redDot", "img_upLevelRedDot", "img_eqUpLevelRedDot"])
+        foreach (var badge in (ReadOnlySpan<string>)["img_upLevelRedDot", "img_eqUpLevelRedDot"])
             Get<RedDotItem_ByID>(badge).SetID(slot);
         RefreshSlot();
     }
@@ -69,7 +69,7 @@ public sealed class EquipSlotItem : BaseItem
             cell.Count = BaseSlotInfo.DescribeLevel(curEquipData!.Level);
     }
 
-    /// <summary>Whether a badge says that the piece can grow.</summary>
+    /// <summary>Whether an arrow says that the piece can grow.</summary>
     public bool IsEqCanUpLevel() => Get<RedDotItem_ByID>("img_eqUpLevelRedDot").redDotObj!.ActiveSelf;
 
     /// <summary>Shows what the screen is used for now.</summary>
@@ -77,7 +77,6 @@ public sealed class EquipSlotItem : BaseItem
     {
         var isRaised = screen.state == EquipmentUI.EquipUIState.InSlotUp;
         ShowToggle(isRaised && IsUnLock);
-        Get("mainRedDot").SetActive(screen.state == EquipmentUI.EquipUIState.InMain);
         Get("upLevelRedDot").SetActive(isRaised && IsUnLock);
         Get("eqUpLevelRedDot").SetActive(!isRaised);
         ShowConditions();
@@ -143,6 +142,7 @@ public sealed class EquipSlotItem : BaseItem
         if (IsUnLock)
             cell.Wear(rarity, StrConst.GetUpSlotByRare(rarity));
         cell.IsLocked = !IsUnLock;
+        cell.IsShadow = IsUnLock && level.Length == 0;
         ShowSuit(null);
         ShowLight("");
     }
@@ -150,7 +150,7 @@ public sealed class EquipSlotItem : BaseItem
     private void ShowPiece(EquipmentRunTimeData piece)
     {
         cell.Show(piece.equipment.Rare, piece.equipment.icon, BaseSlotInfo.DescribeLevel(piece.Level));
-        cell.IsLocked = false;
+        cell.IsLocked = cell.IsShadow = false;
         ShowSuit(piece.equipment.Suit);
         ShowLight(GetLight(piece.equipment.Rare));
     }

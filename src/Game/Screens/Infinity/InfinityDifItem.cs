@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A difficulty of the infinity mode. A tap chooses it, also while the player is too weak for it.</summary>
 public sealed class InfinityDifItem : BaseItem
 {
-    private static readonly Color TooWeak = new(1, 0, 0);
+    private static readonly Color TooWeak = Color.FromBytes(255, 138, 156);
 
     private InfinityStage stage = null!;
     private bool isSelected;
@@ -37,7 +37,7 @@ public sealed class InfinityDifItem : BaseItem
         Get<Image>("Img_Bg").SetSpriteAuto(isSelected ? "InfinitySelected" : "InfinityNotSelected");
         Get<Image>("Img_Dif").SetSpriteAuto(string.Format(isSelected ? StrConst.InfintyDifSelect : StrConst.InfintyDif, stage.id));
         var words = Get<Text>("Txt_Lv");
-        words.Content = isLocked ? $"{stage.playerRank}" : LangText.GetFormat("Level", stage.id);
+        words.Content = isLocked ? PowerText.Write(stage.playerRank) : LangText.GetFormat("Level", stage.id);
         words.Color = isLocked ? TooWeak : isSelected ? ColorConst.InfinitySelectedColor : ColorConst.InfinityNotSelectedColor;
         Get("Img_Select").SetActive(isSelected);
     }

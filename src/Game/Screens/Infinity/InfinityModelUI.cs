@@ -12,11 +12,7 @@ public sealed class InfinityModelUI : UIOrderBase
     private int shownDif;
     private int neededPower;
 
-    public InfinityModelUI()
-    {
-        Weight = 45;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public InfinityModelUI() => Weight = 45;
 
     private static ChallengeControl Challenge => ChallengeControl.I;
 
@@ -72,7 +68,7 @@ public sealed class InfinityModelUI : UIOrderBase
     {
         shownDif = Challenge.InfintyCurSelected;
         neededPower = InfinityStageDictionary.GetParam(shownDif)?.playerRank ?? 0;
-        Get<Text>("Txt_Power").Content = LangText.GetFormat("zhanliyaoqiu", neededPower);
+        Get<Text>("Txt_Power").Content = LangText.GetFormat("zhanliyaoqiu", PowerText.Write(neededPower));
         ShowButton();
         FillBoxCells();
     }

@@ -3,17 +3,12 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The ladder's ranking: who leads it, what each place earns, and where the player stands.</summary>
 public sealed class NewInfinityRankUI : UIOrderBase
 {
-    private const int Day = 86_400;
 
     private static readonly string[] Leaders = ["RankF", "RankS", "RankT"];
 
     private long shownSeconds = -1;
 
-    public NewInfinityRankUI()
-    {
-        Weight = 50;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public NewInfinityRankUI() => Weight = 50;
 
     private static NewInfinityControl Ladder => NewInfinityControl.I;
 
@@ -56,7 +51,6 @@ public sealed class NewInfinityRankUI : UIOrderBase
         if (seconds == shownSeconds)
             return;
         shownSeconds = seconds;
-        var days = seconds >= Day ? $"{seconds / Day}:" : "";
-        Get<Text>("text_timeRefresh").Content = LangText.GetFormat("NIRewardRefresh", $"{days}{seconds % Day / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}");
+        Get<Text>("text_timeRefresh").Content = LangText.GetFormat("NIRewardRefresh", DateTools.FormatToDay((int)seconds));
     }
 }

@@ -6,7 +6,11 @@ public sealed class MilitaryRankPreviewUI : UIOrderBase
     // Above the player's own rank two more are in sight.
     private const int RanksAbove = 2;
 
-    public MilitaryRankPreviewUI() => Weight = 20;
+    public MilitaryRankPreviewUI()
+    {
+        Weight = 20;
+        InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
+    }
 
     protected override void Awake()
     {

@@ -132,8 +132,8 @@ public sealed class MissionItem : Component
         if (mission is null || !Power.ActiveSelf)
             return;
         var isEnough = power >= mission.Recpower;
-        zhanli0.Content = Utils_String.GetNumber(mission.Recpower);
-        zhanli1.Content = Utils_String.GetNumber(power);
+        zhanli0.Content = PowerText.Write(mission.Recpower);
+        zhanli1.Content = PowerText.Write(power);
         zhanli1.Color = jiantou.Color = isEnough ? ColorConst.White : TooWeak;
         jiantou.Transform.LocalRotation = Rotations.AboutZ(isEnough ? 0 : 180);
     }

@@ -6,7 +6,6 @@ public sealed class PilotBookUI : UIOrderBase
     public PilotBookUI()
     {
         Weight = 50;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
         EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
     }
 
@@ -49,7 +48,7 @@ public sealed class PilotBookUI : UIOrderBase
 
     private void InitUI()
     {
-        Get<Text>("Txt_ZhanLi").Content = $"{PlayerPropertiesManager.Instance.GetTotalRank()}";
+        Get<Text>("Txt_ZhanLi").Content = PowerText.Write(PlayerPropertiesManager.Instance.GetTotalRank());
         var (star, level) = (PilotControl.I.GetUnityPowerStarAttribute(), PilotControl.I.GetUnityPowerLvAttribute());
         ShowPower("Txt_StarAttribute1", star, level, place: 0);
         ShowPower("Txt_StarAttribute2", star, level, place: 1);

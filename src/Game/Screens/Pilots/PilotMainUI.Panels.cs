@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed partial class PilotMainUI
 {
     private static readonly (string Button, int Item)[] ExperienceCells = [("Item_EXP1", 3001), ("Item_EXP2", 3002), ("Item_EXP3", 3003)];
-    private static readonly string[] ButtonsWithBadge = ["Btn_StarUp", "Btn_Unlock", "Btn_Upgrade", "Btn_UpgardeAuto"];
+    private static readonly string[] ButtonsWithBadge = ["Btn_StarUp", "Btn_Unlock"];
 
     private static UserItemControl Bag => UserItemControl.I;
 
@@ -57,7 +57,7 @@ public sealed partial class PilotMainUI
         Get<Text>("Txt_LockSkillName").Content = $"{LangText.GetText(pilot.EffectName)}  <color=#FF8A9C>{LangText.GetText("PilotLocked")}</color>";
         Get<Image>("Img_LockSkill").SetSpriteAuto(pilot.EffectIcon);
         Get<Text>("Txt_LockSkill").Content = LangText.GetText(pilot.EffectDes);
-        Get<Text>("Txt_UnlockZL").Content = $"+{Pilots.GetTargetPilotRank(pilot.id)}";
+        Get<Text>("Txt_UnlockZL").Content = PowerText.WriteChange(Pilots.GetTargetPilotRank(pilot.id));
         Get<Text>("Txt_LockWay").Content = LangText.GetText(pilot.UnlockDes);
     }
 
@@ -126,7 +126,7 @@ public sealed partial class PilotMainUI
         Get<Text>("Txt_NextSkill").Content = next.Length > 0 ? $"{LangText.GetText("NextRankSkill")} {next}" : "";
     }
 
-    private void ZLRefresh() => Get<Text>("Txt_ZhanLi").Content = $"{PlayerPropertiesManager.Instance.GetTotalRank()}";
+    private void ZLRefresh() => Get<Text>("Txt_ZhanLi").Content = PowerText.Write(PlayerPropertiesManager.Instance.GetTotalRank());
 
     private void GoBattleRefresh()
     {

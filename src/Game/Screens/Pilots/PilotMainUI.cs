@@ -14,7 +14,6 @@ public sealed partial class PilotMainUI : UIOrderBase
     public PilotMainUI()
     {
         Weight = 40;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
         EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
     }
 

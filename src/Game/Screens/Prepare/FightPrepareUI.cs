@@ -11,11 +11,7 @@ public sealed class FightPrepareUI : UIOrderBase
     private SetLevelInfo tip = null!;
     private bool isTipOpen;
 
-    public FightPrepareUI()
-    {
-        Weight = 50;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public FightPrepareUI() => Weight = 50;
 
     private static DailyDataControl Today => DailyDataControl.I;
 

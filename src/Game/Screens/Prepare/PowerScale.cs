@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Weighs the player's power against what a battle asks for.</summary>
@@ -17,9 +15,9 @@ internal sealed class PowerScale(UIObject window)
             return;
         var own = PlayerPropertiesManager.Instance.GetTotalRank();
         var isEnough = own >= asked;
-        window.Get<Text>("PowerOwn").Content = Write(own);
+        window.Get<Text>("PowerOwn").Content = PowerText.Write(own);
         window.Get<Text>("PowerOwn").Color = isEnough ? Color.White : TooWeak;
-        window.Get<Text>("PowerAsked").Content = Write(asked);
+        window.Get<Text>("PowerAsked").Content = PowerText.Write(asked);
         window.Get<Text>("PowerWords").Content = LangText.GetText(isEnough ? "Prepare_Stronger" : "Prepare_Weaker");
 
         var share = Math.Clamp(own / ((float)own + asked), LeastShare, 1 - LeastShare);
@@ -27,8 +25,6 @@ internal sealed class PowerScale(UIObject window)
         MoveEdge(window.Get("PowerBarAsked").RectTransform, share, 1);
         MoveEdge(window.Get("PowerMark").RectTransform, share, share);
     }
-
-    private static string Write(int power) => power.ToString("N0", CultureInfo.InvariantCulture);
 
     private static void MoveEdge(RectTransform part, float left, float right)
         => (part.AnchorMin, part.AnchorMax) = (part.AnchorMin with { X = left }, part.AnchorMax with { X = right });

@@ -7,11 +7,7 @@ public sealed class BetaModeUI : UIOrderBase
 
     private static readonly int[] InfinityBoxes = [1074, 1075, 1076];
 
-    public BetaModeUI()
-    {
-        Weight = 30;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public BetaModeUI() => Weight = 30;
 
     public override void OnWakeup() => RefreshPvpScore();
 

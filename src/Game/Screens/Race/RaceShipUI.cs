@@ -15,11 +15,7 @@ public sealed class RaceShipUI : UIOrderBase
     private RaceShip_Item_Pro[] lanes = [];
     private Routine? arrival;
 
-    public RaceShipUI()
-    {
-        Weight = 20;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public RaceShipUI() => Weight = 20;
 
     private static RaceShipControl Race => RaceShipControl.I;
 

@@ -179,8 +179,9 @@ public sealed class UniversalRewardUI : UIOrderBase
     {
         if (!isHangup || restMinutes < LeastRest)
             return;
-        var words = LangText.GetFormat("guajishijian_Tip", $" {restMinutes}{LangText.GetText("DailyTask2")}");
-        Get<Text>("Txt_hangup").Content = restMinutes < FullRest ? words : $"{words}({LangText.GetText("HangupTip")})";
+        Get<Text>("Txt_hangup").Content = restMinutes < FullRest
+            ? LangText.GetFormat("guajishijian_Tip", $"{restMinutes} {LangText.GetText("DailyTask2")}")
+            : LangText.GetFormat("HangupTip", FullRest / 60);
         Get("Txt_hangup").SetActive(true);
     }
 

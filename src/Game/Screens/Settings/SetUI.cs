@@ -80,6 +80,7 @@ public sealed class SetUI : UIOrderBase
             Choices.SetData(Sound, isOn ? 1 : 0);
         });
         BindSwitch("tog_shock", "Set_Vibration", GlobalData.Vibration == 1, static isOn => GlobalData.Vibration = isOn ? 1 : 0);
+        Get("VibrationPart").SetActive(Runtime.Current.Device.Platform != PlatformKind.Desktop);
         BindSwitch("tog_slowdown", "Set_SlowTime", Choices.GetData(TouchCheck) == 1, static isOn => Choices.SetData(TouchCheck, isOn ? 1 : 0));
     }
 
@@ -148,8 +149,9 @@ public sealed class SetUI : UIOrderBase
 
     private void ShowName()
     {
-        Get<Text>("UserNickName").Content = User.UserNickName;
-        Get<InputField>("Input_NickName").SetSilently(User.UserNickName);
+        // The number stands below it already.
+        Get<Text>("UserNickName").Content = User.HasName ? User.UserNickName : LangText.GetText("Set_NoName");
+        Get<InputField>("Input_NickName").SetSilently(User.HasName ? User.UserNickName : "");
     }
 
     private void Rename(string name)

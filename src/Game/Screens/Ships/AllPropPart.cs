@@ -56,7 +56,7 @@ public sealed class AllPropPart : Component
             return;
         isRefreshed = true;
         var all = PlayerPropertiesManager.Instance.GetAll(force: false);
-        zhanliTxt.Content = $"{PlayerPropertiesManager.Instance.GetTotalRank()}";
+        zhanliTxt.Content = PowerText.Write(PlayerPropertiesManager.Instance.GetTotalRank());
         ATK.SetAttribute(EquipmentEnum.Atk, all.Attack);
         HP.SetAttribute(EquipmentEnum.HP, all.HP);
         ShowExtras(all);

@@ -20,7 +20,7 @@ public abstract partial class HangarUI
             ShowGrowth(unit);
         else
             ShowWaysToGet(unit);
-        foreach (var badge in (string[])["hongdian1", "hongdian2", "hongdian3"])
+        foreach (var badge in (string[])["hongdian2", "hongdian3"])
             Get<RedDotItem_ByID>(badge).SetID(unit.Id);
         // Whoever asks has the player told of his new power.
         Get<KitCounter>("ZhandouliText").CountTo(PlayerPropertiesManager.Instance.GetTotalRank());
@@ -33,7 +33,7 @@ public abstract partial class HangarUI
         Get<KeyedText>("ShipNameText").Key = unit.Name;
         Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(unit.Rare));
         Get<StarItem>("Stars").SetStarWithUnActive(unit.Star);
-        Get<Text>("Txt_ShipPower").Content = LangText.GetFormat("Hangar_Power", unit.Power);
+        Get<Text>("Txt_ShipPower").Content = LangText.GetFormat("Hangar_Power", PowerText.Write(unit.Power));
         Get<Text>("Txt_Lv").Content = $"{unit.EffectCount}/{unit.Effects.Length}";
     }
 

@@ -6,11 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class PlayerDetalUI : UIOrderBase
 {
-    public PlayerDetalUI()
-    {
-        Weight = 120;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public PlayerDetalUI() => Weight = 120;
 
     private STRItemType Kind => GetArg<STRItemType>(0);
 
@@ -38,7 +34,7 @@ public sealed class PlayerDetalUI : UIOrderBase
             return;
         Get<AllPropPart>("AllPropPart").Refresh();
         // Only an account has a name.
-        if (!LoginControl.IsOffLine())
+        if (!LoginControl.IsOffLine() && UserDataManager.Instance.HasName)
             Get<Text>("UserName").Content = UserDataManager.Instance.UserNickName;
         if (PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar()) is { } avatar)
             AvatarPortrait.Show(Get<LargeDrawing>("Portrait"), avatar);

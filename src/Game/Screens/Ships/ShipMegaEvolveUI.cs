@@ -9,11 +9,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
     private readonly List<EvolveItem> slots = [];
     private bool showsAll;
 
-    public ShipMegaEvolveUI()
-    {
-        Weight = 120;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public ShipMegaEvolveUI() => Weight = 120;
 
     private static ShipRankControl Ranks => ShipRankControl.I;
 

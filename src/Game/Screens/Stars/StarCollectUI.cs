@@ -9,11 +9,7 @@ public sealed class StarCollectUI : UIOrderBase
     // The list begins to climb with the level after this one.
     private const int LevelsAtEnd = 3;
 
-    public StarCollectUI()
-    {
-        Weight = 55;
-        InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
-    }
+    public StarCollectUI() => Weight = 55;
 
     private static StarCollectControl Stars => StarCollectControl.I;
 

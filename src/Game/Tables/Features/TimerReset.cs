@@ -24,6 +24,8 @@ public sealed class TimerReset : ConfigRow
     public string TimerMsgKey = "";
 
     public RedDotType RedDotKey;
+
+    /// <summary>Without it the row only tells that a feature looks after the value.</summary>
     public bool isActive;
 
     /// <summary>The countdown at whose end it happens.</summary>

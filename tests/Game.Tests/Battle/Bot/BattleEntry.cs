@@ -7,12 +7,15 @@ internal static class BattleEntry
 {
     private const int StagesOfMode = 10000;
 
+    /// <summary>Stages begin with the number of their mode, but for the oldest modes.</summary>
     public static BattleMode ModeOf(Mission mission) => (mission.id / StagesOfMode) switch
     {
+        < 10 => BattleMode.LevelMode,
         10 or 11 or 12 => BattleMode.BossChallenge,
+        14 => BattleMode.Horde,
         20 => BattleMode.Interminable,
-        (17 or 19 or 21 or 22 or 23) and var number => (BattleMode)number,
-        _ => BattleMode.LevelMode,
+        30 => BattleMode.TrialMode,
+        var number => BattleModes.Of((BattleMode)number).Mode,
     };
 
     /// <summary>Chooses what players choose in the windows on the way.</summary>

@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>Something that can be done for a pilot: for one of them, or for anybody.</summary>

@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>Can be asked about one thing, or whether there is any that has something to tell.</summary>

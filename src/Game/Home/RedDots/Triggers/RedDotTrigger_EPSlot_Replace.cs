@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>Something better than what is worn lies in the bag: for a slot, or for any.</summary>

@@ -1,9 +1,7 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>The bag has enough for another level of a worn piece: of one slot, or of any.</summary>
-[RedDot(RedDotType.EP_EquipUpLevel)]
+[RedDot(RedDotType.EP_EquipUpLevel, IsGrowth = true)]
 public sealed class RedDotTrigger_Equip_Uplevel : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)

@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>The player is strong enough for the infinity mode, and has room for boxes today.</summary>

@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>Stars that have not paid yet: of a chapter, or of any.</summary>

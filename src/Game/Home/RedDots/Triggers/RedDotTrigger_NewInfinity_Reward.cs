@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>The ladder's pass can pay: on one of its tiers, or on any.</summary>

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The bag pays for a pilot's next level.</summary>
-[RedDot(RedDotType.PilotLv)]
+[RedDot(RedDotType.PilotLv, IsGrowth = true)]
 public sealed class RedDotTrigger_PilotLv : PilotRedDotTrigger
 {
     protected override bool Check(PilotShowConfig pilot)

@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>A resource challenge can still be fought today: one of them, or any.</summary>

@@ -1,5 +1,3 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>A place of the line-up is empty, and there is a ship for it.</summary>

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The next star of a ship can be paid.</summary>
-[RedDot(RedDotType.Ship_UpStar)]
+[RedDot(RedDotType.Ship_UpStar, IsGrowth = true)]
 public sealed class RedDotTrigger_Ship_UpStar : RedDotTriggerOfEach
 {
     private static PlayerShipControl Ships => PlayerShipControl.I;

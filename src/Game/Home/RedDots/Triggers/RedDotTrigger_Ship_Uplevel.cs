@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The next level of a ship can be paid.</summary>
-[RedDot(RedDotType.Ship_UpLevel)]
+[RedDot(RedDotType.Ship_UpLevel, IsGrowth = true)]
 public sealed class RedDotTrigger_Ship_Uplevel : RedDotTriggerOfEach
 {
     private static PlayerShipControl Ships => PlayerShipControl.I;

@@ -1,9 +1,7 @@
-using Ferrox.RedDot;
-
 namespace Proj_pavik;
 
 /// <summary>A slot whose next level the player can pay: one of them, or any that is open.</summary>
-[RedDot(RedDotType.EP_SlotUpLevel)]
+[RedDot(RedDotType.EP_SlotUpLevel, IsGrowth = true)]
 public sealed class RedDotTrigger_Slot_Uplevel : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The next star of a wingman can be paid; of them all, also of one that is still to be won.</summary>
-[RedDot(RedDotType.Wingman_UpStar)]
+[RedDot(RedDotType.Wingman_UpStar, IsGrowth = true)]
 public sealed class RedDotTrigger_Wingman_UpStar : RedDotTriggerOfEach
 {
     private static WingmanControl Wingmen => WingmanControl.I;

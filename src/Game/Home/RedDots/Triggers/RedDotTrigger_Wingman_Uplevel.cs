@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The next level of a wingman can be paid; of them all, also the star that opens more levels.</summary>
-[RedDot(RedDotType.Wingman_UPLevel)]
+[RedDot(RedDotType.Wingman_UPLevel, IsGrowth = true)]
 public sealed class RedDotTrigger_Wingman_Uplevel : RedDotTriggerOfEach
 {
     private static WingmanControl Wingmen => WingmanControl.I;

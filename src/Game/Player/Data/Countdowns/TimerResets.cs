@@ -16,6 +16,14 @@ internal static class TimerResets
     public static int IntervalOf(string countdown)
         => Rows.FirstOrDefault(row => row.Type == 0 && row.Countdown == countdown) is not { } row ? 0 : row.TimerCount.TimerWeek == 0 ? Day : 7 * Day;
 
+    /// <summary>Names a value of the day that has no row: if nobody sets it back, what was taken once can never be taken again.</summary>
+    public static void Demand(string key)
+    {
+        var name = key.TrimEnd([.. "0123456789"]);
+        if (TimerResetDictionary.isInit && !TimerResetDictionary.GetParamList().Exists(row => row.TimerKey == key || row.TimerKey == name))
+            Log.Error($"The day's value '{key}' is kept, but has no row in the table {nameof(TimerReset)}, which says when it is set back.");
+    }
+
     public static void OnEnd(string countdown)
     {
         foreach (var row in Rows.Where(row => row.Type is 0 or 1 && row.Countdown == countdown))

@@ -82,6 +82,10 @@ public sealed partial class EquipmentControl
         return IsEquipSlotUnLock(slot) && (worn[slot] is not { } old || IsEquipMax(piece, old));
     }
 
+    /// <summary>Whether its slot waits for that piece: it is better than what is worn there, and the best of those that are.</summary>
+    public bool IsBestReplacement(EquipmentRunTimeData piece)
+        => IsCanReplaceEquip(piece) && InPart(piece.equipment.part).MaxBy(static other => (other.equipment.Rare, other.Rank)) == piece;
+
     /// <summary>Whether the player has something better for the slot.</summary>
     public bool IsCanReplacedEquip(int slot)
     {

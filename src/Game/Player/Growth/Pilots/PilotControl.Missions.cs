@@ -35,8 +35,7 @@ public sealed partial class PilotControl
         if (GetMissionState(missionId) != Reached || PilotCollectRewardDictionary.GetParam(missionId) is not { } mission)
             return;
         SetMissionState(missionId, Claimed);
-        TempDataManager.Instance.AddTempPackages(TempDataManager.SplitRewards(mission.Rewards), keepPending: false);
-        TempDataManager.Instance.ShowRewardsUI(ItemWayInfo.Default);
+        TempDataManager.Instance.Give(mission.Rewards, ItemWayInfo.Default);
         MsgDispatcher.SendMessage(MyGlobalEventType.Pilot_MissionRefresh);
         RedDotCtr.I.NotifyAll(RedDotType.PilotReward);
     }

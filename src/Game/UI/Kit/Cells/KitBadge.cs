@@ -1,9 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Says that something waits behind what it lies on: how many there are to take or to read, or "!" for one new thing.</summary>
+/// <summary>Says that something waits behind what it lies on: how many there are to take or to read, or "!" for one new thing. A small arrow says only that something could grow.</summary>
 public sealed class KitBadge : Component
 {
     public Text Words = null!;
+    public SceneObject Plate = null!;
+    public SceneObject Arrow = null!;
 
     /// <summary>Without a text it is gone.</summary>
     public string Content
@@ -13,6 +15,18 @@ public sealed class KitBadge : Component
         {
             SceneObject.SetActive(value.Length > 0);
             Words.Content = value;
+        }
+    }
+
+    /// <summary>The arrow stands in place of the rest.</summary>
+    public bool IsArrow
+    {
+        get => Arrow.ActiveSelf;
+        set
+        {
+            Arrow.SetActive(value);
+            Plate.SetActive(!value);
+            Words.SceneObject.SetActive(!value);
         }
     }
 

@@ -8,6 +8,7 @@ public sealed class KitCell : Component
     private const float LampStep = 1.06f;
     private const float TightLampStep = 0.82f;
     private const float ClosedIcon = 0.3f;
+    private static readonly Color ShadowOfIcon = Color.FromBytes(7, 11, 38, 140);
 
     // The frame of this rarity is thicker.
     private const int ThickFrame = 6;
@@ -58,7 +59,18 @@ public sealed class KitCell : Component
         set
         {
             Lock.SetActive(value);
-            Icon.Color = Color.White.WithAlpha(value ? ClosedIcon : 1);
+            ColourIcon();
+        }
+    }
+
+    /// <summary>Of the icon only a shadow is there: this is where such a thing would go.</summary>
+    public bool IsShadow
+    {
+        get;
+        set
+        {
+            field = value;
+            ColourIcon();
         }
     }
 
@@ -86,6 +98,8 @@ public sealed class KitCell : Component
     }
 
     protected override void OnRectResized() => Arrange();
+
+    private void ColourIcon() => Icon.Color = IsShadow ? ShadowOfIcon : Color.White.WithAlpha(IsLocked ? ClosedIcon : 1);
 
     // Shares of the cell's width; nothing covers anything.
     private void Arrange()

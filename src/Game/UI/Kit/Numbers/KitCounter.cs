@@ -15,6 +15,9 @@ public sealed class KitCounter : Component
     /// <summary>Leads to more of it.</summary>
     public Button Source = null!;
 
+    /// <summary>It counts power, which is written in its own way.</summary>
+    public bool IsPower;
+
     private Tween<int>? counting;
     private Tween? swelling;
     private int shown = -1;
@@ -64,7 +67,7 @@ public sealed class KitCounter : Component
     private void Write(int count)
     {
         if (shown != count)
-            Number.Content = Limit == 0 || count > MostWithLimit ? Utils_String.GetNumber(count) : $"{count}/{Limit}";
+            Number.Content = IsPower ? PowerText.Write(count) : Limit == 0 || count > MostWithLimit ? Utils_String.GetNumber(count) : $"{count}/{Limit}";
         shown = count;
     }
 

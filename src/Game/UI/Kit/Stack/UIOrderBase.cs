@@ -12,7 +12,7 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
     /// <summary>Set in the constructor: the window closes those on its layer and above that weigh as much or more.</summary>
     public int Weight { get; protected set; } = 10;
 
-    /// <summary>Set in the constructor; without them the window leaves the home screen's panels alone.</summary>
+    /// <summary>Set in the constructor; without them a page hides the home screen's panels, and any other window leaves them alone.</summary>
     protected UIShowState[]? ShowStates { get; set; }
 
     public override void Dispose()
@@ -46,6 +46,8 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
     protected override void Awake()
     {
         base.Awake();
+        if (ShowStates is null && gameObject.GetComponent<KitPage>() is not null)
+            InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
         UpdateSpecialUIState(ShowStates);
         UIOrderManager.Instance.AddIn(this);
     }

@@ -1,13 +1,13 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>A copy of everything that the game ships, to take single files from.</summary>
-internal sealed class DamagedContent : IDisposable
+/// <summary>A copy of everything that the game ships, for tests that change it: others run side by side with them.</summary>
+internal sealed class OwnContent : IDisposable
 {
     private static readonly string Whole = Path.Combine(AppContext.BaseDirectory, "content");
 
     private readonly string folder = Directory.CreateTempSubdirectory("content").FullName;
 
-    public DamagedContent()
+    public OwnContent()
     {
         foreach (var file in Directory.GetFiles(Whole, "*", SearchOption.AllDirectories))
         {
