@@ -56,10 +56,11 @@ public abstract partial class ModelBaseControl<T>
 
     /// <summary>Opens the window that ends the battle. Without one the battle is settled at once.</summary>
     private protected static void ShowResult<TWindow>(params object?[] arguments) where TWindow : BaseUI, new()
-        => Windows.Ask<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
-
-    // However long the result stands there, and whatever ends the program meanwhile: the next start pays what waits.
-    private static void KeepResult() => CloudSaveManager.Instance.SaveToCloud();
+    {
+        // The fight's numbers would be seen through it.
+        TryCloseAllBattleUI();
+        Windows.Ask<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
+    }
 
     // What the mission's row lists, or that part of it.
     private static List<UserTempPackage> TakeRewards(float share)
@@ -69,6 +70,9 @@ public abstract partial class ModelBaseControl<T>
         rewards.MergePackages();
         return rewards.GetMyTempPackages();
     }
+
+    // However long the result stands there, and whatever ends the program meanwhile: the next start pays what waits.
+    private static void KeepResult() => CloudSaveManager.Instance.SaveToCloud();
 
     private void OnModel_Fail(object?[]? args)
     {

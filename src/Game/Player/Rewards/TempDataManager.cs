@@ -44,6 +44,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         RewardPackages.Split(items, RewardPackages.GivenSingly, packages);
         Pending.AddRange(packages);
         RewardPackages.Identify(Pending);
+        RewardPackages.ChangeDoubles(Pending);
         return Pending;
     }
 
@@ -57,6 +58,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         if (TakeEarlier(keepPending))
             CLog.Error("领取了缓冲背包物品");
         Pending.AddRange(packages);
+        RewardPackages.ChangeDoubles(Pending);
         return Pending;
     }
 
