@@ -38,6 +38,8 @@ public sealed class HangarTests : IDisposable
 
         run.Press<ShipCustomUI>("btnADUpLevel");
         Assert.Equal((3, 0), (Ships.GetShipData(Kestrel)!.Level, DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount)));
+        // Health and attack; what the level before brought makes room.
+        Assert.Equal(2, WindowHands.Find<ShipCustomUI>()!.Get<RisingNumbers>("Gains").Lines.Count(static line => line.SceneObject.ActiveSelf));
         run.Press<ShipCustomUI>("btnUpLevel");
         run.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
         Assert.Equal(3, Ships.GetShipData(Kestrel)!.Level);
