@@ -22,7 +22,7 @@ internal sealed class BattleExamples : WindowExamples
         For<PauseUI>(New),
         For<DeadUI>(New, [6f], ReadyBattle),
         For<DeadUI>(Midway, [6f], ReadyBattle),
-        For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, frames: 120),
+        For<WinUI>(Midway, [Rewards(6), 1001], WinBattle, frames: 120),
         For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, StopWheel, frames: 180),
         For<WinUI>(Owner, [Rewards(12), 1001], WinBattle, frames: 200),
         For<DefeatUI>(Midway, [Rewards(3)], ReadyBattle),

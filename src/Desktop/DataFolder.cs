@@ -17,7 +17,7 @@ internal sealed class DataFolder : IDisposable
             // The system gives it up with the program, however that ends. The file itself stays.
             claim = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException) when (File.Exists(file))
+        catch (IOException) when (File.Exists(file) && IsHeld(file))
         {
             throw new StartFailure($"The game is already running with the saved data in '{Location}'. Go on there, or start a second one with a folder of its own: --data DIR");
         }
@@ -28,7 +28,7 @@ internal sealed class DataFolder : IDisposable
     /// <summary>Serves this run alone: whoever the player is stands in the folder that cannot be used.</summary>
     public bool IsSpare { get; private init; }
 
-    /// <summary>Falls back to a folder for this run alone, so that a full or locked disk does not keep anybody from playing.</summary>
+    /// <summary>Falls back to a copy for this run alone, so that a full or locked disk does not keep anybody from playing.</summary>
     public static DataFolder Open(string folder)
     {
         try
@@ -38,15 +38,52 @@ internal sealed class DataFolder : IDisposable
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             var other = new DataFolder(Directory.CreateTempSubdirectory("pavik").FullName) { IsSpare = true };
-            Log.Error($"The data folder cannot be used, this run saves to '{other.Location}' and stays offline: {failure.Message}");
+            Log.Error($"The data folder cannot be used, this run saves to a copy in '{other.Location}' and stays offline: {failure.Message}");
+            other.CopyFrom(folder);
             return other;
         }
     }
 
     public void Dispose() => claim.Dispose();
 
+    // A disk that can only be read refuses a claim as well, but lets everybody look.
+    private static bool IsHeld(string file)
+    {
+        try
+        {
+            File.Open(file, FileMode.Open, FileAccess.Read, FileShare.Read).Dispose();
+            return false;
+        }
+        catch (IOException)
+        {
+            return true;
+        }
+    }
+
     /// <summary>Whoever can read the device's id in a new folder can log in as its player; on Windows the user's folders are private already.</summary>
     private static DirectoryInfo Create(string folder) => OperatingSystem.IsWindows()
         ? Directory.CreateDirectory(folder)
         : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+
+    private static IEnumerable<string> FilesIn(string folder, bool isWholeTree) => !Directory.Exists(folder) ? [] : Directory.EnumerateFiles(
+        folder, "*", new EnumerationOptions { IgnoreInaccessible = true, RecurseSubdirectories = isWholeTree, AttributesToSkip = FileAttributes.None });
+
+    // Other folders are not the game's.
+    private void CopyFrom(string folder)
+    {
+        string[] files = [.. FilesIn(folder, isWholeTree: false), .. FilesIn(Path.Combine(folder, SavedFiles.OwnFolder), isWholeTree: true)];
+        foreach (var file in files.Where(static file => Path.GetFileName(file) != ClaimName))
+        {
+            var copy = Path.Combine(Location, Path.GetRelativePath(folder, file));
+            try
+            {
+                // Unlike the file itself, this one can be written.
+                WholeFile.Write(copy, File.ReadAllBytes(file));
+            }
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+            {
+                Log.Error($"'{file}' is not in that copy: {failure.Message}");
+            }
+        }
+    }
 }

@@ -41,6 +41,7 @@ internal sealed class GameSession : IDisposable
             Seed = options.Seed,
             ContentFolder = ProgramFolders.FindContent(),
             DataFolder = data.Location,
+            IsDataTemporary = data.IsSpare,
         };
         if (options.InputFile is not null || options.IsStepped)
             playback = InputPlayback.Open(options.InputFile);

@@ -65,6 +65,19 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
+    public void AFolderThatCannotBeWrittenIsPlayedAsACopy()
+    {
+        // Nobody can claim it with that in the way.
+        Directory.CreateDirectory(In("data/InUse.lock"));
+        foreach (var file in (string[])["DeviceId.txt", "LocalFile/Game/Record.txt"])
+            WholeFile.Write(In("data/" + file), "much"u8);
+        using var data = DataFolder.Open(In("data"));
+        Assert.True(data.IsSpare);
+        Assert.Equal(["much", "much"], Directory.GetFiles(data.Location, "*.txt", SearchOption.AllDirectories).Select(File.ReadAllText));
+        Directory.Delete(data.Location, recursive: true);
+    }
+
+    [Fact]
     public void WhoeverCannotUseHisDataFolderDoesNotLogInAsSomebodyElse()
     {
         File.WriteAllText(In("file"), "");

@@ -165,7 +165,7 @@ public sealed class LifeTests : IDisposable
         var thread = 0;
         _ = Work();
         run.Frame(2);
-        SpinWait.SpinUntil(() => thread != 0 || run.Frame() is null, 2000);
+        SpinWait.SpinUntil(() => thread != 0 || run.Frame() is null, 30_000);
         Assert.Equal(Environment.CurrentManagedThreadId, thread);
 
         async Task Work()

@@ -15,6 +15,9 @@ public sealed record RuntimeOptions
     /// <summary>The only folder the game writes to.</summary>
     public string DataFolder { get; init; } = "";
 
+    /// <summary>That folder serves this run alone, because the player's own cannot be written.</summary>
+    public bool IsDataTemporary { get; init; }
+
     /// <summary>Without the system's, copied text stays within the game.</summary>
     public IClipboard Clipboard { get; init; } = new OwnClipboard();
 

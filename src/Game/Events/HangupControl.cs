@@ -49,9 +49,9 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         var rewards = GetHangupRwdLstByTime(minutes);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.HangUp,
             ["", "", $"{GetHangupTime_Min()}", $"{DailyDataControl.I.GetDailyQuestCount(nameof(PlayEvent.A_GetIdleReward)) + 1}", ""]);
+        SetGetHangupRwdTimer();
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: true, Video, isHangup: true, minutes);
-        SetGetHangupRwdTimer();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
     }
 

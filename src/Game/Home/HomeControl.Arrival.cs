@@ -11,6 +11,8 @@ public sealed partial class HomeControl
     private const string MissionViewName = "3DSceneUICamera";
     private const float SecondsForMissions = 5;
     private const float CalmSeconds = 0.5f;
+    private const float SecondsOnWonPlanet = 1;
+    private const float SecondsToNextPlanet = 2;
 
     private Routine? arrival;
     private bool isHomeKnown;
@@ -109,6 +111,13 @@ public sealed partial class HomeControl
         Do("news of the record", RecordNews.TellAtHome);
         // Home is seen before anything comes to stand before it.
         yield return Wait.Seconds(CalmSeconds);
+        if (PlayDataManager.Instance.HasNextPlanet)
+        {
+            yield return Wait.Seconds(SecondsOnWonPlanet);
+            Do("the next planet", static () => SpecialUIManager.Instance.SelectMissionView?.MoveOn());
+            yield return Wait.Seconds(SecondsToNextPlanet);
+        }
+
         PopUpManager.Instance.StartCheck();
     }
 

@@ -56,7 +56,11 @@ public abstract partial class ModelBaseControl<T>
 
     /// <summary>Opens the window that ends the battle. Without one the battle is settled at once.</summary>
     private protected static void ShowResult<TWindow>(params object?[] arguments) where TWindow : BaseUI, new()
-        => Windows.Ask<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
+    {
+        // The fight's numbers would be seen through it.
+        TryCloseAllBattleUI();
+        Windows.Ask<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
+    }
 
     // What the mission's row lists, or that part of it.
     private static List<UserTempPackage> TakeRewards(float share)
@@ -67,6 +71,9 @@ public abstract partial class ModelBaseControl<T>
         return rewards.GetMyTempPackages();
     }
 
+    // However long the result stands there, and whatever ends the program meanwhile: the next start pays what waits.
+    private static void KeepResult() => CloudSaveManager.Instance.SaveToCloud();
+
     private void OnModel_Fail(object?[]? args)
     {
         if (isDecided || !GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish))
@@ -75,6 +82,7 @@ public abstract partial class ModelBaseControl<T>
         StageDataManager.BattleResult = 1;
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);
         ShowFailResult();
+        KeepResult();
     }
 
     private void OnModel_Pass(object?[]? args)
@@ -93,6 +101,7 @@ public abstract partial class ModelBaseControl<T>
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass_Player);
         yield return Wait.Seconds(SecondsToResult);
         ShowPassResult();
+        KeepResult();
     }
 
     private void OnModel_Settle(object?[]? args)

@@ -35,6 +35,8 @@ public sealed class MissionBattleTests : IDisposable
     {
         var gold = UserItemControl.I.GetItemNum(Gold);
         Win();
+        player.Game.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
+        Assert.Null(WindowHands.Find<BattlePlayerStateUI>());
         player.Game.Press<WinUI>("btnlingqu");
         player.Game.ComeHome();
 

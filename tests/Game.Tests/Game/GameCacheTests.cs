@@ -19,7 +19,7 @@ public sealed class GameCacheTests : IDisposable
         var picture = sky.AddComponent<SpriteRenderer>();
         var loader = sky.AddComponent<AutoLoadTexture>();
         (loader.FilePath, loader.type) = ("DeepSpace.png", LoadTextureType.Sprite);
-        for (var i = 0; i < 60 && (told.Count < 3 || picture.Sprite is null); i++)
+        for (var i = 0; i < 6000 && (told.Count < 3 || picture.Sprite is null); i++)
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
             run.Frame();

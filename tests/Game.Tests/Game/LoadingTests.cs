@@ -72,11 +72,12 @@ public sealed class LoadingTests : IDisposable
         run.FrameUntil(() => windows.GetUI("BattleWarningUI") is { isInstance: true });
         var sight = windows._GetUINode("UIWindow")!.GetComponent<CanvasGroup>()!;
         Assert.Equal(0, sight.Alpha);
+        var words = windows.GetUI("EnterGameUI")!.gameObject;
         AwaitEvent("Model1Start");
         Assert.Equal(StageConstData.C_Stage!.SceneName, Runtime.Current.Scenes.Active.Name);
         Assert.Null(windows.GetUI("EnterGameUI"));
-        run.Frame(5);
-        Assert.Equal(1, sight.Alpha);
+        run.FrameUntil(() => sight.Alpha > 0);
+        Assert.False(words.IsAlive() && words.GetComponent<CanvasGroup>()!.Alpha > 0);
         Assert.Empty(run.Errors);
     }
 

@@ -79,6 +79,20 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasWonAPlanetComesHomeToItAndIsTakenToTheNext()
+    {
+        foreach (var id in Enumerable.Range(1001, 10))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        LoadingControl.Instance.StartNormalLoading(1);
+        run.ComeHome();
+        Assert.Equal((1, 1010), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
+        run.FrameUntil(static () => HomeDataCenter.CurMission!.id == 2001);
+        Assert.Contains(WindowHands.Find<MessageUI>()!.gameObject.GetComponentsInChildren<Text>(), static text => text.Content.StartsWith("Ember Harbour", StringComparison.Ordinal));
+        Assert.Equal((2, 2), (HomeDataCenter.CurChapter!.id, Progress.GetLastPlanetID()));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void WhoHasLookedAtAnotherMissionFindsItWhenHeComesBack()
     {
         foreach (var id in Enumerable.Range(1001, 10))

@@ -29,6 +29,10 @@ public sealed class EndlessLaneTests : IDisposable
         Press(Box);
         Assert.False(Lane.Get("btn_challengeReward").ActiveSelf);
         player.Game.Press<EndlessModeMainUI>("btn_challenge");
+        player.Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
+        player.Game.Frame();
+        var sky = WindowHands.Find<FightPrepareUI>()!.gameObject.GetComponentInChildren<SortingGroup>()!;
+        Assert.InRange(sky.Priority, Lane.gameObject.GetComponent<Canvas>()!.Priority + 1, WindowHands.Find<FightPrepareUI>()!.gameObject.GetComponent<Canvas>()!.Priority - 1);
         player.Game.Press<FightPrepareUI>("fightBtn");
         Win();
 

@@ -129,9 +129,14 @@ public sealed class InfinityRunTests : IDisposable
         // The second of two taps comes too early to miss what was in them.
         player.Game.Press<InfinityRewardUI>("Btn_Obtain");
         player.Game.Frame(60);
+        var saves = CountSaves();
         player.Game.Press<InfinityRewardUI>("Btn_Obtain");
+        Assert.Equal(saves + 1, CountSaves());
         player.Game.FrameUntil(static () => WindowHands.Find<InfinityRewardUI>() is null);
     }
+
+    private static int CountSaves()
+        => CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager), isOfUser: true))!.VersionSaveTime;
 
     private void PressEntry()
     {

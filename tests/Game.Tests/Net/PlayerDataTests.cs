@@ -5,6 +5,7 @@ using Ferrox.WebRequest;
 using Pavik.LocalService;
 using Pavik.LocalService.Tests;
 using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
@@ -69,6 +70,49 @@ public sealed class PlayerDataTests : IAsyncLifetime
             AssertInStep(what);
             DisposeDevices();
         }
+    }
+
+    /// <param name="here">Missions won on the device that logs in last.</param>
+    /// <param name="there">Missions won on the other one, which has saved far more often.</param>
+    [Theory]
+    [InlineData(2, 1, 6, 7)]
+    [InlineData(1, 2, 7, 6)]
+    [InlineData(1, 1, 7, 6)]
+    public void OfTwoDevicesTheOneThatIsFurtherStaysAndTheOtherIsSetAside(int here, int there, int final, int aside)
+    {
+        var device = Prepare("login, 5", "ann");
+        var other = Add("ann");
+        Start(other);
+        Win(there);
+        Save(other, 7, times: 20);
+        Start(device, "nowTime", "refused");
+        Win(here);
+        Save(device, 6, times: 1);
+
+        Start(device);
+        Assert.Equal((final, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        var copy = CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager) + "_aside1", isOfUser: true))!;
+        Assert.Contains(copy.playData!.stringIntKVList!, entry => entry.n == Progress && entry.v == aside);
+        device.Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is not null);
+        Assert.Equal(FerroxLang.Get("FX.SavedDataParted"), WindowHands.Find<UniversalTipUI>()!.Get<Text>("TipsText").Content);
+        AssertInStep("parted");
+
+        static void Win(int missions)
+        {
+            for (var mission = 1; mission <= missions; mission++)
+                PlayDataManager.Instance.SetMissionFinishState(1000 + mission, MissionFinishState.Pass);
+        }
+    }
+
+    [Fact]
+    public void AnUploadWhoseAnswerWasLostIsNoSecondDevice()
+    {
+        var device = Prepare("login, 5, offline 6", "ann");
+        Start(device, "update", "cut");
+        Save(device, 8, times: 2);
+        Start(device);
+        Assert.Equal((8, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Assert.Empty(Directory.GetFiles(device.Game.DataFolder, "*_aside*", SearchOption.AllDirectories));
     }
 
     /// <param name="damaged">What the player finds damaged after he has played offline.</param>

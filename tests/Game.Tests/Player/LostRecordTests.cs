@@ -10,18 +10,21 @@ public sealed class LostRecordTests
 
     private static string RecordFile => Path.Combine(GamePath.Instance.MineGameDataPath, nameof(CloudSaveManager) + ".txt");
 
+    /// <param name="damaged">Of the record and the one that was read whole at the last start.</param>
     [Theory]
-    [InlineData(false, "FX.SavedDataLost")]
-    [InlineData(true, "FX.SavedDataRestored")]
-    public async Task ThePlayerHearsOfADamagedRecord(bool hasAccount, string news)
+    [InlineData(false, "CloudSaveManager*", "FX.SavedDataLost")]
+    [InlineData(false, "CloudSaveManager.txt", "FX.SavedDataEarlier")]
+    [InlineData(true, "CloudSaveManager.txt", "FX.SavedDataRestored")]
+    public async Task ThePlayerHearsOfADamagedRecord(bool hasAccount, string damaged, string news)
     {
         await using var service = await TestService.Start();
         using var player = new PlayerRun(server: hasAccount ? service : null);
         UserDataManager.Instance.RunTimeData.userItem_EncryptList[Gold] = 77;
         player.Return();
-        File.WriteAllText(RecordFile, "damaged");
+        foreach (var file in Directory.GetFiles(GamePath.Instance.MineGameDataPath, damaged))
+            File.WriteAllText(file, "damaged");
         AssertHears(player, news);
-        Assert.Equal(hasAccount, UserItemControl.I.GetItemNum(Gold) == 77);
+        Assert.Equal(news != "FX.SavedDataLost", UserItemControl.I.GetItemNum(Gold) == 77);
 
         // Once is enough.
         player.Return();
@@ -36,6 +39,14 @@ public sealed class LostRecordTests
         player.Return();
         using (new FileStream(RecordFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
             AssertHears(player, "FX.SavedDataHeld");
+    }
+
+    [Fact]
+    public void ThePlayerHearsThatNothingIsKept()
+    {
+        using var player = new PlayerRun();
+        player.Game.Options = player.Game.Options with { IsDataTemporary = true };
+        AssertHears(player, "FX.SavedDataTemporary");
     }
 
     private static void AssertHears(PlayerRun player, string news)

@@ -97,6 +97,8 @@ public sealed class MissionProgressTests : IDisposable
         Assert.Equal((1, 1001, 1003), (Progress.GetLastPlanetID(), Progress.GetPlanetMissionID(2), Progress.GetNextPlanetFirstMission()));
         foreach (var id in (int[])[1001, 1002, 1003, 2001, 2002])
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        Assert.Equal((2, true), (Progress.GetLastPlanetID(), Progress.HasNextPlanet));
+        Assert.Equal((3, false), (Progress.GoToNextPlanet()?.id, Progress.HasNextPlanet));
         Assert.Equal((3, 3001, 2002, -1), (Progress.GetLastPlanetID(), Progress.GetPlanetMissionID(3), Progress.GetPlanetMissionID(2), Progress.GetNextPlanetFirstMission()));
         var chapter = ChapterDictionary.GetParam(1)!;
         Assert.Equal((1003, 1101), (Progress.GetPlanetMissionID(chapter, MissionMode.Normal), Progress.GetPlanetMissionID(chapter, MissionMode.Hard)));

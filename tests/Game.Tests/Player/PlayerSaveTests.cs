@@ -58,6 +58,28 @@ public sealed class PlayerSaveTests : IDisposable
     }
 
     [Theory]
+    [InlineData("damaged")]
+    [InlineData(null)]
+    public void TheLastRecordThatWasReadWholeTakesThePlaceOfALostOne(string? damaged)
+    {
+        Bag1001(5);
+        Manager.SaveToCloud();
+        Restart();
+        Bag1001(6);
+        Manager.SaveToCloud();
+        if (damaged is null)
+            File.Delete(SaveFile);
+        else
+            File.WriteAllText(SaveFile, damaged);
+        // It is older than what an account may have. That is known also to the next start, if this one ends before it saves.
+        for (var start = 0; start < 2; start++)
+        {
+            Restart();
+            Assert.Equal((5, -1), (Bag[1001], Version()));
+        }
+    }
+
+    [Theory]
     [InlineData("")]
     [InlineData("not a record")]
     [InlineData("""{"userData":{"UserID":[]}}""")]
@@ -178,6 +200,37 @@ public sealed class PlayerSaveTests : IDisposable
         Assert.Empty(offer.versionRewards);
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal((25, 0), (Bag[7], Bag[8]));
+    }
+
+    [Fact]
+    public void AClaimIsSavedWithWhatItBrings()
+    {
+        PutRows();
+        TempDataManager.Instance.AddTempPackages(new UserItemData(1001, 3));
+        PlayDataManager.Instance.SetData("IsClaimed", 1);
+        TempDataManager.Instance.AddTempPackages(new UserItemData(1001, 5));
+        AssertKept(static () => (PlayDataManager.Instance.GetData("IsClaimed") == 1, Bag[1001] == 8));
+
+        SetDataManager.Instance.SetData("EndlessLevelID_", 200002);
+        ChallengeControl.I.EndlessRewardsMail();
+        AssertKept(static () => (ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count == 0, TempDataManager.Instance.GetUserMailData().Count == 1));
+
+        // However much of it a program that ends here has saved.
+        void AssertKept(Func<(bool IsClaimed, bool IsPaid)> find)
+        {
+            Restart();
+            PutRows();
+            TempDataManager.Instance.ObtainSaveData();
+            var (isClaimed, isPaid) = find();
+            Assert.Equal(isClaimed, isPaid);
+        }
+
+        static void PutRows()
+        {
+            TestRows.Put(STRItemDictionary.Instance, """{"id":1001,"Type":2}""");
+            TestRows.Put(EndlessRewardDictionary.Instance, """{"id":200001,"rewardLst":[1001,20]}""");
+            TestRows.Put(JumpUICheckDictionary.Instance, """{"id":61,"EnumCount":60,"LevelLimit":0}""");
+        }
     }
 
     [Fact]

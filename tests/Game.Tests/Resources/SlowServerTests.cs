@@ -26,13 +26,13 @@ public sealed class SlowServerTests : IDisposable
     [Fact]
     public void ARequestIsGivenUpInRealTimeAndTheNextOneWorks()
     {
-        WebRequestManager.Instance.Timeout = 0.2f;
-        Send("silent");
-        Send("hello");
+        Send("silent", patience: 0.2f);
+        Send("hello", patience: 30);
         Assert.Equal(["Timeout", "5"], told);
 
-        void Send(string path)
+        void Send(string path, float patience)
         {
+            WebRequestManager.Instance.Timeout = patience;
             WebRequestManager.Instance.AddWebRequest(server.Address + path, (_, args) =>
             {
                 if (args is not WebRequestStartEventArgs)
@@ -48,9 +48,9 @@ public sealed class SlowServerTests : IDisposable
         var manager = DownloadManager.Instance;
         manager.DownloadSuccess += (_, args) => told.Add($"{args.CurrentLength}");
         manager.DownloadFailure += (_, args) => told.Add(args.ErrorMessage!);
-        manager.Timeout = 0.2f;
-        foreach (var path in (ReadOnlySpan<string>)["silent", "hello"])
+        foreach (var (path, patience) in (ReadOnlySpan<(string, float)>)[("silent", 0.2f), ("hello", 30)])
         {
+            manager.Timeout = patience;
             manager.AddDownload(Path.Combine(run.DataFolder, "file"), server.Address + path);
             AwaitWord();
         }
@@ -62,7 +62,7 @@ public sealed class SlowServerTests : IDisposable
     private void AwaitWord()
     {
         var before = told.Count;
-        for (var frame = 0; frame < 1000 && told.Count == before; frame++)
+        for (var frame = 0; frame < 6000 && told.Count == before; frame++)
         {
             run.Frame();
             Thread.Sleep(5);

@@ -123,6 +123,8 @@ public sealed class ReportTests : IDisposable
             """onNewEvent(gaming, {"_duration":5,"game_name":"Pavik"})""", """onNewEvent(mode_gaming, {"mode_name":"Race","_duration":5,"game_name":"Pavik"})""",
         ], run.Platform.Calls);
         Assert.Equal(MineGameModel.Customize, AppSetting.mineGameModel);
+        Reports.StartGameModel("2");
+        Assert.Equal((MineGameModel.Customize, "2"), (AppSetting.mineGameModel, AppSetting.mineGameModelName));
     }
 
     [Fact]

@@ -5,19 +5,21 @@ namespace Pavik.Game.Tests;
 /// <summary>A headless run at 60 fixed steps a second with a data folder of its own, and everything that was logged.</summary>
 public sealed class GameRun : IDisposable
 {
-    private readonly RuntimeOptions options;
     private Runtime runtime;
 
     /// <param name="stepsPerSecond">0 for the machine's clock.</param>
     public GameRun(RuntimeOptions? options = null, double stepsPerSecond = 60)
     {
         DataFolder = Directory.CreateTempSubdirectory("pavik").FullName;
-        this.options = (options ?? new RuntimeOptions()) with { StepsPerSecond = stepsPerSecond, Seed = 1, DataFolder = DataFolder };
+        Options = (options ?? new RuntimeOptions()) with { StepsPerSecond = stepsPerSecond, Seed = 1, DataFolder = DataFolder };
         Begin();
         Log.Written += Remember;
     }
 
     public string DataFolder { get; }
+
+    /// <summary>A change counts from the next start on.</summary>
+    public RuntimeOptions Options { get; set; }
 
     public List<string> Logged { get; } = [];
 
@@ -81,7 +83,7 @@ public sealed class GameRun : IDisposable
     [MemberNotNull(nameof(runtime))]
     private void Begin()
     {
-        runtime = new Runtime(options);
+        runtime = new Runtime(Options);
         // Players have a network, whatever this machine has.
         runtime.Device.Reachability = Reachability.LocalNetwork;
         StaticState.Reset();

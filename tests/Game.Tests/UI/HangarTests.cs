@@ -187,6 +187,20 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void OnlyTheShipThatIsShownIsRingedHoweverOftenItIsTapped()
+    {
+        run.Press<HomeMenuUI>("HomeMenuShip");
+        run.FrameUntil(static () => Shown is not null);
+        var strip = WindowHands.Find<ShipCustomUI>()!.Cells<ShipCustomItem>("Strip");
+        foreach (var place in (int[])[2, 0, 0])
+        {
+            run.Tap(strip[place].gameObject);
+            run.Frame(2);
+            Assert.Same(strip[place], Assert.Single(strip, static cell => cell.toggle.IsOn));
+        }
+    }
+
+    [Fact]
     public void AShipWithoutItsRowsStaysHidden()
     {
         const int Nothing = 99999;

@@ -6,6 +6,7 @@ namespace Pavik.Game.Tests;
 public sealed class RewardWindowTests : IDisposable
 {
     private const int Gold = 1001;
+    private const int Diamonds = 1002;
     private const int Alloy = 2001;
     private const int Thistle = 60003;
     private const int StarVideo = 2010;
@@ -70,8 +71,37 @@ public sealed class RewardWindowTests : IDisposable
 
         TempDataManager.Instance.AddTempPackages([new UserItemData(Gold, 1), new UserItemData(Thistle, 1)], keepPending: false);
         window = Open([.. Waiting]);
-        player.Game.Press<GetShipUI>("btnBGClose");
+        player.Game.FrameUntil(() => window.Get("Btn_Obtain").ActiveSelf);
         Assert.Equal((5003, 10, LangText.GetText(STRItemDictionary.GetParam(5003)!.Name)), (Waiting[1].mItemID, Waiting[1].mItemNum, window.Get<Text>("SubjectName").Content));
+    }
+
+    [Fact]
+    public void NewPeopleComeBeforeThingsAndAVideoDoublesThemAsWhatTheyBecome()
+    {
+        var (wingman, pilot) = (FirstOf(STRItemType.WingMan), FirstOf(STRItemType.PilotPlayer));
+        TempDataManager.Instance.AddTempPackages([new UserItemData(Diamonds, 50), new UserItemData(wingman.id, 1), new UserItemData(pilot.id, 1)], keepPending: false);
+        var window = Open([.. Waiting], ItemWayInfo.Default, true, StarVideo);
+        Assert.Contains(window.Get<Text>("SubjectName").Content, new[] { wingman, pilot }.Select(static row => LangText.GetText(row.Name)));
+        player.Game.Press<GetShipUI>("btnBGClose");
+        player.Game.Press<PilotShowUI>("Btn_Close");
+        player.Game.Press<UniversalRewardUI>("Btn_Double");
+        // Nobody presents himself again, which would have to be closed.
+        player.Game.FrameUntil(() => window.Get("Btn_Obtain").ActiveSelf);
+        int[] pieces = WingmanDictionary.GetParam(Waiting[1].mWingmanID)!.ExtraId, badges = PilotStarConfigDictionary.GetParam(Waiting[2].mWingmanID + 100)!.PieceChange;
+        Assert.Equal([(Diamonds, 100), (wingman.id, 1), (pilot.id, 1), (pieces[0], pieces[1]), (badges[0], badges[1])], Waiting.Select(static reward => (reward.mItemID, reward.mItemNum)));
+
+        static STRItem FirstOf(STRItemType type) => STRItemDictionary.GetParamList().First(row => row.Type == type);
+    }
+
+    [Fact]
+    public void SixRewardsOfABattleFitOnTheScreen()
+    {
+        List<UserTempPackage> six = [.. Enumerable.Range(1, 6).Select(static count => new UserTempPackage(Gold, count))];
+        var window = FerroxEntry.GetModule<UIModule>().Show<WinUI>(six, 1001)!;
+        player.Game.FrameUntil(() => window.isInstance);
+        player.Game.Frame(2);
+        var view = window.Get<ScrollView>("ScrollView");
+        Assert.Equal(view.SceneObject.RectTransform.Rect.Width, view.Content!.Rect.Width);
     }
 
     [Theory]

@@ -3,7 +3,7 @@ namespace Ferrox.Net;
 /// <summary>Which data goes which way, so that device and account hold the same afterwards.</summary>
 internal sealed record DataTransfers(List<string> DownloadKeys, List<string> UploadKeys)
 {
-    /// <summary>The higher version wins.</summary>
+    /// <summary>The higher version wins. Where both have changed, the data's owner chooses, and needs the account's copy for that.</summary>
     /// <param name="local">Of all data that is kept in step, whether it was ever saved or not.</param>
     public static DataTransfers Decide(IReadOnlyList<DataVersionRecord> local, IReadOnlyDictionary<string, int> cloud)
     {
@@ -11,8 +11,7 @@ internal sealed record DataTransfers(List<string> DownloadKeys, List<string> Upl
         foreach (var (key, version) in cloud)
         {
             var record = local.FirstOrDefault(record => record.dataKey == key);
-            // Equal numbers after changes on both sides say nothing about what they count; the device can set its own copy aside.
-            if (record is null || record.versionNumber < version || (record.versionNumber == version && record.IsChanged))
+            if (record is null || record.versionNumber < version || record.HasParted(version))
                 transfers.DownloadKeys.Add(key);
             else if (record.versionNumber > version)
                 transfers.UploadKeys.Add(key);

@@ -13,4 +13,7 @@ public sealed class DataVersionRecord
 
     /// <summary>Whether there is something that the account may not have.</summary>
     public bool IsChanged => versionNumber != cloudVersion;
+
+    /// <summary>Whether the account has changed too, to the given version.</summary>
+    public bool HasParted(int newCloudVersion) => IsChanged && cloudVersion != newCloudVersion;
 }

@@ -32,6 +32,10 @@ public sealed partial class GameDataVersionMgr
     /// <summary>Whether there is something that the account may not have.</summary>
     internal bool IsChanged(string dataKey) => Find(dataKey) is not { IsChanged: false };
 
+    /// <summary>Whether device and account have both changed since they last held the same.</summary>
+    /// <param name="cloudVersion">What the account has now; -1 if it does not say so.</param>
+    internal bool HasParted(string dataKey, int cloudVersion) => cloudVersion >= 0 && Find(dataKey)?.HasParted(cloudVersion) != false;
+
     /// <summary>The account has nothing, so that later saves count.</summary>
     internal void ConfirmGameVer(string dataKey)
     {

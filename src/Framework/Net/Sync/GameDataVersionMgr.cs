@@ -4,8 +4,8 @@ namespace Ferrox.Net;
 
 /// <summary>Brings the player's data in step with the account's at every login, and keeps count of it in between.</summary>
 /// <remarks>
-/// What is saved counts up its version on the device, and an upload gives it the account's. At a login the higher version
-/// takes the place of the other; the device sets its own copy aside if the account may not have it.
+/// What is saved counts up its version on the device, and an upload gives it the account's. At a login the copy that has
+/// changed takes the place of the other. If both have, the data's owner chooses, and the device sets the other one aside.
 /// </remarks>
 public sealed partial class GameDataVersionMgr
 {
@@ -78,6 +78,15 @@ public sealed partial class GameDataVersionMgr
 
     /// <summary>The answer reaches <see cref="OnCloudData"/>.</summary>
     public void RequestPlayerData(IReadOnlyList<string> dataKeys) => HttpManager.Instance.RequestPlayerData(dataKeys);
+
+    /// <summary>What is here stays in spite of what the account has changed, and takes its place there.</summary>
+    internal void KeepOwn(string dataKey, string text, int cloudVersion)
+    {
+        SetGameVer(dataKey, cloudVersion, isChangedSince: true);
+        if (downloadKeys.Contains(dataKey))
+            uploadKeys.Add(dataKey);
+        HttpManager.Instance.AddUploadData(dataKey, text);
+    }
 
     /// <summary>What the account has, by key.</summary>
     public void OnCloudVersions(IReadOnlyDictionary<string, int> cloudVersions)

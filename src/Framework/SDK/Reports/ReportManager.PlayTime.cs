@@ -36,7 +36,8 @@ public sealed partial class ReportManager
             modeTimer.Stop();
         }
 
-        if (!Enum.TryParse(name, out MineGameModel model) || !Enum.IsDefined(model))
+        // A number is no name, though it would be read as one.
+        if (!Enum.IsDefined(typeof(MineGameModel), name) || !Enum.TryParse(name, out MineGameModel model))
         {
             model = MineGameModel.Customize;
             CLog.ReportLog($"不属于正常模式：[{name}]");

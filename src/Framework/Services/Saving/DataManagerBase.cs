@@ -5,7 +5,7 @@ using VexaSDK;
 namespace Ferrox;
 
 /// <summary>Owner of one block of the player's data, which it turns into text and back.</summary>
-public abstract class DataManagerBase
+public abstract partial class DataManagerBase
 {
     private SavedText lastSave;
 
@@ -21,19 +21,11 @@ public abstract class DataManagerBase
     /// <summary>Whether another program kept the file from being read, so that this run does not save.</summary>
     protected bool IsHeld => FileManager.Instance.IsHeld(FilePath);
 
-    /// <summary>Whether the data was found damaged or gone.</summary>
-    protected bool IsLost { get; set; }
-
     protected string FilePath => FileCryptoHelper.PathOf(DataKey, AutoSyn);
 
     private bool UsesServer => AutoSyn && AppUserManager.Instance.IsUseServer;
 
-    // A file and its version are written together; after a loss there is only the file, until the server has answered.
-    private bool BeganAfterLoss => AutoSyn && File.Exists(FilePath) && !GameDataVersionMgr.Instance.HasGameVer(DataKey);
-
     private bool Counts => AutoSyn && !BeganAfterLoss;
-
-    private bool IsGone => AutoSyn && !File.Exists(FilePath) && !IsHeld && GameDataVersionMgr.Instance.HasGameVer(DataKey);
 
     public abstract void OnInit();
 
@@ -53,28 +45,6 @@ public abstract class DataManagerBase
 
     public void NotifyServerTime(long serverTime) => SynServerTime(serverTime);
 
-    /// <summary>From here on all that is saved counts, also after a loss.</summary>
-    /// <param name="version">-1 when the server gave none.</param>
-    internal void TakeServerData(string text, int version)
-    {
-        var isUsed = text.Length > 0 && IsOfUse(text);
-        FileManager.Instance.SaveTogether(() =>
-        {
-            if (isUsed)
-                Replace(text, version);
-            else
-                ServerHasNothing();
-        });
-        UpdateDataCallBack(isUsed ? text : ReadLocalData());
-    }
-
-    /// <summary>What is here counts, also if it began after a loss.</summary>
-    internal void ServerHasNothing()
-    {
-        if (BeganAfterLoss)
-            GameDataVersionMgr.Instance.ConfirmGameVer(DataKey);
-    }
-
     /// <summary>Whether this manager itself tells the player that the file is held.</summary>
     protected internal virtual bool TellsOfHeldFile(string path) => false;
 
@@ -84,12 +54,6 @@ public abstract class DataManagerBase
         RestoreVersion();
         return Counts ? GameDataVersionMgr.Instance.VersionOf(DataKey) + 1 : -1;
     }
-
-    /// <summary>Which version the data itself says it is; -1 if it does not, or is another player's.</summary>
-    protected virtual int VersionIn(string text) => -1;
-
-    /// <summary>Whether the server's copy takes the place of the one here.</summary>
-    protected virtual bool IsOfUse(string serverText) => true;
 
     /// <summary>Writes the file and queues the text for the server; during a login also when nothing has changed.</summary>
     protected virtual void SaveLocalData(string text)
@@ -119,34 +83,14 @@ public abstract class DataManagerBase
     {
         var text = FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn, out var isDamaged);
         if (isDamaged || IsGone)
-            BeginAfterLoss();
+            text = BeginAfterLoss();
         RestoreVersion();
         return text;
-    }
-
-    /// <summary>For a text that means nothing to its owner: keeps the file under another name, and begins as after any loss.</summary>
-    protected void SetAside(string damage)
-    {
-        FileManager.Instance.SetAside(FilePath, damage);
-        BeginAfterLoss();
     }
 
     protected virtual void UpdateDataCallBack(string text) { }
 
     protected virtual void SynServerTime(long serverTime) { }
-
-    private void Replace(string text, int version)
-    {
-        var versions = GameDataVersionMgr.Instance;
-        if (versions.IsChanged(DataKey) && FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn) is var replaced && replaced != text)
-            AsideCopies.Keep(DataKey, replaced, AutoSyn);
-        if (!WriteLocal(text, new SavedText(FilePath, text)))
-            return;
-        if (version >= 0)
-            versions.SetGameVer(DataKey, version, isChangedSince: false);
-        else
-            versions.ConfirmGameVer(DataKey);
-    }
 
     // Only what was really written counts as saved, so that a failed save is tried again.
     private bool WriteLocal(string text, SavedText save)
@@ -155,25 +99,5 @@ public abstract class DataManagerBase
             return false;
         lastSave = save;
         return true;
-    }
-
-    // If only the list of versions is lost, what is here is as new as ever.
-    private void RestoreVersion()
-    {
-        if (BeganAfterLoss && VersionIn(FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn)) is >= 0 and var version)
-            GameDataVersionMgr.Instance.RestoreGameVer(DataKey, version);
-    }
-
-    // However it came to it, having nothing must not count as newer than what the server has. The empty file remembers that.
-    private void BeginAfterLoss()
-    {
-        IsLost = true;
-        if (!AutoSyn)
-            return;
-        FileManager.Instance.SaveTogether(() =>
-        {
-            FileCryptoHelper.SaveLocalDataFile(DataKey, "", isOfUser: true);
-            GameDataVersionMgr.Instance.RemoveGameVer(DataKey);
-        });
     }
 }

@@ -35,21 +35,16 @@ public sealed partial class ChallengeControl
         int[] rewards = [.. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst)];
         if (rewards.Length == 0)
             return;
-        EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail("NIRankMailTitle", "NIRankMailBody", rewards, ServerControl.GetServerTime(), DaysOfMail));
+        // The mail saves, and the boxes must be gone by then.
         waiting.ForEach(PlayDataManager.Instance.GetEndlessRwd);
+        EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail("NIRankMailTitle", "NIRankMailBody", rewards, ServerControl.GetServerTime(), DaysOfMail));
     }
 
     /// <summary>Gives the week's reward for the player's level, if one waits.</summary>
     public void CheckRankRwd()
     {
-        if (PlayDataManager.Instance.GetEndlessLevelState(FirstEndlessLevel) > 1)
-        {
-            if (Today.GetData(StrConst.SendRankRwd) != 1)
-                return;
+        if (Today.ConsumeData(StrConst.SendRankRwd) && PlayDataManager.Instance.GetEndlessLevelState(FirstEndlessLevel) > 1)
             PayRank(PlayDataManager.Instance.GetCurEndlessLevelID());
-        }
-
-        Today.ConsumeData(StrConst.SendRankRwd);
     }
 
     public EndlessRank? JudgeCurRankPart(int level) => EndlessRank.OfBadge(level);

@@ -246,9 +246,10 @@ public sealed partial class NewInfinityControl
         var place = GetOwnPlace();
         if (NewInfinityRankDictionary.GetParam(GetRankRewardIdByIndex(place is >= 1 and <= LastPlaceByNumber ? place : LastPlaceByNumber + 1)) is not { } band)
             yield break;
-        // The second in which a mail was written is its number.
-        for (var second = ServerControl.GetServerTime(); weeks > 0; weeks--, second--)
-            if (EmailControl.I.TryAddMail(EmailControl.I.CreatNewInfinityWeekMail(second, ConfigMgr.Instance.constSettingConfig.NewInfinityRewardsTime, band.Rewards)))
-                Log.Warning("发送排行榜奖励");
+        // The second in which a mail was written is its number. All of them are one save, or those after the first could be lost.
+        var now = ServerControl.GetServerTime();
+        var days = ConfigMgr.Instance.constSettingConfig.NewInfinityRewardsTime;
+        if (EmailControl.I.TryAddMail([.. Enumerable.Range(0, weeks).SelectMany(week => EmailControl.I.CreatNewInfinityWeekMail(now - week, days, band.Rewards))]))
+            Log.Warning("发送排行榜奖励");
     }
 }

@@ -28,6 +28,9 @@ public sealed partial class CloudSaveManager
         /// <summary>Which version it is for that account, as <see cref="GameDataVersionMgr"/> counts them; -1 for none.</summary>
         public int DataVersion = -1;
 
+        /// <summary>Which device wrote it, by a digest that gives nothing of its id away; empty before any login.</summary>
+        public string Device = "";
+
         public SetData_Save? setData;
         public UserSaveData? userData;
         public DailyData_Save? dailyData;
@@ -69,12 +72,16 @@ public sealed partial class CloudSaveManager
             return Utils_GZipCompress.GZipCompressString(json) + key;
         }
 
+        /// <summary>How many missions are won, on every track.</summary>
+        public int CountWins()
+            => playData?.stringIntKVList?.Count(static entry => entry is { n: { } name, v: >= (int)MissionFinishState.Pass } && name.StartsWith(StrConst.P_M2, StringComparison.Ordinal)) ?? 0;
+
         /// <summary>Between a load and a save only the stores hold what the player has.</summary>
         internal void DropParts()
         {
             (setData, userData, dailyData) = (null, null, null);
             (playData, tempData, countdownData) = (null, null, null);
-            (ExploreSave, Account, DataVersion) = ("", "", -1);
+            (ExploreSave, Account, DataVersion, Device) = ("", "", -1, "");
         }
 
         /// <summary>Plain JSON is a record too. What it throws for a damaged text <see cref="IsDamage"/>.</summary>

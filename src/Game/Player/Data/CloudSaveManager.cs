@@ -84,28 +84,6 @@ public sealed partial class CloudSaveManager : DataManagerBase
             LoadSaveDataStr(text);
     }
 
-    protected override int VersionIn(string text)
-        => CloudData_Save.Create(text) is { } record && record.Account == GlobalData.LoginUserID ? record.DataVersion : -1;
-
-    protected override bool IsOfUse(string serverText)
-    {
-        if (serverText.Length == 0)
-            return false;
-        try
-        {
-            // It must be better than the one here, so nothing may be wrong with it.
-            CloudData_Save.Read(serverText, static failure => throw new InvalidDataException(failure));
-            return true;
-        }
-        catch (Exception failure) when (CloudData_Save.IsDamage(failure))
-        {
-            var key = DataKey + "_server";
-            FileCryptoHelper.SaveLocalDataFile(key, serverText, AutoSyn);
-            Log.Error($"The server's copy of the player's record cannot be read: {failure.Message} It is kept as '{key}', and the one on this device counts.");
-            return false;
-        }
-    }
-
     private void Save(string note)
     {
         // Before a load the file holds all there is.
@@ -114,7 +92,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
             return;
         CLog.GameModelLog(note);
         if (currentSave is { } record)
-            (record.Account, record.DataVersion) = (GlobalData.LoginUserID, NextVersion());
+            (record.Account, record.DataVersion, record.Device) = (GlobalData.LoginUserID, NextVersion(), DeviceMark);
         SaveLocalData(GetAllDataInfo());
     }
 
@@ -124,7 +102,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         currentSave = null;
         pendingSaveText = "";
         var version = RiRodiDoruRadudu.Instance.GameVersion;
-        var saved = ReadRecord(text);
+        var saved = ReadRecord(ref text);
         var isNewSave = saved is null;
         var record = saved ?? new CloudData_Save { CreateVersion = version, GameVersion = version };
         if (record.CreateVersion == 0)
@@ -132,7 +110,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         if (record.GameVersion != version)
             record.VersionSaveTime = 0;
         GameVersion = Math.Min(record.GameVersion, version);
-        CheckLoss(isNewSave);
+        ChooseNews(isNewSave, isEarlier: text == earlier);
 
         SetDataManager.Instance.OnInit(record.setData, isNewSave);
         UserDataManager.Instance.OnInit(record.userData, isNewSave);
@@ -152,16 +130,21 @@ public sealed partial class CloudSaveManager : DataManagerBase
         loaded?.Invoke();
     }
 
-    private void CheckLoss(bool isNewSave)
+    private void ChooseNews(bool isNewSave, bool isEarlier)
     {
-        if (IsHeld)
+        if (Runtime.Current.Options.IsDataTemporary)
+            News = "FX.SavedDataTemporary";
+        else if (IsHeld)
             News = "FX.SavedDataHeld";
         else if (IsLost)
-            News = isNewSave ? "FX.SavedDataLost" : "FX.SavedDataRestored";
-        IsLost = false;
+            News = isNewSave ? "FX.SavedDataLost" : isEarlier ? "FX.SavedDataEarlier" : "FX.SavedDataRestored";
+        else if (HasParted)
+            News = "FX.SavedDataParted";
+        (IsLost, HasParted) = (false, false);
     }
 
-    private CloudData_Save? ReadRecord(string text)
+    /// <param name="text">Becomes that of the last whole record if it is damaged.</param>
+    private CloudData_Save? ReadRecord(ref string text)
     {
         if (text.Length == 0)
             return null;
@@ -176,7 +159,9 @@ public sealed partial class CloudSaveManager : DataManagerBase
             if (!isWhole && (record.userData is null || record.playData is null))
                 throw new InvalidDataException("What the player has or has done is missing.");
             // The next save takes its place here.
-            if (!isWhole)
+            if (isWhole)
+                KeepWhole(text);
+            else
                 FileCryptoHelper.SaveLocalDataFile(DataKey + "_unfitting", text, AutoSyn);
             // Nor does this version write what only a newer one knows.
             if (record.GameVersion > RiRodiDoruRadudu.Instance.GameVersion)
@@ -185,8 +170,8 @@ public sealed partial class CloudSaveManager : DataManagerBase
         }
         catch (Exception failure) when (CloudData_Save.IsDamage(failure))
         {
-            SetAside($"The player's record cannot be read, and a new one begins: {failure.Message}");
-            return null;
+            text = SetAside($"The player's record cannot be read: {failure.Message}");
+            return CloudData_Save.Create(text);
         }
     }
 

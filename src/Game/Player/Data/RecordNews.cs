@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Tells the player that the record was damaged, or that another program holds it: while the game loads, and again at home.</summary>
+/// <summary>Tells the player what has become of the record, such as damage, or that nothing is saved: while the game loads, and again at home.</summary>
 internal static class RecordNews
 {
     private const float SecondsToRead = 5;

@@ -139,9 +139,9 @@ public static partial class ItemEffectInterpreter
 
     private static void OpenLimitedPack(ItemEffect effect)
     {
-        TempDataManager.Instance.Give(ReadItems(effect, valuesEach: 2), BoughtPack);
         var belong = PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedBelong);
         PlayDataControl.I.SetData($"LTGiftPackRewardState_{PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedIndex)}_{belong}", 2);
+        TempDataManager.Instance.Give(ReadItems(effect, valuesEach: 2), BoughtPack);
         LTGiftPackControl.I.CheckGiftPackContent(belong);
         LTGiftPackControl.I.FreshGiftPack();
     }

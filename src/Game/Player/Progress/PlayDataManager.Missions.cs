@@ -58,7 +58,7 @@ public sealed partial class PlayDataManager
                 GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.NormalLevel, next, 0, 0);
             }
 
-            SetPlanetMissionID(GetPlanetChapter(next), next);
+            ChooseAfter(mission.id, next);
         }
 
         TellPlay(PlayEvent.P_M1, mission.id);

@@ -5,6 +5,10 @@ public sealed partial class PlayDataManager
 {
     private const string LastPlanet = "LastPlanet";
     private const string PlanetMission = "PlanetMission_";
+    private const string NextPlanetMission = "NextPlanetMission";
+
+    /// <summary>Whether the last win has opened the way to another planet, which the player has not gone yet.</summary>
+    public bool HasNextPlanet => ChapterDictionary.Contain(GetPlanetChapter(GetData(NextPlanetMission)));
 
     private static int ChapterCount => ChapterDictionary.GetParamList().Count;
 
@@ -30,6 +34,18 @@ public sealed partial class PlayDataManager
     {
         SetData(LastPlanet, planet);
         SetData(PlanetMission + planet, missionId);
+        SetData(NextPlanetMission, 0);
+    }
+
+    /// <summary>Chooses the planet that the last win has led to. Until then the player sees the one that he has won.</summary>
+    /// <returns>None if there is no such way.</returns>
+    public Chapter? GoToNextPlanet()
+    {
+        if (!HasNextPlanet)
+            return null;
+        var mission = GetData(NextPlanetMission);
+        SetPlanetMissionID(GetPlanetChapter(mission), mission);
+        return ChapterDictionary.GetParam(GetPlanetChapter(mission));
     }
 
     /// <summary>The mission that was chosen last on the planet, or its first one in place of one that there is not; where none was chosen yet, the player's furthest.</summary>
@@ -68,6 +84,14 @@ public sealed partial class PlayDataManager
 
     /// <inheritdoc cref="GetPilotMaxLevelByStar"/>
     public int GetCurPilotMaxLv(int starRowId) => GetPilotMaxLevelByStar(starRowId);
+
+    private void ChooseAfter(int wonMission, int next)
+    {
+        var (wonPlanet, nextPlanet) = (GetPlanetChapter(wonMission), GetPlanetChapter(next));
+        SetPlanetMissionID(wonPlanet, nextPlanet == wonPlanet ? next : wonMission);
+        if (nextPlanet != wonPlanet)
+            SetData(NextPlanetMission, next);
+    }
 
     private static int GetMaxLevelIn(int chapter) => ChapterDictionary.GetParam(chapter)?.MaxLevel ?? 0;
 }

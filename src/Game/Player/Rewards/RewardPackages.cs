@@ -9,6 +9,9 @@ internal static class RewardPackages
     // More than any item leads on to others.
     private const int MostDraws = 20;
 
+    // Of the rows of PilotStarConfig.
+    private const int FirstStar = 100;
+
     private static readonly ItemEffect NoEffect = new();
 
     /// <summary>What comes piece by piece when it is given.</summary>
@@ -37,6 +40,29 @@ internal static class RewardPackages
         if (package.mSTRItem?.Type == STRItemType.PassiveConvert)
             DrawFromPool(package);
     });
+
+    /// <summary>Whoever is with the player already, or stands in the list before, becomes the plans, pieces or badges that he is the second time.</summary>
+    public static void ChangeDoubles(List<UserTempPackage> packages)
+    {
+        var arriving = new HashSet<(STRItemType, int)>();
+        foreach (var package in packages.ToArray())
+        {
+            if (FindParts(package) is not ([var item, var count, ..], var isOwned))
+                continue;
+            var isNew = !isOwned && arriving.Add((package.mSTRItem!.Type, package.mWingmanID));
+            var doubles = isNew ? package.mItemNum - 1 : package.mItemNum;
+            if (doubles < 1)
+                continue;
+            var parts = package;
+            if (isNew)
+            {
+                package.mItemNum = 1;
+                packages.Add(parts = new UserTempPackage());
+            }
+
+            (parts.mItemID, parts.mItemNum, parts.mWingmanID) = (item, Multiply(count, doubles), 0);
+        }
+    }
 
     public static int Multiply(int count, int factor) => (int)Math.Clamp((long)count * factor, int.MinValue, int.MaxValue);
 
@@ -139,6 +165,14 @@ internal static class RewardPackages
         (package.mItemID, package.mItemNum) = (item.ID, item.Num);
         return true;
     }
+
+    private static (int[] Parts, bool IsOwned)? FindParts(UserTempPackage package) => (package.mSTRItem?.Type, package.mWingmanID) switch
+    {
+        (STRItemType.PlayerShip, var id) when PlayerShipDictionary.GetParam(id) is { } ship => (ship.pieceChange, PlayerShipControl.I.CheckOwnShip(ship.ShipID)),
+        (STRItemType.WingMan, var id) when WingmanDictionary.GetParam(id) is { } wingman => (wingman.ExtraId, WingmanControl.I.CheckOwnWingman(id)),
+        (STRItemType.PilotPlayer, var id) when PilotStarConfigDictionary.GetParam(id + FirstStar) is { } pilot => (pilot.PieceChange, PilotControl.I.CheckOwnPilot(id)),
+        _ => null,
+    };
 
     private static ItemEffect FirstEffect(UserTempPackage package) => package.mSTRItem?.ItemEffectArray is [var first, ..] ? first : NoEffect;
 }

@@ -50,7 +50,7 @@ public sealed partial class TempDataManager
         return [.. counts.Select(static count => new UserItemData(count.Key, count.Value))];
     }
 
-    /// <summary>Has everything that waits come so many times: counts grow, and each piece of equipment, ship and wingman gets others beside it.</summary>
+    /// <summary>Has everything that waits come so many times: counts grow, and each piece of equipment gets others beside it. Nobody comes twice, but as what he becomes.</summary>
     public void MultiTempPackage(int factor)
     {
         foreach (var package in Pending.ToArray())
@@ -64,6 +64,8 @@ public sealed partial class TempDataManager
             for (var copies = 1; copies < factor; copies++)
                 Pending.Add(new UserTempPackage(package) { mEquipment = package.mEquipment is { } piece ? EquipmentRollManager.Generators(piece.equipment) : null });
         }
+
+        RewardPackages.ChangeDoubles(Pending);
     }
 
     /// <summary>Has that item come so many times; parts of one are lost.</summary>

@@ -44,6 +44,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         RewardPackages.Split(items, RewardPackages.GivenSingly, packages);
         Pending.AddRange(packages);
         RewardPackages.Identify(Pending);
+        RewardPackages.ChangeDoubles(Pending);
         return Pending;
     }
 
@@ -57,6 +58,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         if (TakeEarlier(keepPending))
             CLog.Error("领取了缓冲背包物品");
         Pending.AddRange(packages);
+        RewardPackages.ChangeDoubles(Pending);
         return Pending;
     }
 
@@ -103,10 +105,18 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <summary>Takes everything that waits, and saves.</summary>
     public void ObtainMyTempPackage(ItemWayInfo way)
     {
+        if (Grant(way))
+            CloudSaveManager.Instance.SaveToCloud();
+    }
+
+    /// <summary>Takes everything that waits, for whoever has more to do before the save that keeps it.</summary>
+    /// <returns>False while rewards are being taken already; these follow them.</returns>
+    public bool Grant(ItemWayInfo way)
+    {
         // Items that take effect may bring further rewards, and want them taken: those follow when these are done.
         nextGrant = way;
         if (isGranting)
-            return;
+            return false;
         isGranting = true;
         try
         {
@@ -124,7 +134,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             isGranting = false;
         }
 
-        CloudSaveManager.Instance.SaveToCloud();
+        return true;
     }
 
     /// <summary>Takes what an earlier run of the game left waiting.</summary>
@@ -162,10 +172,8 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
 
     private bool TakeEarlier(bool keepPending)
     {
-        if (keepPending || isGranting || Pending.Count == 0)
-            return false;
-        ObtainMyTempPackage(ItemWayInfo.Default);
-        return true;
+        // Whoever brings the next ones has marked them as taken, so nothing is saved before they are here.
+        return !keepPending && !isGranting && Pending.Count > 0 && Grant(ItemWayInfo.Default);
     }
 
     private void GrantPackages(ItemWayInfo way)

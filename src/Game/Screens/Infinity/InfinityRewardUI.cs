@@ -66,12 +66,6 @@ public sealed class InfinityRewardUI : UIOrderBase
         TempDataManager.PreIdentify(TempDataManager.MakeIdentify(boxes, packages));
     }
 
-    private static void Obtain(List<UserTempPackage> packages, ItemWay way)
-    {
-        Pending.AddTempPackages(packages, keepPending: false);
-        Pending.ObtainMyTempPackage(new ItemWayInfo(way, ""));
-    }
-
     private async void ShowAndGetRewards(RewardCells cells, string view)
     {
         Get("Btn_Open").SetActive(false);
@@ -118,11 +112,13 @@ public sealed class InfinityRewardUI : UIOrderBase
     {
         if (rewardState == RewardState.Opened)
         {
-            // Each grant saves, and the boxes must be gone by then.
             ChallengeControl.I.ClearBoxData();
             ChallengeControl.I.AddInfinityBoxLeft(normalPackages.Count);
-            Obtain(normalPackages, ItemWay.产出_维度探险通常奖励);
-            Obtain(extraPackages, ItemWay.产出_维度探险月卡奖励);
+            // They are booked apart, and saved as one.
+            Pending.AddTempPackages(normalPackages, keepPending: false);
+            Pending.Grant(new ItemWayInfo(ItemWay.产出_维度探险通常奖励, ""));
+            Pending.AddTempPackages(extraPackages, keepPending: false);
+            Pending.ObtainMyTempPackage(new ItemWayInfo(ItemWay.产出_维度探险月卡奖励, ""));
         }
 
         CloseSelf();

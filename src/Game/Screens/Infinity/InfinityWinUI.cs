@@ -98,7 +98,6 @@ public sealed class InfinityWinUI : BaseUI
         {
             Model19Control.TryCloseAllBattleUI();
             TempDataManager.Instance.ObtainMyTempPackage(ItemWayInfo.NewInfinity);
-            CloudSaveManager.Instance.SaveToLocal();
             HomeControl.I.EnterBattle(Ladder.GetCurConfig()?.TargetMission ?? 0, [], BattleMode.NewInfinity);
         }
         else

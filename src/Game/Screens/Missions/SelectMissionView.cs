@@ -9,6 +9,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     private const int HeaviestCover = 50;
     private const int ChoiceSound = 2039;
     private const float SilentSeconds = 2;
+    private const float BelowPlanets = -800;
 
     private static readonly int[] Guides = [2, 5, 6, 7, 9, 11, 12, 13, 14, 15, 16, 17];
 
@@ -96,6 +97,20 @@ public sealed class SelectMissionView : Component, IUIOrder
     }
 
     public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? Progress.GetLastPlanetID());
+
+    /// <summary>Takes who has won this planet to the next one, and tells him so the first time.</summary>
+    public void MoveOn()
+    {
+        var won = HomeDataCenter.CurChapter;
+        var isThere = won?.id == Progress.GetLastPlanetID();
+        if (Progress.GoToNextPlanet() is not { } next || !isThere)
+            return;
+        // Whoever has turned to another page finds it when he comes back.
+        HomeDataCenter.CurChapter = next;
+        SelectPlanetUI.ShowNext();
+        if (Progress.GetMissionFinishState(Progress.GetPlanetMissionID(next.id)) < MissionFinishState.Pass)
+            EasyFunction.ShowMessage(LangText.GetFormat("Missions_PlanetWon", LangText.GetText(won!.chapterName), LangText.GetText(next.chapterName)), BelowPlanets);
+    }
 
     protected override void OnCreated() => specialState = new SpecialUIState(this, [UIShowState.ShowAll, UIShowState.Show2]);
 

@@ -60,6 +60,9 @@ public sealed class SelectPlanetUI : Component
         }
     }
 
+    /// <summary>Glides to the next planet.</summary>
+    public void ShowNext() => centerOnChild.SetNext(next: true);
+
     /// <summary>Shows or hides the name of the chapter.</summary>
     public void SwitchHUD(bool on) => chapterNameText.SceneObject.SetActive(on);
 
@@ -68,7 +71,7 @@ public sealed class SelectPlanetUI : Component
         centerOnChild = GetComponentInChildren<CenterOnChild>(includeInactive: true)!;
         elementTemplate.SetActive(false);
         Back.AddClick(() => centerOnChild.SetNext(next: false));
-        On.AddClick(() => centerOnChild.SetNext(next: true));
+        On.AddClick(ShowNext);
     }
 
     private void AddPlanet(int place, SceneObject template)

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The rarest of the rewards in large, with its name and what it is.</summary>
+/// <summary>Who is new, or else the rarest of the rewards, in large and with its name.</summary>
 internal sealed class RewardSubject
 {
     private readonly UIObject window;
@@ -16,7 +16,7 @@ internal sealed class RewardSubject
     /// <returns>The one that it shows.</returns>
     public UserTempPackage? Show(List<UserTempPackage> rewards)
     {
-        var best = rewards.Where(static reward => reward.mItemNum > 0).MaxBy(RarityOf);
+        var best = rewards.Where(static reward => reward.mItemNum > 0).MaxBy(static reward => (IsSomebody(reward), RarityOf(reward)));
         window.Get("Subject").SetActive(best is not null);
         if (best is null)
             return null;
@@ -31,6 +31,9 @@ internal sealed class RewardSubject
         window.Get<Text>("SubjectWords").Content = LangText.GetText(best.mSTRItem?.Des);
         return best;
     }
+
+    // Ships count as people.
+    private static bool IsSomebody(UserTempPackage reward) => reward.mSTRItem?.Type is STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer;
 
     private static int RarityOf(UserTempPackage reward) => reward.mEquipment?.equipment.Rare ?? reward.mSTRItem?.Rate ?? 0;
 }

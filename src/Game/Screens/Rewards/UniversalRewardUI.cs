@@ -60,7 +60,6 @@ public sealed class UniversalRewardUI : UIOrderBase
     public override void CloseSelf()
     {
         Obtain();
-        CloudSaveManager.Instance.SaveToLocal();
         base.CloseSelf();
     }
 
@@ -159,12 +158,7 @@ public sealed class UniversalRewardUI : UIOrderBase
             cells.Reveal(i);
             yield return Wait.Until(static () => !IsPresenting);
             if (cells[i].CheckIsWingman || cells[i].CheckIsPilot)
-            {
                 cells[i].ShowWingmanObtain();
-                // A second one has become something else.
-                ShowSubject();
-            }
-
             for (var left = i + 1 < end ? RevealStep : 0; left > 0 && !isHurried; left -= Time.UnscaledDelta)
                 yield return null;
             yield return Wait.Until(static () => !EasyFunction.IsOpenView<GetShipUI>());

@@ -30,6 +30,7 @@ public class ShipCustomItem : BaseItem
     {
         cell = gameObject.GetComponent<KitCell>()!;
         toggle = gameObject.GetComponent<Toggle>()!;
+        toggle.Group = gameObject.GetComponentInParent<ToggleGroup>();
         toggle.Changed.Add(OnToggleChanged);
     }
 

@@ -45,21 +45,18 @@ public sealed partial class BoxRewardItem
 
     private (int Rarity, string Frame, string Name) ShowShip(ShipShowData ship)
     {
-        CheckIsWingman = true;
         iconSprite = ship.icon;
         return (ship.RareColor, StrConst.GetShipItemBg(isShip: true, ship.RareColor), ship.name);
     }
 
     private (int Rarity, string Frame, string Name) ShowWingman(Wingman wingman)
     {
-        CheckIsWingman = true;
         iconSprite = wingman.Icon;
         return (wingman.RareColor, StrConst.GetShipItemBg(isShip: false, wingman.RareColor), wingman.Name);
     }
 
     private (int Rarity, string Frame, string Name) ShowPilot(PilotShowConfig pilot)
     {
-        CheckIsPilot = true;
         iconSprite = pilot.PilotIcon;
         rare.SceneObject.SetActive(true);
         rare.SetSpriteAuto($"wb_{pilot.Rare}");

@@ -53,9 +53,9 @@ public sealed partial class BoxRewardItem : BaseItem
     public STRItemType ItemType { get; private set; }
 
     /// <summary>It is a ship or a wingman.</summary>
-    public bool CheckIsWingman { get; private set; }
+    public bool CheckIsWingman => ItemType is STRItemType.PlayerShip or STRItemType.WingMan;
 
-    public bool CheckIsPilot { get; private set; }
+    public bool CheckIsPilot => ItemType == STRItemType.PilotPlayer;
 
     /// <summary>Rings it, as what the screen is about.</summary>
     public bool IsChosen { set => cell.IsChosen = value; }
