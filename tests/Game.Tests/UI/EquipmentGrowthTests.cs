@@ -151,6 +151,11 @@ public sealed class EquipmentGrowthTests : IDisposable
         // The first press lets go of what is chosen, the second leaves.
         Game.Press<EquipDecomposeUI>("CancelBtn");
         Assert.DoesNotContain(tabs, static tab => tab.IsOn);
+
+        // What a tab chooses comes first, however little it is worth, and the rest is pale.
+        Game.Tap(tabs[1].SceneObject);
+        Assert.Equal([(1, false), (2, true)], Cells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => (cell.Piece!.equipment.Rare, cell.content.Alpha < 1)));
+        Game.Press<EquipDecomposeUI>("CancelBtn");
         Game.Press<EquipDecomposeUI>("CancelBtn");
         Game.FrameUntil(static () => WindowHands.Find<EquipmentUI>() is not null);
         Assert.Equal((2, 0), (Equipment.GetAllEquipment().Count, Bag.GetItemNum(Gold)));
