@@ -98,6 +98,22 @@ public sealed class OfferTests : IDisposable
         Assert.True(GlobalConstData.IsPause);
     }
 
+    [Fact]
+    public void EscapeEndsAPauseUnlessThePlayerIsAskedWhetherToLeave()
+    {
+        player = new PlayerRun();
+        Fly();
+        Press("Escape");
+        player.Game.Press<PauseUI>("btnExit");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is not null);
+        Press("Escape");
+        Assert.True(GlobalConstData.IsPause);
+        player.Game.Press<UniversalTipUI>("btn_left");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is null);
+        Press("Escape");
+        Assert.Equal((false, null), (GlobalConstData.IsPause, WindowHands.Find<PauseUI>()));
+    }
+
     private static int Count(int item) => UserItemControl.I.GetItemNum(item);
 
     private static void Answer(string result) => VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", $$"""{"videoFlag":"0","result":"{{result}}"}""");

@@ -38,6 +38,8 @@ public sealed class HangarTests : IDisposable
 
         run.Press<ShipCustomUI>("btnADUpLevel");
         Assert.Equal((3, 0), (Ships.GetShipData(Kestrel)!.Level, DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount)));
+        // Health and attack; what the level before brought makes room.
+        Assert.Equal(2, WindowHands.Find<ShipCustomUI>()!.Get<RisingNumbers>("Gains").Lines.Count(static line => line.SceneObject.ActiveSelf));
         run.Press<ShipCustomUI>("btnUpLevel");
         run.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
         Assert.Equal(3, Ships.GetShipData(Kestrel)!.Level);
@@ -76,13 +78,13 @@ public sealed class HangarTests : IDisposable
         run.Press<ShipCustomUI>("btnSwitchFriend");
         run.Press<WingmanCustomUI>("btnUnLock");
         run.Press<GetShipUI>("btnBGClose");
+        run.Press<WingmanCustomUI>("btnUnUse");
+        Assert.Equal(0, WingmanControl.I.GetCurrentUseWingman(0));
+        run.Press<WingmanCustomUI>("btnUsed");
+        Assert.Equal(Bobbin, WingmanControl.I.GetCurrentUseWingman(0));
         run.Press<WingmanCustomUI>("btnUpLevel");
         run.Press<WingmanCustomUI>("btnADUpLevel");
         Assert.Equal((3, 0, 0), (WingmanControl.I.GetWingmanLevel(Bobbin), Bag.GetItemNum(BobbinPieces), Bag.GetItemNum(Gold)));
-        run.Press<WingmanCustomUI>("btnUsed");
-        Assert.Equal(Bobbin, WingmanControl.I.GetCurrentUseWingman(0));
-        run.Press<WingmanCustomUI>("btnUnUse");
-        Assert.Equal(0, WingmanControl.I.GetCurrentUseWingman(0));
         Assert.Empty(run.Errors);
     }
 

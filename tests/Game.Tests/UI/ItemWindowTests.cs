@@ -7,6 +7,7 @@ public sealed class ItemWindowTests : IDisposable
 {
     private const int Gold = 1001;
     private const int Ticket = 1004;
+    private const int KestrelPlans = 5002;
     private const int OldBell = 70004;
 
     private readonly PlayerRun player = new();
@@ -45,6 +46,14 @@ public sealed class ItemWindowTests : IDisposable
         UserItemControl.I.HasShowConPack = true;
         player.Game.Frame();
         Assert.Null(Windows.GetUI<LackingItemUI>());
+    }
+
+    [Fact]
+    public void ALackingItemWithoutAnOpenWayNamesTheMissionThatOpensTheFirst()
+    {
+        var window = Open<LackingItemUI>(KestrelPlans);
+        Assert.Empty(window.Cells<JumpItem>("JumpItemParent"));
+        Assert.Equal((true, "Boss hunt: Win mission 1-5"), (window.Get("Txt_Desc").ActiveSelf, window.Get<Text>("Txt_Desc").Content));
     }
 
     private static string? SpriteOf(UIObject window, string image) => window.Get<Image>(image).Sprite?.Name;

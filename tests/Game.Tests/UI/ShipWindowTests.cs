@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class ShipWindowTests : IDisposable
 {
-    private const int Bobbin = 1;
+    private const int Bobbin = 1, Glim = 2;
 
     private readonly PlayerRun player = new();
     private readonly List<object?[]?> ways = [];
@@ -40,7 +40,7 @@ public sealed class ShipWindowTests : IDisposable
     }
 
     [Fact]
-    public void ANewWingmanIsShownAsItBegins()
+    public void ANewWingmanIsShownAsItBeginsAndTheFirstFliesAlong()
     {
         var window = Open<GetShipUI>(STRItemType.WingMan, WingmanDictionary.GetParam(Bobbin));
         var (level, star) = (WingmanPropertiesDictionary.GetParam(10001)!, WingmanStarProDictionary.GetParam(10001)!);
@@ -49,6 +49,9 @@ public sealed class ShipWindowTests : IDisposable
         player.Game.Press<GetShipUI>("btnBGClose");
         Assert.Null(Windows.GetUI<GetShipUI>());
         Assert.Empty(ways);
+        Open<GetShipUI>(STRItemType.WingMan, WingmanDictionary.GetParam(Glim));
+        player.Game.Press<GetShipUI>("btnBGClose");
+        Assert.Equal(Bobbin, WingmanControl.I.GetCurrentUseWingman(0));
     }
 
     private T Open<T>(params object?[] args) where T : BaseUI, new()

@@ -90,8 +90,13 @@ public sealed class StageCommonControler : Component
 
     protected override void OnFrame()
     {
-        if (VexaSDKManager.Instance.IsIgnoreBackKey && Input.KeyWentDown(PauseKey))
+        if (!VexaSDKManager.Instance.IsIgnoreBackKey || !Input.KeyWentDown(PauseKey))
+            return;
+        if (!EasyFunction.IsOpenView<PauseUI>())
             PauseUnwatched();
+        // Whether to leave is answered first.
+        else if (!EasyFunction.IsOpenView<UniversalTipUI>())
+            MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
     }
 
     protected override void OnFocusChanged(bool hasFocus)

@@ -28,23 +28,26 @@ public sealed class LackingItemUI : UIOrderBase
         Get<Text>("Txt_ItemName").Content = name;
         Get<Text>("Txt_ItemName").Color = ColorConst.GetColorByRare(row.Rate);
         Get<Text>("Txt_ItemDesc").Content = LangText.GetText(row.Des);
-        Get<Text>("Txt_Desc").Content = LangText.GetFormat("huoqutishi", name);
-        ShowWays(row.GetWays);
+        ShowWays([.. row.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(static way => way.Name.Length > 0 && HomeScreens.IsBuilt(way.EnumCount, showMessage: false))]);
     }
 
-    private void ShowWays(int[] ways)
+    private void ShowWays(JumpUICheck[] ways)
     {
         var cells = Cells<JumpItem>("JumpItemParent");
-        cells.Show(ways.Where(IsOpen), static (way, id) => way.SetData(id));
+        // Where the player cannot go yet, he is not sent.
+        cells.Show(ways.Where(static way => HomeControl.HasReached(way.EnumCount)), static (cell, way) => cell.SetData(way.id));
         var shown = cells.Count;
         Get<ScrollView>("JumpItemParent").Enabled = shown > MostInView;
-        Get("Txt_Desc").SetActive(shown > 0);
+        Get<Text>("Txt_Desc").Content = shown > 0 ? LangText.GetText("huoqutishi") : TellNext(ways);
+        Get("Txt_Desc").SetActive(ways.Length > 0);
         Get("Scroll").SetActive(shown > 0);
         Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MostInView) * WayStep) - Spacing;
     }
 
-    // Where the player cannot go yet, he is not sent.
-    private static bool IsOpen(int way) => JumpUICheckDictionary.GetParam(way) is { Name.Length: > 0 } row && HomeControl.CheckJumpUI(row.EnumCount, showMessage: false);
+    // The way that opens first.
+    private static string TellNext(JumpUICheck[] ways) => ways.MinBy(static way => way.LevelLimit) is { } next
+        ? LangText.GetFormat("huoqu_later", LangText.GetText(next.Name), HomeScreens.GetReason(next.EnumCount))
+        : "";
 
     private void GiveWayToPack()
     {

@@ -67,9 +67,18 @@ public sealed class GetShipUI : UIOrderBase
         });
     }
 
+    // Whoever has just welcomed his first wingman expects him in the next battle.
+    private static void Welcome(int wingmanId)
+    {
+        if (WingmanControl.I.GetCurrentUseWingman(0) == 0)
+            WingmanControl.I.SetCurrentUseWingman(0, wingmanId);
+    }
+
     private void OnCloseClick()
     {
         var (ship, after) = (GetArg<PlayerShip>(), GetArg<Action>(2));
+        if (Kind == STRItemType.WingMan && GetArg<Wingman>(1) is { } wingman)
+            Welcome(wingman.id);
         CloseSelf();
         if (ship is null || !EasyFunction.IsOpenView<ShipCustomUI>())
             return;

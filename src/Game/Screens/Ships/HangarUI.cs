@@ -158,7 +158,11 @@ public abstract partial class HangarUI : UIOrderBase
         Get<Button>("BtnItem_locked").AddClick(() => ShowItem(Unit?.UnlockPrice));
     }
 
-    private void ShowOtherPage() => Get<Image>("Img_switch").SetSpriteAuto(GetOtherPicture());
+    private void ShowOtherPage()
+    {
+        Get<Image>("Img_switch").SetSpriteAuto(GetOtherPicture());
+        Get("Img_switchLock").SetActive(!PlayDataManager.Instance.CheckPassWithUnlock(OtherPage, showMessage: false));
+    }
 
     private void ShowAttributeWindow(int tab)
     {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What was gained rises and fades, each line below the one before.</summary>
+/// <summary>What was gained rises and fades, each line below the one before. Whatever comes later takes its place.</summary>
 public sealed class RisingNumbers : Component
 {
     private const float Seconds = 1.3f;
@@ -16,6 +16,8 @@ public sealed class RisingNumbers : Component
     public void Add(string words)
     {
         var below = ways.Count(static way => way.Age == 0);
+        if (below == 0)
+            Clear();
         ways[next] = (-below * LineHeight, 0);
         Lines[next].Content = words;
         Lines[next].SceneObject.SetActive(true);
@@ -32,6 +34,15 @@ public sealed class RisingNumbers : Component
             if (ways[i].Age >= Seconds)
                 continue;
             ways[i].Age += Time.UnscaledDelta;
+            Draw(i);
+        }
+    }
+
+    private void Clear()
+    {
+        for (var i = 0; i < ways.Length; i++)
+        {
+            ways[i].Age = Seconds;
             Draw(i);
         }
     }
