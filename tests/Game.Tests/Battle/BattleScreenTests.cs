@@ -39,7 +39,7 @@ public sealed class BattleScreenTests : IDisposable
 
         Pause();
         player.Game.Press<PauseUI>("btnExit");
-        player.Game.Press<UniversalTipUI>("btn_right");
+        player.Game.Press<UniversalTipUI>("btn_left");
         player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.EnterHome));
         Assert.Equal(1, Time.Scale);
         Assert.Empty(player.Game.Errors);

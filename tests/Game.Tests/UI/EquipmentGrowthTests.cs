@@ -144,7 +144,9 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Tap(tabs[1].SceneObject);
         Assert.Equal([false, true], Cells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => !cell.selImg.ActiveSelf));
         Game.Press<EquipDecomposeUI>("ConfirmBtn");
-        Game.Press<UniversalTipUI>("btn_left");
+        Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is not null);
+        Assert.Equal([ButtonLook.Plain, ButtonLook.Go], new[] { "btn_left", "btn_right" }.Select(static button => WindowHands.Find<UniversalTipUI>()!.Get<KitButton>(button).Look));
+        Game.Press<UniversalTipUI>("btn_right");
         Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is null);
         Assert.Equal(2, Equipment.GetAllEquipment().Count);
 

@@ -181,7 +181,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         if (chosen.Count == 0)
             EasyFunction.ShowMessage(LangText.GetText("NoEquipmentToDelete"));
         else if (chosen.Select(FindDoubt).FirstOrDefault(static doubt => doubt is not null) is { } doubt)
-            Module.Show<UniversalTipUI>(doubt, "quxiao", null, "Confirm", false, (Action)Decompose);
+            Module.Show<UniversalTipUI>(doubt, "EquipDecompose_Confirm", (Action)Decompose, "EquipGrowth_Keep", false, null);
         else
             Decompose();
     }
