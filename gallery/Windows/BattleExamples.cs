@@ -22,7 +22,7 @@ internal sealed class BattleExamples : WindowExamples
         For<PauseUI>(New),
         For<DeadUI>(New, [6f], ReadyBattle),
         For<DeadUI>(Midway, [6f], ReadyBattle),
-        For<WinUI>(Midway, [Rewards(6), 1001], WinBattle, frames: 120),
+        For<WinUI>(Midway, [Loot(), 1001], WinBattle, frames: 120),
         For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, StopWheel, frames: 180),
         For<WinUI>(Owner, [Rewards(12), 1001], WinBattle, frames: 200),
         For<DefeatUI>(Midway, [Rewards(3)], ReadyBattle),
@@ -69,6 +69,10 @@ internal sealed class BattleExamples : WindowExamples
         ReadyBattle();
         StageDataManager.BattleBuffSelected.AddRange([1, 2, 3, 4, 5, 6]);
     }
+
+    // What a mission brings: growth, and pieces of equipment.
+    private static List<UserTempPackage> Loot()
+        => [.. Rewards(3), .. STRItemDictionary.GetParamList().Where(static item => item.Sprite is "equip_dockhand_gun" or "equip_lantern_charm" or "equip_catfoot_plate").Select(static item => new UserTempPackage(item.id, 1))];
 
     private static async void StopWheel(WinUI window)
     {

@@ -10,6 +10,9 @@ internal sealed record SourceFile(string FullPath, string Path)
 {
     public string Name => System.IO.Path.GetFileName(Path);
 
+    /// <summary>Which of its pictures is meant, where one drawing stands for several; empty otherwise.</summary>
+    public string Word { get; init; } = "";
+
     /// <summary>Whether it lies in the other file's folder or one inside it.</summary>
     public bool LiesBelow(SourceFile other) => Path.StartsWith(other.Path[..^other.Name.Length], StringComparison.Ordinal);
 

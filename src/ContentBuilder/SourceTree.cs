@@ -61,7 +61,7 @@ internal sealed class SourceTree
 
         void Collect(string from, string at)
         {
-            parts.AddRange(FilesIn(from, at));
+            parts.AddRange(FilesIn(from, at).SelectMany(VectorDrawing.ForEachWord));
             foreach (var inner in FoldersIn(from, at))
             {
                 parts.AddRange(SharedIn(inner.Folder, inner.Path).Where(VectorDrawing.IsShared));

@@ -59,6 +59,25 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
+    public void OneDrawingMakesASpriteForEachOfItsWords()
+    {
+        content.Add("bundles/UIAtlas/Suits/bundle.xml", "<SpriteAtlas/>")
+            .Add("bundles/UIAtlas/Suits/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><rect id='hull' width='4' height='4' fill='red'/><rect id='sail' width='4' height='4' fill='blue'/></svg>")
+            .Add("bundles/UIAtlas/Suits/Kite.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4' data-each='hull sail'><use href='#*'/></svg>")
+            .Add("bundles/Item/Cell.prefab.xml", "<Object><BuildPart Icon='Suits/Kite_sail'/></Object>");
+        Assert.True(content.Build(), string.Join('\n', content.Lines));
+
+        using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
+        var sprites = Bundle.Open("UIAtlas/Suits.spriteatlas.strova3d")!.Load<SpriteAtlas>("Suits")!.Sprites;
+        Assert.Equal([("Kite_hull", "255,0,0,255"), ("Kite_sail", "0,0,255,255")], sprites.Select(static sprite => (sprite.Name, string.Join(',', sprite.CutOut().Pixels[..4].ToArray()))));
+        Assert.Equal("Kite_hull\tSuits\r\nKite_sail\tSuits\r\n", Bundle.Open("data/spriteconfig/spritedirectory.txt.strova3d")!.Load<TextAsset>("SpriteDirectory")!.Text);
+
+        content.Add("bundles/UIAtlas/Suits/Kite.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4' data-each='hull sail oar'>\n<use href='#*'/></svg>");
+        Assert.False(content.Build());
+        Assert.Contains("Kite.svg(2): error: use: href: there is no 'oar'", content.Lines[^1]);
+    }
+
+    [Fact]
     public void ALargeDrawingComesInLayers()
     {
         content.Add("bundles/Textures/Drawings/Ship.layers.svg", """

@@ -205,8 +205,7 @@ const equipmentSuits = equipmentRarities.flatMap(rare => suitNames[rare].map((na
   const number = 100 * (oldNumbers[name] ?? id);
   const pieces = suitTypes[i].map(part => {
     const place = equipmentParts.indexOf(part) + 1;
-    // The rarest are made of gold.
-    return { id: 10000 + number + place, item: 61000 + number + place, place, part, name: `Equip_${name}_${part}`, icon: `equip_${part}${rare > 5 ? "Gold" : ""}` };
+    return { id: 10000 + number + place, item: 61000 + number + place, place, part, name: `Equip_${name}_${part}`, icon: `equip_${name}_${part}` };
   });
   return { id, name, rare, type: i + 1, pieces };
 }));

@@ -1,14 +1,18 @@
+using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using SkiaSharp;
 using Svg.Skia;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>An SVG with what the game must know of it, written as data attributes on its root: data-pivot, data-border, data-scale, data-repeats, data-shrinks.</summary>
-internal sealed class VectorDrawing
+/// <summary>An SVG with what the game must know of it, written as data attributes on its root: data-pivot, data-border, data-scale, data-repeats, data-shrinks, data-each.</summary>
+internal sealed partial class VectorDrawing
 {
     /// <summary>Files of this name hold gradients and filters for all drawings beside and below them.</summary>
     public const string SharedName = "defs.svg";
+
+    // Stands for the word where a drawing makes a picture for each of several.
+    private const string AnyName = "#*";
 
     private readonly SourceFile file;
     private readonly XElement root;
@@ -43,9 +47,18 @@ internal sealed class VectorDrawing
 
     public static bool IsShared(SourceFile file) => file.Name == SharedName;
 
+    /// <summary>The file once for each word of its data-each, or as it is.</summary>
+    public static IEnumerable<SourceFile> ForEachWord(SourceFile file)
+        => Each().Match(file.ReadText()) is { Success: true } each
+            ? each.Groups[1].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => file with { Word = word })
+            : [file];
+
     public static VectorDrawing Read(SourceFile file, IReadOnlyList<SourceFile> shared)
     {
         var root = file.ReadXml();
+        if (file.Word.Length > 0)
+            foreach (var attribute in root.Descendants().Attributes())
+                attribute.Value = attribute.Value.Replace(AnyName, $"#{file.Word}", StringComparison.Ordinal);
         var definitions = shared.OrderByDescending(static other => other.Path.Length).Select(static other => (File: other, Root: other.ReadXml())).ToList();
         var ids = definitions.Select(static other => other.Root).Append(root).SelectMany(static part => part.Descendants().Attributes("id")).Select(static id => id.Value).ToHashSet();
         foreach (var other in definitions)
@@ -90,4 +103,7 @@ internal sealed class VectorDrawing
             return numbers;
         throw new ContentException(file, FieldReader.LineOf(attribute), $"{attribute.Name}: '{attribute.Value}' should be {count} numbers with commas between them");
     }
+
+    [GeneratedRegex("""<svg\s[^>]*\bdata-each\s*=\s*["']([^"']*)["']""")]
+    private static partial Regex Each();
 }

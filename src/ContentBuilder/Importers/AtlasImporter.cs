@@ -21,7 +21,7 @@ internal sealed class AtlasImporter : IContentImporter
         return Pictures.WriteAtlas(pages.ConvertAll(page => Pictures.WriteTexture(page.Width, page.Height, hasMipmaps: true, repeats: false, page.Pixels)), sprites);
     }
 
-    public static string SpriteName(SourceFile file) => Path.GetFileNameWithoutExtension(file.Name);
+    public static string SpriteName(SourceFile file) => Path.GetFileNameWithoutExtension(file.Name) + (file.Word.Length > 0 ? $"_{file.Word}" : "");
 
     private static (SourceFile File, VectorDrawing Source, Picture Picture) Draw(SourceFile file, IReadOnlyList<SourceFile> shared)
     {
