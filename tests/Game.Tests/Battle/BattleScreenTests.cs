@@ -66,7 +66,7 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.OnModel_Fail));
         Assert.True(Ship.IsDie());
         player.Game.Frame(30);
-        Assert.Equal(0, AlphaOfHints);
+        Assert.Null(WindowHands.Find<BattlePlayerStateUI>());
         Assert.Equal(50, UserItemControl.I.GetItemNum(Diamond));
     }
 
