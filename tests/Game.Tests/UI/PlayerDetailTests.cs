@@ -22,7 +22,7 @@ public sealed class PlayerDetailTests : IDisposable
         player.Game.Frame(20);
         var part = WindowHands.Find<PlayerDetalUI>()!.Get<AllPropPart>("AllPropPart");
         var all = PlayerPropertiesManager.Instance.GetAll(force: true);
-        Assert.Equal((PowerText.Write(PlayerPropertiesManager.Instance.TotalRank), $"{all.HP}"), (part.zhanliTxt.Content, part.HP.text2!.Content));
+        Assert.Equal((PowerText.Write(PlayerPropertiesManager.Instance.TotalRank), EquipmentProperties.GetValue(EquipmentEnum.HP, all.HP, digits: 1)), (part.zhanliTxt.Content, part.HP.text2!.Content));
         Assert.Equal(
             [EquipmentProperties.ToString(EquipmentEnum.CritPer, all.CritPer, plus: true), EquipmentProperties.ToString(EquipmentEnum.WingmanAttackPlus, all.WingmanAttackPlus, plus: true)],
             part.EffectContent.SceneObject.GetComponentsInChildren<PropertiesShowItem>().Select(static line => line.text.Content));
@@ -53,7 +53,7 @@ public sealed class PlayerDetailTests : IDisposable
         Assert.Equal(Enumerable.Range(2, 9).Select(number => $"+{HealthAt(number) - HealthAt(number - 1)}"), steps.Select(static step => step.Health!.Content));
         var row = PlayerShipDictionary.GetParam(ship + 100 * star)!;
         var level = (PlayerShipControl.I.GetShipData(ship) ?? new UserShipData(ship, 1, 1)).GetUpLevelInfo()!;
-        Assert.Equal($"{row.HP + level.addHP}", part.Props[1].text2!.Content);
+        Assert.Equal(EquipmentProperties.GetValue(EquipmentEnum.HP, row.HP + level.addHP, digits: 1), part.Props[1].text2!.Content);
         // The last reached one is out of sight, but never all of them.
         Assert.InRange(part.StepContent.AnchoredPosition.Y, reached > 0 ? 1 : 0, reached > 0 ? part.StepContent.Height - 1 : 0);
 

@@ -63,7 +63,7 @@ public sealed class StarUpTests : IDisposable
             window.Get<Button>(turn == 'L' ? "Btn_Left" : "Btn_Right").OnSubmit();
         var button = window.Get<KitButton>("btnUpStar");
         Assert.Equal(parts, $"{window.Get("OptionPart").ActiveSelf} {button.SceneObject.ActiveSelf} {button.SceneObject.ActiveSelf && button.Look == ButtonLook.Locked}");
-        Assert.Equal(PlayerShipDictionary.GetParam(Kestrel + 100 * (star + 1))!.HP.ToString(), window.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
+        Assert.Equal(EquipmentProperties.GetValue(EquipmentEnum.HP, PlayerShipDictionary.GetParam(Kestrel + 100 * (star + 1))!.HP, digits: 1), window.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
         if (turns.Length == 0)
             return;
         window.Get<Button>("btnUpStar").OnSubmit();

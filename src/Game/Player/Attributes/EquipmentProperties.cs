@@ -48,7 +48,8 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
             or EquipmentEnum.CritPer or EquipmentEnum.CritPlus or EquipmentEnum.EnemyEnerjyPlus or EquipmentEnum.BossEnerjyPlus
             or EquipmentEnum.GoldAddPlus or EquipmentEnum.ImpactPlus or EquipmentEnum.ATKSpeedPlus => Percent(value / 10f, digits),
         EquipmentEnum.WingmanAttackFactor => Percent(value, digits),
-        _ => value.ToString(CultureInfo.InvariantCulture),
+        // Four digits are read at a glance.
+        _ => value.ToString(Math.Abs((long)value) < 10_000 ? "0" : "N0", CultureInfo.InvariantCulture),
     };
 
     public static string GetValue(EquipmentProperties property, int digits) => GetValue(property.Key, property.Value, digits);

@@ -16,11 +16,8 @@ public sealed class EquipAtkDetalUI : UIOrderBase
 
     public override void Refresh()
     {
-        Cells<PropertiesShowItem>("PropContent").Show(Attributes, static (line, kind) =>
-        {
-            line.SetAttribute(kind, (int)(Equipment.GetCurEquipProp(kind) + Equipment.GetSlotProps(kind)));
-            line.Transform.Find("Icon")!.GetComponent<Image>()!.SetSpriteAuto($"prop_{(int)kind}");
-        });
+        Cells<PropertiesShowItem>("PropContent").Show(Attributes, static (line, kind)
+            => line.SetAttribute(kind, (int)(Equipment.GetCurEquipProp(kind) + Equipment.GetSlotProps(kind))));
         var skills = Equipment.GetCurEquipAllSkillIDs().Select(EquipmentBuffDictionary.GetParam).OfType<EquipmentBuff>().ToList();
         Get("SkillProps").SetActive(skills.Count > 0);
         Cells<PropertiesShowItem>("OthePropsHolder").Show(skills, static (line, skill) => line.SetAttributeWithoutBestFit(skill));

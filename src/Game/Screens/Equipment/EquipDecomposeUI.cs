@@ -56,7 +56,8 @@ public sealed class EquipDecomposeUI : UIOrderBase
             UpdateRwdShow(places[i], item, count);
         }
 
-        Get("Hint").SetActive(chosen.Count == 0 && !Get("Empty").ActiveSelf);
+        Get("Gains").SetActive(!Get("Empty").ActiveSelf);
+        Get("Hint").SetActive(chosen.Count == 0);
         var confirm = Get<KitButton>("ConfirmBtn");
         confirm.SetText(chosen.Count > 0 ? LangText.GetFormat("EquipDecompose_Count", chosen.Count) : LangText.GetText("EquipDecompose_Confirm"));
         // Whoever reads nothing must not lose what he needs.

@@ -6,12 +6,12 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class EquipDetalUI : UIOrderBase
 {
-    private const float Margins = 44;
+    private const float Margins = 32;
     private const float RoomForButtons = 314;
     private const float BelowScreen = 50;
 
     // Leaves two rows of the bag in sight; what is longer can be pulled.
-    private const float HighestOverBag = 754;
+    private const float HighestOverBag = 778;
 
     public EquipDetalUI() => (Weight, UINode) = (200, EUINode.UITip);
 

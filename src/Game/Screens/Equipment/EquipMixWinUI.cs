@@ -8,6 +8,7 @@ public sealed class EquipMixWinUI : UIOrderBase
     public override void Refresh()
     {
         var (piece, gained) = (GetArg<EquipmentRunTimeData>(0)!, GetArg<EquipmentProperties>(2));
+        Get<KitCell>("Piece").Show(piece.equipment.Rare, piece.equipment.icon, BaseSlotInfo.DescribeLevel(piece.Level));
         Get<Text>("txt_oldProp").Content = LangText.GetText("empty");
         Get<Text>("txt_oldProp").Color = ColorConst.GetColorByRare(1);
         Get<Text>("txt_newProp").Content = gained.ToString(plus: true);

@@ -13,16 +13,21 @@ public sealed class PropertiesShowItem : Component
     /// <summary>Takes the value in place of the second text, which then has the gain for itself.</summary>
     public Text? text3;
 
+    /// <summary>Takes the attribute's sign.</summary>
+    public Image? Icon;
+
     public void SetColor(float r, float g, float b, float a) => text.Color = new Color(r, g, b, a);
 
     public void SetAttribute(EquipmentEnum kind, int value)
     {
+        ShowIcon(kind);
         text.Content = text2 is null ? EquipmentProperties.ToString(kind, value, plus: false) : EquipmentProperties.EnumToStr(kind);
         text2?.Content = EquipmentProperties.GetValue(kind, value, Digits);
     }
 
     public void SetAttribute(EquipmentEnum kind, int value, int gain)
     {
+        ShowIcon(kind);
         var (name, shown, gained) = (EquipmentProperties.EnumToStr(kind), EquipmentProperties.GetValue(kind, value, Digits), EquipmentProperties.GetValue(kind, gain, Digits));
         if (text2 is not null && text3 is not null)
         {
@@ -68,6 +73,8 @@ public sealed class PropertiesShowItem : Component
     }
 
     public Vector2 GetRecSize() => SceneObject.RectTransform.Rect.Size;
+
+    private void ShowIcon(EquipmentEnum kind) => Icon?.SetSpriteAuto($"prop_{(int)kind}");
 
     private float ShowWhole(string content)
     {
