@@ -43,7 +43,7 @@ public sealed class EndlessLaneTests : IDisposable
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && StageConstData.C_Stage!.id == Box + 1);
         player.Game.Press<BattlePlayerStateUI>("PauseButton");
         player.Game.Press<PauseUI>("btnExit");
-        player.Game.Press<UniversalTipUI>("btn_right");
+        player.Game.Press<UniversalTipUI>("btn_left");
 
         player.Game.Press<EndlessModeMainUI>("btn_challengeReward");
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRewardUI>()?.Cells<challengeGetRewardItem>("Content").Count > 0);

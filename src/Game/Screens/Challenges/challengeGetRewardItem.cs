@@ -45,7 +45,7 @@ public sealed class challengeGetRewardItem : BaseItem
         Get<Text>("txt_title").Content = title;
         Get("btn_get").SetActive(canTake);
         Get("txt_getInfo").SetActive(!canTake);
-        Get<Text>("txt_getInfo").Content = $"{current}/{needed}";
+        Get<Text>("txt_getInfo").Content = HeldCount.Write(current, needed);
         rewards = ItemDropHelper.TwoValue2Item(items);
         Cells<BoxRewardItem>("slotTrans").Show(rewards);
     }

@@ -3,11 +3,14 @@ namespace Proj_pavik;
 /// <summary>Shows how much the player has of what something costs.</summary>
 public static class HeldCount
 {
-    /// <summary>"3/5", and in the colour of alarm while it is too little.</summary>
+    /// <summary>"3/5", large numbers shortened.</summary>
+    public static string Write(int held, int needed) => $"{Utils_String.GetNumber(held)}/{Utils_String.GetNumber(needed)}";
+
+    /// <summary>The same, and in the colour of alarm while it is too little.</summary>
     public static string Write(UserItemData cost)
     {
         var held = UserItemControl.I.GetItemNum(cost.ID);
-        return held < cost.Num ? $"<color=#FF8A9C>{held}</color>/{cost.Num}" : $"{held}/{cost.Num}";
+        return held < cost.Num ? $"<color=#FF8A9C>{Utils_String.GetNumber(held)}</color>/{Utils_String.GetNumber(cost.Num)}" : Write(held, cost.Num);
     }
 
     /// <summary>One item of a price in its cell, with its count beside it; both are gone where the price has no such item.</summary>
