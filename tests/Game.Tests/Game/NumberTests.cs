@@ -37,6 +37,7 @@ public sealed class NumberTests : IDisposable
             ("1234K", Utils_String.GetNumber(1_234_567)),
             ("100M", Utils_String.GetNumber(100_002_000)),
             ("99M/5", HeldCount.Write(99_999_160, 5)),
+            ("10400/10900", HeldCount.Write(10_400, 10_900)),
             ("11,048", PowerText.Write(11_048)),
             ("+1,020", PowerText.WriteChange(1_020)),
             ("-20", PowerText.WriteChange(-20)),
