@@ -9,7 +9,7 @@ internal sealed class CallExhibit(string name, Action show, Action hide) : Exhib
 
     public static IEnumerable<CallExhibit> All =>
     [
-        new("ConfirmUI", static () => ConfirmTips.ShowConfirm(FerroxLang.Get("FX.SaveDataError"), trueAction: null, falseAction: null), ConfirmTips.CloseConfirm),
+        new("ConfirmUI", static () => ConfirmTips.ShowConfirm(FerroxLang.Get("FX.SavedDataTemporary"), "Confirm", null), ConfirmTips.CloseConfirm),
         new("ConfirmUI", static () => SDKToolManager.Instance.ShowExitDialog(), ConfirmTips.CloseConfirm),
         new("LoadingUI", ConfirmTips.ShowLoadingUI, ConfirmTips.CloseLoadingUI),
         new("Toasts", static () => ToastView.Show(FerroxLang.Get("Sdk_NoAdsTips")), static () => Runtime.Current.Scenes.Find("Toasts")?.DestroyNow()),

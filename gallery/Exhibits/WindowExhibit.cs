@@ -4,12 +4,20 @@ namespace Pavik.Gallery;
 /// <param name="bundle">Holds its template.</param>
 internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhibit(FolderOf(bundle), example.Window.Name)
 {
+    private const int FramesToFill = 10;
+
     public override IEnumerable<Picture> Show(Studio studio)
     {
         foreach (var language in Languages.Shipped)
         {
             Languages.Choose(language);
             example.Prepare();
+            if (example.OpenBehind() is { } behind)
+            {
+                studio.RunUntil(() => behind.isInstance);
+                studio.Run(FramesToFill);
+            }
+
             var window = example.Open()!;
             studio.RunUntil(() => window.isInstance || window.m_isDispose);
             if (!window.isInstance)

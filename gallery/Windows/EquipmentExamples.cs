@@ -21,6 +21,7 @@ internal sealed class EquipmentExamples : WindowExamples
         For<EquipmentUI>(Owner, given: WearTheBest, frames: UntilNoticesAreGone),
         For<EquipDetalUI>(New, [EquipmentDictionary.GetParamList()[0]]),
         Detail(Midway, static () => EquipmentControl.I.GetSortedLstByPart(0)[0], true, false, false, true),
+        Detail(Owner, static () => EquipmentControl.I.GetSortedLstByPart(0)[17], true, false, true, false),
         Detail(Owner, GrownGun, false, true),
         For<EquipAtkDetalUI>(New),
         For<EquipAtkDetalUI>(Owner),
@@ -51,6 +52,6 @@ internal sealed class EquipmentExamples : WindowExamples
     private static WindowExample Detail(KnownPlayer player, Func<EquipmentRunTimeData> find, params object[] flags)
     {
         object?[] arguments = [null, .. flags];
-        return For<EquipDetalUI>(player, arguments, () => arguments[0] = find());
+        return For<EquipDetalUI>(player, arguments, () => arguments[0] = find()) with { Behind = typeof(EquipmentUI) };
     }
 }

@@ -33,7 +33,7 @@ internal sealed class EquipmentGrowthExamples : WindowExamples
         Asking(Owner, rarity: 2),
         For<EquipDecomposeUI>(New),
         For<EquipDecomposeUI>(Owner),
-        For<EquipDecomposeUI>(Owner, then: static window => window.Get("TogGroup").GetComponentsInChildren<Toggle>()[1].IsOn = true),
+        For<EquipDecomposeUI>(Midway, then: static window => window.Get("TogGroup").GetComponentsInChildren<Toggle>()[2].IsOn = true),
         For<EquipBookUI>(New),
         For<EquipBookUI>(Owner, frames: 60),
         For<EquipBookUI>(Owner, then: static window => window.Get<Toggle>("btn_suit").IsOn = true, frames: 60),

@@ -7,6 +7,9 @@ namespace Pavik.Gallery;
 /// <param name="Frames">Until all of it is there.</param>
 internal sealed record WindowExample(Type Window, KnownPlayer Player, object?[] Arguments, Action? Given = null, Action<BaseUI>? Then = null, int Frames = 45)
 {
+    /// <summary>The window that it is opened from, where that stays in sight.</summary>
+    public Type? Behind { get; init; }
+
     /// <summary>All that comes before the window.</summary>
     public void Prepare()
     {
@@ -14,5 +17,9 @@ internal sealed record WindowExample(Type Window, KnownPlayer Player, object?[] 
         Given?.Invoke();
     }
 
-    public BaseUI? Open() => FerroxEntry.GetModule<UIModule>().Open(Window.Namespace!, Window.Name, Arguments);
+    public BaseUI? OpenBehind() => Behind is null ? null : Open(Behind);
+
+    public BaseUI? Open() => Open(Window, Arguments);
+
+    private static BaseUI? Open(Type window, params object?[] arguments) => FerroxEntry.GetModule<UIModule>().Open(window.Namespace!, window.Name, arguments);
 }

@@ -45,6 +45,22 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void TheTableOfColoursHoldsForATextAndItsTagsAndLeavesTheirOpacity()
+    {
+        var text = MakeText("a<color=#ff0000>b</color><color=#0000ff80>c</color><color=#ff0001>d</color>");
+        text.Color = Color.FromBytes(0, 255, 0, 128);
+        Assert.Equal([0x8000FF00, 0x800000FF, 0x40FF0000, 0x800100FF], Shown());
+
+        TextColors.Current = new TextColors
+        {
+            Colors = [new TextColor { Shown = Color.FromBytes(1, 2, 3), InPlaceOf = [Color.FromBytes(0, 255, 0), Color.FromBytes(0, 0, 255)] }, new TextColor { Shown = Color.White, InPlaceOf = [Color.FromBytes(255, 0, 0)] }],
+        };
+        Assert.Equal([0x80030201, 0x80FFFFFF, 0x40030201, 0x800100FF], Shown());
+
+        uint[] Shown() => [.. Corners(text).Where(static (_, index) => index % 4 == 0).Select(static corner => corner.Color)];
+    }
+
+    [Fact]
     public void SizesAreRightRightAfterWriting()
     {
         var text = MakeText("short");

@@ -102,7 +102,7 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     protected override void BuildMesh(UiMesh mesh)
     {
         usedBands = 0;
-        Layout.AddTo(mesh, Color, ChooseDetail(), ref usedBands);
+        Layout.AddTo(mesh, Color, ChooseDetail(), ref usedBands, TextColors.Current);
     }
 
     internal override void EnterWorld()

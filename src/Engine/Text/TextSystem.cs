@@ -24,10 +24,21 @@ internal sealed class TextSystem
                 return;
             field = value;
             finders.Clear();
-            foreach (var user in users)
-                user.LoseGlyphs();
+            DrawAnew();
         }
     } = "en";
+
+    public TextColors? Colors
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            DrawAnew();
+        }
+    }
 
     public GlyphFinder GetGlyphs(Font? font)
     {
@@ -51,4 +62,10 @@ internal sealed class TextSystem
 
     /// <summary>After everything that may still have asked for glyphs.</summary>
     public void EndFrame() => atlas?.DrawMissing();
+
+    private void DrawAnew()
+    {
+        foreach (var user in users)
+            user.LoseGlyphs();
+    }
 }

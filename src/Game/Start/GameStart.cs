@@ -6,6 +6,7 @@ public static class GameStart
     public static void Begin()
     {
         APPInfo.InitializeApp();
+        TextColors.Current = PackedAssets.Load<TextColors>("UI/Kit/TextColors");
         NeededContent.OpenScene(GameConst.MineGameMainScene, AppBuildVersion.ShowAppBuildVersion);
     }
 }

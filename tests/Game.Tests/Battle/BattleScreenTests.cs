@@ -39,7 +39,7 @@ public sealed class BattleScreenTests : IDisposable
 
         Pause();
         player.Game.Press<PauseUI>("btnExit");
-        player.Game.Press<UniversalTipUI>("btn_right");
+        player.Game.Press<UniversalTipUI>("btn_left");
         player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.EnterHome));
         Assert.Equal(1, Time.Scale);
         Assert.Empty(player.Game.Errors);
@@ -66,7 +66,7 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.FrameUntil(() => heard.Contains(MyGlobalEventType.OnModel_Fail));
         Assert.True(Ship.IsDie());
         player.Game.Frame(30);
-        Assert.Equal(0, AlphaOfHints);
+        Assert.Null(WindowHands.Find<BattlePlayerStateUI>());
         Assert.Equal(50, UserItemControl.I.GetItemNum(Diamond));
     }
 

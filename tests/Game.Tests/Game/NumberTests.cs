@@ -36,6 +36,7 @@ public sealed class NumberTests : IDisposable
             ("10K", Utils_String.GetNumber(10_001)),
             ("1234K", Utils_String.GetNumber(1_234_567)),
             ("100M", Utils_String.GetNumber(100_002_000)),
+            ("99M/5", HeldCount.Write(99_999_160, 5)),
             ("2577", PowerText.Write(2_577)),
             ("11,048", PowerText.Write(11_048)),
             ("+1020", PowerText.WriteChange(1_020)),

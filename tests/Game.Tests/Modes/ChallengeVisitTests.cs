@@ -100,6 +100,6 @@ public sealed class ChallengeVisitTests : IDisposable
         run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
         run.Frame(1, new InputEvent(InputKind.KeyUp, Text: "Escape"));
         run.Press<PauseUI>("btnExit");
-        run.Press<UniversalTipUI>("btn_right");
+        run.Press<UniversalTipUI>("btn_left");
     }
 }

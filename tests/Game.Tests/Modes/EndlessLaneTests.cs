@@ -43,7 +43,7 @@ public sealed class EndlessLaneTests : IDisposable
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && StageConstData.C_Stage!.id == Box + 1);
         player.Game.Press<BattlePlayerStateUI>("PauseButton");
         player.Game.Press<PauseUI>("btnExit");
-        player.Game.Press<UniversalTipUI>("btn_right");
+        player.Game.Press<UniversalTipUI>("btn_left");
 
         player.Game.Press<EndlessModeMainUI>("btn_challengeReward");
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRewardUI>()?.Cells<challengeGetRewardItem>("Content").Count > 0);
@@ -107,8 +107,9 @@ public sealed class EndlessLaneTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>() is not null);
         var rows = WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("RankContent", "RankItem");
         List<RRQDD> best = [.. Enumerable.Range(1, 10).Select(static place => new RRQDD { no = place, score = 20, ext = new RRQDD_EXT { uid = place, nickName = "<b>Tilda</b>" } })];
-        Assert.Equal(8, CountAfter(best));
-        Assert.Equal(8, CountAfter(best));
+        // Three of the eight stand above the list.
+        Assert.Equal(5, CountAfter(best));
+        Assert.Equal(5, CountAfter(best));
         Assert.False(rows[0].gameObject.GetComponentsInChildren<Text>().First(static text => text.Content == "<b>Tilda</b>").SupportsRichText);
         Assert.Equal(0, CountAfter([null!, new RRQDD()]));
         Assert.Empty(player.Game.Errors);

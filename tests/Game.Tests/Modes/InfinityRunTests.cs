@@ -44,7 +44,7 @@ public sealed class InfinityRunTests : IDisposable
         FlyUntil(static () => Model17Control.I.WaveIndex > 4);
         player.Game.Press<BattlePlayerStateUI>("PauseButton");
         player.Game.Press<PauseUI>("btnExit");
-        player.Game.Press<UniversalTipUI>("btn_right");
+        player.Game.Press<UniversalTipUI>("btn_left");
         player.Game.FrameUntil(static () => WindowHands.Find<InfinityRewardUI>() is not null);
         player.Return();
         PressEntry();

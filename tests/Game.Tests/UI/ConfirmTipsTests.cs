@@ -27,7 +27,8 @@ public sealed class ConfirmTipsTests : IDisposable
         Assert.Equal(["Reconnect"], Labels());
 
         ConfirmTips.ShowConfirm("Really?", () => ConfirmTips.ShowConfirm("Sure?", () => { }, () => chosen.Add("unsure")), () => chosen.Add("no"));
-        Assert.Equal(["No", "Yes"], Labels());
+        Assert.Equal(["Yes", "No"], Labels());
+        Assert.Equal([ButtonLook.Plain, ButtonLook.Go], Dialog.GetComponentsInChildren<KitButton>().Select(static button => button.Look));
         Tap("Yes");
         Assert.True(Dialog.ActiveInHierarchy);
         Tap("Yes");

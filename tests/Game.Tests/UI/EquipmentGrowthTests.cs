@@ -144,13 +144,20 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Tap(tabs[1].SceneObject);
         Assert.Equal([false, true], Cells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => !cell.selImg.ActiveSelf));
         Game.Press<EquipDecomposeUI>("ConfirmBtn");
-        Game.Press<UniversalTipUI>("btn_left");
+        Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is not null);
+        Assert.Equal([ButtonLook.Plain, ButtonLook.Go], new[] { "btn_left", "btn_right" }.Select(static button => WindowHands.Find<UniversalTipUI>()!.Get<KitButton>(button).Look));
+        Game.Press<UniversalTipUI>("btn_right");
         Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is null);
         Assert.Equal(2, Equipment.GetAllEquipment().Count);
 
         // The first press lets go of what is chosen, the second leaves.
         Game.Press<EquipDecomposeUI>("CancelBtn");
         Assert.DoesNotContain(tabs, static tab => tab.IsOn);
+
+        // What a tab chooses comes first, however little it is worth, and the rest is pale.
+        Game.Tap(tabs[1].SceneObject);
+        Assert.Equal([(1, false), (2, true)], Cells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => (cell.Piece!.equipment.Rare, cell.content.Alpha < 1)));
+        Game.Press<EquipDecomposeUI>("CancelBtn");
         Game.Press<EquipDecomposeUI>("CancelBtn");
         Game.FrameUntil(static () => WindowHands.Find<EquipmentUI>() is not null);
         Assert.Equal((2, 0), (Equipment.GetAllEquipment().Count, Bag.GetItemNum(Gold)));

@@ -97,6 +97,27 @@ public sealed class EquipmentScreenTests : IDisposable
         Assert.Equal((false, true), (Slot(0).GetComponent<KitCell>()!.IsShadow, Slot(1).GetComponent<KitCell>()!.IsShadow));
     }
 
+    [Fact]
+    public void TheSheetTurnsToEachPieceThatIsTappedAndGoesWithASecondTap()
+    {
+        Array.ForEach([PlainGun, FineGun, PlainSight], Equipment.AddEquipment);
+        player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
+        player.Game.FrameUntil(static () => FirstInBag is not null);
+        var cells = Screen.Get("SlotScrollView").GetComponentsInChildren<BagSlotInfo>().FindAll(static cell => cell.HasEquip);
+        foreach (var cell in cells)
+        {
+            TapOnce(() => cell.SceneObject);
+            player.Game.FrameUntil(() => cell.activeLine.ActiveSelf);
+            Assert.Same(cell.Piece, WindowHands.Find<EquipDetalUI>()!.Piece);
+            Assert.Single(cells, static other => other.activeLine.ActiveSelf);
+        }
+
+        TapOnce(() => cells[^1].SceneObject);
+        player.Game.FrameUntil(() => !cells[^1].activeLine.ActiveSelf);
+        Assert.Null(WindowHands.Find<EquipDetalUI>());
+        Assert.Empty(player.Game.Errors);
+    }
+
     private static int Worn(int slot) => Equipment.CurrentEquipment[slot]?.equipment.id ?? 0;
 
     private static SceneObject Slot(int slot) => Screen.Get("EquipSlots").GetChildrenTransform()[slot + 1].GetComponentInChildren<KitCell>()!.SceneObject;

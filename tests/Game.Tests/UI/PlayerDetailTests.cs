@@ -50,10 +50,13 @@ public sealed class PlayerDetailTests : IDisposable
         var steps = part.StepContent.SceneObject.GetComponentsInChildren<StepShowItem>();
         var usual = part.stepShowItem.GetComponent<StepShowItem>()!.info.Color;
         Assert.Equal((9, reached), (steps.Count, steps.Count(step => step.info.Color == usual)));
+        Assert.Equal(Enumerable.Range(2, 9).Select(number => $"+{HealthAt(number) - HealthAt(number - 1)}"), steps.Select(static step => step.Health!.Content));
         var row = PlayerShipDictionary.GetParam(ship + 100 * star)!;
         var level = (PlayerShipControl.I.GetShipData(ship) ?? new UserShipData(ship, 1, 1)).GetUpLevelInfo()!;
         Assert.Equal($"{row.HP + level.addHP}", part.Props[1].text2!.Content);
         // The last reached one is out of sight, but never all of them.
         Assert.InRange(part.StepContent.AnchoredPosition.Y, reached > 0 ? 1 : 0, reached > 0 ? part.StepContent.Height - 1 : 0);
+
+        int HealthAt(int number) => PlayerShipDictionary.GetParam(ship + 100 * number)!.HP;
     }
 }

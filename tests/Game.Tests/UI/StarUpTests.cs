@@ -80,7 +80,7 @@ public sealed class StarUpTests : IDisposable
         var levels = window.Get<PropertiesShowItem>("PropertiesShowItem4");
         Assert.Equal(($"{star.LevelMax}", $"{WingmanControl.I.GetWingmanStarProNext(Bobbin)!.LevelMax}"), (levels.text3!.Content, levels.text2!.Content));
         Assert.Equal($"<color=#FF8A9C>3</color>/{star.Consume[1]}", window.Get<Text>("Upgrade1Text").Content);
-        Assert.Equal(ButtonLook.Short, window.Get<KitButton>("btnUpStar").Look);
+        Assert.Equal(ButtonLook.Plain, window.Get<KitButton>("btnUpStar").Look);
 
         // What comes in the meantime counts as soon as the player is back.
         Give(star.Consume);

@@ -36,5 +36,5 @@ export default Object.entries(ships).flatMap(([who, numbers]) => range(1, 10).ma
   CritPer: (numbers.CritPer ?? 10) + 2 * (star - 1),
   UpStarConsume: star < 10 ? [item[`${who}Plans`], plansFor(star), item.core, star] : [],
   pieceChange: [item[`${who}Plans`], plansFor(star) / 2],
-  EvolveDesc: `Star_${star === 3 ? 2 : star === 8 ? 3 : 1}`,
+  EvolveDesc: { 3: "Star_hull", 8: "Star_final" }[star] ?? "",
 })));

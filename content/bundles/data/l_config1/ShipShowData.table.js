@@ -11,6 +11,7 @@ export const names = {
   sprite: "sprite",
   unlockItem: countsOf("STRItem"),
   purchaseInfo: countsOf("STRItem"),
+  "LevelEffects.Key": "sprite prop_*",
 };
 
 const show = (who, more, ...levelEffects) => ({

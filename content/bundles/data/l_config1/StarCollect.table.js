@@ -4,4 +4,4 @@ export const names = { Des: "text" };
 
 const steps = 9;
 
-export default range(1, steps).map(id => ({ id, Des: "StarCollect_level", star: 30 * id, damageProve: id }));
+export default range(1, steps).map(id => ({ id, Des: `StarCollect_level${id}`, star: 30 * id, damageProve: id }));

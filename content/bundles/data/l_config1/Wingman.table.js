@@ -11,6 +11,7 @@ export const names = {
   Trial: "WingmanStarPro",
   Prefab: "template Prefabs/MiniShip_Player/*",
   Rare: "sprite ShipRare_*",
+  "LevelEffects.Key": "sprite prop_*",
 };
 
 const craft = (who, more, ...levelEffects) => ({

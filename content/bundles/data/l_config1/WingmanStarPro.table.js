@@ -33,7 +33,7 @@ export default wingmen.flatMap(who => range(1, wingmanStars).map(Star => {
     WingmanATK: 100 + 10 * (Star - 1),
     ...Object.fromEntries(Object.entries(tempers[who]).map(([column, amount]) => [column, amount * Star])),
     Buff2ID: wingmanSkill(who, grade),
-    EvolveDesc: `WingmanStar_${Star === 3 || Star === 8 ? "form" : "plain"}`,
+    EvolveDesc: Star === 3 || Star === 8 ? "WingmanStar_form" : "",
     WeaponInfos: mounts[grade - 1].map((pos, gun) => ({ id: wingmanGun(who, grade, gun), pos })),
   };
 }));

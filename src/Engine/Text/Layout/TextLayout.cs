@@ -78,10 +78,12 @@ public sealed class TextLayout
 
     /// <param name="sharpness">Pixels of the atlas for each unit of the layout.</param>
     /// <param name="usedBands">Gathers the parts of the atlas that the quads show.</param>
-    internal void AddTo(UiMesh mesh, Color color, float sharpness, ref uint usedBands)
+    /// <param name="colors">Go for the text's own colour and for those of its tags; none leaves them as they are.</param>
+    internal void AddTo(UiMesh mesh, Color color, float sharpness, ref uint usedBands, TextColors? colors = null)
     {
         var atlas = Runtime.Current.Texts.Atlas;
-        var plain = color.Packed;
+        var plain = Choose(color.Packed, colors);
+        var (tag, shown) = ((uint?)null, plain);
         mesh.MakeRoom(letters.All.Length * 4);
         foreach (var line in lines)
         {
@@ -90,16 +92,24 @@ public sealed class TextLayout
                 ref readonly var letter = ref letters.All[i];
                 if (letter.Glyph is not { Outline.Width: > 0 } glyph)
                     continue;
+                if (letter.Color != tag)
+                {
+                    tag = letter.Color;
+                    shown = tag is { } named ? PackedColor.Fade(Choose(named, colors), plain) : plain;
+                }
+
                 var size = FontSize * letter.Size;
                 var drawnSize = GlyphAtlas.DrawnSize(size * sharpness);
                 var image = atlas.Find(glyph, drawnSize, ref usedBands);
                 var scale = size / drawnSize;
                 var corner = ToWholePixels(new Vector2(characters[i].Cursor.X, line.Baseline), sharpness) + image.Area.Min * scale;
                 var box = new Rect(corner.X, corner.Y, image.Area.Width * scale, image.Area.Height * scale);
-                mesh.AddQuad(box, image.UvMin, image.UvMax, letter.Color is { } tag ? PackedColor.Fade(tag, plain) : plain);
+                mesh.AddQuad(box, image.UvMin, image.UvMax, shown);
             }
         }
     }
+
+    private static uint Choose(uint color, TextColors? colors) => colors?.Replace(color) ?? color;
 
     /// <summary>Between pixels, letters would blur where the picture is shown at its own size.</summary>
     private static Vector2 ToWholePixels(Vector2 point, float sharpness)

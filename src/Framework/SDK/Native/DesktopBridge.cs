@@ -54,7 +54,7 @@ public sealed class DesktopBridge : INativeBridge
         ["openUrl"] = Do(static arguments => Runtime.Current.Device.OpenLink((string)arguments[0]!)),
         ["copyMsgToClipboard"] = Do(static arguments => Clipboard.Text = (string)arguments[0]!),
         ["getClipboardMsg"] = static _ => Clipboard.Text,
-        ["showExitDialog"] = Do(static _ => ConfirmTips.ShowConfirm(FerroxLang.Get(Runtime.Current.Options.IsDataTemporary ? "FX.LeaveGameUnsaved" : "FX.LeaveGame"), SDKToolManager.Instance.AppQuit, null)),
+        ["showExitDialog"] = Do(static _ => ConfirmTips.ShowConfirm(FerroxLang.Get(Runtime.Current.Options.IsDataTemporary ? "FX.LeaveGameUnsaved" : "FX.LeaveGame"), SDKToolManager.Instance.AppQuit, FerroxLangKey.Leave, FerroxLangKey.PlayOn, null)),
         ["showToast"] = Do(static arguments => ToastView.Show((string)arguments[0]!)),
         ["preloadEffect"] = Do(static arguments => EffectPlayer.Instance.Preload((string)arguments[0]!)),
         ["playEffect"] = static arguments => EffectPlayer.Instance.Play((string)arguments[0]!, (bool)arguments[1]!, (float)arguments[2]!, (float)arguments[4]!),

@@ -24,6 +24,8 @@ public static class FerroxLang
             "          网络不佳，请检查网络", "          網絡不佳，請檢查網絡)", "The network is poor, please check the network",
             "ネットワークが貧弱です。ネットワークを確認してください", "네트워크 상태가 좋지 않습니다. 네트워크를 확인하십시오.",
         ],
+        ["退出", "退出", "Leave", "終了する", "나가기"],
+        ["继续游戏", "繼續遊戲", "Play on", "続ける", "계속하기"],
     ];
 
     private static Dictionary<string, FXLanguageConfig>? table;

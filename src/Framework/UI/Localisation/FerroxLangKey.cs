@@ -14,4 +14,6 @@ public enum FerroxLangKey
     Login_Reconnect,
     Login_GoLogin,
     Login_LoginTimeOut,
+    Leave,
+    PlayOn,
 }

@@ -30,7 +30,7 @@ internal sealed class ConfirmDialog : UIObject
             button.GetComponentInChildren<Text>(includeInactive: true)?.Content = label;
         }
 
-        content?.Content = message;
+        content?.Content = Question.Arrange(message);
         gameObject.SetActive(true);
     }
 

@@ -1,6 +1,7 @@
 namespace Ferrox;
 
 /// <summary>The framework's message box and its cover for the whole screen; both are packed, so that they can be shown before any bundle is loaded.</summary>
+/// <remarks>A question is asked so that its false answer changes nothing: that is the one that burns.</remarks>
 public static class ConfirmTips
 {
     private const int AboveAllCanvases = 10000;

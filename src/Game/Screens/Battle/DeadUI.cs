@@ -53,7 +53,7 @@ public sealed class DeadUI : BaseUI
         button.SetPrice(new UserItemData(Diamond, Price));
         if (owned >= Price)
         {
-            price.Content = $"{owned}/{Price}";
+            price.Content = HeldCount.Write(owned, Price);
             Get<Button>("btnZuanshi").AddClick(OnDiamondReviveClick);
         }
         else

@@ -23,7 +23,7 @@ internal sealed class StarLines(UIObject window)
     private static void ShowStar(Image star, bool isMet)
     {
         star.SetSpriteAuto(isMet ? StrConst.starLight : "zhanji_xingxing0");
-        star.Color = isMet ? Color.White : Color.Black;
+        star.Color = isMet ? Color.White : ColorConst.Star1;
     }
 
     private static void Show(Transform line, string words, bool isMet)

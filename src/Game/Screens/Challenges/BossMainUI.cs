@@ -116,13 +116,7 @@ public sealed class BossMainUI : UIOrderBase
         RefreshBossMainUI();
     }
 
-    // A boss whose mission is still to be won is only a shape.
-    private void ShowPage(int place)
-    {
-        var isMet = PlayDataManager.Instance.CheckPassWithUnlock(bossList[place].missionID, showMessage: false);
-        Pages[place].Color = isMet ? Color.White : Color.FromBytes(10, 16, 48);
-        Pages[place].ShowBoss(bossList[place]);
-    }
+    private void ShowPage(int place) => Pages[place].ShowBoss(bossList[place], PlayDataManager.Instance.CheckPassWithUnlock(bossList[place].missionID, showMessage: false));
 
     private void SelectDegree(int degree)
     {

@@ -6,6 +6,8 @@ namespace Proj_pavik;
 /// <summary>One of the resource challenges: its level, what that pays, and the way into it.</summary>
 public sealed class RSItem : Component
 {
+    public RawImage Sky = null!;
+    public RawImage Near = null!;
     public Text Txt_Level = null!;
     public Button Btn_PreLevel = null!;
     public Button Btn_NextLevel = null!;
@@ -44,6 +46,7 @@ public sealed class RSItem : Component
     {
         challengeRow = Challenges.GetRCByModelIdAndLevel(modelId, level);
         totalLevel = Challenges.GetTotalLevel(modelId);
+        ShowPlace();
         RefreshData();
     }
 
@@ -71,6 +74,14 @@ public sealed class RSItem : Component
         btn_adChallenge.newAddVideoPlayCallBack(OnAdChallengeResult);
         Btn_NextLevel.AddClick(() => Turn(level == totalLevel ? 1 : level + 1));
         Btn_PreLevel.AddClick(() => Turn(level == 1 ? totalLevel : level - 1));
+    }
+
+    private void ShowPlace()
+    {
+        if (challengeRow is null || StageDictionary.GetParam(challengeRow.StageID) is not { } stage)
+            return;
+        Sky.SetTextures($"StageBg/{stage.BGName}Sky");
+        Near.SetTextures($"StageBg/{stage.BGName}Near");
     }
 
     private void Turn(int newLevel)

@@ -10,7 +10,7 @@ public sealed class bossBookItem : BaseItem
         var isMet = PlayDataManager.Instance.GetMissionFinishState(boss.missionID) > MissionFinishState.IsLock;
         Get("Unlock").SetActive(isMet);
         Get("Lock").SetActive(!isMet);
-        Get<ChallengeBossIcon>("iconBG").SetData(boss.bossIcon, isMet);
+        Get<LargeDrawing>("iconBG").ShowBoss(boss, isMet);
         Get<Text>("txt_iconName").Content = LangText.GetText(boss.bossName);
         Get<Text>("txt_bossAttr").Content = LangText.GetText(boss.bossAttr);
         Get<Text>("txt_beatCount").Content = LangText.GetFormat("BossBook_Beaten", PlayDataManager.Instance.GetSingleBeatCount(boss.id));

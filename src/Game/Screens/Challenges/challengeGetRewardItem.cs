@@ -19,8 +19,12 @@ public sealed class challengeGetRewardItem : BaseItem
     {
         bossRow = row;
         var wins = row.bossID == AllBosses ? PlayDataManager.Instance.GetAllBeatCount() : PlayDataManager.Instance.GetSingleBeatCount(row.bossID);
-        var boss = row.bossID == AllBosses ? "" : LangText.GetText(BossInfoDictionary.GetParam(row.bossID)?.bossName);
-        Show(LangText.GetFormat(row.Description, boss), row.rewardLst, ChallengeControl.I.IsBossCanGetRwd(row), wins, row.count);
+        var boss = row.bossID == AllBosses ? null : BossInfoDictionary.GetParam(row.bossID);
+        Get("AnyBoss").SetActive(boss is null);
+        Get("Boss").SetActive(boss is not null);
+        if (boss is not null)
+            Get<LargeDrawing>("Boss").ShowBoss(boss);
+        Show(LangText.GetFormat(row.Description, LangText.GetText(boss?.bossName)), row.rewardLst, ChallengeControl.I.IsBossCanGetRwd(row), wins, row.count);
     }
 
     /// <summary>For so many endless levels.</summary>
@@ -36,10 +40,12 @@ public sealed class challengeGetRewardItem : BaseItem
     private void Show(string title, int[] items, bool canTake, int current, int needed)
     {
         gameObject.SetActive(true);
+        Get("bossTitleBG").SetActive(bossRow is not null);
+        Get("EndlessBG").SetActive(bossRow is null);
         Get<Text>("txt_title").Content = title;
         Get("btn_get").SetActive(canTake);
         Get("txt_getInfo").SetActive(!canTake);
-        Get<Text>("txt_getInfo").Content = $"{current}/{needed}";
+        Get<Text>("txt_getInfo").Content = HeldCount.Write(current, needed);
         rewards = ItemDropHelper.TwoValue2Item(items);
         Cells<BoxRewardItem>("slotTrans").Show(rewards);
     }

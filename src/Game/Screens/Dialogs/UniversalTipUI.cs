@@ -4,6 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <remarks>
 /// With fewer than four arguments there is one button: the text's key, the button's key and its action. With true in place of false the right
 /// button plays a video; its action then takes whether that was watched, and may be followed by the video's number and a line of its own.
+/// The answer without an action changes nothing: it burns, and belongs on the right.
 /// </remarks>
 public sealed class UniversalTipUI : UIOrderBase
 {
@@ -12,7 +13,6 @@ public sealed class UniversalTipUI : UIOrderBase
 
     private Button right = null!;
     private BtnVideo video = null!;
-    private Text message = null!;
 
     public UniversalTipUI() => Weight = 100;
 
@@ -20,7 +20,6 @@ public sealed class UniversalTipUI : UIOrderBase
     {
         right = Get<Button>("btn_right");
         video = Get<BtnVideo>("btn_right_video");
-        message = Get<Text>("TipsText");
     }
 
     protected override void Awake()
@@ -34,12 +33,11 @@ public sealed class UniversalTipUI : UIOrderBase
             ShowOneButton();
         else
             ShowTwoButtons();
-        message.Content = LangText.GetText(GetArg<string>(0));
+        Get<Text>("TipsText").Content = Question.Arrange(LangText.GetText(GetArg<string>(0)));
     }
 
     private void ShowOneButton()
     {
-        message.Alignment = Alignment.MiddleCenter;
         PlaceRight(0);
         Get("btn_left").SetActive(false);
         video.SetShown(false);
@@ -48,7 +46,6 @@ public sealed class UniversalTipUI : UIOrderBase
 
     private void ShowTwoButtons()
     {
-        message.Alignment = Alignment.MiddleLeft;
         PlaceRight(RightButton);
         Bind(Get<Button>("btn_left"), "txt_leftBtn", GetArg<string>(1), GetArg<Action>(2));
         var isVideo = GetArg<bool>(4);
@@ -62,6 +59,8 @@ public sealed class UniversalTipUI : UIOrderBase
 
         Get("btn_close").SetActive(false);
         Bind(right, "txt_rightBtn", GetArg<string>(3), GetArg<Action>(5));
+        ShowLook("btn_left", GetArg<Action>(2));
+        ShowLook("btn_right", GetArg<Action>(5));
     }
 
     private void OfferVideo()
@@ -84,6 +83,8 @@ public sealed class UniversalTipUI : UIOrderBase
     }
 
     private void PlaceRight(float x) => right.SceneObject.RectTransform.AnchoredPosition = new Vector2(x, ButtonHeight);
+
+    private void ShowLook(string button, Action? action) => Get<KitButton>(button).Look = action is null ? ButtonLook.Go : ButtonLook.Plain;
 
     private void Bind(Button button, string label, string? key, Action? action)
     {

@@ -14,6 +14,10 @@ public sealed class ChallengeRankUI : UIOrderBase
 
     private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
 
+    private static readonly string[] Leaders = ["RankF", "RankS", "RankT"];
+
+    private readonly LaneLeader[] leaders = [.. Leaders.Select(static _ => new LaneLeader())];
+
     private float tipTimer = TipSeconds;
 
     public ChallengeRankUI() => Weight = 100;
@@ -26,6 +30,8 @@ public sealed class ChallengeRankUI : UIOrderBase
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
         Hear(MyGlobalEventType.Rank_Reveiver, OnRankReceived);
         EveryFrame(UpdateTimeTip);
+        foreach (var (leader, place) in leaders.Zip(Leaders))
+            leader.InstantiateNoNewItem(Get(place));
         InitRank();
         base.Awake();
     }
@@ -64,12 +70,9 @@ public sealed class ChallengeRankUI : UIOrderBase
         }
 
         var shown = entries.Where(static entry => entry?.ext is not null).Take(MostRows).ToArray();
-        Cells<RankItem>("RankContent", "RankItem").Show(shown.Index(), static (row, next) =>
-        {
-            row.Init(next.Item);
-            row.SetBGActive(next.Index % 2 == 0);
-        });
-
+        for (var i = 0; i < leaders.Length; i++)
+            leaders[i].Show(shown.ElementAtOrDefault(i));
+        Cells<RankItem>("RankContent", "RankItem").Show(shown.Skip(leaders.Length), static (row, entry) => row.Init(entry));
         Get("Nobody").SetActive(shown.Length == 0);
         var isListed = long.TryParse(ServerControl.GetUID(), out var own) && Array.Exists(shown, entry => entry.ext!.uid == own);
         ShowMyRow(BotRankHelper.GetMyConfig().NPCName, Progress.GetTotalPassLevelCount(), isListed ? reply.data.no : Unranked);
@@ -78,7 +81,6 @@ public sealed class ChallengeRankUI : UIOrderBase
     private void ShowMyRow(string name, int score, int rank) => Cells<RankItem>("MyItemPos", "RankItem").Show([rank], (row, place) =>
     {
         row.Init(name, score, place);
-        row.SetBGActive(false);
         row.SetNameActive();
     });
 }

@@ -28,8 +28,11 @@ public sealed class RankItem : BaseItem
             Get<Text>("RankTxt").Content = rank == Unranked ? "-" : $"{rank}";
     }
 
-    public void SetBGActive(bool isShown) => Get("RankBG").SetActive(isShown);
-
-    /// <summary>The row is the player's own.</summary>
-    public void SetNameActive() => Get("Own").SetActive(true);
+    /// <summary>The row is the player's own: of others the ranking has no faces.</summary>
+    public void SetNameActive()
+    {
+        Get("Own").SetActive(true);
+        Get("Face").SetActive(true);
+        Get<Image>("img_myAvatarDef").SetSpriteAuto(PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite);
+    }
 }

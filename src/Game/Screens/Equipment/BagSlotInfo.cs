@@ -17,6 +17,11 @@ public sealed class BagSlotInfo : BaseSlotInfo
     /// <summary>It is chosen to be used up.</summary>
     public SceneObject selImg = null!;
 
+    /// <summary>Paler while others are meant.</summary>
+    public CanvasGroup content = null!;
+
+    private const float SparedAlpha = 0.3f;
+
     private EquipmentUI? screen;
     private EquipDecomposeUI? decomposing;
     private EquipUpgradeUI? levelling;
@@ -59,6 +64,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
         mixImg.SetActive(false);
         activeLine.SetActive(false);
         selImg.SetActive(false);
+        content.Alpha = 1;
     }
 
     public override void ShowEquipInfo(EquipmentRunTimeData piece)
@@ -69,7 +75,8 @@ public sealed class BagSlotInfo : BaseSlotInfo
         IsCanMix = EquipmentControl.I.CanMixEquip(piece);
         upImg.SetActive(screen is not null && EquipmentControl.I.IsBestReplacement(piece));
         mixImg.SetActive(IsCanMix && !IsCanEquip);
-        selImg.SetActive(IsChosen);
+        activeLine.SetActive(screen?.IsExplained(piece) == true);
+        ShowChoice();
     }
 
     public override void OnSlotClick()
@@ -82,7 +89,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
             SwitchDecomposed(Piece, decomposing);
         else if (levelling is not null)
             SwitchFed(Piece, levelling);
-        selImg.SetActive(IsChosen);
+        ShowChoice();
     }
 
     private static void SwitchDecomposed(EquipmentRunTimeData piece, EquipDecomposeUI window)
@@ -102,11 +109,15 @@ public sealed class BagSlotInfo : BaseSlotInfo
             window.AddEquipToUpLevelLst(piece);
     }
 
+    private void ShowChoice()
+    {
+        selImg.SetActive(IsChosen);
+        content.Alpha = decomposing?.IsSpared(Piece!) == true ? SparedAlpha : 1;
+    }
+
     private void ShowDetails(EquipmentRunTimeData piece, EquipmentUI owner)
     {
-        if (owner.state != EquipmentUI.EquipUIState.InMain)
-            return;
-        activeLine.SetActive(true);
-        FerroxEntry.GetModule<UIModule>().Show<EquipDetalUI>(piece, IsCanEquip || IsCanMix, false, IsCanMix, IsCanEquip);
+        if (owner.state == EquipmentUI.EquipUIState.InMain)
+            owner.Explain(piece, IsCanEquip || IsCanMix, canTakeOff: false, IsCanMix, IsCanEquip);
     }
 }

@@ -29,6 +29,9 @@ public sealed class BookSlotInfo : BaseSlotInfo
         this.row = row;
         SceneObject.SetActive(true);
         var isKnown = EquipmentControl.I.IsGetEquipById(row.id);
+        // The light is for what he has had.
+        if (!isKnown)
+            cell.Wear(row.Rare, StrConst.GetItemBoxNameByRare(0));
         tipGo.SetActive(isKnown);
         mask.SetActive(!isKnown);
     }

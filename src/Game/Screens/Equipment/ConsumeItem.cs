@@ -20,6 +20,6 @@ public sealed class ConsumeItem : Component
         box.Frame.SceneObject.SetActive(showFrame);
         box.Lamps.SceneObject.SetActive(showFrame);
         var owned = UserItemControl.I.GetItemNum(id);
-        numTxt.Content = $"<color={(owned < count ? Short : Enough)}>{owned}</color> / {count}";
+        numTxt.Content = $"<color={(owned < count ? Short : Enough)}>{Utils_String.GetNumber(owned)}</color> / {Utils_String.GetNumber(count)}";
     }
 }

@@ -22,6 +22,9 @@ public sealed class EquipDecomposeUI : UIOrderBase
 
     public bool IsSelect(EquipmentRunTimeData piece) => chosen.Contains(piece);
 
+    /// <summary>Whether a tab has chosen others.</summary>
+    public bool IsSpared(EquipmentRunTimeData piece) => !IsSelect(piece) && Array.Exists(tabs, static tab => tab.IsOn);
+
     public void AddEquipToDecomposeLst(EquipmentRunTimeData piece)
     {
         if (IsSelect(piece))
@@ -53,7 +56,11 @@ public sealed class EquipDecomposeUI : UIOrderBase
             UpdateRwdShow(places[i], item, count);
         }
 
-        Get<KitButton>("ConfirmBtn").Show(chosen.Count > 0 ? ButtonLook.Go : ButtonLook.Plain);
+        Get("Hint").SetActive(chosen.Count == 0 && !Get("Empty").ActiveSelf);
+        var confirm = Get<KitButton>("ConfirmBtn");
+        confirm.SetText(chosen.Count > 0 ? LangText.GetFormat("EquipDecompose_Count", chosen.Count) : LangText.GetText("EquipDecompose_Confirm"));
+        // Whoever reads nothing must not lose what he needs.
+        confirm.Show(chosen.Count > 0 && chosen.TrueForAll(static piece => FindDoubt(piece) is null) ? ButtonLook.Go : ButtonLook.Plain);
     }
 
     /// <param name="count">0 leaves the place empty.</param>
@@ -114,7 +121,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
 
     private void ShowBag()
     {
-        bag.Show(Control.GetSortedLstByPart(0));
+        bag.Show([.. Control.GetSortedLstByPart(0).OrderByDescending(IsSelect)]);
         UpdateRwds();
     }
 
@@ -136,6 +143,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         }
 
         ShowBag();
+        bag.ScrollToTop();
     }
 
     private static void SetQuietly(TogAction tab, bool isOn)
@@ -173,7 +181,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         if (chosen.Count == 0)
             EasyFunction.ShowMessage(LangText.GetText("NoEquipmentToDelete"));
         else if (chosen.Select(FindDoubt).FirstOrDefault(static doubt => doubt is not null) is { } doubt)
-            Module.Show<UniversalTipUI>(doubt, "quxiao", null, "Confirm", false, (Action)Decompose);
+            Module.Show<UniversalTipUI>(doubt, "EquipDecompose_Confirm", (Action)Decompose, "EquipGrowth_Keep", false, null);
         else
             Decompose();
     }

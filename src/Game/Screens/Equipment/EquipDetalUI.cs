@@ -1,41 +1,81 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// All about a piece of equipment. Opened with the piece or its row alone, or for the equipment screen with the piece and whether it can be worn,
+/// All about a piece of equipment. Opened with the piece or its row alone, or by the equipment screen with the piece and whether it can be worn,
 /// taken off and merged, and whether it is better than what is worn.
 /// </summary>
 public sealed class EquipDetalUI : UIOrderBase
 {
-    private const float RoomForButtons = 396;
+    private const float Margins = 44;
+    private const float RoomForButtons = 314;
+    private const float BelowScreen = 50;
+
+    // Leaves two rows of the bag in sight; what is longer can be pulled.
+    private const float HighestOverBag = 754;
 
     public EquipDetalUI() => (Weight, UINode) = (200, EUINode.UITip);
 
-    private static EquipmentUI? Screen => Module.GetUI<EquipmentUI>();
+    /// <summary>None for one that the player does not have.</summary>
+    public EquipmentRunTimeData? Piece { get; private set; }
+
+    /// <summary>How much of the screen it takes, from below.</summary>
+    public float Height => Body.Height - BelowScreen;
+
+    private static EquipmentUI? Screen => Module.GetUI<EquipmentUI>() is { isInstance: true } screen ? screen : null;
+
+    private RectTransform Body => Get("Body").RectTransform;
+
+    private bool IsOverBag => Screen is not null && GetArg<object>(1) is not null;
+
+    /// <summary>Turns to another piece of the equipment screen.</summary>
+    public void Show(EquipmentRunTimeData piece, bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
+    {
+        ShowFacts(piece.equipment, piece);
+        ShowButtons(canWear, canTakeOff, canMerge, isBetter);
+        Screen?.MakeRoomForSheet(piece);
+    }
 
     protected override void Awake()
     {
-        var piece = GetArg<EquipmentRunTimeData>();
-        var row = piece?.equipment ?? GetArg<Equipment>()!;
-        Get("Body").RectTransform.Height = Get<EquipmentFacts>("Facts").Show(row, piece) + RoomForButtons;
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get<Button>("Background").AddClick(CloseSelf);
-        Bind("btn_install", GetArg<bool>(1), screen => screen.SwitchOrWearEquip(piece!));
-        Bind("btn_unInstall", GetArg<bool>(2), screen => screen.RemoveEquipment(piece!));
-        Bind("btn_upgrade", GetArg<bool>(2), screen => screen.OpenEquipUpgrade(row.part - 1));
-        Bind("btn_mix", GetArg<bool>(3), screen => screen.ShowMixUI(piece!));
-        Get<KitButton>("btn_install").Look = GetArg<bool>(4) ? ButtonLook.Go : ButtonLook.Plain;
+        Get("Background").SetActive(!IsOverBag);
+        Bind("btn_install", (screen, piece) => screen.SwitchOrWearEquip(piece));
+        Bind("btn_unInstall", (screen, piece) => screen.RemoveEquipment(piece));
+        Bind("btn_upgrade", (screen, piece) => screen.OpenEquipUpgrade(piece.equipment.part - 1));
+        Bind("btn_mix", (screen, piece) => screen.ShowMixUI(piece));
+        var piece = GetArg<EquipmentRunTimeData>();
+        ShowFacts(piece?.equipment ?? GetArg<Equipment>()!, piece);
+        ShowButtons(GetArg<bool>(1), GetArg<bool>(2), GetArg<bool>(3), GetArg<bool>(4));
+        if (IsOverBag)
+            Screen!.MakeRoomForSheet(piece!);
         base.Awake();
         BannerADControl.I.Accompany(this);
     }
 
-    private void Bind(string button, bool isShown, Action<EquipmentUI> act)
+    private void ShowFacts(Equipment row, EquipmentRunTimeData? piece)
     {
-        Get(button).SetActive(isShown);
-        Get<Button>(button).AddClick(() =>
-        {
-            if (Screen is { isInstance: true } screen)
-                act(screen);
-            CloseSelf();
-        });
+        Piece = piece;
+        var facts = Get<EquipmentFacts>("Facts").Show(row, piece) + Margins;
+        var view = Get<ScrollView>("View");
+        view.Content!.Height = facts;
+        view.Content.AnchoredPosition = Vector2.Zero;
+        Body.Height = Math.Min(facts + RoomForButtons, IsOverBag ? HighestOverBag : float.MaxValue);
     }
+
+    private void ShowButtons(bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
+    {
+        Get("btn_install").SetActive(canWear);
+        Get("btn_unInstall").SetActive(canTakeOff);
+        Get("btn_upgrade").SetActive(canTakeOff);
+        Get("btn_mix").SetActive(canMerge);
+        Get<KitButton>("btn_install").Look = isBetter ? ButtonLook.Go : ButtonLook.Plain;
+    }
+
+    private void Bind(string button, Action<EquipmentUI, EquipmentRunTimeData> act) => Get<Button>(button).AddClick(() =>
+    {
+        if (Screen is { } screen && Piece is { } piece)
+            act(screen, piece);
+        CloseSelf();
+    });
 }

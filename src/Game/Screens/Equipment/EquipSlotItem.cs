@@ -69,6 +69,9 @@ public sealed class EquipSlotItem : BaseItem
             cell.Count = BaseSlotInfo.DescribeLevel(curEquipData!.Level);
     }
 
+    /// <summary>A ring around the piece that the screen tells about.</summary>
+    public void ShowRing() => cell.IsChosen = HasEquip && screen.IsExplained(curEquipData!);
+
     /// <summary>Whether an arrow says that the piece can grow.</summary>
     public bool IsEqCanUpLevel() => Get<RedDotItem_ByID>("img_eqUpLevelRedDot").redDotObj!.ActiveSelf;
 
@@ -180,7 +183,7 @@ public sealed class EquipSlotItem : BaseItem
         else if (screen.state == EquipmentUI.EquipUIState.InEquipmentUp && HasEquip)
             screen.ShowUpgradeUI(index);
         else if (screen.state == EquipmentUI.EquipUIState.InMain && HasEquip)
-            FerroxEntry.GetModule<UIModule>().Show<EquipDetalUI>(curEquipData, false, true);
+            screen.Explain(curEquipData!, canWear: false, canTakeOff: true, canMerge: false, isBetter: false);
         else if (screen.state == EquipmentUI.EquipUIState.InMain)
             screen.SetTogActive(index + 1);
     }

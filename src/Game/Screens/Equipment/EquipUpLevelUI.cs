@@ -27,7 +27,8 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
         if (row is null)
             return;
         var (level, limit) = (Slots.GetSlotLevels(slot), Slots.GetStongLimitByIndex(slot));
-        ShowLook(row, "txt_equipInfo", $"{LangText.GetText(row.name)}  Lv.{level}/{limit}", "img_boxIcon", "img_icon");
+        ShowLook(row, "txt_equipInfo", "img_boxIcon", "img_icon");
+        ShowLevel();
         Get("img_maxLevel").SetActive(next is null);
         Get<EquipUpItemHolder>("PropItems").InitItems(row.BaseProperties, next is null ? null : WriteValues(next.BaseProperties));
         ShowLines(row.BaseProperties.Length);
@@ -75,7 +76,7 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
 
     private void ShowCost()
     {
-        ShowPrice(row!.consume, LevelButton);
+        LevelButton.SetPrice([.. UserItemControl.GetItemList(row!.consume)]);
         VideoButton.SetShown(!Bag.IsItemEnough(row.consume) && DailyDataControl.I.GetData(StrConst.EquipLevelUpADCount) > 0);
         LevelButton.SceneObject.SetActive(!VideoButton.SceneObject.ActiveSelf);
     }

@@ -6,7 +6,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class EquipUpStepUI : SlotGrowthUI
 {
     private const float SecondsOfStep = 1.1f;
-    private const string Gap = "        ";
 
     private SlotInfo? row;
 
@@ -23,10 +22,11 @@ public sealed class EquipUpStepUI : SlotGrowthUI
         }
 
         SetStepping(false);
-        ShowLook(row, "txt_oldInfo", LangText.GetText(row.name), "img_oldBoxIcon", "img_oldIcon");
-        ShowLook(next, "txt_newInfo", LangText.GetText(next.name), "img_newBoxIcon", "img_newIcon");
+        ShowLook(row, "txt_oldInfo", "img_oldBoxIcon", "img_oldIcon");
+        ShowLook(next, "txt_newInfo", "img_newBoxIcon", "img_newIcon");
+        ShowLevel();
         Get<EquipUpItemHolder>("PropItems").InitItems(
-            [$"{LangText.GetText("StrongLimit")}{Gap}{Slots.GetSlotLevels(slot)}", .. row.BaseProperties.Select(static property => property.ToString(plus: true))],
+            [$"{LangText.GetText("StrongLimit")} {Slots.GetSlotLevels(slot)}", .. row.BaseProperties.Select(static property => property.ToString(plus: true))],
             [$"{Slots.GetStongLimitByIndex(slot)}", .. WriteValues(next.BaseProperties)]);
         ShowLines(1 + row.BaseProperties.Length);
         ShowCost();
@@ -44,7 +44,7 @@ public sealed class EquipUpStepUI : SlotGrowthUI
 
     private void ShowCost()
     {
-        ShowPrice(row!.consume, StepButton);
+        StepButton.SetPrice([.. UserItemControl.GetItemList(row!.consume)]);
         StepButton.SetText(LangText.GetText(UserItemControl.I.IsItemEnough(row.consume) ? "Slot_BreakNow" : "ExGoodsName23"));
     }
 

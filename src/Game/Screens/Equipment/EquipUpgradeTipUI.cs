@@ -17,7 +17,10 @@ public sealed class EquipUpgradeTipUI : UIOrderBase
         Get<Button>("Btn_sure").AddClick(Agree);
         var rarer = Pieces.Where(piece => piece.equipment.Rare > GetArg<int>(2)).ToArray();
         isWarning = rarer.Length > 0;
-        Show(isWarning ? "equipUpgradeTips2" : "equipUpgradeTips1", isWarning ? rarer : Pieces);
+        if (isWarning)
+            Show("equipUpgradeTips2", "EquipUpgrade_RarerToo", rarer);
+        else
+            AskForAll();
     }
 
     private void Agree()
@@ -25,7 +28,7 @@ public sealed class EquipUpgradeTipUI : UIOrderBase
         if (isWarning)
         {
             isWarning = false;
-            Show("equipUpgradeTips1", Pieces);
+            AskForAll();
             return;
         }
 
@@ -33,9 +36,12 @@ public sealed class EquipUpgradeTipUI : UIOrderBase
         CloseSelf();
     }
 
-    private void Show(string question, IReadOnlyList<EquipmentRunTimeData> pieces)
+    private void AskForAll() => Show("equipUpgradeTips1", "EquipUpgrade_Raise", Pieces);
+
+    private void Show(string question, string answer, IReadOnlyList<EquipmentRunTimeData> pieces)
     {
         Get<Text>("Text_tip").Content = LangText.GetText(question);
+        Get<KitButton>("Btn_sure").SetText(LangText.GetText(answer));
         Cells<BaseSlotItem>("Content").Show(pieces, static (cell, piece) =>
         {
             cell.Get<BookSlotInfo>("Cell").ShowEquipInfo(piece.equipment, 0);

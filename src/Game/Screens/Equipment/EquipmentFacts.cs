@@ -3,6 +3,7 @@ namespace Proj_pavik;
 /// <summary>All about a piece of equipment: what it is, and below that what it gives by itself, by its level, its skill and its suit.</summary>
 public sealed class EquipmentFacts : Component
 {
+    private const float Gap = 12;
     private const int HalfSuit = 2;
     private const int WholeSuit = 4;
     private const string Bonus = "#ffa23e";
@@ -18,7 +19,10 @@ public sealed class EquipmentFacts : Component
     public Text txt_rare = null!;
     public Text txt_lv = null!;
 
-    /// <summary>Takes a line for each thing, below the heading that it belongs to.</summary>
+    /// <summary>Takes the attributes, beside the picture.</summary>
+    public VerticalLayoutGroup Attributes = null!;
+
+    /// <summary>Takes a line for each other thing, below the heading that it belongs to.</summary>
     public VerticalLayoutGroup PropPart = null!;
 
     /// <summary>Copied for attributes, which also tell what a change would bring.</summary>
@@ -32,14 +36,21 @@ public sealed class EquipmentFacts : Component
     public SceneObject SuitPropAttribute = null!;
     public Text Title = null!;
 
+    private readonly List<SceneObject> lines = [];
+
     private static EquipmentControl Control => EquipmentControl.I;
 
     /// <param name="piece">One that the player has.</param>
     /// <returns>How high it is.</returns>
     public float Show(Equipment row, EquipmentRunTimeData? piece = null)
     {
+        lines.ForEach(static line => line.DestroyNow());
+        lines.Clear();
         ShowHeading(row, piece);
         ShowAttributes(row, piece);
+        var attributes = Attributes.SceneObject.RectTransform;
+        var lowest = Math.Max(cell.SceneObject.RectTransform.Height, Attributes.PreferredHeight - attributes.AnchoredPosition.Y);
+        PropPart.SceneObject.RectTransform.AnchoredPosition = new Vector2(0, -lowest - Gap);
         ShowLevelBonus(row, piece);
         ShowSkill(row.BuffID == 0 ? null : EquipmentBuffDictionary.GetParam(row.BuffID));
         ShowSuit(row.Suit);
@@ -60,8 +71,8 @@ public sealed class EquipmentFacts : Component
         var color = ColorConst.GetColorByRare(row.Rare);
         cell.Show(row.Rare, row.icon, BaseSlotInfo.DescribeLevel(piece?.Level ?? 0));
         (txt_name.Content, txt_name.Color) = (LangText.GetText(row.name), color);
-        txt_part.Content = LangText.GetFormat("part", LangText.GetText($"partName{row.part}"));
-        txt_rare.Content = $"{LangText.GetText("rare")}: <color={color}>{LangText.GetText($"EquipRare_{row.Rare}")}</color>";
+        txt_part.Content = LangText.GetText($"partName{row.part}");
+        (txt_rare.Content, txt_rare.Color) = (LangText.GetText($"EquipRare_{row.Rare}"), color);
         txt_lv.Content = DescribeLevel(row, piece);
         SuitMark.Show(row.Suit, TypeBG, typeMark);
     }
@@ -73,7 +84,7 @@ public sealed class EquipmentFacts : Component
         {
             if (property.Value <= 0)
                 continue;
-            var line = AddLine(propItem);
+            var line = AddLine(propItem, Attributes);
             line.SetAttribute(property.Key, property.Value);
             line.GetComponent<AttributeChange>()!.Show(property.Key, replaces ? Control.GetGain(piece!, property.Key) : null);
         }
@@ -133,12 +144,14 @@ public sealed class EquipmentFacts : Component
         heading.Transform.MoveToLast();
     }
 
-    private PropertiesShowItem AddLine(PropertiesShowItem pattern)
+    private PropertiesShowItem AddLine(PropertiesShowItem pattern, VerticalLayoutGroup? group = null)
     {
-        var line = pattern.SceneObject.Clone(PropPart.Transform);
+        group ??= PropPart;
+        var line = pattern.SceneObject.Clone(group.Transform);
+        lines.Add(line);
         line.SetActive(true);
         // Long texts are as high as their width makes them.
-        line.RectTransform.Width = PropPart.SceneObject.RectTransform.Rect.Width;
+        line.RectTransform.Width = group.SceneObject.RectTransform.Rect.Width;
         return line.GetComponent<PropertiesShowItem>()!;
     }
 }

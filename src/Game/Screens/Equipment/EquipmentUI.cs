@@ -178,6 +178,8 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     private void RefreshBagList(bool toTop)
     {
+        slots.ForEach(static slot => slot.ShowRing());
+        bag?.LeaveRoom(Sheet is { isInstance: true } sheet ? sheet.Height : 0);
         bag?.Show(Equipment.GetSortedLstByPart(shownPart));
         if (toTop)
             bag?.ScrollToTop();

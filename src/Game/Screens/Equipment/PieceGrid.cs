@@ -5,6 +5,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <param name="bind">Tells a new cell whose it is.</param>
 internal sealed class PieceGrid(BaseUI window, string list, Action<BagSlotItem> bind)
 {
+    private const float RoomForRing = 24;
+    private const float GlideSeconds = 0.2f;
+
     private readonly Cells<BagSlotItem> cells = window.Cells<BagSlotItem>(list);
     private readonly LoopListView view = window.Get<LoopListView>(list);
 
@@ -16,6 +19,11 @@ internal sealed class PieceGrid(BaseUI window, string list, Action<BagSlotItem> 
             view.ChangeData(pieces, multiple: true);
         window.Get("Empty").SetActive(pieces.Count == 0);
     }
+
+    /// <summary>Something stands over the list up to that height, none for 0: the last pieces can be pulled above it.</summary>
+    public void LeaveRoom(float height) => view.bottomPadding = height > 0 ? height - view.SceneObject.RectTransform.OffsetMin.Y + RoomForRing : 0;
+
+    public void BringIntoSight(EquipmentRunTimeData piece) => view.BringIntoSight(piece, GlideSeconds);
 
     public void ScrollToTop() => view.mScrollRect.NormalizedPosition = Vector2.UnitY;
 

@@ -56,28 +56,14 @@ public abstract class SlotGrowthUI : UIOrderBase
     }
 
     /// <summary>The slot's name, and its picture in the frame of that level.</summary>
-    protected void ShowLook(SlotInfo row, string title, string words, string frame, string icon)
+    protected void ShowLook(SlotInfo row, string title, string frame, string icon)
     {
-        Get<Text>(title).Content = words;
-        Get<Text>(title).Color = ColorConst.GetColorByRare(row.rare);
+        Get<Text>(title).Content = LangText.GetText(row.name);
         Get(frame).GetComponentInParent<KitCell>()!.Wear(row.rare, StrConst.GetUpSlotByRare(row.rare));
         Get<Image>(icon).SetSpriteAuto($"di_shebei{Slot + 1}");
     }
 
-    /// <summary>Beside what the player has of each, and on the button that pays it.</summary>
-    protected void ShowPrice(int[] price, KitButton button)
-    {
-        var items = UserItemControl.GetItemList(price);
-        string[] places = ["consume", "consume2"];
-        for (var i = 0; i < places.Length; i++)
-        {
-            Get(places[i]).SetActive(i < items.Count);
-            if (i < items.Count)
-                Get<ConsumeItem>(places[i]).Init(items[i].ID, items[i].Num, showFrame: true);
-        }
-
-        button.SetPrice([.. items]);
-    }
+    protected void ShowLevel() => Get<Text>("Level").Content = LangText.GetFormat("Slot_Level", Slots.GetSlotLevels(Slot));
 
     /// <summary>Shows as many lines as there is something to tell; slots differ in that.</summary>
     protected void ShowLines(int count)
@@ -96,9 +82,10 @@ public abstract class SlotGrowthUI : UIOrderBase
         Get<ParticleSystem>("upLevelEffect").Play();
         if (Slots.GetSlotInfoByIndex(Slot) is not { } now)
             return;
-        foreach (var (was, gives) in before.BaseProperties.Zip(now.BaseProperties))
-            if (gives.Value > was.Value)
-                Get<RisingNumbers>("Gains").Add(new EquipmentProperties(gives.Key, gives.Value - was.Value, gives.Rare).ToString(plus: true));
+        // On one line, which has room above the picture.
+        Get<RisingNumbers>("Gains").Add(string.Join("   ", before.BaseProperties.Zip(now.BaseProperties)
+            .Where(static step => step.Second.Value > step.First.Value)
+            .Select(static step => EquipmentProperties.ToString(step.Second.Key, step.Second.Value - step.First.Value, plus: true))));
     }
 
     protected static string[] WriteValues(EquipmentProperties[] properties)

@@ -5,6 +5,11 @@ public sealed class SuitPropItem : BaseItem
 {
     private const int Half = 2;
     private const int Whole = 4;
+
+    // The texts begin below the pieces, and need some room themselves.
+    private const float Lines = 234;
+    private const float Below = 24;
+
     private const string ValueColour = "#ffa23e";
 
     private static readonly Color Met = Color.FromBytes(0x8C, 0xFF, 0x47);
@@ -16,10 +21,22 @@ public sealed class SuitPropItem : BaseItem
         if (suit is null)
             return;
         Get<Text>("suitTitle").Content = $"{LangText.GetText(suit.propName)}  <color=#8cff47>({count}/{Whole})</color>";
-        var title = Get("suitTitle").RectTransform.Height;
-        var first = Write("Prop1Val", title, count >= Half, Half, EquipmentProperties.ToString(suit.propEffect2, ValueColour, digits: 1, plus: true));
-        var second = Write("Prop2Val", title + first, count >= Whole, Whole, DescribeWhole(suit));
-        rectTransform.Height = title + first + second;
+        ShowPieces(suit);
+        var first = Write("Prop1Val", Lines, count >= Half, Half, EquipmentProperties.ToString(suit.propEffect2, ValueColour, digits: 1, plus: true));
+        var second = Write("Prop2Val", Lines + first, count >= Whole, Whole, DescribeWhole(suit));
+        rectTransform.Height = Lines + first + second + Below;
+    }
+
+    // Of a piece that is not worn there is a place with its shadow.
+    private void ShowPieces(SuitProp suit)
+    {
+        var pieces = EquipSuitDictionary.GetParam(suit.id)?.suitIDArr ?? [];
+        Cells<KitCell>("Pieces").Show(pieces.Select(EquipmentDictionary.GetParam).OfType<Equipment>(), static (cell, piece) =>
+        {
+            var isWorn = EquipmentControl.I.CurrentEquipment.Any(worn => worn?.equipment.id == piece.id);
+            cell.Show(isWorn ? piece.Rare : 0, piece.icon, "");
+            cell.IsShadow = !isWorn;
+        });
     }
 
     private static string DescribeWhole(SuitProp suit)

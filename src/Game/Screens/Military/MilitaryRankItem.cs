@@ -29,6 +29,7 @@ public sealed class MilitaryRankItem : BaseItem
         Get("Panel_attr").SetActive(!isReached);
         Get("Img_obtained").SetActive(isReached);
         Get("mask").SetActive(isLater);
+        Get("Own").SetActive(rank.id == currentId);
         // The lowest rank has none below it.
         Get("Img_arrow1").SetActive(!isLater && rank.id > 1);
         Get("Img_arrow2").SetActive(isLater && rank.id > 1);

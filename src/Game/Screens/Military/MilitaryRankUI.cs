@@ -40,7 +40,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         if (!isInstance || rank is null)
             return;
         var held = Military.GetCurExp();
-        Get<Text>("Text_exp").Content = $"{held}/{rank.Exp}";
+        Get<Text>("Text_exp").Content = HeldCount.Write(held, rank.Exp);
         Get<KitBar>("Slider").Show(Math.Min(1, (float)held / Math.Max(1, rank.Exp)));
     }
 

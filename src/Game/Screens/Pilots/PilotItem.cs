@@ -3,7 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A pilot in the book, pale as long as the player doesn't have him. A tap shows more.</summary>
 public sealed class PilotItem : BaseItem
 {
-    private static readonly Color Absent = Color.FromBytes(100, 100, 100);
     private static readonly Color AbsentName = Color.FromBytes(120, 150, 150);
     private static readonly Color Name = Color.FromBytes(210, 243, 255);
 
@@ -17,11 +16,9 @@ public sealed class PilotItem : BaseItem
         if (row is null)
             return;
         var isOwned = PilotControl.I.CheckOwnPilot(row.id);
-        Get<LargeDrawing>("Img_Pilot").Show(row);
-        Get<LargeDrawing>("Img_Pilot").Color = isOwned ? Color.White : Absent;
-        Get<LargeDrawing>("Img_Pilot").Glow = isOwned ? 1 : 0;
+        Get<LargeDrawing>("Img_Pilot").Show(row, isOwned);
         Get<Image>("Img_Rank").SetSpriteAuto($"wb_{row.Rare}");
-        Get<Image>("Img_Rank").Color = isOwned ? Color.White : Absent;
+        Get<Image>("Img_Rank").Color = isOwned ? Color.White : DrawnRows.Absent;
         Get<Text>("Txt_PilotName").Content = LangText.GetText(row.PilotName);
         Get<Text>("Txt_PilotName").Color = isOwned ? Name : AbsentName;
     }

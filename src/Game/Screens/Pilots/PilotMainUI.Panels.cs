@@ -53,7 +53,7 @@ public sealed partial class PilotMainUI
             return;
         ShowPiece(item, "Img_LockPiece", "Txt_LockPieceName");
         Get<KitBar>("Img_LockStarBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
-        Get<Text>("Txt_LockStarProgress").Content = $"{held}/{need}";
+        Get<Text>("Txt_LockStarProgress").Content = HeldCount.Write(held, need);
         Get<Text>("Txt_LockSkillName").Content = $"{LangText.GetText(pilot.EffectName)}  <color=#FF8A9C>{LangText.GetText("PilotLocked")}</color>";
         Get<Image>("Img_LockSkill").SetSpriteAuto(pilot.EffectIcon);
         Get<Text>("Txt_LockSkill").Content = LangText.GetText(pilot.EffectDes);
@@ -73,7 +73,7 @@ public sealed partial class PilotMainUI
         var piece = pilot!.UnlockItems.FirstOrDefault();
         ShowPiece(piece, "Img_Piece", "Txt_PieceName");
         var (held, need) = (Bag.GetItemNum(piece), price.FirstOrDefault().Num);
-        Get<Text>("Txt_StarProgress").Content = $"{held}/{need}";
+        Get<Text>("Txt_StarProgress").Content = HeldCount.Write(held, need);
         Get<KitBar>("Img_StarBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
         // What a star costs beside the badges.
         Get("StarPrice").SetActive(price.Count > 1);
@@ -86,12 +86,12 @@ public sealed partial class PilotMainUI
     {
         var (held, level) = (PlayDataControl.I.GetData(StrConst.PilotExp_), record.GetPilotLevelConfig());
         var need = level?.Exp ?? 0;
-        Get<Text>("Txt_EXP").Content = $"{held}/{need}";
+        Get<Text>("Txt_EXP").Content = HeldCount.Write(held, need);
         Get<KitBar>("Img_EXPBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
         Get<Text>("Txt_lv").Content = $"{record.Level}/{PlayDataManager.Instance.GetCurPilotMaxLv(record.GetPilotStarID())}";
         foreach (var (button, item) in ExperienceCells)
             if (STRItemDictionary.GetParam(item) is { } row)
-                Get<KitCell>(button).Show(row.Rate, row.Sprite, CountOf(item));
+                Get<KitCell>(button).Show(row.Rate, row.Sprite, Utils_String.GetNumber(Bag.GetItemNum(item)));
 
         var isFull = record.IsLevelMax();
         Get("EXPContent").SetActive(!isFull);
@@ -140,9 +140,6 @@ public sealed partial class PilotMainUI
         foreach (var head in Heads)
             head.Refresh();
     }
-
-    // Small cells have room for three digits.
-    private static string CountOf(int item) => Bag.GetItemNum(item) is <= 999 and var count ? $"{count}" : "999+";
 
     private void ShowPiece(int item, string icon, string name)
     {

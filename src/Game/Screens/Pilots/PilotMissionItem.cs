@@ -19,7 +19,7 @@ public sealed class PilotMissionItem : BaseItem
             return;
         var (progress, state) = (Pilots.GetMissionProgress(info.id), Pilots.GetMissionState(info.id));
         Get<Text>("Txt_MissionName").Content = LangText.GetText(info.Title);
-        Get<Text>("Txt_Progress").Content = $"{progress}/{info.Num}";
+        Get<Text>("Txt_Progress").Content = HeldCount.Write(Math.Min(progress, info.Num), info.Num);
         Get<KitBar>("Bar").Show(info.Num == 0 ? 1 : (float)progress / info.Num, isAnimated: false);
         Cells<BoxRewardItem>("RewardContent").Show(UserItemControl.GetItemList(info.Rewards));
         Get<KitLight>("Ground").IsLit = state == Reached;

@@ -1,3 +1,5 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>What a ship or wingman gives, its skill, and what each of its stars brings; the next one is in sight. Filled once.</summary>
@@ -51,8 +53,11 @@ public sealed class ShipPropPart : Component
             (EquipmentEnum.DodgePer, row.DodgePer), (EquipmentEnum.DefensePer, row.DefensePer), (EquipmentEnum.CritPer, row.CritPer),
             (EquipmentEnum.CritPlus, row.CritPlus), (EquipmentEnum.AtkAddPlus, row.AtkAddPlus), (EquipmentEnum.Cure, row.Cure));
         ShowSkill(row.skillId);
-        ShowSteps(owned?.Star ?? 0, UserShipData.MostStars, (line, star, isReached)
-            => PlayerShipDictionary.GetParam(look.id + RowsPerStar * star) is { } step ? line.InitItem(isReached, star, step) : 0);
+        ShowSteps(owned?.Star ?? 0, UserShipData.MostStars, (line, star, isReached) =>
+        {
+            ShowGains(line, StarStep.OfShip(look.id, star - 1));
+            return PlayerShipDictionary.GetParam(look.id + RowsPerStar * star) is { } step ? line.InitItem(isReached, star, step) : 0;
+        });
     }
 
     private void Show(Wingman wingman)
@@ -69,8 +74,20 @@ public sealed class ShipPropPart : Component
             (EquipmentEnum.WingmanAttackPlus, star.WingmanAttackPlus), (EquipmentEnum.AtkAddPlus, star.AtkAddPlus), (EquipmentEnum.CurePer, star.CurePer),
             (EquipmentEnum.GoldAddPlus, star.GoldAddPlus), (EquipmentEnum.Cure, star.Cure));
         ShowSkill(star.Buff2ID);
-        ShowSteps(wingmen.CheckOwnWingman(wingman.id) ? star.Star : 0, wingman.StarMax, (line, number, isReached)
-            => wingmen.GetWingmanStarPro(wingman.id, number) is { } step ? line.InitItem(isReached, number, step) : 0);
+        ShowSteps(wingmen.CheckOwnWingman(wingman.id) ? star.Star : 0, wingman.StarMax, (line, number, isReached) =>
+        {
+            ShowGains(line, StarStep.OfWingman(wingman.id, number - 1));
+            return wingmen.GetWingmanStarPro(wingman.id, number) is { } step ? line.InitItem(isReached, number, step) : 0;
+        });
+    }
+
+    private static void ShowGains(StepShowItem line, StarStep? step)
+    {
+        if (step is not { Gains: [var health, var attack, ..] })
+            return;
+        line.Health?.Content = $"+{health.Next - health.Now}";
+        line.Attack?.Content = $"+{attack.Next - attack.Now}";
+        line.LevelCap?.Content = step.LevelCaps is { } caps ? $"{LangText.GetText("dengjishangxian")} {caps.Next}" : "";
     }
 
     private void ShowName(string name, int rare)

@@ -8,6 +8,7 @@ public sealed class ShipUpStarUI : UIOrderBase
     private const int ExtraLines = 2;
     private const float LineHeight = 80;
     private const float NewsHeight = 80;
+    private const float RoomBelow = 16;
 
     private int shownStar;
     private int[] price = [];
@@ -97,7 +98,7 @@ public sealed class ShipUpStarUI : UIOrderBase
             (levels.text.Content, levels.text3!.Content, levels.text2!.Content) = (LangText.GetText("dengjishangxian"), $"{caps.Now}", $"{caps.Next}");
         var height = LineHeight * (step.Gains.Length + (step.LevelCaps is null ? 0 : 1));
         Get("RectProp").RectTransform.Height = height;
-        Get("RectBg").RectTransform.Height = height + NewsHeight;
+        Get("RectBg").RectTransform.Height = height + (step.News.Length > 0 ? NewsHeight : RoomBelow);
     }
 
     private void ShowPrice()
@@ -114,7 +115,7 @@ public sealed class ShipUpStarUI : UIOrderBase
         var canPay = UserItemControl.I.IsItemEnough(price);
         if (shownStar == CurrentStar)
         {
-            button.Show(canPay ? ButtonLook.Go : ButtonLook.Short);
+            button.Show(canPay ? ButtonLook.Go : ButtonLook.Plain);
             button.SetText(LangText.GetText(canPay ? "jinjie" : "ExGoodsName23"));
         }
         else

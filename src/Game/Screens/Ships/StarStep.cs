@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A star of a ship or wingman beside the next one: what that costs and what it brings.</summary>
 /// <param name="Gains">Health and attack, then every other attribute that the next star has.</param>
 /// <param name="LevelCaps">Only the levels of wingmen depend on their stars.</param>
-/// <param name="News">The key of the text that says what the next star brings.</param>
+/// <param name="News">The key of the text that says what the next star brings besides; empty for nothing.</param>
 internal sealed record StarStep(StarStep.Gain[] Gains, StarStep.Gain? LevelCaps, int[] Price, string News)
 {
     private static readonly (EquipmentEnum Kind, Func<PlayerShip, int> Read)[] ShipExtras =

@@ -15,7 +15,7 @@ public sealed class WingmanDetalUI : UIOrderBase
         Get<Text>("LevelText").Content = $"Lv.{(unit.IsOwned ? unit.Level : 0)}";
         Get<KeyedText>("NameText").Key = unit.Name;
         Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(unit.Rare));
-        Get<Image>("ShipImg").SetSpriteAuto(unit.Picture);
+        Get<LargeDrawing>("ShipImg").Show(unit);
         ShowEffects(unit);
     }
 
@@ -36,15 +36,16 @@ public sealed class WingmanDetalUI : UIOrderBase
     private void ShowEffects(HangarUnit unit)
     {
         var open = unit.Effects.Zip(unit.EffectLevels).TakeWhile(effect => effect.Second <= unit.NextLevelCap);
-        Cells<KitLight>("EffectContent").Show(open.Index(), (row, next) => ShowEffect(row, unit, next.Index, next.Item.First.ToString(plus: true), next.Item.Second));
+        Cells<KitLight>("EffectContent").Show(open.Index(), (row, next) => ShowEffect(row, unit, next.Index, next.Item.First, next.Item.Second));
     }
 
-    private static void ShowEffect(KitLight row, HangarUnit unit, int place, string effect, int level)
+    private static void ShowEffect(KitLight row, HangarUnit unit, int place, EquipmentProperties effect, int level)
     {
         var isReached = place < unit.EffectCount;
         row.IsLit = isReached;
         Write(row, "LvText", LangText.GetFormat("levelStage", place + 1));
-        Write(row, "EffectText", effect);
+        Write(row, "EffectText", effect.ToString(plus: true));
+        row.Transform.Find("Icon")!.GetComponent<Image>()!.SetSpriteAuto($"prop_{(int)effect.Key}");
         var barrier = unit.Kind == STRItemType.PlayerShip ? "zhanjishengzhiXXji" : "liaojitishengzhiXXji";
         Write(row, "UnlockText", isReached ? LangText.GetText("yijiesuo") : LangText.GetFormat(barrier, level));
     }

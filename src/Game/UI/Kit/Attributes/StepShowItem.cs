@@ -1,12 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>What a star brings a ship or a wingman; pale until it is reached. It is as high as its text.</summary>
+/// <summary>What a star brings a ship or a wingman, in numbers and, below them, in words; pale until it is reached.</summary>
 public sealed class StepShowItem : Component
 {
     private static readonly Color Unreached = Color.FromBytes(113, 144, 184);
 
     public StarItem Stars = null!;
     public Text info = null!;
+    public Text? Health;
+    public Text? Attack;
+    public Text? LevelCap;
 
     /// <returns>Its height.</returns>
     public float InitItem(bool isReached, int star, PlayerShip row) => Show(isReached, star, row.EvolveDesc);
@@ -18,10 +21,10 @@ public sealed class StepShowItem : Component
     {
         Stars.SetStarWithUnActive(star);
         if (!isReached)
-            info.Color = Unreached;
+            foreach (var text in (Text?[])[info, Health, Attack, LevelCap])
+                text?.Color = Unreached;
         info.Content = LangText.GetText(textKey);
-        var height = info.PreferredHeight;
-        info.RectTransform.Height = SceneObject.RectTransform.Height = height;
-        return height;
+        info.RectTransform.Height = info.Content.Length > 0 ? info.PreferredHeight : 0;
+        return SceneObject.RectTransform.Height = info.RectTransform.Height - info.RectTransform.AnchoredPosition.Y;
     }
 }

@@ -20,6 +20,9 @@ public sealed class KitButton : Component
     /// <summary>Stands in place of the marks that the looks have.</summary>
     public Sprite? OwnMark;
 
+    /// <summary>While the bag lacks the price. Where the words lead to more of it, it is as alive as any other.</summary>
+    public ButtonLook ShortLook = ButtonLook.Short;
+
     /// <summary>Off, only a lock is shown.</summary>
     public bool HasMark = true;
 
@@ -31,7 +34,7 @@ public sealed class KitButton : Component
     /// <summary>What it shows now: a lock goes before a lack, and both before the look that was set.</summary>
     public ButtonLook Look
     {
-        get => isLocked ? ButtonLook.Locked : isShort ? ButtonLook.Short : look;
+        get => isLocked ? ButtonLook.Locked : isShort ? ShortLook : look;
         set
         {
             look = value;
@@ -72,7 +75,7 @@ public sealed class KitButton : Component
             Label?.Content = words;
     }
 
-    /// <summary>What a press costs, nothing for free. While the bag lacks some of it the button is <see cref="ButtonLook.Short"/>.</summary>
+    /// <summary>What a press costs, nothing for free. While the bag lacks some of it it has its <see cref="ShortLook"/>.</summary>
     public void SetPrice(params ReadOnlySpan<UserItemData> price)
     {
         isShort = Price?.Show(price) == false;

@@ -13,6 +13,10 @@ public class LoopListView : Component
     public ScrollView mScrollRect = null!;
     public float topPadding;
     public float leftPadding;
+
+    /// <summary>Room below the last row, for what stands over the lower end of the view.</summary>
+    public float bottomPadding;
+
     public Vector2 CellSize;
     public Vector2 SpacingSize;
     public int ColumnCount = 1;
@@ -90,6 +94,17 @@ public class LoopListView : Component
         ShowVisible();
     }
 
+    /// <summary>Glides only as far as it takes to see that entry's row whole, above the padding at the bottom.</summary>
+    public void BringIntoSight(object data, float duration)
+    {
+        var index = dataLst.IndexOf(data);
+        if (index < 0)
+            return;
+        var top = topPadding + Pitch.Y * (index / ColumnCount);
+        var nearest = Math.Min(Content.AnchoredPosition.Y, top - topPadding);
+        GlideTo(Math.Max(nearest, top + CellSize.Y + bottomPadding - viewSize.Y), duration);
+    }
+
     public void RemoveData(object data)
     {
         if (!dataLst.Contains(data))
@@ -112,8 +127,13 @@ public class LoopListView : Component
             Utils_Log.LogError("要查询的数据不存在");
         // A list that is seen as a whole has nowhere to go.
         index = Math.Max(0, Math.Min(index, dataLst.Count - mRendererCount + 2));
+        GlideTo(topPadding + Pitch.Y * (index / ColumnCount), duration);
+    }
+
+    private void GlideTo(float position, float duration)
+    {
         scrolling?.Kill();
-        scrolling = Content.TweenAnchoredPosition(Content.AnchoredPosition with { Y = topPadding + Pitch.Y * (index / ColumnCount) }, duration).EndWith(this);
+        scrolling = Content.TweenAnchoredPosition(Content.AnchoredPosition with { Y = position }, duration).EndWith(this);
     }
 
     private void PlaceCells(int count)
@@ -125,7 +145,7 @@ public class LoopListView : Component
             cellRects[i] = new MyRect(leftPadding + column * Pitch.X, -row * Pitch.Y - CellSize.Y - topPadding, CellSize.X, CellSize.Y, i);
         }
 
-        Content.Height = (count + ColumnCount - 1) / ColumnCount * Pitch.Y;
+        Content.Height = (count + ColumnCount - 1) / ColumnCount * Pitch.Y + bottomPadding;
     }
 
     private void ShowAnew()

@@ -11,6 +11,8 @@ public sealed class TogAction : Component
     /// <summary>Off while code sets the toggle and nobody is to hear of it.</summary>
     public bool IsExecute { get; set; } = true;
 
+    public bool IsOn => toggle?.IsOn == true;
+
     /// <param name="id">What listeners are told; another call only changes it.</param>
     public void SetTog(int id)
     {

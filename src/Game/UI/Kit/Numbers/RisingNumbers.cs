@@ -4,11 +4,13 @@ namespace Proj_pavik;
 public sealed class RisingNumbers : Component
 {
     private const float Seconds = 1.3f;
-    private const float Rise = 170;
     private const float LineHeight = 62;
 
     /// <summary>Each has a group that fades it. The oldest makes room for a new one.</summary>
     public Text[] Lines = [];
+
+    /// <summary>How far they come.</summary>
+    public float Rise = 170;
 
     private (float Start, float Age)[] ways = [];
     private int next;

@@ -1,0 +1,13 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>One of the best three of a stretch of the endless lane: a lamp that burns for whoever stands there.</summary>
+public sealed class LaneLeader : BaseItem
+{
+    /// <param name="entry">None while nobody does.</param>
+    public void Show(RRQDD? entry)
+    {
+        Get<KitLight>("Lamp").IsLit = entry is not null;
+        Get<Text>("PlayerName").Content = entry?.ext?.GetNickName() ?? "";
+        Get<Text>("FinishCount").Content = entry is null ? "" : $"{entry.score}";
+    }
+}
