@@ -48,8 +48,7 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
             or EquipmentEnum.CritPer or EquipmentEnum.CritPlus or EquipmentEnum.EnemyEnerjyPlus or EquipmentEnum.BossEnerjyPlus
             or EquipmentEnum.GoldAddPlus or EquipmentEnum.ImpactPlus or EquipmentEnum.ATKSpeedPlus => Percent(value / 10f, digits),
         EquipmentEnum.WingmanAttackFactor => Percent(value, digits),
-        // Four digits are read at a glance.
-        _ => value.ToString(Math.Abs((long)value) < 10_000 ? "0" : "N0", CultureInfo.InvariantCulture),
+        _ => Utils_String.GetFullNumber(value),
     };
 
     public static string GetValue(EquipmentProperties property, int digits) => GetValue(property.Key, property.Value, digits);

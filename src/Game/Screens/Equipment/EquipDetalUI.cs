@@ -7,10 +7,10 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class EquipDetalUI : UIOrderBase
 {
     private const float Margins = 32;
-    private const float RoomForButtons = 314;
+    private const float RoomForButtons = 306;
     private const float BelowScreen = 50;
 
-    // Leaves two rows of the bag in sight; what is longer can be pulled.
+    // Leaves almost two rows of the bag in sight; what is longer can be pulled.
     private const float HighestOverBag = 778;
 
     public EquipDetalUI() => (Weight, UINode) = (200, EUINode.UITip);

@@ -32,7 +32,9 @@ public sealed class PlayerDetalUI : UIOrderBase
         Get("AllPart").SetActive(isOn);
         if (!isOn)
             return;
-        Get<AllPropPart>("AllPropPart").Refresh();
+        var attributes = Get<AllPropPart>("AllPropPart");
+        attributes.Refresh();
+        Get("Hint").SetActive(!attributes.skillTrans.SceneObject.ActiveSelf);
         // Only an account has a name.
         if (!LoginControl.IsOffLine() && UserDataManager.Instance.HasName)
             Get<Text>("UserName").Content = UserDataManager.Instance.UserNickName;
