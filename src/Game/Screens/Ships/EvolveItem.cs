@@ -3,6 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A slot of a rank: what it gives, and whether it is charged.</summary>
 public sealed class EvolveItem : BaseItem
 {
+    // As words on a button that burns.
+    private static readonly Color OnLight = Color.FromBytes(58, 24, 0);
+
     private EquipmentProperties attribute;
     private bool showsAlways;
 
@@ -10,6 +13,7 @@ public sealed class EvolveItem : BaseItem
     {
         this.attribute = attribute;
         Get<Image>("Img_Type").SetSpriteAuto(attribute.Key == EquipmentEnum.Atk ? "icon_gongji" : "icon_xueliang");
+        Get<Image>("Img_Type").Color = isCharged ? OnLight : Color.White;
         Get<KitLight>("Img_State").IsLit = isCharged;
         Get<Text>("Txt_Num").Content = attribute.ToString(plus: true);
         Get("Img_Lock").SetActive(!isCharged);

@@ -93,8 +93,9 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         HeldCount.Show(price, 0, Get<KitCell>("Img_Coin"), Get<Text>("Txt_CoinCost"));
         HeldCount.Show(price, 1, Get<KitCell>("Img_SP"), Get<Text>("Txt_SPCost"));
         var button = Get<KitButton>("Btn_Charge");
-        button.Show(UserItemControl.I.IsItemEnough(price) ? ButtonLook.Go : ButtonLook.Short);
-        button.SetText(LangText.GetText(isFull ? "RankUp" : "charge"));
+        var canPay = UserItemControl.I.IsItemEnough(price);
+        button.Show(canPay ? ButtonLook.Go : ButtonLook.Plain);
+        button.SetText(LangText.GetText(!canPay ? "ExGoodsName23" : isFull ? "RankUp" : "charge"));
     }
 
     private void ShowSlots()
