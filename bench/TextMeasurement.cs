@@ -26,6 +26,7 @@ internal static class TextMeasurement
     private static Runtime Start(out Text[] labels)
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        TextColors.Current = new TextColors { Colors = [new TextColor { Shown = Color.Black, InPlaceOf = [Color.White] }] };
         var canvas = new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform;
         labels = new Text[Labels];
         for (var i = 0; i < Labels; i++)

@@ -21,6 +21,6 @@ internal sealed class ItemExamples : WindowExamples
         For<LackingItemUI>(New, [Gold]),
         For<LackingItemUI>(Owner, [AnvilPlans]),
         For<ShortagesUI>(New, [Gold]),
-        For<ShortagesUI>(Owner, [AnvilPlans]),
+        For<ShortagesUI>(Midway, [AnvilPlans]),
     ];
 }

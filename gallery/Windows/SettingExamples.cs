@@ -12,9 +12,18 @@ internal sealed class SettingExamples : WindowExamples
         For<SetUI>(New),
         For<SetUI>(Midway, given: static () => LogIn(AccountType.None)),
         For<SetUI>(Midway, given: static () => LogIn(AccountType.Account, hasName: false)),
-        For<SetUI>(Midway, given: static () => LogIn(AccountType.Account), then: static window => window.Get<Button>("AvatarBG").OnSubmit()),
-        For<SetUI>(Owner, given: static () => LogIn(AccountType.Account, hasName: false), then: static window => window.Get<Button>("AvatarBG").OnSubmit()),
+        For<SetUI>(New, given: static () => LogIn(AccountType.Account, hasName: false), then: ShowProfile),
+        For<SetUI>(Midway, given: WearPilot, then: ShowProfile),
+        For<SetUI>(Owner, given: static () => LogIn(AccountType.Account, hasName: false), then: ShowProfile),
     ];
+
+    private static void ShowProfile(SetUI window) => window.Get<Button>("AvatarBG").OnSubmit();
+
+    private static void WearPilot()
+    {
+        LogIn(AccountType.Account);
+        UserDataManager.Instance.SetUserAvatar(2);
+    }
 
     private static void LogIn(AccountType account, bool hasName = true)
     {

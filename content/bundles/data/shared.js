@@ -80,6 +80,8 @@ const craftColour = who => 1 + 2 * craftClass[who];
 const pilotIds = { wick: 1, bo: 2, oda: 3, tamsin: 4, fennel: 5, isolde: 6, moth: 7, sol: 8 };
 const pilots = Object.keys(pilotIds);
 const pilot = named(pilotIds);
+const pilotClass = named({ wick: 1, bo: 1, oda: 2, tamsin: 2, fennel: 2, isolde: 3, moth: 3, sol: 3 });
+const pilotColour = who => 1 + 2 * pilotClass[who];
 const pilotStars = 15;
 const pilotTop = star => 15 + 5 * star;
 

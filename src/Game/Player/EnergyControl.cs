@@ -59,14 +59,15 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
     {
         if (LastPoint == 0)
             LastPoint = Now;
-        var away = Now - LastPoint;
+        // A clock that was set back takes nothing of what was waited already.
+        var away = Math.Max(Now - LastPoint, RecoverInterval - (long)MathF.Ceiling(RecoverLeftTime));
         if (away > RecoverInterval)
         {
             AddRecoveredEnergy((int)Math.Min(away / RecoverInterval, int.MaxValue));
             away %= RecoverInterval;
-            LastPoint = Now - away;
         }
 
+        LastPoint = Now - away;
         RecoverLeftTime = RecoverInterval - away;
         isRecovering = true;
     }

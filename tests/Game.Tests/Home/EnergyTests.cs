@@ -49,6 +49,18 @@ public sealed class EnergyTests : IDisposable
     }
 
     [Fact]
+    public void AClockThatWasSetBackCostsNoneOfTheTimeThatWasWaited()
+    {
+        Give(10);
+        Control.Open();
+        run.Frame(60 * 100);
+        foreach (var seconds in (int[])[-50, -365 * 86_400, 60])
+            Leave(seconds);
+        Assert.Equal(10, EnergyControl.GetEnergy());
+        Assert.InRange(Left, 199, 201);
+    }
+
+    [Fact]
     public void APointComesEverySixMinutesUntilItIsFull()
     {
         Give(Most - 1);

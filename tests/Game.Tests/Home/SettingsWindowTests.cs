@@ -7,6 +7,7 @@ namespace Pavik.Game.Tests;
 public sealed class SettingsWindowTests : IDisposable
 {
     private const int Anvil = 50004;
+    private const int Merit = 1007;
 
     private readonly PlayerRun player = new();
 
@@ -48,6 +49,22 @@ public sealed class SettingsWindowTests : IDisposable
         PlayerShipControl.I.UnlockShip(Anvil, 1, 1);
         Choose(window, "ShipContent", place: 3);
         Assert.Equal(ofAnvil.id, UserDataManager.Instance.GetUserAvatar());
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void TheProfileTellsOfTheRankAndLeadsThereOnceItIsOpen()
+    {
+        UserItemControl.I.OnlyAddItem(Merit, 120);
+        var window = Open(AccountType.Account);
+        player.Game.Press<SetUI>("AvatarBG");
+        Assert.Equal(("120/300", ButtonLook.Locked), (window.Get<Text>("RankMerit").Content, window.Get<KitButton>("MyRank").Look));
+
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.MilitaryRankUI))!);
+        player.Game.Press<SetUI>("Btn_Back");
+        player.Game.Press<SetUI>("AvatarBG");
+        player.Game.Press<SetUI>("MyRank");
+        player.Game.FrameUntil(static () => WindowHands.Find<MilitaryRankUI>() is not null && WindowHands.Find<SetUI>() is null);
         Assert.Empty(player.Game.Errors);
     }
 

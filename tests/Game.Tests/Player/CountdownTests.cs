@@ -144,6 +144,7 @@ public sealed class CountdownTests : IDisposable
         ServerControl.I.DefaultListener();
         Begin(Night.AddDays(TenYears));
         heard.Clear();
+        Register("cargo", 7200);
         Assert.Equal((21, 23), HoursLeft());
 
         // As long as the clock is ahead, all stands as that clock says.
@@ -153,6 +154,7 @@ public sealed class CountdownTests : IDisposable
         TellTime();
         Assert.Equal((21, 23), HoursLeft());
         Assert.Equal((1, 5 * 24 + 1), (Left(MyGlobalEventType.CD_TimeRefreshFour) / 3600, Left(MyGlobalEventType.CD_TimeRefreshMondayFour) / 3600));
+        Assert.Equal((7200, 2 * Day), (Left("cargo"), Left("CD_SupplyBoxTimerPrefixUltimate")));
 
         // One that is behind puts nothing off and pays nothing.
         Runtime.Current.Device.UtcNow = Night.AddDays(-TenYears);

@@ -29,6 +29,28 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
+    public void NewsOfPowerStandsWhereThePageOpenedLastWantsIt()
+    {
+        module.Show<MessageUI>();
+        run.Frame(10);
+        var news = module.GetUI<MessageUI>()!.Get("Message_zongzhanli").Transform;
+        var usual = news.Position;
+        var pages = Array.ConvertAll([100f, -200f], static height =>
+        {
+            var page = new SceneObject("Page") { Transform = { Position = new Vector3(0, height, 0) } };
+            page.AddComponent<PowerNewsPlace>();
+            return page;
+        });
+        Assert.Equal([-200, 100, usual.Y], new[] { pages[1], pages[0], null }.Select(page =>
+        {
+            EasyFunction.ShowMessage(1, 2);
+            run.Frame(60);
+            page?.SetActive(false);
+            return MathF.Round(news.Position.Y, 2);
+        }));
+    }
+
+    [Fact]
     public void TheWaitingPageEndsWithItsAnswerOrItsTime()
     {
         var timeOuts = 0;

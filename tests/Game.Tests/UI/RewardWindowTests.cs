@@ -58,6 +58,16 @@ public sealed class RewardWindowTests : IDisposable
     }
 
     [Fact]
+    public void WhatAVideoHasDoubledOutlivesTheProgram()
+    {
+        var held = Held;
+        Open([new UserTempPackage(Gold, 100)], ItemWayInfo.Default, true, StarVideo);
+        player.Game.Press<UniversalRewardUI>("Btn_Double");
+        player.StartAgain(static () => WindowHands.Find<UserStateUI>() is not null);
+        Assert.Equal(held + 200, Held + Waiting.Sum(static reward => reward.mItemNum));
+    }
+
+    [Fact]
     public void AShipPresentsItselfBeforeTheNextRewardAndASecondOneBecomesPlans()
     {
         TempDataManager.Instance.AddTempPackages([new UserItemData(Thistle, 1), new UserItemData(Gold, 1)], keepPending: false);

@@ -17,7 +17,7 @@ export const names = {
 const { LevelMode: missions, BossChallenge: bosses, Interminable: endless } = BattleMode;
 const everywhere = [missions, bosses, endless];
 
-const member = (who, Rare, StageType) => ({
+const member = (who, StageType, Rare = pilotClass[who]) => ({
   id: pilot[who],
   PilotName: `Pilot_${who}`,
   Rare,
@@ -35,12 +35,12 @@ const member = (who, Rare, StageType) => ({
 });
 
 export default [
-  member("wick", 1, everywhere),
-  member("bo", 1, everywhere),
-  member("oda", 2, everywhere),
-  member("tamsin", 2, everywhere),
-  member("fennel", 2, [missions, endless]),
-  member("isolde", 3, [bosses]),
-  member("moth", 3, [missions, endless]),
-  member("sol", 3, everywhere),
+  member("wick", everywhere),
+  member("bo", everywhere),
+  member("oda", everywhere),
+  member("tamsin", everywhere),
+  member("fennel", [missions, endless]),
+  member("isolde", [bosses]),
+  member("moth", [missions, endless]),
+  member("sol", everywhere),
 ];

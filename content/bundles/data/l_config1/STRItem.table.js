@@ -53,7 +53,7 @@ const escort = who => entry(who, wholeWingman, craftColour(who), {
   Name: `Wingman_${who}`, Des: `Wingman_${who}_Des`, Sprite: `wingman_${who}1`, ItemEffectArray: [effect(aWingman, wingman[who])],
 });
 const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", Sprite: `pilot_${who}`, GetWays: [calls] });
-const member = who => entry(who, wholePilot, 6, {
+const member = who => entry(who, wholePilot, pilotColour(who), {
   Name: `Pilot_${who}`, Des: `Pilot_${who}_Des`, Sprite: `pilot_${who}`, ItemEffectArray: [effect(aPilot, pilot[who])],
 });
 const log = (name, Rate) => entry(name, plain, Rate, { Des: "Item_log_Des", Sprite: "item_log", GetWays: [missions] });

@@ -1,13 +1,18 @@
+using System.Globalization;
+
 namespace Proj_pavik;
 
-/// <summary>Texts of the cells that show rewards.</summary>
+/// <summary>Counts as players read them.</summary>
 public static class Utils_String
 {
     /// <summary>Thousands as "12K", once there are more than ten, and ten millions as "10M".</summary>
-    public static string GetNumber(int number) => number switch
+    public static string GetNumber(long number) => number switch
     {
         <= 10_000 => number.ToString(),
         < 10_000_000 => $"{number / 1000}K",
         _ => $"{number / 1_000_000}M",
     };
+
+    /// <summary>The same up to 10,000, and beyond that every digit: "11,048".</summary>
+    public static string GetFullNumber(int number) => number.ToString(number is >= -10_000 and <= 10_000 ? "0" : "#,0", CultureInfo.InvariantCulture);
 }

@@ -1,12 +1,10 @@
-using System.Globalization;
-
 namespace Proj_pavik;
 
-/// <summary>Power as players read it everywhere, their own and what battles ask for: "11,048".</summary>
+/// <summary>Power as players read it everywhere, their own and what battles ask for: "2577", "11,048".</summary>
 public static class PowerText
 {
-    public static string Write(int power) => power.ToString("N0", CultureInfo.InvariantCulture);
+    public static string Write(int power) => Utils_String.GetFullNumber(power);
 
     /// <summary>With its sign.</summary>
-    public static string WriteChange(int power) => power.ToString("+#,0;-#,0;0", CultureInfo.InvariantCulture);
+    public static string WriteChange(int power) => power > 0 ? $"+{Write(power)}" : Write(power);
 }

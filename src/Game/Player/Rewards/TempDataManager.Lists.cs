@@ -50,7 +50,7 @@ public sealed partial class TempDataManager
         return [.. counts.Select(static count => new UserItemData(count.Key, count.Value))];
     }
 
-    /// <summary>Has everything that waits come so many times: counts grow, and each piece of equipment gets others beside it. Nobody comes twice, but as what he becomes.</summary>
+    /// <summary>Has everything that waits come so many times, and saves: counts grow, and each piece of equipment gets others beside it. Nobody comes twice, but as what he becomes.</summary>
     public void MultiTempPackage(int factor)
     {
         foreach (var package in Pending.ToArray())
@@ -66,13 +66,18 @@ public sealed partial class TempDataManager
         }
 
         RewardPackages.ChangeDoubles(Pending);
+        CloudSaveManager.Instance.SaveToCloud();
     }
 
     /// <summary>Has that item come so many times; parts of one are lost.</summary>
     public void MulTargetValue(int itemId, float factor) => Multiply(package => package.mItemID == itemId, factor);
 
-    /// <summary>As <see cref="MulTargetValue"/>, for all resources.</summary>
-    public void MultiResource(float factor) => Multiply(static package => package.mSTRItem?.Type == STRItemType.ToName, factor);
+    /// <summary>As <see cref="MulTargetValue"/>, for all resources; it saves, too.</summary>
+    public void MultiResource(float factor)
+    {
+        Multiply(static package => package.mSTRItem?.Type == STRItemType.ToName, factor);
+        CloudSaveManager.Instance.SaveToCloud();
+    }
 
     private static bool IsCount(STRItem? item) => item?.Type is STRItemType.ToName or STRItemType.StrengthenBeforeGame;
 

@@ -88,7 +88,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         shieldSkill = Get<FollowPlayerSkill>("ShieldSkill");
         waveText = Get<Text>("MissionWaveText");
         buffOffer = Get("Img_ShowBF");
-        score = new NumberText(Get<Text>("GoldText"), "N0");
+        score = new NumberText(Get<Text>("GoldText"), Utils_String.GetFullNumber);
         deadTime = new NumberText(Get<Text>("Txt_DeadTime"), "000");
         gold = new NumberText(Get<Text>("Txt_EnemyKilled"));
         lives.AddRange(Get("LifePart").GetChildrenTransform().Select(static place => place.GetComponent<Image>()).OfType<Image>());

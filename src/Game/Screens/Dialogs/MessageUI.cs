@@ -13,6 +13,7 @@ public sealed class MessageUI : BaseUI
     private SceneObject messagePattern = null!;
     private LoadingRotate waitPage = null!;
     private SceneObject powerPanel = null!;
+    private Vector2 usualPowerPlace;
     private int powerChange;
     private Message1Item? message;
     private Routine? waitRoutine;
@@ -53,6 +54,9 @@ public sealed class MessageUI : BaseUI
         if (!isInstance || change != powerChange)
             return;
         AutoSound.PlaySound(isMore ? StrongerSound : WeakerSound);
+        powerPanel.RectTransform.AnchoredPosition = usualPowerPlace;
+        if (PowerNewsPlace.Current is { } place)
+            powerPanel.Transform.Position = place.Position;
         powerPanel.SetActive(true);
     }
 
@@ -97,6 +101,7 @@ public sealed class MessageUI : BaseUI
         messagePattern = Get("Message1Item");
         waitPage = Get<LoadingRotate>("WaitPage");
         powerPanel = Get("Message_zongzhanli");
+        usualPowerPlace = powerPanel.RectTransform.AnchoredPosition;
     }
 
     protected override void Awake() => Get<Button>("StarPower").AddClick(OnStarPowerClick);

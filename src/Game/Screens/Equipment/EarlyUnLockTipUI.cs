@@ -15,6 +15,7 @@ public sealed class EarlyUnLockTipUI : UIOrderBase
     {
         var row = SlotUnockDictionary.GetParam(SlotNumber);
         var (hasMission, isSold) = (row is { missionID: not NoMission }, row is { unlockDiamond: > 0 });
+        Get<KitCell>("Slot").Show(0, $"di_shebei{SlotNumber}", "");
         Get("condition1").SetActive(hasMission);
         Get("condition2").SetActive(isSold);
         Get("or").SetActive(hasMission && isSold);
@@ -23,8 +24,8 @@ public sealed class EarlyUnLockTipUI : UIOrderBase
             Get<Text>("passTip").Content = LangText.GetFormat("UnlockTip1", row!.missionID / ChapterStep, row.missionID % ChapterStep);
         if (!isSold)
             return;
-        Get<KitButton>("ConfirmBtn").Show(UserItemControl.I.IsItemEnough(Diamonds, row!.unlockDiamond) ? ButtonLook.Plain : ButtonLook.Short);
-        Get<Text>("unlockTip").Content = Get<Text>("SpendTip").Content = LangText.GetFormat("UnlockTip2", row.unlockDiamond);
+        Get<KitButton>("ConfirmBtn").SetPrice(new UserItemData(Diamonds, row!.unlockDiamond));
+        Get<Text>("unlockTip").Content = LangText.GetFormat("UnlockTip2", row.unlockDiamond);
     }
 
     public override void OnWakeup() => Refresh();

@@ -7,7 +7,8 @@ public sealed class ShortagesUI : BaseUI
     {
         if (STRItemDictionary.GetParam(GetArg<int>(0)) is not { } row)
             return;
-        Get<Image>("TipsImage").SetSpriteAuto(row.Sprite);
+        Get<KitCell>("Cell").Show(row.Rate, row.Sprite, "");
+        Get<Text>("Held").Content = LangText.GetFormat("Shortages_Held", Utils_String.GetNumber(UserItemControl.I.GetItemNum(row.id)));
         Get<Text>("TipsName").Content = LangText.GetText(row.Name);
         Get<Text>("TipsNameDes").Content = LangText.GetText(row.Des);
     }

@@ -125,6 +125,7 @@ public sealed class UniversalRewardUI : UIOrderBase
     {
         TempDataManager.Instance.AddTempPackages(TempDataManager.MakeIdentify(HangupControl.I.GetHangupRwdLstByTime(MoreRest), []), keepPending: true);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
+        CloudSaveManager.Instance.SaveToCloud();
         // These are for more than the player has rested.
         restMinutes = 0;
         Reveal(cells.Update());

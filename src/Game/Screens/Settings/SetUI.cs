@@ -112,11 +112,9 @@ public sealed class SetUI : UIOrderBase
     {
         Get<Button>("AvatarBG").AddClick(() => ShowPictures(true));
         Get<Button>("Btn_Back").AddClick(() => ShowPictures(false));
-        Get<Button>("CopyID").AddClick(static () =>
-        {
-            SDKToolManager.Instance.CopyMsgToClipboard($"{LoginControl.I.Uid}");
-            EasyFunction.ShowMessage(LangText.GetText("CopySuccess"));
-        });
+        Get<Button>("CopyID").AddClick(CopyNumber);
+        Get<Button>("CopyProfileNumber").AddClick(CopyNumber);
+        Get<Button>("MyRank").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MilitaryRankUI));
         Get<Button>("btnLogin").AddClick(static () =>
         {
             if (ServerControl.HasNet())
@@ -125,6 +123,12 @@ public sealed class SetUI : UIOrderBase
                 EasyFunction.ShowMessage(LangText.GetText("jianchawangluo"));
         });
         Get<InputField>("Input_NickName").EditEnded.Add(Rename);
+    }
+
+    private static void CopyNumber()
+    {
+        SDKToolManager.Instance.CopyMsgToClipboard($"{LoginControl.I.Uid}");
+        EasyFunction.ShowMessage(LangText.GetText("CopySuccess"));
     }
 
     private void ShowAccount()
@@ -142,6 +146,7 @@ public sealed class SetUI : UIOrderBase
         if (!isKnown)
             return;
         Get<Text>("UserIDText").Content = $"{LoginControl.I.Uid}";
+        Get<Text>("ProfileNumber").Content = LangText.GetFormat("Set_Number", LoginControl.I.Uid);
         Get<Image>("PlayerFlag").SetSpriteAuto(BotRankHelper.GetFlagName(BotRankHelper.GetMyConfig().Flag));
         RefreshUserAvatar();
         ShowName();
@@ -172,6 +177,8 @@ public sealed class SetUI : UIOrderBase
         Get("NormalPart").SetActive(!areShown);
         Get("AvatarPart").SetActive(areShown);
         Get("btn_close").SetActive(!areShown);
+        if (areShown)
+            new PlayerRecords(this).Show();
     }
 
     private void BuildAvatars()

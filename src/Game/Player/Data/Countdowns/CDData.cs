@@ -12,6 +12,9 @@ public sealed class CDData
     /// <summary>Seconds between two ends of one that begins again.</summary>
     public int CircleInterval;
 
+    /// <summary>Seconds that it had to last when it began; 0 if nobody knows.</summary>
+    public long Length;
+
     public CDData() { }
 
     public CDData(string key, long endTime, string msgKey, string[]? msgValues)

@@ -39,7 +39,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         EnsureRefresh(MyGlobalEventType.CD_TimeRefreshFour, DateTools.GetNowZero(0, 4, 0, 0), Day);
         EnsureRefresh(MyGlobalEventType.CD_TimeRefreshMondayFour, GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), Week);
         if (isNewSave)
-            Add(new CDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + nameof(SupplyType.Ultimate), unitTime + ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * Hour,
+            RegisterCDData(new CDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + nameof(SupplyType.Ultimate), unitTime + ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * Hour,
                 MyGlobalEventType.CD_SupplyBoxTimer, [$"{(int)SupplyType.Ultimate}", $"{(int)RedDotType.Shop_SupplyBoxFree}"]));
         isLoaded = true;
         if (isStarted)
@@ -65,7 +65,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     /// <summary>The clock follows the device, wherever that has been set to.</summary>
     public void RefreshTimeScale() => unitTime = DateTools.GetCurrentTotalSecond_Long();
 
-    /// <summary>Once the server has told the time: what a clock that was ahead has put off ends when it regularly does next.</summary>
+    /// <summary>Once the server has told the time: what a clock that was ahead has put off ends when it regularly does next, or lasts as long as at first.</summary>
     public void ReturnFromFuture()
     {
         if (!isStarted || ServerControl.GetLatestTimeLocal() is not { } now)
@@ -73,8 +73,18 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         // The device's clock may just have been set right, and nothing may seem due by the old one.
         RefreshTimeScale();
         foreach (var countdown in data.UserCDDataList)
-            if (IntervalOf(countdown) is > 0 and var interval && countdown.EndTime - now > interval)
-                countdown.EndTime = now + 1 + (countdown.EndTime - now - 1) % interval;
+        {
+            if (IntervalOf(countdown) is > 0 and var interval)
+            {
+                if (countdown.EndTime - now > interval)
+                    countdown.EndTime = now + 1 + (countdown.EndTime - now - 1) % interval;
+            }
+            else if (countdown.Length > 0)
+            {
+                countdown.EndTime = Math.Min(countdown.EndTime, now + countdown.Length);
+            }
+        }
+
         data.Sort();
     }
 
@@ -90,6 +100,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     {
         if (isStarted && unitTime >= countdown.EndTime && data.Find(countdown.CDKey) is { } earlier)
             Finish(earlier);
+        countdown.Length = Math.Max(0, countdown.EndTime - unitTime);
         Add(countdown);
     }
 

@@ -4,13 +4,14 @@ namespace Proj_pavik;
 public static class HeldCount
 {
     /// <summary>"3/5", large numbers shortened.</summary>
-    public static string Write(int held, int needed) => $"{Utils_String.GetNumber(held)}/{Utils_String.GetNumber(needed)}";
+    public static string Write(int held, int needed) => string.Join('/', Shorten(held, needed));
 
     /// <summary>The same, and in the colour of alarm while it is too little.</summary>
     public static string Write(UserItemData cost)
     {
         var held = UserItemControl.I.GetItemNum(cost.ID);
-        return held < cost.Num ? $"<color=#FF8A9C>{Utils_String.GetNumber(held)}</color>/{Utils_String.GetNumber(cost.Num)}" : Write(held, cost.Num);
+        var texts = Shorten(held, cost.Num);
+        return held < cost.Num ? $"<color=#FF8A9C>{texts[0]}</color>/{texts[1]}" : string.Join('/', texts);
     }
 
     /// <summary>One item of a price in its cell, with its count beside it; both are gone where the price has no such item.</summary>
@@ -24,5 +25,12 @@ public static class HeldCount
             return;
         cell.Show(item.Rate, item.Sprite, "");
         count.Content = Write(cost);
+    }
+
+    // What is too little must not read the same as what is needed.
+    private static string[] Shorten(int held, int needed)
+    {
+        string[] texts = [Utils_String.GetNumber(held), Utils_String.GetNumber(needed)];
+        return held < needed && texts[0] == texts[1] ? [$"{held}", $"{needed}"] : texts;
     }
 }

@@ -1,0 +1,42 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Shows how far the player has come: his military rank, and what he has won.</summary>
+internal sealed class PlayerRecords(UIObject window)
+{
+    private static MilitaryControl Military => MilitaryControl.I;
+
+    public void Show()
+    {
+        ShowRank();
+        window.Get<Text>("RecordPower").Content = PowerText.Write(PlayerPropertiesManager.Instance.TotalRank);
+        window.Get<Text>("RecordStars").Content = $"{StarCollectControl.I.TotalStar}";
+        window.Get<Text>("RecordBosses").Content = $"{PlayDataManager.Instance.GetAllBeatCount()}/{BossInfoDictionary.GetParamList().Count}";
+        window.Get<Text>("RecordLane").Content = $"{PlayDataManager.Instance.GetTotalPassLevelCount()}";
+    }
+
+    private void ShowRank()
+    {
+        if (HomeControl.CheckJumpUI(UIEnum.MilitaryRankUI, showMessage: false))
+            window.Get<KitButton>("MyRank").Show(ButtonLook.Plain);
+        else
+            window.Get<KitButton>("MyRank").Lock(LangText.GetFormat("huoqu_later", LangText.GetText("Set_MyRank"), HomeScreens.GetReason(UIEnum.MilitaryRankUI)));
+        var rank = Military.GetCurrentMilitary();
+        window.Get("Rank").SetActive(rank is not null);
+        if (rank is null)
+            return;
+        window.Get<MilitaryBadge>("RankBadge").Show(rank);
+        window.Get<KeyedText>("RankTitle").Key = rank.Des;
+        window.Get<KitScale>("RankStars").Show(rank.starNum, rank.starLimit);
+        ShowMerit(rank);
+    }
+
+    private void ShowMerit(military rank)
+    {
+        var isTop = !Military.HasNextLevel();
+        // More than the next step takes is told where it is taken.
+        var merit = Math.Min(Military.GetCurExp(), rank.Exp);
+        window.Get<KitBar>("RankBar").Show(isTop ? 1 : (float)merit / Math.Max(1, rank.Exp));
+        window.Get<Text>("RankNext").Content = LangText.GetText(isTop ? "Military_top" : rank.UpStarItem.Length > 0 ? "Set_NextRank" : "Set_NextStar");
+        window.Get<Text>("RankMerit").Content = isTop ? "" : $"{Utils_String.GetNumber(merit)}/{Utils_String.GetNumber(rank.Exp)}";
+    }
+}
