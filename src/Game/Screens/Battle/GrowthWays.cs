@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The ways from a lost battle to what makes the player stronger, as far as they are open.</summary>
+/// <summary>The ways from a lost battle to what makes the player stronger, as far as they are open, and what waits at the end of each.</summary>
 internal sealed class GrowthWays(UIObject window)
 {
     private static readonly (string Button, UIEnum Screen)[] Ways = [("btnShipUpgrade", UIEnum.ShipCustomUI), ("btnWeaponUpgrade", UIEnum.EquipmentUI)];
@@ -15,5 +15,23 @@ internal sealed class GrowthWays(UIObject window)
         }
 
         window.Get("Growth").SetActive(Array.Exists(Ways, way => window.Get(way.Button).ActiveSelf));
+        if (PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1) is { } row)
+            ShowShip(new HangarShip(row));
+        ShowEquipment();
+    }
+
+    private void ShowShip(HangarShip ship)
+    {
+        var canRise = ship.Level < ship.LevelCap && UserItemControl.I.IsItemEnough(ship.LevelPrice);
+        window.Get<Image>("ShipIcon").SetSpriteAuto(ship.Picture);
+        window.Get<Text>("ShipName").Content = LangText.GetText(ship.Name);
+        window.Get<Text>("ShipNote").Content = canRise ? LangText.GetFormat("Defeat_ShipRises", ship.Level + 1) : LangText.GetFormat("Defeat_ShipLevel", ship.Level);
+    }
+
+    private void ShowEquipment()
+    {
+        var better = Enumerable.Range(0, ShipSlotControl.SlotCount).Count(EquipmentControl.I.IsCanReplacedEquip);
+        window.Get("EquipmentNote").SetActive(better > 0);
+        window.Get<Text>("EquipmentNote").Content = LangText.GetFormat("Defeat_Better", better);
     }
 }

@@ -18,8 +18,6 @@ public sealed class Message1Item : BaseItem
     {
         text.Content = words;
         text.Color = GetColorByItemRate(rate);
-        // Only colours can be as dark as the panel.
-        text.SceneObject.GetComponent<Outline>()?.Enabled = text.Color != Color.White;
         offset = Math.Min(offset, MostOffset);
         band.LocalPosition = new Vector3(0, offset + Start, 0);
         var group = gameObject.GetComponent<CanvasGroup>()!;
