@@ -65,7 +65,7 @@ public sealed class AttributeTests : IDisposable
     [Theory]
     [InlineData(HPPer, 125, "HPPer +12.5%")]
     [InlineData(WingmanAttackFactor, 25, "Firepower +25.0%")]
-    [InlineData(HP, 1500, "Health +1500")]
+    [InlineData(HP, 1500, "Health +1,500")]
     [InlineData((EquipmentEnum)200, 7, "200 +7")]
     public void PlayersReadNameAndAmount(EquipmentEnum key, int value, string expected)
     {

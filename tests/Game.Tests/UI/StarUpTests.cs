@@ -1,3 +1,4 @@
+using System.Globalization;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 
@@ -24,6 +25,8 @@ public sealed class StarUpTests : IDisposable
 
     private static PlayerShip Row => PlayerShipDictionary.GetParam(KestrelRow)!;
 
+    private static int Read(Text? number) => int.Parse(number!.Content, NumberStyles.Number, CultureInfo.InvariantCulture);
+
     [Fact]
     public void AStarIsBoughtOnceForItsWholePrice()
     {
@@ -31,7 +34,7 @@ public sealed class StarUpTests : IDisposable
         Give(Row.UpStarConsume);
         var window = Open(STRItemType.PlayerShip, Row);
         var (gains, health) = (window.Get<PropertiesShowItem>("PropertiesShowItem0"), PlayerPropertiesManager.Instance.GetAll(force: true).HP);
-        var gained = int.Parse(gains.text2!.Content) - int.Parse(gains.text3!.Content);
+        var gained = Read(gains.text2) - Read(gains.text3);
         // The second press comes while the window closes.
         window.Get<Button>("btnUpStar").OnSubmit();
         window.Get<Button>("btnUpStar").OnSubmit();

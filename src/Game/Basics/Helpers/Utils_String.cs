@@ -13,6 +13,6 @@ public static class Utils_String
         _ => $"{number / 1_000_000}M",
     };
 
-    /// <summary>The same up to 10,000, and beyond that every digit: "11,048".</summary>
-    public static string GetFullNumber(int number) => number.ToString(number is >= -10_000 and <= 10_000 ? "0" : "#,0", CultureInfo.InvariantCulture);
+    /// <summary>Every digit, for numbers that players compare: "2,577".</summary>
+    public static string GetFullNumber(int number) => number.ToString("#,0", CultureInfo.InvariantCulture);
 }

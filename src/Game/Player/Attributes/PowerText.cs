@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Power as players read it everywhere, their own and what battles ask for: "2577", "11,048".</summary>
+/// <summary>Power as players read it everywhere, their own and what battles ask for: "2,577".</summary>
 public static class PowerText
 {
     public static string Write(int power) => Utils_String.GetFullNumber(power);
