@@ -19,12 +19,14 @@ public sealed class MazeTests : IDisposable
         }
     }
 
-    [Fact]
-    public void WhoStandsStillWinsNothing()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyWhoFliesWins(bool flies)
     {
-        var battle = new BotBattle(MissionDictionary.GetParam(230008)!, seed: 1, static eyes => new StandingPilot(eyes));
+        var battle = new BotBattle(MissionDictionary.GetParam(230008)!, seed: 1, eyes => flies ? new MazePilot(eyes) : new StandingPilot(eyes));
         while (battle.Continue(input => player.Game.Frame(1, input))) { }
-        Assert.False(battle.Report.IsWon);
+        Assert.Equal(flies, battle.Report.IsWon);
     }
 
     /// <summary>The seconds from the worst moment to set out.</summary>
