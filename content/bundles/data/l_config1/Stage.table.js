@@ -52,7 +52,7 @@ const modes = modeStages().map(({ id, place, waves, more, strength }) => stage(i
 
 const mazeRuns = mazeLevels.map(level => ({
   ...stage(level.id, level.place, []), waveCount: 3, WaitTimes: [0, 0, 0], EndWaitTimes: 0,
-  enemyTeamIDs: mazes.map(({ team }) => ({ ATKCoe: 1, HpCoe: 1, ChildWaves: [{ EnemyTeamID: team, WaitTime: 0 }] })),
+  enemyTeamIDs: mazesOf(level).map(({ team }) => ({ ATKCoe: 1, HpCoe: 1, ChildWaves: [{ EnemyTeamID: team, WaitTime: 0 }] })),
 }));
 
 const swarm = stage(horde.stage, "Shoal", [], { SceneName: "Horde", dropEffects: [], PlayerEffect: ["hordeGrowth", "hordePower", "hordeRepair", "hordeSalvo"].map(name => action[name]) });
