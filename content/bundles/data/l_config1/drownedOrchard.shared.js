@@ -106,6 +106,8 @@ chapter({
     {
       name: "pollen", place: "Crown",
       finds: [[item.odaBadges, 10], [item.anvilPlans, 10], [item.tamsinBadges, 10]],
+      // The bubblers come later than on the first track, so that a way stays open.
+      second: { 4: ["peddler hook", 1, "puffball line", 1.5, "drip port", 1.5, "planter guard", 4, "bubbler flank", 2, "wisp vee"] },
       waves: [
         ["puffball line", 2.5, "petal loop", 2, "bellflower flank", 2.5, "drip flank"],
         ["puffball flank", 1.5, "petal garland", 2.5, "bubbler flank", 2.5, "wisp vee"],
