@@ -55,6 +55,23 @@ public sealed class InfinityRunTests : IDisposable
     }
 
     [Fact]
+    public void EachOfferHoldsACardForTheGunsOneForTheHullAndAnother()
+    {
+        foreach (var wave in InfinityWaveDictionary.GetParamList().Where(static wave => wave.overBuff.Length > 0))
+        {
+            // Whoever flies one difficulty after the other takes them anew.
+            if (wave.id % 10_000 == 0)
+                StageConstData.InitData(BattleMode.InfinityMode);
+            BattleBuffControl.I.SetInfinityBFData(wave.overBuff);
+            BattleBuffControl.I.ShowBattleBuffUI();
+            var cards = BattleBuffControl.I.SelectIds.ConvertAll(static card => BattleBuffDictionary.GetParam(card)!);
+            Assert.Equal([1, 2, 3], cards.Select(static card => card.Type).Order());
+            BattleBuffControl.I.AddBattleBuffTimes(cards.Find(static card => card.Type == 3)!.id);
+            BattleBuffControl.I.HideBattleBuffUI();
+        }
+    }
+
+    [Fact]
     public void ADifficultyForWhichThePlayerIsTooWeakIsShownButNotFlown()
     {
         var window = Choose(Harder + 1);

@@ -15,10 +15,11 @@ const borrowed = (difficult, i, chapters, { health, attack }) => ({
 });
 
 // These ships grow by cards alone, so bosses have half of what they have in missions.
-// A card before the first wave and every second one; a box after every second, and a better one from each boss. A whole run fills a day.
+// Before the first wave and every second one comes an offer of three cards: one for the guns, one for the hull, and another.
+// A box comes after every second wave, and a better one from each boss. A whole run fills a day.
 const infinity = infinityLevels.flatMap(({ id, chapters }) => infinityWaves.map(i => ({
   ...borrowed(id, i, chapters, { health: (isBoss(i) ? 0.5 : 1) * (1 + 0.06 * i), attack: 1 + 0.02 * i }),
-  overBuff: i % 2 === 0 ? "1,1,1,2,2" : "",
+  overBuff: i % 2 === 0 ? "1,1,2" : "",
   overDrop: isBoss(i) ? [i < 10 ? item.rareBox : item.ultraBox] : i % 3 === 1 ? [item.plainBox] : [],
 })));
 
