@@ -5,20 +5,26 @@ export const names = { overDrop: "STRItem" };
 const early = 0, last = 1;
 const bossEach = 5;
 const isBoss = i => i % bossEach === bossEach - 1;
-const borrowed = (difficult, i, chapters, { health, attack }) => ({
+const borrowed = (difficult, i, chapters, { health, attack }, track = tracks[0]) => ({
   id: difficult * 10000 + i,
   difficult,
   hpImprove: round(health, 2),
   atkImprove: round(attack, 2),
   randomType: isBoss(i) ? last : early,
-  enemyRate: chapters.map(id => isBoss(i) ? 10 + id : id),
+  enemyRate: chapters.map(id => track.id + (isBoss(i) ? 10 + id : id)),
 });
+
+// The infinity mode comes to the guns of later tracks from wave to wave, and each of its bosses comes once.
+const trackAt = i => tracks[Math.floor(i * tracks.length / infinityWaves.length)];
+const bossAt = i => Math.floor(i / bossEach);
+const onceEach = ({ bosses }, i) => isBoss(i) && { enemyRate: [bosses[bossAt(i)].mission + trackAt(i).id] };
 
 // These ships grow by cards alone, so bosses have half of what they have in missions.
 // Before the first wave and every second one comes an offer of three cards: one for the guns, one for the hull, and another.
 // A box comes after every second wave, and a better one from each boss. A whole run fills a day.
-const infinity = infinityLevels.flatMap(({ id, chapters }) => infinityWaves.map(i => ({
-  ...borrowed(id, i, chapters, { health: (isBoss(i) ? 0.5 : 1) * (1 + 0.06 * i), attack: 1 + 0.02 * i }),
+const infinity = infinityLevels.flatMap(level => infinityWaves.map(i => ({
+  ...borrowed(level.id, i, level.chapters, { health: (isBoss(i) ? 0.5 : 1) * (1 + 0.05 * i), attack: 1 + 0.02 * i }, trackAt(i)),
+  ...onceEach(level, i),
   overBuff: i % 2 === 0 ? "1,1,2" : "",
   overDrop: isBoss(i) ? [i < 10 ? item.rareBox : item.ultraBox] : i % 3 === 1 ? [item.plainBox] : [],
 })));
