@@ -9,7 +9,7 @@ public sealed class InfinityRunTests : IDisposable
     private const int Gold = 1001;
     private const int Harder = 2;
     private const int MostFrames = 60 * 600;
-    private const int BoxesOfRun = 9;
+    private const int BoxesOfRun = 8;
 
     private readonly PlayerRun player = new();
 

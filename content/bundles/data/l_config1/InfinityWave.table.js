@@ -19,14 +19,20 @@ const trackAt = i => tracks[Math.floor(i * tracks.length / infinityWaves.length)
 const bossAt = i => Math.floor(i / bossEach);
 const onceEach = ({ bosses }, i) => isBoss(i) && { enemyRate: [bosses[bossAt(i)].mission + trackAt(i).id] };
 
+// Good boxes come from bosses, the more the later: two in the first difficulty, and one more in each. Five plain ones at most fill what a day has room for.
+const mostPlain = 5;
+const goodBoxes = ({ id }) => id + 1;
+const goodAt = (level, i) => isBoss(i) ? Math.floor((goodBoxes(level) + bossAt(i)) / level.bosses.length) : 0;
+const plainWaves = level => infinityWaves.filter(i => isBoss(i) ? goodAt(level, i) === 0 : i % 3 === 1).slice(0, Math.min(mostPlain, boxesOfDay - goodBoxes(level)));
+const boxesAt = (level, i) => plainWaves(level).includes(i) ? [item.plainBox] : Array(goodAt(level, i)).fill(i < 10 ? item.rareBox : item.ultraBox);
+
 // These ships grow by cards alone, so bosses have half of what they have in missions.
 // Before the first wave and every second one comes an offer of three cards: one for the guns, one for the hull, and another.
-// A box comes after every second wave, and a better one from each boss. A whole run fills a day.
 const infinity = infinityLevels.flatMap(level => infinityWaves.map(i => ({
   ...borrowed(level.id, i, level.chapters, { health: (isBoss(i) ? 0.5 : 1) * (1 + 0.05 * i), attack: 1 + 0.02 * i }, trackAt(i)),
   ...onceEach(level, i),
   overBuff: i % 2 === 0 ? "1,1,2" : "",
-  overDrop: isBoss(i) ? [i < 10 ? item.rareBox : item.ultraBox] : i % 3 === 1 ? [item.plainBox] : [],
+  overDrop: boxesAt(level, i),
 })));
 
 const ladder = range(11, 16).flatMap(group => ladderWaves.map(i => borrowed(group, i, chapters.map(({ id }) => id), { health: isBoss(i) ? 0.7 : 0.9, attack: 1 })));
