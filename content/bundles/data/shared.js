@@ -257,6 +257,9 @@ const certain = 10000;
 
 const trialStage = 300001;
 
+// What the infinity mode pays in a day at most
+const boxesOfDay = 9;
+
 // A later track can have waves of its own: a mission's "second" and "third" say which, by their numbers, as a list or as what becomes of the first track's.
 const wavesOn = (track, mission) => mission.waves.map((wave, i) => {
   const own = mission[track.name]?.[i + 1] ?? wave;

@@ -75,7 +75,7 @@ export default {
   Pilot_MailTitle: "Mail_leftBehind", Pilot_MailDes: "Mail_leftBehind_Text",
 
   // The open-ended modes
-  InfinityStartPower: 3, InfinityBoxMax: 9, NewInfinityRewardsTime: 7,
+  InfinityStartPower: 3, InfinityBoxMax: boxesOfDay, NewInfinityRewardsTime: 7,
   GoldEnemyUpdateFactor: 100, MazePreTime: 100, MazeShipScale: 1,
 
   // Battles against others
