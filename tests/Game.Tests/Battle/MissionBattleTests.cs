@@ -50,6 +50,17 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
+    public void ThePlaceAndItsBossesHaveMusicOfTheirOwn()
+    {
+        AwaitMusic("Battle");
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, 1, 8, 0);
+        AwaitMusic("EmberHarbour");
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, 7, 8, 1);
+        AwaitMusic("Bosses");
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
     public void WhoFallsWithTheLastEnemyHasNotWon()
     {
         StageConstData.WatchAD = 0;
@@ -125,6 +136,9 @@ public sealed class MissionBattleTests : IDisposable
         Assert.Null(StageDataManager.RuntimePlayer);
         Assert.Empty(Stage_EnemyControl.GetAliveEnemy());
     }
+
+    private void AwaitMusic(string name)
+        => player.Game.FrameUntil(() => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(source => source.IsPlaying && source.Clip!.Name == name));
 
     private static void KillAll()
     {
