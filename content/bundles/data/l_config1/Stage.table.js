@@ -30,10 +30,17 @@ const bringsFullPower = (plan, i) => i === Math.floor(plan.length / 2) - 1 || i 
 
 const surprises = ["hotBarrels", "quickLoader", "secondSelf", "glassLantern", "thistledown"].map(name => action[name]);
 
+// Each chapter has a piece of its own, which is heard wherever its places are.
+const musicAt = place => {
+  const home = chapters.find(({ missions }) => missions.some(mission => mission.place === place));
+  return home && 1100 + home.id;
+};
+
 const stage = (id, BGName, plan, more, { attack = 1, health = 1 } = {}) => ({
   id,
   SceneName: "Battle",
   BGName,
+  Music: musicAt(BGName),
   waveCount: plan.length,
   EndWaitTimes: 2,
   // A boss keeps up with the weapon that a ship usually has by then; all others fall the faster, the stronger it is.
