@@ -59,6 +59,8 @@ public sealed class Loader_NormalBattle : LoaderBase
         Add("the sounds", static done => MyAudioManager.Instance.LoadClips(
             MyAudioInfoDictionary.GetParamList().Where(static row => row.VoiceType == (int)VoiceType.Sound).Select(static row => row.ResPath), done));
         Add("the music", LoadMusic);
+        // The battle's result offers some.
+        VideoBtnManager.Prepare();
     }
 
     protected override void Finish()
