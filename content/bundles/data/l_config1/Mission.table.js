@@ -95,7 +95,7 @@ const challenges = challengeBosses.flatMap(boss => challengeDegrees.map(degree =
   name: `Enemy_${boss.name}`,
   Sprite: "mission_boss",
   NextMissionID: -1,
-  ...fair(degree.factor, 2.4 * degree.factor),
+  ...fair(degree.factor, 2.4),
   resources: list(...challengeRewards(boss, degree)),
   resourcespreview: challengeRewards(boss, degree).map(([id]) => id).join(";"),
 })));

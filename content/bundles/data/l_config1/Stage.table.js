@@ -55,7 +55,7 @@ const stage = (id, BGName, plan, more, { attack = 1, health = 1 } = {}) => ({
 
 const campaign = forMissions(({ id, place, waves, track }) => stage(id, place, waves, {}, track));
 
-const modes = modeStages().map(({ id, place, waves, more, strength }) => stage(id, place, waves, more, strength));
+const modes = modeStages().map(({ id, place, waves, track = tracks[0], more, strength }) => onTrack(track, () => stage(id, place, waves, more, strength)));
 
 const mazeRuns = mazeLevels.map(level => ({
   ...stage(level.id, level.place, []), waveCount: 3, WaitTimes: [0, 0, 0], EndWaitTimes: 0,

@@ -11,7 +11,8 @@ const challengeBosses = firstTrack().filter(hasBoss).map(({ id, step, waves }) =
   const name = waves.at(-1)[0].split(" ")[0];
   return { id: bossIds[name], name, mission: id, step };
 });
-const challengeDegrees = [{ id: 0, factor: 1 }, { id: 10000, factor: 1.6 }, { id: 20000, factor: 2.5 }];
+// In each degree with the guns of another track
+const challengeDegrees = [{ id: 0, factor: 1 }, { id: 10000, factor: 1.6 }, { id: 20000, factor: 2.5 }].map((degree, i) => ({ ...degree, track: tracks[i] }));
 
 // What a boss of the challenge pays: each item with its count and chance. A day has four fights, and a film doubles each: in the highest degree they bring nearly two cores and the gold of two missions.
 const challengeRewards = ({ step }, { factor }) => [
@@ -47,7 +48,7 @@ const ladderWaves = range(0, 4);
 
 const isOfBoss = wave => wave[0].endsWith(" boss");
 
-// The battles of all modes that fly waves: where, which, with what else in the row, and how strong. Each team that they name is made with them.
+// The battles of all modes that fly waves: where, which, on whose track if not the first, with what else in the row, and how strong. Each team that they name is made with them.
 const modeStages = () => {
   const missions = firstTrack();
   // Waves that end by themselves: whoever does not shoot must not wait for ever.
@@ -56,7 +57,7 @@ const modeStages = () => {
   const drawn = (id, place, waves) => ({ id, place, waves: waves.map(() => missions[0].waves[1]) });
   return [
     // The challenge is the boss alone, and there is no time to lose with pickups.
-    ...challengeBosses.flatMap(({ id, name }) => challengeDegrees.map(degree => ({ id: id + degree.id, place: "Deep", waves: [[`${name} boss`]], more: { dropinfos: [], dropEffects: [] } }))),
+    ...challengeBosses.flatMap(({ id, name }) => challengeDegrees.map(degree => ({ id: id + degree.id, place: "Deep", track: degree.track, waves: [[`${name} boss`]], more: { dropinfos: [], dropEffects: [] } }))),
     // An endless level takes the last seven waves of one mission after the other, bosses and all. The ship begins with its first weapon there.
     ...endlessLevels.map(level => ({ id: 200000 + level, place: missions[level % missions.length].place, waves: missions[level - 1].waves.slice(-7), strength: { health: 0.7 } })),
     ...goldLevels.map(level => ({ id: level.id, place: level.place, waves: passing(level), more: { dropEffects: [] } })),
