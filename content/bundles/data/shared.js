@@ -263,6 +263,12 @@ const wavesOn = (track, mission) => mission.waves.map((wave, i) => {
   return typeof own === "function" ? own(wave) : own;
 });
 
+// A player on later tracks ends small fry before it shoots. So there these teams come ahead of a mission's waves, by their numbers, and fill the field from the first seconds on.
+const joined = teams => {
+  const waves = Object.fromEntries(Object.entries(teams).map(([number, team]) => [number, wave => [team, 1.6, ...wave]]));
+  return { second: waves, third: waves };
+};
+
 // Calls back for every mission of the campaign on each of its tracks.
 const forMissions = make => chapters.flatMap(chapter => forTracks(track => chapter.missions.map((mission, i) =>
   make({ ...mission, waves: wavesOn(track, mission), id: chapter.id * 1000 + track.id + i + 1, chapter, track, position: i + 1, step: stepOf(chapter.id, i + 1, track) }))));

@@ -87,6 +87,7 @@ chapter({
     {
       name: "firstTick", place: "Dial",
       finds: [[item.kestrelPlans, 30], [item.core, 8], [item.lamplighterPlans, 30]],
+      ...joined({ 4: "metronome flank", 8: "comet flank" }),
       waves: [
         ["pinion tock", 2.4, "pinion escapement", 2.4, "pinion loop", 2.4, "pinion dive", 2.4, "tick flank"],
         ["tick tock", 2.4, "pinion left", 2.4, "pinion right", 2.4, "tick line"],

@@ -35,6 +35,7 @@ chapter({
     {
       name: "brokenPane", place: "Glasshouse",
       finds: [[item.kestrelPlans, 20], [item.core, 3], [item.thistlePlans, 10]],
+      ...joined({ 2: "bellflower flank", 3: "sower flank", 4: "planter guard", 5: "bellflower flank", 6: "planter guard", 7: "bellflower flank" }),
       waves: [
         ["petal bloom", 3, "petal shower", 2, "petal shower", 2.5, "drip flank"],
         ["petal garland", 3, "petal wreath", 3.5, "petal dive", 2.5, "drip line"],
@@ -49,6 +50,7 @@ chapter({
     {
       name: "stillWater", place: "Pond",
       finds: [[item.glimPieces, 10], [item.core, 3], [item.wickBadges, 10]],
+      ...joined({ 3: "planter guard", 4: "bellflower flank", 5: "planter guard", 6: "planter guard", 7: "bellflower flank", 8: "bellflower flank" }),
       waves: [
         ["bubbler flank", 4, "petal bloom", 2.5, "petal dive", 2.5, "wisp starboard"],
         ["petal march", 2.5, "bubbler port", 2.5, "drip line", 2.5, "drip vee"],
@@ -63,6 +65,7 @@ chapter({
     {
       name: "gardeners", place: "Glasshouse",
       finds: [[item.fennelBadges, 10], [item.lamplighterPlans, 10], [item.core, 4]],
+      ...joined({ 2: "bubbler flank", 5: "bellflower flank", 6: "planter guard", 7: "bellflower flank" }),
       waves: [
         ["snip line", 4, "petal dive", 2, "petal loop", 2.5, "snip vee"],
         ["snip port", 1.5, "snip starboard", 2.5, "petal flutter", 3, "drip line", 2.5, "wisp flank"],

@@ -30,6 +30,7 @@ internal sealed record BattleTrial(BattleReport Bot, BattleReport? Standing, Bat
                 return faults;
             Check(Chasing?.IsWon != true, "won without dodging");
             Within(0, Bot.Mission.id == FirstBattle ? LatestFirstFire : float.MaxValue, Bot.FirstFire, "seconds until the first bullet");
+            Within(TrackOf(Bot.Mission) switch { 1 => 0, 2 => 15, _ => 25 }, float.MaxValue, Bot.Fire, "bullets on the field");
             Within(0, MostHits, Bot.Hits.Count, "hits");
             Within(90, 150, Bot.Seconds, "seconds of a mission");
             Within(6, 10, Bot.Waves, "waves");
