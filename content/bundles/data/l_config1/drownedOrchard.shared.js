@@ -34,7 +34,7 @@ chapter({
   missions: [
     {
       name: "brokenPane", place: "Glasshouse",
-      finds: [[item.kestrelPlans, 20], [item.core, 3], [item.thistlePlans, 10]],
+      finds: [[item.kestrelPlans, 20], [item.bobbinPieces, 10], [item.thistlePlans, 10]],
       waves: [
         ["petal bloom", 3, "petal shower", 2, "petal shower", 2.5, "drip flank"],
         ["petal garland", 3, "petal wreath", 3.5, "petal dive", 2.5, "drip line"],
@@ -48,7 +48,7 @@ chapter({
     },
     {
       name: "stillWater", place: "Pond",
-      finds: [[item.glimPieces, 10], [item.core, 3], [item.wickBadges, 10]],
+      finds: [[item.glimPieces, 10], [item.fennelBadges, 10], [item.wickBadges, 10]],
       waves: [
         ["bubbler flank", 4, "petal bloom", 2.5, "petal dive", 2.5, "wisp starboard"],
         ["petal march", 2.5, "bubbler port", 2.5, "drip line", 2.5, "drip vee"],
@@ -90,7 +90,7 @@ chapter({
     },
     {
       name: "pruner", place: "Glasshouse",
-      finds: [[item.core, 4], [item.core, 5], [item.core, 6]],
+      finds: [[item.core, 4], [item.glimPieces, 10], [item.core, 6]],
       waves: [
         ["snip flank", 1.5, "petal march", 1.5, "snip port", 2.5, "wisp dive"],
         ["bellflower flank", 2, "wisp starboard", 1.5, "petal garland"],
@@ -116,7 +116,7 @@ chapter({
     },
     {
       name: "ripePods", place: "Roots",
-      finds: [[item.spratPieces, 10], [item.core, 4], [item.isoldeBadges, 10]],
+      finds: [[item.spratPieces, 10], [item.oldBellPieces, 10], [item.isoldeBadges, 10]],
       waves: [
         ["burr float", 2, "petal march", 3, "bubbler flank", 2.5, "wisp starboard"],
         ["sower flank", 2.5, "petal bloom", 2.5, "bellflower flank", 2.5, "snip vee"],
@@ -130,7 +130,7 @@ chapter({
     },
     {
       name: "bellglass", place: "Pond",
-      finds: [[item.core, 5], [item.core, 6], [item.core, 7]],
+      finds: [[item.core, 5], [item.isoldeBadges, 10], [item.core, 7]],
       waves: [
         ["moonmoth visit", 1.5, "snip vee", 1.5, "petal march", 3, "wisp line"],
         ["bubbler line", 2, "wisp port", 1.5, "drip flank"],
@@ -156,7 +156,7 @@ chapter({
     },
     {
       name: "centuryBloom", place: "Crown",
-      finds: [[item.moth, 1], [item.core, 7], [item.core, 8]],
+      finds: [[item.moth, 1], [item.mothBadges, 10], [item.core, 8]],
       waves: [
         ["petal ripen", 1.5, "wisp port", 1.5, "petal garland", 1.5, "petal wreath"],
         ["bellflower flank", 1.5, "snip starboard", 1.5, "wisp line"],
