@@ -11,11 +11,11 @@ internal sealed class CampaignPlayer
     private const int SweepTicket = 1005;
     private const int PilotExperience = -1;
     private const int Alloy = 2001, SpareParts = 2003;
+    private const int StarsOfShip = 10;
     private const int FirstPlans = 5001, LastBadges = 5208;
     private const int Certain = 10000;
     private const double MinutesInDay = 24 * 60;
     private const int Rarities = 3, Parts = 8;
-    private const int StarsOfShip = 10;
 
     private static readonly (int Item, int Minutes)[] Logs = [(1071, 15), (1072, 60), (1073, 240)];
 
@@ -96,9 +96,6 @@ internal sealed class CampaignPlayer
         }
     }
 
-    /// <summary>How many times the wheel on the victory screen pays an item on average.</summary>
-    public static double WheelOn(int item) => STRItemDictionary.GetParam(item)!.Type == STRItemType.ToName ? WheelMean : 1;
-
     /// <summary>Wins with all stars, gets what battle, wheel and film bring on average and spends it.</summary>
     /// <param name="times">Stars are rewarded only once.</param>
     public void Win(Mission mission, double times = 1)
@@ -111,6 +108,9 @@ internal sealed class CampaignPlayer
             Receive(item, times * count * chance / Certain * WheelOn(item));
         Grow();
     }
+
+    /// <summary>How many times the wheel on the victory screen pays an item on average.</summary>
+    public static double WheelOn(int item) => STRItemDictionary.GetParam(item)!.Type == STRItemType.ToName ? WheelMean : 1;
 
     /// <summary>Takes what comes with time, which the highest mission pays.</summary>
     public void Rest(Mission mission, int minutes)
