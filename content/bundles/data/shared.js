@@ -216,7 +216,10 @@ const equipmentFinds = rare => {
   const others = suits.filter(suit => !old.includes(suit));
   return [old, others.slice(0, 2), others.slice(2)].flatMap(pair => pair.flatMap(suit => suit.pieces).sort((one, other) => one.place - other.place));
 };
-const equipmentTop = rare => 10 + 10 * rare;
+
+// What a piece is worth counts the rarities that there are, not their numbers.
+const rarityStep = rare => equipmentRarities.indexOf(rare) + 1;
+const equipmentTop = rare => 10 + 10 * rarityStep(rare);
 
 // The medal pass: the missions of each season, and its levels
 const medalSeasons = [
