@@ -14,9 +14,9 @@ const borrowed = (difficult, i, chapters, { health, attack }, track = tracks[0])
   enemyRate: chapters.map(id => track.id + (isBoss(i) ? 10 + id : id)),
 });
 
-// The infinity mode comes to the guns of later tracks from wave to wave, and each of its bosses comes once.
-const trackAt = i => tracks[Math.floor(i * tracks.length / infinityWaves.length)];
+// Behind each boss of the infinity mode come the guns of the next track, and no boss comes twice.
 const bossAt = i => Math.floor(i / bossEach);
+const trackAt = i => tracks[bossAt(i)] ?? tracks.at(-1);
 const onceEach = ({ bosses }, i) => isBoss(i) && { enemyRate: [bosses[bossAt(i)].mission + trackAt(i).id] };
 
 // Good boxes come from bosses, the more the later: two in the first difficulty, and one more in each. Five plain ones at most fill what a day has room for.
