@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The first level of each mode beside the campaign, as a bot flies it.</summary>
+/// <summary>The first level of each mode beside the campaign, and late ones of the longest, as a bot flies them.</summary>
 public sealed class ModeBattleTests : IDisposable
 {
     private readonly PlayerRun player = new();
@@ -13,10 +13,12 @@ public sealed class ModeBattleTests : IDisposable
     [InlineData(100001, 60, 180)]
     [InlineData(200001, 60, 180)]
     [InlineData(170001, 180, 480)]
+    [InlineData(200025, 60, 180)]
     [InlineData(190001, 60, 180)]
+    [InlineData(190045, 60, 180)]
     [InlineData(210001, 80, 100)]
     [InlineData(220001, 70, 90)]
-    public void TheFirstLevelIsWonInTime(int stage, int least, int most)
+    public void TheyAreWonInTime(int stage, int least, int most)
     {
         var battle = new BotBattle(MissionDictionary.GetParam(stage)!, seed: 1);
         while (battle.Continue(input => player.Game.Frame(1, input))) { }

@@ -5,13 +5,13 @@ export const names = { overDrop: "STRItem" };
 const early = 0, last = 1;
 const bossEach = 5;
 const isBoss = i => i % bossEach === bossEach - 1;
-const borrowed = (difficult, i, chapters, { health, attack }) => ({
+const borrowed = (difficult, i, chapters, { health, attack }, track = tracks[0]) => ({
   id: difficult * 10000 + i,
   difficult,
   hpImprove: round(health, 2),
   atkImprove: round(attack, 2),
   randomType: isBoss(i) ? last : early,
-  enemyRate: chapters.map(id => isBoss(i) ? 10 + id : id),
+  enemyRate: chapters.map(id => track.id + (isBoss(i) ? 10 + id : id)),
 });
 
 // These ships grow by cards alone, so bosses have half of what they have in missions.
@@ -22,6 +22,8 @@ const infinity = infinityLevels.flatMap(({ id, chapters }) => infinityWaves.map(
   overDrop: isBoss(i) ? [i < 10 ? item.rareBox : item.ultraBox] : i % 3 === 1 ? [item.plainBox] : [],
 })));
 
-const ladder = range(11, 16).flatMap(group => ladderWaves.map(i => borrowed(group, i, chapters.map(({ id }) => id), { health: isBoss(i) ? 0.7 : 0.9, attack: 1 })));
+// Ten levels of the ladder share their waves.
+const ladder = ladderLevels.filter(({ id }) => id % 10 === 1).flatMap(({ group, track }) =>
+  ladderWaves.map(i => borrowed(group, i, chapters.map(({ id }) => id), { health: isBoss(i) ? bossHealth(i) : 1, attack: track.attack }, track)));
 
 export default [...infinity, ...ladder];

@@ -23,6 +23,8 @@ internal static class BattleEntry
     {
         ChallengeControl.I.CurBossInfo = BossInfoDictionary.GetParamList().FirstOrDefault(boss => boss.id % StagesOfMode == mission.id % StagesOfMode);
         ResourceChallengeControl.I.CurChallenge = ResourceChallengeControl.I.GetRCByStageId(mission.id);
+        if (ModeOf(mission) == BattleMode.NewInfinity)
+            NewInfinityControl.I.SetNIMaxLevel(mission.id % StagesOfMode - 1);
         HomeControl.I.EnterBattle(mission.id, [], ModeOf(mission), UIEnum.SelectMissionUI);
     }
 }
