@@ -19,7 +19,7 @@ internal abstract class FlownExhibit(string folder, string name) : Exhibit(folde
     {
         // Only missions have limits to keep.
         if (BattleEntry.ModeOf(mission) != BattleMode.LevelMode)
-            return new BattleTrial(Fly(static eyes => new Bot(eyes)), Standing: null, Chasing: null);
+            return new BattleTrial(Fly(eyes => Pilot.For(mission, eyes)), Standing: null, Chasing: null);
         var trial = BattleTrial.Of(mission, Fly);
         Worker.TellOf(BattleMeasures.Of(trial));
         return trial;

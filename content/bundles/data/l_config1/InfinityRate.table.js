@@ -1,4 +1,4 @@
-// Missions from which waves can be borrowed: on each track a pool of early waves for each chapter, and one with its bosses.
+// Missions from which waves can be borrowed: on each track a pool of early waves for each chapter, one with its bosses, and one with each of them alone.
 
 export const names = { randomMission: "Mission" };
 
@@ -8,5 +8,6 @@ const missions = forMissions(mission => mission);
 
 export default tracks.flatMap(track => chapters.flatMap(chapter => {
   const own = missions.filter(mission => mission.track === track && mission.chapter === chapter);
-  return [pool(track.id + chapter.id, own.slice(0, -1), { randomWave: range(2, 5) }), pool(track.id + 10 + chapter.id, own.filter(hasBoss))];
+  const ends = own.filter(hasBoss);
+  return [pool(track.id + chapter.id, own.slice(0, -1), { randomWave: range(2, 5) }), pool(track.id + 10 + chapter.id, ends), ...ends.map(end => pool(end.id, [end]))];
 }));
