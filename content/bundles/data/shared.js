@@ -109,7 +109,7 @@ const action = namedOnTracks({
   buoyBurst: 501, crateLoot: 502, offer: 503, quake: 504, secondLook: 505, thirdLook: 506, tend: 507, bearing: 508,
   spores: 511, seedfall: 512, fuse: 513, fireflies: 514, goOut: 515, flinch: 516,
   jolt: 521, standstill: 522, escort: 523, lastCall: 524, hoist: 525,
-  hitSafety: 601, nearDeath: 602, lastBlow: 603, hordeGrowth: 611, hordePower: 612, hordeRepair: 613, hordeSalvo: 614,
+  hitSafety: 601, nearDeath: 602, lastBlow: 603, hordeGrowth: 611, hordePower: 612, hordeRepair: 613, hordeSalvo: 614, ladderPower: 615,
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
 }, name => leadingActions.includes(name));
 
@@ -167,6 +167,9 @@ const levelGold = (part, level) => growthGold(part / levelsInStep, (level - 1) /
 
 // Damage a second, in attacks, of a ship's guns at each weapon level.
 const firepower = level => 1 + 0.25 * (level - 1);
+
+// A boss keeps up with the weapon that a ship usually has by its wave; all others fall the faster, the stronger it is.
+const bossHealth = wave => round(firepower(1 + 0.75 * wave), 2);
 
 // The ship changes its form at weapon levels 4, 7 and 10, and the second and third bring another gun. Level 11 is full power.
 const weaponLevels = range(1, 11);

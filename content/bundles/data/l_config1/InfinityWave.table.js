@@ -35,6 +35,8 @@ const infinity = infinityLevels.flatMap(level => infinityWaves.map(i => ({
   overDrop: boxesAt(level, i),
 })));
 
-const ladder = range(11, 16).flatMap(group => ladderWaves.map(i => borrowed(group, i, chapters.map(({ id }) => id), { health: isBoss(i) ? 0.7 : 0.9, attack: 1 })));
+// Ten levels of the ladder share their waves.
+const ladder = ladderLevels.filter(({ id }) => id % 10 === 1).flatMap(({ group, track }) =>
+  ladderWaves.map(i => borrowed(group, i, chapters.map(({ id }) => id), { health: isBoss(i) ? bossHealth(i) : 1, attack: track.attack }, track)));
 
 export default [...infinity, ...ladder];
