@@ -17,9 +17,6 @@ internal abstract class FlownExhibit(string folder, string name) : Exhibit(folde
     /// <param name="watch">Called after each frame.</param>
     protected BattleTrial Fly(Studio studio, Mission mission, Action<BattleReport> watch)
     {
-        // Only missions have limits to keep.
-        if (BattleEntry.ModeOf(mission) != BattleMode.LevelMode)
-            return new BattleTrial(Fly(eyes => Pilot.For(mission, eyes)), Standing: null, Chasing: null);
         var trial = BattleTrial.Of(mission, Fly);
         Worker.TellOf(BattleMeasures.Of(trial));
         return trial;

@@ -1,4 +1,5 @@
 using Pavik.Game.Tests;
+using Proj_pavik;
 
 namespace Pavik.Gallery;
 
@@ -7,15 +8,19 @@ namespace Pavik.Gallery;
 /// <param name="Standing">How long the pilot lasted who holds his place, or how often he was struck and still won.</param>
 /// <param name="Chasing">The same of him who never dodges.</param>
 internal sealed record BattleMeasures(
-    int Mission, float Fire, int Hits, float NarrowestGap, float Seconds, float? SmallAtFirst, float? SmallAtLast, float? Large, float Boss, float? FirstFire, string Standing, string Chasing, string Faults)
+    int Mission, BattleMode Mode, float Fire, int Hits, float NarrowestGap, float Seconds, float? SmallAtFirst, float? SmallAtLast, float? Large, float Boss, float? FirstFire, string Standing, string Chasing, string Faults)
 {
+    private const string Win = "wins";
+
+    public bool IsWonWithoutDodging => Chasing.StartsWith(Win, StringComparison.Ordinal);
+
     public static BattleMeasures Of(BattleTrial trial)
     {
         var bot = trial.Bot;
         return new BattleMeasures(
-            bot.Mission.id, bot.Fire, bot.Hits.Count, bot.NarrowestGap, bot.Seconds, bot.SmallAtFirst, bot.SmallAtLast, bot.Large, bot.BossSeconds, bot.FirstFire,
+            bot.Mission.id, BattleEntry.ModeOf(bot.Mission), bot.Fire, bot.Hits.Count, bot.NarrowestGap, bot.Seconds, bot.SmallAtFirst, bot.SmallAtLast, bot.Large, bot.BossSeconds, bot.FirstFire,
             EndOf(trial.Standing), EndOf(trial.Chasing), string.Join(", ", trial.Faults));
     }
 
-    private static string EndOf(BattleReport? report) => report is null ? "" : report.IsWon ? $"wins, {report.Hits.Count}" : $"{report.Seconds:0} s";
+    private static string EndOf(BattleReport? report) => report is null ? "" : report.IsWon ? $"{Win}, {report.Hits.Count}" : $"{report.Seconds:0} s";
 }

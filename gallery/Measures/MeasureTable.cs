@@ -1,9 +1,10 @@
 using System.Globalization;
 using System.Text;
+using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>Prints what was measured in battles, and how the tracks of a chapter compare.</summary>
+/// <summary>Prints what was measured in battles, how the tracks of a chapter compare, and how often modes are won without dodging.</summary>
 internal static class MeasureTable
 {
     public static void Print(IReadOnlyCollection<BattleMeasures> battles)
@@ -19,11 +20,14 @@ internal static class MeasureTable
                 battle.Mission, battle.Fire, first.TryGetValue(battle.Mission - TrackOf(battle) * 100, out var origin) ? battle.Fire / origin.Fire : null,
                 battle.Hits, battle.NarrowestGap, (int)battle.Seconds, battle.SmallAtFirst, battle.SmallAtLast, battle.Large, battle.Boss, battle.FirstFire, battle.Standing, battle.Chasing, battle.Faults);
 
-        foreach (var chapter in battles.GroupBy(static battle => battle.Mission / 1000).Where(static chapter => chapter.Count() > 1).OrderBy(static chapter => chapter.Key))
+        foreach (var chapter in battles.Where(static battle => battle.Mode == BattleMode.LevelMode).GroupBy(static battle => battle.Mission / 1000).Where(static chapter => chapter.Count() > 1).OrderBy(static chapter => chapter.Key))
         {
             var tracks = chapter.GroupBy(TrackOf).OrderBy(static track => track.Key).Select(static track => track.Average(static battle => battle.Fire)).ToArray();
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Chapter {chapter.Key}: {Join(tracks)} bullets, {Join(tracks.Select(fire => fire / tracks[0]))} times the first track's"));
         }
+
+        foreach (var mode in battles.Where(static battle => battle.Mode != BattleMode.LevelMode).GroupBy(static battle => battle.Mode).OrderBy(static mode => mode.Key))
+            Console.WriteLine($"{mode.Key}: {mode.Count(static battle => battle.IsWonWithoutDodging)} of {mode.Count()} won without dodging");
     }
 
     private static int TrackOf(BattleMeasures battle) => battle.Mission / 100 % 10;

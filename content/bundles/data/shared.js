@@ -109,7 +109,7 @@ const action = namedOnTracks({
   buoyBurst: 501, crateLoot: 502, offer: 503, quake: 504, secondLook: 505, thirdLook: 506, tend: 507, bearing: 508,
   spores: 511, seedfall: 512, fuse: 513, fireflies: 514, goOut: 515, flinch: 516,
   jolt: 521, standstill: 522, escort: 523, lastCall: 524, hoist: 525,
-  hitSafety: 601, nearDeath: 602, lastBlow: 603, hordeGrowth: 611, hordePower: 612, hordeRepair: 613, hordeSalvo: 614,
+  hitSafety: 601, nearDeath: 602, lastBlow: 603, hordeGrowth: 611, hordePower: 612, hordeRepair: 613, hordeSalvo: 614, ladderPower: 615,
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
 }, name => leadingActions.includes(name));
 
@@ -154,14 +154,11 @@ const weight = { health: 0.1, attack: 1 };
 const powerOf = step => (firstShip.health * weight.health + firstShip.attack * weight.attack) * strength(step);
 
 // The wheel on the victory screen: how long the pointer stays on each factor, and the fields. It hurries over the good ones.
-const wheelStays = { 2: [0.12, 0.16], 3: [0.08, 0.11], 5: [0.05, 0.07] };
+const wheelStays = { 2: [0.12, 0.16], 3: [0.08, 0.11], 5: [0.07, 0.09] };
 const wheelFields = [2, 3, 2, 5, 2, 3, 2];
 
-// What it pays on average. The pointer goes to and fro, so it comes to the fields at both ends half as often.
-const wheelMean = (() => {
-  const passed = [...wheelFields, ...wheelFields.slice(1, -1)].map(factor => ({ factor, seconds: (wheelStays[factor][0] + wheelStays[factor][1]) / 2 }));
-  return passed.reduce((sum, { factor, seconds }) => sum + factor * seconds, 0) / passed.reduce((sum, { seconds }) => sum + seconds, 0);
-})();
+// What it pays on average, between chance and practice: an idle press brings 2.6, and a good eye catches the best field every second time.
+const wheelMean = 3;
 
 // Gold for a mission won, with the wheel. A whole step of growth costs that of three missions; a part of it costs its share.
 const missionGold = step => 600 * 1.1 ** step;
@@ -170,6 +167,9 @@ const levelGold = (part, level) => growthGold(part / levelsInStep, (level - 1) /
 
 // Damage a second, in attacks, of a ship's guns at each weapon level.
 const firepower = level => 1 + 0.25 * (level - 1);
+
+// A boss keeps up with the weapon that a ship usually has by its wave; all others fall the faster, the stronger it is.
+const bossHealth = wave => round(firepower(1 + 0.75 * wave), 2);
 
 // The ship changes its form at weapon levels 4, 7 and 10, and the second and third bring another gun. Level 11 is full power.
 const weaponLevels = range(1, 11);
@@ -219,7 +219,10 @@ const equipmentFinds = rare => {
   const others = suits.filter(suit => !old.includes(suit));
   return [old, others.slice(0, 2), others.slice(2)].flatMap(pair => pair.flatMap(suit => suit.pieces).sort((one, other) => one.place - other.place));
 };
-const equipmentTop = rare => 10 + 10 * rare;
+
+// What a piece is worth counts the rarities that there are, not their numbers.
+const rarityStep = rare => equipmentRarities.indexOf(rare) + 1;
+const equipmentTop = rare => 10 + 10 * rarityStep(rare);
 
 // The medal pass: the missions of each season, and its levels
 const medalSeasons = [
@@ -256,6 +259,9 @@ const chapter = ({ id, plans = {}, steps = {}, ...more }) => {
 const certain = 10000;
 
 const trialStage = 300001;
+
+// What the infinity mode pays in a day at most
+const boxesOfDay = 9;
 
 // A later track can have waves of its own: a mission's "second" and "third" say which, by their numbers, as a list or as what becomes of the first track's.
 const wavesOn = (track, mission) => mission.waves.map((wave, i) => {

@@ -27,8 +27,8 @@ const beforeFilm = count => Math.max(1, Math.floor(count / 2));
 
 // What holds growth back comes sparingly in the middle of the campaign, where everybody has caught up, and plentifully towards its end.
 const scarceSteps = [10, 28];
-const firstPlentifulStep = 32;
-const alloyOf = step => (5 + step / 2) * (step >= firstPlentifulStep ? 2 : step >= scarceSteps[0] && step <= scarceSteps[1] ? 0.4 : 1);
+const firstPlentifulStep = 33;
+const alloyOf = step => (5 + step / 2) * (step >= firstPlentifulStep ? 2.2 : step >= scarceSteps[0] && step <= scarceSteps[1] ? 0.3 : 1);
 
 // Each track has the pieces of better suits.
 const finds = [1, 2, 3].map(equipmentFinds);
@@ -95,7 +95,7 @@ const challenges = challengeBosses.flatMap(boss => challengeDegrees.map(degree =
   name: `Enemy_${boss.name}`,
   Sprite: "mission_boss",
   NextMissionID: -1,
-  ...fair(degree.factor, 2.4 * degree.factor),
+  ...fair(degree.factor, 2.4),
   resources: list(...challengeRewards(boss, degree)),
   resourcespreview: challengeRewards(boss, degree).map(([id]) => id).join(";"),
 })));

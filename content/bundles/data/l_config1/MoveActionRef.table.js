@@ -80,12 +80,12 @@ export default [
   step("gather", "gather", 1.2, [0, 0, 0]),
   ...forTracks(() => step("burst", "actInTurn", 0, [1, action.buoyBurst, 2, action.buoyBurst, 2, action.buoyBurst])),
 
-  // Bosses go round in a loop until the next phase, and into the next loop from wherever they are.
-  loop("patrol", 2.6, [0, 58], [24, 50], [0, 42], [-24, 50]),
-  loop("weave", 3.6, [-26, 64], [26, 64]),
-  loop("restless", 2.8, [-28, 46], [28, 46], [0, 66]),
-  loop("pounce", 1.5, [0, 66, 1.6], [-26, 40, 0.8], [0, 66, 1.6], [26, 40, 0.8]),
-  loop("hover", 2.4, [0, 60], [0, 50]),
+  // Bosses go round in a loop until the next phase, and into the next loop from wherever they are. Above 52 the bar of their health would hide them.
+  loop("patrol", 2.6, [0, 52], [24, 46], [0, 40], [-24, 46]),
+  loop("weave", 3.6, [-26, 52], [26, 52]),
+  loop("restless", 2.8, [-28, 42], [28, 42], [0, 52]),
+  loop("pounce", 1.5, [0, 52, 1.6], [-26, 36, 0.8], [0, 52, 1.6], [26, 36, 0.8]),
+  loop("hover", 2.4, [0, 52], [0, 44]),
 
   // Before its way to fly, a phase can name a new look, which the boss's template must have.
   ...["secondLook", "thirdLook"].map(look => step(look, "act", 0, [action[look]])),

@@ -30,14 +30,20 @@ const bringsFullPower = (plan, i) => i === Math.floor(plan.length / 2) - 1 || i 
 
 const surprises = ["hotBarrels", "quickLoader", "secondSelf", "glassLantern", "thistledown"].map(name => action[name]);
 
+// Each chapter has a piece of its own, which is heard wherever its places are.
+const musicAt = place => {
+  const home = chapters.find(({ missions }) => missions.some(mission => mission.place === place));
+  return home && 1100 + home.id;
+};
+
 const stage = (id, BGName, plan, more, { attack = 1, health = 1 } = {}) => ({
   id,
   SceneName: "Battle",
   BGName,
+  Music: musicAt(BGName),
   waveCount: plan.length,
   EndWaitTimes: 2,
-  // A boss keeps up with the weapon that a ship usually has by then; all others fall the faster, the stronger it is.
-  enemyTeamIDs: plan.map((wave, i) => ({ ATKCoe: attack, HpCoe: isOfBoss(wave) ? round(firepower(1 + 0.75 * i), 2) : health, ChildWaves: teamsOf(wave) })),
+  enemyTeamIDs: plan.map((wave, i) => ({ ATKCoe: attack, HpCoe: isOfBoss(wave) ? bossHealth(i) : health, ChildWaves: teamsOf(wave) })),
   WaitTimes: plan.map(() => 0),
   // Only a boss is warned of.
   Vibe: plan.map(wave => isOfBoss(wave) ? 1 : 0),
@@ -48,7 +54,7 @@ const stage = (id, BGName, plan, more, { attack = 1, health = 1 } = {}) => ({
 
 const campaign = forMissions(({ id, place, waves, track }) => stage(id, place, waves, {}, track));
 
-const modes = modeStages().map(({ id, place, waves, more, strength }) => stage(id, place, waves, more, strength));
+const modes = modeStages().map(({ id, place, waves, track = tracks[0], more, strength }) => onTrack(track, () => stage(id, place, waves, more, strength)));
 
 const mazeRuns = mazeLevels.map(level => ({
   ...stage(level.id, level.place, []), waveCount: 3, WaitTimes: [0, 0, 0], EndWaitTimes: 0,

@@ -34,7 +34,7 @@ chapter({
   missions: [
     {
       name: "brokenPane", place: "Glasshouse",
-      finds: [[item.kestrelPlans, 20], [item.core, 3], [item.thistlePlans, 10]],
+      finds: [[item.kestrelPlans, 20], [item.bobbinPieces, 10], [item.thistlePlans, 10]],
       ...joined({ 2: "bellflower flank", 3: "sower flank", 4: "planter guard", 5: "bellflower flank", 6: "planter guard", 7: "bellflower flank" }),
       waves: [
         ["petal bloom", 3, "petal shower", 2, "petal shower", 2.5, "drip flank"],
@@ -49,7 +49,7 @@ chapter({
     },
     {
       name: "stillWater", place: "Pond",
-      finds: [[item.glimPieces, 10], [item.core, 3], [item.wickBadges, 10]],
+      finds: [[item.glimPieces, 10], [item.fennelBadges, 10], [item.wickBadges, 10]],
       ...joined({ 3: "planter guard", 4: "bellflower flank", 5: "planter guard", 6: "planter guard", 7: "bellflower flank", 8: "bellflower flank" }),
       waves: [
         ["bubbler flank", 4, "petal bloom", 2.5, "petal dive", 2.5, "wisp starboard"],
@@ -93,7 +93,7 @@ chapter({
     },
     {
       name: "pruner", place: "Glasshouse",
-      finds: [[item.core, 4], [item.core, 5], [item.core, 6]],
+      finds: [[item.core, 4], [item.glimPieces, 10], [item.core, 6]],
       waves: [
         ["snip flank", 1.5, "petal march", 1.5, "snip port", 2.5, "wisp dive"],
         ["bellflower flank", 2, "wisp starboard", 1.5, "petal garland"],
@@ -121,7 +121,7 @@ chapter({
     },
     {
       name: "ripePods", place: "Roots",
-      finds: [[item.spratPieces, 10], [item.core, 4], [item.isoldeBadges, 10]],
+      finds: [[item.spratPieces, 10], [item.oldBellPieces, 10], [item.isoldeBadges, 10]],
       waves: [
         ["burr float", 2, "petal march", 3, "bubbler flank", 2.5, "wisp starboard"],
         ["sower flank", 2.5, "petal bloom", 2.5, "bellflower flank", 2.5, "snip vee"],
@@ -135,7 +135,7 @@ chapter({
     },
     {
       name: "bellglass", place: "Pond",
-      finds: [[item.core, 5], [item.core, 6], [item.core, 7]],
+      finds: [[item.core, 5], [item.isoldeBadges, 10], [item.core, 7]],
       waves: [
         ["moonmoth visit", 1.5, "snip vee", 1.5, "petal march", 3, "wisp line"],
         ["bubbler line", 2, "wisp port", 1.5, "drip flank"],
@@ -160,8 +160,8 @@ chapter({
       ],
     },
     {
-      name: "centuryBloom", place: "Crown",
-      finds: [[item.moth, 1], [item.core, 7], [item.core, 8]],
+      name: "centuryBloom", place: "Crown", opens: "Opens_autopilot",
+      finds: [[item.moth, 1], [item.mothBadges, 10], [item.core, 8]],
       waves: [
         ["petal ripen", 1.5, "wisp port", 1.5, "petal garland", 1.5, "petal wreath"],
         ["bellflower flank", 1.5, "snip starboard", 1.5, "wisp line"],

@@ -83,7 +83,7 @@ chapter({
     },
     {
       name: "foreman", place: "Reef", opens: "Opens_sweeps",
-      finds: [[item.core, 2], [item.core, 3], [item.core, 5]],
+      finds: [[item.core, 2], [item.boBadges, 10], [item.core, 5]],
       waves: [
         ["rivet line", 1.5, "rivet port", 1.5, "skiff column", 1.5, "skiff column"],
         ["kite hook", 2, "kite starboard", 1.5, "mote left", 2.5, "buoy dive"],

@@ -21,8 +21,25 @@ internal static class BattleEntry
     /// <summary>Chooses what players choose in the windows on the way.</summary>
     public static void Enter(Mission mission)
     {
-        ChallengeControl.I.CurBossInfo = BossInfoDictionary.GetParamList().FirstOrDefault(boss => boss.id % StagesOfMode == mission.id % StagesOfMode);
-        ResourceChallengeControl.I.CurChallenge = ResourceChallengeControl.I.GetRCByStageId(mission.id);
-        HomeControl.I.EnterBattle(mission.id, [], ModeOf(mission), UIEnum.SelectMissionUI);
+        var mode = ModeOf(mission);
+        switch (mode)
+        {
+            case BattleMode.BossChallenge:
+                var boss = BossInfoDictionary.GetParamList().Find(boss => boss.id % StagesOfMode == mission.id % StagesOfMode)!;
+                (ChallengeControl.I.CurBossInfo, ChallengeControl.I.CurSelectDegree) = (boss, (mission.id - boss.id) / StagesOfMode);
+                break;
+            case BattleMode.InfinityMode:
+                ChallengeControl.I.SetInfinityLastDif(InfinityStageDictionary.GetParamList().Find(level => level.missionId == mission.id)!.id);
+                break;
+            case BattleMode.NewInfinity:
+                // The ladder goes on behind the highest level that was won.
+                NewInfinityControl.I.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Find(level => level.TargetMission == mission.id)!.id - 1);
+                break;
+            default:
+                ResourceChallengeControl.I.CurChallenge = ResourceChallengeControl.I.GetRCByStageId(mission.id);
+                break;
+        }
+
+        HomeControl.I.EnterBattle(mission.id, [], mode, UIEnum.SelectMissionUI);
     }
 }

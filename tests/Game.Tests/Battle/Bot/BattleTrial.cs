@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 /// <summary>One battle as three pilots meet it: the bot, who must win it, and two who don't dodge and must not.</summary>
 /// <param name="Standing">Of a <see cref="StandingPilot"/>; none where he may win.</param>
-/// <param name="Chasing">Of a <see cref="ChasingPilot"/>; none where he may win.</param>
+/// <param name="Chasing">Of a <see cref="ChasingPilot"/>; none in missions where he may win. Of a mode's levels he may win one in three.</param>
 internal sealed record BattleTrial(BattleReport Bot, BattleReport? Standing, BattleReport? Chasing)
 {
     private const int FirstBattle = 1001;
@@ -24,8 +24,10 @@ internal sealed record BattleTrial(BattleReport Bot, BattleReport? Standing, Bat
         get
         {
             var faults = new List<string>();
-            Check(Bot.IsWon, "the bot loses");
+            Check(Bot.IsWon || IsBeyondBot, "the bot loses");
             Check(Standing?.IsWon != true, "won by standing still");
+            if (BattleEntry.ModeOf(Bot.Mission) != BattleMode.LevelMode)
+                return faults;
             Check(Chasing?.IsWon != true, "won without dodging");
             Within(0, Bot.Mission.id == FirstBattle ? LatestFirstFire : float.MaxValue, Bot.FirstFire, "seconds until the first bullet");
             Within(TrackOf(Bot.Mission) switch { 1 => 0, 2 => 15, _ => 25 }, float.MaxValue, Bot.Fire, "bullets on the field");
@@ -52,13 +54,16 @@ internal sealed record BattleTrial(BattleReport Bot, BattleReport? Standing, Bat
         }
     }
 
+    // A horde never ends.
+    private bool IsBeyondBot => BattleEntry.ModeOf(Bot.Mission) == BattleMode.Horde;
+
     /// <summary>1 to 3.</summary>
     public static int TrackOf(Mission mission) => mission.id / 100 % 10 + 1;
 
-    /// <param name="fly">Flies the mission to its end.</param>
+    /// <param name="fly">Flies the battle to its end.</param>
     public static BattleTrial Of(Mission mission, Func<Func<Eyes, Pilot>, BattleReport> fly)
         => new(
-            fly(static eyes => new Bot(eyes)),
+            fly(eyes => Pilot.For(mission, eyes)),
             mission.id > FirstBattle ? fly(static eyes => new StandingPilot(eyes)) : null,
-            mission.id % 100 >= FirstWithDodging ? fly(static eyes => new ChasingPilot(eyes)) : null);
+            mission.id % 100 >= FirstWithDodging || BattleEntry.ModeOf(mission) != BattleMode.LevelMode ? fly(static eyes => new ChasingPilot(eyes)) : null);
 }
