@@ -154,14 +154,11 @@ const weight = { health: 0.1, attack: 1 };
 const powerOf = step => (firstShip.health * weight.health + firstShip.attack * weight.attack) * strength(step);
 
 // The wheel on the victory screen: how long the pointer stays on each factor, and the fields. It hurries over the good ones.
-const wheelStays = { 2: [0.12, 0.16], 3: [0.08, 0.11], 5: [0.05, 0.07] };
+const wheelStays = { 2: [0.12, 0.16], 3: [0.08, 0.11], 5: [0.07, 0.09] };
 const wheelFields = [2, 3, 2, 5, 2, 3, 2];
 
-// What it pays on average. The pointer goes to and fro, so it comes to the fields at both ends half as often.
-const wheelMean = (() => {
-  const passed = [...wheelFields, ...wheelFields.slice(1, -1)].map(factor => ({ factor, seconds: (wheelStays[factor][0] + wheelStays[factor][1]) / 2 }));
-  return passed.reduce((sum, { factor, seconds }) => sum + factor * seconds, 0) / passed.reduce((sum, { seconds }) => sum + seconds, 0);
-})();
+// What it pays on average, between chance and practice: an idle press brings 2.6, and a good eye catches the best field every second time.
+const wheelMean = 3;
 
 // Gold for a mission won, with the wheel. A whole step of growth costs that of three missions; a part of it costs its share.
 const missionGold = step => 600 * 1.1 ** step;
@@ -256,6 +253,9 @@ const chapter = ({ id, plans = {}, steps = {}, ...more }) => {
 const certain = 10000;
 
 const trialStage = 300001;
+
+// What the infinity mode pays in a day at most
+const boxesOfDay = 9;
 
 // A later track can have waves of its own: a mission's "second" and "third" say which, by their numbers, as a list or as what becomes of the first track's.
 const wavesOn = (track, mission) => mission.waves.map((wave, i) => {

@@ -42,10 +42,21 @@ public sealed class MissionBattleTests : IDisposable
 
         Assert.Equal([-1, .. Enumerable.Range(0, StageDictionary.GetParam(Mission)!.waveCount)], waves);
         Assert.Equal(["OnModel_Start", "OnModel_Finish", "OnModel_Pass", "OnModel_Settle", "LoadHome"], heard);
-        Assert.Equal(240, UserItemControl.I.GetItemNum(Gold) - gold);
+        Assert.Equal(200, UserItemControl.I.GetItemNum(Gold) - gold);
         Assert.Equal(MissionFinishState.Unlock, PlayDataManager.Instance.GetMissionFinishState(Mission + 1));
         Assert.True(PlayDataManager.Instance.GetStarCount(MissionDictionary.GetParam(Mission)!) > 0);
         Assert.Equal(BattleEnum.Home, GlobalConstData.BattleStatus);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void ThePlaceAndItsBossesHaveMusicOfTheirOwn()
+    {
+        AwaitMusic("Battle");
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, 1, 8, 0);
+        AwaitMusic("EmberHarbour");
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, 7, 8, 1);
+        AwaitMusic("Bosses");
         Assert.Empty(player.Game.Errors);
     }
 
@@ -125,6 +136,9 @@ public sealed class MissionBattleTests : IDisposable
         Assert.Null(StageDataManager.RuntimePlayer);
         Assert.Empty(Stage_EnemyControl.GetAliveEnemy());
     }
+
+    private void AwaitMusic(string name)
+        => player.Game.FrameUntil(() => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(source => source.IsPlaying && source.Clip!.Name == name));
 
     private static void KillAll()
     {

@@ -52,6 +52,30 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void TheWheelRestsWhereItWasWhenTheFingerCameDown()
+    {
+        player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
+        Win();
+        var window = WindowHands.Find<WinUI>()!;
+        var beam = window.Get<VictoryWheel>("VictoryWheel").Pointer.Transform;
+        var stop = window.Get("btnDouble");
+        player.Game.FrameUntil(() => stop.ActiveSelf && Finger.FindPlace(stop) is not null);
+        var place = Finger.FindPlace(stop)!.Value;
+        place.Y = FrameData.Height - place.Y;
+
+        foreach (var end in new[] { Vector2.Zero, place })
+        {
+            var seen = beam.LocalRotation;
+            player.Game.Frame(30, new InputEvent(InputKind.Down, place, 1));
+            Assert.Equal(seen, beam.LocalRotation);
+            player.Game.Frame(1, new InputEvent(InputKind.Move, end, 1));
+            player.Game.Frame(30, new InputEvent(InputKind.Up, end, 1));
+            // Who lets go elsewhere may try again.
+            Assert.Equal(end == place, seen == beam.LocalRotation);
+        }
+    }
+
+    [Fact]
     public void AVideoPaysOnceHoweverThePlatformAnswers()
     {
         player = new PlayerRun(prepare: static () => Preferences.Set("firstWatchAd", 1));

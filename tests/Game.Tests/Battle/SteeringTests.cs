@@ -77,6 +77,31 @@ public sealed class SteeringTests : IDisposable
         Assert.True(Place.Y > 5);
     }
 
+    [Fact]
+    public void ADoorWaitsForTheShipAndThenKeepsItOut()
+    {
+        var maze = new SceneObject("maze");
+        maze.SetActive(false);
+        maze.AddComponent<MazeRows>().Plan = ["...", "#1#", "..."];
+        maze.SetActive(true);
+
+        // Its turn is over, but the ship stands in it.
+        run.Frame(180);
+        Press(500, 900);
+        Move(500, 700);
+        run.Frame(30);
+        Assert.Equal(new Vector2(0, 20), Place);
+        Move(500, 900);
+        run.Frame(5);
+        Assert.Equal(12.2f, Place.Y, 0.01f);
+
+        // The next one has come.
+        run.Frame(60);
+        Move(500, 1100);
+        run.Frame(5);
+        Assert.True(Place.Y < 0);
+    }
+
     private void Press(int x, int y) => run.Frame(1, new InputEvent(InputKind.Down, new Vector2(x, y)));
 
     private void Move(int x, int y) => run.Frame(1, new InputEvent(InputKind.Move, new Vector2(x, y)));

@@ -9,7 +9,7 @@ public sealed class InfinityRunTests : IDisposable
     private const int Gold = 1001;
     private const int Harder = 2;
     private const int MostFrames = 60 * 600;
-    private const int BoxesOfRun = 9;
+    private const int BoxesOfRun = 8;
 
     private readonly PlayerRun player = new();
 
@@ -52,6 +52,23 @@ public sealed class InfinityRunTests : IDisposable
         OpenBoxes();
         Assert.Equal(2, Challenge.GetInfinityBoxLeft());
         Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void EachOfferHoldsACardForTheGunsOneForTheHullAndAnother()
+    {
+        foreach (var wave in InfinityWaveDictionary.GetParamList().Where(static wave => wave.overBuff.Length > 0))
+        {
+            // Whoever flies one difficulty after the other takes them anew.
+            if (wave.id % 10_000 == 0)
+                StageConstData.InitData(BattleMode.InfinityMode);
+            BattleBuffControl.I.SetInfinityBFData(wave.overBuff);
+            BattleBuffControl.I.ShowBattleBuffUI();
+            var cards = BattleBuffControl.I.SelectIds.ConvertAll(static card => BattleBuffDictionary.GetParam(card)!);
+            Assert.Equal([1, 2, 3], cards.Select(static card => card.Type).Order());
+            BattleBuffControl.I.AddBattleBuffTimes(cards.Find(static card => card.Type == 3)!.id);
+            BattleBuffControl.I.HideBattleBuffUI();
+        }
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public sealed class ModeBattleTests : IDisposable
     [InlineData(190001, 60, 180)]
     [InlineData(210001, 80, 100)]
     [InlineData(220001, 70, 90)]
+    [InlineData(230001, 10, 60)]
     public void ABattleIsWonInTime(int stage, int least, int most)
     {
         var battle = new BotBattle(MissionDictionary.GetParam(stage)!, seed: 1);

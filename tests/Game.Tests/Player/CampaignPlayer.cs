@@ -15,6 +15,9 @@ internal sealed class CampaignPlayer
     private const double MinutesInDay = 24 * 60;
     private const int Rarities = 3, Parts = 8;
 
+    /// <summary>Of the wheel on the victory screen, as the tables count on it.</summary>
+    private const double WheelMean = 3;
+
     private static readonly (int Item, int Minutes)[] Logs = [(1071, 15), (1072, 60), (1073, 240)];
 
     private readonly Dictionary<int, double> bag = [];
@@ -79,17 +82,6 @@ internal sealed class CampaignPlayer
                     from other in whole
                     where !PiecesOf(one).IntersectBy(PiecesOf(other).Select(static piece => piece.part), static piece => piece.part).Any()
                     select (EquipSuit[])[one, other]).Prepend([]);
-        }
-    }
-
-    /// <summary>What the wheel on the victory screen pays on average; the pointer goes to and fro.</summary>
-    private static double WheelMean
-    {
-        get
-        {
-            var slots = MissionRandomPrizeDictionary.GetParamList();
-            var passed = slots.Concat(slots.Skip(1).SkipLast(1)).ToList();
-            return passed.Sum(static slot => slot.Nums * slot.waitTime.Average()) / passed.Sum(static slot => slot.waitTime.Average());
         }
     }
 

@@ -12,7 +12,6 @@ public sealed class GrowthTests : IDisposable
         ConfigMgr.Instance.Initialize();
         Load<ChapterDictionary, Chapter>();
         Load<MissionDictionary, Mission>();
-        Load<MissionRandomPrizeDictionary, MissionRandomPrize>();
         Load<JumpUICheckDictionary, JumpUICheck>();
         Load<STRItemDictionary, STRItem>();
         Load<ShipShowDataDictionary, ShipShowData>();

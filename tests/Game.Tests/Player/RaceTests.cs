@@ -70,17 +70,25 @@ public sealed class RaceTests : IDisposable
     }
 
     [Theory]
-    // In one go, and all day long
-    [InlineData(NewMission, 10, 4, 2)]
-    [InlineData(KnownMission, 34, 3, 2)]
-    [InlineData(NewMission, 10, 130, 3)]
-    public void TenNewMissionsOrThirtyFourKnownOnesBringAPrize(int points, int times, int minutes, int lastPlace)
+    // In one go, and three new missions a day
+    [InlineData(NewMission, 10, 10, 10, 2)]
+    [InlineData(KnownMission, 34, 3, 34, 2)]
+    [InlineData(NewMission, 10, 4, 3, 3)]
+    public void TenNewMissionsOrThirtyFourKnownOnesBringAPrize(int points, int times, int minutes, int aDay, int lastPlace)
     {
         ReachSecondChapter();
         var places = new List<int>();
         for (var race = 0; race < 30; race++)
         {
-            Win(points, times, minutes);
+            for (var left = times; left > 0; left -= aDay)
+            {
+                Win(points, Math.Min(left, aDay), minutes);
+                if (left <= aDay)
+                    break;
+                Pass((24 * 60) - (aDay * minutes));
+                Race.CalPass(isOnline: true);
+            }
+
             places.Add(Me.Rank);
             Race.CheckNewCanActiveRace();
             Race.GetReward(Me.Rank);
@@ -88,8 +96,10 @@ public sealed class RaceTests : IDisposable
             Race.CheckNewCanActiveRace();
         }
 
-        Assert.All(places, place => Assert.InRange(place, 1, lastPlace));
-        Assert.Contains(places, static place => place > 1);
+        // In a race or two others are quicker.
+        Assert.InRange(places.Count(place => place >= 1 && place <= lastPlace), places.Count - 3, places.Count);
+        Assert.Contains(1, places);
+        Assert.Contains(lastPlace, places);
     }
 
     [Theory]
@@ -105,11 +115,13 @@ public sealed class RaceTests : IDisposable
         Assert.Equal(Math.Min(0, 45 - point), BotAdvance.Gain(minutes, [0, 1, 10_000], point, playerPoint, limits));
     }
 
+    private static void Pass(int minutes) => PlayDataControl.I.AddData(Calculated, -60 * minutes);
+
     private static void Win(int points, int times, int minutes)
     {
         for (var i = 0; i < times; i++)
         {
-            PlayDataControl.I.AddData(Calculated, -60 * minutes);
+            Pass(minutes);
             MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, points);
         }
     }

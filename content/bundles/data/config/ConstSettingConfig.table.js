@@ -42,7 +42,7 @@ export default {
   SlowDownDelayTime: 0.15, SlowDownDropTime: 0.25, SlowDownRestoreTime: 0.2,
 
   // The ship on its own
-  AutoBattleUnlock: 1005, AutoBattlePos: [0, -52], AutoBattleRange: 120, AutoBattleMove: 90, AutoBattleCD: 1000, AutoBattleTimeScale: 2000, AutoNextLeftTime: 5000,
+  AutoBattleUnlock: 2010, AutoBattlePos: [0, -52], AutoBattleRange: 120, AutoBattleMove: 90, AutoBattleCD: 1000, AutoBattleTimeScale: 2000, AutoNextLeftTime: 5000,
 
   // Kill streaks: points for each stage (PvpMonsterConfig), and the pause after one
   MultiKill_1: 12, MultiKill_2: 30, MultiKill_3: 60, MultiKillEffCD: 4000,
@@ -75,7 +75,7 @@ export default {
   Pilot_MailTitle: "Mail_leftBehind", Pilot_MailDes: "Mail_leftBehind_Text",
 
   // The open-ended modes
-  InfinityStartPower: 3, InfinityBoxMax: 9, NewInfinityRewardsTime: 7,
+  InfinityStartPower: 3, InfinityBoxMax: boxesOfDay, NewInfinityRewardsTime: 7,
   GoldEnemyUpdateFactor: 100, MazePreTime: 100, MazeShipScale: 1,
 
   // Battles against others

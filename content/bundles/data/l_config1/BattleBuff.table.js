@@ -10,9 +10,10 @@ const guns = 1, hull = 2, another = 3;
 // Another ship is offered to those who have not brought it.
 const lent = who => ({ Determine: { Key: DetermineKey.ShipUnFight, values: [`${ship[who]}`] } });
 
-// In the infinity mode each can be taken several times, and what serves guns and hull is offered side by side.
-const infinityCard = (id, name, Amount, BuffGroup, Weight, RecommendRank, BuffCount = 3) =>
-  ({ ...card(id, name, Amount, 0, Weight, RecommendRank), CheckType: 1, BuffLevel: 1, BuffGroup, BuffCount });
+// In the infinity mode each can be taken several times. What serves guns and hull is one group, so that an offer draws one of each kind; the third card comes from the other group.
+const serving = 1, besides = 3;
+const infinityCard = (id, name, Amount, Type, Weight, RecommendRank, BuffCount = 3) =>
+  ({ ...card(id, name, Amount, Type, Weight, RecommendRank), CheckType: 1, BuffLevel: 1, BuffGroup: Type === another ? besides : serving, BuffCount });
 
 export default [
   card(1, "hotBarrels", "+15%", guns, 30, 3),
@@ -40,6 +41,9 @@ export default [
   infinityCard(111, "hardenedHull", "−12%", hull, 30, 2),
   infinityCard(112, "repair", "+25%", hull, 30, 2, 9),
   infinityCard(113, "keelSweep", "+6%", hull, 20, 1),
-  infinityCard(114, "thornCoat", "", hull, 15, 1, 0),
-  infinityCard(121, "sparkRain", "", 3, 30, 3, 0),
+  infinityCard(114, "thornCoat", "", another, 15, 1, 0),
+  infinityCard(121, "sparkRain", "", another, 30, 3, 0),
+  infinityCard(122, "secondSelf", "40 s", another, 25, 2),
+  infinityCard(123, "turnGlass", "20", another, 25, 2),
+  infinityCard(124, "guardRing", "3", another, 25, 2),
 ];

@@ -5,21 +5,34 @@ export const names = { overDrop: "STRItem" };
 const early = 0, last = 1;
 const bossEach = 5;
 const isBoss = i => i % bossEach === bossEach - 1;
-const borrowed = (difficult, i, chapters, { health, attack }) => ({
+const borrowed = (difficult, i, chapters, { health, attack }, track = tracks[0]) => ({
   id: difficult * 10000 + i,
   difficult,
   hpImprove: round(health, 2),
   atkImprove: round(attack, 2),
   randomType: isBoss(i) ? last : early,
-  enemyRate: chapters.map(id => isBoss(i) ? 10 + id : id),
+  enemyRate: chapters.map(id => track.id + (isBoss(i) ? 10 + id : id)),
 });
 
+// The infinity mode comes to the guns of later tracks from wave to wave, and each of its bosses comes once.
+const trackAt = i => tracks[Math.floor(i * tracks.length / infinityWaves.length)];
+const bossAt = i => Math.floor(i / bossEach);
+const onceEach = ({ bosses }, i) => isBoss(i) && { enemyRate: [bosses[bossAt(i)].mission + trackAt(i).id] };
+
+// Good boxes come from bosses, the more the later: two in the first difficulty, and one more in each. Five plain ones at most fill what a day has room for.
+const mostPlain = 5;
+const goodBoxes = ({ id }) => id + 1;
+const goodAt = (level, i) => isBoss(i) ? Math.floor((goodBoxes(level) + bossAt(i)) / level.bosses.length) : 0;
+const plainWaves = level => infinityWaves.filter(i => isBoss(i) ? goodAt(level, i) === 0 : i % 3 === 1).slice(0, Math.min(mostPlain, boxesOfDay - goodBoxes(level)));
+const boxesAt = (level, i) => plainWaves(level).includes(i) ? [item.plainBox] : Array(goodAt(level, i)).fill(i < 10 ? item.rareBox : item.ultraBox);
+
 // These ships grow by cards alone, so bosses have half of what they have in missions.
-// A card before the first wave and every second one; a box after every second, and a better one from each boss. A whole run fills a day.
-const infinity = infinityLevels.flatMap(({ id, chapters }) => infinityWaves.map(i => ({
-  ...borrowed(id, i, chapters, { health: (isBoss(i) ? 0.5 : 1) * (1 + 0.06 * i), attack: 1 + 0.02 * i }),
-  overBuff: i % 2 === 0 ? "1,1,1,2,2" : "",
-  overDrop: isBoss(i) ? [i < 10 ? item.rareBox : item.ultraBox] : i % 3 === 1 ? [item.plainBox] : [],
+// Before the first wave and every second one comes an offer of three cards: one for the guns, one for the hull, and another.
+const infinity = infinityLevels.flatMap(level => infinityWaves.map(i => ({
+  ...borrowed(level.id, i, level.chapters, { health: (isBoss(i) ? 0.5 : 1) * (1 + 0.05 * i), attack: 1 + 0.02 * i }, trackAt(i)),
+  ...onceEach(level, i),
+  overBuff: i % 2 === 0 ? "1,1,2" : "",
+  overDrop: boxesAt(level, i),
 })));
 
 const ladder = range(11, 16).flatMap(group => ladderWaves.map(i => borrowed(group, i, chapters.map(({ id }) => id), { health: isBoss(i) ? 0.7 : 0.9, attack: 1 })));

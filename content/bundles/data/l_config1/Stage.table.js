@@ -30,10 +30,17 @@ const bringsFullPower = (plan, i) => i === Math.floor(plan.length / 2) - 1 || i 
 
 const surprises = ["hotBarrels", "quickLoader", "secondSelf", "glassLantern", "thistledown"].map(name => action[name]);
 
+// Each chapter has a piece of its own, which is heard wherever its places are.
+const musicAt = place => {
+  const home = chapters.find(({ missions }) => missions.some(mission => mission.place === place));
+  return home && 1100 + home.id;
+};
+
 const stage = (id, BGName, plan, more, { attack = 1, health = 1 } = {}) => ({
   id,
   SceneName: "Battle",
   BGName,
+  Music: musicAt(BGName),
   waveCount: plan.length,
   EndWaitTimes: 2,
   // A boss keeps up with the weapon that a ship usually has by then; all others fall the faster, the stronger it is.
@@ -52,7 +59,7 @@ const modes = modeStages().map(({ id, place, waves, track = tracks[0], more, str
 
 const mazeRuns = mazeLevels.map(level => ({
   ...stage(level.id, level.place, []), waveCount: 3, WaitTimes: [0, 0, 0], EndWaitTimes: 0,
-  enemyTeamIDs: mazes.map(({ team }) => ({ ATKCoe: 1, HpCoe: 1, ChildWaves: [{ EnemyTeamID: team, WaitTime: 0 }] })),
+  enemyTeamIDs: mazesOf(level).map(({ team }) => ({ ATKCoe: 1, HpCoe: 1, ChildWaves: [{ EnemyTeamID: team, WaitTime: 0 }] })),
 }));
 
 const swarm = stage(horde.stage, "Shoal", [], { SceneName: "Horde", dropEffects: [], PlayerEffect: ["hordeGrowth", "hordePower", "hordeRepair", "hordeSalvo"].map(name => action[name]) });

@@ -155,7 +155,7 @@ chapter({
       ],
     },
     {
-      name: "centuryBloom", place: "Crown",
+      name: "centuryBloom", place: "Crown", opens: "Opens_autopilot",
       finds: [[item.moth, 1], [item.core, 7], [item.core, 8]],
       waves: [
         ["petal ripen", 1.5, "wisp port", 1.5, "petal garland", 1.5, "petal wreath"],

@@ -41,7 +41,7 @@ const blade = { ...pattern("HostileBlade", 1, 10, 34, announced, 180, -180, 1), 
 const swell = { ...pattern("Stream", 1, 0), bulletTriggerTime: "99", bulletParam: [1, 34, 36, 2] };
 const whip = { ...pattern("HostileWhip", 1, 0.25, 0.3, announced, 0, 0, 180), bulletName: "" };
 
-// Volleys are heard quietly, and deeper the larger the enemy is, whose hundreds tell his size. The smallest are silent, and what fires no bullets has a sound of its own.
+// Volleys are as loud as the player's own guns, and deeper the larger the enemy is, whose hundreds tell his size. The smallest are silent, and what fires no bullets has a sound of its own.
 const voices = { 2: 3203, 3: 3204, 9: 3205 };
 const voiceOf = (who, { bulletName }) => bulletName === "" ? 0 : voices[Math.floor(enemy[who] / 100) % 10] ?? 0;
 

@@ -32,11 +32,14 @@ const dodgeLevels = levelsOf(220000);
 
 const mazeLevels = levelsOf(230000);
 
-// Eight boards, of which a run draws three. Each is an enemy that hurts nobody.
-const mazes = range(1, 8).map(id => ({ enemy: 8000 + id, team: 900000 + id, Prefab: `Maze${id}` }));
+// Each board is an enemy that hurts nobody. A run draws three of eight, and every third level begins with others.
+const mazes = range(1, 24).map(id => ({ enemy: 8000 + id, team: 900000 + id, Prefab: `Maze${id}` }));
+const mazesOf = ({ level }) => mazes.slice(8 * Math.floor((level - 1) / 3)).slice(0, 8);
 
-// The difficulties of the infinity mode, by the step that each asks for
-const infinityLevels = [10, 16, 22, 28, 34, 40].map((step, i) => ({ id: i + 1, stage: 170001 + i, step, chapters: range(1, Math.min(3, 1 + Math.floor(i / 2))) }));
+// The difficulties of the infinity mode, by the step that each asks for. Four different bosses come in each, and the next one begins with the second of them.
+const infinityLevels = [10, 16, 22, 28, 34, 40].map((step, i) => ({
+  id: i + 1, stage: 170001 + i, step, chapters: range(1, Math.min(3, 1 + Math.floor(i / 2))), bosses: challengeBosses.slice(i, i + 4),
+}));
 const infinityWaves = range(0, 19);
 
 // The ladder goes on where the campaign's first track has ended.

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The race of the day: the player against four bots, by the missions that he wins. After a pause follows the next.</summary>
+/// <summary>A race of some days: the player against four bots, by the missions that he wins. After a pause follows the next.</summary>
 public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
 {
     public const string ShipRace_Start = nameof(ShipRace_Start);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>How far the race of the day is. While it only waits to open there is none.</summary>
+/// <summary>How far the race is. While it only waits to open there is none.</summary>
 public enum ShipRaceState
 {
     Close = -1,

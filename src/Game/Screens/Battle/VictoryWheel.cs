@@ -16,6 +16,7 @@ public sealed class VictoryWheel : Component
     private List<Transform> slots = [];
     private List<Text> factors = [];
     private bool isWorking;
+    private bool isHeld;
     private float stepTimer = FirstStep;
     private int stepIndex;
 
@@ -24,6 +25,14 @@ public sealed class VictoryWheel : Component
     public void StartWork() => isWorking = true;
 
     public void StopWork() => isWorking = false;
+
+    /// <summary>What burns when the finger comes down on this button pays, so the pointer rests until it leaves.</summary>
+    public void RestUnder(Selectable button)
+    {
+        var listener = EventListener.Get(button);
+        listener.onDown = _ => isHeld = button.IsUsable;
+        listener.onUp = _ => isHeld = false;
+    }
 
     /// <summary>Stops the pointer, and tells where.</summary>
     public float GetRWconunt()
@@ -43,7 +52,7 @@ public sealed class VictoryWheel : Component
 
     protected override void OnFrame()
     {
-        if (!isWorking)
+        if (!isWorking || isHeld)
             return;
         stepTimer -= Time.UnscaledDelta;
         if (stepTimer > 0)

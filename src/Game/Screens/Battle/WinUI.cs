@@ -49,6 +49,7 @@ public sealed class WinUI : BaseUI
         offersMore = rewards.Count > 0 && more.CheckCanShowVideo();
         more.SetLangText(HasWheel ? "Win_Stop" : "Win_Twice");
         wheel.SceneObject.SetActive(HasWheel && offersMore);
+        wheel.RestUnder(more);
         wheel.StartWork();
         Get("Ship").SetActive(!wheel.SceneObject.ActiveSelf);
         Get<LargeDrawing>("Ship").ShowOwnShip("Ships");

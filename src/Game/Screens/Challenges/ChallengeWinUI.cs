@@ -38,6 +38,7 @@ public sealed class ChallengeWinUI : BaseUI
         more.newAddVideoPlayCallBack(OnMultiplyResult, wheel.StopWork);
         more.ResetVideoBtnData(StageConstData.ADID_Win);
         Get("Node_2").SetActive(false);
+        wheel.RestUnder(more);
         wheel.StartWork();
         Run(ShowAndGetRewards(cells.Update(), isExtra: false));
         Run(HoldClaim());

@@ -41,6 +41,7 @@ public sealed class RSChallengeWinUI : BaseUI
         Get<Button>("btnlingqu").AddClick(CloseSelf);
         more.newAddVideoPlayCallBack(OnMultiplyResult, wheel.StopWork);
         more.ResetVideoBtnData(StageConstData.ADID_Win);
+        wheel.RestUnder(more);
         wheel.StartWork();
         Run(ShowAndGetRewards(cells.Update(), isExtra: false));
         BannerADControl.I.Accompany(this);

@@ -61,6 +61,7 @@ internal static class LogicControllers
         PvpMatchControl.I,
         ExtraWeaponControl.I,
         BattleBuffControl.I,
+        BattleMusic.I,
         ShareControl.I,
         // Behind all who hear of the login: what was due while nobody played ends at once, and finds every feature ready.
         CountdownControl.I,

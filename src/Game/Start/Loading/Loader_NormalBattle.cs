@@ -7,7 +7,6 @@ namespace Proj_pavik;
 public sealed class Loader_NormalBattle : LoaderBase
 {
     private const float BackgroundScale = 40;
-    private const int Music = 1001;
     private const int Home = 0;
 
     private static readonly string[] Atlases = ["BattleView", "BattleView_new", "Battle_Large"];
@@ -58,7 +57,9 @@ public sealed class Loader_NormalBattle : LoaderBase
         AddTemplate(Background);
         Add("the sounds", static done => MyAudioManager.Instance.LoadClips(
             MyAudioInfoDictionary.GetParamList().Where(static row => row.VoiceType == (int)VoiceType.Sound).Select(static row => row.ResPath), done));
-        Add("the music", LoadMusic);
+        // Each stays until the next scene.
+        foreach (var piece in BattleMusic.PiecesOf(stage))
+            Add($"the music '{piece.ResPath}'", done => GameContent.Load(piece.ResPath, _ => done()));
     }
 
     protected override void Finish()
@@ -81,15 +82,6 @@ public sealed class Loader_NormalBattle : LoaderBase
     {
         var stars = WingmanStarProDictionary.GetParam(Math.Max(0, StageSingleControl.Instance.Stage_WingmanControl.wingmanStarProID));
         Load("MiniShip_Player/", stars is null ? null : WingmanDictionary.GetParam(stars.WingmanID)?.Prefab, done);
-    }
-
-    // It stays until the next scene, as long as it is heard.
-    private static void LoadMusic(Action done)
-    {
-        if (AudioManager.Instance.GetAudioData(Music) is { } row)
-            GameContent.Load(row.ResPath, _ => done());
-        else
-            done();
     }
 
     // A row that is missing has told so itself.
@@ -132,6 +124,6 @@ public sealed class Loader_NormalBattle : LoaderBase
         yield return null;
         LoadingControl.Instance.CloseLoading();
         MsgDispatcher.SendMessage(ModelName, 1);
-        UIAudioManager.Instance.Play(AudioCompositeType.Single, Music);
+        BattleMusic.I.Begin();
     }
 }

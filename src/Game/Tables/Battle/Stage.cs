@@ -8,6 +8,9 @@ public sealed class Stage : ConfigRow
     /// <summary>The background's template, below "StageBg/".</summary>
     public string BGName = "";
 
+    /// <summary>What is played from the second wave on, a row of "AudioConfig"; 0 for what begins every battle.</summary>
+    public int Music;
+
     public int type;
 
     /// <summary>High actions that every enemy starts with.</summary>

@@ -24,9 +24,11 @@ internal sealed record BattleTrial(BattleReport Bot, BattleReport? Standing, Bat
         get
         {
             var faults = new List<string>();
-            Check(Bot.IsWon || IsBeyondBot, "the bot loses");
+            var mode = BattleEntry.ModeOf(Bot.Mission);
+            // A horde never ends.
+            Check(Bot.IsWon || mode == BattleMode.Horde, "the bot loses");
             Check(Standing?.IsWon != true, "won by standing still");
-            if (BattleEntry.ModeOf(Bot.Mission) != BattleMode.LevelMode)
+            if (mode != BattleMode.LevelMode)
                 return faults;
             Check(Chasing?.IsWon != true, "won without dodging");
             Within(0, Bot.Mission.id == FirstBattle ? LatestFirstFire : float.MaxValue, Bot.FirstFire, "seconds until the first bullet");
@@ -53,16 +55,13 @@ internal sealed record BattleTrial(BattleReport Bot, BattleReport? Standing, Bat
         }
     }
 
-    // Nobody who only dodges finds out of a maze, and a horde never ends.
-    private bool IsBeyondBot => BattleEntry.ModeOf(Bot.Mission) is BattleMode.RS_Maze or BattleMode.Horde;
-
     /// <summary>1 to 3.</summary>
     public static int TrackOf(Mission mission) => mission.id / 100 % 10 + 1;
 
     /// <param name="fly">Flies the battle to its end.</param>
     public static BattleTrial Of(Mission mission, Func<Func<Eyes, Pilot>, BattleReport> fly)
         => new(
-            fly(static eyes => new Bot(eyes)),
+            fly(eyes => Pilot.For(mission, eyes)),
             mission.id > FirstBattle ? fly(static eyes => new StandingPilot(eyes)) : null,
             mission.id % 100 >= FirstWithDodging || BattleEntry.ModeOf(mission) != BattleMode.LevelMode ? fly(static eyes => new ChasingPilot(eyes)) : null);
 }

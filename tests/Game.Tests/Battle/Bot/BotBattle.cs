@@ -15,11 +15,11 @@ internal sealed class BotBattle
     private int frames;
 
     /// <param name="seed">Of all chance in it.</param>
-    /// <param name="choose">Takes a seat behind these eyes; the bot by default.</param>
+    /// <param name="choose">Takes a seat behind these eyes; whoever can win it by default.</param>
     /// <param name="enter">Presses what leads from home into the battle; it begins at once by default.</param>
     public BotBattle(Mission mission, uint seed, Func<Eyes, Pilot>? choose = null, Action? enter = null)
     {
-        pilot = choose?.Invoke(eyes) ?? new Bot(eyes);
+        pilot = choose?.Invoke(eyes) ?? Pilot.For(mission, eyes);
         Report = new BattleReport(mission);
         Listen(MyGlobalEventType.OnModel_Start, () => hasBegun = true);
         Listen(MyGlobalEventType.OnModel_Pass, () => Report.IsWon = isOver = true);

@@ -14,6 +14,9 @@ internal abstract class Pilot(Eyes eyes)
     private Vector2 finger;
     private bool isTouching;
 
+    /// <summary>Whoever can win that battle.</summary>
+    public static Pilot For(Mission mission, Eyes eyes) => BattleEntry.ModeOf(mission) == BattleMode.RS_Maze ? new MazePilot(eyes) : new Bot(eyes);
+
     /// <summary>What it does in this frame.</summary>
     public InputEvent[] Play()
     {

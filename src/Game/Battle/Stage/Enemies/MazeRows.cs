@@ -5,29 +5,47 @@ public sealed class MazeRows : Component
 {
     private const char Wall = '#';
     private const int SortingOrder = 10;
+    private const int FewestTurns = 2;
 
-    /// <summary>From the top; "#" is a wall, everything else a way.</summary>
+    /// <summary>From the top; "#" is a wall, a digit from 1 on a door that opens when its turn comes, everything else a way.</summary>
     public string[] Plan = [];
 
     /// <summary>Of a field of the plan.</summary>
     public float CellSize = 12;
 
+    /// <summary>How long doors stand open, one digit after the other.</summary>
+    public float DoorSeconds = 2;
+
     /// <summary>Fills a field of a wall.</summary>
     public Sprite? Stone;
 
+    /// <summary>The right one of a door's two leaves.</summary>
+    public Sprite? Leaf;
+
     /// <summary>Marks the way out.</summary>
     public Sprite? Exit;
+
+    private float seconds;
+    private int turns;
+
+    /// <summary>Whether the doors of this digit have their turn in so many seconds from now.</summary>
+    public bool IsOpen(char door, float later = 0) => (int)((seconds + later) / DoorSeconds) % turns == door - '1';
 
     protected override void OnCreated()
     {
         var markers = new List<Transform>();
         for (var marker = Transform.FirstChild; marker is not null; marker = marker.NextSibling)
             markers.Add(marker);
+        turns = Plan.SelectMany(static row => row).Where(char.IsAsciiDigit).Select(static door => door - '0').Append(FewestTurns).Max();
         for (var i = 0; i < Plan.Length; i++)
             AddRow(i);
         // Arrows come last.
         markers.ForEach(static marker => marker.MoveToLast());
     }
+
+    protected override void OnEnabled() => seconds = 0;
+
+    protected override void OnFrame() => seconds += Time.Delta;
 
     private void AddRow(int place)
     {
@@ -40,6 +58,8 @@ public sealed class MazeRows : Component
             {
                 if (place == 0)
                     AddFace(row, MiddleOf(from, from, plan), Exit);
+                else if (char.IsAsciiDigit(plan[from]))
+                    AddDoor(row, MiddleOf(from, from, plan), plan[from], isUpright: plan[from - 1] != Wall);
                 continue;
             }
 
@@ -55,11 +75,21 @@ public sealed class MazeRows : Component
 
     private float MiddleOf(int from, int to, string plan) => (from + to + 1 - plan.Length) / 2f * CellSize;
 
-    private void AddWall(Transform row, float middle, float width)
+    private BoxCollider AddWall(Transform row, float middle, float width)
     {
         var wall = new SceneObject("Wall", row) { Layer = BattleLayers.Obstacle };
         wall.Transform.LocalPosition = new Vector3(middle, 0, 0);
-        wall.AddComponent<BoxCollider>().Size = new Vector2(width, CellSize);
+        var block = wall.AddComponent<BoxCollider>();
+        block.Size = new Vector2(width, CellSize);
+        return block;
+    }
+
+    /// <param name="isUpright">Its leaves come from above and below, for those who fly sideways.</param>
+    private void AddDoor(Transform row, float middle, char digit, bool isUpright)
+    {
+        var door = AddWall(row, middle, CellSize).AddComponent<MazeDoor>();
+        door.Transform.EulerAngles = new Vector3(0, 0, isUpright ? 90 : 0);
+        door.Build(this, digit, Leaf, SortingOrder - 1);
     }
 
     private void AddFace(Transform row, float middle, Sprite? sprite)

@@ -1,0 +1,40 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class MazeTests : IDisposable
+{
+    private readonly PlayerRun player = new();
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void WhoFliesOnHasTimeToSpare()
+    {
+        foreach (var level in ResourceChallengeDictionary.GetParamList().Where(static level => level.modelId == (int)BattleMode.RS_Maze))
+        {
+            var stage = StageDictionary.GetParam(level.StageID)!;
+            var slowest = stage.enemyTeamIDs.Select(static wave => SlowestWay(wave.ChildWaves[0].EnemyTeamID)).OrderDescending().Take(stage.waveCount);
+            Assert.InRange(slowest.Sum(), 1, MissionDictionary.GetParam(level.StageID)!.PassTime * 2 / 3f);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyWhoFliesWins(bool flies)
+    {
+        var battle = new BotBattle(MissionDictionary.GetParam(230008)!, seed: 1, eyes => flies ? new MazePilot(eyes) : new StandingPilot(eyes));
+        while (battle.Continue(input => player.Game.Frame(1, input))) { }
+        Assert.Equal(flies, battle.Report.IsWon);
+    }
+
+    /// <summary>The seconds from the worst moment to set out.</summary>
+    private static float SlowestWay(int team)
+    {
+        const int Moments = 60;
+        var model = EnemyConfigDictionary.GetParam(EnemyTeamDictionary.GetParam(team)!.enemyIDs[0])!.Prefab;
+        var board = Bundle.Open($"Prefabs/Ship_Enemy/{model}.prefab{AssetKinds.BundleEnding}".ToLowerInvariant())!.LoadAll<SceneObject>()[0].Clone().GetComponentInChildren<MazeRows>()!;
+        return Enumerable.Range(0, Moments).Max(moment => new MazeWay(board, moment / 10f).From(MazeWay.StartOf(board))?.Seconds ?? float.PositiveInfinity);
+    }
+}
