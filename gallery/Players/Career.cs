@@ -102,7 +102,7 @@ internal static class Career
         () => !Ships.CheckOwnShip(row.id) && CanPay(row.unlockItem) && Ships.TryUnlockShip(row.id),
         () => CanPay(Ships.GetShipData(row.id)?.GetUpLevelInfo()?.consume) && Ships.UpLevelShip(row.id, 1) > 0,
         () => Ships.CheckShipCanUpStar(row.id) && Ships.UpStarShip(Ships.GetShipData(row.id)!.GetPlayerShip()!),
-        () => Ships.CheckOwnShip(row.id) && Charge(STRItemType.PlayerShip, row.id, ShipRankControl.I.GetCurPlayerRankUp(row.id)),
+        () => Ships.GetShipData(row.id)?.IsStarMax() == true && Charge(STRItemType.PlayerShip, row.id, ShipRankControl.I.GetCurPlayerRankUp(row.id)),
     ];
 
     private static IEnumerable<Func<bool>> StepsOfWingman(Wingman row) =>
@@ -110,7 +110,7 @@ internal static class Career
         () => !Wingmen.CheckOwnWingman(row.id) && CanPay(row.unlockItem) && Wingmen.TryUnlockWingman(row.id),
         () => CanPay(Wingmen.GetWingmanProperties(row.id)?.Consume) && Wingmen.UpLevel(row.id, 1) > 0,
         () => CanPay(Wingmen.GetWingmanStarPro(row.id)?.Consume) && Wingmen.UpStar(row.id),
-        () => Wingmen.CheckOwnWingman(row.id) && Charge(STRItemType.WingMan, row.id, ShipRankControl.I.GetCurWmRankUp(row.id)),
+        () => Wingmen.CheckOwnWingman(row.id) && Wingmen.isFullStar(row.id) && Charge(STRItemType.WingMan, row.id, ShipRankControl.I.GetCurWmRankUp(row.id)),
     ];
 
     private static IEnumerable<Func<bool>> StepsOfPilot(PilotShowConfig row) =>

@@ -155,7 +155,8 @@ public sealed class PictureTests : IDisposable
         }
 
         Draw(new DrawCommand { QuadCount = Effects * Slots, TextureCount = DrawCommand.MostTextures });
-        Assert.Equal([Effects, Effects * Slots], [PaintingWay.FewDraws.CountDraws(frame), PaintingWay.FewReads.CountDraws(frame)]);
+        // Plain pictures and tones share one.
+        Assert.Equal([Effects - 1, Effects * Slots], [PaintingWay.FewDraws.CountDraws(frame), PaintingWay.FewReads.CountDraws(frame)]);
         var (few, many) = (TakeAll(PaintingWay.FewDraws), TakeAll(PaintingWay.FewReads));
         Assert.InRange(few.Distinct().Count(), 100, 256);
         Assert.All(few.Zip(many), static pair => Assert.InRange(pair.First - pair.Second, -1, 1));

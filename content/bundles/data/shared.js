@@ -109,7 +109,7 @@ const action = namedOnTracks({
   buoyBurst: 501, crateLoot: 502, offer: 503, quake: 504, secondLook: 505, thirdLook: 506, tend: 507, bearing: 508,
   spores: 511, seedfall: 512, fuse: 513, fireflies: 514, goOut: 515, flinch: 516,
   jolt: 521, standstill: 522, escort: 523, lastCall: 524, hoist: 525,
-  hitSafety: 601, nearDeath: 602, lastBlow: 603, hordeGrowth: 611, hordePower: 612, hordeRepair: 613, hordeSalvo: 614,
+  hitSafety: 601, nearDeath: 602, lastBlow: 603, hordeGrowth: 611, hordePower: 612, hordeRepair: 613, hordeSalvo: 614, ladderPower: 615,
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
 }, name => leadingActions.includes(name));
 
@@ -168,6 +168,9 @@ const levelGold = (part, level) => growthGold(part / levelsInStep, (level - 1) /
 // Damage a second, in attacks, of a ship's guns at each weapon level.
 const firepower = level => 1 + 0.25 * (level - 1);
 
+// A boss keeps up with the weapon that a ship usually has by its wave; all others fall the faster, the stronger it is.
+const bossHealth = wave => round(firepower(1 + 0.75 * wave), 2);
+
 // The ship changes its form at weapon levels 4, 7 and 10, and the second and third bring another gun. Level 11 is full power.
 const weaponLevels = range(1, 11);
 const formAt = level => level < 4 ? 1 : level < 7 ? 2 : level < 10 ? 3 : 4;
@@ -216,7 +219,10 @@ const equipmentFinds = rare => {
   const others = suits.filter(suit => !old.includes(suit));
   return [old, others.slice(0, 2), others.slice(2)].flatMap(pair => pair.flatMap(suit => suit.pieces).sort((one, other) => one.place - other.place));
 };
-const equipmentTop = rare => 10 + 10 * rare;
+
+// What a piece is worth counts the rarities that there are, not their numbers.
+const rarityStep = rare => equipmentRarities.indexOf(rare) + 1;
+const equipmentTop = rare => 10 + 10 * rarityStep(rare);
 
 // The medal pass: the missions of each season, and its levels
 const medalSeasons = [
@@ -262,6 +268,12 @@ const wavesOn = (track, mission) => mission.waves.map((wave, i) => {
   const own = mission[track.name]?.[i + 1] ?? wave;
   return typeof own === "function" ? own(wave) : own;
 });
+
+// A player on later tracks ends small fry before it shoots. So there these teams come ahead of a mission's waves, by their numbers, and fill the field from the first seconds on.
+const joined = teams => {
+  const waves = Object.fromEntries(Object.entries(teams).map(([number, team]) => [number, wave => [team, 1.6, ...wave]]));
+  return { second: waves, third: waves };
+};
 
 // Calls back for every mission of the campaign on each of its tracks.
 const forMissions = make => chapters.flatMap(chapter => forTracks(track => chapter.missions.map((mission, i) =>

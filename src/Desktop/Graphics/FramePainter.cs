@@ -5,8 +5,6 @@ namespace Pavik.Desktop;
 /// <summary>Draws a frame's data with OpenGL; it knows nothing of the game.</summary>
 internal sealed class FramePainter
 {
-    private const int PlainEffect = 0;
-
     private readonly GL gl;
     private readonly PaintingWay way;
     private readonly StencilAndDepth state;
@@ -34,7 +32,7 @@ internal sealed class FramePainter
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.Enable(EnableCap.ScissorTest);
-        Use(PlainEffect);
+        Use(PaintingWay.PlainEffect);
     }
 
     /// <summary>Must see every frame, also those that are not drawn.</summary>
@@ -100,7 +98,7 @@ internal sealed class FramePainter
         {
             next = way.EndOfDraw(frame, quad, end);
             var kind = frame.Vertices[quad * QuadStream.CornersAQuad].Kind;
-            Use((int)(kind >> 8 & byte.MaxValue));
+            Use(way.ProgramOf(kind));
             programs[effect]!.Show((int)(kind & byte.MaxValue));
             quads.Draw(quad, next - quad);
         }
@@ -120,10 +118,10 @@ internal sealed class FramePainter
         {
             return new ShaderProgram(gl, number, way);
         }
-        catch (StartFailure failure) when (number != PlainEffect)
+        catch (StartFailure failure) when (number != PaintingWay.PlainEffect)
         {
             Log.Error($"What needs shader effect {number} is drawn plainly. {failure.Message}");
-            return programs[PlainEffect] ??= new ShaderProgram(gl, PlainEffect, way);
+            return programs[PaintingWay.PlainEffect] ??= new ShaderProgram(gl, PaintingWay.PlainEffect, way);
         }
     }
 }

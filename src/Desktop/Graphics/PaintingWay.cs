@@ -5,6 +5,11 @@ namespace Pavik.Desktop;
 /// <summary>How quads come to their textures, and so how many of them one draw can take.</summary>
 internal sealed class PaintingWay
 {
+    /// <summary>The effect that every driver must be able to paint.</summary>
+    public const int PlainEffect = 0;
+
+    private const int ToneEffect = 1;
+
     /// <summary>For graphics cards, to which each draw is a burden: a quad chooses among all textures of its command.</summary>
     public static readonly PaintingWay FewDraws = new(choosesTexture: true);
 
@@ -13,14 +18,7 @@ internal sealed class PaintingWay
 
     private static readonly string[] SoftwareDrivers = ["llvmpipe", "softpipe", "swrast", "SWR", "SwiftShader", "Software", "Basic Render"];
 
-    // What quads of one draw share: their effect, and below it the slot of their texture.
-    private readonly uint look;
-
-    private PaintingWay(bool choosesTexture)
-    {
-        ChoosesTexture = choosesTexture;
-        look = choosesTexture ? 0xFF00u : 0xFFFFu;
-    }
+    private PaintingWay(bool choosesTexture) => ChoosesTexture = choosesTexture;
 
     public bool ChoosesTexture { get; }
 
@@ -61,5 +59,17 @@ internal sealed class PaintingWay
         return draws;
     }
 
-    private uint LookOf(FrameData frame, int quad) => frame.Vertices[quad * QuadStream.CornersAQuad].Kind & look;
+    /// <summary>The effect whose program paints these quads. Battles mix plain pictures with the tones of figures, so a graphics card gets both in one.</summary>
+    public int ProgramOf(uint kind)
+    {
+        var effect = (int)(kind >> 8 & byte.MaxValue);
+        return ChoosesTexture && effect == ToneEffect ? PlainEffect : effect;
+    }
+
+    // What quads of one draw share: their program, and the slot of their texture unless they choose it.
+    private (int Program, uint Slot) LookOf(FrameData frame, int quad)
+    {
+        var kind = frame.Vertices[quad * QuadStream.CornersAQuad].Kind;
+        return (ProgramOf(kind), ChoosesTexture ? 0 : kind & byte.MaxValue);
+    }
 }

@@ -15,6 +15,7 @@ in vec4 value1;
 in vec4 value2;
 in vec4 value3;
 flat in int slot;
+flat in int effect;
 flat in float additive;
 
 out vec4 color;
@@ -76,7 +77,13 @@ vec4 readSecond(int number, vec2 uv)
 
 void main()
 {
-    color = shade(EFFECT, uv, tint, value0, value1, value2, value3);
+#if CHOOSES_TEXTURE
+    // Figures share the draws of plain pictures.
+    if (EFFECT == Plain && effect == Tone)
+        color = shade(Tone, uv, tint, value0, value1, value2, value3);
+    else
+#endif
+        color = shade(EFFECT, uv, tint, value0, value1, value2, value3);
     // What shows nothing must not cut a mask or hide what is behind it either.
     if (max(max(color.r, color.g), max(color.b, color.a)) < 0.002)
         discard;

@@ -19,6 +19,7 @@ out vec4 value1;
 out vec4 value2;
 out vec4 value3;
 flat out int slot;
+flat out int effect;
 flat out float additive;
 
 void main()
@@ -32,5 +33,6 @@ void main()
     value2 = texelFetch(Values, first + 2);
     value3 = texelFetch(Values, first + 3);
     slot = int(Kind & 255u);
+    effect = int(Kind >> 8 & 255u);
     additive = float(Kind >> 16 & 255u) / 255.0;
 }

@@ -72,7 +72,12 @@ public abstract partial class ModelBaseControl<T>
     }
 
     // However long the result stands there, and whatever ends the program meanwhile: the next start pays what waits.
-    private static void KeepResult() => CloudSaveManager.Instance.SaveToCloud();
+    private static IEnumerator KeepResult()
+    {
+        // The rewards and the window fill this frame.
+        yield return null;
+        CloudSaveManager.Instance.SaveToCloud();
+    }
 
     private void OnModel_Fail(object?[]? args)
     {
@@ -82,7 +87,7 @@ public abstract partial class ModelBaseControl<T>
         StageDataManager.BattleResult = 1;
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);
         ShowFailResult();
-        KeepResult();
+        Run(KeepResult());
     }
 
     private void OnModel_Pass(object?[]? args)
@@ -101,7 +106,7 @@ public abstract partial class ModelBaseControl<T>
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass_Player);
         yield return Wait.Seconds(SecondsToResult);
         ShowPassResult();
-        KeepResult();
+        yield return KeepResult();
     }
 
     private void OnModel_Settle(object?[]? args)

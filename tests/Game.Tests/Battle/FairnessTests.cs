@@ -36,6 +36,7 @@ public sealed class FairnessTests : IDisposable
     [InlineData(1002)]
     [InlineData(1009)]
     [InlineData(1105)]
+    [InlineData(1201)]
     [InlineData(1207)]
     [InlineData(2004)]
     [InlineData(2110)]

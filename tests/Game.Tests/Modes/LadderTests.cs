@@ -99,6 +99,7 @@ public sealed class LadderTests : IDisposable
         var battle = new BotBattle(MissionDictionary.GetParam(level)!, seed: 1, enter: enter);
         while (battle.Continue(input => player.Game.Frame(1, input))) { }
         Assert.True(battle.Report.IsWon, $"{battle.Report}");
+        Assert.True(StageDataManager.GetPlayerLevel() > 1, "no power-up came");
     }
 
     private static void Fill(params int[] pages)

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The first level of each mode beside the campaign, and the last degree of a hunt, as a bot flies them.</summary>
+/// <summary>The first level of each mode beside the campaign, and late ones of the longest, as a bot flies them.</summary>
 public sealed class ModeBattleTests : IDisposable
 {
     private readonly PlayerRun player = new();
@@ -14,7 +14,9 @@ public sealed class ModeBattleTests : IDisposable
     [InlineData(120001, 65, 85)]
     [InlineData(200001, 60, 180)]
     [InlineData(170001, 180, 480)]
+    [InlineData(200025, 60, 180)]
     [InlineData(190001, 60, 180)]
+    [InlineData(190045, 60, 180)]
     [InlineData(210001, 80, 100)]
     [InlineData(220001, 70, 90)]
     [InlineData(230001, 10, 60)]

@@ -11,6 +11,8 @@ internal sealed class CampaignPlayer
     private const int SweepTicket = 1005;
     private const int PilotExperience = -1;
     private const int Alloy = 2001, SpareParts = 2003;
+    private const int StarsOfShip = 10;
+    private const int FirstPlans = 5001, LastBadges = 5208;
     private const int Certain = 10000;
     private const double MinutesInDay = 24 * 60;
     private const int Rarities = 3, Parts = 8;
@@ -22,6 +24,7 @@ internal sealed class CampaignPlayer
 
     private readonly Dictionary<int, double> bag = [];
     private readonly HashSet<int> won = [];
+    private readonly HashSet<int> beaten = [];
     private int experienceAMinute;
     private double minutesOfDay;
 
@@ -87,21 +90,29 @@ internal sealed class CampaignPlayer
 
     /// <summary>Wins with all stars, gets what battle, wheel and film bring on average and spends it.</summary>
     /// <param name="times">Stars are rewarded only once.</param>
-    /// <param name="restMinutes">Time before the next battle.</param>
-    public void Win(Mission mission, double times = 1, int restMinutes = 0)
+    public void Win(Mission mission, double times = 1)
     {
         experienceAMinute = mission.addExp;
         if (won.Add(mission.id))
             foreach (var (item, count, _) in Entries(mission.missionReward))
                 ReceiveTwice(item, count);
         foreach (var (item, count, chance) in Entries(mission.resources))
-            Receive(item, times * count * chance / Certain * (STRItemDictionary.GetParam(item)!.Type == STRItemType.ToName ? WheelMean : 1));
+            Receive(item, times * count * chance / Certain * WheelOn(item));
+        Grow();
+    }
+
+    /// <summary>How many times the wheel on the victory screen pays an item on average.</summary>
+    public static double WheelOn(int item) => STRItemDictionary.GetParam(item)!.Type == STRItemType.ToName ? WheelMean : 1;
+
+    /// <summary>Takes what comes with time, which the highest mission pays.</summary>
+    public void Rest(Mission mission, int minutes)
+    {
         foreach (var (item, count, _) in Entries(mission.idleFixedReward))
-            Receive(item, count * restMinutes);
+            Receive(item, count * minutes);
         foreach (var (item, _, chance) in Entries(mission.idleRandomReward))
-            Receive(item, (double)restMinutes * chance / Certain);
+            Receive(item, (double)minutes * chance / Certain);
         if (HasRanks)
-            Receive(MilitaryExperience, (double)mission.addExp * restMinutes);
+            Receive(MilitaryExperience, (double)mission.addExp * minutes);
         Grow();
     }
 
@@ -112,15 +123,28 @@ internal sealed class CampaignPlayer
         Win(mission, tickets);
     }
 
-    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of each rarity for every slot and the alloy and parts of one more mission, and levels for videos; the rest is never short.</summary>
-    public void TakeAllThatIsFree(Mission mission, int minutes)
+    /// <summary>Flies all battles beside the campaign for so long, as far as they are open.</summary>
+    public void PlayChallenges(int minutes)
+    {
+        foreach (var first in ChallengeDay.FirstWins(won).Where(win => beaten.Add(win.id)))
+            foreach (var reward in ItemDropHelper.ParseToUserItemData(first.rewardLst[0]))
+                Receive(reward.ID, reward.Num);
+        foreach (var (item, count) in ChallengeDay.Loot(won, Power))
+            Receive(item, count * minutes / MinutesInDay);
+        Grow();
+    }
+
+    /// <summary>Takes the most that may come from elsewhere: a day brings 30 plans, pieces and badges, a piece of equipment of each rarity for every slot, and levels for videos; gold and lessons are never short.</summary>
+    public void TakeAllThatIsFree(int minutes)
     {
         const double Plenty = 1e9;
-        foreach (var (item, count, _) in Entries(mission.resources).Where(static entry => entry.Item is Alloy or SpareParts))
-            Receive(item, count * WheelMean * minutes / MinutesInDay);
+        const double ForStars = 30;
+        var days = minutes / MinutesInDay;
+        var forStars = STRItemDictionary.GetParamList().FindAll(static item => item.id is >= FirstPlans and <= LastBadges);
+        forStars.ForEach(item => Receive(item.id, ForStars * days / forStars.Count));
         foreach (var alike in STRItemDictionary.GetParamList().Where(static item => PieceIn(item) is { Rare: <= Rarities }).GroupBy(static item => KindOf(PieceIn(item)!)))
             foreach (var piece in alike)
-                Receive(piece.id, minutes / MinutesInDay / alike.Count());
+                Receive(piece.id, days / alike.Count());
         Array.ForEach([Gold, MilitaryExperience, PilotExperience], item => Receive(item, Plenty));
         for (minutesOfDay += minutes; minutesOfDay >= MinutesInDay; minutesOfDay -= MinutesInDay)
         {
@@ -216,7 +240,7 @@ internal sealed class CampaignPlayer
             () => HighestLevel);
         shipLevels.Add(levels);
         growths.Add(levels);
-        growths.Add(new(
+        var stars = new Growth(
             star => star == 0 ? [] : CostIn(PlayerShipDictionary.GetParam(ship.id + 100 * star)!.UpStarConsume),
             (star, sum) =>
             {
@@ -230,8 +254,9 @@ internal sealed class CampaignPlayer
                 sum.Add(EquipmentEnum.CritPlus, row.CritPlus);
                 sum.Add(EquipmentEnum.AtkAddPlus, row.AtkAddPlus);
             },
-            () => levels.Level > 0 ? 10 : 0));
-        AddRanks(rank => PlayerRankUpDictionary.GetParam(ship.id + 100 * rank)!, levels);
+            () => levels.Level > 0 ? StarsOfShip : 0);
+        growths.Add(stars);
+        AddRanks(rank => PlayerRankUpDictionary.GetParam(ship.id + 100 * rank)!, () => stars.Level == StarsOfShip);
     }
 
     private void AddWingman(Wingman wingman)
@@ -263,11 +288,11 @@ internal sealed class CampaignPlayer
             },
             () => levels.Level > 0 ? wingman.StarMax : 0);
         growths.AddRange([levels, stars]);
-        AddRanks(rank => WingmanRankUpDictionary.GetParam(wingman.id * 10000 + rank)!, levels);
+        AddRanks(rank => WingmanRankUpDictionary.GetParam(wingman.id * 10000 + rank)!, () => stars.Level == wingman.StarMax);
     }
 
-    /// <summary>The slots of each rank one after another, and then the step to the next rank.</summary>
-    private void AddRanks(Func<int, RankUp> rowOf, Growth levels)
+    /// <summary>The slots of each rank one after another, and then the step to the next rank. They open with the last star.</summary>
+    private void AddRanks(Func<int, RankUp> rowOf, Func<bool> hasAllStars)
     {
         var steps = new List<(int[] Cost, EquipmentProperties Gain)>();
         for (var rank = 0; rank == 0 || steps[^1].Cost.Length > 0; rank++)
@@ -277,7 +302,7 @@ internal sealed class CampaignPlayer
             steps.Add((row.RankUpConsume, default));
         }
 
-        growths.Add(new(step => CostIn(steps[step].Cost), (count, sum) => steps[..count].ForEach(step => sum.Add(step.Gain)), () => levels.Level > 0 ? steps.Count : 0));
+        growths.Add(new(step => CostIn(steps[step].Cost), (count, sum) => steps[..count].ForEach(step => sum.Add(step.Gain)), () => hasAllStars() ? steps.Count : 0));
     }
 
     private void AddPilot(PilotShowConfig pilot)

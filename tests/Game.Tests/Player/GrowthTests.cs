@@ -33,6 +33,11 @@ public sealed class GrowthTests : IDisposable
         Load<EquipSuitDictionary, EquipSuit>();
         Load<SuitPropDictionary, SuitProp>();
         Load<ResourceChallengeDictionary, ResourceChallenge>();
+        Load<BossInfoDictionary, BossInfo>();
+        Load<BossFirstKillDictionary, BossFirstKill>();
+        Load<InfinityStageDictionary, InfinityStage>();
+        Load<InfinityWaveDictionary, InfinityWave>();
+        Load<DropPoolDictionary, DropPool>();
     }
 
     public void Dispose() => run.Dispose();
@@ -42,7 +47,8 @@ public sealed class GrowthTests : IDisposable
     [InlineData(true, 2.2)]
     public void WhoPlaysOnKeepsUp(bool takesAllThatIsFree, double most)
     {
-        const int ThreeHours = 180;
+        // Three new missions a day.
+        const int EightHours = 480;
         var player = new CampaignPlayer();
         // Later tracks of a chapter are as hard as the first missions of the next, and are played between them.
         foreach (var (chapter, mission) in ChapterDictionary.GetParamList().SelectMany(MissionsOf).OrderBy(static entry => entry.Mission.Recpower))
@@ -50,14 +56,16 @@ public sealed class GrowthTests : IDisposable
             player.HighestLevel = Math.Max(player.HighestLevel, chapter.MaxLevel);
             var power = player.Power;
             AssertKeepsUp(power, mission, most);
-            if (takesAllThatIsFree)
-                player.TakeAllThatIsFree(mission, ThreeHours);
-            player.Win(mission, restMinutes: ThreeHours);
-            if (takesAllThatIsFree)
-                player.Sweep(mission);
-            // These bring a ship, which is worth two steps at most.
-            if (mission.id % 100 == 10)
+            player.Win(mission);
+            // These bring a ship, which is worth two steps at most to whoever has saved nothing for it.
+            if (mission.id % 100 == 10 && !takesAllThatIsFree)
                 Assert.InRange(player.Power / power, 1, 1.08 * 1.08);
+            player.Rest(mission, EightHours);
+            player.PlayChallenges(EightHours);
+            if (!takesAllThatIsFree)
+                continue;
+            player.TakeAllThatIsFree(EightHours);
+            player.Sweep(mission);
         }
     }
 
@@ -69,7 +77,11 @@ public sealed class GrowthTests : IDisposable
         {
             player.HighestLevel = chapter.MaxLevel;
             var missions = MissionsOf(chapter).Select(static entry => entry.Mission).ToList();
-            missions.ForEach(mission => player.Win(mission, times: 1e9, restMinutes: 1_000_000_000));
+            missions.ForEach(mission =>
+            {
+                player.Win(mission, times: 1e9);
+                player.Rest(mission, 1_000_000_000);
+            });
             AssertKeepsUp(player.Power, missions[^1], most: 2);
         }
     }
@@ -77,11 +89,11 @@ public sealed class GrowthTests : IDisposable
     [Fact]
     public void ARunForGoldPaysWhatTwoMissionsDo()
     {
-        const int RunForGold = 21, CoinsOfAGoodPilot = 500;
+        const int RunForGold = 21;
         foreach (var level in ResourceChallengeDictionary.GetParamList().Where(static level => level.modelId == RunForGold))
         {
             // Nothing but gold may be there: all of it is rounded up to hundreds.
-            var gold = Assert.Single(ChallengeLoot.Count(level, CoinsOfAGoodPilot, step: 100));
+            var gold = Assert.Single(ChallengeLoot.Count(level, ChallengeDay.CoinsOfAGoodPilot, step: 100));
             var ofMission = ItemDropHelper.Parse(MissionDictionary.GetParam(level.LockID)!.resources).Single(drop => drop.ItemID == gold.ID).ItemNum;
             Assert.InRange((double)gold.Num / ofMission, 1.7, 2.3);
         }

@@ -10,7 +10,7 @@ const guns = 1, hull = 2, another = 3;
 // Another ship is offered to those who have not brought it.
 const lent = who => ({ Determine: { Key: DetermineKey.ShipUnFight, values: [`${ship[who]}`] } });
 
-// In the infinity mode each can be taken several times. What serves guns and hull is one group, so that an offer draws one of each kind; the third card comes from the other group.
+// In the infinity mode each can be taken several times. What serves guns and hull is one group, so that an offer draws one of each kind; the third card comes from the other group. None takes bullets from the field.
 const serving = 1, besides = 3;
 const infinityCard = (id, name, Amount, Type, Weight, RecommendRank, BuffCount = 3) =>
   ({ ...card(id, name, Amount, Type, Weight, RecommendRank), CheckType: 1, BuffLevel: 1, BuffGroup: Type === another ? besides : serving, BuffCount });
@@ -37,13 +37,13 @@ export default [
   infinityCard(101, "hotBarrels", "+15%", guns, 30, 3),
   infinityCard(102, "quickLoader", "+10%", guns, 25, 3),
   infinityCard(103, "sureAim", "+10%", guns, 25, 2),
-  infinityCard(104, "bossHunter", "+25%", guns, 20, 2),
+  infinityCard(104, "bossHunter", "+25%", another, 20, 2),
   infinityCard(111, "hardenedHull", "−12%", hull, 30, 2),
   infinityCard(112, "repair", "+25%", hull, 30, 2, 9),
   infinityCard(113, "keelSweep", "+6%", hull, 20, 1),
   infinityCard(114, "thornCoat", "", another, 15, 1, 0),
   infinityCard(121, "sparkRain", "", another, 30, 3, 0),
   infinityCard(122, "secondSelf", "40 s", another, 25, 2),
-  infinityCard(123, "turnGlass", "20", another, 25, 2),
-  infinityCard(124, "guardRing", "3", another, 25, 2),
+  infinityCard(123, "glassLantern", "", another, 20, 2, 0),
+  infinityCard(124, "thistledown", "", another, 20, 2, 0),
 ];

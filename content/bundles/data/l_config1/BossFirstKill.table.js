@@ -5,5 +5,5 @@ export const names = { bossID: "BossInfo", rewardLst: "STRItem" };
 export default challengeDegrees.flatMap((degree, i) => challengeBosses.map(boss => ({
   id: boss.id + degree.id,
   bossID: boss.id,
-  rewardLst: [`${item.diamond}-${50 * (i + 1)};${item.core}-${2 + 2 * i};${i ? item.thistlePlans : item.lamplighterPlans}-${5 + 5 * i}`],
+  rewardLst: [`${item.diamond}-${25 * (i + 1)};${item.core}-${1 + i};${i ? item.thistlePlans : item.lamplighterPlans}-${Math.ceil(2.5 * (i + 1))}`],
 })));

@@ -1,9 +1,10 @@
-// Rewards for numbers of wins: a chain for each boss, and at the end of the table the one for all of them together.
+// Rewards for numbers of wins: a chain for each boss, and at the end of the table the one for different bosses.
 
 export const names = { bossID: "BossInfo", nextStepID: "BossReward", Description: "text", rewardLst: countsOf("STRItem") };
 
-const steps = [1, 3, 6, 10, 20];
-const chain = (bossID, first, rewards) => steps.map((count, i) => ({
+const ofOne = [1, 3, 6, 10, 20];
+const different = [1, 3, 5, 7, challengeBosses.length];
+const chain = (bossID, first, steps, rewards) => steps.map((count, i) => ({
   id: first + i,
   bossID,
   count,
@@ -15,6 +16,6 @@ const chain = (bossID, first, rewards) => steps.map((count, i) => ({
 const allBosses = -1;
 
 export default [
-  ...challengeBosses.flatMap((boss, i) => chain(boss.id, 101 + 100 * i, step => [item.gold, 1000 * step, item.notes, 2 * step])),
-  ...chain(allBosses, 1, step => [item.diamond, 20 * step, item.core, step]),
+  ...challengeBosses.flatMap((boss, i) => chain(boss.id, 101 + 100 * i, ofOne, step => [item.gold, 1000 * step, item.notes, 2 * step])),
+  ...chain(allBosses, 1, different, step => [item.diamond, 20 * step, item.core, step]),
 ];

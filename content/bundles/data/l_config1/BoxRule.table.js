@@ -15,7 +15,7 @@ const grown = possible(
 const badges = possible(...pilots.map(who => [item[`${who}Badges`], 1, 1]));
 
 export default [
-  { id: item.plainBox, TitleKey: "Item_plainBox", ...crate, NormalReward: possible([item.gold, 1500, 1500], [item.notes, 3, 3], [item.alloy, 4, 4], [item.parts, 4, 4]), NRPer: "90%", RareReward: grown, RRPer: "10%" },
+  { id: item.plainBox, TitleKey: "Item_plainBox", ...crate, NormalReward: possible([item.gold, 1500, 1500], [item.notes, 3, 3], [item.alloy, 2, 2], [item.parts, 2, 2]), NRPer: "90%", RareReward: grown, RRPer: "10%" },
   { id: item.rareBox, TitleKey: "Item_rareBox", ...crate, NormalReward: grown, NRPer: "60%", RareReward: badges, RRPer: "30%", UltraReward: possible([item.diamond, 15, 15]), URPer: "10%" },
   { id: item.ultraBox, TitleKey: "Item_ultraBox", ...crate, NormalReward: grown, NRPer: "65%", RareReward: badges, RRPer: "35%" },
 ];

@@ -22,7 +22,7 @@ const pools = {
   33: pilots.map(who => [item[`${who}Badges`], 1, who === "moth" || who === "isolde" || who === "sol" ? 5 : 15]),
 
   // Boxes of the infinity mode: one thing in each
-  41: [[item.gold, 1500, 40], [item.notes, 3, 30], [item.alloy, 4, 10], [item.parts, 4, 10], [31, 5], [32, 5]],
+  41: [[item.gold, 1500, 40], [item.notes, 3, 30], [item.alloy, 2, 10], [item.parts, 2, 10], [31, 5], [32, 5]],
   42: [[31, 30], [32, 30], [33, 30], [item.diamond, 15, 10]],
   43: [[31, 35], [32, 30], [33, 35]],
 };

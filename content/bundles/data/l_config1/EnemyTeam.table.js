@@ -56,8 +56,8 @@ const pairs = track => new Set([
   ...track.id > 0 ? [] : [
     ...enemies().map(who => `${who} line`),
     ...Object.keys(plans).flatMap(how => ["rivet", "lampeater", "tug"].map(who => `${who} ${how}`)),
-    ...teamsIn(modeStages()),
   ],
+  ...teamsIn(modeStages().filter(stage => (stage.track ?? tracks[0]) === track)),
   ...called,
   ...teamsIn(chapters.flatMap(({ missions }) => missions.map(mission => ({ waves: wavesOn(track, mission) })))),
 ]);

@@ -8,5 +8,5 @@ export default equipmentSuits.map(suit => ({
   id: suit.id,
   suitname: `Suit_${suit.name}`,
   suitIDArr: suit.pieces.map(piece => piece.id),
-  suitProp: arms(suit) ? gives("attack", attackOf(0.005 * suit.rare), suit.rare) : gives("health", healthOf(0.005 * suit.rare), suit.rare),
+  suitProp: arms(suit) ? gives("attack", attackOf(0.005 * rarityStep(suit.rare)), suit.rare) : gives("health", healthOf(0.005 * rarityStep(suit.rare)), suit.rare),
 }));

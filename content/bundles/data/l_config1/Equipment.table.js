@@ -22,26 +22,29 @@ const parts = {
 };
 
 // Each rarity is worth two thirds more than the one below.
-const worth = rare => share.equipment * (5 / 3) ** (rare - 1);
+const worth = step => share.equipment * (5 / 3) ** (step - 1);
 
-const propertiesOf = (part, rare) => Object.entries(parts[part]).map(([kind, amount]) =>
-  gives(kind, kind === "health" ? healthOf(worth(rare) * amount) : kind === "attack" ? attackOf(worth(rare) * amount) : amount * rare, rare));
+const propertiesOf = (part, step, rare) => Object.entries(parts[part]).map(([kind, amount]) =>
+  gives(kind, kind === "health" ? healthOf(worth(step) * amount) : kind === "attack" ? attackOf(worth(step) * amount) : amount * step, rare));
 
 // Kinds of extra properties, with three bands of values each.
-const bands = (kind, step) => ({ K: attribute[kind], W: 10, ERs: [60, 30, 10].map((W, i) => ({ W, nums: [step * (i + 1), step * (i + 2)] })) });
-const extras = rare => [bands("health", 40 * rare), bands("attack", 4 * rare), bands("criticalDamage", 5 * rare)];
+const bands = (kind, amount) => ({ K: attribute[kind], W: 10, ERs: [60, 30, 10].map((W, i) => ({ W, nums: [amount * (i + 1), amount * (i + 2)] })) });
+const extras = step => [bands("health", 40 * step), bands("attack", 4 * step), bands("criticalDamage", 5 * step)];
 
-export default equipmentSuits.flatMap(suit => suit.pieces.map(({ id, name, icon, part, place }) => ({
-  id,
-  name,
-  icon,
-  part: place,
-  Rare: suit.rare,
-  BaseProperties: propertiesOf(part, suit.rare),
-  ExtraRollPool: extras(suit.rare),
-  mixConsume: [item.parts, 10 * suit.rare],
-  splitRwds: [item.gold, 100 * suit.rare],
-  suitPropID: suit.id,
-  Expgain: 50 * 3 ** (suit.rare - 1),
-  Level: equipmentTop(suit.rare),
-})));
+export default equipmentSuits.flatMap(({ id: suitPropID, rare: Rare, pieces }) => {
+  const step = rarityStep(Rare);
+  return pieces.map(({ id, name, icon, part, place }) => ({
+    id,
+    name,
+    icon,
+    part: place,
+    Rare,
+    BaseProperties: propertiesOf(part, step, Rare),
+    ExtraRollPool: extras(step),
+    mixConsume: [item.parts, 10 * step],
+    splitRwds: [item.gold, 100 * step],
+    suitPropID,
+    Expgain: 50 * 3 ** (step - 1),
+    Level: equipmentTop(Rare),
+  }));
+});

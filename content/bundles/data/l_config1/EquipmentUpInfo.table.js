@@ -6,7 +6,7 @@ export default equipmentRarities.flatMap(rare => range(1, equipmentTop(rare)).ma
   id: rare + level * 100,
   Level: level,
   Rare: rare,
-  Exp: even(40 * rare * 1.12 ** (level - 1)),
+  Exp: even(40 * rarityStep(rare) * 1.12 ** (level - 1)),
   Effect1: inLevel * level,
   Effect2: inLevel * level,
 })));

@@ -149,8 +149,8 @@ export default [
   effect("nearDeath", reacting(healthChange, { Key: less, values: ["<CA_GetHPPer>", "30"] }, does("BA_CreateEffect", 0, "Danger", 0, 0, 0))),
   effect("lastBlow", reacting(healthGone, undefined, does("SA_CameraShake", 2), does("SA_Vibrate", 200, 2))),
 
-  // The horde: what it leaves behind, and how those who come later are tougher and hit harder
-  ...Object.entries({ hordePower: [pickup.power, 20], hordeRepair: [pickup.repair, 6], hordeSalvo: [pickup.salvo, 3] }).map(([name, [left, ofThousand]]) =>
+  // What the fallen leave behind on the ladder and in the horde, whose later ones are tougher and hit harder
+  ...Object.entries({ ladderPower: [pickup.power, 100], hordePower: [pickup.power, 20], hordeRepair: [pickup.repair, 6], hordeSalvo: [pickup.salvo, 3] }).map(([name, [left, ofThousand]]) =>
     effect(name, { ...reacting(killing, inOf(ofThousand, 1000), does("SA_InsBattleItem", left)), Target: theOtherShip })),
   effect("hordeGrowth", {
     ...repeating(10, does("SA_AddData", "EnemyHPCoe", 500), does("SA_AddData", "EnemyATKCoe", 200)),

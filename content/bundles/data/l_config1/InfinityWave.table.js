@@ -14,9 +14,9 @@ const borrowed = (difficult, i, chapters, { health, attack }, track = tracks[0])
   enemyRate: chapters.map(id => track.id + (isBoss(i) ? 10 + id : id)),
 });
 
-// The infinity mode comes to the guns of later tracks from wave to wave, and each of its bosses comes once.
-const trackAt = i => tracks[Math.floor(i * tracks.length / infinityWaves.length)];
+// Behind each boss of the infinity mode come the guns of the next track, and no boss comes twice.
 const bossAt = i => Math.floor(i / bossEach);
+const trackAt = i => tracks[bossAt(i)] ?? tracks.at(-1);
 const onceEach = ({ bosses }, i) => isBoss(i) && { enemyRate: [bosses[bossAt(i)].mission + trackAt(i).id] };
 
 // Good boxes come from bosses, the more the later: two in the first difficulty, and one more in each. Five plain ones at most fill what a day has room for.
@@ -35,6 +35,8 @@ const infinity = infinityLevels.flatMap(level => infinityWaves.map(i => ({
   overDrop: boxesAt(level, i),
 })));
 
-const ladder = range(11, 16).flatMap(group => ladderWaves.map(i => borrowed(group, i, chapters.map(({ id }) => id), { health: isBoss(i) ? 0.7 : 0.9, attack: 1 })));
+// Ten levels of the ladder share their waves.
+const ladder = ladderLevels.filter(({ id }) => id % 10 === 1).flatMap(({ group, track }) =>
+  ladderWaves.map(i => borrowed(group, i, chapters.map(({ id }) => id), { health: isBoss(i) ? bossHealth(i) : 1, attack: track.attack }, track)));
 
 export default [...infinity, ...ladder];

@@ -43,8 +43,7 @@ const stage = (id, BGName, plan, more, { attack = 1, health = 1 } = {}) => ({
   Music: musicAt(BGName),
   waveCount: plan.length,
   EndWaitTimes: 2,
-  // A boss keeps up with the weapon that a ship usually has by then; all others fall the faster, the stronger it is.
-  enemyTeamIDs: plan.map((wave, i) => ({ ATKCoe: attack, HpCoe: isOfBoss(wave) ? round(firepower(1 + 0.75 * i), 2) : health, ChildWaves: teamsOf(wave) })),
+  enemyTeamIDs: plan.map((wave, i) => ({ ATKCoe: attack, HpCoe: isOfBoss(wave) ? bossHealth(i) : health, ChildWaves: teamsOf(wave) })),
   WaitTimes: plan.map(() => 0),
   // Only a boss is warned of.
   Vibe: plan.map(wave => isOfBoss(wave) ? 1 : 0),

@@ -10,7 +10,7 @@ const bonuses = [
   [["healthPercent", 10], ["defence", 4]],
   [["healthPercent", 6], ["attackPercent", 6]],
 ];
-const amountIn = (rare, amount) => amount * (rare + 1) / 2;
+const amountIn = (rare, amount) => amount * (rarityStep(rare) + 1) / 2;
 
 const skills = { catfoot: 2002, lantern: 2003, firstStar: 2061, thunderhead: 2062, northernLights: 2063, deepAnchor: 2064, homePort: 2065 };
 

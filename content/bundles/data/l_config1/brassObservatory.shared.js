@@ -86,7 +86,8 @@ chapter({
   missions: [
     {
       name: "firstTick", place: "Dial",
-      finds: [[item.kestrelPlans, 30], [item.core, 8], [item.lamplighterPlans, 30]],
+      finds: [[item.kestrelPlans, 30], [item.fennelBadges, 20], [item.lamplighterPlans, 30]],
+      ...joined({ 4: "metronome flank", 8: "comet flank" }),
       waves: [
         ["pinion tock", 2.4, "pinion escapement", 2.4, "pinion loop", 2.4, "pinion dive", 2.4, "tick flank"],
         ["tick tock", 2.4, "pinion left", 2.4, "pinion right", 2.4, "tick line"],
@@ -101,7 +102,7 @@ chapter({
     },
     {
       name: "plumbLines", place: "Dial",
-      finds: [[item.wickBadges, 30], [item.core, 8], [item.thistlePlans, 30]],
+      finds: [[item.wickBadges, 30], [item.bobbinPieces, 20], [item.thistlePlans, 30]],
       waves: [
         ["plumb flank", 1.6, "pinion left", 1.6, "pinion right", 2.4, "pinion escapement", 2.4, "tick starboard"],
         ["plumb guard", 2.4, "tick escapement", 2.4, "pinion hook", 2.4, "quill vee"],
@@ -115,7 +116,7 @@ chapter({
     },
     {
       name: "sawteeth", place: "Wheelwork",
-      finds: [[item.bobbinPieces, 30], [item.core, 8], [item.boBadges, 30]],
+      finds: [[item.bobbinPieces, 30], [item.isoldeBadges, 20], [item.boBadges, 30]],
       waves: [
         ["cogwheel saws", 1.6, "pinion left", 2.4, "pinion right", 2.4, "quill line"],
         ["quill sortie", 3.2, "pinion escapement", 2.4, "pinion hook", 2.4, "pinion right", 2.4, "tick port"],
@@ -129,7 +130,7 @@ chapter({
     },
     {
       name: "pendulumHall", place: "Wheelwork",
-      finds: [[item.kestrelPlans, 40], [item.core, 8], [item.glimPieces, 30]],
+      finds: [[item.kestrelPlans, 40], [item.mothBadges, 20], [item.glimPieces, 30]],
       waves: [
         ["metronome guard", 1.6, "pinion escapement", 2.4, "pinion left", 1.6, "metronome flank", 2.4, "tick vee"],
         ["metronome flank", 1.6, "pinion right", 1.6, "pinion hook", 2.4, "plumb flank", 2.4, "quill starboard"],
@@ -143,7 +144,7 @@ chapter({
     },
     {
       name: "fiveStrikes", place: "Belfry",
-      finds: [[item.core, 10], [item.core, 12], [item.core, 14]],
+      finds: [[item.core, 10], [item.spratPieces, 20], [item.core, 14]],
       waves: [
         ["tick tock", 1.6, "quill port", 2.4, "tick escapement", 1.6, "pinion loop"],
         ["pinion left", 0.8, "tick starboard", 1.6, "pinion right", 1.6, "metronome flank", 2.4, "quill line"],
@@ -155,7 +156,7 @@ chapter({
     },
     {
       name: "lensGallery", place: "Lenses",
-      finds: [[item.odaBadges, 30], [item.core, 10], [item.anvilPlans, 30]],
+      finds: [[item.odaBadges, 30], [item.tamsinBadges, 20], [item.anvilPlans, 30]],
       waves: [
         ["telescope guard", 2.4, "pinion left", 0.8, "pinion right", 2.4, "prism flank", 2.4, "tick flank"],
         ["prism flank", 1.6, "pinion escapement", 2.4, "tick hook", 1.6, "plumb flank", 2.4, "quill line"],
@@ -169,7 +170,7 @@ chapter({
     },
     {
       name: "measuredEclipse", place: "Lenses",
-      finds: [[item.spratPieces, 30], [item.core, 10], [item.tamsinBadges, 30]],
+      finds: [[item.spratPieces, 30], [item.wickBadges, 20], [item.tamsinBadges, 30]],
       waves: [
         ["fob line", 2.4, "pinion left", 2.4, "pinion right", 3.2, "plumb flank", 2.4, "tick starboard"],
         ["tick tock", 0.8, "shutter gate", 1.6, "metronome flank", 2.4, "tick line", 2.4, "fob vee"],
@@ -183,7 +184,7 @@ chapter({
     },
     {
       name: "eightStrikes", place: "Lenses",
-      finds: [[item.core, 12], [item.core, 14], [item.core, 16]],
+      finds: [[item.core, 12], [item.oldBellPieces, 20], [item.core, 16]],
       waves: [
         ["fob escapement", 1.6, "quill line", 1.6, "tick escapement", 1.6, "pinion snake"],
         ["comet guard", 2.4, "fob port", 1.6, "pinion hook", 2.4, "pinion left", 0.8, "pinion right"],
@@ -195,7 +196,7 @@ chapter({
     },
     {
       name: "brassPlanets", place: "Wheelwork",
-      finds: [[item.oldBellPieces, 30], [item.core, 12], [item.solBadges, 30]],
+      finds: [[item.oldBellPieces, 30], [item.odaBadges, 20], [item.solBadges, 30]],
       waves: [
         ["astrolabe guard", 2.4, "pinion wheel", 2.4, "comet flank", 2.4, "quill vee"],
         ["governor flank", 2.4, "pinion wheel", 2.4, "comet flank", 2.4, "bellpull flank", 2.4, "tick starboard"],
@@ -209,7 +210,7 @@ chapter({
     },
     {
       name: "midnight", place: "Belfry", opens: "Opens_ladder",
-      finds: [[item.core, 14], [item.core, 16], [item.core, 20]],
+      finds: [[item.core, 14], [item.glimPieces, 20], [item.core, 20]],
       waves: [
         ["pinion loop", 0.8, "fob port", 1.6, "pinion pool", 2.4, "tick escapement", 2.4, "tick wheel"],
         ["plumb flank", 2.4, "quill starboard", 1.6, "telescope guard", 2.4, "pinion shower"],

@@ -34,7 +34,8 @@ chapter({
   missions: [
     {
       name: "brokenPane", place: "Glasshouse",
-      finds: [[item.kestrelPlans, 20], [item.core, 3], [item.thistlePlans, 10]],
+      finds: [[item.kestrelPlans, 20], [item.bobbinPieces, 10], [item.thistlePlans, 10]],
+      ...joined({ 2: "bellflower flank", 3: "sower flank", 4: "planter guard", 5: "bellflower flank", 6: "planter guard", 7: "bellflower flank" }),
       waves: [
         ["petal bloom", 3, "petal shower", 2, "petal shower", 2.5, "drip flank"],
         ["petal garland", 3, "petal wreath", 3.5, "petal dive", 2.5, "drip line"],
@@ -48,7 +49,8 @@ chapter({
     },
     {
       name: "stillWater", place: "Pond",
-      finds: [[item.glimPieces, 10], [item.core, 3], [item.wickBadges, 10]],
+      finds: [[item.glimPieces, 10], [item.fennelBadges, 10], [item.wickBadges, 10]],
+      ...joined({ 3: "planter guard", 4: "bellflower flank", 5: "planter guard", 6: "planter guard", 7: "bellflower flank", 8: "bellflower flank" }),
       waves: [
         ["bubbler flank", 4, "petal bloom", 2.5, "petal dive", 2.5, "wisp starboard"],
         ["petal march", 2.5, "bubbler port", 2.5, "drip line", 2.5, "drip vee"],
@@ -63,6 +65,7 @@ chapter({
     {
       name: "gardeners", place: "Glasshouse",
       finds: [[item.fennelBadges, 10], [item.lamplighterPlans, 10], [item.core, 4]],
+      ...joined({ 2: "bubbler flank", 5: "bellflower flank", 6: "planter guard", 7: "bellflower flank" }),
       waves: [
         ["snip line", 4, "petal dive", 2, "petal loop", 2.5, "snip vee"],
         ["snip port", 1.5, "snip starboard", 2.5, "petal flutter", 3, "drip line", 2.5, "wisp flank"],
@@ -90,7 +93,7 @@ chapter({
     },
     {
       name: "pruner", place: "Glasshouse",
-      finds: [[item.core, 4], [item.core, 5], [item.core, 6]],
+      finds: [[item.core, 4], [item.glimPieces, 10], [item.core, 6]],
       waves: [
         ["snip flank", 1.5, "petal march", 1.5, "snip port", 2.5, "wisp dive"],
         ["bellflower flank", 2, "wisp starboard", 1.5, "petal garland"],
@@ -116,7 +119,7 @@ chapter({
     },
     {
       name: "ripePods", place: "Roots",
-      finds: [[item.spratPieces, 10], [item.core, 4], [item.isoldeBadges, 10]],
+      finds: [[item.spratPieces, 10], [item.oldBellPieces, 10], [item.isoldeBadges, 10]],
       waves: [
         ["burr float", 2, "petal march", 3, "bubbler flank", 2.5, "wisp starboard"],
         ["sower flank", 2.5, "petal bloom", 2.5, "bellflower flank", 2.5, "snip vee"],
@@ -130,7 +133,7 @@ chapter({
     },
     {
       name: "bellglass", place: "Pond",
-      finds: [[item.core, 5], [item.core, 6], [item.core, 7]],
+      finds: [[item.core, 5], [item.isoldeBadges, 10], [item.core, 7]],
       waves: [
         ["moonmoth visit", 1.5, "snip vee", 1.5, "petal march", 3, "wisp line"],
         ["bubbler line", 2, "wisp port", 1.5, "drip flank"],
@@ -156,7 +159,7 @@ chapter({
     },
     {
       name: "centuryBloom", place: "Crown", opens: "Opens_autopilot",
-      finds: [[item.moth, 1], [item.core, 7], [item.core, 8]],
+      finds: [[item.moth, 1], [item.mothBadges, 10], [item.core, 8]],
       waves: [
         ["petal ripen", 1.5, "wisp port", 1.5, "petal garland", 1.5, "petal wreath"],
         ["bellflower flank", 1.5, "snip starboard", 1.5, "wisp line"],

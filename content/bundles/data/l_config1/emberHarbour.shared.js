@@ -23,6 +23,7 @@ chapter({
     {
       name: "firstLight", place: "Harbour",
       finds: [[item.alloy, 10], [item.notes, 5], [item.manual, 3]],
+      ...joined({ 1: "lampeater flank", 2: "barge guard", 3: "beacon flank", 4: "weaver flank", 5: "beacon guard", 6: "beacon flank", 7: "barge guard", 8: "barge guard", 9: "beacon guard", 10: "beacon flank" }),
       waves: [
         ["fledgling line", 3, "fledgling loop"],
         ["mote left", 3, "mote right", 3.5, "mote line"],
@@ -39,6 +40,7 @@ chapter({
     {
       name: "scrapTide", place: "Harbour",
       finds: [[item.kestrelPlans, 10], [item.lamplighterPlans, 10], [item.fennel, 1]],
+      ...joined({ 1: "beacon guard", 3: "beacon flank", 4: "barge guard", 5: "tug guard", 6: "barge flank", 7: "beacon guard", 8: "beacon flank" }),
       waves: [
         ["skiff column", 2, "skiff column", 2, "mote shower", 2.5, "mote loop", 2.5, "skiff starboard"],
         ["mote hook", 1.5, "skiff left", 3, "mote dive", 2, "rivet line", 2.5, "rivet vee"],
@@ -53,6 +55,7 @@ chapter({
     {
       name: "ferryLine", place: "Harbour", opens: "Opens_equipment",
       finds: [[equipmentFinds(1)[0].item, 1], [item.bo, 1], [item.thistlePlans, 10]],
+      ...joined({ 3: "beacon flank", 4: "barge guard", 5: "weaver flank", 6: "barge guard", 7: "beacon flank", 8: "beacon flank" }),
       waves: [
         ["kite left", 2, "kite right", 2.5, "mote shower", 2, "mote dive", 2.5, "rivet line"],
         ["lampeater line", 3, "skiff column", 2, "mote loop", 2.5, "mote dive", 2.5, "kite port"],
@@ -80,7 +83,7 @@ chapter({
     },
     {
       name: "foreman", place: "Reef", opens: "Opens_sweeps",
-      finds: [[item.core, 2], [item.core, 3], [item.core, 5]],
+      finds: [[item.core, 2], [item.boBadges, 10], [item.core, 5]],
       waves: [
         ["rivet line", 1.5, "rivet port", 1.5, "skiff column", 1.5, "skiff column"],
         ["kite hook", 2, "kite starboard", 1.5, "mote left", 2.5, "buoy dive"],
@@ -253,6 +256,7 @@ chapter({
   second: () => [
     tuned("crew", { every: 0.8 }),
     instead("mote", 1, "a pair that passes on both sides", 2.4, 36, 1, aimedFan(2, 20), { bulletName: "EnemySeed", AwakeDelay: 1.2 }),
+    extra("fledgling", at(0, -4), "has learnt to shoot", 2.4, 36, 1, aimedFan(2, 20), { bulletName: "EnemySeed" }),
     instead("skiff", 1, "drops two as it passes", 1, 50, 1, lines(2, 12), { bulletName: "EnemySeed" }),
     instead("needler", 1, "rails", 2.4, 80, 0.8, aimedFan(3, 14, 4, 0.1), { bulletName: "EnemyNeedle", AwakeDelay: 1 }),
     extra("lampeater", at(0, -5), "one for who stays between them", 2.4, 44, 1, aimed(2, 0.4), { bulletName: "EnemySeed", AwakeDelay: 1.8 }),
@@ -264,6 +268,7 @@ chapter({
   // Strings follow the ship, which leads them aside at its own pace, and what has passed comes back.
   third: () => [
     instead("mote", 1, "a string that follows the ship", 2.4, 36, 1, aimed(3, 0.4), { bulletName: "EnemySeed", AwakeDelay: 1.2 }),
+    extra("fledgling", at(0, -4), "has learnt to shoot", 2.4, 36, 1, aimed(3, 0.4), { bulletName: "EnemySeed" }),
     instead("skiff", 1, "drops three as it passes", 0.9, 46, 1, lines(3, 14), { bulletName: "EnemySeed" }),
     instead("kite", 1, "blades that the edges throw back", 1.9, 54, 1, aimedFan(2, 50), { bulletName: "Ricochet", bulletTriggerTime: "2", bulletParam: [1] }),
     instead("needler", 1, "rails beside rails", 2.4, 76, 0.8, aimedFan(4, 12, 6, 0.1), { bulletName: "EnemyNeedle", AwakeDelay: 1 }),

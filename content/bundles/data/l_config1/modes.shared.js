@@ -21,8 +21,10 @@ const challengeRewards = ({ step }, { factor }) => [
   [item.notes, Math.max(1, Math.round(factor * (1 + step / 10) / 2.5)), certain],
 ];
 
-// Each endless level is the end of another mission.
 const endlessLevels = range(1, 30);
+
+// Long lanes and ladders bring the guns of later tracks, each from one of their levels on.
+const trackFrom = (second, third, level) => tracks[level < second ? 0 : level < third ? 1 : 2];
 
 // A mode's levels open one after the other, and are as hard as the mission that opens them.
 const openedAt = [1007, 1010, 2004, 2007, 2010, 3004, 3007, 3010];
@@ -43,27 +45,45 @@ const infinityLevels = [10, 16, 22, 28, 34, 40].map((step, i) => ({
 const infinityWaves = range(0, 19);
 
 // The ladder goes on where the campaign's first track has ended.
-const ladderLevels = range(1, 60).map(id => ({ id, stage: 190000 + id, step: 29 + 0.4 * (id - 1), group: 11 + Math.floor((id - 1) / 10) }));
+const ladderLevels = range(1, 60).map(id => ({ id, stage: 190000 + id, step: 29 + 0.4 * (id - 1), group: 11 + Math.floor((id - 1) / 10), track: trackFrom(21, 41, id) }));
 const ladderWaves = range(0, 4);
 
 const isOfBoss = wave => wave[0].endsWith(" boss");
 
+// Waves that end by themselves: whoever does not shoot must not wait for ever.
+const passing = ({ waves }) => waves.filter(wave => !isOfBoss(wave) && !wave.some(entry => `${entry}`.startsWith("peddler")));
+
+// An endless level leads through the missions that are won by then, from the first to the latest, and ends as one after the other does. Its third wave brings an offer.
+// The first three are for beginners, and the lane opens after the eighth.
+const [firstOfLane, lastBeforeLane] = [3, 8];
+const wavesOfLane = (level, track) => {
+  const missions = forMissions(mission => mission).filter(mission => mission.track === track);
+  const won = missions.slice(firstOfLane, Math.max(level, lastBeforeLane));
+  const mixed = range(0, 6).map(i => {
+    const waves = passing({ waves: won[Math.floor((i + level % 7 / 7) * won.length / 7)].waves.slice(1, -1) });
+    return [...i === 2 ? ["peddler snake", 1] : [], ...waves[(level + i) % waves.length]];
+  });
+  return [...mixed, missions[level - 1].waves.at(-1)];
+};
+
 // The battles of all modes that fly waves: where, which, on whose track if not the first, with what else in the row, and how strong. Each team that they name is made with them.
 const modeStages = () => {
   const missions = firstTrack();
-  // Waves that end by themselves: whoever does not shoot must not wait for ever.
-  const passing = ({ waves }) => waves.filter(wave => !isOfBoss(wave) && !wave.some(entry => `${entry}`.startsWith("peddler")));
   // These draw their waves; what stands here is their place, and who comes where a draw finds nobody.
   const drawn = (id, place, waves) => ({ id, place, waves: waves.map(() => missions[0].waves[1]) });
   return [
     // The challenge is the boss alone, and there is no time to lose with pickups.
     ...challengeBosses.flatMap(({ id, name }) => challengeDegrees.map(degree => ({ id: id + degree.id, place: "Deep", track: degree.track, waves: [[`${name} boss`]], more: { dropinfos: [], dropEffects: [] } }))),
-    // An endless level takes the last seven waves of one mission after the other, bosses and all. The ship begins with its first weapon there.
-    ...endlessLevels.map(level => ({ id: 200000 + level, place: missions[level % missions.length].place, waves: missions[level - 1].waves.slice(-7), strength: { health: 0.7 } })),
+    // The ship begins with its third weapon level there, and meets enemies who are as much tougher.
+    ...endlessLevels.map(level => {
+      const track = trackFrom(10, 20, level);
+      return { id: 200000 + level, place: missions[level - 1].place, waves: wavesOfLane(level, track), track, strength: { ...track, health: firepower(3) } };
+    }),
     ...goldLevels.map(level => ({ id: level.id, place: level.place, waves: passing(level), more: { dropEffects: [] } })),
     ...dodgeLevels.map(level => ({ id: level.id, place: level.place, waves: [...passing(level), ...passing(level)], more: { dropinfos: [], dropEffects: [] }, strength: { attack: 0.8 } })),
     ...infinityLevels.map((level, i) => drawn(level.stage, missions[5 * i].place, infinityWaves)),
-    ...ladderLevels.map(level => drawn(level.stage, missions[level.id % missions.length].place, ladderWaves)),
+    // Drawn waves drop nothing, so the fallen themselves leave power-ups.
+    ...ladderLevels.map(level => ({ ...drawn(level.stage, missions[level.id % missions.length].place, ladderWaves), more: { PlayerEffect: [action.ladderPower] } })),
     { id: trialStage, place: "Lanterns", waves: [...missions[0].waves, ...missions[5].waves] },
   ];
 };

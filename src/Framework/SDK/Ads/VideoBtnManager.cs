@@ -9,10 +9,13 @@ public static class VideoBtnManager
 
     private static Dictionary<int, VideoBtnData>? rows;
 
+    /// <summary>Reads the table where nobody is held up by it; otherwise the first button does.</summary>
+    public static void Prepare() => rows ??= LoadVideoBtnConfig();
+
     /// <summary>Nothing, and a line in the log, for a number without a row.</summary>
     public static VideoBtnData? GetVideoBtnData(int id)
     {
-        rows ??= LoadVideoBtnConfig();
+        Prepare();
         if (rows?.GetValueOrDefault(id) is { } row)
             return row;
         CLog.ReleaseLog($"未找到视频按钮数据===[{id}]");

@@ -60,6 +60,8 @@ public sealed class Loader_NormalBattle : LoaderBase
         // Each stays until the next scene.
         foreach (var piece in BattleMusic.PiecesOf(stage))
             Add($"the music '{piece.ResPath}'", done => GameContent.Load(piece.ResPath, _ => done()));
+        // The battle's result offers some.
+        VideoBtnManager.Prepare();
     }
 
     protected override void Finish()

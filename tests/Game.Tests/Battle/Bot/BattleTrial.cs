@@ -24,14 +24,13 @@ internal sealed record BattleTrial(BattleReport Bot, BattleReport? Standing, Bat
         get
         {
             var faults = new List<string>();
-            var mode = BattleEntry.ModeOf(Bot.Mission);
-            // A horde never ends.
-            Check(Bot.IsWon || mode == BattleMode.Horde, "the bot loses");
+            Check(Bot.IsWon || IsBeyondBot, "the bot loses");
             Check(Standing?.IsWon != true, "won by standing still");
-            if (mode != BattleMode.LevelMode)
+            if (BattleEntry.ModeOf(Bot.Mission) != BattleMode.LevelMode)
                 return faults;
             Check(Chasing?.IsWon != true, "won without dodging");
             Within(0, Bot.Mission.id == FirstBattle ? LatestFirstFire : float.MaxValue, Bot.FirstFire, "seconds until the first bullet");
+            Within(TrackOf(Bot.Mission) switch { 1 => 0, 2 => 15, _ => 25 }, float.MaxValue, Bot.Fire, "bullets on the field");
             Within(0, MostHits, Bot.Hits.Count, "hits");
             Within(90, 150, Bot.Seconds, "seconds of a mission");
             Within(6, 10, Bot.Waves, "waves");
@@ -54,6 +53,9 @@ internal sealed record BattleTrial(BattleReport Bot, BattleReport? Standing, Bat
                 => Check(measured is null || (measured >= least && measured <= most), string.Create(CultureInfo.InvariantCulture, $"{measured:0.0} {what}"));
         }
     }
+
+    // A horde never ends.
+    private bool IsBeyondBot => BattleEntry.ModeOf(Bot.Mission) == BattleMode.Horde;
 
     /// <summary>1 to 3.</summary>
     public static int TrackOf(Mission mission) => mission.id / 100 % 10 + 1;
