@@ -13,7 +13,7 @@ internal static class MeasureTable
             return;
         // Who asks for a battle and for its chapter has it flown twice.
         battles = [.. battles.DistinctBy(static battle => battle.Mission)];
-        var first = battles.Where(static battle => TrackOf(battle) == 0).ToDictionary(static battle => battle.Mission);
+        var first = battles.Where(static battle => battle.Mode == BattleMode.LevelMode && TrackOf(battle) == 0).ToDictionary(static battle => battle.Mission);
         Write("battle", "bullets", "times", "hits", "gap", "seconds", "small", "at last", "large", "boss", "first", "stands", "chases", "misses");
         foreach (var battle in battles.OrderBy(static battle => (battle.Mission / 1000, battle.Mission % 100, battle.Mission)))
             Write(
