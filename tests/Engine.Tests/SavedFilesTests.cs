@@ -89,6 +89,33 @@ public sealed class SavedFilesTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsWrittenInTheBackgroundIsThereForWhoeverAsksAndGoesAgainIfItFails()
+    {
+        Exception? failure = null;
+        SaveSoon("first", "record", "other");
+        Assert.Equal("first", Read("record"));
+        Save("second", "record");
+        run.Frame(2);
+        Assert.Equal(("second", "first", null), (Read("record"), Read("other"), failure));
+
+        // Nobody can write into a file as if it were a folder.
+        SaveSoon("third", "record", "other/below");
+        run.Frame(2);
+        Assert.NotNull(failure);
+        Assert.Equal("second", File.ReadAllText(PathOf("record")));
+        File.Delete(PathOf("other"));
+        Save("fourth", "last");
+        Restart();
+        Assert.Equal(("third", "third", "fourth"), (Read("record"), Read("other/below"), Read("last")));
+
+        void SaveSoon(string text, params string[] names) => Saved.WriteSoon(() =>
+        {
+            foreach (var name in names)
+                Saved.Write(PathOf(name), Encoding.UTF8.GetBytes(text));
+        }, thrown => failure = thrown);
+    }
+
+    [Fact]
     public void BehindALinkEachFileIsSavedByItself()
     {
         Directory.CreateDirectory(PathOf("../outside"));

@@ -76,7 +76,7 @@ public abstract partial class ModelBaseControl<T>
     {
         // The rewards and the window fill this frame.
         yield return null;
-        CloudSaveManager.Instance.SaveToCloud();
+        yield return CloudSaveManager.Instance.SaveInSteps();
     }
 
     private void OnModel_Fail(object?[]? args)

@@ -16,6 +16,8 @@ public sealed class SavedFiles
     private Action<string>? heldListener;
     private int triesLeft = MostTries;
     private int openSaves;
+    private (Task Task, Dictionary<string, byte[]> Files)? writing;
+    private Exception? failureOfWriting;
 
     /// <summary>Finishes or drops what the end of the last run interrupted.</summary>
     internal SavedFiles(string dataFolder)
@@ -36,6 +38,7 @@ public sealed class SavedFiles
     {
         if (waiting.TryGetValue(path, out var content))
             return content;
+        EndWriting();
         while (!held.Contains(path))
         {
             try
@@ -110,13 +113,34 @@ public sealed class SavedFiles
         }
     }
 
+    /// <summary>As <see cref="WriteTogether"/>, for moments that must not halt: the disk is waited for in the background, and by whoever reads or writes next.</summary>
+    /// <param name="failed">Told in a later frame.</param>
+    public void WriteSoon(Action write, Action<Exception> failed)
+    {
+        openSaves++;
+        try
+        {
+            write();
+        }
+        finally
+        {
+            if (--openSaves == 0)
+                BeginWriting(failed);
+        }
+    }
+
     /// <summary>Gives up what still waits after a failed save.</summary>
-    public void Forget() => waiting.Clear();
+    public void Forget()
+    {
+        EndWriting();
+        waiting.Clear();
+    }
 
     /// <summary>Takes a damaged file out of the way, now or before it is next written.</summary>
     /// <returns>A sentence for the log on what became of it.</returns>
     public string SetAside(string path)
     {
+        EndWriting();
         try
         {
             return $"The game goes on without it and keeps it as '{WholeFile.SetAside(path)}'.";
@@ -137,16 +161,62 @@ public sealed class SavedFiles
 
     private void WriteWaiting()
     {
+        EndWriting();
         if (waiting.Count == 0)
             return;
+        KeepDamaged();
+        WholeSave.Write(folder, waiting);
+        waiting.Clear();
+    }
+
+    private void BeginWriting(Action<Exception> failed)
+    {
+        EndWriting();
+        if (waiting.Count == 0)
+            return;
+        KeepDamaged();
+        var files = new Dictionary<string, byte[]>(waiting);
+        var task = Task.Run(() => WholeSave.Write(folder, files));
+        writing = (task, files);
+        Runtime.Current.Background.RunAsync<object>("a save", async () =>
+        {
+            await task.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+            return null;
+        }).Then(_ =>
+        {
+            EndWriting();
+            if (failureOfWriting is { } failure)
+                failed(failure);
+            failureOfWriting = null;
+        });
+    }
+
+    // What could not be written goes with the next save, unless that brings something newer.
+    private void EndWriting()
+    {
+        if (writing is not var (task, files))
+            return;
+        writing = null;
+        try
+        {
+            task.GetAwaiter().GetResult();
+            foreach (var (path, content) in files)
+                if (waiting.GetValueOrDefault(path) == content)
+                    waiting.Remove(path);
+        }
+        catch (Exception failure)
+        {
+            failureOfWriting = failure;
+        }
+    }
+
+    private void KeepDamaged()
+    {
         foreach (var path in waiting.Keys)
         {
             if (damaged.Contains(path) && File.Exists(path))
                 WholeFile.SetAside(path);
             damaged.Remove(path);
         }
-
-        WholeSave.Write(folder, waiting);
-        waiting.Clear();
     }
 }

@@ -78,6 +78,9 @@ public sealed partial class FileManager
         }
     }
 
+    /// <summary>As <see cref="SaveTogether"/>, for moments that must not halt: the game goes on while the disk writes.</summary>
+    public void SaveSoon(Action save) => Saved.WriteSoon(save, failure => ReportFailedSave(GamePath.Instance.RootPath, failure));
+
     /// <summary>For the player's data: none when there is no file, or when it <see cref="IsHeld"/>.</summary>
     public byte[]? ReadSavedFile(string path) => path.Length == 0 ? null : Saved.Read(path);
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using Proj_pavik.Notify;
 
 namespace Proj_pavik;
@@ -11,6 +12,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
     private Action? loadCallback;
     private bool isLoadRequested;
     private bool savesNothing;
+    private int saves;
 
     /// <summary>The one of this game.</summary>
     public static CloudSaveManager Instance => PerGame<Present>.Instance.Manager;
@@ -71,6 +73,18 @@ public sealed partial class CloudSaveManager : DataManagerBase
 
     public void SaveToLocal() => Save("存储到本地数据");
 
+    /// <summary>As <see cref="SaveToCloud"/>, for moments that must not halt: the record is gathered in this frame and written in the next.</summary>
+    public IEnumerator SaveInSteps()
+    {
+        if (!CanSave)
+            yield break;
+        var (text, record, number) = (Gather(), currentSave, ++saves);
+        yield return null;
+        // Whoever has saved or loaded meanwhile knows more.
+        if (CanSave && saves == number && currentSave == record)
+            FileManager.Instance.SaveSoon(() => SaveLocalData(text));
+    }
+
     /// <summary>What a save writes now.</summary>
     public string GetAllDataInfo() => savesNothing ? "" : currentSave?.SaveRuntime(GameVersion) ?? ReadLocalData();
 
@@ -84,16 +98,24 @@ public sealed partial class CloudSaveManager : DataManagerBase
             LoadSaveDataStr(text);
     }
 
+    // Before a load the file holds all there is.
+    private bool CanSave => (currentSave is not null || savesNothing || !SaveLocal)
+        && LoginControl.I.SwitchSuccessState != SwitchState.Start && !(DataManagerPool.DisableGlobalSave && SaveLocal);
+
     private void Save(string note)
     {
-        // Before a load the file holds all there is.
-        var isLoaded = currentSave is not null || savesNothing || !SaveLocal;
-        if (!isLoaded || LoginControl.I.SwitchSuccessState == SwitchState.Start || (DataManagerPool.DisableGlobalSave && SaveLocal))
+        if (!CanSave)
             return;
         CLog.GameModelLog(note);
+        saves++;
+        SaveLocalData(Gather());
+    }
+
+    private string Gather()
+    {
         if (currentSave is { } record)
             (record.Account, record.DataVersion, record.Device) = (GlobalData.LoginUserID, NextVersion(), DeviceMark);
-        SaveLocalData(GetAllDataInfo());
+        return GetAllDataInfo();
     }
 
     public void LoadSaveDataStr(string text)
