@@ -11,7 +11,7 @@ public sealed class BattleMusic : RichControlBase<BattleMusic>
 
     /// <summary>All that may be heard in that battle, as rows of the sound table.</summary>
     public static IEnumerable<AudioData> PiecesOf(Stage stage)
-        => new[] { Opening, PieceOf(stage), Bosses }.Distinct().Select(AudioManager.Instance.GetAudioData).OfType<AudioData>();
+        => new[] { Opening, PieceOf(stage), stage.Vibe.Contains(BossBanner) ? Bosses : Opening }.Distinct().Select(AudioManager.Instance.GetAudioData).OfType<AudioData>();
 
     public override void DefaultListener()
     {
