@@ -14,7 +14,11 @@ internal static class TemplateClasses
     private static volatile bool isComplete;
 
     // The game's assembly may be loaded later than the first template is read.
-    static TemplateClasses() => AppDomain.CurrentDomain.AssemblyLoad += static (_, loading) => isComplete &= !CanHaveComponents(loading.LoadedAssembly);
+    static TemplateClasses() => AppDomain.CurrentDomain.AssemblyLoad += static (_, loading) =>
+    {
+        if (CanHaveComponents(loading.LoadedAssembly))
+            isComplete = false;
+    };
 
     /// <summary>The loaded assemblies that can have components: the engine and whoever builds on it.</summary>
     public static IEnumerable<Assembly> Assemblies => AppDomain.CurrentDomain.GetAssemblies().Where(CanHaveComponents);
