@@ -3,8 +3,6 @@
 export const names = { overDrop: "STRItem" };
 
 const early = 0, last = 1;
-const bossEach = 5;
-const isBoss = i => i % bossEach === bossEach - 1;
 const borrowed = (difficult, i, chapters, { health, attack }, track = tracks[0]) => ({
   id: difficult * 10000 + i,
   difficult,
