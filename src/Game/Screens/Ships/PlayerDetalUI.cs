@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class PlayerDetalUI : UIOrderBase
 {
-    private const float MostForSources = 480;
+    private const float MostForSources = 420;
 
     public PlayerDetalUI() => Weight = 120;
 
