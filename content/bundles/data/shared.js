@@ -279,3 +279,24 @@ const joined = teams => {
 const forMissions = make => chapters.flatMap(chapter => forTracks(track => chapter.missions.map((mission, i) =>
   make({ ...mission, waves: wavesOn(track, mission), id: chapter.id * 1000 + track.id + i + 1, chapter, track, position: i + 1, step: stepOf(chapter.id, i + 1, track) }))));
 const hasBoss = ({ waves }) => waves.at(-1)[0].endsWith(" boss");
+
+// What things cost in diamonds wherever the shop sells them. What stands nowhere here isn't sold for diamonds.
+const crewPartPrice = 40;
+const diamondPrices = {
+  [item.letter]: 70,
+  [item.spareCharge]: 20,
+  ...Object.fromEntries([
+    ...["lamplighter", "kestrel", "thistle", "anvil"].map(who => `${who}Plans`), ...wingmen.map(who => `${who}Pieces`), ...pilots.map(who => `${who}Badges`),
+  ].map(name => [item[name], crewPartPrice])),
+};
+const diamondsFor = contents => contents.reduce((sum, id, i) => i % 2 ? sum : sum + contents[i + 1] * (diamondPrices[id] ?? fail(`item ${id} has no price in diamonds`)), 0);
+
+// Products of the store, which other tables name by their numbers, from 1 to 999. Each is an item that takes effect once it is paid for: [ItemEffectEnum, its values].
+// All cost two thirds of what they bring would cost elsewhere.
+const products = [];
+const sells = (id, contents, ...effects) => {
+  if (products.some(product => product.id === id))
+    fail(`there are two products ${id}`);
+  products.push({ id, price: even(diamondsFor(contents) * 2 / 3), effects });
+  return id;
+};

@@ -8,5 +8,8 @@ public sealed class DailyPackControl : RichControlBase<DailyPackControl>
 
     public void ResetReChargeTag() { }
 
+    /// <summary>Something was bought: today counts once enough was.</summary>
+    public void CountPurchaseDay() { }
+
     public void GetDailyPackReward(int packId, bool isFree) { }
 }

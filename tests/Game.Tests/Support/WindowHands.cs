@@ -1,3 +1,6 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
 namespace Pavik.Game.Tests;
 
 /// <summary>Uses windows as a player does.</summary>
@@ -8,6 +11,22 @@ internal static class WindowHands
     {
         run.FrameUntil(() => Find<TWindow>()?.Get(button) is { ActiveInHierarchy: true } shown && Finger.FindPlace(shown) is not null);
         run.Tap(Find<TWindow>()!.Get(button));
+    }
+
+    /// <summary>Opens a group of entries at home, and taps one of them.</summary>
+    public static void PressInGroup(this GameRun run, string group, string entry)
+    {
+        run.OpenGroup(group);
+        run.Press<UserStateUI>(entry);
+    }
+
+    /// <summary>Opens a group of entries at home.</summary>
+    public static void OpenGroup(this GameRun run, string group)
+    {
+        run.FrameUntil(() => Find<UserStateUI>()?.Get<CommenEnterItem>(group) is { } shown && Finger.FindPlace(shown.btn_activeEnter.SceneObject) is not null);
+        var item = Find<UserStateUI>()!.Get<CommenEnterItem>(group);
+        run.Tap(item.btn_activeEnter.SceneObject);
+        run.FrameUntil(() => item.img_panal.Transform.LocalScale.X == 1);
     }
 
     /// <summary>Where a player sees it.</summary>

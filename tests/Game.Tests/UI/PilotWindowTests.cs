@@ -17,7 +17,7 @@ public sealed class PilotWindowTests : IDisposable
 
     private static PilotShowConfig Row => PilotShowConfigDictionary.GetParam(Wick)!;
 
-    private static bool IsNotedAtHome => WindowHands.Find<UserStateUI>()!.Get("btn_Pilot").GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf;
+    private static bool IsNotedAtHome => WindowHands.Find<UserStateUI>()!.Get("CommenEnterItem").Transform.Find("Enter/Badge")!.SceneObject.ActiveSelf;
 
     private GameRun Game => player.Game;
 
@@ -33,7 +33,7 @@ public sealed class PilotWindowTests : IDisposable
         WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
         Assert.True(IsNotedAtHome);
 
-        Game.Press<UserStateUI>("btn_Pilot");
+        Game.PressInGroup("CommenEnterItem", "btn_Pilot");
         Game.Press<PilotMainUI>("Btn_Unlock");
         Game.Press<PilotShowUI>("Btn_Close");
         Assert.Equal((true, 0), (PilotControl.I.CheckOwnPilot(Wick), Bag.GetItemNum(badges)));

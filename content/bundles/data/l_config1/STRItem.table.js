@@ -12,6 +12,10 @@ export const names = {
   "ItemEffectArray:302.values": "Wingman",
   "ItemEffectArray:303.values": "PilotShowConfig",
   "ItemEffectArray:401.values": countsOf("STRItem"),
+  "ItemEffectArray:412.values": "DailyPack",
+  "ItemEffectArray:421.values": "PiecePackConfig",
+  "ItemEffectArray:803.values": "LTConditionReward",
+  "ItemEffectArray:1021.values": "PilotShopConfig",
 };
 
 // What holds growth back, and all that brings it; README.md tells why. "aDay" is counted in missions won.
@@ -122,4 +126,8 @@ export default [
     Max: 999,
     ItemEffectArray: [effect(fixedEquipment, piece.id)],
   }))),
+
+  ...products.map(({ id, price, effects }) => ({
+    id: 90000 + id, Type: plain, Name: "Item_product", Des: "Item_product_Des", Sprite: "item_crate", Rate: 4, AutoConsume: true, NeedDiamond: price, ItemEffectArray: effects.map(one => effect(...one)),
+  })),
 ];

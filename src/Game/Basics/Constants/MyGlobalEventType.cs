@@ -14,6 +14,9 @@ public static class MyGlobalEventType
 
     public const string Shop_BuyDailyGoods = nameof(Shop_BuyDailyGoods);
 
+    /// <summary>Carries a product of the store (int) that was paid for and has taken effect.</summary>
+    public const string Store_Bought = nameof(Store_Bought);
+
     /// <summary>Carries nothing. The bag holds more or less than before.</summary>
     public const string UserData_Change = nameof(UserData_Change);
 

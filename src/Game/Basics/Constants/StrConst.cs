@@ -59,6 +59,9 @@ public static class StrConst
     public const string RedDot_Shop_Special = "RedDot_Shop_Special";
     public const string SetMyColor = "<color={0}>{1}</color>";
     public const string SetMyTips = "<color={0}>{1}</color>：{2}%";
+    public const string ProductBought = "PB";
+    public const string PurchaseCount = nameof(PurchaseCount);
+    public const string PurchaseCountUSA = nameof(PurchaseCountUSA);
     public const string DailySourceGoodsPrefix = "DSGoods_";
     public const string DailySourceGoodsStatePrefix = "DSGoodsState_";
     public const string HasResetDailySource = "HasDSReset";

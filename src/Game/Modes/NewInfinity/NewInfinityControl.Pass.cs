@@ -6,7 +6,6 @@ public sealed partial class NewInfinityControl
     private const int Locked = 0;
     private const int Claimable = 1;
     private const int Claimed = 2;
-    private const string OpenTier = "PB";
 
     private static List<NewInfinityPass> Steps => NewInfinityPassDictionary.GetParamList();
 
@@ -69,7 +68,7 @@ public sealed partial class NewInfinityControl
 
     private static string GetKey(int stepId, bool isFree) => (isFree ? StrConst.NIPRFree_ : StrConst.NIPR_) + stepId;
 
-    private static bool IsOpen(NIPassBonus bonus) => Progress.GetData(OpenTier + bonus.pId) > 0;
+    private static bool IsOpen(NIPassBonus bonus) => Progress.GetData(StrConst.ProductBought + bonus.pId) > 0;
 
     private static void ShowRewards() => TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_新无尽通行证);
 
@@ -79,7 +78,7 @@ public sealed partial class NewInfinityControl
 
         // Nothing sells the second track: whoever passes the first level of a tier has it.
         if (GetTargetPassBonus(step.sortType) is { } bonus)
-            Progress.SetData(OpenTier + bonus.pId, 1);
+            Progress.SetData(StrConst.ProductBought + bonus.pId, 1);
     }
 
     private void SetStates(NewInfinityPass step, int state)

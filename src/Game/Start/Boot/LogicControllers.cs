@@ -20,6 +20,7 @@ internal static class LogicControllers
         UserItemControl.I,
         PlayDataControl.I,
         DailyDataControl.I,
+        ProductControl.I,
         DailyPackControl.I,
         ActivitySystem.I,
         PieceActControl.I,

@@ -1,0 +1,4 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Calls pilots, one or ten at a time.</summary>
+public sealed class PilotDrawPage : ShopPage;

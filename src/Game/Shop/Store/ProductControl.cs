@@ -1,0 +1,53 @@
+namespace Proj_pavik;
+
+/// <summary>Products of the store: whoever sells one shows its price and lets the player buy it; what it does is written in its item.</summary>
+public sealed class ProductControl : RichControlBase<ProductControl>
+{
+    private const int FirstItem = 90000;
+    private const int MostProducts = 999;
+
+    public IStore Store { get; set; } = new DiamondStore();
+
+    /// <summary>What is given for the product, if there is such a row.</summary>
+    public static STRItem? GetItem(int product)
+        => product is > 0 and <= MostProducts && STRItemDictionary.Contain(FirstItem + product) ? STRItemDictionary.GetParam(FirstItem + product) : null;
+
+    /// <summary>How often the product was bought.</summary>
+    public static int GetBought(int product) => PlayDataControl.I.GetData(StrConst.ProductBought + product);
+
+    /// <summary>What its button shows; nothing where the product isn't sold, and then there should be no button.</summary>
+    public UserItemData? GetPrice(int product) => GetItem(product) is null ? null : Store.GetPrice(product);
+
+    /// <summary>Lets the player pay for the product, and gives it once that is done. "Store_Bought" tells of it.</summary>
+    public void Buy(int product)
+    {
+        if (GetItem(product) is not { } item || Store.GetPrice(product) is not { } price)
+        {
+            Log.Error($"Product {product} has no item or no price, so it can't be bought.");
+            return;
+        }
+
+        var isGiven = false;
+        Store.Buy(product, () =>
+        {
+            // A store may answer twice.
+            if (isGiven)
+                return;
+            isGiven = true;
+            Give(product, item, price.Num);
+        });
+    }
+
+    // All in one frame, and saved at its end: whatever ends the program leaves the price or the goods.
+    private static void Give(int product, STRItem item, int price)
+    {
+        var data = PlayDataControl.I;
+        data.AddData(StrConst.ProductBought + product, 1);
+        data.AddData(StrConst.PurchaseCount, price);
+        data.AddData(StrConst.PurchaseCountUSA, price * 100);
+        DailyPackControl.I.CountPurchaseDay();
+        ItemEffectInterpreter.Interpreter(item.ItemEffectArray, new ItemWayInfo(ItemWay.产出_内购商品, product), count: 1);
+        MsgDispatcher.SendMessage(MyGlobalEventType.Store_Bought, product);
+        CloudSaveManager.Instance.SaveToCloud();
+    }
+}
