@@ -85,11 +85,11 @@ chapter({
     {
       name: "foreman", place: "Reef", opens: "Opens_sweeps",
       finds: [[item.core, 2], [item.boBadges, 10], [item.core, 5]],
-      ...joined({ 2: "beacon flank", 4: "barge guard", 5: "beacon flank" }),
+      ...joined({ 2: "beacon flank", 4: "beacon flank", 5: "beacon flank" }),
       waves: [
         ["rivet line", 1.5, "rivet port", 1.5, "skiff column", 1.5, "skiff column"],
         ["kite hook", 2, "kite starboard", 1.5, "mote left", 2.5, "buoy dive"],
-        ["peddler snake", 1, "rivet vee", 1.5, "mote shower", 2, "lampeater flank"],
+        ["peddler snake", 1, "mote shower", 1.5, "rivet vee", 2, "lampeater flank"],
         ["rivet block", 2, "kite flank", 1.5, "kite loop", 2, "kite pool"],
         ["rivet line", 1.5, "skiff dive", 2, "weaver guard", 2, "lampeater port"],
         ["foreman boss"],
