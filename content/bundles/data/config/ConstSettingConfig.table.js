@@ -4,6 +4,7 @@ export const names = {
   DeadDrop: countsOf("BattleItem"),
   FavourableMission: "Mission",
   AutoBattleUnlock: "Mission",
+  GachaPackge: "LTConditionReward",
   SurPvpShowReward: "STRItem",
   ZLRewrad_Unlock: "Mission",
   SevenDayLoginStage: "Mission",
@@ -59,7 +60,7 @@ export default {
   Fortunewheel_Times: 5, Fortunewheel_Cost: 30, Fortunewheel_Drawtime: 5, Fortunewheel_CoolDown: 3600, LuckyDrawMulty_3: 2000,
 
   // Offers for a limited time
-  LTWeightBase: [1, 1000, 2, 1000, 3, 1000], LTWeightFactor: 1.2, LTGiftPackMaxNum: 2, LTGiftFreeNum: 1, LTGiftPart: [1, 1, 2, 1, 3, 1], LTGiftPackTime: 7200,
+  LTWeightBase: [1, 100, 2, 100, 3, 100, 4, 100, 5, 100], LTWeightFactor: 1.2, LTGiftPackMaxNum: 2, LTGiftFreeNum: 1, LTGiftPart: [1, 1, 2, 1, 3, 1], LTGiftPackTime: 7200, GachaPackge: 8,
 
   // Passes and activities
   BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 1, ExShopBysideSwitch: 1,

@@ -92,7 +92,7 @@ chapter({
       ],
     },
     {
-      name: "pruner", place: "Glasshouse",
+      name: "pruner", place: "Glasshouse", opens: "Opens_offers",
       finds: [[item.core, 4], [item.glimPieces, 10], [item.core, 6]],
       waves: [
         ["snip flank", 1.5, "petal march", 1.5, "snip port", 2.5, "wisp dive"],

@@ -74,6 +74,13 @@ public sealed class UserStateUI : UIOrderBase
         Get<KitFace>("PlayerAvatar").Show(avatar?.avatarSprite ?? "", drawing: "");
     }
 
+    /// <summary>Shows an entry for each group of condition packs.</summary>
+    public void ShowLTPackItem()
+    {
+        if (isInstance)
+            Cells<LTPackItem>("packContent").Show(ConPackControl.I.GetAllLTCGroups(), static (cell, group) => cell.SetData(group));
+    }
+
     public override void CloseByWeight(int weight) { }
 
     protected override void InitializeComponent()
@@ -105,6 +112,7 @@ public sealed class UserStateUI : UIOrderBase
     private void RefreshEntries()
     {
         entries.ForEach(static entry => entry.Refresh());
+        ShowLTPackItem();
         // Nobody needs a ladder before he is on it.
         ladder.SetActive(StarCollectControl.I.GetCurrentStarLevel() > 0);
     }

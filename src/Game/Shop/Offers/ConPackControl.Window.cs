@@ -1,0 +1,78 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <content>How the window of the packs comes to the player.</content>
+public sealed partial class ConPackControl
+{
+    private int targetLTCId;
+    private int shownGroup;
+    private bool hasMetPlayer;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private static bool IsAtHome => GlobalConstData.CompairBattleStatus(BattleEnum.Home);
+
+    /// <summary>Opens the window with the packs that were offered last.</summary>
+    public void TryOpenFirst()
+    {
+        if (IsAtHome && GetCount(currentGroup) > 0)
+            Windows.Show<ConPackUI>(currentGroup, 0);
+    }
+
+    private void TryShowTarget()
+    {
+        if (!IsAtHome || !activeGroups.TryGetValue(currentGroup, out var packs))
+            return;
+        Windows.Show<ConPackUI>(currentGroup, Math.Max(0, packs.FindIndex(pack => pack.id == targetLTCId)));
+        targetLTCId = 0;
+    }
+
+    private void TryOpenConPackById(LTConditionReward row)
+    {
+        if (IsAtHome)
+            Windows.Show<ConPackUI>(row.groupID, activeGroups[row.groupID].FindIndex(pack => pack.id == row.id));
+    }
+
+    private void TryShowLTCGroup(int group, int packId)
+    {
+        if (GetCount(group) == 0 || Countdowns.CheckCDExist(StrConst.LT_CD + group))
+            return;
+        (currentGroup, targetLTCId) = (group, packId);
+        MeetPlayer();
+    }
+
+    // The offer takes the place of the window that tells where to get the item. That is said first, because a window that can't come takes it back at once.
+    private void AnswerLack(LTConditionReward row)
+    {
+        var before = UserItemControl.I.HasShowConPack;
+        UserItemControl.I.HasShowConPack = true;
+        if (!TryOpenLTC(row))
+            UserItemControl.I.HasShowConPack = before;
+    }
+
+    // Nobody is stopped more than once each time he comes home; further offers wait there.
+    private void MeetPlayer()
+    {
+        if (!hasMetPlayer)
+        {
+            ShowLTC();
+            return;
+        }
+
+        UserItemControl.I.HasShowConPack = false;
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+
+    private void ShowLTC()
+    {
+        shownGroup = currentGroup;
+        Action open = targetLTCId == 0 ? TryOpenFirst : TryShowTarget;
+        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.GiftPack, () =>
+        {
+            open();
+            hasMetPlayer = Windows.GetUI<ConPackUI>() is not null;
+        }, static () => UserItemControl.I.HasShowConPack = false, first: false);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+}
