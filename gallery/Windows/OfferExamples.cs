@@ -19,14 +19,34 @@ internal sealed class OfferExamples : WindowExamples
         For<ConPackUI>(Midway, [2, 1], static () => Offer(LostBoss, OtherLostBoss)),
         For<ConPackUI>(Midway, [3, 0], static () => Offer(Bobbin)),
         For<ConPackUI>(Owner, [3, 0], static () => Offer(Toolboxes)),
+        For<LTGiftPackUI>(New, [0], static () => Gift()),
+        For<LTGiftPackUI>(Midway, [0], static () => Gift(GiftPackState.CanObtain, GiftPackState.Locked, GiftPackState.CanObtain)),
+        For<LTGiftPackUI>(Owner, [0], static () => Gift(GiftPackState.Obatained, GiftPackState.CanObtain, GiftPackState.Locked)),
         For<UserStateUI>(New),
-        For<UserStateUI>(Midway, given: static () => Offer(Anvil, LostBoss, Bobbin)),
+        For<UserStateUI>(Midway, given: static () =>
+        {
+            Gift();
+            Offer(Anvil, LostBoss, Bobbin);
+        }),
         For<UserStateUI>(Owner),
     ];
 
     private static void Offer(params int[] packs)
     {
+        // They are opened by the example alone.
         PopUpManager.Instance.Clear();
         Array.ForEach(packs, static pack => ConPackControl.I.AddLTCByID(pack));
+        PopUpManager.Instance.Clear();
+        PopUpManager.Instance.StartCheck();
+    }
+
+    private static void Gift(params ReadOnlySpan<GiftPackState> states)
+    {
+        LTGiftPackControl.I.SpawnLTGiftPack(0);
+        var gift = LTGiftPackControl.I.GetGiftPackByID(0)!;
+        for (var i = 0; i < states.Length; i++)
+            gift.SetState(i + 1, states[i]);
+        PlayDataControl.I.SetData("LTGiftPackFirstShowPrefix0", 0);
+        gift.FreeUnlock = states.Length == 0 ? 1 : 0;
     }
 }

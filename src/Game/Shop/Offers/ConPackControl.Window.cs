@@ -5,9 +5,12 @@ namespace Proj_pavik;
 /// <content>How the window of the packs comes to the player.</content>
 public sealed partial class ConPackControl
 {
+    private static readonly string HomeInSight = typeof(HomeMenuUI).FullName!;
+
     private int targetLTCId;
     private int shownGroup;
     private bool hasMetPlayer;
+    private bool waitsForHome;
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
@@ -34,12 +37,12 @@ public sealed partial class ConPackControl
             Windows.Show<ConPackUI>(row.groupID, activeGroups[row.groupID].FindIndex(pack => pack.id == row.id));
     }
 
-    private void TryShowLTCGroup(int group, int packId)
+    private void TryShowLTCGroup(int group, int packId, bool answersLack)
     {
         if (GetCount(group) == 0 || Countdowns.CheckCDExist(StrConst.LT_CD + group))
             return;
         (currentGroup, targetLTCId) = (group, packId);
-        MeetPlayer();
+        MeetPlayer(answersLack);
     }
 
     // The offer takes the place of the window that tells where to get the item. That is said first, because a window that can't come takes it back at once.
@@ -47,21 +50,37 @@ public sealed partial class ConPackControl
     {
         var before = UserItemControl.I.HasShowConPack;
         UserItemControl.I.HasShowConPack = true;
-        if (!TryOpenLTC(row))
+        if (!TryOpenLTC(row, answersLack: true))
             UserItemControl.I.HasShowConPack = before;
     }
 
-    // Nobody is stopped more than once each time he comes home; further offers wait there.
-    private void MeetPlayer()
+    // Nobody is stopped more than once each time he comes home; further offers wait there. Only a lack is answered wherever the player is: anything else would end what he is looking at.
+    private void MeetPlayer(bool answersLack)
     {
-        if (!hasMetPlayer)
+        if (hasMetPlayer)
+        {
+            UserItemControl.I.HasShowConPack = false;
+        }
+        else if (answersLack || !IsAtHome || UIOrderManager.Instance.isTop(HomeInSight))
         {
             ShowLTC();
             return;
         }
+        else
+        {
+            waitsForHome = true;
+        }
 
-        UserItemControl.I.HasShowConPack = false;
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+
+    private void HearTop(string window)
+    {
+        if (!waitsForHome || window != HomeInSight)
+            return;
+        waitsForHome = false;
+        if (!hasMetPlayer)
+            ShowLTC();
     }
 
     private void ShowLTC()

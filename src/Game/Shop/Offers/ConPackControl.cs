@@ -32,19 +32,20 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     {
         RegListener(MyGlobalEventType.UserData_PlayEvent, args => OnPlayEvent(args ?? []));
         RegListener(MyGlobalEventType.CD_LTConditionOver, static args => I.RemoveLTC(int.Parse(args.Read<string>(0, MyGlobalEventType.CD_LTConditionOver)!)));
-        RegListener(MyGlobalEventType.EnterHome, _ => hasMetPlayer = false);
+        RegListener(MyGlobalEventType.EnterHome, _ => (hasMetPlayer, waitsForHome) = (false, false));
     }
 
     public override void InitAfterLogin()
     {
         activeGroups.Clear();
-        (currentGroup, targetLTCId, hasMetPlayer) = (ShipGroup, 0, false);
+        (currentGroup, targetLTCId, hasMetPlayer, waitsForHome) = (ShipGroup, 0, false, false);
         BuildTriggerIndex();
         RestoreActiveLTC();
         if (CustomInit)
             return;
         CustomInit = true;
         SwitchListener(true);
+        UIOrderManager.Instance.AddEvent(HearTop);
         ConPackDeveloperCommands.Register();
     }
 
@@ -180,16 +181,16 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
             if (kind == PlayEvent.A_UseItemNotEnough)
                 AnswerLack(row);
             else
-                TryOpenLTC(row);
+                TryOpenLTC(row, answersLack: false);
         }
     }
 
-    private bool TryOpenLTC(LTConditionReward row)
+    private bool TryOpenLTC(LTConditionReward row, bool answersLack)
     {
         if (CheckLTCEnable(row.id, row.price))
         {
             if (shownGroup != row.groupID)
-                TryShowLTCGroup(row.groupID, row.id);
+                TryShowLTCGroup(row.groupID, row.id, answersLack);
             return false;
         }
 
@@ -201,7 +202,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
             || Progress.GetData(TimesOffered + row.id) >= row.maxTimes
             || !AddLTC(row))
             return false;
-        MeetPlayer();
+        MeetPlayer(answersLack);
         return true;
     }
 
