@@ -27,7 +27,7 @@ internal sealed class OfferExamples : WindowExamples
         {
             Gift();
             Offer(Anvil, LostBoss, Bobbin);
-        }),
+        }, then: static home => home.Get<CommenEnterItem>("btn_libaoItem").btn_activeEnter.Clicked.Invoke()),
         For<UserStateUI>(Owner),
     ];
 

@@ -8,6 +8,7 @@ public sealed class LTPackItem : Component
     public Image Img_Pack = null!;
     public Text Txt_ConPackName = null!;
     public CountdownText Txt_ConPackTime = null!;
+    public RedDotItem_ByID redDot = null!;
 
     private int group;
 
@@ -29,6 +30,7 @@ public sealed class LTPackItem : Component
         Img_Pack.SetSpriteAuto(pack.Sprite);
         Txt_ConPackName.Content = LangText.GetText(pack.name);
         Txt_ConPackTime.CountdownKey = ConPackControl.CountdownOf(pack.id);
+        redDot.SetID(group);
     }
 
     protected override void OnCreated() => GetComponent<Button>()?.AddClick(() => FerroxEntry.GetModule<UIModule>().Show<ConPackUI>(group, 0));

@@ -79,8 +79,10 @@ public sealed class UserStateUI : UIOrderBase
     /// <summary>Shows an entry for each group of condition packs.</summary>
     public void ShowLTPackItem()
     {
-        if (isInstance)
-            Cells<LTPackItem>("packContent").Show(ConPackControl.I.GetAllLTCGroups(), static (cell, group) => cell.SetData(group));
+        if (!isInstance)
+            return;
+        Cells<LTPackItem>("packContent").Show(ConPackControl.I.GetAllLTCGroups(), static (cell, group) => cell.SetData(group));
+        groups.ForEach(static group => group.RefreshCount());
     }
 
     public override void CloseByWeight(int weight) { }
@@ -115,10 +117,9 @@ public sealed class UserStateUI : UIOrderBase
     private void RefreshEntries()
     {
         entries.ForEach(static entry => entry.Refresh());
-        ShowLTPackItem();
         // Nobody needs a ladder before he is on it.
         ladder.SetActive(StarCollectControl.I.GetCurrentStarLevel() > 0);
-        groups.ForEach(static group => group.RefreshCount());
+        ShowLTPackItem();
     }
 
     private void ShowLeftTime()

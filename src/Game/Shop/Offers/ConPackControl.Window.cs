@@ -16,6 +16,18 @@ public sealed partial class ConPackControl
 
     private static bool IsAtHome => GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 
+    /// <summary>Whether the group's window has opened not long ago, see <see cref="LTConditionReward.OpenCD"/>.</summary>
+    public static bool WasShownLately(int group) => Countdowns.CheckCDExist(StrConst.LT_CD + group);
+
+    /// <summary>The window has opened: it does not come by itself again for so many seconds.</summary>
+    public void RememberShown(int group, int seconds)
+    {
+        var countdown = StrConst.LT_CD + group;
+        Countdowns.RemoveCDData(countdown);
+        Countdowns.RegisterCDData(countdown, CountdownManager.UnitTime + seconds, countdown, []);
+        RedDotCtr.I.NotifyAll(RedDotType.ConPack_NotTap);
+    }
+
     /// <summary>Opens the window with the packs that were offered last.</summary>
     public void TryOpenFirst()
     {
@@ -39,7 +51,7 @@ public sealed partial class ConPackControl
 
     private void TryShowLTCGroup(int group, int packId, bool answersLack)
     {
-        if (GetCount(group) == 0 || Countdowns.CheckCDExist(StrConst.LT_CD + group))
+        if (GetCount(group) == 0 || WasShownLately(group))
             return;
         (currentGroup, targetLTCId) = (group, packId);
         MeetPlayer(answersLack);

@@ -140,6 +140,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
 
     private static void RefreshItem()
     {
+        RedDotCtr.I.NotifyAll(RedDotType.ConPack_NotTap);
         if (Windows.GetUI<ConPackUI>() is { isInstance: true } window)
             window.MyRefresh();
         if (Windows.GetUI<UserStateUI>() is { isInstance: true } home)
@@ -218,6 +219,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         Progress.AddData(TimesOffered + row.id, 1);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivtyUnlock, ActivityType.ConPack, $"{row.id}", row.mark);
         Today.SetData(StrConst.LT_Reward + row.id, 1);
+        RedDotCtr.I.NotifyAll(RedDotType.ConPack_NotTap);
         if (row.togetherID != 0 && Find(row.togetherID) is { } companion)
             AddLTC(companion);
         return true;

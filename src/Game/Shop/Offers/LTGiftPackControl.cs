@@ -66,6 +66,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     /// <summary>A gift that was won comes, and its time begins.</summary>
     public void SpawnLTGiftPack(int id)
     {
+        giftPacks.RemoveAll(earlier => earlier.Id == id);
         var rows = LTRewardDetailDictionary.GetParamList().FindAll(static row => IsAble(row));
         var rewards = Constants.LTGiftPart.Chunk(2).SelectMany(part => RandomRewardsByWeight(part[1], rows.FindAll(row => row.purchaseType == part[0])));
         var end = CountdownManager.UnitTime + Constants.LTGiftPackTime;
@@ -74,7 +75,6 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
         // One that was left over would go on in place of the new one.
         Countdowns.RemoveCDData(CountdownOf(id));
         Countdowns.RegisterCDData(CountdownOf(id), end, MyGlobalEventType.CD_LTGiftPackTimer, [$"{id}"]);
-        giftPacks.RemoveAll(earlier => earlier.Id == id);
         giftPacks.Add(pack);
         Today.SetLTGiftPackHasSet(id, 1);
     }

@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>A condition pack is on offer.</summary>
+/// <summary>A group offers condition packs that the player has not looked at.</summary>
 [RedDot(RedDotType.ConPack_NotTap)]
 public sealed class RedDotTrigger_ConPack : RedDotTriggerOfEach
 {
-    protected override bool CheckOne(int group) => ConPackControl.I.GetCount(group) > 0;
+    protected override bool CheckOne(int group) => ConPackControl.I.GetCount(group) > 0 && !ConPackControl.WasShownLately(group);
 
-    protected override bool CheckAll() => CheckOne(0) || CheckOne(1);
+    protected override bool CheckAll() => ConPackControl.I.GetAllLTCGroups().Exists(CheckOne);
 }

@@ -48,7 +48,7 @@ public abstract class ConPackContent : Component, IConPackContent
         Buy.SceneObject.SetActive(price is not null);
         if (price is { } cost)
             Buy.GetComponent<KitButton>()!.SetPrice(cost);
-        Video.SceneObject.SetActive(Row.price == 0);
+        Video.SetShown(Row.price == 0);
     }
 
     protected override void OnCreated()

@@ -59,7 +59,7 @@ public sealed class ConPackUI : UIOrderBase
         openIndex = GetArg<int>(1);
         firstRow = Packs.GetLTConditionReward(Group, openIndex);
         if (firstRow is not null)
-            RestInPeace(firstRow.OpenCD);
+            Packs.RememberShown(Group, firstRow.OpenCD);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         for (var i = 0; i < Tabs.Length; i++)
         {
@@ -70,14 +70,6 @@ public sealed class ConPackUI : UIOrderBase
                     ShowUI(index);
             });
         }
-    }
-
-    // So long the window does not come by itself for what it has just shown.
-    private void RestInPeace(int seconds)
-    {
-        var countdown = StrConst.LT_CD + Group;
-        CountdownControl.I.RemoveCDData(countdown);
-        CountdownControl.I.RegisterCDData(countdown, CountdownManager.UnitTime + seconds, countdown, []);
     }
 
     private void ShowUI(int index)

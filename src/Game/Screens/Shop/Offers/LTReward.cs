@@ -31,10 +31,10 @@ public sealed class LTReward : BaseItem
     {
         var (state, isFree) = (State, pack.FreeUnlock > 0);
         Get("Btn_Lock").SetActive(state == GiftPackState.Locked && isFree);
-        Get("Btn_LockVideo").SetActive(state == GiftPackState.Locked && !isFree);
+        Get<BtnVideo>("Btn_LockVideo").SetShown(state == GiftPackState.Locked && !isFree);
         Get("Btn_Buy").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == ForDiamonds);
         Get("Btn_Obtain").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == ForNothing);
-        Get("Btn_VideoObtain").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == ForVideo);
+        Get<BtnVideo>("Btn_VideoObtain").SetShown(state == GiftPackState.CanObtain && reward.purchaseType == ForVideo);
         Get("Taken").SetActive(state == GiftPackState.Obatained);
         Get<KitButton>("Btn_Buy").SetPrice(new UserItemData(Diamonds, reward.price));
         foreach (var cell in Cells<BoxRewardItem>("Items"))
