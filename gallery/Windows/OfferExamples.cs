@@ -18,7 +18,7 @@ internal sealed class OfferExamples : WindowExamples
         For<ConPackUI>(New, [2, 0], static () => Offer(LostBoss)),
         For<ConPackUI>(Midway, [2, 1], static () => Offer(LostBoss, OtherLostBoss)),
         For<ConPackUI>(Midway, [3, 0], static () => Offer(Bobbin)),
-        For<ConPackUI>(Owner, [3, 0], static () => Offer(Toolboxes)),
+        For<ConPackUI>(New, [3, 0], static () => Offer(Toolboxes)),
         For<LTGiftPackUI>(New, [0], static () => Gift()),
         For<LTGiftPackUI>(Midway, [0], static () => Gift(GiftPackState.CanObtain, GiftPackState.Locked, GiftPackState.CanObtain)),
         For<LTGiftPackUI>(Owner, [0], static () => Gift(GiftPackState.Obatained, GiftPackState.CanObtain, GiftPackState.Locked)),

@@ -48,6 +48,21 @@ public sealed class ConditionPackTests : IDisposable
     }
 
     [Fact]
+    public void AnOfferForANewStarWaitsUntilThePlayerIsDoneWithIt()
+    {
+        WingmanControl.I.AddWingman(1, ItemWayInfo.Default);
+        var windows = FerroxEntry.GetModule<UIModule>();
+        windows.Show<MilitaryRankUI>();
+        player.Game.Frame(30);
+        WingmanControl.I.SetWingmanStar(1, 2);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_WingmanStar_, 1, 1);
+        player.Game.Frame(30);
+        Assert.Equal((1, null), (Packs.GetCount(3), windows.GetUI<ConPackUI>()));
+        windows.GetUI<MilitaryRankUI>()!.CloseSelf();
+        player.Game.FrameUntil(static () => WindowHands.Find<ConPackUI>() is not null);
+    }
+
+    [Fact]
     public void AnOfferThatNeverComesLeavesOtherWindowsFree()
     {
         // Something else is before the player, and then he leaves.
