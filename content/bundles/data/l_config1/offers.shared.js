@@ -32,7 +32,7 @@ for (const [boss, mission] of Object.entries({ bellglass: 2008, centuryBloom: 20
 // A wingman has a new star, and could have another.
 offer([item.bobbinPieces, 10], {
   mark: "star_bobbin", name: "Wingman_bobbin", topic: "Offer_bobbin", desc: "Offer_bobbin_Text", Sprite: "wingman_bobbin1", groupID: offerGroup.others, ConUIID: offerLook.wingman,
-  ExtraInfo: [wingman.bobbin], purchaseType: PlayEvent.A_WingmanStar_, purchaseValue1: wingman.bobbin, purchaseValue2: -1, purchaseValue3: wingmanStars - 1,
+  ExtraInfo: [wingman.bobbin], purchaseType: PlayEvent.A_WingmanStar_, purchaseValue1: wingman.bobbin, purchaseValue2: 2, purchaseValue3: wingmanStars - 1,
 });
 
 // Only the page of equipment boxes offers it: see GachaPackge.

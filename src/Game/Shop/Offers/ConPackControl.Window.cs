@@ -5,14 +5,15 @@ namespace Proj_pavik;
 /// <content>How the window of the packs comes to the player.</content>
 public sealed partial class ConPackControl
 {
-    private static readonly string HomeInSight = typeof(HomeMenuUI).FullName!;
-
     private int targetLTCId;
     private int shownGroup;
     private bool hasMetPlayer;
     private bool waitsForHome;
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    // The planets are what lies below all pages.
+    private static string HomeInSight => SpecialUIManager.Instance.SelectMissionView?.ToString() ?? "";
 
     private static bool IsAtHome => GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 
