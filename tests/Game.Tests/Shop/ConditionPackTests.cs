@@ -48,6 +48,22 @@ public sealed class ConditionPackTests : IDisposable
     }
 
     [Fact]
+    public void AShipCanBeFlownBeforeItsPlansAreBought()
+    {
+        Packs.AddLTCByID(Anvil);
+        player.Game.FrameUntil(static () => Content is not null);
+        player.Game.Frame(30);
+        player.Game.Tap(((ShipPack)Content!).Try.SceneObject);
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal(50004, StageDataManager.SourceShipID);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
+        player.Game.Press<DefeatUI>("btnConfirm");
+        player.Game.FrameUntil(static () => Content is ShipPack);
+        Assert.Equal(0, StageDataManager.BattleResult);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
     public void AnOfferForANewStarWaitsUntilThePlayerIsDoneWithIt()
     {
         WingmanControl.I.AddWingman(1, ItemWayInfo.Default);
