@@ -45,6 +45,7 @@ const morning = at("CD_TimeRefreshFour", [
   ["RedDot_DailyPack", 1],
   ["LuckyDraw_DailyCostCount", 0, RedDotType.LuckyDrawFree],
   ["InfinityBoxCount"],
+  ...dayPacks.map(pack => [`DailyPackFreeCount${pack.NumKey}`, 0, RedDotType.ADPack]),
 ]);
 
 // Their features set them back, or count on; an id may follow the name.
@@ -53,6 +54,7 @@ const byFeature = [
   "Daily_ShipLevelUpADCount", "Daily_WingmanLevelUpADCount", "Daily_EquipLevelUpADCount",
   "loginDay", "DailySweepCount_", "Daily_RSChallengeCount_", "Daily_ADRSChallengeCount_", "D_BattleItem_AD_", "SendRankRwd",
   "IsSmallBoxFree", "IsLargeBoxFree", "IsEBoxSmallFree", "IsEBoxMiddleFree", "IsEBoxLargeFree", "LTGiftPackHasSet_", "PiecePack", "PilotPack",
+  "EachPackGetLimitCount_", "ADWeekPackLeftTimes", "ADWeekPackHeapCount", "RedDot_FreePack_", "PPObtainState", "RechargeTag", "RechargeCount", "RechargeDay",
 ].map(TimerKey => ({ TimerKey, isActive: false }));
 
 export default [...midnight, ...morning, ...byFeature].map((row, i) => ({ id: i + 1, ...row }));
