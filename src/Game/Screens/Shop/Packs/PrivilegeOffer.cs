@@ -23,8 +23,10 @@ public sealed class PrivilegeOffer : Component
     {
         Buy.AddClick(Press);
         MsgDispatcher.AddEventListener(MyGlobalEventType.Store_Bought, HearBought);
-        Refresh();
     }
+
+    // Whenever the page is turned to
+    protected override void OnEnabled() => Refresh();
 
     protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.Store_Bought, HearBought);
 
