@@ -13,6 +13,7 @@ internal sealed class PackExamples : WindowExamples
         For<DailyPackUI>(New),
         For<DailyPackUI>(Owner, [1], TakeGifts),
         For<DailyPackUI>(Owner, [2], TakeGifts),
+        For<DailyPackUI>(New, [3]),
         For<DailyPackUI>(Midway, [3]),
         For<DailyPackUI>(Owner, [3], Buy),
         For<DailyPackUI>(New, [0]),

@@ -45,7 +45,6 @@ const morning = at("CD_TimeRefreshFour", [
   ["RedDot_DailyPack", 1],
   ["LuckyDraw_DailyCostCount", 0, RedDotType.LuckyDrawFree],
   ["InfinityBoxCount"],
-  ...dayPacks.map(pack => [`DailyPackFreeCount${pack.NumKey}`, 0, RedDotType.ADPack]),
 ]);
 
 // Their features set them back, or count on; an id may follow the name.
@@ -57,4 +56,6 @@ const byFeature = [
   "EachPackGetLimitCount_", "ADWeekPackLeftTimes", "ADWeekPackHeapCount", "RedDot_FreePack_", "PPObtainState", "RechargeTag", "RechargeCount", "RechargeDay",
 ].map(TimerKey => ({ TimerKey, isActive: false }));
 
-export default [...midnight, ...morning, ...byFeature].map((row, i) => ({ id: i + 1, ...row }));
+const freePacks = () => at("CD_TimeRefreshFour", dayPacks.map(pack => [`DailyPackFreeCount${pack.NumKey}`, 0, RedDotType.ADPack]));
+
+export default [...midnight, ...morning, ...freePacks(), ...byFeature].map((row, i) => ({ id: i + 1, ...row }));

@@ -1,36 +1,25 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>A pack of the day or one for sale, with the button that takes it or pays for it.</summary>
-public sealed class DailyPackItem : BaseItem
+public sealed class DailyPackItem() : PackItem("ADBuyBtn")
 {
     // Beside three rewards there is no room for words.
     private const int MostWithName = 3;
 
-    private DailyPack pack = null!;
-    private Action? changed;
-
-    /// <param name="onChanged">Is called once the pack was taken.</param>
-    public void InitItem(int packId, Action onChanged)
-    {
-        (pack, changed) = (DailyPackDictionary.GetParam(packId)!, onChanged);
-        Get<BtnVideo>("ADBuyBtn").newAddVideoPlayCallBack(TakeForVideo, firstReport: $"{packId}", secondReport: "1");
-        Refresh();
-    }
-
     public override void Refresh()
     {
-        var left = DailyPackControl.I.GetCurPackRemainCount(pack.id);
-        var isUnlocked = DailyPackControl.IsUnlocked(pack);
-        var price = DailyPackControl.GetPrice(pack);
-        var isForVideo = pack.packType == DailyPackControl.PacksOfDay && !DailyPackControl.I.CheckDailyPackFreeCount(pack.id);
+        var left = DailyPackControl.I.GetCurPackRemainCount(Pack.id);
+        var isUnlocked = DailyPackControl.IsUnlocked(Pack);
+        var price = DailyPackControl.GetPrice(Pack);
+        var isForVideo = Pack.packType == DailyPackControl.PacksOfDay && !DailyPackControl.I.CheckDailyPackFreeCount(Pack.id);
         var isSoldOut = isUnlocked && left == 0;
-        var rewards = TempDataManager.SplitRewards(pack.rewards);
+        var rewards = TempDataManager.SplitRewards(Pack.rewards);
         Cells<BoxRewardItem>("RwdContent").Show(rewards, isSoldOut);
         Get<Text>("Name").Content = rewards.Count < MostWithName ? LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name) : "";
         Get<KitLight>("Ground").IsLit = isUnlocked && left > 0 && !isForVideo && price is null;
         Get("Mask").SetActive(isSoldOut);
-        Get("Img_ZK").SetActive(isUnlocked && pack.discount > 0);
-        Get<Text>("Txt_ZK").Content = $"−{pack.discount * 10}%";
+        Get("Img_ZK").SetActive(isUnlocked && Pack.discount > 0);
+        Get<Text>("Txt_ZK").Content = $"−{Pack.discount * 10}%";
         Get<Text>("BuyLimitImg").Content = isUnlocked && left > 0 ? LangText.GetFormat("Packs_Left", left) : "";
         Get<BtnVideo>("ADBuyBtn").SetShown(isUnlocked && left > 0 && isForVideo);
         Get("BuyBtn").SetActive(!isUnlocked || (left > 0 && !isForVideo));
@@ -44,7 +33,7 @@ public sealed class DailyPackItem : BaseItem
         var button = Get<KitButton>("BuyBtn");
         if (!isUnlocked)
         {
-            button.Lock(PlayDataManager.GetNumber(pack.unlockID));
+            button.Lock(PlayDataManager.GetNumber(Pack.unlockID));
             return;
         }
 
@@ -58,22 +47,13 @@ public sealed class DailyPackItem : BaseItem
 
     private void Buy()
     {
-        if (!DailyPackControl.IsUnlocked(pack))
+        if (!DailyPackControl.IsUnlocked(Pack))
         {
-            EasyFunction.ShowMessage(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(pack.unlockID)));
+            EasyFunction.ShowMessage(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(Pack.unlockID)));
             return;
         }
 
-        DailyPackControl.I.BuyPack(pack);
-        changed?.Invoke();
-    }
-
-    private void TakeForVideo(bool isWatched)
-    {
-        if (!isWatched)
-            return;
-        DailyPackControl.I.TakeForVideo(pack);
-        if (!m_isDispose)
-            changed?.Invoke();
+        DailyPackControl.I.BuyPack(Pack);
+        TellChange();
     }
 }

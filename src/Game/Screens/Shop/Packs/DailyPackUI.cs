@@ -41,7 +41,7 @@ public sealed class DailyPackUI : UIOrderBase
                 ShowBuyingDays();
                 break;
             case Weekly:
-                Cells<WeeklyAdItem>("ADWeekScroll").Show(Packs.GetADWeekLst(), (cell, pack) => cell.SetData(pack, RefreshUI));
+                Cells<WeeklyAdItem>("ADWeekScroll").Show(Packs.GetADWeekLst(), (cell, pack) => cell.InitItem(pack, RefreshUI));
                 break;
             case ForSale:
                 ShowPacks("PayScroll", Packs.GetPayPackLst());
