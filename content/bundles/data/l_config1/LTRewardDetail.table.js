@@ -17,5 +17,5 @@ export default [
   ...["kestrelPlans", "lamplighterPlans", "bobbinPieces", "glimPieces", "wickBadges", "boBadges"].map(name => gift(forDiamonds, 40, [item[name], 4])),
   gift(forVideo, 40, [item.repairFoam, 2, item.primedGuns, 1]),
   gift(forVideo, 40, [item.spareCharge, 1]),
-  gift(forVideo, 10, [item.kestrelPlans, 2]),
+  gift(forVideo, 10, [item.kestrelPlans, 1]),
 ].map((row, i) => ({ id: i + 1, ...row }));
