@@ -40,9 +40,6 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     /// <summary>The gift in that place, while it is there.</summary>
     public LTGiftPack? GetGiftPackByID(int id) => giftPacks.Find(pack => pack.Id == id);
 
-    /// <summary>How many rewards of that gift are so far.</summary>
-    public int CheckGiftPackStateCount(int id, int state) => GetGiftPackByID(id)?.Count((GiftPackState)state) ?? 0;
-
     /// <summary>A gift of which everything is taken goes.</summary>
     public void CheckGiftPackContent(int id)
     {
