@@ -109,8 +109,8 @@ public sealed class PilotDrawPage : ShopPage
     private void ShowPrice(string button, UserItemData? price)
     {
         var face = Get<KitButton>(button);
-        // Diamonds are counted above, letters nowhere else.
-        face.Price!.Tags[0].ShowsHeld = price?.ID == Letter;
+        // Diamonds are counted above, letters nowhere else. Once is enough, unless there are too few.
+        face.Price!.Tags[0].ShowsHeld = price is { ID: Letter, Num: var count } && (count == 1 || Letters < count);
         face.SetPrice(price is { } known ? [known] : []);
     }
 
