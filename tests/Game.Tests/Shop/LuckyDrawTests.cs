@@ -19,6 +19,8 @@ public sealed class LuckyDrawTests : IDisposable
     public void ATurnBringsTheFieldThatTheBeamStopsAt()
     {
         ConfigMgr.Instance.constSettingConfig.Fortunewheel_Times = 2;
+        Assert.False(Calls);
+        PlayDataManager.Instance.SetData(StrConst.P_M2 + HomeControl.GetUIUnlock(UIEnum.LuckyDrawUI), (int)MissionFinishState.Pass);
         Assert.True(Calls);
         Windows.Show<LuckyDrawUI>();
         player.Game.Press<LuckyDrawUI>("Btn_Free");

@@ -7,5 +7,6 @@ public sealed class RedDotTrigger_LuckyDrawFree : RedDotTriggerBase
     private static LuckyDrawControl Wheel => LuckyDrawControl.I;
 
     public override bool ShowRedDot(RedDotArgsBase? args)
-        => Wheel.HasAccumulateRewardCanGet() || (Wheel.HasLuckyDrawCount && CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_LuckyDrawFreeTime) < 1);
+        => HomeControl.CheckJumpUI(UIEnum.LuckyDrawUI, showMessage: false)
+            && (Wheel.HasAccumulateRewardCanGet() || (Wheel.HasLuckyDrawCount && CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_LuckyDrawFreeTime) < 1));
 }
