@@ -23,6 +23,7 @@ internal sealed class DrawExamples : WindowExamples
         }),
         For<ShopUI>(Owner, [SelectType.Pilot], then: static shop => shop.gameObject.GetComponentsInChildren<Button>().First(static button => button.Name == "Ten").Clicked.Invoke(), frames: 75),
         For<BuyTipUI>(Owner, [Letter, null, 1, 6]),
+        For<RuleUI>(Owner, [Letter]),
         For<LuckyDrawUI>(New),
         For<LuckyDrawUI>(Midway, given: static () => LuckyDrawControl.I.AddDailyCostCount(12)),
         For<LuckyDrawUI>(Owner, then: static wheel => wheel.Get<Button>("Btn_Free").Clicked.Invoke(), frames: 80),

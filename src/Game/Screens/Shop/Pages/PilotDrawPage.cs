@@ -72,6 +72,9 @@ public sealed class PilotDrawPage : ShopPage
         return false;
     }
 
+    private static (int Rarity, bool IsGuaranteed) GetWorth(UserItemData answer)
+        => (STRItemDictionary.GetParam(answer.ID)?.Rate ?? 0, Draws.GetDrawGuarenteeState(Pool, [answer]).IsSmall);
+
     private static void GiveMilestones()
     {
         var calls = Draws.GetDrawCount(Pool);
@@ -136,8 +139,9 @@ public sealed class PilotDrawPage : ShopPage
             return;
         pilotDrawing = true;
         // The best comes last.
-        List<UserItemData> answers = [.. Draws.DrawRewards(Pool, count).OrderBy(static answer => (STRItemDictionary.GetParam(answer.ID)?.Rate, Draws.GetDrawGuarenteeState(Pool, [answer]).IsSmall))];
-        TempDataManager.Instance.AddTempPackages(answers, keepPending: false);
+        List<UserItemData> answers = [.. Draws.DrawRewards(Pool, count).OrderBy(GetWorth)];
+        // There, the first of the rarest is shown in large.
+        TempDataManager.Instance.AddTempPackages([.. Enumerable.Reverse(answers)], keepPending: false);
         Present(answers);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.PilotDraw, isFree ? "Free" : "Buy", $"{count}", "Pilot", $"{Draws.GetDrawCount(Pool)}", "");
     }
