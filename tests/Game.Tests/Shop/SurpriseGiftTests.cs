@@ -42,6 +42,21 @@ public sealed class SurpriseGiftTests : IDisposable
     }
 
     [Fact]
+    public void AGiftThatWasWonComesHomeAlsoAfterAnotherBattle()
+    {
+        PlayDataControl.I.SetData("LTGiftPackFirstShowPrefix0", 1);
+        // Something else is before the player, and then he leaves.
+        PopUpManager.Instance.CurrentPage = new PopUpPage(PopUpEnum.Universal, null, null);
+        HomeControl.I.NewSwitchMainUI([UIEnum.SelectMissionUI]);
+        PopUpManager.Instance.Clear();
+        Assert.Null(Gift);
+        PopUpManager.Instance.StartCheck();
+        HomeControl.I.NewSwitchMainUI([UIEnum.SelectMissionUI]);
+        player.Game.FrameUntil(static () => WindowHands.Find<LTGiftPackUI>() is not null);
+        Assert.Equal((3, 0), (Gift!.Count(GiftPackState.Locked), PlayDataControl.I.GetData("LTGiftPackFirstShowPrefix0")));
+    }
+
+    [Fact]
     public void AGiftIsOpenedAndTakenPieceByPieceAndThenItGoes()
     {
         Diamonds.Hold(1000);
