@@ -55,7 +55,7 @@ export default {
   // The shop: kinds of goods and how many of each a day shows
   GoodsSelectNum: [{ datas: [1, 2] }, { datas: [2, 2] }, { datas: [3, 2] }],
   RefreshGoodsCount: 3, RefreshHonorGoodsCount: 3, FreeDiamond: 10, FreeDiamondCount: 3, ShopGoldWatchTimes: 3, DailyShopFreeCount: 1, UltimateBoxCD: 48,
-  DiamondShopSwitch: 0, PayPackSwitch: 0,
+  DiamondShopSwitch: 1, PayPackSwitch: 1,
   Fortunewheel_Times: 5, Fortunewheel_Cost: 30, Fortunewheel_Drawtime: 5, Fortunewheel_CoolDown: 3600, LuckyDrawMulty_3: 2000,
 
   // Offers for a limited time
@@ -64,7 +64,7 @@ export default {
   // Passes and activities
   BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 1, ExShopBysideSwitch: 1,
   FavourableMission: [1005], SevenDayLoginStage: [1002, 1005], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
-  ReChargeReward: [item.diamond, 50, item.notes, 10],
+  ReChargeReward: [item.diamond, 10],
   Piece_DailyFreeReward: [item.kestrelPlans, 1], Piece_WeekCardId: pieceStore.cardProduct, Piece_WeekCardRewards: pieceStore.cardRewards,
   Piece_MailTitle: "Mail_leftBehind", Piece_MailDes: "Mail_leftBehind_Text",
   Mail_PCTitle: "Mail_leftBehind", Mail_PCDes: "Mail_leftBehind_Text",

@@ -25,7 +25,11 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     public abstract int WeekCardId { get; }
 
     /// <summary>The whole days until the card ends.</summary>
-    public int DaysLeft => (int)(Math.Max(0, CardEndTime - CountdownManager.UnitTime) / SecondsOfDay);
+    public int DaysLeft => (int)(SecondsLeft / SecondsOfDay);
+
+    /// <summary>Until the card ends.</summary>
+    // Asked for them, a countdown that is over would end now, and all others with it: in the midst of a midnight, for instance.
+    public long SecondsLeft => Math.Max(0, CountdownControl.I.GetCountdownEndTime(keys.CardEnd) - CountdownManager.UnitTime);
 
     /// <summary>Whether the card still has packs to bring; it may run for some hours more after the seventh day's.</summary>
     public bool CanTakePacks => CheckWeekCardEnable() && DaysDelivered < DaysOfCard;
@@ -40,9 +44,6 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     private static DailyDataControl Today => DailyDataControl.I;
 
     private static PlayDataControl Progress => PlayDataControl.I;
-
-    // Asked for its seconds left, a countdown that is over would end now, and all others with it: in the midst of a midnight, for instance.
-    private long CardEndTime => CountdownControl.I.GetCountdownEndTime(keys.CardEnd);
 
     public override void DefaultListener()
     {
@@ -73,7 +74,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     /// <summary>Whether the pack was not taken today.</summary>
     public bool CheckPackState(int packId) => Today.GetData(keys.PackTaken + packId) == 0;
 
-    public bool CheckWeekCardEnable() => CardEndTime > CountdownManager.UnitTime;
+    public bool CheckWeekCardEnable() => SecondsLeft > 0;
 
     /// <summary>None, and a line in the log, without such a pack.</summary>
     public abstract StorePack? FindPack(int packId);

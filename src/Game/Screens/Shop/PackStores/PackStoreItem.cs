@@ -9,8 +9,6 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
 
     private bool IsLeft => pack is not null && Store.CheckPackState(pack.id);
 
-    private Cells<BoxRewardItem> Rewards => Cells<BoxRewardItem>("Content_Reward", "BoxRewardItem");
-
     public void SetData(int packId)
     {
         pack = Store.PackConfigs.FirstOrDefault(row => row.id == packId);
@@ -19,8 +17,6 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
             CLog.Error($"零件商店配置{packId}不存在");
             pack = Store.PackConfigs.FirstOrDefault();
         }
-
-        Rewards.Show(TempDataManager.SplitRewards(pack?.Rewards ?? []), static (cell, item) => cell.SetData(item, showName: false));
     }
 
     /// <param name="hasCard">Whether a week card runs.</param>
@@ -31,8 +27,7 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
         Get<Text>("Txt_PackName").Content = LangText.GetText(pack.Title);
         Get<Text>("Txt_Limit").Content = $"{LangText.GetText("buyLimit")} {(IsLeft ? "0/1" : "1/1")}";
         Get("Btn_ObtianOver").SetActive(!IsLeft);
-        foreach (var reward in Rewards)
-            reward.SetItemObtain(!IsLeft);
+        Cells<BoxRewardItem>("Content_Reward", "BoxRewardItem").Show(TempDataManager.SplitRewards(pack.Rewards), !IsLeft);
         ShowButton(CanTake(hasCard));
     }
 

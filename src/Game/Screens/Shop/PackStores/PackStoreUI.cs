@@ -20,8 +20,6 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
 
     private static TStore Store => PackStoreControl<TStore>.I;
 
-    private Cells<BoxRewardItem> Gift => Cells<BoxRewardItem>("Content_DailyReward", "BoxRewardItem");
-
     private Cells<TPack> Packs => Cells<TPack>("Content", typeof(TPack).Name);
 
     public override void OnWakeup() => RefreshUI();
@@ -31,8 +29,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
         if (!isInstance || m_isDispose)
             return;
         var isGiftLeft = Store.CheckFreeRewardState();
-        foreach (var gift in Gift)
-            gift.SetItemObtain(!isGiftLeft);
+        Cells<BoxRewardItem>("Content_DailyReward", "BoxRewardItem").Show([.. Store.FreeRewards.Take(1)], !isGiftLeft);
         Get("Img_RedDot").SetActive(isGiftLeft);
         Get("Btn_DailyReward").SetActive(isGiftLeft);
 
@@ -54,7 +51,6 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
         Get<Button>("Btn_WeekCard").AddClick(static () => ProductControl.I.Buy(Store.WeekCardId));
         Get<Button>("Btn_Tip").AddClick(() => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(i => LangText.GetText($"{texts.Rules}{i}")).ToList()));
 
-        Gift.Show(Store.FreeRewards.Take(1), static (cell, item) => cell.SetData(item, showName: false));
         cardReward.InstantiateNoNewItem(Get("PackReward"));
         if (Store.WeekCardRewards is [var first, ..])
             cardReward.SetData(first, showName: false);
@@ -68,7 +64,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
     private void ShowCard(bool isActive)
     {
         Get("Txt_LeftDay").SetActive(isActive);
-        Get<Text>("Txt_LeftDay").Content = LangText.GetFormat(texts.DaysLeft, Store.DaysLeft);
+        ShowCardTime();
         Get<Text>("Txt_CardLimit").Content = $"{LangText.GetText("buyLimit")} {(isActive ? "1/1" : "0/1")}";
         cardReward.SetItemObtain(isActive);
         Get("Btn_WeekCard").SetActive(false);
@@ -78,11 +74,19 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
         Get<KitButton>("Btn_WeekCard").SetPrice(price);
     }
 
+    // Whole days, and below them the rest.
+    private void ShowCardTime()
+    {
+        Get<Text>("Txt_LeftDay").Content = LangText.GetFormat(texts.DaysLeft, Store.DaysLeft);
+        Get<Text>("Txt_CardTime").Content = DateTools.SecondToHours(Store.SecondsLeft).TrimStart();
+    }
+
     private IEnumerator CountDown()
     {
         while (true)
         {
             Get<Text>("Txt_RewardRefresh").Content = FormatTime(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshFour));
+            ShowCardTime();
             yield return Wait.RealSeconds(1);
         }
     }
