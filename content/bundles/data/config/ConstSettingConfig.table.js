@@ -66,13 +66,13 @@ export default {
   BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 1, ExShopBysideSwitch: 1,
   FavourableMission: [1005], SevenDayLoginStage: [1002, 1005], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
   ReChargeReward: [item.diamond, 10],
-  Piece_DailyFreeReward: [item.kestrelPlans, 1], Piece_WeekCardRewards: [item.kestrelPlans, 3, item.diamond, 30],
+  Piece_DailyFreeReward: [item.kestrelPlans, 1], Piece_WeekCardId: pieceStore.cardProduct, Piece_WeekCardRewards: pieceStore.cardRewards,
   Piece_MailTitle: "Mail_leftBehind", Piece_MailDes: "Mail_leftBehind_Text",
   Mail_PCTitle: "Mail_leftBehind", Mail_PCDes: "Mail_leftBehind_Text",
 
   // Pilots
   PilotDrawReward: [item.letter, 1, item.solBadges, 5], PilotBoxDiamond: badgesOfCall * crewPartPrice, PilotBoxDiamondTen: 9 * badgesOfCall * crewPartPrice,
-  Pilot_DailyFreeReward: [item.notes, 3], Pilot_WeekCardRewards: [item.letter, 1, item.diamond, 30],
+  Pilot_DailyFreeReward: [item.wickBadges, 1], Pilot_WeekCardId: pilotStore.cardProduct, Pilot_WeekCardRewards: pilotStore.cardRewards,
   Pilot_MailTitle: "Mail_leftBehind", Pilot_MailDes: "Mail_leftBehind_Text",
 
   // The open-ended modes
