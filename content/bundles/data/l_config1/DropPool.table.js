@@ -25,6 +25,11 @@ const pools = {
   41: [[item.gold, 1500, 40], [item.notes, 3, 30], [item.alloy, 2, 10], [item.parts, 2, 10], [31, 5], [32, 5]],
   42: [[31, 30], [32, 30], [33, 30], [item.diamond, 15, 10]],
   43: [[31, 35], [32, 30], [33, 35]],
+
+  // Calls of the crew: anybody's badges, those of the third class, and one of them in person
+  81: pilots.map(who => [item[`${who}Badges`], badgesOfCall, pilotClass[who] === 3 ? 5 : 12]),
+  82: rarePilots.map(who => [item[`${who}Badges`], badgesOfCall, 1]),
+  83: rarePilots.map(who => [item[who], 1, 1]),
 };
 
 export default Object.entries(pools).flatMap(([pool, outcomes]) => outcomes.map((outcome, i) => {

@@ -93,7 +93,7 @@ chapter({
       ],
     },
     {
-      name: "pruner", place: "Glasshouse",
+      name: "pruner", place: "Glasshouse", opens: "Opens_offers",
       finds: [[item.core, 4], [item.glimPieces, 10], [item.core, 6]],
       ...joined({ 3: "bellflower flank", 4: "bellflower flank", 5: "planter guard" }),
       waves: [

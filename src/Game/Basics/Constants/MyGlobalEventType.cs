@@ -14,6 +14,9 @@ public static class MyGlobalEventType
 
     public const string Shop_BuyDailyGoods = nameof(Shop_BuyDailyGoods);
 
+    /// <summary>Carries how many more packs of a day there are (int), of each.</summary>
+    public const string DailyPack_AD_Add = nameof(DailyPack_AD_Add);
+
     /// <summary>Carries a product of the store (int) that was paid for and has taken effect.</summary>
     public const string Store_Bought = nameof(Store_Bought);
 
@@ -213,6 +216,11 @@ public static class MyGlobalEventType
     public const string CD_TimeRefreshMondayFour = nameof(CD_TimeRefreshMondayFour);
 
     public const string CD_DailySourceReset = nameof(CD_DailySourceReset);
+
+    /// <summary>The week card of the store for ship parts has ended. Carries nothing, as does the next one.</summary>
+    public const string CD_PieceWeekCard = nameof(CD_PieceWeekCard);
+    public const string CD_PilotWeekCard = nameof(CD_PilotWeekCard);
+
     public const string CD_LoginRewardHasShow = nameof(CD_LoginRewardHasShow);
     public const string CD_EBoxFreeTimer = nameof(CD_EBoxFreeTimer);
     public const string CD_EBoxFreeTimerPrefix = nameof(CD_EBoxFreeTimerPrefix);
@@ -236,6 +244,7 @@ public static class MyGlobalEventType
     public const string CD_ChallengeReset = nameof(CD_ChallengeReset);
     public const string CD_DayAndADPackReset = nameof(CD_DayAndADPackReset);
     public const string CD_WeekPackReset = nameof(CD_WeekPackReset);
+    public const string CD_NewDailyADReset = nameof(CD_NewDailyADReset);
     public const string CD_SendRankRwd = nameof(CD_SendRankRwd);
     public const string CD_LoginRewardRefreshTimer_New = nameof(CD_LoginRewardRefreshTimer_New);
     public const string CD_DailyEnergyObtainCount = nameof(CD_DailyEnergyObtainCount);
