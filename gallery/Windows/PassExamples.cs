@@ -13,6 +13,9 @@ internal sealed class PassExamples : WindowExamples
         For<PassCheckUI>(Owner, given: BuyAll),
         For<PassCheckUI>(Midway, given: static () => PassCheckControl.I.UnLockAllMission(), then: ShowMissions),
         For<PassCheckUI>(New, then: ShowMissions),
+        For<PassCheckUI>(New, given: static () => BeginSeason(2)),
+        For<PassCheckUI>(New, given: static () => BeginSeason(3)),
+        For<PassCheckUI>(New, given: static () => BeginSeason(4)),
         For<BuyMedalUI>(Midway),
         For<BuyExpUI>(Midway, given: Fly),
         For<BuyExpUI>(Owner, given: BuyAll),
@@ -20,6 +23,12 @@ internal sealed class PassExamples : WindowExamples
         For<PassFundUI>(Midway),
         For<PassFundUI>(Owner, given: BuyAll),
     ];
+
+    private static void BeginSeason(int loop)
+    {
+        PlayDataControl.I.SetData("passCheckLoopIndex_1", loop);
+        PassCheckControl.I.InitAfterLogin();
+    }
 
     // Some levels are taken, and some wait.
     private static void Fly()
