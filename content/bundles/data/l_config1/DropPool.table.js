@@ -25,6 +25,10 @@ const pools = {
   41: [[item.gold, 1500, 40], [item.notes, 3, 30], [item.alloy, 2, 10], [item.parts, 2, 10], [31, 5], [32, 5]],
   42: [[31, 30], [32, 30], [33, 30], [item.diamond, 15, 10]],
   43: [[31, 35], [32, 30], [33, 35]],
+
+  // Large supply boxes, one by one
+  51: [[item.kestrelPlans, 1, 30], [item.lamplighterPlans, 1, 30], [item.thistlePlans, 1, 25], [item.anvilPlans, 1, 15]],
+  52: [[item.bobbinPieces, 1, 30], [item.glimPieces, 1, 30], [item.spratPieces, 1, 25], [item.oldBellPieces, 1, 15]],
 };
 
 export default Object.entries(pools).flatMap(([pool, outcomes]) => outcomes.map((outcome, i) => {

@@ -52,7 +52,7 @@ const byFeature = [
   "D_ADGoldTimes", "DSResetCount", "HasDSReset", "DailyEnergyObtainCount", "DailyFuelObtainCount", "CD_BattleBuffFreeTime", "TodayRewardsHasShow",
   "Daily_ShipLevelUpADCount", "Daily_WingmanLevelUpADCount", "Daily_EquipLevelUpADCount",
   "loginDay", "DailySweepCount_", "Daily_RSChallengeCount_", "Daily_ADRSChallengeCount_", "D_BattleItem_AD_", "SendRankRwd",
-  "IsSmallBoxFree", "IsLargeBoxFree", "IsEBoxSmallFree", "IsEBoxMiddleFree", "IsEBoxLargeFree", "LTGiftPackHasSet_", "PiecePack", "PilotPack",
+  "IsSmallBoxFree", "IsLargeBoxFree", "IsEBoxSmallFree", "IsEBoxMiddleFree", "IsEBoxLargeFree", "LTGiftPackHasSet_", "PiecePack", "PilotPack", "RedDot_Shop_Special",
 ].map(TimerKey => ({ TimerKey, isActive: false }));
 
 export default [...midnight, ...morning, ...byFeature].map((row, i) => ({ id: i + 1, ...row }));
