@@ -76,6 +76,12 @@ public sealed partial class StoreControl
         // A second tap comes before the window with what the first one has brought.
         if (Windows.GetUI<BoxRewardsUI>() is not null || SupplyInfoDictionary.GetParam((int)box) is not { } row)
             return;
+        if (GetSupplyReward(box, GetBoxNum(box)).Count == 0)
+        {
+            Log.Error($"The supply box {box} would be empty, so nobody pays for it.");
+            return;
+        }
+
         if (count == 1 && IsFree(box))
             TakeFree(box);
         else if (!Pay(box, row, count))

@@ -54,7 +54,7 @@ export default {
 
   // The shop: kinds of goods and how many of each a day shows
   GoodsSelectNum: [{ datas: [3, 1] }, { datas: [1, 3] }, { datas: [2, 2] }],
-  RefreshGoodsCount: 0, RefreshHonorGoodsCount: 3, FreeDiamond: 6, FreeDiamondCount: 5, ShopGoldWatchTimes: 3, DailyShopFreeCount: 1, UltimateBoxCD: 30,
+  RefreshGoodsCount: 0, RefreshHonorGoodsCount: 3, FreeDiamond: 6, FreeDiamondCount: 5, ShopGoldWatchTimes: 3, DailyShopFreeCount: 1, UltimateBoxCD: 22,
   DiamondShopSwitch: 1, PayPackSwitch: 1,
   Fortunewheel_Times: 5, Fortunewheel_Cost: 30, Fortunewheel_Drawtime: 5, Fortunewheel_CoolDown: 3600, LuckyDrawMulty_3: 2000,
 

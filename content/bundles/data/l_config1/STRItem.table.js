@@ -68,7 +68,7 @@ const crate = (name, Rate) => entry(name, plain, Rate, { Des: "Item_crate_Des", 
 
 export default [
   entry("energy", plain, 3, { GetWays: [refuelling] }),
-  entry("gold", plain, 1, { GetWays: [missions, rest] }),
+  entry("gold", plain, 1, { GetWays: [missions, rest, shop] }),
   entry("diamond", plain, 6, { GetWays: [diamonds] }),
   entry("ticket", plain, 5),
   entry("sweepTicket", plain, 4, { GetWays: [missions] }),

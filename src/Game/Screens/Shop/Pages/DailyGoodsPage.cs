@@ -7,8 +7,8 @@ public sealed class DailyGoodsPage : ShopPage
 
     public override void Refresh()
     {
-        Cells<GoodsItem>("Content_DS").Show(Store.GetGoodsOnSale().Index(), static (cell, goods) => cell.SetData(goods.Item, goods.Index));
-        Cells<GoodsItem>("Content_Gold").Show(Store.GetGoldGoods(), static (cell, goods) => cell.SetData(goods, GoodsItem.NoPlace));
+        Cells<GoodsItem>("Content_DS").Show(Store.GetGoodsOnSale().Index().Where(static goods => IsKnown(goods.Item)), static (cell, goods) => cell.SetData(goods.Item, goods.Index));
+        Cells<GoodsItem>("Content_Gold").Show(Store.GetGoldGoods().Where(IsKnown), static (cell, goods) => cell.SetData(goods, GoodsItem.NoPlace));
         var refreshes = DailyDataControl.I.GetData(StrConst.DailySourceResetCount);
         Get("Btn_Refresh").SetActive(refreshes > 0);
         Get<KitButton>("Btn_Refresh").SetText(LangText.GetFormat("Goods_Others", refreshes));
@@ -17,4 +17,6 @@ public sealed class DailyGoodsPage : ShopPage
     public override void ShowTime() => Get<Text>("Txt_Timer").Content = GetTime(MyGlobalEventType.CD_DailySourceReset);
 
     protected override void Awake() => Get<Button>("Btn_Refresh").AddClick(Store.RefreshGoods);
+
+    private static bool IsKnown(DailyGoods goods) => ItemDropHelper.IsKnown(goods.sTRItemID);
 }
