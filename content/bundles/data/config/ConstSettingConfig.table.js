@@ -64,7 +64,7 @@ export default {
   // Passes and activities
   BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 1, ExShopBysideSwitch: 1,
   FavourableMission: [1005], SevenDayLoginStage: [1002, 1005], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
-  ReChargeReward: [item.diamond, 50, item.notes, 10],
+  ReChargeReward: [item.diamond, 10],
   Piece_DailyFreeReward: [item.kestrelPlans, 1], Piece_WeekCardRewards: [item.kestrelPlans, 3, item.diamond, 30],
   Piece_MailTitle: "Mail_leftBehind", Piece_MailDes: "Mail_leftBehind_Text",
   Mail_PCTitle: "Mail_leftBehind", Mail_PCDes: "Mail_leftBehind_Text",
