@@ -56,7 +56,7 @@ export default {
   GoodsSelectNum: [{ datas: [3, 1] }, { datas: [1, 3] }, { datas: [2, 2] }],
   RefreshGoodsCount: 0, RefreshHonorGoodsCount: 3, FreeDiamond: 6, FreeDiamondCount: 5, ShopGoldWatchTimes: 3, DailyShopFreeCount: 1, UltimateBoxCD: 22,
   DiamondShopSwitch: 1, PayPackSwitch: 1,
-  Fortunewheel_Times: 5, Fortunewheel_Cost: 30, Fortunewheel_Drawtime: 5, Fortunewheel_CoolDown: 3600, LuckyDrawMulty_3: 2000,
+  Fortunewheel_Times: 3, Fortunewheel_Cost: 60, Fortunewheel_Drawtime: 5, Fortunewheel_CoolDown: 10, LuckyDrawMulty_3: 2000,
 
   // Offers for a limited time
   LTWeightBase: [1, 1000, 2, 1000, 3, 1000], LTWeightFactor: 1.2, LTGiftPackMaxNum: 2, LTGiftFreeNum: 1, LTGiftPart: [1, 1, 2, 1, 3, 1], LTGiftPackTime: 7200,
@@ -70,7 +70,7 @@ export default {
   Mail_PCTitle: "Mail_leftBehind", Mail_PCDes: "Mail_leftBehind_Text",
 
   // Pilots
-  PilotDrawReward: [item.notes, 2, item.gold, 500], PilotBoxDiamond: 150, PilotBoxDiamondTen: 1350,
+  PilotDrawReward: [item.letter, 1, item.solBadges, 5], PilotBoxDiamond: badgesOfCall * crewPartPrice, PilotBoxDiamondTen: 9 * badgesOfCall * crewPartPrice,
   Pilot_DailyFreeReward: [item.notes, 3], Pilot_WeekCardRewards: [item.letter, 1, item.diamond, 30],
   Pilot_MailTitle: "Mail_leftBehind", Pilot_MailDes: "Mail_leftBehind_Text",
 
