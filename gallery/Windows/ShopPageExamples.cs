@@ -13,6 +13,8 @@ internal sealed class ShopPageExamples : WindowExamples
            select For<ShopUI>(player, [page]),
         For<ShopUI>(Midway, [SelectType.DailySource], then: static _ => Array.ForEach([.. StoreControl.I.GetGoodsOnSale()], Sell)),
         For<ShopUI>(Midway, [SelectType.SupplyBox], static () => Array.ForEach([SupplyType.Free, SupplyType.Advanced, SupplyType.Ultimate], Take)),
+        For<RuleUI>(New, [(int)SupplyType.Free]),
+        For<RuleUI>(New, [(int)SupplyType.Ultimate]),
     ];
 
     private static void Sell(DailyGoods goods)

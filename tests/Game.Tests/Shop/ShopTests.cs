@@ -102,6 +102,12 @@ public sealed class ShopTests : IDisposable
         Store.TakeFreeDiamonds(isWatched: true);
         Assert.Equal(diamonds + 30, Bag.GetItemNum(Diamonds));
         Assert.False(Shop.Get("T_Diamond").GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf);
+
+        // Where nothing is sold for diamonds there are fewer tabs, and all of them open.
+        ConfigMgr.Instance.constSettingConfig.DiamondShopSwitch = 0;
+        OpenShop(OpensTheShop);
+        Game.Tap(Shop.Get("T_SupplyBox_NoPay"));
+        Assert.Equal((SelectType.SupplyBox, false), (Shop.CurrentType, Shop.Get("T_Diamond").ActiveInHierarchy));
         Assert.Empty(Game.Errors);
     }
 
