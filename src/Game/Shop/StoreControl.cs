@@ -1,3 +1,5 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>The shop.</summary>
@@ -6,4 +8,30 @@ public sealed class StoreControl : RichControlBase<StoreControl>
 {
     /// <summary>What the shop can offer today.</summary>
     public List<DailyGoods> GetDailyGoods() => [];
+
+    public List<UserItemData> GetSupplyReward(SupplyType kind, int count) => Draw(kind, count);
+
+    public List<UserItemData> GetEquipBoxSupplyReward(SupplyType kind, int count) => Draw(kind, count);
+
+    public int GetBoxNum(SupplyType kind) => SupplyInfoDictionary.GetParam((int)kind) is { boxReward: [var number, ..] } ? number : 0;
+
+    public SupplyInfoEx? GetNextEquipSupplyInfoEx(SupplyType kind)
+        => SupplyInfoDictionary.GetParam((int)kind) is { Extention: [_, var next, ..] } ? SupplyInfoExDictionary.GetParam(next) : null;
+
+    public void ShowObtainDetail(SupplyType kind, ItemWayInfo way)
+    {
+        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.BoxReward, () => FerroxEntry.GetModule<UIModule>().Show<BoxRewardsUI>(kind, way), onHide: null, first: true);
+        CloudSaveManager.Instance.SaveToCloud();
+    }
+
+    public void ShowBoxDetails(SupplyType kind)
+    {
+        if (SupplyInfoDictionary.GetParam((int)kind) is { } box)
+            FerroxEntry.GetModule<UIModule>().Show<RuleUI>(box.tipId);
+    }
+
+    private static List<UserItemData> Draw(SupplyType kind, int count)
+        => SupplyInfoDictionary.GetParam((int)kind) is { Extention: [var pool, ..] } && SupplyInfoExDictionary.GetParam(pool) is { } contents
+            ? [.. Enumerable.Range(0, count).Select(_ => UserItemControl.I.DropPoolManager.GetSinglePoolItem(contents.DropPool))]
+            : [];
 }
