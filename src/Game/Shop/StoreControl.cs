@@ -13,6 +13,9 @@ public sealed class StoreControl : RichControlBase<StoreControl>
 
     public List<UserItemData> GetEquipBoxSupplyReward(SupplyType kind, int count) => Draw(kind, count);
 
+    public UserItemData GetBoxPrice(SupplyInfo box, int count)
+        => box.KeyId > 0 && UserItemControl.I.GetItemNum(box.KeyId) >= count ? new(box.KeyId, count) : new(box.purchaseType, count == 10 ? box.DiamondConsumeTen : box.consume * count);
+
     public int GetBoxNum(SupplyType kind) => SupplyInfoDictionary.GetParam((int)kind) is { boxReward: [var number, ..] } ? number : 0;
 
     public SupplyInfoEx? GetNextEquipSupplyInfoEx(SupplyType kind)

@@ -14,7 +14,17 @@ const grown = possible(
 );
 const badges = possible(...pilots.map(who => [item[`${who}Badges`], 1, 1]));
 
+// A suit stands for all of its rarity.
+const suitOf = (...rarities) => possible(...rarities.flatMap(rare => equipmentSuits.find(suit => suit.rare === rare).pieces.map(piece => [piece.item, 1, 1])));
+const percent = weight => `${weight / 10}%`;
+const ofEquipment = ([box, { stages: [{ finds }] }], title) => ({
+  id: Number(box), TitleKey: title, ...crate,
+  NormalReward: suitOf(...[1, 2].filter(rare => finds[rare])), NRPer: percent((finds[1] ?? 0) + finds[2]),
+  RareReward: suitOf(3), RRPer: percent(finds[3]), UltraReward: suitOf(6), URPer: percent(finds[6]),
+});
+
 export default [
+  ...Object.entries(equipmentBoxes).map((box, i) => ofEquipment(box, ["EquipmentBoxTitleSmallEnable", "EquipmentBoxTitleMiddleEnable"][i])),
   { id: item.plainBox, TitleKey: "Item_plainBox", ...crate, NormalReward: possible([item.gold, 1500, 1500], [item.notes, 3, 3], [item.alloy, 2, 2], [item.parts, 2, 2]), NRPer: "90%", RareReward: grown, RRPer: "10%" },
   { id: item.rareBox, TitleKey: "Item_rareBox", ...crate, NormalReward: grown, NRPer: "60%", RareReward: badges, RRPer: "30%", UltraReward: possible([item.diamond, 15, 15]), URPer: "10%" },
   { id: item.ultraBox, TitleKey: "Item_ultraBox", ...crate, NormalReward: grown, NRPer: "65%", RareReward: badges, RRPer: "35%" },

@@ -7,13 +7,14 @@ const openedBy = {
   1001: [UIEnum.LoginRewardUI, UIEnum.OnlineReward],
   1002: [UIEnum.ShopUI, UIEnum.HangupUI, UIEnum.AchievementUI],
   1003: [UIEnum.EquipmentUI, UIEnum.EquipUpLevelUI, UIEnum.SupplyBoxUI, UIEnum.DailyQuestUI],
-  1004: [UIEnum.ShipUpStarUI, UIEnum.EquipmentBoxUI, UIEnum.EquipDecomposeUI],
+  1004: [UIEnum.ShipUpStarUI, UIEnum.EquipDecomposeUI],
   1005: [UIEnum.ChallengeUI, UIEnum.BossMainUI, UIEnum.BossRewardUI, UIEnum.SweepTipUI],
   1006: [UIEnum.WingmanCustomUI, UIEnum.MilitaryRankUI],
   1007: [UIEnum.ResourceChallengeUI, UIEnum.ChallengeModel21, UIEnum.ChallengeModel22, UIEnum.ChallengeModel23, UIEnum.PilotMainUI, UIEnum.PilotDrawUI, UIEnum.PilotShopUI],
   1008: [UIEnum.EndlessMainUI, UIEnum.EndlessModeInfoUI, UIEnum.EndlessRewardUI],
   1009: [UIEnum.PvpMainUI, UIEnum.SurPvp],
   1010: [UIEnum.SelectMissionMode, UIEnum.InfinityMode, UIEnum.ExploreUI, UIEnum.FuelObtain, UIEnum.BetaModeUI],
+  2010: [UIEnum.EquipmentBoxUI],
   3010: [UIEnum.NewInfinityUI, UIEnum.NIPassRewardUI],
 };
 
@@ -23,6 +24,7 @@ const buttons = {
   [UIEnum.ShopUI]: ["Jump_shop", "item_gold"],
   [UIEnum.BossMainUI]: ["Jump_bosses", "mission_boss"],
   [UIEnum.SupplyBoxUI]: ["Jump_supplies", "item_crate"],
+  [UIEnum.EquipmentBoxUI]: ["Jump_cases", "item_caseKey"],
   [UIEnum.EnergyObtainUI]: ["Jump_energy", "item_energy"],
   [UIEnum.HangupUI]: ["Jump_rest", "item_log"],
   [UIEnum.PilotDrawUI]: ["Jump_pilots", "item_letter"],

@@ -17,3 +17,5 @@ export const demands = {
   boxReward: must.pairs,
   exRewardPools: must.risingPairs,
 };
+
+export default equipmentBoxRows;

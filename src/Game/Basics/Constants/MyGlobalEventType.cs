@@ -14,6 +14,12 @@ public static class MyGlobalEventType
 
     public const string Shop_BuyDailyGoods = nameof(Shop_BuyDailyGoods);
 
+    /// <summary>Carries nothing. The shop has something new to show.</summary>
+    public const string RefreshShopUI = nameof(RefreshShopUI);
+
+    /// <summary>Carries nothing. A box for equipment has become free.</summary>
+    public const string RefreshEquipmentBox = nameof(RefreshEquipmentBox);
+
     /// <summary>Carries a product of the store (int) that was paid for and has taken effect.</summary>
     public const string Store_Bought = nameof(Store_Bought);
 

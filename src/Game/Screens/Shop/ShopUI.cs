@@ -1,7 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The shop, a page at a time. Opened with the <see cref="SelectType"/> to begin with.</summary>
-[StandIn("shop")]
 public sealed class ShopUI : UIOrderBase
 {
     private static readonly (SelectType Page, string Tab, string Root, UIEnum OpenedBy)[] Places =
