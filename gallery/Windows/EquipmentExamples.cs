@@ -21,7 +21,7 @@ internal sealed class EquipmentExamples : WindowExamples
         For<EquipmentUI>(Owner, given: WearTheBest, frames: UntilNoticesAreGone),
         For<EquipDetalUI>(New, [EquipmentDictionary.GetParamList()[0]]),
         Detail(Midway, static () => EquipmentControl.I.GetSortedLstByPart(0)[0], true, false, false, true),
-        Detail(Owner, static () => EquipmentControl.I.GetSortedLstByPart(0)[17], true, false, true, false),
+        Detail(Owner, static () => EquipmentControl.I.GetSortedLstByPart(0)[17], false, false, false, false),
         Detail(Owner, GrownGun, false, true),
         For<EquipAtkDetalUI>(New),
         For<EquipAtkDetalUI>(Owner),

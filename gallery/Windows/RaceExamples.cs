@@ -15,10 +15,14 @@ internal sealed class RaceExamples : WindowExamples
         For<RaceShipUI>(Owner, given: End),
         For<UserStateUI>(New),
         For<UserStateUI>(Midway, given: static () => Fly(newMissions: 7)),
-        For<UserStateUI>(Owner),
+        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "CommenEnterItem")),
+        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "btn_vipEnterItem")),
+        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "btn_libaoItem")),
         For<ShipRaceSettleUI>(Midway, [1], static () => Reward(1), frames: FramesUntilThere),
         For<ShipRaceSettleUI>(Midway, [4], static () => Reward(4), frames: FramesUntilThere),
     ];
+
+    private static void OpenGroup(BaseUI window, string group) => window.Get<CommenEnterItem>(group).btn_activeEnter.Clicked.Invoke();
 
     private static void Fly(int newMissions)
     {

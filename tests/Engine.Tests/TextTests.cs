@@ -56,6 +56,7 @@ public sealed class TextTests : IDisposable
             Colors = [new TextColor { Shown = Color.FromBytes(1, 2, 3), InPlaceOf = [Color.FromBytes(0, 255, 0), Color.FromBytes(0, 0, 255)] }, new TextColor { Shown = Color.White, InPlaceOf = [Color.FromBytes(255, 0, 0)] }],
         };
         Assert.Equal([0x80030201, 0x80FFFFFF, 0x40030201, 0x800100FF], Shown());
+        Assert.Equal((Color.White, Color.Black), (TextColors.Show(Color.FromBytes(255, 0, 0)), TextColors.Show(Color.Black)));
 
         uint[] Shown() => [.. Corners(text).Where(static (_, index) => index % 4 == 0).Select(static corner => corner.Color)];
     }

@@ -19,7 +19,7 @@ public sealed class StarPowerTests : IDisposable
         StarCollectControl.I.RefreshTotalStar();
         Assert.Equal((first.star, 1, damage + 10), (StarCollectControl.I.TotalStar, StarCollectControl.I.GetCurrentStarLevel(), PlayerPropertiesManager.Instance.GetAll(force: false).AtkAddPlus));
 
-        player.Game.Press<UserStateUI>("Btn_StarCollect");
+        player.Game.PressInGroup("CommenEnterItem", "Btn_StarCollect");
         player.Game.FrameUntil(static () => WindowHands.Find<StarCollectUI>() is not null);
         var window = WindowHands.Find<StarCollectUI>()!;
         Assert.Equal(("1", $"0/{StarCollectDictionary.GetParamList()[1].star - first.star}"), (window.Get<Text>("Txt_StarCollect").Content, window.Get<Text>("Txt_Jindu").Content));

@@ -158,6 +158,6 @@ public sealed class InfinityRunTests : IDisposable
     private void PressEntry()
     {
         WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
-        player.Game.Press<UserStateUI>("btn_MultiPlayer");
+        player.Game.PressInGroup("btn_vipEnterItem", "btn_MultiPlayer");
     }
 }

@@ -37,7 +37,7 @@ public sealed class RaceTests : IDisposable
         Win(NewMission, times: 1, minutes: 0);
         Assert.Equal((100, 1), (Me.point, Me.Rank));
         var held = UserItemControl.I.GetItemNum(Diamonds);
-        Game.Press<UserStateUI>("ShipRaceShow");
+        Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
         Game.Press<ShipRaceSettleUI>("btnlingqu");
         Assert.Equal((100, ShipRaceState.WaitOpen, 2), (UserItemControl.I.GetItemNum(Diamonds) - held, Race.GetState(), Race.GetPlayTime()));
         Race.GetReward(1);
@@ -63,7 +63,7 @@ public sealed class RaceTests : IDisposable
     public void TheRaceLeadsToTheNextMission()
     {
         ReachSecondChapter();
-        Game.Press<UserStateUI>("ShipRaceShow");
+        Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
         Game.Press<RaceShipUI>("BtnChallenge");
         Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
         Assert.Equal(FirstMissionOfRaces, HomeDataCenter.CurMission?.id);

@@ -1,3 +1,6 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
 namespace Pavik.Game.Tests;
 
 /// <summary>Uses windows as a player does.</summary>
@@ -8,6 +11,20 @@ internal static class WindowHands
     {
         run.FrameUntil(() => Find<TWindow>()?.Get(button) is { ActiveInHierarchy: true } shown && Finger.FindPlace(shown) is not null);
         run.Tap(Find<TWindow>()!.Get(button));
+    }
+
+    /// <summary>Opens a group of entries at home, and taps one of them.</summary>
+    public static void PressInGroup(this GameRun run, string group, string entry)
+    {
+        run.OpenGroup(group);
+        run.Press<UserStateUI>(entry);
+    }
+
+    /// <summary>Opens a group of entries at home.</summary>
+    public static void OpenGroup(this GameRun run, string group)
+    {
+        run.FrameUntil(() => Find<UserStateUI>()?.Get(group) is { ActiveInHierarchy: true });
+        run.Tap(Find<UserStateUI>()!.Get<CommenEnterItem>(group).btn_activeEnter.SceneObject);
     }
 
     /// <summary>Where a player sees it.</summary>

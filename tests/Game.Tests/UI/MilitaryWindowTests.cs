@@ -35,6 +35,7 @@ public sealed class MilitaryWindowTests : IDisposable
         WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
         Assert.True(dot.ActiveSelf);
 
+        player.Game.OpenGroup("CommenEnterItem");
         player.Game.FrameUntil(() => Finger.FindPlace(entry.SceneObject) is not null);
         player.Game.Tap(entry.SceneObject);
         player.Game.Press<MilitaryRankUI>("Btn_Upgrade");

@@ -33,7 +33,7 @@ public sealed class PilotWindowTests : IDisposable
         WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
         Assert.True(IsNotedAtHome);
 
-        Game.Press<UserStateUI>("btn_Pilot");
+        Game.PressInGroup("CommenEnterItem", "btn_Pilot");
         Game.Press<PilotMainUI>("Btn_Unlock");
         Game.Press<PilotShowUI>("Btn_Close");
         Assert.Equal((true, 0), (PilotControl.I.CheckOwnPilot(Wick), Bag.GetItemNum(badges)));

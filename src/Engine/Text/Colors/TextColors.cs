@@ -16,6 +16,10 @@ public sealed class TextColors : Asset
         set => Runtime.Current.Texts.Colors = value;
     }
 
+    /// <summary>What texts show for that colour, for a picture that code colours.</summary>
+    public static Color Show(Color named)
+        => Current?.Colors.FirstOrDefault(color => color.InPlaceOf.Contains(named))?.Shown ?? named;
+
     /// <param name="color">As in <see cref="Color.Packed"/>.</param>
     internal uint Replace(uint color)
         => (shown ??= Gather()).TryGetValue(color & ~Opacity, out var other) ? other | (color & Opacity) : color;

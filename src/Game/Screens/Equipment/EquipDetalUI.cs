@@ -11,7 +11,7 @@ public sealed class EquipDetalUI : UIOrderBase
     private const float BelowScreen = 50;
 
     // Leaves almost two rows of the bag in sight; what is longer can be pulled.
-    private const float HighestOverBag = 778;
+    private const float HighestOverBag = 804;
 
     public EquipDetalUI() => (Weight, UINode) = (200, EUINode.UITip);
 

@@ -112,6 +112,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         Get("Img2").RectTransform.SizeDelta = new Vector2(Math.Min(chosen, BarLength - held), ChosenHeight);
         // The two overlap a little, so that no gap is seen between them.
         Get("Img2").RectTransform.AnchoredPosition = new Vector2(Math.Max(0, held - (held < 10 ? 1 : 2)), 0);
+        Get<Text>("Goal").Content = needed > 0 ? LangText.GetFormat("EquipUpgrade_Goal", Piece.Level + 1) : LangText.GetText("maxLv");
         var full = Piece.LevelRow?.Exp ?? 0;
         Get<Text>("Text_exp").Content = needed > 0
             ? $"{Utils_String.GetNumber(Piece.curExp)}<color=#8CFF47>+{Utils_String.GetNumber(meal!.Experience)}</color>/{Utils_String.GetNumber(needed)}"

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>All about a piece of equipment: what it is, and below that what it gives by itself, by its level, its skill and its suit.</summary>
+/// <summary>All about a piece of equipment: what it is and gives by itself and by its level, and below that its skill and its suit.</summary>
 public sealed class EquipmentFacts : Component
 {
     private const float Gap = 12;
@@ -19,7 +19,7 @@ public sealed class EquipmentFacts : Component
     public Text txt_rare = null!;
     public Text txt_lv = null!;
 
-    /// <summary>Takes the attributes, beside the picture.</summary>
+    /// <summary>Takes the attributes and what its level adds to them, beside the picture.</summary>
     public VerticalLayoutGroup Attributes = null!;
 
     /// <summary>Takes a line for each other thing, below the heading that it belongs to.</summary>
@@ -48,10 +48,10 @@ public sealed class EquipmentFacts : Component
         lines.Clear();
         ShowHeading(row, piece);
         ShowAttributes(row, piece);
+        ShowLevelBonus(row, piece);
         var attributes = Attributes.SceneObject.RectTransform;
         var lowest = Math.Max(cell.SceneObject.RectTransform.Height, Attributes.PreferredHeight - attributes.AnchoredPosition.Y);
         PropPart.SceneObject.RectTransform.AnchoredPosition = new Vector2(0, -lowest - Gap);
-        ShowLevelBonus(row, piece);
         ShowSkill(row.BuffID == 0 ? null : EquipmentBuffDictionary.GetParam(row.BuffID));
         ShowSuit(row.Suit);
         return PropPart.PreferredHeight - PropPart.SceneObject.RectTransform.AnchoredPosition.Y;
@@ -103,7 +103,7 @@ public sealed class EquipmentFacts : Component
     private void AddBonus(Equipment row, EquipmentEnum kind, int percent)
     {
         if (row.GetBase(kind) is > 0 and var amount)
-            AddLine(wordItem).SetAttrAttributeWithPercent(kind, percent, (int)Math.Ceiling(amount * percent / 100.0));
+            AddLine(wordItem, Attributes).SetAttrAttributeWithPercent(kind, percent, (int)Math.Ceiling(amount * percent / 100.0));
     }
 
     private void ShowSkill(EquipmentBuff? skill)

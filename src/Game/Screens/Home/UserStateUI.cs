@@ -23,6 +23,7 @@ public sealed class UserStateUI : UIOrderBase
     private SceneObject buttons = null!;
     private SceneObject ladder = null!;
     private List<HomeEntry> entries = [];
+    private List<CommenEnterItem> groups = [];
 
     public UserStateUI()
     {
@@ -46,6 +47,7 @@ public sealed class UserStateUI : UIOrderBase
     public void SwitchBtnList(bool show)
     {
         buttons.SetActive(show);
+        MsgDispatcher.SendMessage(MyGlobalEventType.HideHomeUIPanal);
         if (!show)
             return;
         foreach (var type in NotedAtHome)
@@ -82,6 +84,7 @@ public sealed class UserStateUI : UIOrderBase
         leftTime = Get<Text>("LeftTimeText");
         (buttons, ladder) = (Get("BottomPanel"), Get("Btn_StarCollect"));
         entries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);
+        groups = buttons.GetComponentsInChildren<CommenEnterItem>(includeInactive: true);
         Get<Button>("btn_set").AddClick(static () => Module.Show<SetUI>());
         Get<Button>("PlayerAvatar").AddClick(static () => Module.Show<PlayerDetalUI>(STRItemType.PlayerShip, PlayerShipControl.I.GetBattleShips()[0], 0));
         ladder.GetComponent<Button>()!.AddClick(static () => Module.Show<StarCollectUI>());
@@ -107,6 +110,7 @@ public sealed class UserStateUI : UIOrderBase
         entries.ForEach(static entry => entry.Refresh());
         // Nobody needs a ladder before he is on it.
         ladder.SetActive(StarCollectControl.I.GetCurrentStarLevel() > 0);
+        groups.ForEach(static group => group.RefreshCount());
     }
 
     private void ShowLeftTime()

@@ -51,7 +51,7 @@ public sealed class AutoBattleTipUI : UIOrderBase
 
     private void ShowSwitch(string background, string knob, bool isOn)
     {
-        Get<Image>(background).Color = isOn ? On : Off;
+        Get<Image>(background).Color = TextColors.Show(isOn ? On : Off);
         Get(knob).RectTransform.AnchoredPosition = new Vector2(isOn ? KnobOffset : -KnobOffset, 0);
     }
 }

@@ -1,0 +1,76 @@
+namespace Proj_pavik;
+
+/// <summary>A group at the sides of home: its button opens a panel with entries, and is there as soon as one of them is.</summary>
+public sealed class CommenEnterItem : Component
+{
+    private const float Seconds = 0.1f;
+    private const int Columns = 3;
+    private const float CellSize = 210;
+    private const float Margin = 20;
+
+    public UIEnterPanal Kind;
+    public Button btn_activeEnter = null!;
+    public SceneObject img_panal = null!;
+    public Transform Entries = null!;
+
+    private Tween? motion;
+    private bool isOpen;
+
+    /// <summary>To be called whenever an entry may have come or gone.</summary>
+    public void RefreshCount()
+    {
+        var count = 0;
+        for (var i = 0; i < Entries.ChildCount; i++)
+            count += Entries.GetChild(i).SceneObject.ActiveSelf ? 1 : 0;
+        SceneObject.SetActive(count > 0);
+        var panel = img_panal.RectTransform;
+        panel.Width = (Math.Min(count, Columns) * CellSize) + Margin;
+        panel.Height = ((count + Columns - 1) / Columns * CellSize) + Margin;
+        if (count == 0)
+            Close();
+    }
+
+    protected override void OnCreated()
+    {
+        btn_activeEnter.AddClick(() =>
+        {
+            if (isOpen)
+                Close();
+            else
+                Open();
+        });
+        MsgDispatcher.AddEventListener(MyGlobalEventType.HideHomeUIPanal, HideSelf);
+    }
+
+    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.HideHomeUIPanal, HideSelf);
+
+    private void Open()
+    {
+        RefreshCount();
+        isOpen = true;
+        img_panal.SetActive(true);
+        Scale(1);
+        MsgDispatcher.SendMessage(MyGlobalEventType.HideHomeUIPanal, Kind);
+    }
+
+    private void Close()
+    {
+        if (!isOpen)
+            return;
+        isOpen = false;
+        Scale(0)?.OnFinished(() => img_panal.SetActive(false));
+    }
+
+    private void HideSelf(object?[]? args)
+    {
+        if (args is not [UIEnterPanal kind, ..] || kind != Kind)
+            Close();
+    }
+
+    // A panel that opens again while it closes must not be hidden by the end of that.
+    private Tween? Scale(float end)
+    {
+        motion?.Kill();
+        return motion = Tween.To(img_panal.Transform, end, Seconds, static panel => panel.LocalScale.X, static (panel, scale) => panel.LocalScale = new Vector3(scale, 1, 1)).EndWith(this);
+    }
+}
