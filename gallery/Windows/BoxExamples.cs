@@ -16,7 +16,7 @@ internal sealed class BoxExamples : WindowExamples
         For<RuleUI>(New, [(int)SupplyType.EquipmentBoxSmall]),
         For<RuleUI>(New, [(int)SupplyType.EquipmentBoxMiddle]),
         For<EquipBoxRuleUI>(New, [Box(SupplyType.EquipmentBoxSmall)]),
-        For<BoxRewardsUI>(New, [SupplyType.Free, ItemWayInfo.Default], static () => Wait(1), frames: 40),
+        For<BoxRewardsUI>(New, [SupplyType.Free, ItemWayInfo.Default], static () => Wait(1), frames: 150),
         For<BoxRewardsUI>(New, [SupplyType.EquipmentBoxSmall, ItemWayInfo.Default], static () => Wait(2), frames: 150),
         For<BoxRewardsUI>(Midway, [SupplyType.Ultimate, ItemWayInfo.Default], static () => Wait(4), frames: 240),
         For<BoxRewardsUI>(Owner, [SupplyType.EquipmentBoxMiddle, ItemWayInfo.Default], static () => Wait(18), frames: 480),

@@ -177,7 +177,9 @@ internal sealed class CampaignPlayer
         var chance = finds.Where(static find => IsFinest(find.Item)).Sum(static find => find.Count);
         var luck = chance / (1 - Math.Pow(1 - chance, stage.LuckyValue)) - chance;
         var rewards = box.exRewardPools.Chunk(2).Where(pair => pair[0] > before && pair[0] <= before + count).SelectMany(static pair => ChallengeDay.Contents(pair[1]));
-        foreach (var (item, found) in finds.Concat(ChallengeDay.Contents(stage.LuckyPool).Select(find => (find.Item, find.Count * luck))).Select(find => (find.Item, find.Item2 * count)).Concat(rewards))
+        // Another film brings more of each.
+        var draws = count * (1 + box.adReward);
+        foreach (var (item, found) in finds.Concat(ChallengeDay.Contents(stage.LuckyPool).Select(find => (find.Item, find.Count * luck))).Select(find => (find.Item, find.Item2 * draws)).Concat(rewards))
         {
             Receive(item, found);
             if (IsFinest(item))

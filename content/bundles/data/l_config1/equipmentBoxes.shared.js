@@ -4,11 +4,11 @@
 const equipmentBoxes = {
   [SupplyType.EquipmentBoxSmall]: {
     stages: [
-      { finds: { 1: 600, 2: 300, 3: 94, 6: 6 } },
-      { boxes: 100, mission: 3001, text: "EquipmentBox_moreBlue", finds: { 1: 400, 2: 400, 3: 192, 6: 8 } },
-      { boxes: 250, mission: 3010, text: "EquipmentBox_moreOrange", finds: { 1: 250, 2: 400, 3: 338, 6: 12 } },
+      { finds: { 1: 600, 2: 300, 3: 95, 6: 5 } },
+      { boxes: 100, mission: 3001, text: "EquipmentBox_moreBlue", finds: { 1: 400, 2: 400, 3: 193, 6: 7 } },
+      { boxes: 250, mission: 3010, text: "EquipmentBox_moreOrange", finds: { 1: 250, 2: 400, 3: 340, 6: 10 } },
     ],
-    luck: 80,
+    luck: 100,
   },
   [SupplyType.EquipmentBoxMiddle]: {
     stages: [

@@ -182,6 +182,6 @@ public sealed class BoxRewardsUI : UIOrderBase
         var hasExtra = extra.SceneObject.ActiveSelf;
         Get("Btn_Obtain").SetActive(true);
         Get<KitButton>("Btn_Obtain").Show(hasExtra ? ButtonLook.Plain : ButtonLook.Take);
-        Get<KeyedText>("ObtainWords").Key = hasExtra ? "Win_TakeOnce" : "Win_Claim";
+        Get<KeyedText>("ObtainWords").Key = hasExtra ? "BoxRewards_Take" : "Win_Claim";
     }
 }
