@@ -20,6 +20,7 @@ internal sealed class EndlessLaneExamples : WindowExamples
         For<EndlessRuleUI>(Midway, []),
         For<ChallengeRankUI>(Midway, [], given: static () => StandAt(14)),
         For<ChallengeRankUI>(Midway, [], given: static () => StandAt(14), then: static _ => AnswerWith(Names.Length)),
+        For<ChallengeRankUI>(Owner, [], given: static () => StandAt(31), then: static _ => AnswerWith(2)),
     ];
 
     private static void StandAt(int level)

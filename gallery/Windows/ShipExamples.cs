@@ -25,6 +25,7 @@ internal sealed class ShipExamples : WindowExamples
         For<AdvancedSuccessUI>(Owner, Ship(Anvil + 8 * RowsPerStar)),
         For<AdvancedSuccessUI>(Owner, Wingman(OldBell)),
         For<PlayerDetalUI>(New, [STRItemType.PlayerShip, Kestrel, 0]),
+        For<PlayerDetalUI>(Midway, [STRItemType.PlayerShip, Kestrel, 0]),
         For<PlayerDetalUI>(Owner, [STRItemType.PlayerShip, Kestrel, 0]),
         For<PlayerDetalUI>(New, [STRItemType.PlayerShip, Lamplighter + RowsPerStar, 1]),
         For<PlayerDetalUI>(Owner, [STRItemType.PlayerShip, Kestrel + 9 * RowsPerStar, 1]),

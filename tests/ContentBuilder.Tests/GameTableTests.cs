@@ -22,7 +22,7 @@ public sealed class GameTableTests : IDisposable
     [InlineData("OnlineReward", "{ id: 1, LimitMission: 1001, activity: 600 }, { id: 2, LimitMission: 1001, boxKey: 1, activity: 600 }, { id: 3, boxKey: 1, activity: 900 }", "2, activity", "3, LimitMission")]
     [InlineData("TimerReset", "{ id: 1 }, { id: 2, TimerCount: { TimerHour: 5 } }, { id: 3, TimerCount: { TimerHour: 24 } }, { id: 4, Type: 1 }", "3, TimerCount", "4, CompareKey")]
     [InlineData("DailyGoods", "{ id: 1, sTRItemID: 1001, purchaseType: 1002 }, { id: 2, sTRItemID: 1001, purchaseType: 1003, belongTo: 1, goodsType: 1 }, { id: 3, sTRItemID: 1001, purchaseType: 1004, belongTo: 1 }", "3, purchaseType", "3, goodsType")]
-    [InlineData("DailyPack", "{ id: 1, packType: 2, NumKey: 1 }, { id: 2, packType: 1, NumKey: 1 }, { id: 3, packType: 2, NumKey: 1, MissionId: 1005 }, { id: 4, packType: 2, NumKey: 1, MissionId: 1002 }", "4, MissionId")]
+    [InlineData("DailyPack", "{ id: 1, packType: 2, NumKey: 1 }, { id: 2, packType: 1, NumKey: 2 }, { id: 3, packType: 2, NumKey: 1, MissionId: 1005 }, { id: 4, packType: 2, NumKey: 1, MissionId: 1002 }, { id: 5, NumKey: 2 }", "2, NumKey", "4, MissionId", "5, NumKey")]
     [InlineData("DailyQuest", "{ id: 1, key: 'A', JumpId: 6 }, { id: 2, key: 'A', JumpId: 6 }, { id: 3, JumpId: 6 }, { id: 4, key: 'B' }", "2, key", "3, key", "4, JumpId")]
     [InlineData("Fortunewheel", "{ id: 1, RId: 1001, RWeight: 1 }, { id: 2, RId: 1001 }, { id: 3, RId: 1001, RollGroup: 1 }", "3, RWeight")]
     [InlineData("FortuneWheelTop", "{ id: 1, NeedCount: [5, 10], Rewards: [1001, 5, 1002, 1] }, { id: 2, NeedCount: [5, 10], Rewards: [1001, 5] }, { id: 3 }", "2, Rewards", "3, NeedCount")]

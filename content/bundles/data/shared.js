@@ -82,6 +82,7 @@ const pilots = Object.keys(pilotIds);
 const pilot = named(pilotIds);
 const pilotClass = named({ wick: 1, bo: 1, oda: 2, tamsin: 2, fennel: 2, isolde: 3, moth: 3, sol: 3 });
 const pilotColour = who => 1 + 2 * pilotClass[who];
+const rarePilots = pilots.filter(who => pilotClass[who] === 3);
 const pilotStars = 15;
 const pilotTop = star => 15 + 5 * star;
 
@@ -283,6 +284,9 @@ const hasBoss = ({ waves }) => waves.at(-1)[0].endsWith(" boss");
 // What things cost in diamonds wherever the shop sells them. What stands nowhere here isn't sold for diamonds.
 const crewPartPrice = 40;
 const caseKeyPrice = 80;
+
+// A letter, or its price, calls the crew once and brings so many badges.
+const badgesOfCall = 2;
 const diamondPrices = {
   [item.letter]: 70,
   [item.spareCharge]: 20,

@@ -55,7 +55,7 @@ public static class HomeScreens
         [UIEnum.StellarBank] = new(typeof(StellarBank), static _ => Show<StellarBank>(0)),
         [UIEnum.PilotShopUI] = Window<PilotStoreUI>(),
         [UIEnum.PieceStoreUI] = new(typeof(PieceStoreUI)),
-        [UIEnum.LuckyDrawUI] = new(typeof(LuckyDrawUI)),
+        [UIEnum.LuckyDrawUI] = Window<LuckyDrawUI>(),
         [UIEnum.ConPackUI] = new(typeof(ConPackControl), static _ => ConPackControl.I.TryOpenFirst()),
         [UIEnum.TryConPackUI] = new(typeof(ConPackControl), static args =>
         {

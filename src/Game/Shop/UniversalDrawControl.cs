@@ -1,4 +1,131 @@
 namespace Proj_pavik;
 
-[StandIn("shop")]
-public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>;
+/// <summary>Draws from the pools of <see cref="UniversalDrawConfig"/>, and counts towards what they guarantee. Whoever draws has paid before, and gives the player what comes.</summary>
+public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
+{
+    public const string DrawCountPrefix = "DC_";
+    public const string SmallGuarenteeCount = "SGC_";
+    public const string BigGuarenteeCount = "BGC_";
+
+    /// <summary>Draws since the last small guarantee.</summary>
+    public const string SmallGuarenteeProgress = "SGP_";
+
+    /// <inheritdoc cref="SmallGuarenteeProgress"/>
+    public const string BigGuarenteeProgress = "BGP_";
+
+    private List<UserItemData> drawResults = [];
+
+    private static PlayDataControl Counts => PlayDataControl.I;
+
+    public override void InitAfterLogin() => drawResults = [];
+
+    /// <summary>None for a draw that the table does not have.</summary>
+    public UniversalDrawConfig? GetOrignalDrawConfig(UniversalDrawType type) => UniversalDrawConfigDictionary.GetParam((int)type);
+
+    /// <returns>Always the same list: the next draw fills it anew.</returns>
+    public List<UserItemData> DrawRewards(UniversalDrawType type, int times)
+    {
+        drawResults.Clear();
+        Utils_Log.LogBox($"开始抽取---类型: {type}, 轮次: {times}");
+        DropPoolManager.ReSetSyncTime();
+        if (GetOrignalDrawConfig(type) is { } draw)
+            for (var i = 0; i < times; i++)
+                DrawOnePull(draw);
+        return drawResults;
+    }
+
+    /// <summary>Draws since the guarantee was last reached.</summary>
+    public int GetDrawProgress(UniversalDrawType type, bool isBig)
+        => GetOrignalDrawConfig(type) is { } draw ? Counts.GetData((isBig ? BigGuarenteeProgress : SmallGuarenteeProgress) + draw.type) : 0;
+
+    /// <summary>The draw that brings the guarantee is counted, too.</summary>
+    public int GetDrawLeftTime(UniversalDrawType type, bool isBig) => GetOrignalDrawConfig(type) is { } draw
+        ? Math.Max(0, (isBig ? draw.BigGuarantee : draw.MiniGuarantee) - GetDrawProgress(type, isBig))
+        : 0;
+
+    public int GetDrawCount(UniversalDrawType type) => GetOrignalDrawConfig(type) is { } draw ? Counts.GetData(DrawCountPrefix + draw.type) : 0;
+
+    /// <summary>Both guarantees begin anew; what was drawn and reached in all stays.</summary>
+    public void ResetPoolProgress(UniversalDrawType type)
+    {
+        if (GetOrignalDrawConfig(type) is not { } draw)
+            return;
+        Counts.SetData(BigGuarenteeProgress + draw.type, 0);
+        Counts.SetData(SmallGuarenteeProgress + draw.type, 0);
+    }
+
+    /// <summary>Whether there is something among the items that counts as a guarantee.</summary>
+    public (bool IsBig, bool IsSmall) GetDrawGuarenteeState(UniversalDrawType type, List<UserItemData>? items)
+        => items is not null && GetOrignalDrawConfig(type) is { } draw
+            ? (items.Exists(item => draw.ExtraBG.Contains(item.ID)), items.Exists(item => draw.ExtraMG.Contains(item.ID)))
+            : (false, false);
+
+    private static int SelectDropPool(UniversalDrawConfig draw)
+    {
+        var pool = draw.DropPool;
+        var count = Counts.GetData(draw.PoolType switch { 0 => DrawCountPrefix, 1 => SmallGuarenteeCount, _ => BigGuarenteeCount } + draw.type);
+        for (var i = 0; i + 1 < draw.Extension.Length; i += 2)
+            if (draw.Extension[i] <= count)
+                pool = draw.Extension[i + 1];
+        return pool;
+    }
+
+    private static void ReachBig(int type)
+    {
+        Counts.AddData(BigGuarenteeCount + type, 1);
+        Counts.SetData(BigGuarenteeProgress + type, 0);
+        Counts.SetData(SmallGuarenteeProgress + type, 0);
+    }
+
+    private static void ReachSmall(int type)
+    {
+        Counts.AddData(SmallGuarenteeCount + type, 1);
+        Counts.SetData(SmallGuarenteeProgress + type, 0);
+    }
+
+    private static void CountLuck(UniversalDrawConfig draw, int item)
+    {
+        if (draw.ExtraBG.Contains(item))
+            ReachBig(draw.type);
+        else if (draw.ExtraMG.Contains(item))
+            ReachSmall(draw.type);
+    }
+
+    private void DrawOnePull(UniversalDrawConfig draw)
+    {
+        // Chosen before this pull is counted.
+        var pool = SelectDropPool(draw);
+        Counts.AddData(DrawCountPrefix + draw.type, 1);
+        var sinceBig = Counts.GetData(BigGuarenteeProgress + draw.type) + 1;
+        var sinceSmall = Counts.GetData(SmallGuarenteeProgress + draw.type) + 1;
+        var (row, isLuck) = (draw, false);
+        if (draw.BigGuarantee != 0 && sinceBig >= draw.BigGuarantee)
+        {
+            row = UniversalDrawConfigDictionary.GetParam(draw.BigConfig) ?? draw;
+            pool = SelectDropPool(row);
+            ReachBig(row.type);
+        }
+        else if (draw.MiniGuarantee != 0 && sinceSmall >= draw.MiniGuarantee)
+        {
+            row = UniversalDrawConfigDictionary.GetParam(draw.MiniConfig) ?? draw;
+            pool = SelectDropPool(row);
+            ReachSmall(row.type);
+            Counts.SetData(BigGuarenteeProgress + row.type, sinceBig);
+        }
+        else
+        {
+            isLuck = true;
+            Counts.SetData(BigGuarenteeProgress + draw.type, sinceBig);
+            Counts.SetData(SmallGuarenteeProgress + draw.type, sinceSmall);
+        }
+
+        for (var i = 0; pool > 0 && i < row.RewardNum; i++)
+        {
+            if (UserItemControl.I.DropPoolManager.GetOneInPool(pool) is not { } won)
+                continue;
+            drawResults.Add(new UserItemData(won));
+            if (isLuck)
+                CountLuck(draw, won.itemid);
+        }
+    }
+}

@@ -168,8 +168,7 @@ public sealed class NewPlayerTests
 
     private static void TakeStars(GameRun game, bool bringsShip = false)
     {
-        game.OpenGroup("CommenEnterItem");
-        Touch(game, Find<UserStateUI>(game).gameObject.GetComponentsInChildren<HomeEntry>().Single(static entry => entry.Screen == UIEnum.PassRewards).SceneObject);
+        game.PressInGroup("CommenEnterItem", "btn_Passreward");
         Touch(game, Find<PassRewardUI>(game).Cells<MissionFinishRewardItem>("RewardList").First(static row => row.CanTake).Node_Available.SceneObject);
         if (bringsShip)
             game.Press<GetShipUI>("btnBGClose");

@@ -110,6 +110,9 @@ public sealed class EndlessLaneTests : IDisposable
         // Three of the eight stand above the list.
         Assert.Equal(5, CountAfter(best));
         Assert.Equal(5, CountAfter(best));
+        // Four of this stretch are passed, and whoever is beyond it has lit all.
+        var own = WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0];
+        Assert.Equal((4, 10), (own.Get<KitScale>("Lamps").Reached.End, rows[0].Get<KitScale>("Lamps").Reached.End));
         Assert.False(rows[0].gameObject.GetComponentsInChildren<Text>().First(static text => text.Content == "<b>Tilda</b>").SupportsRichText);
         Assert.Equal(0, CountAfter([null!, new RRQDD()]));
         Assert.Empty(player.Game.Errors);

@@ -23,8 +23,10 @@ internal static class WindowHands
     /// <summary>Opens a group of entries at home.</summary>
     public static void OpenGroup(this GameRun run, string group)
     {
-        run.FrameUntil(() => Find<UserStateUI>()?.Get(group) is { ActiveInHierarchy: true });
-        run.Tap(Find<UserStateUI>()!.Get<CommenEnterItem>(group).btn_activeEnter.SceneObject);
+        run.FrameUntil(() => Find<UserStateUI>()?.Get<CommenEnterItem>(group) is { } shown && Finger.FindPlace(shown.btn_activeEnter.SceneObject) is not null);
+        var item = Find<UserStateUI>()!.Get<CommenEnterItem>(group);
+        run.Tap(item.btn_activeEnter.SceneObject);
+        run.FrameUntil(() => item.img_panal.Transform.LocalScale.X == 1);
     }
 
     /// <summary>Where a player sees it.</summary>

@@ -29,15 +29,12 @@ public sealed class MilitaryWindowTests : IDisposable
     [Fact]
     public void ADotAtHomeLeadsToTheNextStarAndGoesOut()
     {
-        var entry = WindowHands.Find<UserStateUI>()!.Get("BottomPanel").GetComponentsInChildren<HomeEntry>(includeInactive: true).Find(static one => one.Screen == UIEnum.MilitaryRankUI)!;
-        var dot = entry.Transform.Find("Badge")!.SceneObject;
+        var dot = WindowHands.Find<UserStateUI>()!.Get("CommenEnterItem").Transform.Find("Enter/Badge")!.SceneObject;
         Bag.OnlyAddItem(Experience, Rank.Exp + 7);
         WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
         Assert.True(dot.ActiveSelf);
 
-        player.Game.OpenGroup("CommenEnterItem");
-        player.Game.FrameUntil(() => Finger.FindPlace(entry.SceneObject) is not null);
-        player.Game.Tap(entry.SceneObject);
+        player.Game.PressInGroup("CommenEnterItem", "btn_Military");
         player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
         Assert.Equal((2, 7), (Rank.id, Bag.GetItemNum(Experience)));
         // The star is lit once it has flown there.

@@ -17,7 +17,7 @@ public sealed class PilotWindowTests : IDisposable
 
     private static PilotShowConfig Row => PilotShowConfigDictionary.GetParam(Wick)!;
 
-    private static bool IsNotedAtHome => WindowHands.Find<UserStateUI>()!.Get("btn_Pilot").GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf;
+    private static bool IsNotedAtHome => WindowHands.Find<UserStateUI>()!.Get("CommenEnterItem").Transform.Find("Enter/Badge")!.SceneObject.ActiveSelf;
 
     private GameRun Game => player.Game;
 

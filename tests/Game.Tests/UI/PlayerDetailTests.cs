@@ -29,10 +29,14 @@ public sealed class PlayerDetailTests : IDisposable
         var skill = EquipmentBuffDictionary.GetParam(WingmanControl.I.GetWingmanStarPro(Bobbin)!.Buff2ID)!;
         Assert.EndsWith(LangText.GetText(skill.des), Assert.Single(part.SkillContent.SceneObject.GetComponentsInChildren<PropertiesShowItem>()).text.Content);
 
+        Assert.Equal((1, WingmanDictionary.GetParamList().Count), (SourceOf("WingmanSteps").End, SourceOf("WingmanSteps").Places));
+
         player.Game.Press<PlayerDetalUI>("ShipTog");
         player.Game.Press<PlayerDetalUI>("CloseButton");
         player.Game.FrameUntil(static () => WindowHands.Find<PlayerDetalUI>() is null);
         Assert.Empty(player.Game.Errors);
+
+        static SpriteRow SourceOf(string outlet) => WindowHands.Find<PlayerDetalUI>()!.Get<KitScale>(outlet).Reached;
     }
 
     [Theory]

@@ -55,8 +55,8 @@ export default {
   // The shop: kinds of goods and how many of each a day shows
   GoodsSelectNum: [{ datas: [1, 2] }, { datas: [2, 2] }, { datas: [3, 2] }],
   RefreshGoodsCount: 3, RefreshHonorGoodsCount: 3, FreeDiamond: 10, FreeDiamondCount: 3, ShopGoldWatchTimes: 3, DailyShopFreeCount: 1, UltimateBoxCD: 48,
-  DiamondShopSwitch: 0, PayPackSwitch: 0,
-  Fortunewheel_Times: 5, Fortunewheel_Cost: 30, Fortunewheel_Drawtime: 5, Fortunewheel_CoolDown: 3600, LuckyDrawMulty_3: 2000,
+  DiamondShopSwitch: 1, PayPackSwitch: 1,
+  Fortunewheel_Times: 3, Fortunewheel_Cost: 60, Fortunewheel_Drawtime: 5, Fortunewheel_CoolDown: 10, LuckyDrawMulty_3: 2000,
 
   // Offers for a limited time
   LTWeightBase: [1, 1000, 2, 1000, 3, 1000], LTWeightFactor: 1.2, LTGiftPackMaxNum: 2, LTGiftFreeNum: 1, LTGiftPart: [1, 1, 2, 1, 3, 1], LTGiftPackTime: 7200,
@@ -64,13 +64,13 @@ export default {
   // Passes and activities
   BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 1, ExShopBysideSwitch: 1,
   FavourableMission: [1005], SevenDayLoginStage: [1002, 1005], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
-  ReChargeReward: [item.diamond, 50, item.notes, 10],
+  ReChargeReward: [item.diamond, 10],
   Piece_DailyFreeReward: [item.kestrelPlans, 1], Piece_WeekCardRewards: [item.kestrelPlans, 3, item.diamond, 30],
   Piece_MailTitle: "Mail_leftBehind", Piece_MailDes: "Mail_leftBehind_Text",
   Mail_PCTitle: "Mail_leftBehind", Mail_PCDes: "Mail_leftBehind_Text",
 
   // Pilots
-  PilotDrawReward: [item.notes, 2, item.gold, 500], PilotBoxDiamond: 150, PilotBoxDiamondTen: 1350,
+  PilotDrawReward: [item.letter, 1, item.solBadges, 5], PilotBoxDiamond: badgesOfCall * crewPartPrice, PilotBoxDiamondTen: 9 * badgesOfCall * crewPartPrice,
   Pilot_DailyFreeReward: [item.notes, 3], Pilot_WeekCardRewards: [item.letter, 1, item.diamond, 30],
   Pilot_MailTitle: "Mail_leftBehind", Pilot_MailDes: "Mail_leftBehind_Text",
 

@@ -13,6 +13,7 @@ const grown = possible(
   ...wingmen.map(who => [item[`${who}Pieces`], countOf(who), countOf(who)]),
 );
 const badges = possible(...pilots.map(who => [item[`${who}Badges`], 1, 1]));
+const called = crew => possible(...crew.map(who => [item[`${who}Badges`], badgesOfCall, badgesOfCall]));
 
 // A suit stands for all of its rarity.
 const suitOf = (...rarities) => possible(...rarities.flatMap(rare => equipmentSuits.find(suit => suit.rare === rare).pieces.map(piece => [piece.item, 1, 1])));
@@ -28,4 +29,9 @@ export default [
   { id: item.plainBox, TitleKey: "Item_plainBox", ...crate, NormalReward: possible([item.gold, 1500, 1500], [item.notes, 3, 3], [item.alloy, 2, 2], [item.parts, 2, 2]), NRPer: "90%", RareReward: grown, RRPer: "10%" },
   { id: item.rareBox, TitleKey: "Item_rareBox", ...crate, NormalReward: grown, NRPer: "60%", RareReward: badges, RRPer: "30%", UltraReward: possible([item.diamond, 15, 15]), URPer: "10%" },
   { id: item.ultraBox, TitleKey: "Item_ultraBox", ...crate, NormalReward: grown, NRPer: "65%", RareReward: badges, RRPer: "35%" },
+  {
+    id: item.letter, TitleKey: "Item_letter", BoxImg: "item_letter", ImgScale: crate.ImgScale,
+    NormalReward: called(pilots.filter(who => !rarePilots.includes(who))), NRPer: "80%", RareReward: called(rarePilots), RRPer: "20%",
+    UltraReward: possible(...rarePilots.map(who => [item[who], 1, 1])), URPer: "1/60",
+  },
 ];

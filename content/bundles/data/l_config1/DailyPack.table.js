@@ -4,4 +4,11 @@ export const names = { MissionId: "Mission", rewards: countsOf("STRItem"), unloc
 
 // The player's progress chooses one of the rows of a pack.
 const packOf = row => `${row.packType ?? 0} ${row.NumKey ?? 0}`;
-export const demands = { MissionId: must.rise(packOf), rewards: must.pairs };
+export const demands = {
+  // The counters of a pack know it by this number alone.
+  NumKey: (key, i, keys, rows) => keys.some((other, j) => other === key && packOf(rows[j]) !== packOf(rows[i])) && "should belong to one kind of packs",
+  MissionId: must.rise(packOf),
+  rewards: must.pairs,
+};
+
+export default [...dayPacks, ...weekPacks, ...packsForSale].map(pack => ({ Sort: pack.NumKey, ...pack }));

@@ -31,6 +31,11 @@ const pools = {
   ...Object.fromEntries(equipmentStages.map(stage => [stage.pool, Object.entries(stage.finds).map(([rare, weight]) => [equipmentPool(Number(rare)), weight])])),
   [oneKeyPool]: [[item.caseKey, 1, 1]],
   [twoKeysPool]: [[item.caseKey, 2, 1]],
+
+  // Calls of the crew: anybody's badges, those of the third class, and one of them in person
+  81: pilots.map(who => [item[`${who}Badges`], badgesOfCall, pilotClass[who] === 3 ? 5 : 12]),
+  82: rarePilots.map(who => [item[`${who}Badges`], badgesOfCall, 1]),
+  83: rarePilots.map(who => [item[who], 1, 1]),
 };
 
 // Pieces count for the luck of the boxes that they come from.

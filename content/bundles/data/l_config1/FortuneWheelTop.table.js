@@ -7,3 +7,8 @@ export const demands = {
   NeedCount: (counts = []) => counts.length === 0 && "should have a milestone",
   Rewards: (rewards = [], i, _, rows) => rewards.length !== 2 * (rows[i].NeedCount ?? []).length && "should be a pair for each milestone of NeedCount",
 };
+
+// The last of a cycle is for who takes most to grow.
+const cycles = [["lamplighterPlans", "glimPieces", "thistlePlans"], ["kestrelPlans", "spratPieces", "anvilPlans"], ["thistlePlans", "bobbinPieces", "oldBellPieces"]];
+
+export default cycles.map((things, i) => ({ id: i + 1, NeedCount: [10, 25, 50], Rewards: [10, 15, 25].flatMap((count, step) => [item[things[step]], count]) }));

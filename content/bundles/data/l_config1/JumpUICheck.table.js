@@ -14,6 +14,8 @@ const openedBy = {
   1008: [UIEnum.EndlessMainUI, UIEnum.EndlessModeInfoUI, UIEnum.EndlessRewardUI],
   1009: [UIEnum.PvpMainUI, UIEnum.SurPvp],
   1010: [UIEnum.SelectMissionMode, UIEnum.InfinityMode, UIEnum.ExploreUI, UIEnum.FuelObtain, UIEnum.BetaModeUI],
+  2003: [UIEnum.LuckyDrawUI],
+  2005: [UIEnum.DailyPackageUI, UIEnum.DP_WeeklyAD, UIEnum.DP_PayPack, UIEnum.DP_VIP, UIEnum.StellarBank],
   2010: [UIEnum.EquipmentBoxUI],
   3010: [UIEnum.NewInfinityUI, UIEnum.NIPassRewardUI],
 };

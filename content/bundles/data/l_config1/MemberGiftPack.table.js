@@ -6,3 +6,10 @@ export const demands = {
   id: must.both(must.count, (_, __, ids) => ids.length < 3 && "should be three: the week card, the month card and the platinum privilege"),
   rewards: must.pairs,
 };
+
+// No window shows the first two.
+export default [
+  { id: 1, day: 7 },
+  { id: 2, day: 30 },
+  { id: 3, day: privilegeDays, pID: privilege, rewards: privilegeRewards },
+];

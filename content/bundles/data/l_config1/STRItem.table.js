@@ -89,7 +89,7 @@ export default [
   lessons("notes", 2, 100),
   lessons("manual", 4, 500),
   lessons("lectures", 6, 2500),
-  entry("letter", plain, 6, { GetWays: [shop] }),
+  entry("letter", plain, 6, { GetWays: [shop], NeedDiamond: diamondPrices[item.letter] }),
 
   entry("primedGuns", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.power, 2500)] }),
   entry("repairFoam", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.repair, 1500)] }),

@@ -51,8 +51,11 @@ const morning = at("CD_TimeRefreshFour", [
 const byFeature = [
   "D_ADGoldTimes", "DSResetCount", "HasDSReset", "DailyEnergyObtainCount", "DailyFuelObtainCount", "CD_BattleBuffFreeTime", "TodayRewardsHasShow",
   "Daily_ShipLevelUpADCount", "Daily_WingmanLevelUpADCount", "Daily_EquipLevelUpADCount",
-  "loginDay", "DailySweepCount_", "Daily_RSChallengeCount_", "Daily_ADRSChallengeCount_", "D_BattleItem_AD_", "SendRankRwd",
+  "loginDay", "LuckyDraw_AccumulateCount", "DailySweepCount_", "Daily_RSChallengeCount_", "Daily_ADRSChallengeCount_", "D_BattleItem_AD_", "SendRankRwd",
   "IsSmallBoxFree", "IsLargeBoxFree", "IsEBoxSmallFree", "IsEBoxMiddleFree", "IsEBoxLargeFree", "LTGiftPackHasSet_", "PiecePack", "PilotPack",
+  "EachPackGetLimitCount_", "ADWeekPackLeftTimes", "ADWeekPackHeapCount", "RedDot_FreePack_", "PPObtainState", "RechargeTag", "RechargeCount", "RechargeDay",
 ].map(TimerKey => ({ TimerKey, isActive: false }));
 
-export default [...midnight, ...morning, ...byFeature].map((row, i) => ({ id: i + 1, ...row }));
+const freePacks = () => at("CD_TimeRefreshFour", dayPacks.map(pack => [`DailyPackFreeCount${pack.NumKey}`, 0, RedDotType.ADPack]));
+
+export default [...midnight, ...morning, ...freePacks(), ...byFeature].map((row, i) => ({ id: i + 1, ...row }));

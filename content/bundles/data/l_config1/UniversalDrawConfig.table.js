@@ -12,3 +12,16 @@ export const names = {
 };
 
 export const demands = { Extension: must.risingPairs };
+
+// The crew is called with letters. Badges of the third class also come by luck, and then the small guarantee begins anew.
+const calls = UniversalDrawType.Activity_Pilot;
+const [rareBadges, wholePilots] = [11, 12];
+
+export default [
+  {
+    id: calls, type: calls, DropPool: 81, RewardNum: 1, PayId: item.letter, PayNum: 1, PayNumTen: 10, TipId: item.letter,
+    MiniGuarantee: 10, MiniConfig: rareBadges, ExtraMG: rarePilots.map(who => item[`${who}Badges`]), BigGuarantee: 60, BigConfig: wholePilots,
+  },
+  { id: rareBadges, type: calls, DropPool: 82, RewardNum: 1 },
+  { id: wholePilots, type: calls, DropPool: 83, RewardNum: 1 },
+];

@@ -20,6 +20,9 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. A box for equipment has become free.</summary>
     public const string RefreshEquipmentBox = nameof(RefreshEquipmentBox);
 
+    /// <summary>Carries how many more packs of a day there are (int), of each.</summary>
+    public const string DailyPack_AD_Add = nameof(DailyPack_AD_Add);
+
     /// <summary>Carries a product of the store (int) that was paid for and has taken effect.</summary>
     public const string Store_Bought = nameof(Store_Bought);
 
@@ -242,6 +245,7 @@ public static class MyGlobalEventType
     public const string CD_ChallengeReset = nameof(CD_ChallengeReset);
     public const string CD_DayAndADPackReset = nameof(CD_DayAndADPackReset);
     public const string CD_WeekPackReset = nameof(CD_WeekPackReset);
+    public const string CD_NewDailyADReset = nameof(CD_NewDailyADReset);
     public const string CD_SendRankRwd = nameof(CD_SendRankRwd);
     public const string CD_LoginRewardRefreshTimer_New = nameof(CD_LoginRewardRefreshTimer_New);
     public const string CD_DailyEnergyObtainCount = nameof(CD_DailyEnergyObtainCount);

@@ -55,13 +55,16 @@ public sealed partial class UserItemControl
                 UseItem(way, item.ID, item.Num);
     }
 
-    /// <summary>Buys one at the price in the table.</summary>
-    public void BuyItem(int id)
+    /// <summary>What so many cost at the price in the table.</summary>
+    public static UserItemData GetPrice(STRItem row, int count = 1)
+        => row.NeedGold >= 1 ? new UserItemData(Gold, row.NeedGold * count) : new UserItemData(Diamonds, row.NeedDiamond * count);
+
+    /// <summary>Buys so many at the price in the table.</summary>
+    public void BuyItem(int id, int count = 1)
     {
-        if (STRItemDictionary.GetParam(id) is { } row && !IsFull(row)
-            && TryUseItem(new ItemWayInfo(ItemWay.消耗_商店购买, id), row.NeedGold >= 1 ? Gold : Diamonds, row.NeedGold >= 1 ? row.NeedGold : row.NeedDiamond, showLack: true))
+        if (STRItemDictionary.GetParam(id) is { } row && !IsFull(row) && TryUseItem(new ItemWayInfo(ItemWay.消耗_商店购买, id), GetPrice(row, count), showLack: true))
         {
-            AddItem(new UserItemData(id, 1), ItemWayInfo.Default);
+            AddItem(new UserItemData(id, count), ItemWayInfo.Default);
             MsgDispatcher.SendMessage(MyGlobalEventType.Shop_BuyItemResult, 1, id, GetItemNum(id));
         }
         else

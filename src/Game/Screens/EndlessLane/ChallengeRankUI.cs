@@ -18,6 +18,7 @@ public sealed class ChallengeRankUI : UIOrderBase
 
     private readonly LaneLeader[] leaders = [.. Leaders.Select(static _ => new LaneLeader())];
 
+    private EndlessRank? band;
     private float tipTimer = TipSeconds;
 
     public ChallengeRankUI() => Weight = 100;
@@ -38,7 +39,7 @@ public sealed class ChallengeRankUI : UIOrderBase
 
     private void InitRank()
     {
-        var band = ChallengeControl.I.JudgeCurRankPart(Progress.GetCurEndlessLevelID());
+        band = ChallengeControl.I.JudgeCurRankPart(Progress.GetCurEndlessLevelID());
         Get<KeyedView>("RankImg").Key = band?.icon ?? "";
         UpdateTimeTip();
         if (Progress.GetEndlessLevelState(FirstLevel) >= Passed)
@@ -72,7 +73,11 @@ public sealed class ChallengeRankUI : UIOrderBase
         var shown = entries.Where(static entry => entry?.ext is not null).Take(MostRows).ToArray();
         for (var i = 0; i < leaders.Length; i++)
             leaders[i].Show(shown.ElementAtOrDefault(i));
-        Cells<RankItem>("RankContent", "RankItem").Show(shown.Skip(leaders.Length), static (row, entry) => row.Init(entry));
+        Cells<RankItem>("RankContent", "RankItem").Show(shown.Skip(leaders.Length), (row, entry) =>
+        {
+            row.Init(entry);
+            ShowLamps(row, entry.score);
+        });
         Get("Nobody").SetActive(shown.Length == 0);
         var isListed = long.TryParse(ServerControl.GetUID(), out var own) && Array.Exists(shown, entry => entry.ext!.uid == own);
         ShowMyRow(BotRankHelper.GetMyConfig().NPCName, Progress.GetTotalPassLevelCount(), isListed ? reply.data.no : Unranked);
@@ -81,6 +86,9 @@ public sealed class ChallengeRankUI : UIOrderBase
     private void ShowMyRow(string name, int score, int rank) => Cells<RankItem>("MyItemPos", "RankItem").Show([rank], (row, place) =>
     {
         row.Init(name, score, place);
+        ShowLamps(row, score);
         row.SetNameActive();
     });
+
+    private void ShowLamps(RankItem row, int score) => row.ShowLamps(band?.CountPassed(FirstLevel + score) ?? 0, band?.LevelCount ?? 0);
 }

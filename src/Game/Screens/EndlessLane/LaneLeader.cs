@@ -7,6 +7,7 @@ public sealed class LaneLeader : BaseItem
     public void Show(RRQDD? entry)
     {
         Get<KitLight>("Lamp").IsLit = entry is not null;
+        Get("Face").SetActive(entry is not null);
         Get<Text>("PlayerName").Content = entry?.ext?.GetNickName() ?? "";
         Get<Text>("FinishCount").Content = entry is null ? "" : $"{entry.score}";
     }

@@ -28,11 +28,13 @@ public sealed class RankItem : BaseItem
             Get<Text>("RankTxt").Content = rank == Unranked ? "-" : $"{rank}";
     }
 
-    /// <summary>The row is the player's own: of others the ranking has no faces.</summary>
+    /// <summary>Lights a lamp for each level of the band that was passed.</summary>
+    public void ShowLamps(int lit, int of) => Get<KitScale>("Lamps").Show(lit, of);
+
+    /// <summary>The row is the player's own: of others the ranking has no pictures.</summary>
     public void SetNameActive()
     {
         Get("Own").SetActive(true);
-        Get("Face").SetActive(true);
         Get<Image>("img_myAvatarDef").SetSpriteAuto(PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite);
     }
 }

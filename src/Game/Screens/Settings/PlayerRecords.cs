@@ -37,6 +37,6 @@ internal sealed class PlayerRecords(UIObject window)
         var merit = Math.Min(Military.GetCurExp(), rank.Exp);
         window.Get<KitBar>("RankBar").Show(isTop ? 1 : (float)merit / Math.Max(1, rank.Exp));
         window.Get<Text>("RankNext").Content = LangText.GetText(isTop ? "Military_top" : rank.UpStarItem.Length > 0 ? "Set_NextRank" : "Set_NextStar");
-        window.Get<Text>("RankMerit").Content = isTop ? "" : $"{Utils_String.GetNumber(merit)}/{Utils_String.GetNumber(rank.Exp)}";
+        window.Get<Text>("RankMerit").Content = isTop ? "" : HeldCount.Write(merit, rank.Exp);
     }
 }

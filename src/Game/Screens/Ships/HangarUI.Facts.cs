@@ -58,10 +58,19 @@ public abstract partial class HangarUI
     {
         Get<Text>("LevelText").Content = LangText.GetFormat("Hangar_Level", unit.Level, unit.LevelCap);
         Get<KitBar>("LevelBar").Show((float)unit.Level / Math.Max(unit.LevelCap, 1));
+        ShowNextEffect(unit);
+    }
+
+    private void ShowNextEffect(HangarUnit unit)
+    {
         var next = unit.EffectCount;
-        Get("NextEffect").SetActive(next < Math.Min(unit.Effects.Length, unit.EffectLevels.Length));
-        if (Get("NextEffect").ActiveSelf)
-            Get<Text>("NextEffect").Content = LangText.GetFormat("Hangar_NextEffect", unit.EffectLevels[next], unit.Effects[next].ToString(plus: true));
+        var line = Get<PropertiesShowItem>("NextEffect");
+        line.SceneObject.SetActive(next < Math.Min(unit.Effects.Length, unit.EffectLevels.Length));
+        if (!line.SceneObject.ActiveSelf)
+            return;
+        line.SetAttribute(unit.Effects[next].Key, unit.Effects[next].Value);
+        line.text.Content = LangText.GetFormat("Hangar_NextEffect", unit.EffectLevels[next]);
+        line.text2!.Content = unit.Effects[next].ToString(plus: true);
     }
 
     private void ShowGrowth(HangarUnit unit)

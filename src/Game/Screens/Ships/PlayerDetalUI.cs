@@ -6,6 +6,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class PlayerDetalUI : UIOrderBase
 {
+    private const float MostForSources = 420;
+
     public PlayerDetalUI() => Weight = 120;
 
     private STRItemType Kind => GetArg<STRItemType>(0);
@@ -34,7 +36,7 @@ public sealed class PlayerDetalUI : UIOrderBase
             return;
         var attributes = Get<AllPropPart>("AllPropPart");
         attributes.Refresh();
-        Get("Hint").SetActive(!attributes.skillTrans.SceneObject.ActiveSelf);
+        ShowSources(attributes.skillTrans);
         // Only an account has a name.
         if (!LoginControl.IsOffLine() && UserDataManager.Instance.HasName)
             Get<Text>("UserName").Content = UserDataManager.Instance.UserNickName;
@@ -44,6 +46,21 @@ public sealed class PlayerDetalUI : UIOrderBase
             return;
         Get<MilitaryBadge>("img_military").Show(rank);
         Get<KeyedText>("MilitaryName").Key = rank.Des;
+    }
+
+    // Whoever has no skills yet sees in their place where more comes from.
+    private void ShowSources(RectTransform skills)
+    {
+        var sources = Get("Sources");
+        sources.SetActive(!skills.SceneObject.ActiveSelf);
+        sources.RectTransform.Height = Math.Min(skills.Height, MostForSources);
+        var worn = EquipmentControl.I.CurrentEquipment;
+        var (wingmen, crew) = (WingmanDictionary.GetParamList(), PilotShowConfigDictionary.GetParamList());
+        Get<KitScale>("EquipmentSteps").Show(worn.Count(static piece => piece is not null), worn.Count);
+        Get<KitScale>("WingmanSteps").Show(wingmen.Count(static row => WingmanControl.I.CheckOwnWingman(row.id)), wingmen.Count);
+        Get<KitScale>("CrewSteps").Show(crew.Count(static row => PilotControl.I.CheckOwnPilot(row.id)), crew.Count);
+        if (MilitaryControl.I.GetCurrentMilitary() is { } rank)
+            Get<KitScale>("RankSteps").Show(rank.starNum, rank.starLimit);
     }
 
     private void ShowUnit(bool isOn)

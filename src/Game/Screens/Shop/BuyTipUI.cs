@@ -1,26 +1,27 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Sells one of an item, for gold, for diamonds or for a video. Opened with the item's id, whom to tell of it, and which ways to buy are offered.</summary>
+/// <summary>
+/// Sells an item, for gold, for diamonds or for a video. Opened with the item's id, whom to tell of it, which ways to buy are offered, and how many are
+/// sold together: one, unless somebody lacks more.
+/// </summary>
 public sealed class BuyTipUI : UIOrderBase
 {
-    private const int Gold = 1001;
-    private const int Diamonds = 1002;
-
     private int itemId;
+    private int count;
     private Action<int, int>? bought;
 
     public BuyTipUI() => Weight = 200;
 
-    public override void Refresh() => Refresh(GetArg<int>(0), GetArg<Action<int, int>>(1), GetArg<int>(2));
+    public override void Refresh() => Refresh(GetArg<int>(0), GetArg<Action<int, int>>(1), GetArg<int>(2), Math.Max(1, GetArg<int>(3)));
 
     /// <summary>Offers another item.</summary>
     /// <param name="bought">Is told the item, and how many the player has now.</param>
     /// <param name="mode">1 for money alone, 3 for a video alone, else both; 2 also says that the video comes once a day.</param>
-    public void Refresh(int itemId, Action<int, int>? bought, int mode)
+    public void Refresh(int itemId, Action<int, int>? bought, int mode, int count = 1)
     {
         if (m_isDispose)
             return;
-        (this.itemId, this.bought) = (itemId, bought);
+        (this.itemId, this.bought, this.count) = (itemId, bought, count);
         var video = Get<BtnVideo>("btnAD");
         video.newAddVideoPlayCallBack(TakeForVideo, firstReport: $"{itemId}", secondReport: "1");
         video.SetShown(mode != 1);
@@ -35,7 +36,7 @@ public sealed class BuyTipUI : UIOrderBase
         base.Awake();
         Get<Button>("btnBGClose").AddClick(CloseSelf);
         Get<Button>("btnClose").AddClick(CloseSelf);
-        Get<Button>("btnConfirm").AddClick(() => UserItemControl.I.BuyItem(itemId));
+        Get<Button>("btnConfirm").AddClick(() => UserItemControl.I.BuyItem(itemId, count));
         Hear(MyGlobalEventType.Shop_BuyItemResult, HearResult);
         BannerADControl.I.Accompany(this);
     }
@@ -44,14 +45,14 @@ public sealed class BuyTipUI : UIOrderBase
     {
         Get<Text>("BuyTipText").Content = LangText.GetFormat("BuyTip", LangText.GetText(row.Name));
         Get<Text>("DesTxt").Content = LangText.GetText(row.Des);
-        Get<KitCell>("BoxImg").Show(row.Rate, row.Sprite, "");
-        Get<KitButton>("btnConfirm").SetPrice(row.NeedGold >= 1 ? new UserItemData(Gold, row.NeedGold) : new UserItemData(Diamonds, row.NeedDiamond));
+        Get<KitCell>("BoxImg").Show(row.Rate, row.Sprite, count > 1 ? $"x{count}" : "");
+        Get<KitButton>("btnConfirm").SetPrice(UserItemControl.GetPrice(row, count));
     }
 
     private void HearResult(object?[]? args)
     {
-        if (args is [1, int item, int count, ..])
-            bought?.Invoke(item, count);
+        if (args is [1, int item, int held, ..])
+            bought?.Invoke(item, held);
         CloseSelf();
     }
 

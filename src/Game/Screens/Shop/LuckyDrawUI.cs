@@ -1,5 +1,212 @@
+using System.Collections;
+
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The wheel of the day.</summary>
-[StandIn("shop")]
-public sealed class LuckyDrawUI : UIOrderBase;
+/// <summary>The lucky wheel: a few turns a day, each for one of its fields, and milestones for many turns.</summary>
+public sealed class LuckyDrawUI : UIOrderBase
+{
+    private const float Rail = 384;
+    private const float TickSeconds = 0.25f;
+    private const int TripleOf = 10000;
+
+    // The beam gathers speed, goes round a few times, and slows down before the field that was drawn.
+    private const int Laps = 5;
+    private const int AccelSteps = 6;
+    private const int DecelSteps = 6;
+    private const float StartStepTime = 0.3f;
+    private const float MinStepTime = 0.02f;
+    private const float EndStepTime = 0.8f;
+    private const int BlinkCount = 8;
+    private const float BlinkInterval = 0.1f;
+    private const float RewardsAfter = 0.3f;
+    private const float ButtonsAfter = 0.2f;
+
+    private List<Fortunewheel> fields = [];
+    private int litCell;
+    private bool isSpinning;
+
+    public LuckyDrawUI() => Weight = 40;
+
+    private static LuckyDrawControl Wheel => LuckyDrawControl.I;
+
+    private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
+    private static long SecondsUntilFree => CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_LuckyDrawFreeTime);
+
+    private Cells<LuckyDrawItem> WheelCells => Cells<LuckyDrawItem>("Reward_Draw");
+
+    public override void Refresh()
+    {
+        RefreshProgress();
+        RefreshWheel();
+        RefreshTurns();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Close").AddClick(() =>
+        {
+            if (!isSpinning)
+                CloseSelf();
+        });
+        Get<Button>("Btn_Free").AddClick(TurnForFree);
+        Get<BtnVideo>("Btn_Ad").newAddVideoPlayCallBack(TurnForVideo);
+        Hear(MyGlobalEventType.RefreshLuckyDraw, _ => Refresh());
+        Run(FollowTime());
+        BannerADControl.I.Accompany(this);
+        GameStatistics.ReportOpenUI(UIOpenName.spin);
+    }
+
+    private static Fortunewheel PickWheelSlot(List<Fortunewheel> fields)
+    {
+        var rest = RandomHelper.Random(1, fields.Sum(static field => field.RWeight));
+        return fields.First(field => (rest -= field.RWeight) <= 0);
+    }
+
+    private static Vector2 PlaceOf(float turn) => new Vector2(MathF.Sin(turn), MathF.Cos(turn)) * Rail;
+
+    private float TurnOf(int cell) => MathF.Tau * cell / Math.Max(1, fields.Count);
+
+    private void RefreshProgress()
+    {
+        if (Wheel.GetCurFortuneWheelTop() is not { } cycle)
+            return;
+        var full = cycle.NeedCount[^1];
+        var way = Get("Rect_Bar").RectTransform.Rect.Width;
+        Get<KitBar>("Rect_Bar").Show((float)Wheel.CurRollCount / full);
+        Cells<LuckyDrawTopItem>("Reward_Top").Show(Enumerable.Range(0, cycle.NeedCount.Length), (cell, step) =>
+        {
+            cell.SetData(cycle, step, () => !isSpinning);
+            var half = cell.rectTransform.Rect.Width / 2;
+            cell.rectTransform.AnchoredPosition = new Vector2(Math.Min(way * cycle.NeedCount[step] / full, way - half), 0);
+        });
+    }
+
+    private void RefreshWheel()
+    {
+        // It may be a new cycle, while the cell that was won is still lit.
+        fields = Wheel.GetCurFortuneWheels();
+        litCell = fields.Count == 0 ? 0 : litCell % fields.Count;
+        WheelCells.Show(Enumerable.Range(0, fields.Count), (cell, place) =>
+        {
+            cell.SetData(fields[place]);
+            cell.rectTransform.AnchoredPosition = PlaceOf(TurnOf(place));
+        });
+        Light(litCell);
+    }
+
+    private void RefreshTurns()
+    {
+        var left = Math.Max(0, Wheel.RemainingCount);
+        Get<Text>("Txt_Remain").Content = LangText.GetFormat("Wheel_Left", left);
+        var button = Get<KitButton>("Btn_Free");
+        if (left == 0)
+            button.Lock(LangText.GetText("Wheel_Tomorrow"));
+        else if (SecondsUntilFree is > 0 and var seconds)
+            button.Lock($"{seconds / 60:00}:{seconds % 60:00}");
+        else
+            button.Show(ButtonLook.Go);
+    }
+
+    private IEnumerator FollowTime()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(TickSeconds);
+            RefreshTurns();
+        }
+    }
+
+    private void TurnForFree()
+    {
+        if (isSpinning || !CheckHasTurn() || SecondsUntilFree > 0)
+            return;
+        RollWheel(1);
+        if (Wheel.HasLuckyDrawCount)
+        {
+            // One that ends in this very second would keep the new one out.
+            CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_LuckyDrawFreeTime);
+            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_LuckyDrawFreeTime, CountdownManager.UnitTime + Constants.Fortunewheel_CoolDown, MyGlobalEventType.CD_LuckyDrawFreeTimeOver, []);
+        }
+
+        RefreshTurns();
+    }
+
+    private void TurnForVideo(bool isWatched)
+    {
+        if (!m_isDispose && !isSpinning && isWatched && CheckHasTurn())
+            RollWheel(Utils_Random.GetRandom(0, TripleOf) <= Constants.LuckyDrawMulty_3 ? 3 : 2);
+    }
+
+    private static bool CheckHasTurn()
+    {
+        if (!Wheel.HasLuckyDrawCount)
+            EasyFunction.ShowMessage(LangText.GetText("NoDrawTimes1"));
+        return Wheel.HasLuckyDrawCount;
+    }
+
+    /// <param name="times">How many times the field gives what it has.</param>
+    private void RollWheel(int times)
+    {
+        if (fields.Count == 0)
+            return;
+        var won = PickWheelSlot(fields);
+        // The player's from now on, whatever becomes of the window.
+        TempDataManager.Instance.AddTempPackages([.. Enumerable.Repeat(new UserItemData(won.RId, won.RNum), times)], keepPending: false);
+        Wheel.AddDailyCostCount(1);
+        RedDotCtr.I.NotifyAll(RedDotType.LuckyDrawFree);
+        RefreshProgress();
+        RefreshTurns();
+        Run(PlaySpinAnimation(fields.IndexOf(won)));
+    }
+
+    private IEnumerator PlaySpinAnimation(int drawn)
+    {
+        ShowSpin(isOn: true);
+        var steps = (drawn - litCell + fields.Count) % fields.Count + Laps * fields.Count + 1;
+        var first = litCell;
+        for (var step = 1; step <= steps; step++)
+        {
+            Light((first + step - 1) % fields.Count);
+            AutoSound.PlaySound(AudioDefine.ui_wheel_3026);
+            yield return Wait.RealSeconds(GetStepTime(step, steps));
+        }
+
+        for (var i = 0; i < BlinkCount; i++)
+        {
+            WheelCells[drawn].SetState(isLit: i % 2 == 1);
+            yield return Wait.RealSeconds(BlinkInterval);
+        }
+
+        yield return Wait.RealSeconds(RewardsAfter);
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_幸运转盘抽奖奖励);
+        yield return Wait.RealSeconds(ButtonsAfter);
+        ShowSpin(isOn: false);
+    }
+
+    private static float GetStepTime(int step, int steps)
+    {
+        var slowing = step - (steps - DecelSteps);
+        return slowing > 0 ? MinStepTime + (EndStepTime - MinStepTime) * slowing / DecelSteps
+            : step < AccelSteps ? StartStepTime - (StartStepTime - MinStepTime) * step / AccelSteps
+            : MinStepTime;
+    }
+
+    private void Light(int place)
+    {
+        if (litCell < WheelCells.Count)
+            WheelCells[litCell].SetState(isLit: false);
+        litCell = place;
+        if (place < WheelCells.Count)
+            WheelCells[place].SetState(isLit: true);
+        Get("Beam").Transform.LocalEulerAngles = new Vector3(0, 0, float.RadiansToDegrees(-TurnOf(place)));
+    }
+
+    private void ShowSpin(bool isOn)
+    {
+        isSpinning = isOn;
+        Get("Btn_Close").SetActive(!isOn);
+        Get("Buttons").SetActive(!isOn);
+    }
+}

@@ -13,6 +13,8 @@ public sealed class EndlessRank : ConfigRow
 
     public string icon = "";
 
+    public int LevelCount => levelSection is [var from, var to, ..] ? to - from + 1 : 0;
+
     /// <summary>The band whose weekly reward a level earns; the first one for levels below all bands.</summary>
     public static EndlessRank? OfReward(int level)
     {
@@ -23,4 +25,7 @@ public sealed class EndlessRank : ConfigRow
     /// <summary>The band whose badge and leaderboard a level has; none above all bands.</summary>
     public static EndlessRank? OfBadge(int level)
         => EndlessRankDictionary.GetParamList().FirstOrDefault(row => row.levelSection is [_, var to, ..] && level <= to);
+
+    /// <summary>How many of its levels somebody has passed who stands at this one.</summary>
+    public int CountPassed(int level) => levelSection is [var from, ..] ? Math.Clamp(level - from, 0, LevelCount) : 0;
 }

@@ -62,6 +62,7 @@ public enum AudioDefine
     battle_Through_Main_3014 = 3014,
     battle_Through_Other_3015 = 3015,
     battle_Meteorite_3018 = 3018,
+    ui_wheel_3026 = 3026,
     battle_hullBlow_3201 = 3201,
     battle_streak_3206 = 3206,
 }

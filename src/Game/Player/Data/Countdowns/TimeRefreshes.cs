@@ -31,6 +31,7 @@ internal sealed class TimeRefreshes
         RefreshSweeps,
         RefreshAllowances,
         static () => ResourceChallengeControl.I.ResetChallengeTimes(),
+        static () => DailyPackControl.I.SetPPRewardState(),
         static () => ConPackControl.I.ResetRewardTimes(),
         static () => PieceStoreControl.I.ResetFreeState(),
         static () => PieceStoreControl.I.ResetPiecePackState(),

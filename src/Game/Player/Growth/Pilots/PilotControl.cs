@@ -3,6 +3,10 @@ namespace Proj_pavik;
 /// <summary>The player's pilots: who there is, how they grow and who flies.</summary>
 public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
 {
+    private const int SecondsOfDay = 86400;
+
+    public override void DefaultListener() => RegListener(MyGlobalEventType.CD_PilotFree, static _ => RedDotCtr.I.NotifyAll(RedDotType.PilotDraw));
+
     public override void InitAfterLogin()
     {
         if (!CustomInit)
@@ -96,6 +100,14 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
     {
         var seconds = SecondsUntilFree();
         return $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+    }
+
+    /// <summary>The free draw is taken; the next one comes a day later.</summary>
+    public void UsePilotFree()
+    {
+        // One that ends in this very second would keep the new one out.
+        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PilotFree);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PilotFree, CountdownManager.UnitTime + SecondsOfDay, MyGlobalEventType.CD_PilotFree, []);
     }
 
     private static long SecondsUntilFree() => CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PilotFree);

@@ -1,4 +1,20 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Packs for sale, and what buying brings beside them.</summary>
-public sealed class PaidPackPage : ShopPage;
+public sealed class PaidPackPage : ShopPage
+{
+    private readonly PackStepView step = new();
+
+    public override void Refresh()
+    {
+        step.Show(DailyPackControl.StepsOfPurchases);
+        Cells<DailyPackItem>("PurchaseContent").Show(DailyPackControl.I.GetPayPackLst(), (cell, pack) => cell.InitItem(pack, Refresh));
+    }
+
+    protected override void Awake()
+    {
+        step.InstantiateNoNewItem(Get("Step"));
+        Get<Button>("BankBtn").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.StepsOfPurchases));
+        Hear(MyGlobalEventType.Store_Bought, _ => Refresh());
+    }
+}

@@ -1,9 +1,14 @@
+using System.Globalization;
+
 namespace Proj_pavik;
 
 /// <summary>Shows how much the player has of what something costs.</summary>
 public static class HeldCount
 {
-    /// <summary>"3/5", large numbers shortened.</summary>
+    private const int Million = 1_000_000;
+    private const int TenthOfMillion = Million / 10;
+
+    /// <summary>"3/5", large numbers shortened: "0.9M/1.8M".</summary>
     public static string Write(int held, int needed) => string.Join('/', Shorten(held, needed));
 
     /// <summary>The same, and in the colour of alarm while it is too little.</summary>
@@ -30,7 +35,13 @@ public static class HeldCount
     // What is too little must not read the same as what is needed.
     private static string[] Shorten(int held, int needed)
     {
-        string[] texts = [Utils_String.GetNumber(held), Utils_String.GetNumber(needed)];
+        string[] texts = [WriteBeside(held, needed), WriteBeside(needed, needed)];
         return held < needed && texts[0] == texts[1] ? [$"{held}", $"{needed}"] : texts;
     }
+
+    // Beside millions, thousands would be hard to compare.
+    private static string WriteBeside(int count, int needed)
+        => count is >= TenthOfMillion and < 10 * Million && Math.Max(count, needed) >= Million
+            ? string.Create(CultureInfo.InvariantCulture, $"{count / TenthOfMillion / 10f:0.#}M")
+            : Utils_String.GetNumber(count);
 }

@@ -1,0 +1,30 @@
+// The packs of the shop: what they hold, and which products of the store sell them. README.md has the sums.
+
+// Free once a day, and again for a video
+const dayPacks = [
+  { NumKey: 1, rewards: [item.diamond, 2, item.primedGuns, 1] },
+  { NumKey: 2, rewards: [item.repairFoam, 1] },
+  { NumKey: 3, rewards: [item.spareCharge, 1] },
+].map(pack => ({ id: 100 + pack.NumKey, packType: 0, buyLimitCount: 2, ...pack }));
+
+// Each takes five videos, two a day.
+const weekPacks = [
+  { NumKey: 11, rewards: [item.kestrelPlans, 2] },
+  { NumKey: 12, rewards: [item.wickBadges, 2] },
+].map(pack => ({ id: 100 + pack.NumKey, packType: 1, price: 5, buyLimitCount: 1, dailyLeftCount: 2, ...pack }));
+
+// Once a day each. From the third chapter on the first holds rarer plans.
+const packsForSale = [
+  { product: 1, NumKey: 21, rewards: [item.kestrelPlans, 5, item.spareCharge, 1] },
+  { product: 2, NumKey: 21, MissionId: 3001, rewards: [item.anvilPlans, 5, item.spareCharge, 1] },
+  { product: 3, NumKey: 22, rewards: [item.bobbinPieces, 5, item.spareCharge, 1] },
+  { product: 4, NumKey: 23, unlockID: 3001, rewards: [item.odaBadges, 5, item.letter, 1] },
+].map(({ product, ...pack }) => {
+  const id = 200 + product;
+  return { id, packType: 2, purchaseType: sells(product, pack.rewards, [ItemEffectEnum.AddDailyPack, id]), price: 1, buyLimitCount: 1, discount: 3, ...pack };
+});
+
+// What each day of the platinum privilege brings
+const privilegeDays = 14;
+const privilegeRewards = [item.lamplighterPlans, 1, item.spareCharge, 1];
+const privilege = sells(5, privilegeRewards.map((part, i) => i % 2 ? part * privilegeDays : part));

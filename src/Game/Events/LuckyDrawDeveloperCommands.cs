@@ -1,0 +1,21 @@
+namespace Proj_pavik;
+
+/// <summary>What developers can do to the lucky wheel from their console.</summary>
+internal static class LuckyDrawDeveloperCommands
+{
+    private static LuckyDrawControl Wheel => LuckyDrawControl.I;
+
+    public static void Register()
+    {
+        DebugCostomControl.AddFunction("输出幸运转盘次数", static _ =>
+        {
+            CLog.Log($"当前抽卡总次数：{Wheel.AccumulateCount} 当前循环： {Wheel.CurRollTime}");
+            CLog.Log($"当前抽卡次数：{Wheel.CurRollCount} 最大循环： {LuckyDrawControl.RollGroupMax}");
+        });
+        DebugCostomControl.AddFunction("添加幸运转盘次数", static count =>
+        {
+            if (int.TryParse(count, out var turns))
+                DailyDataControl.I.SetData(StrConst.LuckyDraw_AccumulateCount, turns);
+        });
+    }
+}

@@ -1,0 +1,48 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A milestone of the lucky wheel: what so many turns bring. A tap takes it, or tells what it is.</summary>
+public sealed class LuckyDrawTopItem : BaseItem
+{
+    private FortuneWheelTop cycle = null!;
+    private int step;
+    private Func<bool> mayTake = null!;
+
+    private static LuckyDrawControl Wheel => LuckyDrawControl.I;
+
+    private UserItemData Reward => TempDataManager.SplitRewards(cycle.Rewards).ElementAtOrDefault(step);
+
+    /// <param name="mayTake">Whether the window has time for it.</param>
+    public void SetData(FortuneWheelTop cycle, int step, Func<bool> mayTake)
+    {
+        (this.cycle, this.step, this.mayTake) = (cycle, step, mayTake);
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        if (STRItemDictionary.GetParam(Reward.ID) is { } row)
+            Get<KitCell>("Cell").Show(row.Rate, row.Sprite, $"x{Reward.Num}");
+        Get<KitCell>("Cell").IsTaken = Wheel.IsAccumulateRewardObtained(cycle.id, step);
+        Get("Light").SetActive(Wheel.CanGetAccumulateReward(cycle, step));
+        var need = cycle.NeedCount[step];
+        Get<Text>("Turns").Content = step == cycle.NeedCount.Length - 1 ? LangText.GetFormat("Wheel_Turns", need) : $"{need}";
+        Get<Text>("Turns").Color = Wheel.CurRollCount >= need ? Color.White : Color.FromBytes(185, 200, 246);
+    }
+
+    protected override void Awake() => Get<Button>("Cell").AddClick(Press);
+
+    private void Press()
+    {
+        if (!Wheel.CanGetAccumulateReward(cycle, step))
+            UserItemControl.I.CheckItemDetail(Reward.ID);
+        else if (mayTake())
+            DoReceive();
+    }
+
+    private void DoReceive()
+    {
+        Wheel.ReceiveAccumulateReward(cycle.id, step);
+        Refresh();
+        RedDotCtr.I.NotifyAll(RedDotType.LuckyDrawFree);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A pack of the day or one for sale, with the button that takes it or pays for it.</summary>
+public sealed class DailyPackItem() : PackItem("ADBuyBtn")
+{
+    // Beside three rewards there is no room for words.
+    private const int MostWithName = 3;
+
+    public override void Refresh()
+    {
+        var left = DailyPackControl.I.GetCurPackRemainCount(Pack.id);
+        var isUnlocked = DailyPackControl.IsUnlocked(Pack);
+        var price = DailyPackControl.GetPrice(Pack);
+        var isForVideo = Pack.packType == DailyPackControl.PacksOfDay && !DailyPackControl.I.CheckDailyPackFreeCount(Pack.id);
+        var isSoldOut = isUnlocked && left == 0;
+        var rewards = TempDataManager.SplitRewards(Pack.rewards);
+        Cells<BoxRewardItem>("RwdContent").Show(rewards, isSoldOut);
+        Get<Text>("Name").Content = rewards.Count < MostWithName ? LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name) : "";
+        Get<KitLight>("Ground").IsLit = isUnlocked && left > 0 && !isForVideo && price is null;
+        Get("Mask").SetActive(isSoldOut);
+        Get("Img_ZK").SetActive(isUnlocked && Pack.discount > 0);
+        Get<Text>("Txt_ZK").Content = $"−{Pack.discount * 10}%";
+        Get<Text>("BuyLimitImg").Content = isUnlocked && left > 0 ? LangText.GetFormat("Packs_Left", left) : "";
+        Get<BtnVideo>("ADBuyBtn").SetShown(isUnlocked && left > 0 && isForVideo);
+        Get("BuyBtn").SetActive(!isUnlocked || (left > 0 && !isForVideo));
+        ShowButton(isUnlocked, price);
+    }
+
+    protected override void Awake() => Get<Button>("BuyBtn").AddClick(Buy);
+
+    private void ShowButton(bool isUnlocked, UserItemData? price)
+    {
+        var button = Get<KitButton>("BuyBtn");
+        if (!isUnlocked)
+        {
+            button.Lock(PlayDataManager.GetNumber(Pack.unlockID));
+            return;
+        }
+
+        button.Show(price is null ? ButtonLook.Take : ButtonLook.Plain);
+        button.SetText(price is null ? LangText.GetText("GetOnce") : "");
+        if (price is null)
+            button.SetPrice();
+        else
+            button.SetPrice(price.Value);
+    }
+
+    private void Buy()
+    {
+        if (!DailyPackControl.IsUnlocked(Pack))
+        {
+            EasyFunction.ShowMessage(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(Pack.unlockID)));
+            return;
+        }
+
+        DailyPackControl.I.BuyPack(Pack);
+        TellChange();
+    }
+}

@@ -1,0 +1,106 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Packs of a day, of a week and for sale, and the rewards for days of buying. Opened with the tab to begin with.</summary>
+public sealed class DailyPackUI : UIOrderBase
+{
+    private const int BuyingDays = 0;
+    private const int Daily = 1;
+    private const int Weekly = 2;
+    private const int ForSale = 3;
+
+    // In the order of the numbers that the window is opened with
+    private static readonly (string Toggle, string List, UIOpenName Report)[] Tabs =
+    [
+        ("RechargeTog", "ReChargeScroll", UIOpenName.pack_recharge),
+        ("ADTog", "ADScroll", UIOpenName.pack_daily),
+        ("ADWeekTog", "ADWeekScroll", UIOpenName.pack_weekly),
+        ("PayTog", "PayScroll", UIOpenName.pack_purchase),
+    ];
+
+    private readonly PackStepView step = new();
+    private int tab = -1;
+
+    public DailyPackUI() => Weight = 20;
+
+    private static DailyPackControl Packs => DailyPackControl.I;
+
+    private static bool SellsPacks => ConfigMgr.Instance.constSettingConfig.PayPackSwitch == 1;
+
+    /// <summary>Turns to a tab: 0 for the days of buying, 2 for the packs of a week, 3 for those for sale, any other number for those of a day.</summary>
+    public void Show(int page) => Get<Toggle>(Tabs[page is BuyingDays or Weekly or ForSale ? page : Daily].Toggle).IsOn = true;
+
+    /// <summary>Something was taken or bought, or a new day has begun.</summary>
+    public void RefreshUI()
+    {
+        Get("TopContent").SetActive(tab != BuyingDays);
+        Get("GiftOfDay").SetActive(tab == BuyingDays);
+        step.Show(tab == ForSale ? DailyPackControl.StepsOfPurchases : DailyPackControl.StepsOfVideos);
+        switch (tab)
+        {
+            case BuyingDays:
+                ShowBuyingDays();
+                break;
+            case Weekly:
+                Cells<WeeklyAdItem>("ADWeekScroll").Show(Packs.GetADWeekLst(), (cell, pack) => cell.InitItem(pack, RefreshUI));
+                break;
+            case ForSale:
+                ShowPacks("PayScroll", Packs.GetPayPackLst());
+                break;
+            default:
+                ShowPacks("ADScroll", Packs.GetADLst());
+                break;
+        }
+    }
+
+    public override void OnWakeup()
+    {
+        RefreshUI();
+        MsgDispatcher.SendMessage(MyGlobalEventType.UseNonAd);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        step.InstantiateNoNewItem(Get("TopContent"));
+        Get<Button>("ReturnBtn").AddClick(CloseSelf);
+        Get<Button>("Btn_GoVip").AddClick(static () => Module.Show<VIPUI>());
+        Get<Button>("BankBtn").AddClick(() => Module.Show<StellarBank>(tab == ForSale ? DailyPackControl.StepsOfPurchases : DailyPackControl.StepsOfVideos));
+        Get<Button>("Btn_ObtainReCharge").AddClick(Packs.ObtainFreeReward);
+        Hear(MyGlobalEventType.Store_Bought, _ => RefreshUI());
+        foreach (var (place, (toggle, _, _)) in Tabs.Index())
+        {
+            Get(toggle).SetActive(SellsPacks || place is Daily or Weekly);
+            Get<Toggle>(toggle).Changed.Add(isOn =>
+            {
+                if (isOn)
+                    TurnTo(place);
+            });
+        }
+
+        Show(GetArg<int?>() ?? Daily);
+        if (tab < 0)
+            TurnTo(Daily);
+    }
+
+    private void TurnTo(int place)
+    {
+        if (place == tab)
+            return;
+        tab = place;
+        foreach (var (other, (_, list, _)) in Tabs.Index())
+            Get(list).SetActive(other == place);
+        RefreshUI();
+        GameStatistics.ReportOpenUI(Tabs[place].Report);
+    }
+
+    private void ShowPacks(string list, List<int> packs) => Cells<DailyPackItem>(list).Show(packs, (cell, pack) => cell.InitItem(pack, RefreshUI));
+
+    private void ShowBuyingDays()
+    {
+        var isTaken = Packs.GetRechargeDailyState() == 1;
+        Cells<BoxRewardItem>("ReChargeReward").Show(TempDataManager.SplitRewards(ConfigMgr.Instance.constSettingConfig.ReChargeReward), isTaken);
+        Get("Btn_ObtainReCharge").SetActive(!isTaken);
+        Get<KeyedText>("GiftWords").Key = isTaken ? "Packs_GiftTaken" : "Packs_Gift";
+        Cells<RechargePackItem>("ReChargeScroll").Show(Packs.rechargeConfigs, (cell, day) => cell.Show(day, () => Show(ForSale)));
+    }
+}

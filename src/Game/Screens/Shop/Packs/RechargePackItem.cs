@@ -1,0 +1,35 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What one more day of buying brings.</summary>
+public sealed class RechargePackItem : BaseItem
+{
+    private const int NotEarned = 0;
+    private const int Claimable = 1;
+    private const int Claimed = 2;
+
+    private ContinueReChargeConfig day = null!;
+    private Action? goToPacks;
+
+    /// <param name="onGo">Leads to what can be bought.</param>
+    public void Show(ContinueReChargeConfig row, Action onGo)
+    {
+        (day, goToPacks) = (row, onGo);
+        var state = DailyPackControl.I.GetRechargeRewardState(row.id);
+        var isNext = DailyDataControl.I.GetData(StrConst.RechargeDay) + 1 == row.Day;
+        var isCounted = DailyDataControl.I.GetData(StrConst.RechargeTag) == 1;
+        Get<Text>("Txt_PackName").Content = LangText.GetFormat("activityDay", row.Day);
+        Cells<BoxRewardItem>("Content_Reward").Show(TempDataManager.SplitRewards(row.Rewards), state == Claimed);
+        Get<KitLight>("Image").IsLit = state == Claimable;
+        Get("Btn_BuyPack").SetActive(state == Claimable);
+        Get("Btn_Go").SetActive(state == NotEarned && isNext && !isCounted);
+        Get<Text>("Txt_Limit").Content = state == Claimed ? LangText.GetText("yilingqu")
+            : state == NotEarned && !isNext ? LangText.GetText("weidacheng")
+            : state == NotEarned && isCounted ? LangText.GetText("RechargeNextDay") : "";
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("Btn_BuyPack").AddClick(() => DailyPackControl.I.ObtainRechargeRewards(day.id));
+        Get<Button>("Btn_Go").AddClick(() => goToPacks?.Invoke());
+    }
+}

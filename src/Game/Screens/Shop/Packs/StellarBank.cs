@@ -1,0 +1,53 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>All steps of a track and, apart from them, the one that it leads to. Opened with the track: 0 for videos of the day, 1 for purchases.</summary>
+public sealed class StellarBank : UIOrderBase
+{
+    private const int NoTrack = -1;
+
+    private readonly StellarBankItem finalStep = new();
+    private int currentTab = NoTrack;
+
+    public StellarBank() => Weight = 56;
+
+    private static bool HasPurchases => ConfigMgr.Instance.constSettingConfig.PayPackSwitch != 0;
+
+    /// <summary>Turns to a track.</summary>
+    public void SetUIContent(int track)
+    {
+        if (track == currentTab)
+            return;
+        currentTab = track;
+        Get<Toggle>(track == DailyPackControl.StepsOfVideos ? "T_Video" : "T_Purchase").IsOn = true;
+        Get<KeyedText>("Txt_Tip").Key = track == DailyPackControl.StepsOfVideos ? "stellarBankTip2" : "stellarBankTip";
+        ShowSteps();
+    }
+
+    /// <summary>Rewards were taken over it.</summary>
+    public override void OnWakeup() => ShowSteps();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        finalStep.InstantiateNoNewItem(Get("RewardFinal"));
+        Get<Button>("Btn_Back").AddClick(CloseSelf);
+        Get("T_Purchase").SetActive(HasPurchases);
+        Listen("T_Video", DailyPackControl.StepsOfVideos);
+        Listen("T_Purchase", DailyPackControl.StepsOfPurchases);
+        SetUIContent(HasPurchases && GetArg<int>() != DailyPackControl.StepsOfVideos ? DailyPackControl.StepsOfPurchases : DailyPackControl.StepsOfVideos);
+    }
+
+    private void Listen(string tab, int track) => Get<Toggle>(tab).Changed.Add(isOn =>
+    {
+        if (isOn && currentTab != NoTrack)
+            SetUIContent(track);
+    });
+
+    private void ShowSteps()
+    {
+        var last = DailyPackControl.I.GetBigRewardId(currentTab);
+        var steps = currentTab == DailyPackControl.StepsOfVideos ? DailyPackControl.I.videoStepIds : DailyPackControl.I.purchaseStepIds;
+        finalStep.SetData(last);
+        Cells<StellarBankItem>("Steps").Show(steps.Where(step => step != last), static (cell, step) => cell.SetData(step));
+    }
+}

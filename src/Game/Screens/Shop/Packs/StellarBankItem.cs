@@ -1,0 +1,47 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>One step of a track: what it brings, and how far it is or the button that takes it.</summary>
+public sealed class StellarBankItem : BaseItem
+{
+    private const int MostRewards = 3;
+
+    private PackStepRwd? step;
+
+    public void SetData(int stepId)
+    {
+        step = PackStepRwdDictionary.GetParam(stepId);
+        gameObject.SetActive(step is not null);
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        if (step is null)
+            return;
+        var progress = DailyPackControl.I.GetCurStepProgress(step, out var text, out var missing);
+        var isTaken = DailyPackControl.I.IsGetPackStepRwd(step.id);
+        var canTake = progress >= 1 && !isTaken;
+        var rewards = ItemDropHelper.OnlyKnown(TempDataManager.SplitRewards(step.reward)).Take(MostRewards).ToArray();
+        Cells<BoxRewardItem>("Rewards").Show(rewards, isTaken);
+        Get<Text>("Txt_BigReward").Content = rewards is [var main, ..] ? TellReward(main) : "";
+        Get<KitLight>("Ground").IsLit = canTake;
+        Get("BtnObtain").SetActive(canTake);
+        Get("BtnObtainOver").SetActive(isTaken);
+        Get("UnPass").SetActive(progress < 1 && !isTaken);
+        Get<KitBar>("Img_Pro").Show(progress);
+        Get<Text>("Txt_Pro").Content = PackStepView.TellProgress(text);
+        Get<Text>("Txt_Next").Content = PackStepView.TellMissing(step, missing);
+    }
+
+    protected override void Awake() => Get<Button>("BtnObtain").AddClick(() =>
+    {
+        DailyPackControl.I.TakeStep(step!);
+        Refresh();
+    });
+
+    private static string TellReward(UserItemData reward)
+    {
+        var name = LangText.GetText(STRItemDictionary.GetParam(reward.ID)!.Name);
+        return reward.Num > 1 ? $"{name} ×{reward.Num}" : name;
+    }
+}

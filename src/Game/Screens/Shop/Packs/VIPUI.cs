@@ -1,0 +1,58 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The platinum privilege: what each of its days brings, and how long it lasts.</summary>
+public sealed class VIPUI : UIOrderBase
+{
+    private const int Inactive = -1;
+    private const int Waiting = 1;
+
+    public VIPUI() => Weight = 20;
+
+    private static DailyPackControl Packs => DailyPackControl.I;
+
+    public override void Refresh()
+    {
+        var state = Packs.GetPlatinumPrivilegeState();
+        Get<Text>("Txt_tip").Content = state == Inactive ? LangText.GetText("baijintequantishi") : LangText.GetFormat("tequanshengyu", Packs.GetPlatinumPrivilegeLeftDay());
+        Cells<BoxRewardItem>("PContent").Show(TempDataManager.SplitRewards(DailyPackControl.Privilege?.rewards ?? []), state == 0);
+        var button = Get<KitButton>("BtnPGet");
+        if (state == 0)
+        {
+            button.Lock(LangText.GetText("RechargeNextDay"));
+            return;
+        }
+
+        button.Show(state == Waiting ? ButtonLook.Take : ButtonLook.Plain);
+        button.SetText(LangText.GetText(state == Waiting ? "GetOnce" : "shouchongjihuo"));
+    }
+
+    public override void OnWakeup() => Refresh();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("ReturnBtn").AddClick(CloseSelf);
+        Get<Button>("BtnPGet").AddClick(Press);
+        Hear(MyGlobalEventType.Store_Bought, _ => Refresh());
+        if (DailyDataControl.I.ConsumeData(StrConst.RedDot_VIPPack))
+            RedDotCtr.I.NotifyAll(RedDotType.VIPPack);
+    }
+
+    private void Press()
+    {
+        switch (Packs.GetPlatinumPrivilegeState())
+        {
+            case Waiting:
+                Packs.ObtainPlatinumPrivilege(DailyPackControl.Privilege!);
+                Refresh();
+                break;
+            case Inactive:
+                MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DiamondShopUI);
+                CloseSelf();
+                break;
+            default:
+                EasyFunction.ShowMessage(LangText.GetText("HasObtain"));
+                break;
+        }
+    }
+}

@@ -1,0 +1,22 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A pack of the week, which several videos earn.</summary>
+public sealed class WeeklyAdItem() : PackItem("Unlock")
+{
+    public override void Refresh()
+    {
+        gameObject.SetActive(DailyPackControl.IsUnlocked(Pack));
+        var isOver = DailyPackControl.I.GetCurPackRemainCount(Pack.id) == 0;
+        var leftToday = DailyDataControl.I.GetData(StrConst.ADWeekPackLeftTimes + Pack.NumKey);
+        var watched = isOver ? Pack.price : DailyDataControl.I.GetData(StrConst.ADWeekPackHeapCount + Pack.id);
+        var rewards = TempDataManager.SplitRewards(Pack.rewards);
+        Cells<BoxRewardItem>("Img_Item").Show(rewards, isOver);
+        Get<Text>("Txt_Item").Content = LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name);
+        Get<KitBar>("Img_Pro").Show((float)watched / Pack.price);
+        Get<Text>("Txt_Pro").Content = $"{watched}/{Pack.price}";
+        Get<Text>("Txt_DailyLeft").Content = isOver ? LangText.GetText("Packs_NextWeek") : LangText.GetFormat("dailyAd", Pack.dailyLeftCount - leftToday, Pack.dailyLeftCount);
+        Get<BtnVideo>("Unlock").SetShown(!isOver && leftToday > 0);
+        Get("Btn_Unable").SetActive(!isOver && leftToday < 1);
+        Get("Mask").SetActive(isOver);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A letter that turns over and shows who has answered it.</summary>
+public sealed class CallCell : BaseItem
+{
+    private const float HalfTurnSeconds = 0.08f;
+    private const float GrowSeconds = 0.25f;
+    private const float Grown = 1.25f;
+
+    private UserItemData answer;
+
+    private KitCell Cell => Get<KitCell>("Cell");
+
+    private Transform Face => Cell.Transform;
+
+    public void Show(int letter, UserItemData answer)
+    {
+        this.answer = answer;
+        Cell.IsChosen = false;
+        Face.LocalScale = Vector3.One;
+        Show(letter, count: "");
+    }
+
+    /// <param name="isBest">Then it grows.</param>
+    public void TurnOver(bool isBest)
+    {
+        var turn = new Sequence()
+            .Append(Face.TweenScaleX(0, HalfTurnSeconds))
+            .Call(() => Show(answer.ID, answer.Num > 1 ? $"x{answer.Num}" : ""))
+            .Append(Face.TweenScaleX(1, HalfTurnSeconds));
+        if (isBest)
+            turn.Call(() => Cell.IsChosen = true).Append(Face.TweenScale(Grown, GrowSeconds));
+        turn.Unscaled().EndWith(gameObject);
+    }
+
+    private void Show(int item, string count)
+    {
+        if (STRItemDictionary.GetParam(item) is { } row)
+            Cell.Show(row.Rate, row.Sprite, count);
+    }
+}

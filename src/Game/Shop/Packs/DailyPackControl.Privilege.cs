@@ -1,0 +1,48 @@
+namespace Proj_pavik;
+
+/// <content>The platinum privilege, which brings a reward each day for as long as it lasts.</content>
+public sealed partial class DailyPackControl
+{
+    private const int Inactive = -1;
+
+    /// <summary>What is sold, for how long, and what each of its days brings.</summary>
+    public static MemberGiftPack? Privilege => MemberGiftPackDictionary.GetParamList() is [_, _, var third, ..] ? third : null;
+
+    private static bool IsPrivileged => CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_PlatinumPrivilegeTime);
+
+    /// <summary>-1 without the privilege, 0 when today's reward is taken, 1 when it waits.</summary>
+    public int GetPlatinumPrivilegeState() => IsPrivileged ? Today.GetData(StrConst.PPObtainState) : Inactive;
+
+    /// <summary>Whole days, so none on the last one.</summary>
+    public int GetPlatinumPrivilegeLeftDay() => (int)(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) / Day);
+
+    /// <summary>Gives the day's reward; whoever calls knows that it waits.</summary>
+    public void ObtainPlatinumPrivilege(MemberGiftPack row)
+    {
+        Today.SetData(StrConst.PPObtainState, 0);
+        TempDataManager.Instance.Give(row.rewards, new ItemWayInfo(ItemWay.产出_白金特权, ""));
+        RedDotCtr.I.NotifyAll(RedDotType.PlatinumPrivilege);
+    }
+
+    /// <summary>A day of the privilege begins.</summary>
+    public void SetPPRewardState()
+    {
+        if (!IsPrivileged)
+            return;
+        Today.SetData(StrConst.PPObtainState, 1);
+        RedDotCtr.I.NotifyAll(RedDotType.PlatinumPrivilege);
+    }
+
+    // Bought again while it lasts, it lasts so much longer.
+    private void BeginPrivilege(object?[]? args)
+    {
+        if (Privilege is not { } privilege || args is not [int product, ..] || product != privilege.pID)
+            return;
+        var isNew = !IsPrivileged;
+        var begin = Math.Max(CountdownManager.UnitTime, CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime));
+        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime, begin + privilege.day * Day, MyGlobalEventType.CD_PlatinumPrivilegeTime, []);
+        if (isNew)
+            SetPPRewardState();
+    }
+}

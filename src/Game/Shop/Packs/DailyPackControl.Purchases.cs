@@ -1,0 +1,77 @@
+namespace Proj_pavik;
+
+/// <content>The days on which something was bought, and a gift of each day beside them.</content>
+public sealed partial class DailyPackControl
+{
+    private const int NotEarned = 0;
+    private const int Claimable = 1;
+    private const int Claimed = 2;
+
+    /// <summary>The rewards for buying on one more day.</summary>
+    public List<ContinueReChargeConfig> rechargeConfigs => ContinueReChargeConfigDictionary.GetParamList();
+
+    private static int DaysCounted => Today.GetData(StrConst.RechargeDay);
+
+    private int LastDay => rechargeConfigs.LastOrDefault()?.Day ?? 0;
+
+    /// <summary>Something was bought: today counts once enough was.</summary>
+    public void CountPurchaseDay()
+    {
+        NotifySteps();
+        if (Today.GetData(StrConst.RechargeTag) != 0 || DaysCounted >= LastDay || ContinueReChargeConfig.OfDay(DaysCounted + 1) is not { } row
+            || Progress.GetData(StrConst.PurchaseCount) - Today.GetData(StrConst.RechargeCount) <= row.PayCount)
+            return;
+        Today.SetData(StrConst.RechargeTag, 1);
+        Today.AddData(StrConst.RechargeDay, 1);
+        if (GetRechargeRewardState(row.id) == NotEarned)
+            Progress.SetData(StrConst.RechargeState + row.id, Claimable);
+        RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardPaid);
+    }
+
+    /// <summary>0 not earned, 1 to be taken, 2 taken.</summary>
+    public int GetRechargeRewardState(int rowId) => Progress.GetData(StrConst.RechargeState + rowId);
+
+    public bool CheckPaidRedDot() => rechargeConfigs.Exists(row => GetRechargeRewardState(row.id) == Claimable);
+
+    public void ObtainRechargeRewards(int rowId)
+    {
+        if (GetRechargeRewardState(rowId) != Claimable || ContinueReChargeConfigDictionary.GetParam(rowId) is not { } row)
+            return;
+        Progress.SetData(StrConst.RechargeState + rowId, Claimed);
+        TempDataManager.Instance.Give(row.Rewards, ItemWayInfo.Default);
+        RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardPaid);
+        RefreshWindow();
+    }
+
+    /// <summary>1 once the gift of today is taken.</summary>
+    public int GetRechargeDailyState() => Progress.GetData(StrConst.RechargeDaily);
+
+    public void ObtainFreeReward()
+    {
+        if (GetRechargeDailyState() != 0)
+            return;
+        Progress.SetData(StrConst.RechargeDaily, 1);
+        TempDataManager.Instance.Give(Constants.ReChargeReward, ItemWayInfo.Default);
+        RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardFree);
+        RefreshWindow();
+    }
+
+    /// <summary>At midnight. After its last day the track begins again; what was taken stays taken.</summary>
+    public void ResetReChargeTag()
+    {
+        Today.SetData(StrConst.RechargeTag, 0);
+        Today.SetData(StrConst.RechargeCount, Progress.GetData(StrConst.PurchaseCount));
+        Progress.SetData(StrConst.RechargeDaily, 0);
+        if (DaysCounted >= LastDay)
+            Today.SetData(StrConst.RechargeDay, 0);
+        RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardFree);
+        RefreshWindow();
+    }
+
+    private static void ReportPurchases()
+    {
+        var end = TimeSpan.FromSeconds(CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_TimeRefreshFour));
+        var days = end.Days > 0 ? $"{end.Days}:" : "";
+        CLog.Error($"Next Four: {days}{end.Hours}:{end.Minutes}:{end.Seconds:00};RechargeTag: {Today.GetData(StrConst.RechargeTag)};RechargeDay: {DaysCounted};RechargeDaily:{Progress.GetData(StrConst.RechargeDaily)}");
+    }
+}

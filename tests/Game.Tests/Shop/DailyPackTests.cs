@@ -1,0 +1,156 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class DailyPackTests : IDisposable
+{
+    private const int Diamonds = 1002;
+    private const int FreePack = 101;
+    private const int WeekPack = 111;
+    private const int PlansPack = 1;
+    private const int KestrelPlans = 5002;
+    private static readonly DateTime Morning = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
+
+    // Videos are offered, and free as on a desktop.
+    private readonly PlayerRun player = new(Morning, static () =>
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    });
+
+    public DailyPackTests()
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= 2010))
+            PlayDataManager.Instance.SetMissionPass(mission);
+        Diamonds.Hold(10_000);
+    }
+
+    private static DailyPackControl Packs => DailyPackControl.I;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void APackOfTheDayIsFreeOnceAndThenForAVideoUntilTheNextMorning()
+    {
+        Assert.Equal((2, true, true), Stand());
+        Open(1);
+        Press("ADScroll", "BuyBtn");
+        Assert.Equal((1, false, true), Stand());
+        Press("ADScroll", "ADBuyBtn");
+        Assert.Equal((0, false, true), Stand());
+        player.Return(TimeSpan.FromHours(17.5));
+        Assert.Equal((0, false, true), Stand());
+        player.Return(TimeSpan.FromHours(1));
+        Assert.Equal((2, true, true), Stand());
+
+        static (int, bool, bool) Stand() => (Packs.GetCurPackRemainCount(FreePack), Packs.CheckDailyPackFreeCount(FreePack), Packs.CheckPackEnable(DailyPackControl.PacksOfDay));
+    }
+
+    [Fact]
+    public void VideosOfThreeDaysEarnAPackOfTheWeekOnce()
+    {
+        for (var day = 0; day < 4; day++)
+        {
+            for (var i = 0; i < 3; i++)
+                Packs.TakeForVideo(DailyPackDictionary.GetParam(WeekPack)!);
+            TempDataManager.Instance.ObtainSaveData();
+            Assert.Equal(day < 2 ? (0, 1) : (2, 0), (UserItemControl.I.GetItemNum(KestrelPlans), Packs.GetCurPackRemainCount(WeekPack)));
+            player.Return(TimeSpan.FromDays(1));
+        }
+
+        // From Tuesday on it was the same week.
+        player.Return(TimeSpan.FromDays(2));
+        Assert.Equal(1, Packs.GetCurPackRemainCount(WeekPack));
+    }
+
+    [Fact]
+    public void StepsCountTheVideosOfTheDayAndAreTakenOnce()
+    {
+        var first = Packs.GetPackStep(DailyPackControl.StepsOfVideos)!;
+        Watch(first.progress - 1);
+        Packs.TakeStep(first);
+        Assert.Equal((first, false), (Packs.GetPackStep(DailyPackControl.StepsOfVideos), Packs.CheckHasAbleObtain(DailyPackControl.StepsOfVideos)));
+
+        Watch(1);
+        Assert.True(Packs.CheckHasAbleObtain(DailyPackControl.StepsOfVideos));
+        for (var i = 0; i < 2; i++)
+            Packs.TakeStep(first);
+        TempDataManager.Instance.ObtainSaveData();
+        Assert.Equal((first.nextID, first.reward[1]), (Packs.GetPackStep(DailyPackControl.StepsOfVideos)!.id, UserItemControl.I.GetItemNum(first.reward[0])));
+
+        player.Return(TimeSpan.FromDays(1));
+        first = Packs.GetPackStep(DailyPackControl.StepsOfVideos)!;
+        Assert.Equal((1, 0f, $"0/{first.progress}"), (first.id, Packs.GetCurStepProgress(first, out var text, out _), text));
+
+        static void Watch(int videos) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, videos, videos);
+    }
+
+    [Theory]
+    [InlineData(ELangType.ZH_CN, 250, 25000, "250/300", 50)]
+    [InlineData(ELangType.EN, 250, 12345, "123.45/300", 176.55f)]
+    [InlineData(ELangType.EN, 0, 50, "1.00/300", 299)]
+    [InlineData(ELangType.EN, 60, 0, "10.00/300", 290)]
+    [InlineData(ELangType.EN, 0, 0, "0/300", 300)]
+    public void PurchasesAreCountedInTheMeasureOfTheLanguage(ELangType language, int total, int hundredths, string text, float missing)
+    {
+        FerroxEntry.GetModule<LangModule>().LangType = language;
+        PlayDataControl.I.SetData(StrConst.PurchaseCount, total);
+        PlayDataControl.I.SetData(StrConst.PurchaseCountUSA, hundredths);
+        var step = PackStepRwdDictionary.GetParam(12)!;
+        Assert.Equal(1 - missing / step.progress, Packs.GetCurStepProgress(step, out var shown, out var remaining), 0.0001f);
+        Assert.Equal((text, missing), (shown, remaining));
+    }
+
+    [Fact]
+    public void EachDayOfBuyingCountsOnceAndTheTrackBeginsAgainAfterItsLast()
+    {
+        for (var day = 1; day <= 7; day++)
+        {
+            Assert.Equal((day - 1, false), (DailyDataControl.I.GetData(StrConst.RechargeDay), Packs.CheckPaidRedDot()));
+            for (var i = 0; i < 2; i++)
+                ProductControl.I.Buy(PlansPack);
+            Assert.Equal((day, 1), (DailyDataControl.I.GetData(StrConst.RechargeDay), Packs.GetRechargeRewardState(day)));
+            Packs.ObtainRechargeRewards(day);
+            TempDataManager.Instance.ObtainSaveData();
+            Assert.Equal(2, Packs.GetRechargeRewardState(day));
+            player.Return(TimeSpan.FromDays(1));
+        }
+
+        Assert.Equal(0, DailyDataControl.I.GetData(StrConst.RechargeDay));
+    }
+
+    [Fact]
+    public void ThePrivilegeBringsItsFirstRewardAtOnceAndOneEachDay()
+    {
+        var privilege = DailyPackControl.Privilege!;
+        Assert.Equal(-1, Packs.GetPlatinumPrivilegeState());
+        ProductControl.I.Buy(privilege.pID);
+        for (var day = privilege.day; day >= 0; day--)
+        {
+            Assert.Equal((1, day), (Packs.GetPlatinumPrivilegeState(), (int)Math.Round(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) / 86400f)));
+            Packs.ObtainPlatinumPrivilege(privilege);
+            Assert.Equal(0, Packs.GetPlatinumPrivilegeState());
+            player.Return(TimeSpan.FromDays(day > 0 ? 0.9999 : 1));
+        }
+
+        Assert.Equal(-1, Packs.GetPlatinumPrivilegeState());
+    }
+
+    private void Open(int tab)
+    {
+        FerroxEntry.GetModule<UIModule>().Show<DailyPackUI>(tab);
+        player.Game.FrameUntil(static () => WindowHands.Find<DailyPackUI>() is not null);
+        player.Game.Frame(40);
+    }
+
+    // On the first pack of a list
+    private void Press(string list, string button)
+    {
+        var pack = WindowHands.Find<DailyPackUI>()!.Cells<DailyPackItem>(list)[0];
+        player.Game.FrameUntil(() => Finger.FindPlace(pack.Get(button)) is not null);
+        player.Game.Tap(pack.Get(button));
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+    }
+}

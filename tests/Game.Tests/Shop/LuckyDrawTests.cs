@@ -1,0 +1,61 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class LuckyDrawTests : IDisposable
+{
+    private readonly PlayerRun player = new();
+
+    private static LuckyDrawControl Wheel => LuckyDrawControl.I;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private static bool Calls => RedDotCtr.I.GetSign([RedDotType.LuckyDrawFree]) == RedDotSign.Call;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void ATurnBringsTheFieldThatTheBeamStopsAt()
+    {
+        ConfigMgr.Instance.constSettingConfig.Fortunewheel_Times = 2;
+        Assert.False(Calls);
+        PlayDataManager.Instance.SetData(StrConst.P_M2 + HomeControl.GetUIUnlock(UIEnum.LuckyDrawUI), (int)MissionFinishState.Pass);
+        Assert.True(Calls);
+        Windows.Show<LuckyDrawUI>();
+        player.Game.Press<LuckyDrawUI>("Btn_Free");
+        var won = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
+        var held = UserItemControl.I.GetItemNum(won.mItemID);
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+        var window = WindowHands.Find<LuckyDrawUI>()!;
+        var lit = Assert.Single(window.Cells<LuckyDrawItem>("Reward_Draw"), static cell => cell.Get<KitCell>("Cell").IsChosen);
+        Assert.Equal((won.mItemID, held + won.mItemNum), (Wheel.GetCurFortuneWheels()[lit.transform.SiblingIndex - 1].RId, UserItemControl.I.GetItemNum(won.mItemID)));
+
+        // The next turn is the last of the day, and comes after a pause.
+        Assert.Equal((1, 1, false), (Wheel.RemainingCount, Wheel.CurRollCount, Calls));
+        player.Game.FrameUntil(() => window.Get<KitButton>("Btn_Free").Look == ButtonLook.Go);
+        player.Game.Press<LuckyDrawUI>("Btn_Free");
+        Assert.Equal((0, false), (Wheel.RemainingCount, CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_LuckyDrawFreeTime)));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void TheNextCycleBeginsOnceAllMilestonesAreTaken()
+    {
+        Wheel.AddDailyCostCount(52);
+        Windows.Show<LuckyDrawUI>();
+        for (var step = 0; step < 3; step++)
+        {
+            Assert.True(Wheel.HasAccumulateRewardCanGet());
+            player.Game.FrameUntil(static () => WindowHands.Find<LuckyDrawUI>() is not null);
+            player.Game.Frame(30);
+            player.Game.Tap(WindowHands.Find<LuckyDrawUI>()!.Cells<LuckyDrawTopItem>("Reward_Top")[step].Get("Cell"));
+            player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+            player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+        }
+
+        Assert.Equal((1, 2, 2, false), (Wheel.CurRollTime, Wheel.CurRollCount, Wheel.GetCurFortuneWheelTop()!.id, Wheel.HasAccumulateRewardCanGet()));
+        Assert.Empty(player.Game.Errors);
+    }
+}

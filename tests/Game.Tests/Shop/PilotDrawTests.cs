@@ -1,0 +1,92 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PilotDrawTests : IDisposable
+{
+    private const int Diamonds = 1002;
+    private const int Letter = 3004;
+    private const UniversalDrawType Pool = UniversalDrawType.Activity_Pilot;
+
+    private readonly PlayerRun player = new();
+
+    private static int Calls => UniversalDrawControl.I.GetDrawCount(Pool);
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private static (int Letters, int Diamonds) Held => (UserItemControl.I.GetItemNum(Letter), UserItemControl.I.GetItemNum(Diamonds));
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void ACallIsFreeOnceADayAndCostsLettersOrDiamondsOtherwise()
+    {
+        Diamonds.Hold(2000 - Held.Diamonds);
+        Windows.Show<ShopUI>(SelectType.Pilot);
+        Call("Btn_DrawOnce");
+        Assert.Equal((1, (0, 2000), false), (Calls, Held, PilotControl.I.HasPilotFree()));
+        Call("Btn_DrawOnce");
+        Assert.Equal((2, (0, 1920)), (Calls, Held));
+        Call("Btn_DrawTen");
+        Assert.Equal((12, (0, 1200)), (Calls, Held));
+
+        // Whoever has some letters buys the others.
+        Letter.Hold(4);
+        WindowHands.Find<ShopUI>()!.RefreshShopUI();
+        Press("Btn_DrawTen");
+        player.Game.Press<BuyTipUI>("btnConfirm");
+        player.Game.FrameUntil(static () => Windows.GetUI<BuyTipUI>() is null);
+        Assert.Equal((12, (10, 1200 - (6 * 70))), (Calls, Held));
+        Call("Btn_DrawTen");
+        Assert.Equal((22, (0, 1200 - (6 * 70))), (Calls, Held));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void WhatIsDrawnComesAlsoWhenTheShopHasGone()
+    {
+        Windows.Show<ShopUI>(SelectType.Pilot);
+        Press("Btn_DrawOnce");
+        player.Game.Frame(10);
+        UIOrderManager.Instance.CloseAll();
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+        Assert.Contains(STRItemDictionary.GetParamList(), static item => item.id is > 5200 and < 5300 && UserItemControl.I.GetItemNum(item.id) == 2);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData(74, 2, 0, 0, 2)]
+    [InlineData(75, 2, 1, 0, 3)]
+    [InlineData(75, 0, 2, 1, 3)]
+    public void EveryTwentyFifthCallIsThankedFor(int calls, int given, int first, int second, int then)
+    {
+        PlayDataControl.I.SetData(UniversalDrawControl.DrawCountPrefix + (int)Pool, calls);
+        PlayDataControl.I.SetData(StrConst.PilotDrawRewardClaimNum, given);
+        Windows.Show<ShopUI>(SelectType.Pilot);
+        player.Game.FrameUntil(static () => WindowHands.Find<ShopUI>() is { isFinish: true });
+        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+        WindowHands.Find<ShopUI>()!.OnWakeup();
+        int[] rewards = ConfigMgr.Instance.constSettingConfig.PilotDrawReward;
+        var waiting = TempDataManager.Instance.GetMyTempPackages();
+        Assert.Equal((first * rewards[1], second * rewards[3], then), (Sum(rewards[0]), Sum(rewards[2]), PlayDataControl.I.GetData(StrConst.PilotDrawRewardClaimNum)));
+
+        int Sum(int item) => waiting.Where(package => package.mItemID == item).Sum(static package => package.mItemNum);
+    }
+
+    private void Press(string button)
+    {
+        SceneObject? Find() => WindowHands.Find<ShopUI>()?.Get("Content_Pilot").GetComponent<IUIoutlet>()!.ReadObjects()[button];
+        player.Game.FrameUntil(() => Find() is { ActiveInHierarchy: true } shown && Finger.FindPlace(shown) is not null);
+        player.Game.Tap(Find()!);
+    }
+
+    private void Call(string button)
+    {
+        Press(button);
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+    }
+}
