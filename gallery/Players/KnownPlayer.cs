@@ -55,7 +55,10 @@ internal sealed class KnownPlayer
         Career.Begin();
         live();
         (record, time) = (CloudSaveManager.Instance.GetAllDataInfo(), Time.UtcNow);
+        // What his life has brought must not come to meet those who look at his windows.
+        PopUpManager.Instance.Clear();
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
+        PopUpManager.Instance.StartCheck();
         Randomness.Shared = dice;
     }
 }

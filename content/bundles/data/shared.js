@@ -291,18 +291,23 @@ const diamondPrices = {
   [item.letter]: 70,
   [item.spareCharge]: 20,
   [item.caseKey]: caseKeyPrice,
+  [item.primedGuns]: 15,
+  [item.repairFoam]: 15,
+  [item.toolbox3]: 60,
   ...Object.fromEntries([
     ...["lamplighter", "kestrel", "thistle", "anvil"].map(who => `${who}Plans`), ...wingmen.map(who => `${who}Pieces`), ...pilots.map(who => `${who}Badges`),
   ].map(name => [item[name], crewPartPrice])),
 };
 const diamondsFor = contents => contents.reduce((sum, id, i) => i % 2 ? sum : sum + contents[i + 1] * (diamondPrices[id] ?? fail(`item ${id} has no price in diamonds`)), 0);
 
+// What the store asks for them: two thirds of that.
+const storePrice = contents => even(diamondsFor(contents) * 2 / 3);
+
 // Products of the store, which other tables name by their numbers, from 1 to 999. Each is an item that takes effect once it is paid for: [ItemEffectEnum, its values].
-// All cost two thirds of what they bring would cost elsewhere.
 const products = [];
 const sells = (id, contents, ...effects) => {
   if (products.some(product => product.id === id))
     fail(`there are two products ${id}`);
-  products.push({ id, price: even(diamondsFor(contents) * 2 / 3), effects });
+  products.push({ id, price: storePrice(contents), effects });
   return id;
 };

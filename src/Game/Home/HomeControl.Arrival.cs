@@ -145,10 +145,7 @@ public sealed partial class HomeControl
         if (Today.GetData(StrConst.TodayRewardsHasShow) == 0 && SevenDayLoginControl.I.CheckRewardCanShow())
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, null, first: false);
         if (Progress.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack) != 0)
-        {
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false);
-            Progress.SetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack, 0);
-        }
 
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
         isHomeKnown = true;
@@ -156,6 +153,8 @@ public sealed partial class HomeControl
 
     private void ShowFirstGiftPack()
     {
+        // Not before: whoever leaves home while it waits would lose it.
+        Progress.SetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack, 0);
         LTGiftPackControl.I.SpawnLTGiftPack(FirstGiftPack);
         if (isHomeKnown)
             LTGiftPackControl.I.ShowLTGiftPack(FirstGiftPack);

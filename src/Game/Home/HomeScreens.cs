@@ -54,7 +54,7 @@ public static class HomeScreens
         [UIEnum.DP_VIP] = Window<VIPUI>(),
         [UIEnum.StellarBank] = new(typeof(StellarBank), static _ => Show<StellarBank>(0)),
         [UIEnum.PilotShopUI] = Window<PilotStoreUI>(),
-        [UIEnum.PieceStoreUI] = new(typeof(PieceStoreUI)),
+        [UIEnum.PieceStoreUI] = Window<PieceStoreUI>(),
         [UIEnum.LuckyDrawUI] = Window<LuckyDrawUI>(),
         [UIEnum.ConPackUI] = new(typeof(ConPackControl), static _ => ConPackControl.I.TryOpenFirst()),
         [UIEnum.TryConPackUI] = new(typeof(ConPackControl), static args =>

@@ -84,7 +84,7 @@ public abstract partial class ModelBaseControl<T>
         if (isDecided || !GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish))
             return;
         isDecided = true;
-        StageDataManager.BattleResult = 1;
+        StageDataManager.BattleResult = 0;
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);
         ShowFailResult();
         Run(KeepResult());

@@ -6,6 +6,15 @@ namespace Proj_pavik;
 [StandIn("shop")]
 public sealed class StoreControl : RichControlBase<StoreControl>
 {
+    public override void DefaultListener() => RegListener(MyGlobalEventType.CD_EBoxFreeTimer, static args =>
+    {
+        if (args is [string box, ..] && Enum.TryParse<SupplyType>(box, out var kind))
+            DailyDataControl.I.SetEpBoxFree(kind, true);
+        MsgDispatcher.SendMessage(MyGlobalEventType.RefreshEquipmentBox);
+    });
+
+    public override void InitAfterLogin() => SwitchListener(true);
+
     /// <summary>What the shop can offer today.</summary>
     public List<DailyGoods> GetDailyGoods() => [];
 

@@ -37,6 +37,8 @@ public sealed class DateToolsTests : IDisposable
         texts.SetLangData(new() { ["FormatTime_Hour"] = new() { zh_cn = "{0}:{1}:{2}" }, ["FormatTime_Day"] = new() { zh_cn = "{0}d {1}:{2}" } });
         (string Expected, string Actual)[] cases =
         [
+            ("1:02:05", DateTools.SetLeftTime(3725)),
+            ("25:01:01", DateTools.SetLeftTime(90_061)),
             (" 01:02:05", DateTools.SecondToHours(3725)),
             (" 01:02:05", DateTools.SecondToHours(3725L)),
             (" 25:00:00", DateTools.SecondToHours(90_000)),

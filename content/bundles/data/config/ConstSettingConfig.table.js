@@ -4,6 +4,7 @@ export const names = {
   DeadDrop: countsOf("BattleItem"),
   FavourableMission: "Mission",
   AutoBattleUnlock: "Mission",
+  GachaPackge: "LTConditionReward",
   SurPvpShowReward: "STRItem",
   ZLRewrad_Unlock: "Mission",
   SevenDayLoginStage: "Mission",
@@ -59,19 +60,19 @@ export default {
   Fortunewheel_Times: 3, Fortunewheel_Cost: 60, Fortunewheel_Drawtime: 5, Fortunewheel_CoolDown: 10, LuckyDrawMulty_3: 2000,
 
   // Offers for a limited time
-  LTWeightBase: [1, 1000, 2, 1000, 3, 1000], LTWeightFactor: 1.2, LTGiftPackMaxNum: 2, LTGiftFreeNum: 1, LTGiftPart: [1, 1, 2, 1, 3, 1], LTGiftPackTime: 7200,
+  LTWeightBase: [1, 100, 2, 100, 3, 100, 4, 100, 5, 100], LTWeightFactor: 1.2, LTGiftPackMaxNum: 2, LTGiftFreeNum: 1, LTGiftPart: [1, 1, 2, 1, 3, 1], LTGiftPackTime: 7200, GachaPackge: 8,
 
   // Passes and activities
   BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 1, ExShopBysideSwitch: 1,
   FavourableMission: [1005], SevenDayLoginStage: [1002, 1005], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
   ReChargeReward: [item.diamond, 10],
-  Piece_DailyFreeReward: [item.kestrelPlans, 1], Piece_WeekCardRewards: [item.kestrelPlans, 3, item.diamond, 30],
+  Piece_DailyFreeReward: [item.kestrelPlans, 1], Piece_WeekCardId: pieceStore.cardProduct, Piece_WeekCardRewards: pieceStore.cardRewards,
   Piece_MailTitle: "Mail_leftBehind", Piece_MailDes: "Mail_leftBehind_Text",
   Mail_PCTitle: "Mail_leftBehind", Mail_PCDes: "Mail_leftBehind_Text",
 
   // Pilots
   PilotDrawReward: [item.letter, 1, item.solBadges, 5], PilotBoxDiamond: badgesOfCall * crewPartPrice, PilotBoxDiamondTen: 9 * badgesOfCall * crewPartPrice,
-  Pilot_DailyFreeReward: [item.notes, 3], Pilot_WeekCardRewards: [item.letter, 1, item.diamond, 30],
+  Pilot_DailyFreeReward: [item.wickBadges, 1], Pilot_WeekCardId: pilotStore.cardProduct, Pilot_WeekCardRewards: pilotStore.cardRewards,
   Pilot_MailTitle: "Mail_leftBehind", Pilot_MailDes: "Mail_leftBehind_Text",
 
   // The open-ended modes

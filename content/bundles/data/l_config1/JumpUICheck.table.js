@@ -10,13 +10,17 @@ const openedBy = {
   1004: [UIEnum.ShipUpStarUI, UIEnum.EquipDecomposeUI],
   1005: [UIEnum.ChallengeUI, UIEnum.BossMainUI, UIEnum.BossRewardUI, UIEnum.SweepTipUI],
   1006: [UIEnum.WingmanCustomUI, UIEnum.MilitaryRankUI],
-  1007: [UIEnum.ResourceChallengeUI, UIEnum.ChallengeModel21, UIEnum.ChallengeModel22, UIEnum.ChallengeModel23, UIEnum.PilotMainUI, UIEnum.PilotDrawUI, UIEnum.PilotShopUI],
+  1007: [UIEnum.ResourceChallengeUI, UIEnum.ChallengeModel21, UIEnum.ChallengeModel22, UIEnum.ChallengeModel23, UIEnum.PilotMainUI, UIEnum.PilotDrawUI],
   1008: [UIEnum.EndlessMainUI, UIEnum.EndlessModeInfoUI, UIEnum.EndlessRewardUI],
   1009: [UIEnum.PvpMainUI, UIEnum.SurPvp],
   1010: [UIEnum.SelectMissionMode, UIEnum.InfinityMode, UIEnum.ExploreUI, UIEnum.FuelObtain, UIEnum.BetaModeUI],
   2003: [UIEnum.LuckyDrawUI],
-  2005: [UIEnum.DailyPackageUI, UIEnum.DP_WeeklyAD, UIEnum.DP_PayPack, UIEnum.DP_VIP, UIEnum.StellarBank],
+  2005: [
+    UIEnum.DailyPackageUI, UIEnum.DP_WeeklyAD, UIEnum.DP_PayPack, UIEnum.DP_VIP, UIEnum.StellarBank, UIEnum.ConPackUI, UIEnum.TryConPackUI, UIEnum.LTGiftPackUI,
+  ],
+  2007: [UIEnum.PieceStoreUI],
   2010: [UIEnum.EquipmentBoxUI],
+  3001: [UIEnum.PilotShopUI],
   3010: [UIEnum.NewInfinityUI, UIEnum.NIPassRewardUI],
 };
 

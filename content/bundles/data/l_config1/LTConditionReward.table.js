@@ -13,3 +13,8 @@ export const demands = {
   ADValues: bounds,
   PrePurchase: must.pairs,
 };
+
+// From the mission after 2005 on, a day long. The window comes by itself once for each group in that day.
+const day = 86400;
+
+export default offers.map(row => ({ maxCount: -1, maxTimes: 30, packWeight: 9999, packAliveTime: day, OpenCD: day, MValues: [2006, -1], ...row }));

@@ -6,3 +6,16 @@ export const demands = {
   id: (id, i) => i === 0 && id !== 1 && "should be 1 in the first row, which stands in where nothing can be drawn",
   packDetail: must.pairs,
 };
+
+const [forDiamonds, free, forVideo] = [1, 2, 3];
+const gift = (purchaseType, packWeight, packDetail) => ({ purchaseType, packWeight, packDetail, price: purchaseType === forDiamonds ? storePrice(packDetail) : 0, minLimit: -1, maxLimit: -1 });
+
+// Two gifts come a day. Only the last one for a video holds back growth a little less, so it comes about every tenth time.
+export default [
+  gift(free, 40, [item.repairFoam, 1]),
+  gift(free, 40, [item.primedGuns, 1]),
+  ...["kestrelPlans", "lamplighterPlans", "bobbinPieces", "glimPieces", "wickBadges", "boBadges"].map(name => gift(forDiamonds, 40, [item[name], 4])),
+  gift(forVideo, 40, [item.repairFoam, 2, item.primedGuns, 1]),
+  gift(forVideo, 40, [item.spareCharge, 1]),
+  gift(forVideo, 10, [item.kestrelPlans, 1]),
+].map((row, i) => ({ id: i + 1, ...row }));

@@ -1,5 +1,7 @@
-// Packs with plans of ships.
+// Packs of the store for ship parts.
 
 export const names = { Title: "text", Rewards: countsOf("STRItem") };
 
-export const demands = { Rewards: must.pairs };
+export const demands = { id: must.count, Rewards: must.pairs };
+
+export default pieceStore.packs;

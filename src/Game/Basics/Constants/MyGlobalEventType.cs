@@ -222,6 +222,11 @@ public static class MyGlobalEventType
     public const string CD_TimeRefreshMondayFour = nameof(CD_TimeRefreshMondayFour);
 
     public const string CD_DailySourceReset = nameof(CD_DailySourceReset);
+
+    /// <summary>The week card of the store for ship parts has ended. Carries nothing, as does the next one.</summary>
+    public const string CD_PieceWeekCard = nameof(CD_PieceWeekCard);
+    public const string CD_PilotWeekCard = nameof(CD_PilotWeekCard);
+
     public const string CD_LoginRewardHasShow = nameof(CD_LoginRewardHasShow);
     public const string CD_EBoxFreeTimer = nameof(CD_EBoxFreeTimer);
     public const string CD_EBoxFreeTimerPrefix = nameof(CD_EBoxFreeTimerPrefix);

@@ -57,6 +57,9 @@ public static class DateTools
     /// <summary>" 25:02:05": the hours go on beyond a day.</summary>
     public static string SecondToHours(int seconds) => ToClock(seconds / 3600, seconds);
 
+    /// <summary>"25:02:05" or "1:02:05", for what ends soon.</summary>
+    public static string SetLeftTime(int seconds) => $"{seconds / 3600}:{Pad(seconds / 60 % 60)}:{Pad(seconds % 60)}";
+
     /// <summary>"5m" or "1h5m", without whole days.</summary>
     public static string SecondToHoursWithoutSecond(long seconds)
         => seconds / 3600 % 24 is not 0 and var hours ? $"{hours}h{seconds / 60 % 60}m" : $"{seconds / 60 % 60}m";

@@ -30,7 +30,7 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
     /// <summary>What only this battle knows, from whoever began it.</summary>
     public static ref string[] extraInfo => ref Instance.battle.extraInfo;
 
-    /// <summary>-1 until the battle has ended.</summary>
+    /// <summary>-1 until the battle has ended, then 1 if it was won and 0 if not.</summary>
     public static ref int BattleResult => ref Instance.battle.BattleResult;
 
     public static ref int LastStageID => ref Instance.battle.LastStageID;

@@ -14,6 +14,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
 
     /// <summary>The first of its rank stays as long as it waits.</summary>
     /// <param name="onShow">Opens the window, which calls <see cref="CheckPageHide"/> when it closes.</param>
+    /// <param name="onHide">Is called once the page has gone, also if it was dropped or had nothing to show.</param>
     /// <param name="first">Comes before all that wait already, and at once if the player is at home.</param>
     public void RegistPopUpPages(PopUpEnum rank, Action? onShow, Action? onHide, bool first)
     {
@@ -66,12 +67,20 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     /// <summary>Nothing comes any more until the player is at home again.</summary>
     public void Clear()
     {
-        pages.Clear();
+        Drop(static _ => true);
         isChecking = false;
         CurrentPage = defaultPage;
     }
 
-    public void RemovePages(int rank) => pages.RemoveAll(page => (int)page.Rank == rank);
+    public void RemovePages(int rank) => Drop(page => (int)page.Rank == rank);
+
+    // Whoever waits for a page to go hears of one that never came, too.
+    private void Drop(Predicate<PopUpPage> isMeant)
+    {
+        var dropped = pages.FindAll(isMeant);
+        pages.RemoveAll(isMeant);
+        dropped.ForEach(static page => page.OnHide?.Invoke());
+    }
 
     /// <summary>One that has nothing to show, any more or because it failed, must not hold up the others.</summary>
     private bool TryShow(PopUpPage page)

@@ -64,16 +64,16 @@ public static partial class ItemEffectInterpreter
                 DailyPackControl.I.GetDailyPackReward(effect.GetInt(0), isFree: false);
                 break;
             case ItemEffectEnum.AddPiecePack:
-                OpenDailyPack(StrConst.PiecePack, effect.GetInt(0), PiecePackConfigDictionary.GetParam(effect.GetInt(0))?.Rewards);
+                PieceStoreControl.I.GiveBoughtPack(effect.GetInt(0));
                 break;
             case ItemEffectEnum.AddPilotPack:
-                OpenDailyPack(StrConst.PilotPack, effect.GetInt(0), PilotShopConfigDictionary.GetParam(effect.GetInt(0))?.Rewards);
+                PilotStoreControl.I.GiveBoughtPack(effect.GetInt(0));
                 break;
             case ItemEffectEnum.AddPieceWeek:
-                BeginWeek(StrConst.HasPiecePack, StrConst.PiecePackDay, PieceStoreControl.I.WeekRewards);
+                PieceStoreControl.I.BeginWeekCard();
                 break;
             case ItemEffectEnum.AddPilotWeek:
-                BeginWeek(StrConst.HasPilotPack, StrConst.PilotPackDay, PilotStoreControl.I.WeekRewards);
+                PilotStoreControl.I.BeginWeekCard();
                 break;
             case ItemEffectEnum.BuyAutoBattlePack:
                 PlayDataControl.I.SetData(StrConst.AutoBattlePack, 1);
@@ -120,21 +120,6 @@ public static partial class ItemEffectInterpreter
                 CallOfShipActControl.I.SetPackState(pack);
                 break;
         }
-    }
-
-    private static void OpenDailyPack(string boughtKey, int packId, int[]? rewards)
-    {
-        if (rewards is null)
-            return;
-        DailyDataControl.I.SetData(boughtKey + packId, 1);
-        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default);
-    }
-
-    private static void BeginWeek(string ownedKey, string dayKey, List<UserItemData> rewards)
-    {
-        PlayDataControl.I.SetData(ownedKey, 1);
-        PlayDataControl.I.SetData(dayKey, 0);
-        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default);
     }
 
     private static void OpenLimitedPack(ItemEffect effect)

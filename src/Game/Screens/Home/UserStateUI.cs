@@ -13,7 +13,7 @@ public sealed class UserStateUI : UIOrderBase
         RedDotType.Achievement_Finish, RedDotType.Quest_Finish, RedDotType.GameHistory, RedDotType.PassCheckRwd, RedDotType.PassCheckMission, RedDotType.Shop_Special,
         RedDotType.Model1_PassReward, RedDotType.ExploreTreaureBox_canput, RedDotType.MilitaryUp, RedDotType.PassFund, RedDotType.ActivityLevel, RedDotType.Mail,
         RedDotType.Login_Reward, RedDotType.PilotLv, RedDotType.PilotStar, RedDotType.PilotUnlock, RedDotType.PilotReward, RedDotType.PilotDraw, RedDotType.InfinityBox, RedDotType.Pvp_Play,
-        RedDotType.SurPvpPlay, RedDotType.SurPvpWin,
+        RedDotType.SurPvpPlay, RedDotType.SurPvpWin, RedDotType.PieceStore, RedDotType.PilotStore,
     ];
 
     private KitCounter energy = null!;
@@ -76,6 +76,15 @@ public sealed class UserStateUI : UIOrderBase
         Get<KitFace>("PlayerAvatar").Show(avatar?.avatarSprite ?? "", drawing: "");
     }
 
+    /// <summary>Shows an entry for each group of condition packs.</summary>
+    public void ShowLTPackItem()
+    {
+        if (!isInstance)
+            return;
+        Cells<LTPackItem>("packContent").Show(ConPackControl.I.GetAllLTCGroups(), static (cell, group) => cell.SetData(group));
+        groups.ForEach(static group => group.RefreshCount());
+    }
+
     public override void CloseByWeight(int weight) { }
 
     protected override void InitializeComponent()
@@ -110,7 +119,7 @@ public sealed class UserStateUI : UIOrderBase
         entries.ForEach(static entry => entry.Refresh());
         // Nobody needs a ladder before he is on it.
         ladder.SetActive(StarCollectControl.I.GetCurrentStarLevel() > 0);
-        groups.ForEach(static group => group.RefreshCount());
+        ShowLTPackItem();
     }
 
     private void ShowLeftTime()

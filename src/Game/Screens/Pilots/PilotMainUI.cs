@@ -57,7 +57,7 @@ public sealed partial class PilotMainUI : UIOrderBase
         Get<Button>("Btn_GoBattle").AddClick(OnGoBattleClick);
         foreach (var (button, item) in ExperienceCells)
             Get<Button>(button).AddClick(() => UserItemControl.I.CheckItemDetail(item));
-        Get("Btn_Pack").SetActive(HomeScreens.IsBuilt(UIEnum.PilotShopUI, showMessage: false));
+        Get("Btn_Pack").SetActive(HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false));
     }
 
     private void BuildHeadItems()

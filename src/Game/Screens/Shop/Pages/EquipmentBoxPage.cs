@@ -23,6 +23,7 @@ public sealed class EquipmentBoxPage : ShopPage
     {
         foreach (var box in boxes)
             box.Refresh();
+        ShowTime();
     }
 
     public override void ShowTime()

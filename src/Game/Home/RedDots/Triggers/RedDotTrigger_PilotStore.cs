@@ -1,0 +1,8 @@
+namespace Proj_pavik;
+
+/// <summary>Something waits in the pilots' store.</summary>
+[RedDot(RedDotType.PilotStore)]
+public sealed class RedDotTrigger_PilotStore : RedDotTriggerBase
+{
+    public override bool ShowRedDot(RedDotArgsBase? args) => PilotStoreControl.I.CheckRedDot();
+}

@@ -1,0 +1,37 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>Leads from home to a group of condition packs, and tells how long the first of them stays.</summary>
+public sealed class LTPackItem : Component
+{
+    public Image Img_Pack = null!;
+    public Text Txt_ConPackName = null!;
+    public CountdownText Txt_ConPackTime = null!;
+    public RedDotItem_ByID redDot = null!;
+
+    private int group;
+
+    /// <param name="group">See <see cref="LTConditionReward.groupID"/>.</param>
+    public void SetData(int group)
+    {
+        this.group = group;
+        RefreshItem();
+    }
+
+    public void RefreshItem()
+    {
+        if (ConPackControl.I.GetFirstItem(group) is not { } pack)
+        {
+            SceneObject.SetActive(false);
+            return;
+        }
+
+        Img_Pack.SetSpriteAuto(pack.Sprite);
+        Txt_ConPackName.Content = LangText.GetText(pack.name);
+        Txt_ConPackTime.CountdownKey = ConPackControl.CountdownOf(pack.id);
+        redDot.SetID(group);
+    }
+
+    protected override void OnCreated() => GetComponent<Button>()?.AddClick(() => FerroxEntry.GetModule<UIModule>().Show<ConPackUI>(group, 0));
+}

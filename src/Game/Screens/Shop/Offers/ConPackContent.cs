@@ -1,0 +1,66 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>A condition pack with what is in it, how long it stays, and its price or a film.</summary>
+public abstract class ConPackContent : Component, IConPackContent
+{
+    public Text Title = null!;
+    public Text Words = null!;
+    public Text Discount = null!;
+    public CountdownText TimeLeft = null!;
+    public SceneObject Rewards = null!;
+    public Button Leave = null!;
+    public Button Buy = null!;
+    public BtnVideo Video = null!;
+
+    private Cells<BoxRewardItem>? cells;
+
+    protected LTConditionReward Row { get; private set; } = new();
+
+    protected static ConPackUI? Window => FerroxEntry.GetModule<UIModule>().GetUI<ConPackUI>();
+
+    public void SetData(LTConditionReward row)
+    {
+        Row = row;
+        Video.newAddVideoPlayCallBack(isWatched =>
+        {
+            if (isWatched)
+                ConPackControl.I.BuyLTC_AD(row);
+        }, firstReport: $"{row.id}");
+        RefreshItem();
+        cells ??= new Cells<BoxRewardItem>(Rewards);
+        cells.Show(UserItemControl.GetItemList(row.packDetail), static (cell, item) =>
+        {
+            cell.SetData(item, showName: true);
+            cell.ShowMySelf();
+        });
+    }
+
+    public virtual void RefreshItem()
+    {
+        Title.Content = LangText.GetText(Row.topic);
+        Words.Content = LangText.GetText(Row.desc);
+        Discount.Content = Row.discount;
+        Discount.Transform.Parent!.SceneObject.SetActive(Row.discount.Length > 0);
+        TimeLeft.CountdownKey = ConPackControl.CountdownOf(Row.id);
+        var price = Row.price == 0 ? null : ProductControl.I.GetPrice(Row.price);
+        Buy.SceneObject.SetActive(price is not null);
+        if (price is { } cost)
+            Buy.GetComponent<KitButton>()!.SetPrice(cost);
+        Video.SetShown(Row.price == 0);
+    }
+
+    protected override void OnCreated()
+    {
+        Leave.AddClick(static () => Window?.CloseSelf());
+        Buy.AddClick(() =>
+        {
+            // Whoever lacks the diamonds for it is told where to get some.
+            UserItemControl.I.HasShowConPack = false;
+            ProductControl.I.Buy(Row.price);
+        });
+    }
+
+    protected override void OnDestroyed() => cells?.Clear();
+}

@@ -1,0 +1,110 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The condition packs of a group, one at a time. Opened with the group and the place of the pack to begin with.</summary>
+public sealed class ConPackUI : UIOrderBase
+{
+    private static readonly string[] Tabs = ["Giftpack1", "Giftpack2", "Giftpack3"];
+
+    // By the kind that rows name as ConUIID.
+    private readonly Dictionary<int, SceneObject> contents = [];
+    private int openIndex;
+    private int shownIndex = -1;
+    private LTConditionReward? firstRow;
+    private LTConditionReward? shownRow;
+
+    public ConPackUI() => (Weight, UINode) = (110, EUINode.UIPopup);
+
+    private static ConPackControl Packs => ConPackControl.I;
+
+    private int Group => GetArg<int>(0);
+
+    public override void Refresh() => MyRefresh();
+
+    /// <summary>Shows what is on offer now, or goes when that is nothing.</summary>
+    public void MyRefresh()
+    {
+        if (m_isDispose)
+            return;
+        if (firstRow is null || Packs.GetCount(Group) == 0)
+        {
+            CloseSelf();
+            return;
+        }
+
+        for (var i = 0; i < Tabs.Length; i++)
+        {
+            var pack = Packs.GetLTConditionReward(Group, i);
+            Get(Tabs[i]).SetActive(pack is not null);
+            if (pack is not null)
+                Get<Toggle>(Tabs[i]).Transform.Find("Label")!.GetComponent<Text>()!.Content = LangText.GetText(pack.topic);
+        }
+
+        Get("GiftpackMenu").SetActive(Packs.GetCount(Group) > 1);
+        ShowUI(openIndex);
+    }
+
+    /// <summary>The player leaves for a trial flight; the window doesn't come back by itself.</summary>
+    public void EnterTrial() => firstRow = null;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        UserItemControl.I.HasShowConPack = false;
+        PopUpManager.Instance.CheckPageHide(PopUpEnum.GiftPack);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        openIndex = GetArg<int>(1);
+        firstRow = Packs.GetLTConditionReward(Group, openIndex);
+        if (firstRow is not null)
+            Packs.RememberShown(Group, firstRow.OpenCD);
+        Get<Button>("Btn_Close").AddClick(CloseSelf);
+        // The price may have come within reach.
+        Hear(MyGlobalEventType.UserData_Change, _ =>
+        {
+            if (shownRow is not null && contents.TryGetValue(shownRow.ConUIID, out var content))
+                content.GetComponent<IConPackContent>()!.RefreshItem();
+        });
+        for (var i = 0; i < Tabs.Length; i++)
+        {
+            var index = i;
+            Get<Toggle>(Tabs[i]).Changed.Add(isOn =>
+            {
+                if (isOn && index != shownIndex)
+                    ShowUI(index);
+            });
+        }
+    }
+
+    private void ShowUI(int index)
+    {
+        if (Packs.GetLTConditionReward(Group, index) is not { } row)
+        {
+            openIndex = 0;
+            MyRefresh();
+            return;
+        }
+
+        (shownIndex, shownRow) = (index, row);
+        Get<Toggle>(Tabs[index]).IsOn = true;
+        foreach (var (kind, content) in contents)
+            content.SetActive(kind == row.ConUIID);
+        if (contents.TryGetValue(row.ConUIID, out var known))
+            known.GetComponent<IConPackContent>()!.SetData(row);
+        else
+            AssetLoader.Instance.AsyncLoadPrefab($"Item/ConPackContent{row.ConUIID}", template => Place(template, row));
+    }
+
+    private void Place(SceneObject? template, LTConditionReward row)
+    {
+        // Meanwhile the window may have gone, or another pack is looked at.
+        if (!template.IsAlive() || m_isDispose || shownRow != row || contents.ContainsKey(row.ConUIID))
+            return;
+        var content = template.Clone(Get("ContentPanel").Transform);
+        content.SetActive(true);
+        contents.Add(row.ConUIID, content);
+        content.GetComponent<IConPackContent>()!.SetData(row);
+    }
+}

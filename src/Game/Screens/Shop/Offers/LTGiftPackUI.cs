@@ -1,0 +1,44 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A surprise gift with its three rewards. Opened with its place.</summary>
+public sealed class LTGiftPackUI : UIOrderBase
+{
+    public LTGiftPackUI() => Weight = 55;
+
+    private LTGiftPack? Pack => LTGiftPackControl.I.GetGiftPackByID(GetArg<int>(0));
+
+    private Cells<LTReward> Rewards => Cells<LTReward>("Node_Reward");
+
+    /// <summary>Shows how far the player is with it.</summary>
+    public void SetSomething()
+    {
+        if (Pack is not { } pack)
+            return;
+        Get("Txt_Times").SetActive(pack.FreeUnlock > 0);
+        Get<Text>("Txt_Times").Content = LangText.GetFormat("LTLeftTimes", pack.FreeUnlock);
+        foreach (var reward in Rewards)
+            reward.ShowMySelf();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        PopUpManager.Instance.CheckPageHide(PopUpEnum.Mistery);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Close").AddClick(CloseSelf);
+        Get<Button>("Btn_guanbi").AddClick(CloseSelf);
+        BannerADControl.I.Accompany(this);
+        if (Pack is not { } pack)
+            return;
+        PlayDataControl.I.SetData(StrConst.LTGiftPackFirstShowPrefix + pack.Id, 0);
+        Get<CountdownText>("Txt_LeftTime").CountdownKey = LTGiftPackControl.CountdownOf(pack.Id);
+        Rewards.Show(Enumerable.Range(1, LTGiftPack.RewardCount), (cell, place) => cell.SetData(pack, place));
+        SetSomething();
+        // The price may have come within reach.
+        Hear(MyGlobalEventType.UserData_Change, _ => SetSomething());
+    }
+}

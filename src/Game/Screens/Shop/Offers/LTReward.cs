@@ -1,0 +1,127 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A reward of a surprise gift: first it is opened, then taken.</summary>
+public sealed class LTReward : BaseItem
+{
+    private const int Diamonds = 1002;
+    private const int ForDiamonds = 1, ForNothing = 2, ForVideo = 3;
+    private const float SecondsToOpen = 0.5f;
+
+    private LTGiftPack pack = null!;
+    private int place;
+    private LTRewardDetail reward = null!;
+
+    private GiftPackState State { get => pack.GetGiftPackState(place); set => pack.SetState(place, value); }
+
+    /// <param name="place">From 1 on.</param>
+    public void SetData(LTGiftPack pack, int place)
+    {
+        (this.pack, this.place) = (pack, place);
+        reward = Find(pack.GetReward(place));
+        Get<BtnVideo>("Btn_LockVideo").newAddVideoPlayCallBack(OnAdUnlock, firstReport: $"{reward.id}", secondReport: "1");
+        Get<BtnVideo>("Btn_VideoObtain").newAddVideoPlayCallBack(OnAdObtain, firstReport: $"{reward.id}", secondReport: "1");
+        if (State != GiftPackState.Locked)
+            ShowItems();
+    }
+
+    /// <summary>Shows what can be done with it now.</summary>
+    public void ShowMySelf()
+    {
+        var (state, isFree) = (State, pack.FreeUnlock > 0);
+        Get("Btn_Lock").SetActive(state == GiftPackState.Locked && isFree);
+        Get<BtnVideo>("Btn_LockVideo").SetShown(state == GiftPackState.Locked && !isFree);
+        Get("Btn_Buy").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == ForDiamonds);
+        Get("Btn_Obtain").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == ForNothing);
+        Get<BtnVideo>("Btn_VideoObtain").SetShown(state == GiftPackState.CanObtain && reward.purchaseType == ForVideo);
+        Get("Taken").SetActive(state == GiftPackState.Obatained);
+        Get<KitButton>("Btn_Buy").SetPrice(new UserItemData(Diamonds, reward.price));
+        foreach (var cell in Cells<BoxRewardItem>("Items"))
+            cell.SetItemObtain(state == GiftPackState.Obatained);
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("Btn_Lock").AddClick(OnFreeUnlock);
+        Get<Button>("Btn_Obtain").AddClick(() => Claim(PurchaseWay.Free));
+        Get<Button>("Btn_Buy").AddClick(OnBuy);
+    }
+
+    private static LTRewardDetail Find(int id)
+    {
+        if (LTRewardDetailDictionary.Contain(id))
+            return LTRewardDetailDictionary.GetParam(id)!;
+        Log.Error("神秘晶石生成错误: " + id);
+        return LTRewardDetailDictionary.GetParamList()[0];
+    }
+
+    private void OnFreeUnlock()
+    {
+        if (pack.FreeUnlock < 1)
+            return;
+        pack.FreeUnlock--;
+        Unlock(PurchaseWay.Free);
+    }
+
+    private void OnAdUnlock(bool isWatched)
+    {
+        if (isWatched)
+            Unlock(PurchaseWay.AD);
+    }
+
+    private void OnAdObtain(bool isWatched)
+    {
+        if (isWatched)
+            Claim(PurchaseWay.AD);
+    }
+
+    private void OnBuy()
+    {
+        if (State == GiftPackState.CanObtain && UserItemControl.I.TryUseItem(ItemWay.消耗_神秘晶石, Diamonds, reward.price, showLack: true))
+            Claim(PurchaseWay.Buy);
+    }
+
+    private void Unlock(PurchaseWay way)
+    {
+        if (State != GiftPackState.Locked)
+            return;
+        State = GiftPackState.CanObtain;
+        var opened = pack.Count(GiftPackState.CanObtain);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.LTGiftPackage, "Unlock", $"{way}", $"{opened - 1}", $"{opened}", "");
+        AutoSound.PlaySound(AudioDefine.ui_activation_2029);
+        Run(PlayReveal());
+        LTGiftPackControl.I.FreshGiftPack();
+    }
+
+    private void Claim(PurchaseWay way)
+    {
+        if (State != GiftPackState.CanObtain)
+            return;
+        var taken = pack.Count(GiftPackState.Obatained);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.LTGiftPackage, "Obtain", $"{way}", $"{reward.id}", way == PurchaseWay.Buy ? $"{Diamonds}" : "0", "");
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.LTGiftPackage, $"{way}", $"{reward.id}", $"{taken + 1}");
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.LTGiftPackage, $"{taken}", $"{taken + 1}");
+        State = GiftPackState.Obatained;
+        TempDataManager.Instance.Give(reward.packDetail, ItemWay.产出_神秘晶石普通);
+        LTGiftPackControl.I.CheckGiftPackContent(pack.Id);
+        LTGiftPackControl.I.FreshGiftPack();
+    }
+
+    private IEnumerator PlayReveal()
+    {
+        Get<ClipPlayer>("Img_Lock").Play();
+        yield return Wait.Seconds(SecondsToOpen);
+        ShowItems();
+    }
+
+    private void ShowItems()
+    {
+        Get("Img_Lock").SetActive(false);
+        Cells<BoxRewardItem>("Items").Show(UserItemControl.GetItemList(reward.packDetail), static (cell, item) =>
+        {
+            cell.SetData(item, showName: true);
+            cell.ShowMySelf();
+        });
+    }
+}

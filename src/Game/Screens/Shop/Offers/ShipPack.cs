@@ -1,0 +1,29 @@
+namespace Proj_pavik;
+
+/// <summary>A condition pack for a ship, which the player can fly before.</summary>
+public sealed class ShipPack : ConPackContent
+{
+    public LargeDrawing Drawing = null!;
+    public Button Try = null!;
+
+    public override void RefreshItem()
+    {
+        base.RefreshItem();
+        if (Row.ExtraInfo is [var id, ..] && PlayerShipDictionary.GetParam(id) is { } ship && ShipShowDataDictionary.GetParam(ship.ShipID) is { } look)
+            Drawing.Show(look, ship.Star);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Try.AddClick(EnterTrialBattle);
+    }
+
+    private void EnterTrialBattle()
+    {
+        if (Row.ExtraInfo is not [var ship, var stage, ..])
+            return;
+        Window?.EnterTrial();
+        HomeControl.I.EnterBattle(stage, [ship], [0], [], BattleMode.TrialMode, UIEnum.ConPackUI, null, null);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A pack of a store: for its price, or once a day for who holds the week card.</summary>
+public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreControl<TStore>, new()
+{
+    private StorePack? pack;
+
+    protected static TStore Store => PackStoreControl<TStore>.I;
+
+    private bool IsLeft => pack is not null && Store.CheckPackState(pack.id);
+
+    public void SetData(int packId)
+    {
+        pack = Store.PackConfigs.FirstOrDefault(row => row.id == packId);
+        if (pack is null)
+        {
+            CLog.Error($"零件商店配置{packId}不存在");
+            pack = Store.PackConfigs.FirstOrDefault();
+        }
+    }
+
+    /// <param name="hasCard">Whether a week card runs.</param>
+    public virtual void RefreshItem(bool hasCard)
+    {
+        if (pack is null)
+            return;
+        Get<Text>("Txt_PackName").Content = LangText.GetText(pack.Title);
+        Get<Text>("Txt_Limit").Content = $"{LangText.GetText("buyLimit")} {(IsLeft ? "0/1" : "1/1")}";
+        Get("Btn_ObtianOver").SetActive(!IsLeft);
+        Cells<BoxRewardItem>("Content_Reward", "BoxRewardItem").Show(TempDataManager.SplitRewards(pack.Rewards), !IsLeft);
+        ShowButton(CanTake(hasCard));
+    }
+
+    /// <summary>Whether the week card brings it now.</summary>
+    protected bool CanTake(bool hasCard) => hasCard && IsLeft && Store.CanTakePacks;
+
+    protected override void Awake() => Get<Button>("Btn_BuyPack").AddClick(() =>
+    {
+        if (Store.CanTakePacks)
+            Store.ObtainPack(pack!.id);
+        else
+            ProductControl.I.Buy(pack!.pId);
+    });
+
+    private void ShowButton(bool isFree)
+    {
+        UserItemData[] price = !isFree && ProductControl.I.GetPrice(pack!.pId) is { } asked ? [asked] : [];
+        Get("Btn_BuyPack").SetActive(IsLeft && (isFree || price.Length > 0));
+        Get("Txt_PackPrice").SetActive(isFree);
+        Get<Text>("Txt_PackPrice").Content = LangText.GetText("GetOnce");
+        var button = Get<KitButton>("Btn_BuyPack");
+        button.Show(isFree ? ButtonLook.Take : ButtonLook.Plain);
+        button.SetPrice(price);
+    }
+}

@@ -1,0 +1,93 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A store with a gift each day, a few packs, and the card that brings them for a week.</summary>
+public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
+    where TStore : PackStoreControl<TStore>, new()
+    where TPack : PackStoreItem<TStore>, new()
+{
+    private const int RuleCount = 3;
+
+    private readonly PackStoreTexts texts;
+    private readonly BoxRewardItem cardReward = new();
+
+    protected PackStoreUI(PackStoreTexts texts)
+    {
+        this.texts = texts;
+        Weight = 100;
+    }
+
+    private static TStore Store => PackStoreControl<TStore>.I;
+
+    private Cells<TPack> Packs => Cells<TPack>("Content", typeof(TPack).Name);
+
+    public override void OnWakeup() => RefreshUI();
+
+    public void RefreshUI()
+    {
+        if (!isInstance || m_isDispose)
+            return;
+        var isGiftLeft = Store.CheckFreeRewardState();
+        Cells<BoxRewardItem>("Content_DailyReward", "BoxRewardItem").Show([.. Store.FreeRewards.Take(1)], !isGiftLeft);
+        Get("Img_RedDot").SetActive(isGiftLeft);
+        Get("Btn_DailyReward").SetActive(isGiftLeft);
+
+        var hasCard = Store.CheckWeekCardEnable();
+        ShowCard(hasCard);
+        foreach (var pack in Packs)
+            pack.RefreshItem(hasCard);
+    }
+
+    /// <summary>The time until something is there again.</summary>
+    protected abstract string FormatTime(long seconds);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_bgClose").AddClick(CloseSelf);
+        Get<Button>("Btn_Close").AddClick(CloseSelf);
+        Get<Button>("Btn_DailyReward").AddClick(Store.ObtainFreeReward);
+        Get<Button>("Btn_WeekCard").AddClick(static () => ProductControl.I.Buy(Store.WeekCardId));
+        Get<Button>("Btn_Tip").AddClick(() => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(i => LangText.GetText($"{texts.Rules}{i}")).ToList()));
+
+        cardReward.InstantiateNoNewItem(Get("PackReward"));
+        if (Store.WeekCardRewards is [var first, ..])
+            cardReward.SetData(first, showName: false);
+        Get<Text>("Txt_PackName").Content = LangText.GetText(texts.CardTitle);
+        Packs.Show(Store.PackConfigs, static (cell, pack) => cell.SetData(pack.id));
+        RefreshUI();
+        Run(CountDown());
+        Store.ClearRedDot();
+    }
+
+    private void ShowCard(bool isActive)
+    {
+        Get("Txt_LeftDay").SetActive(isActive);
+        ShowCardTime();
+        Get<Text>("Txt_CardLimit").Content = $"{LangText.GetText("buyLimit")} {(isActive ? "1/1" : "0/1")}";
+        cardReward.SetItemObtain(isActive);
+        Get("Btn_WeekCard").SetActive(false);
+        if (isActive || ProductControl.I.GetPrice(Store.WeekCardId) is not { } price)
+            return;
+        Get("Btn_WeekCard").SetActive(true);
+        Get<KitButton>("Btn_WeekCard").SetPrice(price);
+    }
+
+    // Whole days, and below them the rest.
+    private void ShowCardTime()
+    {
+        Get<Text>("Txt_LeftDay").Content = LangText.GetFormat(texts.DaysLeft, Store.DaysLeft);
+        Get<Text>("Txt_CardTime").Content = DateTools.SecondToHours(Store.SecondsLeft).TrimStart();
+    }
+
+    private IEnumerator CountDown()
+    {
+        while (true)
+        {
+            Get<Text>("Txt_RewardRefresh").Content = FormatTime(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshFour));
+            ShowCardTime();
+            yield return Wait.RealSeconds(1);
+        }
+    }
+}

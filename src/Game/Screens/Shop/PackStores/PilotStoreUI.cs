@@ -1,0 +1,31 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Sells what pilots need.</summary>
+public sealed class PilotStoreUI : PackStoreUI<PilotStoreControl, PilotPackItem>
+{
+    private const int SecondsOfDay = 86_400;
+    private const float SecondsUntilScroll = 0.1f;
+
+    public PilotStoreUI() : base(new PackStoreTexts("PilotShopRule", "PilotPackCardTitle", "PilotPackLeft"))
+        => InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
+
+    protected override string FormatTime(long seconds)
+        => (seconds >= SecondsOfDay ? $"{seconds / SecondsOfDay}:" : "") + DateTools.SecondToHours(seconds).TrimStart();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Run(RestList());
+    }
+
+    // The list keeps still until its cells have their places.
+    private IEnumerator RestList()
+    {
+        var list = Get<ScrollView>("ScrollView");
+        list.Enabled = false;
+        yield return Wait.RealSeconds(SecondsUntilScroll);
+        list.Enabled = true;
+    }
+}

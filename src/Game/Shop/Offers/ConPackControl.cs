@@ -1,0 +1,253 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>Condition packs: offers for a limited time that answer what the player just did. Those of a group share a window and an entry at home.</summary>
+public sealed partial class ConPackControl : RichControlBase<ConPackControl>
+{
+    private const int ShipGroup = 1;
+    private const int MostOtherGroups = 2;
+    private const int MostInGroup = 3;
+
+    // There is no window for a first purchase, to which these would lead.
+    private const int FirstOfFirstPurchase = 11;
+    private const int LastOfFirstPurchase = 12;
+
+    private const string TimesOffered = MyGlobalEventType.CD_LTConditionCount + "_";
+
+    private readonly Dictionary<PlayEvent, List<LTConditionReward>> triggerIndex = [];
+    private readonly OrderedDictionary<int, List<LTConditionReward>> activeGroups = [];
+    private int currentGroup = ShipGroup;
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private static DailyDataControl Today => DailyDataControl.I;
+
+    private static CountdownControl Countdowns => CountdownControl.I;
+
+    /// <summary>How often the product was bought since purchases were last counted anew, see <see cref="LTConditionReward.IsRefresh"/>.</summary>
+    public static int GetLTCBuyTime(int product) => ProductControl.GetBought(product) - Today.GetData(StrConst.ProductBought + product);
+
+    public override void DefaultListener()
+    {
+        RegListener(MyGlobalEventType.UserData_PlayEvent, args => OnPlayEvent(args ?? []));
+        RegListener(MyGlobalEventType.CD_LTConditionOver, static args => I.RemoveLTC(int.Parse(args.Read<string>(0, MyGlobalEventType.CD_LTConditionOver)!)));
+        RegListener(MyGlobalEventType.EnterHome, _ => (hasMetPlayer, waitsForHome) = (false, false));
+    }
+
+    public override void InitAfterLogin()
+    {
+        activeGroups.Clear();
+        (currentGroup, targetLTCId, hasMetPlayer, waitsForHome) = (ShipGroup, 0, false, false);
+        BuildTriggerIndex();
+        RestoreActiveLTC();
+        if (CustomInit)
+            return;
+        CustomInit = true;
+        SwitchListener(true);
+        UIOrderManager.Instance.AddEvent(HearTop);
+        ConPackDeveloperCommands.Register();
+    }
+
+    /// <summary>At midnight: purchases of some packs count anew.</summary>
+    public void ResetRewardTimes()
+    {
+        foreach (var row in LTConditionRewardDictionary.GetParamList().Where(static row => row.IsRefresh))
+            Today.SetData(StrConst.ProductBought + row.price, ProductControl.GetBought(row.price));
+    }
+
+    /// <summary>The groups that offer something.</summary>
+    public List<int> GetAllLTCGroups() => [.. activeGroups.Keys];
+
+    /// <summary>The ids of all packs on offer.</summary>
+    public List<int> GetAllLTCKey() => [.. activeGroups.Values.SelectMany(static packs => packs).Select(static row => row.id)];
+
+    /// <summary>How many packs the group offers.</summary>
+    public int GetCount(int group) => activeGroups.TryGetValue(group, out var packs) ? packs.Count : 0;
+
+    /// <summary>The pack at that place of the group, if there is one.</summary>
+    public LTConditionReward? GetLTConditionReward(int group, int index)
+    {
+        if (index < 0)
+            Log.Error($"LTConditionReward index < 0, index = {index}");
+        return activeGroups.TryGetValue(group, out var packs) ? packs.ElementAtOrDefault(Math.Max(0, index)) : null;
+    }
+
+    public LTConditionReward? GetFirstItem(int group) => GetLTConditionReward(group, 0);
+
+    /// <summary>The id of the group's first pack; -1 for none.</summary>
+    public int GetShipMax(int group) => GetFirstItem(group)?.id ?? -1;
+
+    /// <summary>Whether the group of that pack offers it, or one that sells the same product.</summary>
+    public bool CheckLTCEnable(int packId, int product)
+        => Find(packId) is { } row && activeGroups.TryGetValue(row.groupID, out var packs) && packs.Exists(pack => pack.id == packId || pack.price == product);
+
+    /// <summary>Offers a pack whatever the player has done, and shows it. One that is on offer is only shown.</summary>
+    /// <returns>Whether there is such an offer now.</returns>
+    public bool AddLTCByID(int packId)
+    {
+        if (Find(packId) is not { } row)
+            return false;
+        if (IsOnOffer(row))
+        {
+            TryOpenConPackById(row);
+            return true;
+        }
+
+        if (!AddLTC(row))
+            return false;
+        ShowLTC();
+        return true;
+    }
+
+    /// <summary>The pack is offered no longer.</summary>
+    public void RemoveLTC(int packId)
+    {
+        if (Find(packId) is not { } row)
+            return;
+        if (activeGroups.TryGetValue(row.groupID, out var packs) && packs.RemoveAll(pack => pack.id == packId) > 0)
+        {
+            // It would end the next offer of the same pack.
+            Countdowns.RemoveCDData(CountdownOf(packId));
+            Today.SetData(StrConst.LT_Reward + packId, 0);
+            if (packs.Count == 0)
+                activeGroups.Remove(row.groupID);
+        }
+
+        RefreshItem();
+    }
+
+    /// <summary>Gives what is in the pack, which was bought or earned. That may be after its time.</summary>
+    public void GivePlayerLTC(int packId)
+    {
+        if (Find(packId) is { } row)
+            BuyLTC_AD(row);
+    }
+
+    /// <inheritdoc cref="GivePlayerLTC"/>
+    public void BuyLTC_AD(LTConditionReward row)
+    {
+        RemoveLTC(row.id);
+        TempDataManager.Instance.Give(row.packDetail, new ItemWayInfo(ItemWay.产出_限时礼包, row.id));
+    }
+
+    /// <summary>The countdown of a pack on offer.</summary>
+    internal static string CountdownOf(int packId) => MyGlobalEventType.CD_LTConditionReward + packId;
+
+    private static LTConditionReward? Find(int packId) => LTConditionRewardDictionary.Contain(packId) ? LTConditionRewardDictionary.GetParam(packId) : null;
+
+    private static bool IsWithin(int[] bounds, int value) => bounds is not [var least, var most] || ((least < 0 || value >= least) && (most < 0 || value <= most));
+
+    private static void RefreshItem()
+    {
+        RedDotCtr.I.NotifyAll(RedDotType.ConPack_NotTap);
+        if (Windows.GetUI<ConPackUI>() is { isInstance: true } window)
+            window.MyRefresh();
+        if (Windows.GetUI<UserStateUI>() is { isInstance: true } home)
+            home.ShowLTPackItem();
+    }
+
+    private bool IsOnOffer(LTConditionReward row) => activeGroups.TryGetValue(row.groupID, out var packs) && packs.Exists(pack => pack.id == row.id);
+
+    private void BuildTriggerIndex()
+    {
+        triggerIndex.Clear();
+        foreach (var kind in LTConditionRewardDictionary.GetParamList().GroupBy(static row => row.purchaseType))
+            triggerIndex.Add(kind.Key, [.. kind]);
+    }
+
+    private void RestoreActiveLTC()
+    {
+        foreach (var row in LTConditionRewardDictionary.GetParamList().OrderBy(static row => row.id))
+        {
+            if (Today.GetData(StrConst.LT_Reward + row.id) == 0)
+                continue;
+            if (Countdowns.CheckCDExist(CountdownOf(row.id)))
+                Offer(row);
+            else
+                Today.SetData(StrConst.LT_Reward + row.id, 0);
+        }
+    }
+
+    private void OnPlayEvent(object?[] play)
+    {
+        if (!IsAtHome && !GlobalConstData.CompairBattleStatus(BattleEnum.Loading))
+            return;
+        var kind = play.Read<PlayEvent>(0, MyGlobalEventType.UserData_PlayEvent);
+        if (!triggerIndex.TryGetValue(kind, out var rows))
+            return;
+        shownGroup = -1;
+        foreach (var row in rows.Where(row => ConPackTrigger.Fits(row, play)))
+        {
+            if (kind == PlayEvent.A_UseItemNotEnough)
+                AnswerLack(row);
+            else
+                TryOpenLTC(row, answersLack: false);
+        }
+    }
+
+    private bool TryOpenLTC(LTConditionReward row, bool answersLack)
+    {
+        if (CheckLTCEnable(row.id, row.price))
+        {
+            if (shownGroup != row.groupID)
+                TryShowLTCGroup(row.groupID, row.id, answersLack);
+            return false;
+        }
+
+        if (!DetermineInterpreter.Interpreter(row.Determines, all: true, ship: null)
+            || !IsWithin(row.MValues, PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal))
+            || !IsWithin(row.PValues, Progress.GetData(StrConst.PurchaseCount))
+            || !IsWithin(row.ADValues, Progress.GetData(nameof(PlayEvent.A_AD_Insert)) + Progress.GetData(nameof(PlayEvent.A_AD_Watch)))
+            || Utils_Random.GetRandom(1, 9999) > row.packWeight
+            || Progress.GetData(TimesOffered + row.id) >= row.maxTimes
+            || !AddLTC(row))
+            return false;
+        MeetPlayer(answersLack);
+        return true;
+    }
+
+    private bool AddLTC(LTConditionReward row)
+    {
+        if (!IsForSale(row) || row.ConUIID is FirstOfFirstPurchase or LastOfFirstPurchase || CheckLTCEnable(row.id, row.price) || !HasRoom(row.groupID))
+            return false;
+        Offer(row);
+        currentGroup = row.groupID;
+        // One that was left over would go on in place of the new one.
+        Countdowns.RemoveCDData(CountdownOf(row.id));
+        Countdowns.RegisterCDData(CountdownOf(row.id), CountdownManager.UnitTime + row.packAliveTime, MyGlobalEventType.CD_LTConditionOver, [$"{row.id}"]);
+        Progress.AddData(TimesOffered + row.id, 1);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivtyUnlock, ActivityType.ConPack, $"{row.id}", row.mark);
+        Today.SetData(StrConst.LT_Reward + row.id, 1);
+        RedDotCtr.I.NotifyAll(RedDotType.ConPack_NotTap);
+        if (row.togetherID != 0 && Find(row.togetherID) is { } companion)
+            AddLTC(companion);
+        return true;
+    }
+
+    private bool IsForSale(LTConditionReward row)
+    {
+        if (row.maxCount == 0)
+            CLog.Warning("pack maxCount == 0");
+        else if (row.maxCount > 0 && GetLTCBuyTime(row.price) >= row.maxCount)
+            CLog.Warning("sell out");
+        else if (row.price != 0 && ProductControl.I.GetPrice(row.price) is null)
+            Log.Error($"The condition pack {row.id} is not offered: there is no product {row.price} for sale.");
+        else
+            return row.PrePurchase.Chunk(2).All(need => (row.ResetPre ? GetLTCBuyTime(need[0]) : ProductControl.GetBought(need[0])) >= need[1]);
+        return false;
+    }
+
+    // A ship always has room beside the others, but not beside another ship.
+    private bool HasRoom(int group) => group == ShipGroup
+        ? GetCount(group) == 0
+        : activeGroups.Keys.Count(other => other != group) <= MostOtherGroups && GetCount(group) < MostInGroup;
+
+    private void Offer(LTConditionReward row)
+    {
+        if (activeGroups.TryGetValue(row.groupID, out var packs))
+            packs.Add(row);
+        else
+            activeGroups.Add(row.groupID, [row]);
+    }
+}

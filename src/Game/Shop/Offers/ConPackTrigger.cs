@@ -1,0 +1,34 @@
+namespace Proj_pavik;
+
+/// <summary>Tells whether what the player just did is what a condition pack waits for.</summary>
+internal static class ConPackTrigger
+{
+    private const int Any = -1;
+    private const int Energy = 1000;
+
+    /// <param name="play">The arguments of "AddPlayEvent"; the first is what the row was found by.</param>
+    public static bool Fits(LTConditionReward row, object?[] play)
+    {
+        var (second, third) = (Number(play, 1), Number(play, 2));
+        return row.purchaseType switch
+        {
+            PlayEvent.A_Ship_Star_ => IsMeant(row, third) && IsInRange(row, PlayerShipControl.I.GetShipData(third)?.Star ?? 0),
+            PlayEvent.A_WingmanStar_ => IsMeant(row, third) && IsInRange(row, WingmanControl.I.GetWingmanStar(third)),
+            PlayEvent.A_OpenSupply_ or PlayEvent.A_OpenEquipment_ => IsMeant(row, third) && IsInRange(row, PlayDataControl.I.GetData($"{row.purchaseType}{third}")),
+            PlayEvent.A_UseItem => third != Energy && IsMeant(row, third) && IsInRange(row, UserItemControl.I.GetItemNum(third)),
+            PlayEvent.A_UseItemNotEnough or PlayEvent.A_AD_Watch => IsMeant(row, third),
+            PlayEvent.A_Equipment_Equip => IsMeant(row, third) && (row.purchaseValue2 == Any || row.purchaseValue2 != third),
+            PlayEvent.P_MissionFinish_Home => IsMeant(row, third) && (row.purchaseValue2 == Any || row.purchaseValue2 == second),
+            PlayEvent.A_GuideOver or PlayEvent.A_SwitchPage or PlayEvent.A_EnterGame => IsMeant(row, second),
+            PlayEvent.A_Equipment_Destroy or PlayEvent.A_Equipment_Mix or PlayEvent.A_ExploreUseFuel or PlayEvent.A_ExploreFuelNotEnought => true,
+            _ => false,
+        };
+    }
+
+    private static int Number(object?[] play, int place) => place < play.Length && play[place] is int number ? number : Any;
+
+    private static bool IsMeant(LTConditionReward row, int subject) => row.purchaseValue1 == Any || row.purchaseValue1 == subject;
+
+    private static bool IsInRange(LTConditionReward row, int value)
+        => (row.purchaseValue2 == Any || value >= row.purchaseValue2) && (row.purchaseValue3 == Any || value <= row.purchaseValue3);
+}

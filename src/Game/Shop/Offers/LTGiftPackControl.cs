@@ -1,0 +1,168 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>Surprise gifts: whatever the player does may bring one, two a day at most and one at a time. It waits at home for a while.</summary>
+public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
+{
+    private const int OnlyPlace = 0;
+    private const int Unset = 9;
+
+    private readonly List<LTGiftPack> giftPacks = [];
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private static DailyDataControl Today => DailyDataControl.I;
+
+    private static CountdownControl Countdowns => CountdownControl.I;
+
+    private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    public override void DefaultListener()
+    {
+        RegListener(MyGlobalEventType.CD_LTGiftPackTimer, static args => I.LTGiftPackOver(int.Parse(args.Read<string>(0, MyGlobalEventType.CD_LTGiftPackTimer)!)));
+        RegListener(MyGlobalEventType.UserData_PlayEvent, static args => I.OnPlayEvent(args.Read<PlayEvent>(0, MyGlobalEventType.UserData_PlayEvent)));
+    }
+
+    public override void InitAfterLogin()
+    {
+        giftPacks.Clear();
+        foreach (var pair in Constants.LTWeightBase.Chunk(2))
+            if (Math.Abs(Progress.GetData(WeightOf(pair[0]))) <= Unset)
+                Progress.SetData(WeightOf(pair[0]), pair[1]);
+        foreach (var id in Today.GetLTGiftPackIndex())
+            Restore(id);
+        SwitchListener(true);
+    }
+
+    /// <summary>The gift in that place, while it is there.</summary>
+    public LTGiftPack? GetGiftPackByID(int id) => giftPacks.Find(pack => pack.Id == id);
+
+    /// <summary>A gift of which everything is taken goes.</summary>
+    public void CheckGiftPackContent(int id)
+    {
+        if (GetGiftPackByID(id) is not { IsEmpty: true } pack)
+            return;
+        Countdowns.RemoveCDData(CountdownOf(id));
+        Today.SetTimeSpan(StrConst.LTGiftPackLeftTimePrefix + id, 0);
+        RemoveGiftPack(pack);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.LTGiftPackage, $"{id}");
+    }
+
+    /// <summary>Shows in the open window what has changed.</summary>
+    public void FreshGiftPack()
+    {
+        if (Windows.GetUI<LTGiftPackUI>() is { isInstance: true } window)
+            window.SetSomething();
+    }
+
+    public void ShowLTGiftPack(int id) => Windows.Show<LTGiftPackUI>(id);
+
+    /// <summary>A gift that was won comes, and its time begins.</summary>
+    public void SpawnLTGiftPack(int id)
+    {
+        giftPacks.RemoveAll(earlier => earlier.Id == id);
+        var rows = LTRewardDetailDictionary.GetParamList().FindAll(static row => IsAble(row));
+        var rewards = Constants.LTGiftPart.Chunk(2).SelectMany(part => RandomRewardsByWeight(part[1], rows.FindAll(row => row.purchaseType == part[0])));
+        var end = CountdownManager.UnitTime + Constants.LTGiftPackTime;
+        var pack = new LTGiftPack(id);
+        pack.SavePack(Utils_Random.ShuffleList([.. rewards]), end, Constants.LTGiftFreeNum);
+        // One that was left over would go on in place of the new one.
+        Countdowns.RemoveCDData(CountdownOf(id));
+        Countdowns.RegisterCDData(CountdownOf(id), end, MyGlobalEventType.CD_LTGiftPackTimer, [$"{id}"]);
+        giftPacks.Add(pack);
+        Today.SetLTGiftPackHasSet(id, 1);
+    }
+
+    /// <summary>The countdown to the end of the gift in that place.</summary>
+    internal static string CountdownOf(int id) => MyGlobalEventType.CD_LTGifyPackTimerPrefix + id;
+
+    private static string WeightOf(int kind) => StrConst.LTGiftPackSpawnPrefix + kind;
+
+    private static bool IsAble(LTRewardDetail row)
+        => (row.minLimit == -1 || PlayDataManager.Instance.CheckPassWithUnlock(row.minLimit, showMessage: false))
+            && (row.maxLimit == -1 || !PlayDataManager.Instance.CheckPassWithUnlock(row.maxLimit, showMessage: false));
+
+    // What can bring a gift; 0 for all else.
+    private static int KindOf(PlayEvent play) => play switch
+    {
+        PlayEvent.P_M1 or PlayEvent.P_M_P_ or PlayEvent.P_InfinityMission_Pass_ or PlayEvent.P_InfinityMission_Play_
+            or PlayEvent.P_BossChallenge_Pass_ or PlayEvent.P_BossChallenge_Play_ => 1,
+        PlayEvent.A_Ship_Level_ or PlayEvent.A_Ship_Star_ => 2,
+        PlayEvent.A_WingmanLevel_ => 3,
+        PlayEvent.A_Solt_UpLevel_ => 4,
+        PlayEvent.A_Equipment_Mix => 5,
+        _ => 0,
+    };
+
+    private void Restore(int id)
+    {
+        // Its end may have come before anybody listened, and it would stand in the way of all others.
+        if (!Countdowns.CheckCDExist(CountdownOf(id)))
+        {
+            Today.SetLTGiftPackHasSet(id, 0);
+            return;
+        }
+
+        giftPacks.Add(new LTGiftPack(id));
+        CheckGiftPackContent(id);
+    }
+
+    private void OnPlayEvent(PlayEvent play)
+    {
+        if (KindOf(play) is not 0 and var kind && PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.LTGiftPackUI, showMessage: false)
+            && Today.GetData(StrConst.LTDailyTimes) >= 1 && !Today.GetLTGiftPackHasSet(OnlyPlace))
+            Roll(kind);
+    }
+
+    // Each time that brings nothing makes the next one more likely.
+    private void Roll(int kind)
+    {
+        var weight = Progress.GetData(WeightOf(kind));
+        if (Utils_Random.GetRandom(0, 99) >= weight / 10)
+        {
+            Progress.SetData(WeightOf(kind), (int)(weight * Constants.LTWeightFactor));
+            return;
+        }
+
+        SetLTGiftPack(OnlyPlace, kind);
+        Progress.SetData(WeightOf(kind), Constants.LTWeightBase.Chunk(2).First(pair => pair[0] == kind)[1]);
+    }
+
+    private static void SetLTGiftPack(int id, int kind)
+    {
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivtyUnlock, ActivityType.LTGiftPackage, $"{kind}", "");
+        Today.AddData(StrConst.LTDailyTimes, -1);
+        Progress.SetData(StrConst.LTGiftPackFirstShowPrefix + id, 1);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+
+    // What another gift holds comes again only where there is nothing else.
+    private IEnumerable<int> RandomRewardsByWeight(int count, List<LTRewardDetail> candidates)
+    {
+        if (candidates.Count == 0)
+            return Enumerable.Repeat(1, count);
+        var held = giftPacks.SelectMany(static pack => pack.Rewards).ToHashSet();
+        var free = candidates.FindAll(row => !held.Contains(row.id));
+        var drawn = free.Count > 0 ? free : candidates;
+        var total = drawn.Sum(static row => row.packWeight);
+        return Enumerable.Range(0, count).Select(_ => drawn.MaxBy(row => row.packWeight + Utils_Random.GetRandom(1, total))!.id);
+    }
+
+    private void LTGiftPackOver(int id)
+    {
+        Today.SetLTGiftPackHasSet(id, 0);
+        if (GetGiftPackByID(id) is { } pack)
+            RemoveGiftPack(pack);
+    }
+
+    private void RemoveGiftPack(LTGiftPack pack)
+    {
+        Today.SetLTGiftPackHasSet(pack.Id, 0);
+        giftPacks.Remove(pack);
+        Windows.Close<LTGiftPackUI>();
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+}

@@ -1,0 +1,46 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>The pilots' store.</summary>
+public sealed class PilotStoreControl() : PackStoreControl<PilotStoreControl>(new PackStoreKeys
+{
+    GiftTaken = StrConst.PilotFree,
+    PackTaken = StrConst.PilotPack,
+    HasCard = StrConst.HasPilotPack,
+    DaysDelivered = StrConst.PilotPackDay,
+    CardEnd = MyGlobalEventType.CD_PilotWeekCard,
+    RedDot = RedDotType.PilotStore,
+    Screens = [UIEnum.PilotMainUI, UIEnum.PilotShopUI],
+})
+{
+    public List<UserItemData> pilotWeekCardRewards => WeekCardRewards;
+
+    public override int WeekCardId => Constants.Pilot_WeekCardId;
+
+    protected override (string Title, string Body) Mail => (Constants.Pilot_MailTitle, Constants.Pilot_MailDes);
+
+    public bool CheckPilotWeekCardEnable() => CheckWeekCardEnable();
+
+    public bool CheckPilotPackState(int packId) => CheckPackState(packId);
+
+    public void ObtainPilotPack(int packId) => ObtainPack(packId);
+
+    public void ResetPilotPackState() => ResetPackState();
+
+    public override StorePack? FindPack(int packId) => PilotShopConfigDictionary.GetParam(packId);
+
+    protected override IReadOnlyList<StorePack> ReadPacks() => PilotShopConfigDictionary.GetParamList();
+
+    protected override int[] GetGift() => Constants.Pilot_DailyFreeReward;
+
+    protected override int[] GetCardRewards() => Constants.Pilot_WeekCardRewards;
+
+    protected override void RefreshWindow() => FerroxEntry.GetModule<UIModule>().GetUI<PilotStoreUI>()?.RefreshUI();
+
+    protected override void OnDayDelivered()
+    {
+        Log.Warning($"info.LeftDay:   {DaysLeft}");
+        Log.Warning($"PilotPackDay:   {DaysDelivered}");
+    }
+}

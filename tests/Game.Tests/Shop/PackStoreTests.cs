@@ -1,0 +1,191 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PackStoreTests : IDisposable
+{
+    private const int Diamonds = 1002;
+    private const int DaysOfCard = 7;
+
+    private static readonly DateTime Noon = new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
+
+    private readonly PlayerRun player = new(Noon);
+
+    private static PieceStoreControl Pieces => PieceStoreControl.I;
+
+    private static PilotStoreControl Pilots => PilotStoreControl.I;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private static IEnumerable<MailData> Mails => TempDataManager.Instance.GetUserMailData().Values;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void AWeekCardYieldsItsSevenDaysHoweverLongThePlayerIsAway()
+    {
+        Open(UIEnum.PieceStoreUI);
+        var price = ProductControl.I.GetPrice(Pieces.WeekCardId)!.Value.Num;
+        UserItemControl.I.AddItem(new UserItemData(Diamonds, price), ItemWayInfo.Default);
+        var diamonds = Held(Diamonds);
+        Windows.Show<PieceStoreUI>();
+        player.Game.Press<PieceStoreUI>("Btn_DailyReward");
+        TakeRewards();
+        player.Game.Press<PieceStoreUI>("Btn_WeekCard");
+        TakeRewards();
+        Assert.Equal((diamonds - price, true, false), (Held(Diamonds), Pieces.CheckPieceWeekCardEnable(), Pieces.CheckFreeRewardState()));
+
+        var packs = Pieces.PackConfigs;
+        var held = packs.Select(static pack => Held(pack.Rewards[0])).ToArray();
+        foreach (var cell in WindowHands.Find<PieceStoreUI>()!.Cells<PiecePackItem>("Content", nameof(PiecePackItem)).Take(packs.Count - 1).ToArray())
+        {
+            var take = cell.Get("Btn_BuyPack");
+            player.Game.FrameUntil(() => Finger.FindPlace(take) is not null);
+            player.Game.Tap(take);
+            TakeRewards();
+        }
+
+        Assert.Equal(packs.Take(packs.Count - 1).Select((pack, i) => held[i] + pack.Rewards[1]), packs.Take(packs.Count - 1).Select(static pack => Held(pack.Rewards[0])));
+
+        // The pack that was left, and two whole days; the four to come can still be taken in the store.
+        player.Return(TimeSpan.FromDays(3));
+        var all = AllPacks(packs);
+        Assert.Equal([EmailControl.GetItemString(packs[^1].Rewards), all, all], Mails.Select(static mail => mail.attachment));
+        Assert.Equal((3, true), (PlayDataControl.I.GetData(StrConst.PiecePackDay), Pieces.CheckPieceWeekCardEnable()));
+
+        player.Return(TimeSpan.FromDays(30));
+        Assert.Equal(DaysOfCard, Mails.Count());
+        Assert.Equal((0, false), (PlayDataControl.I.GetData(StrConst.HasPiecePack), Pieces.CheckPieceWeekCardEnable()));
+        player.Return(TimeSpan.FromDays(1));
+        Assert.Equal(DaysOfCard, Mails.Count());
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void WhatACardOwesComesBeforeANewOneOrABoughtPackCounts()
+    {
+        Pieces.BeginWeekCard();
+        TakeAll();
+        Assert.Equal(1, PlayDataControl.I.GetData(StrConst.PiecePackDay));
+        Pieces.BeginWeekCard();
+        Assert.Equal((DaysOfCard - 1, 0, true), (Mails.Count(), PlayDataControl.I.GetData(StrConst.PiecePackDay), Pieces.CheckPiecePackState(1)));
+
+        // The card ends at noon of the eighth day with its last day untouched.
+        PlayDataControl.I.SetData(StrConst.PiecePackDay, DaysOfCard - 1);
+        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PieceWeekCard);
+        Pieces.GiveBoughtPack(1);
+        Assert.Equal((DaysOfCard, AllPacks(Pieces.PackConfigs)), (Mails.Count(), Mails.Last().attachment));
+        Pieces.ResetPiecePackState();
+        Assert.Equal(DaysOfCard, Mails.Count());
+    }
+
+    [Fact]
+    public void TheBadgeCallsWhileSomethingWaitsInAStoreThatIsOpen()
+    {
+        Assert.False(Pilots.CheckRedDot());
+        Open(UIEnum.PilotMainUI);
+        Assert.False(Pilots.CheckRedDot());
+        Open(UIEnum.PilotShopUI);
+        Assert.True(Pilots.CheckRedDot());
+        Pilots.ObtainFreeReward();
+        Assert.True(Pilots.CheckRedDot());
+        Pilots.ClearRedDot();
+        Assert.False(Pilots.CheckRedDot());
+        Pilots.BeginWeekCard();
+        Assert.True(Pilots.CheckRedDot());
+
+        // Nothing is left of the card but hours.
+        PlayDataControl.I.SetData(StrConst.PilotPackDay, DaysOfCard);
+        Pilots.ObtainPilotPack(1);
+        Assert.Equal((true, true), (Pilots.CheckPilotPackState(1), Pilots.CheckRedDot()));
+    }
+
+    [Fact]
+    public void MidnightComesToShipPartsFirst()
+    {
+        Pilots.BeginWeekCard();
+        Pieces.BeginWeekCard();
+        Pilots.ObtainFreeReward();
+        player.Return(TimeSpan.FromDays(1));
+        Assert.Equal([AllPacks(Pieces.PackConfigs), AllPacks(Pilots.PackConfigs)], Mails.Select(static mail => mail.attachment));
+        Assert.True(Pilots.CheckFreeRewardState());
+    }
+
+    [Fact]
+    public void AnotherPlayerFindsAStoreOfHisOwn()
+    {
+        Pieces.BeginWeekCard();
+        Pieces.ObtainFreeReward();
+        Pieces.ClearRedDot();
+        var packs = Pieces.PackConfigs;
+        CloudSaveManager.Instance.LoadSaveDataStr("");
+        PavikMainControl.ChangePlayer();
+        Assert.Equal((false, true, true), (Pieces.CheckPieceWeekCardEnable(), Pieces.CheckFreeRewardState(), Pieces.ShowRedDot));
+        Assert.Same(packs, Pieces.PackConfigs);
+    }
+
+    [Fact]
+    public void TheTimeUntilTheNextGiftIsWrittenOut()
+    {
+        SetRefresh(3725);
+        Assert.Contains("01:02:0", ReadTime<PieceStoreUI>());
+        Assert.StartsWith("01:02:0", ReadTime<PilotStoreUI>());
+        SetRefresh(90_005);
+        Assert.StartsWith("1:01:00:0", ReadTime<PilotStoreUI>());
+    }
+
+    [Fact]
+    public void AllParagraphsOfRulesAreAsHighAsTheTallest()
+    {
+        Assert.Equal([88], ShowRules("Short."));
+        var heights = ShowRules("Short.", string.Join(' ', Enumerable.Repeat("long", 100)), "Short.");
+        Assert.Equal(3, heights.Length);
+        Assert.True(heights[0] > 100);
+        Assert.Single(heights.Distinct());
+    }
+
+    private static int Held(int item) => UserItemControl.I.GetItemNum(item);
+
+    private static string AllPacks(IEnumerable<StorePack> packs) => EmailControl.GetItemString([.. packs.SelectMany(static pack => pack.Rewards)]);
+
+    private static void Open(UIEnum screen) => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(screen))!);
+
+    private static void TakeAll()
+    {
+        foreach (var pack in Pieces.PackConfigs)
+            Pieces.ObtainPiecePack(pack.id);
+    }
+
+    private static void SetRefresh(int seconds)
+    {
+        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_TimeRefreshFour);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_TimeRefreshFour, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_TimeRefreshFour, []);
+    }
+
+    private void TakeRewards()
+    {
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+    }
+
+    private string ReadTime<T>() where T : BaseUI, new()
+    {
+        Windows.Show<T>();
+        player.Game.FrameUntil(static () => WindowHands.Find<T>() is not null);
+        var time = WindowHands.Find<T>()!.Get<Text>("Txt_RewardRefresh").Content;
+        WindowHands.Find<T>()!.CloseSelf();
+        player.Game.FrameUntil(static () => WindowHands.Find<T>() is null);
+        return time;
+    }
+
+    private float[] ShowRules(params string[] paragraphs)
+    {
+        Windows.Show<UniversalRuleUI>(paragraphs.ToList());
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRuleUI>() is not null);
+        var heights = WindowHands.Find<UniversalRuleUI>()!.Cells<UniversalRuleItem>("Content").Select(static cell => cell.rectTransform.Height).ToArray();
+        player.Game.Press<UniversalRuleUI>("closeBtn");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRuleUI>() is null);
+        return heights;
+    }
+}

@@ -1,0 +1,126 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+public sealed class SurpriseGiftTests : IDisposable
+{
+    private const int Diamonds = 1002;
+    private const string Countdown = "CD_LTGiftPackTimerPrefix0";
+
+    private readonly PlayerRun player = new();
+
+    public SurpriseGiftTests()
+    {
+        var platform = player.Game.Platform;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    }
+
+    private static LTGiftPackControl Gifts => LTGiftPackControl.I;
+
+    private static LTGiftPack? Gift => Gifts.GetGiftPackByID(0);
+
+    private static DailyDataControl Today => DailyDataControl.I;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void WhatThePlayerDoesBringsTwoGiftsADayAndOneAtATime()
+    {
+        Today.SetData("LTDailyTimes", 2);
+        RaiseShips(50);
+        Assert.Equal(2, Today.GetData("LTDailyTimes"));
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(2005)!);
+        // Of 50 tries, each likelier than the one before, two win.
+        RaiseShips(50);
+        Assert.Equal((0, 1), (Today.GetData("LTDailyTimes"), PlayDataControl.I.GetData("LTGiftPackFirstShowPrefix0")));
+        Today.SetData("LTDailyTimes", 2);
+        Gifts.SpawnLTGiftPack(0);
+        RaiseShips(50);
+        Assert.Equal(2, Today.GetData("LTDailyTimes"));
+    }
+
+    [Fact]
+    public void AGiftThatWasWonComesHomeAlsoAfterAnotherBattle()
+    {
+        PlayDataControl.I.SetData("LTGiftPackFirstShowPrefix0", 1);
+        // Something else is before the player, and then he leaves.
+        PopUpManager.Instance.CurrentPage = new PopUpPage(PopUpEnum.Universal, null, null);
+        HomeControl.I.NewSwitchMainUI([UIEnum.SelectMissionUI]);
+        PopUpManager.Instance.Clear();
+        Assert.Null(Gift);
+        PopUpManager.Instance.StartCheck();
+        HomeControl.I.NewSwitchMainUI([UIEnum.SelectMissionUI]);
+        player.Game.FrameUntil(static () => WindowHands.Find<LTGiftPackUI>() is not null);
+        Assert.Equal((3, 0), (Gift!.Count(GiftPackState.Locked), PlayDataControl.I.GetData("LTGiftPackFirstShowPrefix0")));
+    }
+
+    [Fact]
+    public void AGiftIsOpenedAndTakenPieceByPieceAndThenItGoes()
+    {
+        Diamonds.Hold(1000);
+        Gifts.SpawnLTGiftPack(0);
+        Gifts.ShowLTGiftPack(0);
+        player.Game.FrameUntil(static () => WindowHands.Find<LTGiftPackUI>() is not null);
+        player.Game.Frame(30);
+        var cells = WindowHands.Find<LTGiftPackUI>()!.Cells<LTReward>("Node_Reward").ToArray();
+        var diamonds = UserItemControl.I.GetItemNum(Diamonds);
+        var price = Gift!.Rewards.Sum(static reward => LTRewardDetailDictionary.GetParam(reward)!.price);
+        foreach (var cell in cells)
+        {
+            Press(cell, "Btn_Lock", "Btn_LockVideo");
+            Press(cell, "Btn_Obtain", "Btn_Buy", "Btn_VideoObtain");
+            player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+            player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        }
+
+        Assert.Equal((null, false, false), (Gift, Today.GetLTGiftPackHasSet(0), CountdownControl.I.CheckCDExist(Countdown)));
+        Assert.Equal((110, diamonds - 110), (price, UserItemControl.I.GetItemNum(Diamonds)));
+        Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<LTGiftPackUI>());
+    }
+
+    [Fact]
+    public void AGiftWhoseTimeHasGoneByUnheardDoesNotStandInTheWay()
+    {
+        Gifts.SpawnLTGiftPack(0);
+        int[] rewards = [.. Gift!.Rewards];
+        player.Return(TimeSpan.FromHours(1));
+        Assert.Equal(rewards, Gift!.Rewards);
+        CountdownControl.I.RemoveCDData(Countdown);
+        PavikMainControl.ChangePlayer();
+        Assert.Equal((null, false), (Gift, Today.GetLTGiftPackHasSet(0)));
+    }
+
+    [Fact]
+    public void ADrawAvoidsWhatAnotherGiftHoldsAsLongAsThereIsAnythingElse()
+    {
+        foreach (var row in LTRewardDetailDictionary.GetParamList())
+            row.packWeight = row.purchaseType == 2 ? 1 : row.packWeight;
+        Gifts.SpawnLTGiftPack(0);
+        var held = Gift!.Rewards.Single(IsFree);
+        for (var i = 0; i < 5; i++)
+        {
+            Gifts.SpawnLTGiftPack(2);
+            Assert.NotEqual(held, Gifts.GetGiftPackByID(2)!.Rewards.Single(IsFree));
+        }
+
+        // Now both are held.
+        Gifts.SpawnLTGiftPack(4);
+        Assert.Equal(3, Gifts.GetGiftPackByID(4)!.Rewards.Count());
+
+        static bool IsFree(int reward) => LTRewardDetailDictionary.GetParam(reward)!.purchaseType == 2;
+    }
+
+    private static void RaiseShips(int times)
+    {
+        for (var i = 0; i < times; i++)
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Ship_Level_, 1, 50002);
+    }
+
+    private void Press(LTReward cell, params string[] buttons)
+    {
+        player.Game.FrameUntil(() => buttons.Any(name => cell.Get(name).ActiveSelf && Finger.FindPlace(cell.Get(name)) is not null));
+        player.Game.Tap(cell.Get(buttons.First(name => cell.Get(name).ActiveSelf)));
+    }
+}
