@@ -7,7 +7,7 @@ public sealed class EquipmentBoxTests : IDisposable
 {
     private const int OpensTheBoxes = 2010;
     private const int Diamonds = 1002;
-    private const int CaseKey = 1065;
+    private const int CaseKey = 1066;
     private const int Thistle = 60003;
     private const int TwoKeysPool = 109;
 
