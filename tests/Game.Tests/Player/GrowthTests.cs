@@ -38,6 +38,8 @@ public sealed class GrowthTests : IDisposable
         Load<InfinityStageDictionary, InfinityStage>();
         Load<InfinityWaveDictionary, InfinityWave>();
         Load<DropPoolDictionary, DropPool>();
+        Load<SupplyInfoDictionary, SupplyInfo>();
+        Load<SupplyInfoExDictionary, SupplyInfoEx>();
     }
 
     public void Dispose() => run.Dispose();
@@ -65,6 +67,7 @@ public sealed class GrowthTests : IDisposable
             if (!takesAllThatIsFree)
                 continue;
             player.TakeAllThatIsFree(EightHours);
+            player.OpenFreeBoxes(EightHours);
             player.Sweep(mission);
         }
     }
