@@ -13,9 +13,7 @@ internal sealed class PassExamples : WindowExamples
         For<PassCheckUI>(Owner, given: BuyAll),
         For<PassCheckUI>(Midway, given: static () => PassCheckControl.I.UnLockAllMission(), then: ShowMissions),
         For<PassCheckUI>(New, then: ShowMissions),
-        For<PassCheckUI>(New, given: static () => BeginSeason(2)),
-        For<PassCheckUI>(New, given: static () => BeginSeason(3)),
-        For<PassCheckUI>(New, given: static () => BeginSeason(4)),
+        For<PassCheckUI>(New, given: BeginSecondSeason),
         For<BuyMedalUI>(Midway),
         For<BuyExpUI>(Midway, given: Fly),
         For<BuyExpUI>(Owner, given: BuyAll),
@@ -24,9 +22,9 @@ internal sealed class PassExamples : WindowExamples
         For<PassFundUI>(Owner, given: BuyAll),
     ];
 
-    private static void BeginSeason(int loop)
+    private static void BeginSecondSeason()
     {
-        PlayDataControl.I.SetData("passCheckLoopIndex_1", loop);
+        PlayDataControl.I.SetData("passCheckLoopIndex_1", 2);
         PassCheckControl.I.InitAfterLogin();
     }
 

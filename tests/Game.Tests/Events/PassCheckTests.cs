@@ -45,7 +45,6 @@ public sealed class PassCheckTests : IDisposable
         Assert.Equal((1, 1), (Pass.LoopIndex, Pass.CurLv));
         ProductControl.I.Buy(PassCheckControl.TrackProduct);
         Assert.Equal((2, 0, true), (Pass.LoopIndex, Pass.CurLv, Pass.IsQualify));
-        Pass.OpenPassCheckUI();
         Assert.Equal("Pass_Season2", WindowHands.Find<PassCheckUI>()!.Get<KeyedText>("Season").Key);
     }
 

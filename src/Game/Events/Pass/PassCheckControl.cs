@@ -91,11 +91,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
         FollowTime();
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckMission);
-        var windows = FerroxEntry.GetModule<UIModule>();
-        if (windows.GetUI<PassCheckUI>() is { isInstance: true } open)
-            open.Refresh();
-        else
-            windows.Show<PassCheckUI>();
+        FerroxEntry.GetModule<UIModule>().Show<PassCheckUI>();
     }
 
     public void AddExp(int exp)
@@ -163,8 +159,12 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
 
     private void FollowTime()
     {
-        if (EndTime < ServerControl.GetServerTime())
-            InitPeriod(GetPassBookInfo());
+        if (EndTime >= ServerControl.GetServerTime())
+            return;
+        InitPeriod(GetPassBookInfo());
+        // It would go on showing what is no longer given.
+        if (FerroxEntry.GetModule<UIModule>().GetUI<PassCheckUI>() is { isInstance: true } open)
+            open.Refresh();
     }
 
     private void InitPeriod(PassBookInfo info)

@@ -47,14 +47,17 @@ public sealed class PassCheckUI : UIOrderBase
     private void TurnWith(string tab, string part) => Get<Toggle>(tab).Changed.Add(isOn =>
     {
         Get(part).SetActive(isOn);
-        if (isOn)
-            RefreshPart();
+        if (!isOn)
+            return;
+        RefreshPart();
+        MoveToLevel(SecondsToLevel);
     });
 
     private void ShowLevel(int level, int exp)
     {
         Head.UpdateExpAndLv(level, exp);
         RefreshPart();
+        MoveToLevel(SecondsToLevel);
     }
 
     private void ShowTrack(bool isQualify)
@@ -74,7 +77,7 @@ public sealed class PassCheckUI : UIOrderBase
 
     private void MoveToLevel(float seconds)
     {
-        if (levels.datas.Count > 0)
+        if (ShowsLevels && levels.datas.Count > 0)
             levels.CenteredWithIndex(Math.Min(levels.datas.Count - Pass.CurLv, levels.datas.Count - 1), seconds);
     }
 }
