@@ -59,7 +59,8 @@ public sealed class EquipmentBoxItem : BaseItem
         Get<BtnVideo>("Btn_Free").newAddVideoPlayCallBack(isWatched =>
         {
             box.TakeFree(isWatched);
-            Refresh();
+            if (!m_isDispose)
+                Refresh();
         });
         Get<Button>("Tips").AddClick(() => StoreControl.I.ShowBoxDetails(box.Kind));
         Get<Button>("Img_libaoDi").AddClick(static () => ConPackControl.I.AddLTCByID(ConfigMgr.Instance.constSettingConfig.GachaPackge));
@@ -82,7 +83,7 @@ public sealed class EquipmentBoxItem : BaseItem
         Get<BtnVideo>("Btn_Free").ResetVideoBtnData(video);
         Get("Node_Small").SetActive(IsSmall);
         Get("Node_Large").SetActive(!IsSmall);
-        Get("Node_libao").SetActive(!IsSmall && ConfigMgr.Instance.constSettingConfig.GachaPackge > 0);
+        Get("Node_libao").SetActive(!IsSmall && ConPackControl.I.CanAddLTC(ConfigMgr.Instance.constSettingConfig.GachaPackge));
     }
 
     private void RefreshEnable()
