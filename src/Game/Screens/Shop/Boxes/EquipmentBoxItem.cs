@@ -20,6 +20,7 @@ public sealed class EquipmentBoxItem : BaseItem
     {
         this.box = box;
         box.DrawNext();
+        Get("Node_times").SetActive(box.Next is not null);
         Refresh();
     }
 
@@ -127,7 +128,7 @@ public sealed class EquipmentBoxItem : BaseItem
             Get<Text>("Text_tips").Content = $"{LangText.GetText(next.SupplyDesc)}: <color=#FFD98A>{box.Opened}/{next.TimeLimit}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{PlayDataManager.GetNumber(next.MissionLimit)}</color>";
     }
 
-    /// <summary>Once all has come its last state stays.</summary>
+    /// <summary>Once all has come its last state stays, until the shop opens anew.</summary>
     private void RefreshProgress()
     {
         if (box.Next is not var (count, item))
