@@ -26,6 +26,10 @@ const pools = {
   42: [[31, 30], [32, 30], [33, 30], [item.diamond, 15, 10]],
   43: [[31, 35], [32, 30], [33, 35]],
 
+  // Large supply boxes, one by one
+  51: [[item.kestrelPlans, 1, 30], [item.lamplighterPlans, 1, 30], [item.thistlePlans, 1, 25], [item.anvilPlans, 1, 15]],
+  52: [[item.bobbinPieces, 1, 30], [item.glimPieces, 1, 30], [item.spratPieces, 1, 25], [item.oldBellPieces, 1, 15]],
+
   // Calls of the crew: anybody's badges, those of the third class, and one of them in person
   81: pilots.map(who => [item[`${who}Badges`], badgesOfCall, pilotClass[who] === 3 ? 5 : 12]),
   82: rarePilots.map(who => [item[`${who}Badges`], badgesOfCall, 1]),

@@ -5,10 +5,10 @@ export const names = { LevelLimit: "Mission", Name: "text", Sprite: "sprite" };
 // Everything else is open from the start.
 const openedBy = {
   1001: [UIEnum.LoginRewardUI, UIEnum.OnlineReward],
-  1002: [UIEnum.ShopUI, UIEnum.HangupUI, UIEnum.AchievementUI],
-  1003: [UIEnum.EquipmentUI, UIEnum.EquipUpLevelUI, UIEnum.SupplyBoxUI, UIEnum.DailyQuestUI],
+  1002: [UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.HangupUI, UIEnum.AchievementUI],
+  1003: [UIEnum.EquipmentUI, UIEnum.EquipUpLevelUI, UIEnum.DailyQuestUI],
   1004: [UIEnum.ShipUpStarUI, UIEnum.EquipmentBoxUI, UIEnum.EquipDecomposeUI],
-  1005: [UIEnum.ChallengeUI, UIEnum.BossMainUI, UIEnum.BossRewardUI, UIEnum.SweepTipUI],
+  1005: [UIEnum.SupplyBoxUI, UIEnum.ChallengeUI, UIEnum.BossMainUI, UIEnum.BossRewardUI, UIEnum.SweepTipUI],
   1006: [UIEnum.WingmanCustomUI, UIEnum.MilitaryRankUI],
   1007: [UIEnum.ResourceChallengeUI, UIEnum.ChallengeModel21, UIEnum.ChallengeModel22, UIEnum.ChallengeModel23, UIEnum.PilotMainUI, UIEnum.PilotDrawUI],
   1008: [UIEnum.EndlessMainUI, UIEnum.EndlessModeInfoUI, UIEnum.EndlessRewardUI],
@@ -27,6 +27,7 @@ const openedBy = {
 const buttons = {
   [UIEnum.SelectMissionUI]: ["Jump_missions", "mission_battle"],
   [UIEnum.ShopUI]: ["Jump_shop", "item_gold"],
+  [UIEnum.DiamondShopUI]: ["Jump_diamonds", "item_diamond"],
   [UIEnum.BossMainUI]: ["Jump_bosses", "mission_boss"],
   [UIEnum.SupplyBoxUI]: ["Jump_supplies", "item_crate"],
   [UIEnum.EnergyObtainUI]: ["Jump_energy", "item_energy"],

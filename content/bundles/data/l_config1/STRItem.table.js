@@ -41,8 +41,8 @@ const {
 const effect = (key, ...values) => ({ key, values: values.map(String) });
 
 // Screens that lead to an item
-const [missions, shop, bosses, supplies, rest, calls, refuelling] =
-  [UIEnum.SelectMissionUI, UIEnum.ShopUI, UIEnum.BossMainUI, UIEnum.SupplyBoxUI, UIEnum.HangupUI, UIEnum.PilotDrawUI, UIEnum.EnergyObtainUI].map(wayTo);
+const [missions, shop, diamonds, bosses, supplies, rest, calls, refuelling] =
+  [UIEnum.SelectMissionUI, UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.BossMainUI, UIEnum.SupplyBoxUI, UIEnum.HangupUI, UIEnum.PilotDrawUI, UIEnum.EnergyObtainUI].map(wayTo);
 
 const entry = (name, Type, Rate, more) => ({
   id: item[name], Type, Name: `Item_${name}`, Des: `Item_${name}_Des`, Sprite: `item_${name}`, Rate, Max: 999999999, NoteGet: true, NoteUse: true, ...more,
@@ -68,8 +68,8 @@ const crate = (name, Rate) => entry(name, plain, Rate, { Des: "Item_crate_Des", 
 
 export default [
   entry("energy", plain, 3, { GetWays: [refuelling] }),
-  entry("gold", plain, 1, { GetWays: [missions, rest] }),
-  entry("diamond", plain, 6, { GetWays: [shop] }),
+  entry("gold", plain, 1, { GetWays: [missions, rest, shop] }),
+  entry("diamond", plain, 6, { GetWays: [diamonds] }),
   entry("ticket", plain, 5),
   entry("sweepTicket", plain, 4, { GetWays: [missions] }),
   entry("renown", plain, 4),
