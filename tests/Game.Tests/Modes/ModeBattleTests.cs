@@ -30,6 +30,15 @@ public sealed class ModeBattleTests : IDisposable
     }
 
     [Fact]
+    public void TheLaddersBossesHaveTheirMusic()
+    {
+        BattleEntry.Enter(MissionDictionary.GetParam(190001)!);
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, 4, 5, 0);
+        player.Game.FrameUntil(static () => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(static source => source.IsPlaying && source.Clip!.Name == "Bosses"));
+    }
+
+    [Fact]
     public void WhomRowsNameInVainEndsNoBattle()
     {
         EnemyTeamDictionary.GetParamList().ForEach(static team => team.enemyIDs = [4711]);

@@ -57,6 +57,20 @@ public sealed class PilotDrawTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Fact]
+    public void ThanksFollowWhatTheCallHasBrought()
+    {
+        PlayDataControl.I.SetData(UniversalDrawControl.DrawCountPrefix + (int)Pool, 24);
+        Windows.Show<ShopUI>(SelectType.Pilot);
+        Call("Btn_DrawOnce");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        Assert.Equal(LangText.GetFormat("pilotDrawThanks", 25), WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content);
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+        Assert.Equal(1, Held.Letters);
+        Assert.Empty(player.Game.Errors);
+    }
+
     [Theory]
     [InlineData(74, 2, 0, 0, 2)]
     [InlineData(75, 2, 1, 0, 3)]

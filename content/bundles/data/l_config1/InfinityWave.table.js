@@ -3,8 +3,6 @@
 export const names = { overDrop: "STRItem" };
 
 const early = 0, last = 1;
-const bossEach = 5;
-const isBoss = i => i % bossEach === bossEach - 1;
 const borrowed = (difficult, i, chapters, { health, attack }, track = tracks[0]) => ({
   id: difficult * 10000 + i,
   difficult,
@@ -29,7 +27,7 @@ const boxesAt = (level, i) => plainWaves(level).includes(i) ? [item.plainBox] : 
 // These ships grow by cards alone, so bosses have half of what they have in missions.
 // Before the first wave and every second one comes an offer of three cards: one for the guns, one for the hull, and another.
 const infinity = infinityLevels.flatMap(level => infinityWaves.map(i => ({
-  ...borrowed(level.id, i, level.chapters, { health: (isBoss(i) ? 0.5 : 1) * (1 + 0.05 * i), attack: 1 + 0.02 * i }, trackAt(i)),
+  ...borrowed(level.id, i, level.chapters, { health: (isBoss(i) ? 0.5 : 1) * (1 + 0.03 * i), attack: 1 + 0.02 * i }, trackAt(i)),
   ...onceEach(level, i),
   overBuff: i % 2 === 0 ? "1,1,2" : "",
   overDrop: boxesAt(level, i),

@@ -25,7 +25,7 @@ export const limits = [{
   most: 1,
   sources: [
     { what: "missions and their sweeps", rows: { "Mission.resources": [1001, 9999], "Mission.missionReward": [1001, 9999] } },
-    { what: "eight plain boxes of the infinity mode", aDay: 0.5, rows: { "DropPool.itemid": [4103, 4104], "BoxRule.NormalReward": [item.plainBox] } },
+    { what: "five plain boxes of the infinity mode", aDay: 0.25, rows: { "DropPool.itemid": [4103, 4104], "BoxRule.NormalReward": [item.plainBox] } },
     { what: "a level of a ship and one of a slot for a video, see ShipAdUpgradeMax and PartAdUpgradeMax", aDay: 0.4 },
   ],
 }, {

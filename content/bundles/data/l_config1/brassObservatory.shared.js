@@ -117,6 +117,7 @@ chapter({
     {
       name: "sawteeth", place: "Wheelwork",
       finds: [[item.bobbinPieces, 30], [item.isoldeBadges, 20], [item.boBadges, 30]],
+      ...joined({ 5: "astrolabe guard", 6: "metronome flank", 7: "carillon guard" }),
       waves: [
         ["cogwheel saws", 1.6, "pinion left", 2.4, "pinion right", 2.4, "quill line"],
         ["quill sortie", 3.2, "pinion escapement", 2.4, "pinion hook", 2.4, "pinion right", 2.4, "tick port"],
@@ -131,6 +132,7 @@ chapter({
     {
       name: "pendulumHall", place: "Wheelwork",
       finds: [[item.kestrelPlans, 40], [item.mothBadges, 20], [item.glimPieces, 30]],
+      ...joined({ 5: "astrolabe guard", 7: "carillon guard", 8: "comet flank" }),
       waves: [
         ["metronome guard", 1.6, "pinion escapement", 2.4, "pinion left", 1.6, "metronome flank", 2.4, "tick vee"],
         ["metronome flank", 1.6, "pinion right", 1.6, "pinion hook", 2.4, "plumb flank", 2.4, "quill starboard"],
@@ -145,6 +147,7 @@ chapter({
     {
       name: "fiveStrikes", place: "Belfry",
       finds: [[item.core, 10], [item.spratPieces, 20], [item.core, 14]],
+      ...joined({ 4: "metronome flank", 5: "comet flank" }),
       waves: [
         ["tick tock", 1.6, "quill port", 2.4, "tick escapement", 1.6, "pinion loop"],
         ["pinion left", 0.8, "tick starboard", 1.6, "pinion right", 1.6, "metronome flank", 2.4, "quill line"],
@@ -171,6 +174,7 @@ chapter({
     {
       name: "measuredEclipse", place: "Lenses",
       finds: [[item.spratPieces, 30], [item.wickBadges, 20], [item.tamsinBadges, 30]],
+      ...joined({ 5: "metronome flank", 6: "comet flank", 7: "carillon guard" }),
       waves: [
         ["fob line", 2.4, "pinion left", 2.4, "pinion right", 3.2, "plumb flank", 2.4, "tick starboard"],
         ["tick tock", 0.8, "shutter gate", 1.6, "metronome flank", 2.4, "tick line", 2.4, "fob vee"],
@@ -244,7 +248,7 @@ chapter({
 
     kind("maestro", boss, 69, guns("maestro", at(0, -8)), { BossName: "Enemy_maestro" }),
     kind("orrery", boss, 73, guns("orrery", at(0, -8)), { BossName: "Enemy_orrery" }),
-    kind("meridian", boss, 75, guns("meridian", at(0, -8)), { BossName: "Enemy_meridian" }),
+    kind("meridian", boss, 72, guns("meridian", at(0, -8)), { BossName: "Enemy_meridian" }),
   ],
 
   phases: () => [

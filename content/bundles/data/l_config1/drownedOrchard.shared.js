@@ -56,7 +56,7 @@ chapter({
         ["petal march", 2.5, "bubbler port", 2.5, "drip line", 2.5, "drip vee"],
         ["wisp line", 4, "petal garland", 2.5, "drip dive", 2.5, "wisp flank"],
         ["bubbler line", 2, "wisp flank", 2.5, "petal wreath", 2.5, "drip dive", 2.5, "drip vee"],
-        ["peddler snake", 1, "petal ripen", 2, "drip line", 3, "wisp vee", 2.5, "wisp port"],
+        ["peddler snake", 1, "petal ripen", 2, "drip line", 3, "wisp vee", 2.5, "bubbler flank"],
         ["bubbler flank", 1.5, "wisp port", 1.5, "wisp starboard", 3, "petal flutter", 2.5, "drip line"],
         ["bubbler block", 3, "drip vee", 2, "petal ripen", 2.5, "wisp port", 1.5, "petal train"],
         ["trellis guard", 3, "petal garland", 2.5, "wisp line", 3, "bubbler flank", 2.5, "drip starboard"],
@@ -80,6 +80,7 @@ chapter({
     {
       name: "rootwork", place: "Roots",
       finds: [[item.kestrelPlans, 20], [item.bobbinPieces, 10], [item.core, 4]],
+      ...joined({ 5: "planter guard", 7: "planter guard" }),
       waves: [
         ["rootball sink", 1, "petal march", 3, "petal train", 2.5, "drip vee"],
         ["bellflower flank", 4, "petal bloom", 2.5, "snip starboard"],
@@ -94,6 +95,7 @@ chapter({
     {
       name: "pruner", place: "Glasshouse", opens: "Opens_offers",
       finds: [[item.core, 4], [item.glimPieces, 10], [item.core, 6]],
+      ...joined({ 3: "bellflower flank", 4: "bellflower flank", 5: "planter guard" }),
       waves: [
         ["snip flank", 1.5, "petal march", 1.5, "snip port", 2.5, "wisp dive"],
         ["bellflower flank", 2, "wisp starboard", 1.5, "petal garland"],
@@ -122,12 +124,13 @@ chapter({
     {
       name: "ripePods", place: "Roots",
       finds: [[item.spratPieces, 10], [item.oldBellPieces, 10], [item.isoldeBadges, 10]],
+      ...joined({ 5: "planter guard", 7: "bellflower flank", 8: "bellflower flank" }),
       waves: [
         ["burr float", 2, "petal march", 3, "bubbler flank", 2.5, "wisp starboard"],
         ["sower flank", 2.5, "petal bloom", 2.5, "bellflower flank", 2.5, "snip vee"],
         ["burr float", 1.5, "drip vee", 2.5, "petal garland", 2.5, "sower flank", 2.5, "wisp flank"],
         ["peddler right", 1, "sower flank", 2, "petal ripen", 2.5, "snip line", 2.5, "snip vee"],
-        ["podder flank", 4, "snip port", 1.5, "snip starboard", 2, "petal hunt", 2.5, "wisp line"],
+        ["podder flank", 4, "snip port", 1.5, "snip starboard", 2, "petal hunt", 2.5, "bellflower flank"],
         ["rootball sink", 1, "burr float", 2, "bellflower guard", 3, "wisp line", 2.5, "snip starboard"],
         ["sower flank", 1.5, "grafter guard", 2.5, "drip line", 2.5, "petal wreath", 2.5, "wisp vee"],
         ["hive guard", 2, "burr float", 3.5, "sower flank", 3, "petal ripen", 2.5, "snip starboard"],
@@ -136,6 +139,7 @@ chapter({
     {
       name: "bellglass", place: "Pond",
       finds: [[item.core, 5], [item.isoldeBadges, 10], [item.core, 7]],
+      ...joined({ 4: "bellflower flank" }),
       waves: [
         ["moonmoth visit", 1.5, "snip vee", 1.5, "petal march", 3, "wisp line"],
         ["bubbler line", 2, "wisp port", 1.5, "drip flank"],
@@ -148,6 +152,7 @@ chapter({
     {
       name: "lateHarvest", place: "Crown",
       finds: [[item.oldBellPieces, 10], [item.boBadges, 10], [item.solBadges, 10]],
+      ...joined({ 4: "bellflower flank", 5: "planter guard" }),
       waves: [
         ["spinner flank", 2.5, "bellflower flank", 2.5, "petal ripen", 2.5, "snip vee"],
         ["planter guard", 2.5, "snip guard", 3, "sower flank", 2.5, "wisp starboard"],
@@ -162,6 +167,7 @@ chapter({
     {
       name: "centuryBloom", place: "Crown", opens: "Opens_autopilot",
       finds: [[item.moth, 1], [item.mothBadges, 10], [item.core, 8]],
+      ...joined({ 4: "bellflower flank", 5: "planter guard" }),
       waves: [
         ["petal ripen", 1.5, "wisp port", 1.5, "petal garland", 1.5, "petal wreath"],
         ["bellflower flank", 1.5, "snip starboard", 1.5, "wisp line"],
@@ -346,6 +352,8 @@ chapter({
     tuned("bellflower sower", { every: 0.5 }, 1, 2),
     tuned("planter", { every: 0.5 }, 2),
     tuned("trellis", { every: 0.5 }, 1),
+    // His breath comes together with the drops.
+    tuned("bellglass", { ways: 1.1 }, 4, 5),
     instead("drip", 1, "a fountain, up and over", 2.2, 26, 1, fan(5, 24), { bulletName: "Falling", Angel: 0, bulletParam: [0, -22] }),
     extra("bubbler", at(0, -6), "drops between the bubbles", 2.8, 44, 1, aimed(2, 0.4), { bulletName: "EnemySeed", AwakeDelay: 1.4 }),
     extra("pruner", nose, "clippings in rows", 2.4, 30, 1, lines(4, 26), { bulletName: "EnemySeed", AwakeDelay: 2 }),

@@ -40,7 +40,7 @@ chapter({
     {
       name: "scrapTide", place: "Harbour",
       finds: [[item.kestrelPlans, 10], [item.lamplighterPlans, 10], [item.fennel, 1]],
-      ...joined({ 1: "beacon guard", 3: "beacon flank", 4: "barge guard", 5: "tug guard", 6: "barge flank", 7: "beacon guard", 8: "beacon flank" }),
+      ...joined({ 1: "beacon guard", 3: "beacon flank", 4: "barge guard", 5: "beacon flank", 6: "barge flank", 7: "beacon flank", 8: "beacon flank" }),
       waves: [
         ["skiff column", 2, "skiff column", 2, "mote shower", 2.5, "mote loop", 2.5, "skiff starboard"],
         ["mote hook", 1.5, "skiff left", 3, "mote dive", 2, "rivet line", 2.5, "rivet vee"],
@@ -55,7 +55,7 @@ chapter({
     {
       name: "ferryLine", place: "Harbour", opens: "Opens_equipment",
       finds: [[equipmentFinds(1)[0].item, 1], [item.bo, 1], [item.thistlePlans, 10]],
-      ...joined({ 3: "beacon flank", 4: "barge guard", 5: "weaver flank", 6: "barge guard", 7: "beacon flank", 8: "beacon flank" }),
+      ...joined({ 3: "beacon flank", 4: "barge guard", 5: "barge guard", 6: "barge guard", 7: "beacon flank", 8: "beacon flank" }),
       waves: [
         ["kite left", 2, "kite right", 2.5, "mote shower", 2, "mote dive", 2.5, "rivet line"],
         ["lampeater line", 3, "skiff column", 2, "mote loop", 2.5, "mote dive", 2.5, "kite port"],
@@ -70,6 +70,7 @@ chapter({
     {
       name: "glassRain", place: "Reef", opens: "Opens_stars",
       finds: [[item.kestrelPlans, 10], [item.glim, 1], [item.sprat, 1]],
+      ...joined({ 5: "beacon flank" }),
       waves: [
         ["buoy dive", 2, "mote shower", 2, "mote shower", 2.5, "rivet vee"],
         ["buoy column", 2, "kite left", 2, "kite right", 2.5, "kite flank"],
@@ -84,10 +85,11 @@ chapter({
     {
       name: "foreman", place: "Reef", opens: "Opens_sweeps",
       finds: [[item.core, 2], [item.boBadges, 10], [item.core, 5]],
+      ...joined({ 2: "beacon flank", 4: "beacon flank", 5: "beacon flank" }),
       waves: [
         ["rivet line", 1.5, "rivet port", 1.5, "skiff column", 1.5, "skiff column"],
         ["kite hook", 2, "kite starboard", 1.5, "mote left", 2.5, "buoy dive"],
-        ["peddler snake", 1, "rivet vee", 1.5, "mote shower", 2, "lampeater flank"],
+        ["peddler snake", 1, "mote shower", 1.5, "rivet vee", 2, "lampeater flank"],
         ["rivet block", 2, "kite flank", 1.5, "kite loop", 2, "kite pool"],
         ["rivet line", 1.5, "skiff dive", 2, "weaver guard", 2, "lampeater port"],
         ["foreman boss"],
@@ -96,6 +98,7 @@ chapter({
     {
       name: "coldLanterns", place: "Lanterns", opens: "Opens_wingmen",
       finds: [[item.bobbin, 1], [item.oda, 1], [item.isolde, 1]],
+      ...joined({ 6: "beacon flank", 7: "beacon flank" }),
       waves: [
         ["needler guard", 1.5, "skiff left", 2, "barge guard", 2.5, "needler flank", 2.5, "kite flank"],
         ["beacon guard", 2, "skiff column", 2, "lampeater flank", 2, "kite hook", 2.5, "rivet line"],
@@ -113,17 +116,18 @@ chapter({
       waves: [
         ["skiff left", 0.5, "skiff right", 2, "mote port", 0.5, "mote starboard", 3.5, "needler flank", 2.5, "rivet line"],
         ["needler shadow", 1.5, "skiff loop", 0.5, "skiff pool", 2.5, "lampeater flank", 2.5, "kite vee"],
-        ["kite left", 0.5, "kite right", 3, "barge guard", 2, "needler flank", 2, "rivet starboard"],
-        ["peddler hook", 1, "skiff left", 0.5, "skiff right", 2, "barge guard", 2, "rivet port", 0.5, "rivet starboard", 2.5, "kite line"],
+        ["kite left", 0.5, "kite right", 3, "barge guard", 2, "needler flank", 2, "lampeater flank"],
+        ["peddler hook", 1, "skiff left", 0.5, "skiff right", 2, "barge guard", 2, "rivet port", 0.5, "rivet starboard", 2.5, "lampeater flank"],
         ["tug guard", 1, "weaver shadow", 1.5, "lampeater left", 1, "lampeater right", 2.5, "needler flank"],
-        ["winch guard", 3, "kite left", 0.5, "kite right", 2.5, "needler flank", 2.5, "kite starboard"],
-        ["needler flank", 1.5, "kite loop", 0.5, "kite pool", 2.5, "barge guard", 2, "lampeater flank", 2, "rivet vee"],
+        ["winch guard", 3, "kite left", 0.5, "kite right", 2.5, "needler flank", 2.5, "lampeater flank"],
+        ["needler flank", 1.5, "kite loop", 0.5, "kite pool", 2.5, "barge guard", 2, "lampeater flank", 2, "weaver flank"],
         ["winch guard", 3, "weaver flank", 2, "beacon shadow", 2, "skiff left", 0.5, "skiff right", 2.5, "needler flank", 2, "kite flank"],
       ],
     },
     {
       name: "channelNine", place: "Lanterns", opens: "Opens_lane",
       finds: [[item.bobbinPieces, 10], [item.glimPieces, 10], [item.sol, 1]],
+      ...joined({ 4: "beacon flank" }),
       waves: [
         ["mote snake", 1.5, "rivet line", 1.5, "skiff column", 1.5, "mote snake"],
         ["needler flank", 2, "kite port", 1.5, "buoy snake", 2, "kite dive"],
@@ -136,6 +140,7 @@ chapter({
     {
       name: "longQuiet", place: "Deep",
       finds: [[item.wickBadges, 10], [item.tamsin, 1], [item.oldBell, 1]],
+      ...joined({ 5: "beacon flank", 7: "beacon flank" }),
       waves: [
         ["buoy line", 2, "barge guard", 2, "lampeater flank", 2.5, "kite vee"],
         ["tug guard", 2.5, "kite left", 2, "kite right", 2.5, "rivet flank"],
@@ -143,8 +148,8 @@ chapter({
         ["peddler right", 1, "skiff loop", 2, "tug guard", 2, "beacon flank", 2.5, "rivet port"],
         ["barge guard", 2.5, "kite hook", 2, "rivet flank", 2.5, "needler flank", 2.5, "kite starboard"],
         ["weaver line", 2.5, "skiff dive", 2, "needler flank", 2.5, "lampeater left", 2.5, "rivet vee"],
-        ["winch guard", 2, "needler shadow", 3, "kite pool", 2.5, "kite flank"],
-        ["tug flank", 3, "buoy dive", 2.5, "mote left", 0.5, "mote right", 2.5, "rivet line"],
+        ["winch guard", 2, "needler shadow", 3, "lampeater flank", 2.5, "kite flank"],
+        ["tug flank", 3, "buoy dive", 2.5, "lampeater flank", 2, "mote left", 0.5, "mote right", 2.5, "rivet line"],
       ],
     },
     {

@@ -44,6 +44,10 @@ const infinityLevels = [10, 16, 22, 28, 34, 40].map((step, i) => ({
 }));
 const infinityWaves = range(0, 19);
 
+// Where waves are drawn, every fifth is a boss.
+const bossEach = 5;
+const isBoss = i => i % bossEach === bossEach - 1;
+
 // The ladder goes on where the campaign's first track has ended.
 const ladderLevels = range(1, 60).map(id => ({ id, stage: 190000 + id, step: 29 + 0.4 * (id - 1), group: 11 + Math.floor((id - 1) / 10), track: trackFrom(21, 41, id) }));
 const ladderWaves = range(0, 4);
@@ -70,7 +74,7 @@ const wavesOfLane = (level, track) => {
 const modeStages = () => {
   const missions = firstTrack();
   // These draw their waves; what stands here is their place, and who comes where a draw finds nobody.
-  const drawn = (id, place, waves) => ({ id, place, waves: waves.map(() => missions[0].waves[1]) });
+  const drawn = (id, place, waves, more) => ({ id, place, waves: waves.map(() => missions[0].waves[1]), more: { Vibe: waves.map(i => isBoss(i) ? 1 : 0), ...more } });
   return [
     // The challenge is the boss alone, and there is no time to lose with pickups.
     ...challengeBosses.flatMap(({ id, name }) => challengeDegrees.map(degree => ({ id: id + degree.id, place: "Deep", track: degree.track, waves: [[`${name} boss`]], more: { dropinfos: [], dropEffects: [] } }))),
@@ -83,7 +87,7 @@ const modeStages = () => {
     ...dodgeLevels.map(level => ({ id: level.id, place: level.place, waves: [...passing(level), ...passing(level)], more: { dropinfos: [], dropEffects: [] }, strength: { attack: 0.8 } })),
     ...infinityLevels.map((level, i) => drawn(level.stage, missions[5 * i].place, infinityWaves)),
     // Drawn waves drop nothing, so the fallen themselves leave power-ups.
-    ...ladderLevels.map(level => ({ ...drawn(level.stage, missions[level.id % missions.length].place, ladderWaves), more: { PlayerEffect: [action.ladderPower] } })),
+    ...ladderLevels.map(level => drawn(level.stage, missions[level.id % missions.length].place, ladderWaves, { PlayerEffect: [action.ladderPower] })),
     { id: trialStage, place: "Lanterns", waves: [...missions[0].waves, ...missions[5].waves] },
   ];
 };

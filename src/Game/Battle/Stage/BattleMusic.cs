@@ -28,8 +28,10 @@ public sealed class BattleMusic : RichControlBase<BattleMusic>
     private void OnNewWave(object?[]? args)
     {
         const string Event = MyGlobalEventType.OnModel_NewWave;
-        var isOfBoss = args.Read<int>(2, Event) == BossBanner;
-        if (!isOfBoss && args.Read<int>(0, Event) < 1)
+        var wave = args.Read<int>(0, Event);
+        // Where waves are drawn, no banner warns of a boss.
+        var isOfBoss = args.Read<int>(2, Event) == BossBanner || StageConstData.C_Stage?.Vibe.ElementAtOrDefault(wave) == BossBanner;
+        if (!isOfBoss && wave < 1)
             return;
         var next = isOfBoss ? Bosses : PieceOf(StageConstData.C_Stage);
         if (next != playing)

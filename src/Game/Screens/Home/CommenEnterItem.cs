@@ -8,6 +8,9 @@ public sealed class CommenEnterItem : Component
     private const float CellSize = 210;
     private const float Margin = 20;
 
+    // For the time that hangs below an offer.
+    private const float Foot = 24;
+
     public UIEnterPanal Kind;
     public Button btn_activeEnter = null!;
     public SceneObject img_panal = null!;
@@ -25,7 +28,7 @@ public sealed class CommenEnterItem : Component
         SceneObject.SetActive(count > 0);
         var panel = img_panal.RectTransform;
         panel.Width = (Math.Min(count, Columns) * CellSize) + Margin;
-        panel.Height = ((count + Columns - 1) / Columns * CellSize) + Margin;
+        panel.Height = ((count + Columns - 1) / Columns * CellSize) + Margin + Foot;
         if (count == 0)
             Close();
     }

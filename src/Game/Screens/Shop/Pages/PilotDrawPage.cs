@@ -37,7 +37,9 @@ public sealed class PilotDrawPage : ShopPage
 
     public override void Wake()
     {
-        GiveMilestones();
+        // What is being drawn is shown first.
+        if (!pilotDrawing)
+            GiveMilestones();
         Refresh();
     }
 
@@ -105,7 +107,7 @@ public sealed class PilotDrawPage : ShopPage
         Get<KitButton>("Btn_DrawOnce").Show(isFree ? ButtonLook.Take : ButtonLook.Go);
         ShowPrice("Btn_DrawOnce", isFree ? null : GetPrice(1));
         ShowPrice("Btn_DrawTen", GetPrice(Ten));
-        Get("Btn_Pack").SetActive(HomeScreens.IsBuilt(UIEnum.PilotShopUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false));
+        Get("Btn_Pack").SetActive(HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false));
         RedDotCtr.I.NotifyAll(RedDotType.PilotDraw);
     }
 
