@@ -15,7 +15,7 @@ internal sealed class CampaignPlayer
     private const int FirstPlans = 5001, LastBadges = 5208;
     private const int Certain = 10000;
     private const double MinutesInDay = 24 * 60;
-    private const int Rarities = 3, Parts = 8;
+    private const int Rarities = 3, Parts = 8, FinestRarity = 6;
 
     /// <summary>Of the wheel on the victory screen, as the tables count on it.</summary>
     private const double WheelMean = 3;
@@ -30,6 +30,8 @@ internal sealed class CampaignPlayer
 
     // By kind, how many pieces there ever were.
     private readonly Dictionary<int, double> found = [];
+    private readonly Dictionary<int, double> opened = [];
+    private double finestPieces;
     private readonly List<Growth> growths = [];
     private readonly List<Growth> shipLevels = [];
     private readonly List<Growth> slots = [];
@@ -139,6 +141,7 @@ internal sealed class CampaignPlayer
     {
         foreach (var (item, count) in ShopDay.Loot(won))
             Receive(item, count * minutes / MinutesInDay);
+        OpenFreeBoxes(minutes);
         Grow();
     }
 
@@ -177,6 +180,39 @@ internal sealed class CampaignPlayer
             RaiseForVideos(slots, SpareParts, Constants.PartAdUpgradeMax);
         }
     }
+
+    /// <summary>Opens the free boxes of equipment, and others with the keys that they bring.</summary>
+    private void OpenFreeBoxes(int minutes)
+    {
+        const int FreeBox = 101, KeptBox = 102;
+        OpenBoxes(SupplyInfoDictionary.GetParam(FreeBox)!, 5 * minutes / MinutesInDay);
+        if (bag.Remove(SupplyInfoDictionary.GetParam(KeptBox)!.KeyId, out var keys))
+            OpenBoxes(SupplyInfoDictionary.GetParam(KeptBox)!, keys);
+    }
+
+    private void OpenBoxes(SupplyInfo box, double count)
+    {
+        if (!won.Contains(box.limitLevel))
+            return;
+        var before = opened.GetValueOrDefault(box.id);
+        opened[box.id] = before + count;
+        var stage = box.Extention.Select(static id => SupplyInfoExDictionary.GetParam(id)!).Last(stage => stage.TimeLimit <= before || won.Contains(stage.MissionLimit));
+        var finds = ChallengeDay.Contents(stage.DropPool).ToList();
+        // Whoever finds none of the finest for so long gets one.
+        var chance = finds.Where(static find => IsFinest(find.Item)).Sum(static find => find.Count);
+        var luck = chance / (1 - Math.Pow(1 - chance, stage.LuckyValue)) - chance;
+        var rewards = box.exRewardPools.Chunk(2).Where(pair => pair[0] > before && pair[0] <= before + count).SelectMany(static pair => ChallengeDay.Contents(pair[1]));
+        // Another film brings more of each.
+        var draws = count * (1 + box.adReward);
+        foreach (var (item, found) in finds.Concat(ChallengeDay.Contents(stage.LuckyPool).Select(find => (find.Item, find.Count * luck))).Select(find => (find.Item, find.Item2 * draws)).Concat(rewards))
+        {
+            Receive(item, found);
+            if (IsFinest(item))
+                finestPieces += found;
+        }
+    }
+
+    private static bool IsFinest(int item) => PieceIn(STRItemDictionary.GetParam(item)!) is { Rare: FinestRarity };
 
     /// <summary>Takes the levels that ask for most of an item.</summary>
     private static void RaiseForVideos(List<Growth> levels, int item, int times)
@@ -350,17 +386,19 @@ internal sealed class CampaignPlayer
     }
 
     /// <summary>A piece of each rarity in turn, then the levels of the last one, which eat more of the same.</summary>
-    private static Growth NewPart(int part)
+    private Growth NewPart(int part)
     {
         var pieces = Enumerable.Range(1, Rarities).Select(rarity => EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, rarity))!).ToList();
         var best = pieces[^1];
+        var finest = EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, FinestRarity))!;
         return new(
             level => level < Rarities ? [KindOf(pieces[level]), 1]
                 : [KindOf(best), (int)Math.Ceiling((double)EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Rarities + 1))!.Exp / best.Expgain)],
             (level, sum) =>
             {
-                var up = level > Rarities ? EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Rarities)) : null;
-                sum.Add(pieces[Math.Min(level, Rarities) - 1].BaseProperties, up);
+                // Nobody gets the same slot's twice before he has all.
+                var piece = finestPieces >= part ? finest : pieces[Math.Min(level, Rarities) - 1];
+                sum.Add(piece.BaseProperties, level > Rarities ? EquipmentUpInfoDictionary.GetParam(piece.Rare + 100 * (level - Rarities)) : null);
             },
             () => Rarities + best.Level);
     }

@@ -111,8 +111,8 @@ public sealed class GrowthTests : IDisposable
             }
 
             // A star that comes earlier counts for some days.
-            Assert.InRange(free.Power / without.Power, 0.95, 1.18);
-            Assert.InRange(forDiamonds.Power / without.Power, 0.95, 1.24);
+            Assert.InRange(free.Power / without.Power, 0.95, 1.2);
+            Assert.InRange(forDiamonds.Power / without.Power, 0.95, 1.25);
             var loot = ShopDay.Loot(won).ToList();
             diamonds += loot.Where(static found => found.Item == Diamonds).Sum(static found => found.Count) / MissionsOfDay;
             forStars += loot.Where(static found => CampaignPlayer.IsForStars(found.Item)).Sum(static found => found.Count) / MissionsOfDay;

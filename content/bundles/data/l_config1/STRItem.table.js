@@ -101,6 +101,7 @@ export default [
   entry("feats", plain, 4, { GetWays: [missions] }),
   entry("activity", plain, 3),
   entry("masterKey", plain, 5),
+  entry("caseKey", plain, 6, { GetWays: [wayTo(UIEnum.EquipmentBoxUI)] }),
   entry("medalPoints", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(passPoints)] }),
   log("shortLog", 2),
   log("flightLog", 4),

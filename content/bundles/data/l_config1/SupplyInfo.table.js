@@ -32,4 +32,5 @@ export default [
   { id: SupplyType.Ultimate, Count: "SupplyCountLarge", Extention: [3], ...large, updateId: SupplyType.SpecialUltimate, tipId: 3 },
   { id: SupplyType.SpecialAdvanced, BaseRewards: tenOf(wingmen.map(who => `${who}Pieces`)) },
   { id: SupplyType.SpecialUltimate, BaseRewards: tenOf(["kestrel", "lamplighter", "thistle", "anvil"].map(who => `${who}Plans`)) },
+  ...equipmentBoxRows,
 ];
