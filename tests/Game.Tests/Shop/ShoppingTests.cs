@@ -94,6 +94,7 @@ public sealed class ShoppingTests : IDisposable
     {
         Game.Press<HomeMenuUI>("HomeMenuMission");
         Game.FrameUntil(static () => WindowHands.Find<ShopUI>() is null && WindowHands.Find<ShipCustomUI>() is null);
+        // Groups of entries close once more when the missions are there.
         Game.Frame(60);
     }
 
