@@ -7,6 +7,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.Hosting;
 using Pavik.LocalService.Accounts;
+using Pavik.LocalService.Matches;
 using Pavik.LocalService.Sockets;
 
 namespace Pavik.LocalService;
@@ -20,6 +21,7 @@ public sealed class LocalServer : IAsyncDisposable
     private readonly AccountDatabase accounts;
     private readonly Presence presence;
     private readonly Players players;
+    private readonly MatchService matches;
     private readonly GameSockets sockets;
     private Whereabouts? whereabouts;
 
@@ -37,7 +39,8 @@ public sealed class LocalServer : IAsyncDisposable
         web = builder.Build();
         presence = new Presence(settings.Clock, settings.Patience, web.Lifetime.StopApplication);
         players = new Players(accounts);
-        sockets = new GameSockets(new SocketAnswers(players, settings.Clock), players, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
+        matches = new MatchService(settings.Clock);
+        sockets = new GameSockets(new SocketAnswers(players, matches, settings.Clock), players, matches, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
 
         var requests = new AccountRequests(new AccountAnswers(accounts, settings.Clock), settings.ChangeAnswer, web.Lifetime);
         web.Use(OwnMachineOnly.Check);
@@ -85,6 +88,7 @@ public sealed class LocalServer : IAsyncDisposable
         await web.StopAsync();
         await web.DisposeAsync();
         presence.Dispose();
+        matches.Dispose();
         accounts.Dispose();
         whereabouts?.Dispose();
     }
