@@ -60,8 +60,7 @@ public sealed partial class EmailControl
 
     private static void RemoveSocialMail(IEnumerable<long> ids)
     {
-        foreach (var id in ids.Where(Mails.ContainsKey))
-            Rewards.DelUserMail(id);
+        Rewards.DelUserMail([.. ids.Where(Mails.ContainsKey)]);
         RedDotCtr.I.NotifyAll(RedDotType.Mail);
     }
 }

@@ -8,6 +8,7 @@ public sealed class MailItem : BaseItem
     private const float DoneAlpha = 0.65f;
 
     private MailData mail = null!;
+    private long shownSeconds;
 
     /// <summary>Hears of a tap before the mail opens.</summary>
     public Action<MailItem>? onClick { get; set; }
@@ -28,7 +29,7 @@ public sealed class MailItem : BaseItem
         writer.Show(Get<KitFace>("Face"));
         Get("items").SetActive(mail.claim_state == MailData.Waits);
         ShowState(hasFace: writer.Icon.Length > 0);
-        ShowEnd();
+        ShowEnd(SecondsLeft);
     }
 
     protected override void Awake()
@@ -39,7 +40,11 @@ public sealed class MailItem : BaseItem
             EmailControl.I.OpenMailById(mail.id);
             EmailControl.I.ShowMailUIById(mail.id);
         });
-        EveryFrame(ShowEnd);
+        EveryFrame(() =>
+        {
+            if (gameObject.ActiveSelf && SecondsLeft is var left && left != shownSeconds)
+                ShowEnd(left);
+        });
     }
 
     private void ShowState(bool hasFace)
@@ -53,11 +58,9 @@ public sealed class MailItem : BaseItem
         Get<CanvasGroup>("Words").Alpha = isDone ? DoneAlpha : 1;
     }
 
-    private void ShowEnd()
+    private void ShowEnd(long left)
     {
-        if (mail is null || !gameObject.ActiveSelf)
-            return;
-        var left = SecondsLeft;
+        shownSeconds = left;
         if (left < 1)
             gameObject.SetActive(false);
         var isLastDay = left < SecondsOfDay;
