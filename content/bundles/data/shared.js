@@ -287,6 +287,9 @@ const caseKeyPrice = 80;
 
 // A letter, or its price, calls the crew once and brings so many badges.
 const badgesOfCall = 2;
+const crewParts = [
+  ...["lamplighter", "kestrel", "thistle", "anvil"].map(who => `${who}Plans`), ...wingmen.map(who => `${who}Pieces`), ...pilots.map(who => `${who}Badges`),
+].map(name => item[name]);
 const diamondPrices = {
   [item.letter]: 70,
   [item.spareCharge]: 20,
@@ -294,9 +297,7 @@ const diamondPrices = {
   [item.primedGuns]: 15,
   [item.repairFoam]: 15,
   [item.toolbox3]: 60,
-  ...Object.fromEntries([
-    ...["lamplighter", "kestrel", "thistle", "anvil"].map(who => `${who}Plans`), ...wingmen.map(who => `${who}Pieces`), ...pilots.map(who => `${who}Badges`),
-  ].map(name => [item[name], crewPartPrice])),
+  ...Object.fromEntries(crewParts.map(id => [id, crewPartPrice])),
 };
 const diamondsFor = contents => contents.reduce((sum, id, i) => i % 2 ? sum : sum + contents[i + 1] * (diamondPrices[id] ?? fail(`item ${id} has no price in diamonds`)), 0);
 
