@@ -3,6 +3,9 @@ namespace Proj_pavik;
 /// <content>The score of ranked matches, and what they pay.</content>
 public sealed partial class PvpMatchControl
 {
+    public const int FreeBattlesOfDay = 10;
+    public const int BoxesOfDay = 6;
+
     /// <summary>The last ranked match: 1 won, 2 lost, 0 none yet.</summary>
     public int LastGameWinIsWin { get; set; }
 
