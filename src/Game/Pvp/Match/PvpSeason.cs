@@ -1,7 +1,7 @@
-namespace Proj_pavik.UI.MainMenu;
+namespace Proj_pavik;
 
 /// <summary>Seasons of ranked matches are months, which change on the first at 04:00 UTC.</summary>
-internal static class PvpSeason
+public static class PvpSeason
 {
     private const int HourOfChange = 4;
     private const int Video = 1001;

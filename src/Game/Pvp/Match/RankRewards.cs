@@ -1,4 +1,4 @@
-namespace Proj_pavik.UI.MainMenu;
+namespace Proj_pavik;
 
 /// <summary>Reads what rows of ranks promise.</summary>
 internal static class RankRewards
