@@ -7,6 +7,8 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.Hosting;
 using Pavik.LocalService.Accounts;
+using Pavik.LocalService.GiftCodes;
+using Pavik.LocalService.Mails;
 using Pavik.LocalService.Matches;
 using Pavik.LocalService.Sockets;
 
@@ -40,9 +42,10 @@ public sealed class LocalServer : IAsyncDisposable
         presence = new Presence(settings.Clock, settings.Patience, web.Lifetime.StopApplication);
         players = new Players(accounts);
         matches = new MatchService(settings.Clock);
-        sockets = new GameSockets(new SocketAnswers(players, matches, settings.Clock), players, matches, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
+        var answers = new SocketAnswers(players, new MailRoom(accounts, settings.Clock, settings.ShippedFolder), matches, settings.Clock);
+        sockets = new GameSockets(answers, players, matches, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
 
-        var requests = new AccountRequests(new AccountAnswers(accounts, settings.Clock), settings.ChangeAnswer, web.Lifetime);
+        var requests = new AccountRequests(new AccountAnswers(accounts, new GiftOffice(accounts, settings.ShippedFolder), settings.Clock), settings.ChangeAnswer, web.Lifetime);
         web.Use(OwnMachineOnly.Check);
         web.UseWebSockets();
         web.Run(context => context.WebSockets.IsWebSocketRequest ? sockets.Serve(context) : requests.Serve(context));

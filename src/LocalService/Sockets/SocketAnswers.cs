@@ -3,13 +3,14 @@ using CommonGameModule.PbCommonDef;
 using CommonGameModule.PbCore;
 using Ferrox.Net;
 using Google.Protobuf;
+using Pavik.LocalService.Mails;
 using Pavik.LocalService.Matches;
 using Proj_pavik.PbClientMsg;
 
 namespace Pavik.LocalService.Sockets;
 
 /// <summary>What the service answers to each message of a game.</summary>
-internal sealed class SocketAnswers(Players players, MatchService matches, TimeProvider clock)
+internal sealed class SocketAnswers(Players players, MailRoom mails, MatchService matches, TimeProvider clock)
 {
     /// <param name="send">Takes the answer.</param>
     /// <returns>False for a message that no game sends.</returns>
@@ -41,11 +42,10 @@ internal sealed class SocketAnswers(Players players, MatchService matches, TimeP
             case SC_SOCIAL_LOGIN or SC_CHAT_LOGIN or SC_RELATION_LOGIN or SC_PARTY_LOGIN:
                 // They all begin with the same token.
                 return players.LogIn(sender, CS_SOCIAL_LOGIN.Parser.ParseFrom(request.Body).Token);
-            case SC_SOCIAL_MAIL_LIST or SC_SOCIAL_MAIL_READ or SC_SOCIAL_MAIL_ATTACHMENT or SC_SOCIAL_MAIL_REMOVE when players.PlayerOf(sender) is null:
-                return errcode.SysNotLogin;
-            case SC_SOCIAL_MAIL_READ or SC_SOCIAL_MAIL_ATTACHMENT or SC_SOCIAL_MAIL_REMOVE:
-                // These replies name the same mails in the same fields as their requests.
-                reply.MergeFrom(request.Body);
+            case SC_SOCIAL_MAIL_LIST or SC_SOCIAL_MAIL_READ or SC_SOCIAL_MAIL_ATTACHMENT or SC_SOCIAL_MAIL_REMOVE:
+                if (players.PlayerOf(sender) is not { } player)
+                    return errcode.SysNotLogin;
+                AnswerMail(player, request, reply);
                 break;
             case var _ when reply.Descriptor.Name.Contains("_GM_", StringComparison.Ordinal):
                 return errcode.SysGmOff;
@@ -70,5 +70,32 @@ internal sealed class SocketAnswers(Players players, MatchService matches, TimeP
             matches.Answer(request.Body, account, sender, reply, send);
         else
             send(Errcode.MatchNotLogin);
+    }
+
+    private void AnswerMail(long player, PbPacket request, IMessage reply)
+    {
+        if (reply is SC_SOCIAL_MAIL_LIST list)
+        {
+            var wanted = CS_SOCIAL_MAIL_LIST.Parser.ParseFrom(request.Body);
+            var all = mails.List(player);
+            list.Mail.Add(all.Skip(wanted.Index).Take(wanted.Count));
+            (list.Index, list.Count, list.Total) = (wanted.Index, list.Mail.Count, all.Length);
+            return;
+        }
+
+        // These replies name the same mails in the same fields as their requests.
+        reply.MergeFrom(request.Body);
+        switch (reply)
+        {
+            case SC_SOCIAL_MAIL_READ read:
+                mails.Mark(player, read.Id, MailState.Read);
+                break;
+            case SC_SOCIAL_MAIL_ATTACHMENT taken:
+                mails.Mark(player, taken.Id, MailState.Claimed);
+                break;
+            case SC_SOCIAL_MAIL_REMOVE removed:
+                mails.Mark(player, removed.Id, MailState.Deleted);
+                break;
+        }
     }
 }

@@ -17,6 +17,9 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The shop has something new to show.</summary>
     public const string RefreshShopUI = nameof(RefreshShopUI);
 
+    /// <summary>Carries nothing. The server has sent a mail that is new.</summary>
+    public const string RefreshMailRedDot = nameof(RefreshMailRedDot);
+
     /// <summary>Carries nothing. A box for equipment has become free.</summary>
     public const string RefreshEquipmentBox = nameof(RefreshEquipmentBox);
 
@@ -131,6 +134,9 @@ public static class MyGlobalEventType
     public const string OnAllWaveEnd = nameof(OnAllWaveEnd);
 
     public const string PvpEnemyDie = nameof(PvpEnemyDie);
+
+    /// <summary>Carries nothing. Another day of ranked matches begins.</summary>
+    public const string PvpDailyUpdateTime = nameof(PvpDailyUpdateTime);
 
     /// <summary>Carries the stage that a row of kills has reached, 1 to 3 (int).</summary>
     public const string ShowKillEffect = nameof(ShowKillEffect);
