@@ -1,4 +1,5 @@
 using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
 using static Proj_pavik.PvpMatchControl;
 
 namespace Pavik.Game.Tests;
@@ -29,7 +30,8 @@ public sealed class RankedMatchTests : IDisposable
         Assert.True(mine > other && other > 0.7 * mine && leads.Count > 1, $"{mine} to {other}, {string.Join(' ', leads)}");
         Assert.InRange(battle.Report.Seconds, 140, 150);
 
-        // Nobody saw the result, so it settles by itself.
+        player.Game.Press<PvpSettlementUI>("Btn_next");
+        player.Game.Press<PvpSettleRewardUI>("Btn_Obtain");
         player.Game.ComeHome();
         Assert.InRange(Control.GetPvpRankScore(), FirstScore + 1, FirstScore + 31);
         Assert.Equal((1, false, 1), (Control.LastGameWinIsWin, Control.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
@@ -74,9 +76,9 @@ public sealed class RankedMatchTests : IDisposable
         Control.NotRecivedMsgCountdown = 0.1f;
         player.Game.FrameUntil(static () => Control.IsRobot);
         Assert.Equal("Tilda", Control.EnemyPlayerData!.nickName);
-        // The bonus of the sixth wave
-        player.Game.FrameUntil(static () => Control.EnemyScore > 9000 + 3000);
-        Assert.Equal((7, 8), (Control.EnemyWave, Control.EnemyFireLv));
+        player.Game.FrameUntil(static () => Control.EnemyWave == 7);
+        Assert.Equal(8, Control.EnemyFireLv);
+        Assert.InRange(Control.EnemyScore, 9000 + 3000, 9000 + 8000);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -91,8 +93,10 @@ public sealed class RankedMatchTests : IDisposable
 
     private void AssertResult(bool isWon)
     {
-        player.Game.ComeHome();
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpSettlementUI>() is not null);
         Assert.Equal(isWon ? 1 : 2, Control.LastGameWinIsWin);
+        Assert.Null(WindowHands.Find<PvpWaitingSettleUI>());
+        Assert.Null(WindowHands.Find<PvpMatchInfoUI>());
         Assert.Empty(player.Game.Errors);
     }
 }
