@@ -1,4 +1,5 @@
 using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
 using static Proj_pavik.PvpMatchControl;
 
 namespace Pavik.Game.Tests;
@@ -29,8 +30,7 @@ public sealed class RankedMatchTests : IDisposable
         Assert.True(mine > other && other > 0.7 * mine && leads.Count > 1, $"{mine} to {other}, {string.Join(' ', leads)}");
         Assert.InRange(battle.Report.Seconds, 140, 150);
 
-        // Nobody saw the result, so it settles by itself.
-        player.Game.ComeHome();
+        LeaveResult();
         Assert.InRange(Control.GetPvpRankScore(), FirstScore + 1, FirstScore + 31);
         Assert.Equal((1, false, 1), (Control.LastGameWinIsWin, Control.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
         Assert.Empty(player.Game.Errors);
@@ -89,9 +89,19 @@ public sealed class RankedMatchTests : IDisposable
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
     }
 
+    private void LeaveResult()
+    {
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpSettlementUI>() is not null);
+        var hasBox = Control.GetTempPackages().Count > 0;
+        player.Game.Press<PvpSettlementUI>("Btn_next");
+        if (hasBox)
+            player.Game.Press<PvpSettleRewardUI>("Btn_Obtain");
+        player.Game.ComeHome();
+    }
+
     private void AssertResult(bool isWon)
     {
-        player.Game.ComeHome();
+        LeaveResult();
         Assert.Equal(isWon ? 1 : 2, Control.LastGameWinIsWin);
         Assert.Empty(player.Game.Errors);
     }
