@@ -96,7 +96,28 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    public override void InitAfterLogin() { }
+    public override void DefaultListener()
+    {
+        RegListener(Ferrox.GlobalEventType.GamePause, args => GamePause(args.Read<bool>(0, Ferrox.GlobalEventType.GamePause)));
+        RegListener(MyGlobalEventType.PvpDailyUpdateTime, _ => PvpDailyUpdate());
+    }
+
+    public override void InitAfterLogin()
+    {
+        SwitchListener(true);
+        Disconnect();
+        InitRankedData();
+        InitSurvivalData();
+        GateControl.I.AddServerConnectAction(PbGateRoute.Match, SendMatchLogin);
+        ResetSendInterval();
+        ApplyUnfinishedMatchPenalty();
+    }
+
+    public override void OnDispose()
+    {
+        UpdateManager.RemoveHandle(UpdateMatchingTime);
+        base.OnDispose();
+    }
 
     /// <summary>Forgets the match. Who the players were is still shown afterwards.</summary>
     public void ResetMatchState()

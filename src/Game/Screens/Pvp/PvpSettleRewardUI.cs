@@ -79,17 +79,17 @@ public sealed class PvpSettleRewardUI : UIOrderBase
 
     private IEnumerator Fly(BoxRewardItem reward)
     {
-        var trail = Get("pavik_eff_tuowei").Clone(Get("Content_tuowei").Transform);
+        var trail = Get("pavik_eff_tuowei");
+        var start = Get("Content_tuowei").Transform.Position;
         trail.GetComponent<Image>()!.Color = ColorConst.GetColorByRare(reward.GetItemRare());
         trail.SetActive(true);
-        var start = trail.Transform.Position;
         for (var time = 0f; time < FlightSeconds; time += Time.UnscaledDelta)
         {
             trail.Transform.Position = Vector3.Lerp(start, reward.transform.Position, time / FlightSeconds);
             yield return null;
         }
 
-        trail.Destroy();
+        trail.SetActive(false);
     }
 
     private void OnCollectClick()
