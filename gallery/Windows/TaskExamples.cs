@@ -26,7 +26,7 @@ internal sealed class TaskExamples : WindowExamples
         PlayDataControl.I.AddData("P_M1Count", 3);
         PlayDataControl.I.AddData("A_Ship_Level_Count", 1);
         PlayDataControl.I.AddData("B_KillEnemyCount", 210);
-        Set(("ALData", 75), ("DailyQuestState_A_Solt_UpLevel_Count", 1), ("DailyQuestState_A_OpenSupply_Count", 1), ("DailyActivityStatePrefix_0", 1), ("DailyActivityStatePrefix_1", 1));
+        Set(("ALData", 75), ("DailyQuestState_A_Solt_UpLevel_Count", 1), ("DailyQuestState_A_BuyDailyGoods", 1), ("DailyActivityStatePrefix_0", 1), ("DailyActivityStatePrefix_1", 1));
         TasksControl.I.StartTimedQuest(DailyQuestDictionary.GetParamList().First(TasksControl.TakesTimeToFinish));
     }
 

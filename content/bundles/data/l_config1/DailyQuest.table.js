@@ -16,7 +16,7 @@ const counts = [
   { name: "kills", key: "B_KillEnemyCount", progress: 300, icon: "buff_sureAim", reward: [item.spareCharge, 1], at: UIEnum.SelectMissionUI },
   { name: "ships", key: "A_Ship_Level_Count", progress: 1, icon: "ship_kestrel", reward: [item.diamond, 2], at: UIEnum.ShipCustomUI },
   { name: "slots", key: "A_Solt_UpLevel_Count", progress: 1, icon: "equip_plate", reward: [item.diamond, 2], at: UIEnum.EquipmentUI },
-  { name: "supplies", key: "A_OpenSupply_Count", progress: 1, icon: "item_crate", reward: [item.diamond, 2], at: UIEnum.SupplyBoxUI },
+  { name: "goods", key: "A_BuyDailyGoods", progress: 1, icon: "item_bundle", reward: [item.diamond, 2], at: UIEnum.ShopUI },
   { name: "rests", key: "A_GetIdleReward", progress: 1, icon: "item_log", reward: [item.repairFoam, 1], at: UIEnum.HangupUI },
 ].map(quest => ({ type: 1, ...quest }));
 
