@@ -23,9 +23,7 @@ public sealed class DailyPackTests : IDisposable
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= 2010))
             PlayDataManager.Instance.SetMissionPass(mission);
-        // The goals that this reaches bring nothing later.
-        GameHistoryControl.I.CheckFinish();
-        GameHistoryControl.I.OneClickCollection(GameHistoryControl.I.GetAllEnableHistory());
+        Goals.Settle();
         Diamonds.Hold(10_000);
     }
 
