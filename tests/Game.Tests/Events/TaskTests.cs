@@ -55,6 +55,11 @@ public sealed class TaskTests : IDisposable
         Tasks.EarnSpin();
         Tasks.EarnSpin();
         Assert.Equal((1, true), (TasksControl.SpinsLeft, Calls(RedDotType.ActivityWheel)));
+        // Whoever leaves before the beam rests has won all the same.
+        wheel.Refresh();
+        player.Game.Press<ActivityWheelUI>("Btn_Draw");
+        player.Game.Press<ActivityWheelUI>("Btn_Close");
+        TakeRewards();
         player.Return(TimeSpan.FromDays(1));
         Assert.Equal((0, 1, TaskState.Open), (TasksControl.ActivityPoints, TasksControl.SpinsLeft, TasksControl.GetQuestState(Clocks)));
         Assert.Empty(player.Game.Errors);

@@ -42,8 +42,12 @@ public sealed class ActivityWheelUI : UIOrderBase
 
     private void Draw()
     {
-        if (!isSpinning && TasksControl.I.Spin() is { } drawn)
+        if (isSpinning)
+            return;
+        if (TasksControl.I.Spin() is { } drawn)
             Run(ShowSpin(drawn));
+        else
+            Refresh();
     }
 
     private IEnumerator ShowSpin(int drawn)
