@@ -69,7 +69,7 @@ public static class HomeScreens
         [UIEnum.AchievementUI] = new(typeof(TasksUI), static _ => Show<TasksUI>(TaskType.Achievement)),
         [UIEnum.DailyQuestUI] = new(typeof(TasksUI), static _ => Show<TasksUI>(TaskType.DailyTask)),
         [UIEnum.GameHistoryUI] = Window<GameHistoryUI>(),
-        [UIEnum.LoginRewardUI] = Window<SevenDayLoginUI>(),
+        [UIEnum.LoginRewardUI] = new(typeof(SevenDayLoginUI), static _ => LoginGift.Open()),
         [UIEnum.OnlineReward] = Window<OnlineRewardUI>(),
         [UIEnum.PassCheckUI] = new(typeof(PassCheckUI), static _ => ShowAgain<PassCheckUI>(static window => window.Show())),
         [UIEnum.PassFundUI] = new(typeof(PassFundUI)),

@@ -5,7 +5,7 @@ export const names = { LevelLimit: "Mission", Name: "text", Sprite: "sprite" };
 // Everything else is open from the start.
 const openedBy = {
   1001: [UIEnum.LoginRewardUI, UIEnum.OnlineReward],
-  1002: [UIEnum.ShopUI, UIEnum.HangupUI, UIEnum.AchievementUI],
+  1002: [UIEnum.ShopUI, UIEnum.HangupUI, UIEnum.AchievementUI, UIEnum.SevenDayChallengeUI],
   1003: [UIEnum.EquipmentUI, UIEnum.EquipUpLevelUI, UIEnum.SupplyBoxUI, UIEnum.DailyQuestUI],
   1004: [UIEnum.ShipUpStarUI, UIEnum.EquipmentBoxUI, UIEnum.EquipDecomposeUI],
   1005: [UIEnum.ChallengeUI, UIEnum.BossMainUI, UIEnum.BossRewardUI, UIEnum.SweepTipUI],
