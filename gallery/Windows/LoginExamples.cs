@@ -22,7 +22,8 @@ internal sealed class LoginExamples : WindowExamples
         For<OnlineRewardUI>(Owner, given: static () => Stay(minutes: 75)),
         For<SevenDaySignUI>(New),
         For<SevenDaySignUI>(Midway, given: static () => Sign(day: 3)),
-        For<SevenDaySignUI>(Owner, given: static () => Sign(day: 7), then: static window => window.ShowExtraReward(1)),
+        For<SevenDaySignUI>(Owner, given: static () => Sign(day: 7)),
+        For<UserStateUI>(Midway, given: static () => Sign(day: 2), then: static home => home.Get<CommenEnterItem>("ActiveBaseItem").btn_activeEnter.Clicked.Invoke()),
         For<VersionRewardUI>(Owner, [Version], OfferNews),
     ];
 
@@ -60,7 +61,7 @@ internal sealed class LoginExamples : WindowExamples
     // No version brings anything yet.
     private static void OfferNews()
     {
-        VersionRewardDictionary.Instance.TempInit("""{ "id": 1, "Des": "VersionReward_Title", "rewards": [1002, 30, 4003, 2] }""");
+        VersionRewardDictionary.Instance.TempInit("""{ "id": 1, "Des": "Packs_Words", "rewards": [1002, 30, 4003, 2] }""");
         Version.versionRewards.Clear();
         Version.versionRewards.Add(1);
     }
