@@ -42,6 +42,8 @@ public static class Measurements
         new("a full record of a player read and spread over the stores", 50, 20, PlayerMeasurement.PrepareLoading) { MakesGarbage = true },
         new("the same gathered into its text", 20, 20, PlayerMeasurement.PrepareText) { MakesGarbage = true },
         new("the same gathered, packed and on the disk", 30, 200, PlayerMeasurement.PrepareSaving) { MakesGarbage = true },
+        new("ten supply boxes, from the press to the disk", 33, 50, ShopMeasurement.PrepareBoxes) { MakesGarbage = true },
+        new("a product of the store, from the press to the disk", 33, 50, ShopMeasurement.PrepareProduct) { MakesGarbage = true },
         new("200 events of a match, from the socket to who answers them", 0.5, 200, MatchMeasurement.Prepare) { MakesGarbage = true },
         new("from ./play to the first picture, nothing to build", 1000, 1, () => StartMeasurement.PrepareFirstPicture("none")) { MakesGarbage = true },
         new("the same with the server on this machine", 1000, 1, () => StartMeasurement.PrepareFirstPicture("local")) { MakesGarbage = true },

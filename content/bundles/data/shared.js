@@ -48,7 +48,7 @@ const countsOf = table => [table, null];
 
 const item = named({
   energy: 1000, gold: 1001, diamond: 1002, ticket: 1004, sweepTicket: 1005, renown: 1006, feats: 1007,
-  medalPoints: 1061, activity: 1063, masterKey: 1064, shortLog: 1071, flightLog: 1072, campaignLog: 1073, plainBox: 1074, rareBox: 1075, ultraBox: 1076,
+  medalPoints: 1061, activity: 1063, masterKey: 1064, caseKey: 1066, shortLog: 1071, flightLog: 1072, campaignLog: 1073, plainBox: 1074, rareBox: 1075, ultraBox: 1076,
   alloy: 2001, core: 2002, parts: 2003, seal: 2004,
   notes: 3001, manual: 3002, lectures: 3003, letter: 3004,
   primedGuns: 4001, repairFoam: 4002, spareCharge: 4003,
@@ -283,18 +283,21 @@ const hasBoss = ({ waves }) => waves.at(-1)[0].endsWith(" boss");
 
 // What things cost in diamonds wherever the shop sells them. What stands nowhere here isn't sold for diamonds.
 const crewPartPrice = 40;
+const caseKeyPrice = 80;
 
 // A letter, or its price, calls the crew once and brings so many badges.
 const badgesOfCall = 2;
+const crewParts = [
+  ...["lamplighter", "kestrel", "thistle", "anvil"].map(who => `${who}Plans`), ...wingmen.map(who => `${who}Pieces`), ...pilots.map(who => `${who}Badges`),
+].map(name => item[name]);
 const diamondPrices = {
   [item.letter]: 70,
   [item.spareCharge]: 20,
+  [item.caseKey]: caseKeyPrice,
   [item.primedGuns]: 15,
   [item.repairFoam]: 15,
   [item.toolbox3]: 60,
-  ...Object.fromEntries([
-    ...["lamplighter", "kestrel", "thistle", "anvil"].map(who => `${who}Plans`), ...wingmen.map(who => `${who}Pieces`), ...pilots.map(who => `${who}Badges`),
-  ].map(name => [item[name], crewPartPrice])),
+  ...Object.fromEntries(crewParts.map(id => [id, crewPartPrice])),
 };
 const diamondsFor = contents => contents.reduce((sum, id, i) => i % 2 ? sum : sum + contents[i + 1] * (diamondPrices[id] ?? fail(`item ${id} has no price in diamonds`)), 0);
 

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Says for each <see cref="UIEnum"/> what it needs and what it opens.</summary>
 public static class HomeScreens
 {
-    private static readonly HomeScreen Shop = PageOf(SelectType.DailySource);
+    private static readonly HomeScreen Shop = PageOf<DailyGoodsPage>(SelectType.DailySource);
 
     // Once the ladder has opened, it takes the lane's place.
     private static readonly HomeScreen Lane = new(typeof(EndlessModeMainUI), static _ =>
@@ -44,11 +44,11 @@ public static class HomeScreens
         [UIEnum.EquipDecomposeUI] = Window<EquipDecomposeUI>(),
 
         [UIEnum.ShopUI] = Shop,
-        [UIEnum.SupplyBoxUI] = PageOf(SelectType.SupplyBox),
-        [UIEnum.EquipmentBoxUI] = PageOf(SelectType.EquipmentBox),
-        [UIEnum.DP_PayPack] = PageOf(SelectType.PaidPack),
-        [UIEnum.DiamondShopUI] = PageOf(SelectType.DiamondStore),
-        [UIEnum.PilotDrawUI] = PageOf(SelectType.Pilot),
+        [UIEnum.SupplyBoxUI] = PageOf<SupplyBoxPage>(SelectType.SupplyBox),
+        [UIEnum.EquipmentBoxUI] = PageOf<EquipmentBoxPage>(SelectType.EquipmentBox),
+        [UIEnum.DP_PayPack] = PageOf<PaidPackPage>(SelectType.PaidPack),
+        [UIEnum.DiamondShopUI] = PageOf<DiamondPage>(SelectType.DiamondStore),
+        [UIEnum.PilotDrawUI] = PageOf<PilotDrawPage>(SelectType.Pilot),
         [UIEnum.DailyPackageUI] = new(typeof(DailyPackUI), static args => ShowDailyPacks(args.Length > 1 ? (int)args[1]! : 1)),
         [UIEnum.DP_WeeklyAD] = new(typeof(DailyPackUI), static _ => ShowDailyPacks(2)),
         [UIEnum.DP_VIP] = Window<VIPUI>(),
@@ -152,7 +152,7 @@ public static class HomeScreens
 
     private static HomeScreen WindowWithArguments<T>() where T : BaseUI, new() => new(typeof(T), static args => Show<T>(args[1..]));
 
-    private static HomeScreen PageOf(SelectType page) => new(typeof(ShopUI), _ =>
+    private static HomeScreen PageOf<T>(SelectType page) where T : ShopPage => new(typeof(T), _ =>
     {
         if (Open<ShopUI>() is not { } shop)
             Show<ShopUI>(page);

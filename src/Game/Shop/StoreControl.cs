@@ -1,9 +1,93 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
-/// <summary>The shop.</summary>
-[StandIn("shop")]
-public sealed class StoreControl : RichControlBase<StoreControl>
+/// <summary>The rules of the shop's boxes and daily goods, and what becomes free or new while nobody looks.</summary>
+public sealed partial class StoreControl : RichControlBase<StoreControl>
 {
-    /// <summary>What the shop can offer today.</summary>
-    public List<DailyGoods> GetDailyGoods() => [];
+    private const int GoodsInterval = 12 * 3600;
+    private const int ReminderInterval = 30 * 60;
+
+    private static CountdownControl Countdowns => CountdownControl.I;
+
+    private static DailyDataControl Today => DailyDataControl.I;
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    public override void DefaultListener()
+    {
+        RegListener(MyGlobalEventType.RefreshShopUI, static _ => Windows.GetUI<ShopUI>()?.RefreshShopUI());
+        RegListener(MyGlobalEventType.CD_DailySourceReset, static _ => ChangeDailyGoods());
+        RegListener(MyGlobalEventType.CD_SupplyBoxTimer, static args => EndWaiting(args, MyGlobalEventType.CD_SupplyBoxTimer, static box =>
+        {
+            if (box == SupplyType.Ultimate)
+                Today.SetLargeBoxFree(true);
+            else if (box == SupplyType.Free)
+                Today.SetSmallBoxFree(true);
+        }, MyGlobalEventType.RefreshShopUI));
+        RegListener(MyGlobalEventType.CD_EBoxFreeTimer, static args => EndWaiting(args, MyGlobalEventType.CD_EBoxFreeTimer, static box => Today.SetEpBoxFree(box, true), MyGlobalEventType.RefreshEquipmentBox));
+        RegListener(StrConst.RedDot_Shop_Special, static _ => SetShopSpecialRedDot());
+        ShopDeveloperCommands.Register();
+    }
+
+    /// <summary>Also for the next player of the same game.</summary>
+    public override void InitAfterLogin()
+    {
+        SwitchListener(true);
+        if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_DailySourceReset))
+            BeginCycle(MyGlobalEventType.CD_DailySourceReset, GoodsInterval);
+        CheckSpecialRedDot();
+        SetShopSpecialRedDot();
+    }
+
+    /// <summary>The player has seen the shop: it calls him again after a while.</summary>
+    public void CheckSpecialRedDot()
+    {
+        Countdowns.RemoveCDData(StrConst.RedDot_Shop_Special);
+        BeginCycle(StrConst.RedDot_Shop_Special, ReminderInterval);
+    }
+
+    /// <summary>Where diamonds come from.</summary>
+    public void ShowAddDiamond() => ShowPage(SelectType.DiamondStore);
+
+    /// <summary>Where gold is sold.</summary>
+    public void ShowAddGoldCoin() => ShowPage(SelectType.DailySource);
+
+    private static void ShowPage(SelectType page)
+    {
+        if (Windows.GetUI<ShopUI>() is not { isInstance: true } shop)
+        {
+            Windows.Show<ShopUI>(page);
+            return;
+        }
+
+        if (page == SelectType.DiamondStore)
+            EasyFunction.TryCloseView<StellarBank>();
+        shop.SetUIContent(page);
+    }
+
+    private static void SetShopSpecialRedDot()
+    {
+        Today.SetData(StrConst.RedDot_Shop_Special, 1);
+        RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
+    }
+
+    private static void BeginCycle(string countdown, int interval)
+        => Countdowns.RegisterCDData(countdown, CountdownManager.UnitTime + interval, countdown, [], interval);
+
+    // Countdowns carry texts: the box, and the red dot that looks at it.
+    private static void EndWaiting(object?[]? args, string eventName, Action<SupplyType> setFree, string refresh)
+    {
+        if (args is not [string box, string redDot, ..] || !Enum.TryParse<SupplyType>(box, out var kind) || !Enum.TryParse<RedDotType>(redDot, out var mark))
+        {
+            Log.Error($"The event {eventName} names no box and no red dot, so nothing becomes free.");
+            return;
+        }
+
+        setFree(kind);
+        RedDotCtr.I.NotifyAll(mark);
+        MsgDispatcher.SendMessage(refresh);
+    }
 }

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 /// <summary>A player of the shipped tables, who always raises what is lowest.</summary>
 internal sealed class CampaignPlayer
 {
-    private const int Gold = 1001;
+    private const int Gold = 1001, Diamonds = 1002;
     private const int MilitaryExperience = 1007;
     private const int FirstLessons = 3001, LastLessons = 3003;
     private const int SweepTicket = 1005;
@@ -15,7 +15,7 @@ internal sealed class CampaignPlayer
     private const int FirstPlans = 5001, LastBadges = 5208;
     private const int Certain = 10000;
     private const double MinutesInDay = 24 * 60;
-    private const int Rarities = 3, Parts = 8;
+    private const int Rarities = 3, Parts = 8, FinestRarity = 6;
 
     /// <summary>Of the wheel on the victory screen, as the tables count on it.</summary>
     private const double WheelMean = 3;
@@ -34,6 +34,8 @@ internal sealed class CampaignPlayer
 
     // By kind, how many pieces there ever were.
     private readonly Dictionary<int, double> found = [];
+    private readonly Dictionary<int, double> opened = [];
+    private double finestPieces;
     private readonly List<Growth> growths = [];
     private readonly List<Growth> shipLevels = [];
     private readonly List<Growth> slots = [];
@@ -138,14 +140,40 @@ internal sealed class CampaignPlayer
         Grow();
     }
 
-    /// <summary>Takes the most that may come from elsewhere: a day brings 30 plans, pieces and badges, a piece of equipment of each rarity for every slot, and levels for videos; the first week brings somebody new three times; gold and lessons are never short.</summary>
+    /// <summary>Takes all that the shop has for nothing, for gold or for videos. What gold is missing on the first days is paid later.</summary>
+    public void TakeFromShop(int minutes)
+    {
+        foreach (var (item, count) in ShopDay.Loot(won))
+            Receive(item, count * minutes / MinutesInDay);
+        OpenFreeBoxes(minutes);
+        Grow();
+    }
+
+    /// <summary>Spends all diamonds in the shop, where they bring most first.</summary>
+    public void SpendDiamonds(int minutes)
+    {
+        // From achievements, tasks and races, which nobody plays here.
+        const double FromElsewhere = 100;
+        Receive(Diamonds, FromElsewhere * minutes / MinutesInDay);
+        foreach (var (price, most, contents) in ShopDay.Sales(won).OrderBy(static sale => sale.Price / sale.Contents.Where(static found => IsForStars(found.Item)).Sum(static found => found.Count)))
+        {
+            var count = Math.Min(most * minutes / MinutesInDay, bag[Diamonds] / price);
+            bag[Diamonds] -= count * price;
+            foreach (var (item, found) in contents)
+                Receive(item, found * count);
+        }
+
+        Grow();
+    }
+
+    /// <summary>A plan, a piece or a badge.</summary>
+    public static bool IsForStars(int item) => item is >= FirstPlans and <= LastBadges;
+
+    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of equipment of each rarity for every slot, and levels for videos; the first week brings somebody new three times; gold and lessons are never short.</summary>
     public void TakeAllThatIsFree(int minutes)
     {
         const double Plenty = 1e9;
-        const double ForStars = 30;
         var days = minutes / MinutesInDay;
-        var forStars = STRItemDictionary.GetParamList().FindAll(static item => item.id is >= FirstPlans and <= LastBadges);
-        forStars.ForEach(item => Receive(item.id, ForStars * days / forStars.Count));
         foreach (var alike in STRItemDictionary.GetParamList().Where(static item => PieceIn(item) is { Rare: <= Rarities }).GroupBy(static item => KindOf(PieceIn(item)!)))
             foreach (var piece in alike)
                 Receive(piece.id, days / alike.Count());
@@ -159,6 +187,39 @@ internal sealed class CampaignPlayer
             RaiseForVideos(slots, SpareParts, Constants.PartAdUpgradeMax);
         }
     }
+
+    /// <summary>Opens the free boxes of equipment, and others with the keys that they bring.</summary>
+    private void OpenFreeBoxes(int minutes)
+    {
+        const int FreeBox = 101, KeptBox = 102;
+        OpenBoxes(SupplyInfoDictionary.GetParam(FreeBox)!, 5 * minutes / MinutesInDay);
+        if (bag.Remove(SupplyInfoDictionary.GetParam(KeptBox)!.KeyId, out var keys))
+            OpenBoxes(SupplyInfoDictionary.GetParam(KeptBox)!, keys);
+    }
+
+    private void OpenBoxes(SupplyInfo box, double count)
+    {
+        if (!won.Contains(box.limitLevel))
+            return;
+        var before = opened.GetValueOrDefault(box.id);
+        opened[box.id] = before + count;
+        var stage = box.Extention.Select(static id => SupplyInfoExDictionary.GetParam(id)!).Last(stage => stage.TimeLimit <= before || won.Contains(stage.MissionLimit));
+        var finds = ChallengeDay.Contents(stage.DropPool).ToList();
+        // Whoever finds none of the finest for so long gets one.
+        var chance = finds.Where(static find => IsFinest(find.Item)).Sum(static find => find.Count);
+        var luck = chance / (1 - Math.Pow(1 - chance, stage.LuckyValue)) - chance;
+        var rewards = box.exRewardPools.Chunk(2).Where(pair => pair[0] > before && pair[0] <= before + count).SelectMany(static pair => ChallengeDay.Contents(pair[1]));
+        // Another film brings more of each.
+        var draws = count * (1 + box.adReward);
+        foreach (var (item, found) in finds.Concat(ChallengeDay.Contents(stage.LuckyPool).Select(find => (find.Item, find.Count * luck))).Select(find => (find.Item, find.Item2 * draws)).Concat(rewards))
+        {
+            Receive(item, found);
+            if (IsFinest(item))
+                finestPieces += found;
+        }
+    }
+
+    private static bool IsFinest(int item) => PieceIn(STRItemDictionary.GetParam(item)!) is { Rare: FinestRarity };
 
     /// <summary>Takes the levels that ask for most of an item.</summary>
     private static void RaiseForVideos(List<Growth> levels, int item, int times)
@@ -332,17 +393,19 @@ internal sealed class CampaignPlayer
     }
 
     /// <summary>A piece of each rarity in turn, then the levels of the last one, which eat more of the same.</summary>
-    private static Growth NewPart(int part)
+    private Growth NewPart(int part)
     {
         var pieces = Enumerable.Range(1, Rarities).Select(rarity => EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, rarity))!).ToList();
         var best = pieces[^1];
+        var finest = EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, FinestRarity))!;
         return new(
             level => level < Rarities ? [KindOf(pieces[level]), 1]
                 : [KindOf(best), (int)Math.Ceiling((double)EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Rarities + 1))!.Exp / best.Expgain)],
             (level, sum) =>
             {
-                var up = level > Rarities ? EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Rarities)) : null;
-                sum.Add(pieces[Math.Min(level, Rarities) - 1].BaseProperties, up);
+                // Nobody gets the same slot's twice before he has all.
+                var piece = finestPieces >= part ? finest : pieces[Math.Min(level, Rarities) - 1];
+                sum.Add(piece.BaseProperties, level > Rarities ? EquipmentUpInfoDictionary.GetParam(piece.Rare + 100 * (level - Rarities)) : null);
             },
             () => Rarities + best.Level);
     }

@@ -55,7 +55,8 @@ internal static class ChallengeDay
             ? Contents(box.ItemEffectArray[0].GetInt(0)).Select(found => (found.Item, found.Count * count))
             : [(item, count)];
 
-    private static IEnumerable<(int Item, double Count)> Contents(int pool)
+    /// <summary>What a draw from the pool brings on average.</summary>
+    public static IEnumerable<(int Item, double Count)> Contents(int pool)
     {
         var outcomes = DropPoolDictionary.GetParamList().FindAll(row => row.poolid == pool);
         var all = outcomes.Sum(static row => row.weight);

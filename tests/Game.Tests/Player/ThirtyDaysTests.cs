@@ -24,7 +24,7 @@ public sealed class ThirtyDaysTests : IDisposable
     public void EveryTotalIsWhatTheTablesSay()
     {
         After("Monday, 2 March", static () => { }, "energy=60 gold=2000 diamond=100 kestrel=1*1 rank=1 health=10000 attack=1000 power=2050 A_MilitaryRank=1 A_DailyLoginGame=1 loginDay=1",
-            "shipFilms=1 wingmanFilms=3 goldFilms=3 energyGifts=5 packs=2 midnight=3.3.-00h morning=3.3.-04h week=9.3.-04h bestBox=4.3.-10h");
+            "shipFilms=1 wingmanFilms=3 goldFilms=3 energyGifts=5 packs=2 midnight=3.3.-00h morning=3.3.-04h week=9.3.-04h bestBox=3.3.-08h");
         var beginning = totals;
         After("the first mission, with two stars", static () => Win(1001, stars: 2), "P_M1Count=1 slots=1 attack=1040 power=2091");
         After("their rewards", static () => Claim(1001), "diamond=130 alloy=10");
@@ -33,13 +33,13 @@ public sealed class ThirtyDaysTests : IDisposable
         After("three levels of the ship", static () => PlayerShipControl.I.UpLevelShip(Kestrel, 3), "gold=290 alloy=7 kestrel=1*4 health=10392 attack=1079 power=2171 A_Ship_Level_Count=3");
         After("a fourth that is too dear", static () => PlayerShipControl.I.UpLevelShip(Kestrel, 1), "");
 
-        After("Tuesday", () => player.Return(Day), "A_DailyLoginGame=2 loginDay=2 midnight=4.3.-00h morning=4.3.-04h");
+        After("Tuesday", () => player.Return(Day), "A_DailyLoginGame=2 loginDay=2 midnight=4.3.-00h morning=4.3.-04h bestBox=0");
         After("the third star", static () => Claim(1001, stars: 3), "P_M1Count=2 seal=2");
         After("a level for a film", static () => PlayerShipControl.I.UpLevelShipByAD(Kestrel),
             "kestrel=1*5 shipFilms=0 health=10532 attack=1123 power=2230 A_Ship_Level_Count=4 A_Ship_Level_5=1 A_Ship_Level_1_5=1");
         After("the second mission", static () => Claim(1002, stars: 3), "P_M1Count=3 diamond=160 kestrelPlans=10 seal=4 slots=11 health=10732 attack=1143 power=2271");
 
-        After("Wednesday", () => player.Return(Day), "A_DailyLoginGame=3 loginDay=3 shipFilms=1 midnight=5.3.-00h morning=5.3.-04h bestBox=0");
+        After("Wednesday", () => player.Return(Day), "A_DailyLoginGame=3 loginDay=3 shipFilms=1 midnight=5.3.-00h morning=5.3.-04h");
         After("the third mission, which finds a gun, and the film another one", static () => Claim(1003, stars: 3), "P_M1Count=4 diamond=190 seal=6 pieces=2 slots=111 health=11132 power=2312");
         After("the gun in its slot", static () => EquipmentControl.I.WearEquipment(EquipmentControl.I.GetSortedLstByPart(1)[0]), "worn=1 attack=1179 power=2349");
         After("two crates, each with another one", static () => Receive(10021, 2), "gold=1290 pieces=4");
@@ -64,7 +64,7 @@ public sealed class ThirtyDaysTests : IDisposable
 
         var hers = totals;
         totals = beginning;
-        After("her brother's first start", () => player.Return(user: "2"), "midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h bestBox=11.3.-10h");
+        After("her brother's first start", () => player.Return(user: "2"), "midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h bestBox=10.3.-08h");
         After("and his first mission", static () => Claim(1001, stars: 1), "P_M1Count=1 alloy=10 slots=1 attack=1040 power=2091");
         totals = hers;
         After("she is back and finds everything", () => player.Return(user: ""), "");

@@ -53,7 +53,7 @@ public sealed class ItemWindowTests : IDisposable
     {
         var window = Open<LackingItemUI>(KestrelPlans);
         Assert.Empty(window.Cells<JumpItem>("JumpItemParent"));
-        Assert.Equal((true, "Supply boxes: Win mission 1-3"), (window.Get("Txt_Desc").ActiveSelf, window.Get<Text>("Txt_Desc").Content));
+        Assert.Equal((true, "Supply boxes: Win mission 1-5"), (window.Get("Txt_Desc").ActiveSelf, window.Get<Text>("Txt_Desc").Content));
     }
 
     private static string? SpriteOf(UIObject window, string image) => window.Get<Image>(image).Sprite?.Name;

@@ -54,8 +54,8 @@ export default {
   ShipAdUpgradeMax: 1, WingmanAdUpgradeMax: 3, PartAdUpgradeMax: 1, PartLevelMax: 100,
 
   // The shop: kinds of goods and how many of each a day shows
-  GoodsSelectNum: [{ datas: [1, 2] }, { datas: [2, 2] }, { datas: [3, 2] }],
-  RefreshGoodsCount: 3, RefreshHonorGoodsCount: 3, FreeDiamond: 10, FreeDiamondCount: 3, ShopGoldWatchTimes: 3, DailyShopFreeCount: 1, UltimateBoxCD: 48,
+  GoodsSelectNum: [{ datas: [3, 1] }, { datas: [1, 3] }, { datas: [2, 2] }],
+  RefreshGoodsCount: 0, RefreshHonorGoodsCount: 3, FreeDiamond: 6, FreeDiamondCount: 5, ShopGoldWatchTimes: 3, DailyShopFreeCount: 1, UltimateBoxCD: 22,
   DiamondShopSwitch: 1, PayPackSwitch: 1,
   Fortunewheel_Times: 3, Fortunewheel_Cost: 60, Fortunewheel_Drawtime: 5, Fortunewheel_CoolDown: 10, LuckyDrawMulty_3: 2000,
 

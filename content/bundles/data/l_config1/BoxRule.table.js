@@ -13,9 +13,26 @@ const grown = possible(
   ...wingmen.map(who => [item[`${who}Pieces`], countOf(who), countOf(who)]),
 );
 const badges = possible(...pilots.map(who => [item[`${who}Badges`], 1, 1]));
+const each = (names, count) => possible(...names.map(name => [item[name], count, count]));
+const plans = ["kestrel", "lamplighter", "thistle", "anvil"].map(who => `${who}Plans`);
+const pieces = wingmen.map(who => `${who}Pieces`);
 const called = crew => possible(...crew.map(who => [item[`${who}Badges`], badgesOfCall, badgesOfCall]));
 
+// A suit stands for all of its rarity.
+const suitOf = (...rarities) => possible(...rarities.flatMap(rare => equipmentSuits.find(suit => suit.rare === rare).pieces.map(piece => [piece.item, 1, 1])));
+const percent = weight => `${weight / 10}%`;
+const ofEquipment = ([box, { stages: [{ finds }] }], title) => ({
+  id: Number(box), TitleKey: title, ...crate,
+  NormalReward: suitOf(...[1, 2].filter(rare => finds[rare])), NRPer: percent((finds[1] ?? 0) + finds[2]),
+  RareReward: suitOf(3), RRPer: percent(finds[3]), UltraReward: suitOf(6), URPer: percent(finds[6]),
+});
+
 export default [
+  // Supply boxes; every tenth large one has ten of a kind
+  { id: 1, TitleKey: "Supply_battle", ...crate, NormalReward: each(["primedGuns", "repairFoam"], 1), NRPer: "90%", RareReward: each(["spareCharge"], 1), RRPer: "10%" },
+  { id: 2, TitleKey: "Supply_wingmen", ...crate, BoxImg: "item_bundle", NormalReward: each(pieces, 1), NRPer: "×4", UltraReward: each(pieces, 10), URPer: "1/10" },
+  { id: 3, TitleKey: "Supply_ships", ...crate, BoxImg: "item_parcel", NormalReward: each(plans, 1), NRPer: "×4", UltraReward: each(plans, 10), URPer: "1/10" },
+  ...Object.entries(equipmentBoxes).map((box, i) => ofEquipment(box, ["EquipmentBoxTitleSmallEnable", "EquipmentBoxTitleMiddleEnable"][i])),
   { id: item.plainBox, TitleKey: "Item_plainBox", ...crate, NormalReward: possible([item.gold, 1500, 1500], [item.notes, 3, 3], [item.alloy, 2, 2], [item.parts, 2, 2]), NRPer: "90%", RareReward: grown, RRPer: "10%" },
   { id: item.rareBox, TitleKey: "Item_rareBox", ...crate, NormalReward: grown, NRPer: "60%", RareReward: badges, RRPer: "30%", UltraReward: possible([item.diamond, 15, 15]), URPer: "10%" },
   { id: item.ultraBox, TitleKey: "Item_ultraBox", ...crate, NormalReward: grown, NRPer: "65%", RareReward: badges, RRPer: "35%" },

@@ -17,6 +17,7 @@ const pools = {
   21: piecesOf(1),
   22: piecesOf(2),
   23: piecesOf(3),
+  24: piecesOf(6),
   31: [[item.kestrelPlans, 2, 40], [item.lamplighterPlans, 2, 30], [item.thistlePlans, 2, 20], [item.anvilPlans, 1, 10]],
   32: [[item.bobbinPieces, 2, 40], [item.glimPieces, 2, 25], [item.spratPieces, 2, 25], [item.oldBellPieces, 1, 10]],
   33: pilots.map(who => [item[`${who}Badges`], 1, who === "moth" || who === "isolde" || who === "sol" ? 5 : 15]),
@@ -26,13 +27,25 @@ const pools = {
   42: [[31, 30], [32, 30], [33, 30], [item.diamond, 15, 10]],
   43: [[31, 35], [32, 30], [33, 35]],
 
+  // Large supply boxes, one by one
+  51: [[item.kestrelPlans, 1, 30], [item.lamplighterPlans, 1, 30], [item.thistlePlans, 1, 25], [item.anvilPlans, 1, 15]],
+  52: [[item.bobbinPieces, 1, 30], [item.glimPieces, 1, 30], [item.spratPieces, 1, 25], [item.oldBellPieces, 1, 15]],
+
+  // Boxes of equipment, and what comes with so many of them
+  ...Object.fromEntries(equipmentStages.map(stage => [stage.pool, Object.entries(stage.finds).map(([rare, weight]) => [equipmentPool(Number(rare)), weight])])),
+  [oneKeyPool]: [[item.caseKey, 1, 1]],
+  [twoKeysPool]: [[item.caseKey, 2, 1]],
+
   // Calls of the crew: anybody's badges, those of the third class, and one of them in person
   81: pilots.map(who => [item[`${who}Badges`], badgesOfCall, pilotClass[who] === 3 ? 5 : 12]),
   82: rarePilots.map(who => [item[`${who}Badges`], badgesOfCall, 1]),
   83: rarePilots.map(who => [item[who], 1, 1]),
 };
 
+// Pieces count for the luck of the boxes that they come from.
+const luckOf = Object.fromEntries(equipmentRarities.map(rare => [equipmentPool(rare), equipmentLuck[rare]]));
+
 export default Object.entries(pools).flatMap(([pool, outcomes]) => outcomes.map((outcome, i) => {
   const [itemid, itemnum, weight] = outcome.length === 3 ? outcome : [0, 0, outcome[1]];
-  return { id: pool * 100 + i + 1, poolid: Number(pool), jumpid: itemid ? 0 : outcome[0], itemid, itemnum, weight };
+  return { id: pool * 100 + i + 1, poolid: Number(pool), jumpid: itemid ? 0 : outcome[0], itemid, itemnum, weight, LuckyPoint: luckOf[pool] };
 }));

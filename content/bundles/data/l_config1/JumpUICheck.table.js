@@ -5,10 +5,10 @@ export const names = { LevelLimit: "Mission", Name: "text", Sprite: "sprite" };
 // Everything else is open from the start.
 const openedBy = {
   1001: [UIEnum.LoginRewardUI, UIEnum.OnlineReward],
-  1002: [UIEnum.ShopUI, UIEnum.HangupUI, UIEnum.AchievementUI, UIEnum.SevenDayChallengeUI],
-  1003: [UIEnum.EquipmentUI, UIEnum.EquipUpLevelUI, UIEnum.SupplyBoxUI, UIEnum.DailyQuestUI],
-  1004: [UIEnum.ShipUpStarUI, UIEnum.EquipmentBoxUI, UIEnum.EquipDecomposeUI],
-  1005: [UIEnum.ChallengeUI, UIEnum.BossMainUI, UIEnum.BossRewardUI, UIEnum.SweepTipUI],
+  1002: [UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.HangupUI, UIEnum.AchievementUI, UIEnum.SevenDayChallengeUI],
+  1003: [UIEnum.EquipmentUI, UIEnum.EquipUpLevelUI, UIEnum.DailyQuestUI],
+  1004: [UIEnum.ShipUpStarUI, UIEnum.EquipDecomposeUI],
+  1005: [UIEnum.SupplyBoxUI, UIEnum.ChallengeUI, UIEnum.BossMainUI, UIEnum.BossRewardUI, UIEnum.SweepTipUI],
   1006: [UIEnum.WingmanCustomUI, UIEnum.MilitaryRankUI],
   1007: [UIEnum.ResourceChallengeUI, UIEnum.ChallengeModel21, UIEnum.ChallengeModel22, UIEnum.ChallengeModel23, UIEnum.PilotMainUI, UIEnum.PilotDrawUI],
   1008: [UIEnum.EndlessMainUI, UIEnum.EndlessModeInfoUI, UIEnum.EndlessRewardUI],
@@ -19,6 +19,7 @@ const openedBy = {
     UIEnum.DailyPackageUI, UIEnum.DP_WeeklyAD, UIEnum.DP_PayPack, UIEnum.DP_VIP, UIEnum.StellarBank, UIEnum.ConPackUI, UIEnum.TryConPackUI, UIEnum.LTGiftPackUI,
   ],
   2007: [UIEnum.PieceStoreUI],
+  2010: [UIEnum.EquipmentBoxUI],
   3001: [UIEnum.PilotShopUI],
   3010: [UIEnum.NewInfinityUI, UIEnum.NIPassRewardUI],
 };
@@ -27,8 +28,10 @@ const openedBy = {
 const buttons = {
   [UIEnum.SelectMissionUI]: ["Jump_missions", "mission_battle"],
   [UIEnum.ShopUI]: ["Jump_shop", "item_gold"],
+  [UIEnum.DiamondShopUI]: ["Jump_diamonds", "item_diamond"],
   [UIEnum.BossMainUI]: ["Jump_bosses", "mission_boss"],
   [UIEnum.SupplyBoxUI]: ["Jump_supplies", "item_crate"],
+  [UIEnum.EquipmentBoxUI]: ["Jump_cases", "item_caseKey"],
   [UIEnum.EnergyObtainUI]: ["Jump_energy", "item_energy"],
   [UIEnum.HangupUI]: ["Jump_rest", "item_log"],
   [UIEnum.PilotDrawUI]: ["Jump_pilots", "item_letter"],

@@ -28,6 +28,33 @@ export const limits = [{
     { what: "five plain boxes of the infinity mode", aDay: 0.25, rows: { "DropPool.itemid": [4103, 4104], "BoxRule.NormalReward": [item.plainBox] } },
     { what: "a level of a ship and one of a slot for a video, see ShipAdUpgradeMax and PartAdUpgradeMax", aDay: 0.4 },
   ],
+}, {
+  what: "plans, pieces and badges",
+  of: crewParts,
+  most: 30,
+  sources: [
+    { what: "missions, once with their stars", rows: { "Mission.missionReward": [] } },
+    { what: "challenges", rows: { "BossFirstKill.rewardLst": [], "NewInfinityPass.FreeRewards": [], "DropPool.itemid": [3100, 3399] } },
+    { what: "who is found a second time", rows: { "PlayerShip.pieceChange": [], "Wingman.ExtraId": [], "PilotStarConfig.PieceChange": [] } },
+    { what: "what boxes and calls tell of themselves", rows: { "BoxRule.NormalReward": [], "BoxRule.RareReward": [], "BoxRule.UltraReward": [], "UniversalDrawConfig.ExtraMG": [] } },
+
+    { what: "six goods of the day, for gold", aDay: 6, rows: { "DailyGoods.sTRItemID": [] } },
+    { what: "a large supply box", aDay: 4.9, rows: { "DropPool.itemid": [5100, 5299], "SupplyInfo.BaseRewards.ItemKey": [] } },
+    { what: "a call of the crew", aDay: 2.1, rows: { "DropPool.itemid": [8100, 8299], "ConstSettingConfig.PilotDrawReward": [] } },
+    { what: "three turns of the wheel, with its milestones", aDay: 4.5, rows: { "Fortunewheel.RId": [], "FortuneWheelTop.Rewards": [] } },
+    { what: "packs of the week", aDay: 0.6, rows: { "DailyPack.rewards": [111, 199] } },
+    { what: "two surprise gifts", aDay: 0.2, rows: { "LTRewardDetail.packDetail": [] } },
+    { what: "the gifts of both stores", aDay: 2, rows: { "ConstSettingConfig.Piece_DailyFreeReward": [], "ConstSettingConfig.Pilot_DailyFreeReward": [] } },
+    { what: "a week of gifts for coming back", aDay: 0.3, rows: { "LoginReward.rewards": [] } },
+    { what: "boxes of the first week, once", rows: { "SevenSignScore.Rewards": [] } },
+    {
+      what: "what is sold for diamonds, and thanks for buying",
+      rows: Object.fromEntries([
+        "LTConditionReward.packDetail", "MemberGiftPack.rewards", "PiecePackConfig.Rewards", "PilotShopConfig.Rewards", "ConstSettingConfig.Piece_WeekCardRewards",
+        "ConstSettingConfig.Pilot_WeekCardRewards", "MedalReward.advancedRewardLst", "NewInfinityPass.PayRewards", "PackStepRwd.reward", "ContinueReChargeConfig.Rewards",
+      ].map(column => [column, []]).concat([["DailyPack.rewards", [201, 299]]])),
+    },
+  ],
 }];
 
 const {
@@ -41,8 +68,8 @@ const {
 const effect = (key, ...values) => ({ key, values: values.map(String) });
 
 // Screens that lead to an item
-const [missions, shop, bosses, supplies, rest, calls, refuelling] =
-  [UIEnum.SelectMissionUI, UIEnum.ShopUI, UIEnum.BossMainUI, UIEnum.SupplyBoxUI, UIEnum.HangupUI, UIEnum.PilotDrawUI, UIEnum.EnergyObtainUI].map(wayTo);
+const [missions, shop, diamonds, bosses, supplies, rest, calls, refuelling] =
+  [UIEnum.SelectMissionUI, UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.BossMainUI, UIEnum.SupplyBoxUI, UIEnum.HangupUI, UIEnum.PilotDrawUI, UIEnum.EnergyObtainUI].map(wayTo);
 
 const entry = (name, Type, Rate, more) => ({
   id: item[name], Type, Name: `Item_${name}`, Des: `Item_${name}_Des`, Sprite: `item_${name}`, Rate, Max: 999999999, NoteGet: true, NoteUse: true, ...more,
@@ -68,14 +95,15 @@ const crate = (name, Rate) => entry(name, plain, Rate, { Des: "Item_crate_Des", 
 
 export default [
   entry("energy", plain, 3, { GetWays: [refuelling] }),
-  entry("gold", plain, 1, { GetWays: [missions, rest] }),
-  entry("diamond", plain, 6, { GetWays: [shop] }),
+  entry("gold", plain, 1, { GetWays: [missions, rest, shop] }),
+  entry("diamond", plain, 6, { GetWays: [diamonds] }),
   entry("ticket", plain, 5),
   entry("sweepTicket", plain, 4, { GetWays: [missions] }),
   entry("renown", plain, 4),
   entry("feats", plain, 4, { GetWays: [missions] }),
   entry("activity", plain, 3),
   entry("masterKey", plain, 5),
+  entry("caseKey", plain, 6, { GetWays: [wayTo(UIEnum.EquipmentBoxUI)] }),
   entry("medalPoints", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(passPoints)] }),
   log("shortLog", 2),
   log("flightLog", 4),

@@ -26,8 +26,8 @@ const kinds = {
 
 // Who wins two or three new missions a day can do all of them in time; two days more are left for the last.
 const days = [
-  { days: 1, stage: 1003, kills: 200, ships: 3, supplies: 1 },
-  { days: 2, stage: 1005, rests: 2, slots: 3, gifts: 3 },
+  { days: 1, stage: 1003, kills: 200, ships: 3, gifts: 2 },
+  { days: 2, stage: 1005, rests: 2, slots: 3, supplies: 1 },
   { days: 3, stage: 1007, kills: 1200, bosses: 1, wingmen: 2 },
   { days: 4, stage: 1010, ships: 10, runs: 2, pilots: 2 },
   { days: 5, stage: 2002, slots: 12, supplies: 6, bosses: 4 },

@@ -17,3 +17,20 @@ export const demands = {
   boxReward: must.pairs,
   exRewardPools: must.risingPairs,
 };
+
+// Small boxes help in the next battle. Large ones hold four plans or pieces, and every tenth has ten of one kind in the place of one.
+const chance = (ItemKey, ItemNum, ItemWeight) => ({ ItemKey, ItemNum, ItemWeight });
+const tenOf = names => names.map((name, i) => chance(item[name], 10, i < 3 ? 30 : 10));
+const large = { purchaseType: item.diamond, consume: 5 * crewPartPrice, DiamondConsumeTen: 45 * crewPartPrice, boxReward: [4, 1], boxUpdate: 10, limitLevel: 1005, KeyId: item.masterKey };
+
+export default [
+  {
+    id: SupplyType.Free, Count: "SupplyCountSmall", BaseRewards: [chance(item.primedGuns, 1, 45), chance(item.repairFoam, 1, 45), chance(item.spareCharge, 1, 10)],
+    boxReward: [1, 1], adReward: 1, limitLevel: 1005, freeCount: 5, freeCD: 10, tipId: 1,
+  },
+  { id: SupplyType.Advanced, Count: "SupplyCountMiddle", Extention: [2], ...large, updateId: SupplyType.SpecialAdvanced, tipId: 2 },
+  { id: SupplyType.Ultimate, Count: "SupplyCountLarge", Extention: [3], ...large, updateId: SupplyType.SpecialUltimate, tipId: 3 },
+  { id: SupplyType.SpecialAdvanced, BaseRewards: tenOf(wingmen.map(who => `${who}Pieces`)) },
+  { id: SupplyType.SpecialUltimate, BaseRewards: tenOf(["kestrel", "lamplighter", "thistle", "anvil"].map(who => `${who}Plans`)) },
+  ...equipmentBoxRows,
+];

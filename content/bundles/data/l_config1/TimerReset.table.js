@@ -52,7 +52,7 @@ const byFeature = [
   "D_ADGoldTimes", "DSResetCount", "HasDSReset", "DailyEnergyObtainCount", "DailyFuelObtainCount", "CD_BattleBuffFreeTime", "TodayRewardsHasShow",
   "Daily_ShipLevelUpADCount", "Daily_WingmanLevelUpADCount", "Daily_EquipLevelUpADCount",
   "loginDay", "LuckyDraw_AccumulateCount", "DailySweepCount_", "Daily_RSChallengeCount_", "Daily_ADRSChallengeCount_", "D_BattleItem_AD_", "SendRankRwd",
-  "IsSmallBoxFree", "IsLargeBoxFree", "IsEBoxSmallFree", "IsEBoxMiddleFree", "IsEBoxLargeFree", "LTGiftPackHasSet_", "PieceFree", "PiecePack", "PilotFree", "PilotPack", "LT_R_", "PB",
+  "IsSmallBoxFree", "IsLargeBoxFree", "IsEBoxSmallFree", "IsEBoxMiddleFree", "IsEBoxLargeFree", "LTGiftPackHasSet_", "PieceFree", "PiecePack", "PilotFree", "PilotPack", "LT_R_", "PB", "RedDot_Shop_Special",
   "EachPackGetLimitCount_", "ADWeekPackLeftTimes", "ADWeekPackHeapCount", "RedDot_FreePack_", "PPObtainState", "RechargeTag", "RechargeCount", "RechargeDay",
   "OnlineRewardID_", "OnlineTimeState_",
 ].map(TimerKey => ({ TimerKey, isActive: false }));

@@ -14,6 +14,12 @@ public static class MyGlobalEventType
 
     public const string Shop_BuyDailyGoods = nameof(Shop_BuyDailyGoods);
 
+    /// <summary>Carries nothing. The shop has something new to show.</summary>
+    public const string RefreshShopUI = nameof(RefreshShopUI);
+
+    /// <summary>Carries nothing. A box for equipment has become free.</summary>
+    public const string RefreshEquipmentBox = nameof(RefreshEquipmentBox);
+
     /// <summary>Carries how many more packs of a day there are (int), of each.</summary>
     public const string DailyPack_AD_Add = nameof(DailyPack_AD_Add);
 

@@ -47,9 +47,12 @@ public sealed class UserStateUI : UIOrderBase
     public void SwitchBtnList(bool show)
     {
         buttons.SetActive(show);
-        MsgDispatcher.SendMessage(MyGlobalEventType.HideHomeUIPanal);
         if (!show)
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.HideHomeUIPanal);
             return;
+        }
+
         foreach (var type in NotedAtHome)
             RedDotCtr.I.NotifyAll(type);
         RefreshEntries();

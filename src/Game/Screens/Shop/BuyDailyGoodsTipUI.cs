@@ -6,7 +6,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class BuyDailyGoodsTipUI : UIOrderBase
 {
-    private const int ItemOfVideos = 1003;
     private const int NoPlace = -1;
     private const float RoomForButtons = 300;
 
@@ -21,7 +20,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
     /// <summary>Shows only what can still be done.</summary>
     public override void Refresh()
     {
-        var isForVideo = goods?.purchaseType == ItemOfVideos;
+        var isForVideo = goods?.IsForVideo == true;
         Get<BtnVideo>("Btn_Ad").SetShown(IsOnOffer && isForVideo);
         Get("btnConfirm").SetActive(IsOnOffer && !isForVideo);
         if (IsOnOffer && !isForVideo)

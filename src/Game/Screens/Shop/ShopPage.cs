@@ -8,4 +8,17 @@ public abstract class ShopPage : BaseItem
 
     /// <summary>The page is on top again, after a window over the shop has closed.</summary>
     public virtual void Wake() => Refresh();
+
+    /// <summary>Shows how long things still take; called ten times a second while the page is in sight.</summary>
+    public virtual void ShowTime() { }
+
+    /// <summary>How long the countdown still runs, in hours, minutes and seconds.</summary>
+    protected static string GetTime(string countdown) => DateTools.SecondToHours((int)CountdownControl.I.GetCountdownTime(countdown)).Trim();
+
+    /// <summary>Nobody watches a video that brings nothing.</summary>
+    protected void ShowVideo(string button, bool isOpen)
+    {
+        Get<BtnVideo>(button).SetBtnEnable(isOpen);
+        Get<BtnVideo>(button).IsInteractable = isOpen;
+    }
 }

@@ -1,16 +1,26 @@
+using System.Collections;
+
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The shop, a page at a time. Opened with the <see cref="SelectType"/> to begin with.</summary>
 public sealed class ShopUI : UIOrderBase
 {
-    private static readonly (SelectType Page, string Tab, string Root, UIEnum OpenedBy)[] Places =
+    private const float SecondsBetweenTimes = 0.1f;
+
+    // The tabs that burn while a page is in sight; the first page of a tab is where it leads.
+    private static readonly (SelectType Page, string Root, string[] Tabs)[] Places =
     [
-        (SelectType.DailySource, "T_DailySource", "Content_DailySource", UIEnum.ShopUI),
-        (SelectType.SupplyBox, "T_Box", "Content_SupplyBox", UIEnum.SupplyBoxUI),
-        (SelectType.EquipmentBox, "T_Box", "Content_EquimentBox", UIEnum.SupplyBoxUI),
-        (SelectType.PaidPack, "T_PayPackage", "Purchase", UIEnum.DP_PayPack),
-        (SelectType.DiamondStore, "T_Diamond", "Panel", UIEnum.DiamondShopUI),
-        (SelectType.Pilot, "T_Pilot", "Content_Pilot", UIEnum.PilotDrawUI),
+        (SelectType.DailySource, "Content_DailySource", ["T_DailySource", "T_DailySource_NoPay"]),
+        (SelectType.SupplyBox, "Content_SupplyBox", ["T_Box", "Tog_SupplyBox", "T_SupplyBox_NoPay"]),
+        (SelectType.EquipmentBox, "Content_EquimentBox", ["T_Box", "Tog_EquimentBox", "T_EquipmentBox_NoPay"]),
+        (SelectType.PaidPack, "Purchase", ["T_PayPackage"]),
+        (SelectType.DiamondStore, "Panel", ["T_Diamond"]),
+        (SelectType.Pilot, "Content_Pilot", ["T_Pilot"]),
+    ];
+
+    private static readonly (string Tab, UIEnum Screen)[] OpenedTabs =
+    [
+        ("T_DailySource", UIEnum.ShopUI), ("T_Box", UIEnum.SupplyBoxUI), ("T_Diamond", UIEnum.DiamondShopUI), ("T_Pilot", UIEnum.PilotDrawUI),
     ];
 
     private readonly Dictionary<SelectType, ShopPage> pages = new()
@@ -37,18 +47,19 @@ public sealed class ShopUI : UIOrderBase
     /// <summary>Turns to a page.</summary>
     public void SetUIContent(SelectType page)
     {
-        if (page == CurrentType || m_isDispose)
+        if (page == CurrentType || m_isDispose || Array.Find(Places, place => place.Page == page) is not { Root: not null } shown)
             return;
         isFinish = false;
         CurrentType = page;
         foreach (var place in Places)
             Get(place.Root).SetActive(place.Page == page);
-        if (Array.Find(Places, place => place.Page == page) is not { Root: not null } shown)
-            return;
-        Get<Toggle>(shown.Tab).IsOn = true;
+        foreach (var tab in shown.Tabs)
+            Get<Toggle>(tab).IsOn = true;
+        Get("Panel_box").SetActive(page is SelectType.SupplyBox or SelectType.EquipmentBox && HomeControl.CheckJumpUI(UIEnum.EquipmentBoxUI, showMessage: false));
         if (!pages[page].isInstance)
             pages[page].InstantiateNoNewItem(Get(shown.Root));
         pages[page].Open();
+        pages[page].ShowTime();
         isFinish = true;
     }
 
@@ -75,16 +86,37 @@ public sealed class ShopUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        foreach (var tab in Places.DistinctBy(static place => place.Tab))
-        {
-            Get(tab.Tab).SetActive(tab.Page != SelectType.PaidPack && HomeControl.CheckJumpUI(tab.OpenedBy, showMessage: false));
-            Get<Toggle>(tab.Tab).Changed.Add(isOn =>
-            {
-                if (isOn && Array.Find(Places, place => place.Page == CurrentType).Tab != tab.Tab)
-                    SetUIContent(tab.Page);
-            });
-        }
-
+        DailyDataControl.I.SetData(StrConst.RedDot_Shop_Special, 0);
+        RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
+        StoreControl.I.CheckSpecialRedDot();
+        ShowTabs();
         SetUIContent(GetArg<SelectType>() is var page and not SelectType.None ? page : SelectType.DailySource);
+        Run(ShowTimes());
+    }
+
+    private void ShowTabs()
+    {
+        var sellsForDiamonds = ConfigMgr.Instance.constSettingConfig.DiamondShopSwitch == 1;
+        Get("ToggleGroup").SetActive(sellsForDiamonds);
+        Get("ToggleGroup_NoPay").SetActive(!sellsForDiamonds);
+        Get("T_PayPackage").SetActive(false);
+        foreach (var (tab, screen) in OpenedTabs)
+            Get(tab).SetActive(HomeControl.CheckJumpUI(screen, showMessage: false));
+        foreach (var (tab, page) in Places.SelectMany(static place => place.Tabs, static (place, tab) => (Tab: tab, place.Page)).DistinctBy(static one => one.Tab))
+            Get<Toggle>(tab).Changed.Add(isOn =>
+            {
+                if (isOn && !Array.Find(Places, place => place.Page == CurrentType).Tabs.Contains(tab))
+                    SetUIContent(page);
+            });
+    }
+
+    private IEnumerator ShowTimes()
+    {
+        while (true)
+        {
+            if (isFinish)
+                pages[CurrentType].ShowTime();
+            yield return Wait.RealSeconds(SecondsBetweenTimes);
+        }
     }
 }

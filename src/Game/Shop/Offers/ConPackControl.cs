@@ -186,15 +186,11 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         }
     }
 
+    // Whether its window comes to the player.
     private bool TryOpenLTC(LTConditionReward row, bool answersLack)
     {
         if (CheckLTCEnable(row.id, row.price))
-        {
-            if (shownGroup != row.groupID)
-                TryShowLTCGroup(row.groupID, row.id, answersLack);
-            return false;
-        }
-
+            return shownGroup != row.groupID && TryShowLTCGroup(row.groupID, row.id, answersLack);
         if (!DetermineInterpreter.Interpreter(row.Determines, all: true, ship: null)
             || !IsWithin(row.MValues, PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal))
             || !IsWithin(row.PValues, Progress.GetData(StrConst.PurchaseCount))
@@ -203,8 +199,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
             || Progress.GetData(TimesOffered + row.id) >= row.maxTimes
             || !AddLTC(row))
             return false;
-        MeetPlayer(answersLack);
-        return true;
+        return MeetPlayer(answersLack);
     }
 
     private bool AddLTC(LTConditionReward row)

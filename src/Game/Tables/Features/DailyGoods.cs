@@ -4,6 +4,7 @@ namespace Proj_pavik;
 public sealed class DailyGoods : ConfigRow
 {
     private const int NoEnd = -1;
+    private const int Video = 1003;
 
     public int sTRItemID;
 
@@ -36,6 +37,8 @@ public sealed class DailyGoods : ConfigRow
 
     /// <summary>0 is drawn for a day, 1 stands in the strip of offers.</summary>
     public int belongTo;
+
+    public bool IsForVideo => purchaseType == Video;
 
     /// <summary>Whether it can be drawn for a player whose last mission is this.</summary>
     public bool SuitsMission(int missionId) => IsWithin(missionId, minLimit, maxLimit);

@@ -1,4 +1,22 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the day offers for gold, diamonds or a video.</summary>
-public sealed class DailyGoodsPage : ShopPage;
+/// <summary>What the day offers for gold, diamonds or a video, and gold itself.</summary>
+public sealed class DailyGoodsPage : ShopPage
+{
+    private static StoreControl Store => StoreControl.I;
+
+    public override void Refresh()
+    {
+        Cells<GoodsItem>("Content_DS").Show(Store.GetGoodsOnSale().Index().Where(static goods => IsKnown(goods.Item)), static (cell, goods) => cell.SetData(goods.Item, goods.Index));
+        Cells<GoodsItem>("Content_Gold").Show(Store.GetGoldGoods().Where(IsKnown), static (cell, goods) => cell.SetData(goods, GoodsItem.NoPlace));
+        var refreshes = DailyDataControl.I.GetData(StrConst.DailySourceResetCount);
+        Get("Btn_Refresh").SetActive(refreshes > 0);
+        Get<KitButton>("Btn_Refresh").SetText(LangText.GetFormat("Goods_Others", refreshes));
+    }
+
+    public override void ShowTime() => Get<Text>("Txt_Timer").Content = GetTime(MyGlobalEventType.CD_DailySourceReset);
+
+    protected override void Awake() => Get<Button>("Btn_Refresh").AddClick(Store.RefreshGoods);
+
+    private static bool IsKnown(DailyGoods goods) => ItemDropHelper.IsKnown(goods.sTRItemID);
+}

@@ -1,4 +1,42 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Boxes with equipment.</summary>
-public sealed class EquipmentBoxPage : ShopPage;
+/// <summary>Boxes with equipment: one that each day brings for videos, and a better one for keys or diamonds.</summary>
+public sealed class EquipmentBoxPage : ShopPage
+{
+    private static readonly SupplyType[] Kinds = [SupplyType.EquipmentBoxSmall, SupplyType.EquipmentBoxMiddle];
+
+    private Cells<EquipmentBoxItem> boxes = null!;
+
+    public override void Open()
+    {
+        base.Open();
+        BoxCountReward.Give();
+    }
+
+    public override void Wake()
+    {
+        base.Wake();
+        BoxCountReward.Give();
+    }
+
+    public override void Refresh()
+    {
+        foreach (var box in boxes)
+            box.Refresh();
+        ShowTime();
+    }
+
+    public override void ShowTime()
+    {
+        if (boxes.Count == 0)
+            return;
+        boxes[0].SetTimeCountCD((int)CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_EBoxFreeTimerPrefix + SupplyType.EquipmentBoxSmall));
+        boxes[0].SetFreeCountCD((int)CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshFour));
+    }
+
+    protected override void Awake()
+    {
+        boxes = Cells<EquipmentBoxItem>("EquipmentBoxParent");
+        boxes.Show(Kinds.Select(static kind => SupplyInfoDictionary.GetParam((int)kind)).OfType<SupplyInfo>(), static (cell, row) => cell.SetData(new EquipmentBox(row)));
+    }
+}

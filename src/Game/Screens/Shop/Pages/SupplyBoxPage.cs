@@ -1,4 +1,59 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Supply boxes: small ones for a video, larger ones for keys or diamonds.</summary>
-public sealed class SupplyBoxPage : ShopPage;
+public sealed class SupplyBoxPage : ShopPage
+{
+    private const int Ten = 10;
+
+    private static StoreControl Store => StoreControl.I;
+
+    public override void Refresh()
+    {
+        var left = DailyDataControl.I.GetData(StrConst.SmallBoxLeftNum);
+        Get<Text>("Txt_SmallFree").Content = left > 0 ? LangText.GetFormat("Supply_Left", left) : LangText.GetText("NoMoreFree");
+        ShowVideo("Btn_Small", Store.IsFree(SupplyType.Free));
+        Get("Node_TimerSmall").SetActive(left > 0 && !Store.IsFree(SupplyType.Free));
+        Get("Node_TimerLarge").SetActive(!Store.IsFree(SupplyType.Ultimate));
+        // One at most burns: what is free goes before what costs.
+        ShowWays(SupplyType.Ultimate, "Btn_Large", Store.IsFree(SupplyType.Advanced) ? ButtonLook.Plain : ButtonLook.Go);
+        ShowWays(SupplyType.Advanced, "Btn_Middle", ButtonLook.Plain);
+        ShowTime();
+    }
+
+    public override void ShowTime()
+    {
+        SetBoxFreeCD("Timer_Small", "Supply_Next", SupplyType.Free);
+        SetBoxFreeCD("Timer_Large", "Supply_Free", SupplyType.Ultimate);
+    }
+
+    protected override void Awake()
+    {
+        Get<BtnVideo>("Btn_Small").newAddVideoPlayCallBack(Store.OpenAdSupplyBox);
+        Get<Button>("Tips_Small").AddClick(static () => Store.ShowBoxDetails(SupplyType.Free));
+        Bind(SupplyType.Advanced, "Middle");
+        Bind(SupplyType.Ultimate, "Large");
+    }
+
+    private void Bind(SupplyType box, string name)
+    {
+        Get<Button>("Btn_" + name).AddClick(() => Store.OpenSupplyBox(box, 1));
+        Get<Button>($"Btn_{name}Ten").AddClick(() => Store.OpenSupplyBox(box, Ten));
+        Get<Button>("Tips_" + name).AddClick(() => Store.ShowBoxDetails(box));
+    }
+
+    private void ShowWays(SupplyType box, string button, ButtonLook look)
+    {
+        if (SupplyInfoDictionary.GetParam((int)box) is not { } row)
+            return;
+        var isFree = Store.IsFree(box);
+        Get<KitButton>(button).Show(isFree ? ButtonLook.Take : look);
+        Get<KitButton>(button).SetPrice(isFree ? [] : [Store.GetBoxPrice(row, 1)]);
+        Get<KitButton>(button + "Ten").SetPrice(Store.GetBoxPrice(row, Ten));
+    }
+
+    private void SetBoxFreeCD(string text, string words, SupplyType box)
+    {
+        if (Get(text).ActiveInHierarchy)
+            Get<Text>(text).Content = LangText.GetFormat(words, GetTime(MyGlobalEventType.CD_SupplyBoxTimerPrefix + box));
+    }
+}

@@ -1,0 +1,15 @@
+namespace Proj_pavik;
+
+/// <summary>A box for equipment is free: the one that is asked for, or else the small one, of which each day has some.</summary>
+[RedDot(RedDotType.Shop_EquipmentBoxFree)]
+public sealed class RedDotTrigger_Shop_EquipmentBoxFree : RedDotTriggerBase
+{
+    public override bool ShowRedDot(RedDotArgsBase? args)
+    {
+        if (!HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false))
+            return false;
+        return args is RDT_Args_ID one
+            ? DailyDataControl.I.GetEpBoxFree((SupplyType)one.ID)
+            : DailyDataControl.I.GetEpBoxFree(SupplyType.EquipmentBoxSmall) && DailyDataControl.I.GetData(StrConst.EquipmentBoxPrefix + SupplyType.EquipmentBoxSmall) > 0;
+    }
+}

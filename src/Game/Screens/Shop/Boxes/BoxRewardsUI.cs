@@ -1,0 +1,187 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>
+/// What waits out of boxes just opened: it flies out of them thing by thing, a video brings some more of it, and closing the window takes it all.
+/// Opened with the kind of box (SupplyType) and how the rewards are booked (ItemWayInfo).
+/// </summary>
+public sealed class BoxRewardsUI : UIOrderBase
+{
+    private const int Columns = 5;
+    private const int CellHeight = 195;
+    private const int Spacing = 10;
+    private const float OpeningSeconds = 1;
+    private const float FlightSeconds = 0.3f;
+    private const float RevealStep = 0.15f;
+
+    private static readonly Dictionary<SupplyType, (string Effect, int Video)> Looks = new()
+    {
+        [SupplyType.Free] = ("pavik_eff_baoxiang_lan", 1009),
+        [SupplyType.Advanced] = ("pavik_eff_baoxiang_zi", 1010),
+        [SupplyType.Ultimate] = ("pavik_eff_baoxiang_hong", 1011),
+        [SupplyType.EquipmentBoxSmall] = ("pavik_eff_baoxiang_huang1", 1015),
+        [SupplyType.SpecialEquipmentBoxSmall] = ("pavik_eff_baoxiang_huang1", 1015),
+        [SupplyType.EquipmentBoxMiddle] = ("pavik_eff_baoxiang_huang2", 1016),
+        [SupplyType.SpecialEquipmentBoxMiddle] = ("pavik_eff_baoxiang_huang2", 1016),
+        [SupplyType.EquipmentBoxLarge] = ("pavik_eff_baoxiang_huang3", 1017),
+        [SupplyType.SpecialEquipmentBoxLarge] = ("pavik_eff_baoxiang_huang3", 1017),
+    };
+
+    private readonly List<UserTempPackage> pending = TempDataManager.Instance.GetMyTempPackages();
+    private SupplyType box = SupplyType.EquipmentBoxSmall;
+    private ItemWayInfo way = ItemWayInfo.Default;
+    private RewardCells cells = null!;
+    private RewardSubject subject = null!;
+    private BtnVideo extra = null!;
+    private ScrollView scroll = null!;
+    private int rowsInSight;
+    private int flying;
+    private bool isHurried;
+    private bool isObtained;
+
+    public BoxRewardsUI() => (Weight, UINode) = (80, EUINode.UITip);
+
+    private static bool IsPresenting => EasyFunction.IsOpenView<GetShipUI>() || EasyFunction.IsOpenView<PilotShowUI>();
+
+    private int ExtraCount => SupplyInfoDictionary.GetParam((int)box)?.adReward ?? 0;
+
+    /// <summary>Whoever closes it, and how, the rewards are the player's.</summary>
+    public override void CloseSelf()
+    {
+        Obtain();
+        base.CloseSelf();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        PopUpManager.Instance.CheckPageHide(PopUpEnum.BoxReward);
+    }
+
+    protected override void InitializeComponent()
+    {
+        (box, way) = (GetArg<SupplyType>(0) is var kind and not SupplyType.None ? kind : box, GetArg<ItemWayInfo>(1) ?? way);
+        cells = new RewardCells(this, "ScrollRewards", pending, "BoxRewardItem") { HasNames = false };
+        subject = new RewardSubject(this);
+        extra = Get<BtnVideo>("Btn_Extra");
+        scroll = Get<ScrollView>("ScrollRewards");
+        rowsInSight = (int)scroll.SceneObject.RectTransform.Height / (CellHeight + Spacing);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var (effect, _) in Looks.Values)
+            Get(effect).SetActive(Looks.TryGetValue(box, out var look) && look.Effect == effect);
+        if (Looks.TryGetValue(box, out var own))
+            extra.ResetVideoBtnData(own.Video);
+        extra.SetText(LangText.GetFormat("ExtraRewards", ExtraCount));
+        extra.newAddVideoPlayCallBack(TakeExtra, firstReport: $"{box}");
+        Get<Button>("Btn_Obtain").AddClick(CloseSelf);
+        Get<Button>("Background").AddClick(() => isHurried = true);
+        if (cells.Update() == cells.Count)
+            ShowButtons(offersExtra: true);
+        else
+            Run(ShowRewards(0, OpeningSeconds, showExtra: true));
+    }
+
+    private void Obtain()
+    {
+        if (isObtained)
+            return;
+        isObtained = true;
+        TempDataManager.Instance.ObtainMyTempPackage(way);
+        PlayerPropertiesManager.Instance.GetTotalRank();
+    }
+
+    private void TakeExtra(bool isWatched)
+    {
+        if (!isWatched || isObtained)
+            return;
+        var store = StoreControl.I;
+        var items = box is SupplyType.EquipmentBoxSmall or SupplyType.EquipmentBoxMiddle ? store.GetEquipBoxSupplyReward(box, ExtraCount) : store.GetSupplyReward(box, ExtraCount);
+        TempDataManager.Instance.AddTempPackages(items, keepPending: true);
+        CloudSaveManager.Instance.SaveToCloud();
+        Run(ShowRewards(cells.Update(), RevealStep, showExtra: false));
+    }
+
+    private IEnumerator ShowRewards(int first, float delay, bool showExtra)
+    {
+        scroll.Vertical = false;
+        Get("Txt_Tips").SetActive(false);
+        extra.SceneObject.SetActive(false);
+        Get("Btn_Obtain").SetActive(false);
+        yield return Wait.RealSeconds(delay);
+        for (var next = first; next < cells.Count; next++)
+        {
+            if (next == first || next % Columns == 0)
+            {
+                // Nothing flies to a cell that moves.
+                yield return Wait.Until(() => flying == 0);
+                ShowRow(next / Columns);
+            }
+
+            Fly(next);
+            if (cells[next].CheckIsWingman || cells[next].CheckIsPilot)
+            {
+                yield return Wait.Until(() => flying == 0);
+                cells[next].ShowWingmanObtain();
+                yield return Wait.Until(static () => !IsPresenting);
+            }
+
+            for (var left = RevealStep; left > 0 && !isHurried; left -= Time.UnscaledDelta)
+                yield return null;
+        }
+
+        yield return Wait.Until(() => flying == 0);
+        ShowBest();
+        ShowButtons(showExtra);
+        scroll.Vertical = true;
+    }
+
+    private void ShowRow(int row)
+    {
+        if (row >= rowsInSight)
+            scroll.Content!.AnchoredPosition = scroll.Content.AnchoredPosition with { Y = (row - rowsInSight + 1) * (CellHeight + Spacing) };
+    }
+
+    private void Fly(int place)
+    {
+        if (isHurried)
+        {
+            cells.Reveal(place);
+            return;
+        }
+
+        var cell = cells[place];
+        Get<ParticleSystem>("ParticleS").StartColor = ColorConst.GetColorByRare(cell.GetItemRare());
+        var trail = Get("pavik_eff_tuowei").Clone(Get("Content_tuowei").Transform);
+        trail.SetActive(true);
+        flying++;
+        Tween.Between(trail.Transform.Position, cell.transform.Position, FlightSeconds, at => trail.Transform.Position = at).EndWith(trail).Unscaled().OnFinished(() =>
+        {
+            flying--;
+            cells.Reveal(place);
+            trail.Destroy();
+        });
+    }
+
+    private void ShowBest()
+    {
+        Get("Boxes").SetActive(false);
+        Get("Best").SetActive(true);
+        var best = subject.Show(pending);
+        for (var i = 0; i < cells.Count; i++)
+            cells[i].IsChosen = cells[i].TempPackage == best;
+    }
+
+    private void ShowButtons(bool offersExtra)
+    {
+        extra.SetShown(offersExtra && ExtraCount > 0);
+        var hasExtra = extra.SceneObject.ActiveSelf;
+        Get("Btn_Obtain").SetActive(true);
+        Get<KitButton>("Btn_Obtain").Show(hasExtra ? ButtonLook.Plain : ButtonLook.Take);
+        Get<KeyedText>("ObtainWords").Key = hasExtra ? "BoxRewards_Take" : "Win_Claim";
+    }
+}

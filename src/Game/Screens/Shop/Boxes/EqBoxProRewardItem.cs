@@ -1,0 +1,28 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What comes with so many boxes, and whether it has come.</summary>
+public sealed class EqBoxProRewardItem : BaseItem
+{
+    private readonly BoxRewardItem reward = new();
+    private int opened;
+
+    /// <param name="opened">How many boxes the player has opened.</param>
+    public void InitItem(int opened)
+    {
+        this.opened = opened;
+        gameObject.GetComponent<RenderItem>()!.AddListener(data => StoreItem((int[])data!), null);
+    }
+
+    /// <param name="due">The count of boxes, and the pool that the reward comes from.</param>
+    public void StoreItem(int[] due)
+    {
+        var isReached = opened >= due[0];
+        Get("Img_get").SetActive(isReached);
+        Get("Img_open").SetActive(!isReached);
+        Get<Text>("Text_Des").Content = LangText.GetFormat("EqBoxTimesTip", $"{Math.Min(opened, due[0])}/{due[0]}");
+        Get<KitBar>("Bar").Show((float)opened / due[0], isAnimated: false);
+        reward.SetData(UserItemControl.I.DropPoolManager.GetSinglePoolItem(due[1]), showName: false);
+    }
+
+    protected override void Awake() => reward.InstantiateNoNewItem(Get("BoxRewardItem"));
+}

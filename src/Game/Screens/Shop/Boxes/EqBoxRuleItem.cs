@@ -1,0 +1,11 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Better contents of a box, and what it takes to get them.</summary>
+public sealed class EqBoxRuleItem : BaseItem
+{
+    public void SetData(SupplyInfoEx pool)
+    {
+        Get<Text>("Text_des1").Content = LangText.GetText(pool.SupplyDesc);
+        Get<Text>("Text_des2").Content = LangText.GetFormat("EqBoxRuleDes", pool.TimeLimit, PlayDataManager.GetNumber(pool.MissionLimit));
+    }
+}

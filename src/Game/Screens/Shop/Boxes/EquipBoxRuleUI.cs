@@ -1,0 +1,17 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>From when on a kind of box holds better things. Opened with its row (SupplyInfo).</summary>
+public sealed class EquipBoxRuleUI : UIOrderBase
+{
+    public EquipBoxRuleUI() => Weight = 60;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnClose").AddClick(CloseSelf);
+        Get<Button>("btn_bgClose").AddClick(CloseSelf);
+        // The first contents are there from the start.
+        var pools = (GetArg<SupplyInfo>(0)?.Extention ?? []).Select(static id => SupplyInfoExDictionary.GetParam(id)).OfType<SupplyInfoEx>().Where(static pool => pool.TimeLimit != 0);
+        Cells<EqBoxRuleItem>("item_Content").Show(pools, static (cell, pool) => cell.SetData(pool));
+    }
+}

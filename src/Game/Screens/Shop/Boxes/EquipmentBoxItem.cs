@@ -1,0 +1,138 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A kind of box with equipment: the ways to open it, and how far the player has come with it.</summary>
+public sealed class EquipmentBoxItem : BaseItem
+{
+    private const int Ten = 10;
+
+    private static readonly Dictionary<SupplyType, (string Drawing, string Title, int Video)> Looks = new()
+    {
+        [SupplyType.EquipmentBoxSmall] = ("Boxes/ToolCase", "EquipmentBoxTitleSmall", 1012),
+        [SupplyType.EquipmentBoxMiddle] = ("Boxes/TreasureCase", "EquipmentBoxTitleMiddle", 1013),
+    };
+
+    private readonly BoxRewardItem reward = new();
+    private EquipmentBox box = null!;
+
+    private bool IsSmall => box.Kind == SupplyType.EquipmentBoxSmall;
+
+    public void SetData(EquipmentBox box)
+    {
+        this.box = box;
+        box.DrawNext();
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        var isUnlocked = box.IsUnlocked;
+        SetDataPersonalise(isUnlocked);
+        Get("Node_Enable").SetActive(isUnlocked);
+        Get("Node_Unable").SetActive(!isUnlocked);
+        if (isUnlocked)
+            RefreshEnable();
+        else
+            Get<Text>("Txt_LockMsg").Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(box.Row.limitLevel));
+        RefreshNextPool();
+        RefreshProgress();
+    }
+
+    /// <summary>How long it takes to the next free one.</summary>
+    public void SetTimeCountCD(int seconds)
+    {
+        if (box.IsWaiting)
+            Get<Text>("Txt_TimeCount").Content = LangText.GetFormat("EquipmentBox_Next", DateTools.SecondToHours(seconds).Trim());
+    }
+
+    /// <summary>How long it takes until there are free ones again.</summary>
+    public void SetFreeCountCD(int seconds)
+    {
+        if (box.FreeLeft == 0)
+            Get<Text>("Txt_Timer").Content = LangText.GetFormat("EquipmentBox_NewDay", DateTools.SecondToHours(seconds).Trim());
+    }
+
+    protected override void Awake()
+    {
+        reward.InstantiateNoNewItem(Get("BoxRewardItem"));
+        Get<Button>("Btn_Buy").AddClick(() => Open(1));
+        Get<Button>("Btn_LargeTen").AddClick(() => Open(Ten));
+        Get<BtnVideo>("Btn_Free").newAddVideoPlayCallBack(isWatched =>
+        {
+            box.TakeFree(isWatched);
+            Refresh();
+        });
+        Get<Button>("Tips").AddClick(() => StoreControl.I.ShowBoxDetails(box.Kind));
+        Get<Button>("Img_libaoDi").AddClick(static () => ConPackControl.I.AddLTCByID(ConfigMgr.Instance.constSettingConfig.GachaPackge));
+        Get<Button>("Img_timesDi").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<EquipBoxProgressRewardUI>(box.Row));
+        Get<Button>("Img_Stage").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<EquipBoxRuleUI>(box.Row));
+        Hear(MyGlobalEventType.RefreshEquipmentBox, _ => Refresh());
+    }
+
+    private void Open(int count)
+    {
+        box.Buy(count);
+        Refresh();
+    }
+
+    private void SetDataPersonalise(bool isUnlocked)
+    {
+        var (drawing, title, video) = Looks[box.Kind];
+        Get<LargeDrawing>("Img_Box").Show(drawing);
+        Get<KeyedText>("Img_Level").Key = title + (isUnlocked ? "Enable" : "Disable");
+        Get<BtnVideo>("Btn_Free").ResetVideoBtnData(video);
+        Get("Node_Small").SetActive(IsSmall);
+        Get("Node_Large").SetActive(!IsSmall);
+        Get("Node_libao").SetActive(!IsSmall && ConfigMgr.Instance.constSettingConfig.GachaPackge > 0);
+    }
+
+    private void RefreshEnable()
+    {
+        Get<KitButton>("Btn_Buy").SetPrice(StoreControl.I.GetBoxPrice(box.Row, 1));
+        if (IsSmall)
+        {
+            RefreshFree(box.FreeLeft, box.IsWaiting);
+            return;
+        }
+
+        Get<KitButton>("Btn_Buy").Show(ButtonLook.Go);
+        Get<KitButton>("Btn_LargeTen").SetPrice(StoreControl.I.GetBoxPrice(box.Row, Ten));
+        ShowLeft("EquipmentBox_Keys", UserItemControl.I.GetItemNum(box.Row.KeyId));
+    }
+
+    private void ShowLeft(string words, int count)
+    {
+        Get("Node_Left").SetActive(count > 0);
+        Get<Text>("Txt_FreeLastNum").Content = LangText.GetFormat(words, Utils_String.GetNumber(count));
+    }
+
+    private void RefreshFree(int left, bool isWaiting)
+    {
+        var (isFree, button) = (left > 0 && !isWaiting, Get<BtnVideo>("Btn_Free"));
+        button.SetShown(isFree || left == 0);
+        button.SetBtnEnable(isFree);
+        // Nobody watches a video that brings nothing.
+        button.IsInteractable = isFree;
+        Get("Img_RedTip").SetActive(isFree);
+        Get("Node_CD").SetActive(left > 0 && isWaiting);
+        Get("Node_Timer").SetActive(left == 0);
+        ShowLeft("EquipmentBox_Left", left);
+    }
+
+    private void RefreshNextPool()
+    {
+        var next = StoreControl.I.GetNextEquipSupplyInfoEx(box.Kind);
+        Get("Node_Tips").SetActive(next is not null);
+        if (next is not null)
+            Get<Text>("Text_tips").Content = $"{LangText.GetText(next.SupplyDesc)}: <color=#FFD98A>{box.Opened}/{next.TimeLimit}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{PlayDataManager.GetNumber(next.MissionLimit)}</color>";
+    }
+
+    /// <summary>Once all has come its last state stays.</summary>
+    private void RefreshProgress()
+    {
+        if (box.Next is not var (count, item))
+            return;
+        Get<Text>("Text_Count").Content = $"{box.Opened}/{count}";
+        Get<KitBar>("Img_jindu").Show((float)box.Opened / count, isAnimated: false);
+        reward.SetData(item, showName: false);
+    }
+}

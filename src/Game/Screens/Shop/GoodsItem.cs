@@ -1,0 +1,80 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Something on sale in the shop.</summary>
+public sealed class GoodsItem : BaseItem
+{
+    /// <summary>For gold, which is always there.</summary>
+    public const int NoPlace = -1;
+
+    private const int FullPrice = 10;
+
+    private DailyGoods goods = null!;
+    private int place;
+
+    private static StoreControl Store => StoreControl.I;
+
+    /// <param name="place">Among the goods of the day, from 0, or <see cref="NoPlace"/>.</param>
+    public void SetData(DailyGoods goods, int place)
+    {
+        (this.goods, this.place) = (goods, place);
+        Get<BtnVideo>("Btn_Ad").newAddVideoPlayCallBack(isWatched =>
+        {
+            if (isWatched)
+                CheckGoodsTransaction();
+        }, firstReport: $"{goods.sTRItemID}", secondReport: $"{goods.goodsNum}");
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        var isOnSale = Store.IsOnSale(goods);
+        var video = Get<BtnVideo>("Btn_Ad");
+        video.SetShown(isOnSale && goods.IsForVideo);
+        Get("Btn_Buy").SetActive(isOnSale && !goods.IsForVideo);
+        if (!goods.IsForVideo)
+            Get<KitButton>("Btn_Buy").SetPrice(new UserItemData(goods.purchaseType, goods.goodsPrice));
+        var isGift = isOnSale && goods.IsForVideo && video.IsFree;
+        Get("Surface").SetActive(!isGift);
+        Get("Surface_Free").SetActive(isGift);
+        Get("Txt_SoldOut").SetActive(!isOnSale);
+        // Of gold there is nothing more to tell until tomorrow.
+        Get<Button>("Btn_Detail").IsInteractable = isOnSale || place != NoPlace;
+        ShowThing(isOnSale);
+        ShowFlags(isOnSale);
+    }
+
+    /// <summary>Buys it; also called from where it is shown in detail.</summary>
+    public void CheckGoodsTransaction()
+    {
+        if (!Store.TryBuy(goods))
+            return;
+        EasyFunction.TryCloseView<BuyDailyGoodsTipUI>();
+        MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("Btn_Buy").AddClick(CheckGoodsTransaction);
+        Get<Button>("Btn_Detail").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<BuyDailyGoodsTipUI>(goods.id, place, (Action)CheckGoodsTransaction));
+    }
+
+    private void ShowThing(bool isOnSale)
+    {
+        var cell = Get<KitCell>("RewardPos");
+        if (STRItemDictionary.GetParam(goods.sTRItemID) is { } item)
+            cell.Show(item.Rate, item.Sprite, goods.goodsNum > 1 ? BigDataAbbreviation.IntAbbreviation(goods.goodsNum) : "");
+        cell.IsTaken = !isOnSale;
+    }
+
+    private void ShowFlags(bool isOnSale)
+    {
+        var isReduced = isOnSale && goods.discount is > 0 and < FullPrice;
+        Get("Img_ZK").SetActive(isReduced);
+        if (isReduced)
+            Get<Text>("Txt_ZK").Content = $"{goods.discount * 10}%";
+        var isCounted = isOnSale && place == NoPlace && goods.IsForVideo;
+        Get("Img_Limit").SetActive(isCounted);
+        if (isCounted)
+            Get<Text>("Txt_Limit").Content = LangText.GetFormat("Goods_Left", DailyDataControl.I.GetData(StrConst.D_ADGoldTimes));
+    }
+}

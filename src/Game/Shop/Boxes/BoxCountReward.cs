@@ -1,0 +1,42 @@
+namespace Proj_pavik;
+
+/// <summary>What the player gets for having opened so many boxes of equipment. It is kept until the shop gives it.</summary>
+public static class BoxCountReward
+{
+    private static PlayDataControl Data => PlayDataControl.I;
+
+    /// <summary>There is room for one: an earlier one comes with what the boxes held.</summary>
+    public static void Record(SupplyType box, int count, UserItemData reward)
+    {
+        if (Take() is { } earlier)
+            TempDataManager.Instance.AddTempPackages(earlier.Reward, keepPending: true);
+        Write(reward, count, (int)box);
+    }
+
+    /// <summary>Gives the one that waits, if there is any.</summary>
+    public static void Give()
+    {
+        if (Take() is not { } waiting)
+            return;
+        TempDataManager.Instance.AddTempPackages(waiting.Reward);
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_装备宝箱_进度, tips: LangText.GetFormat(waiting.Box == SupplyType.EquipmentBoxSmall ? "EquipmentBoxRewardTip1" : "EquipmentBoxRewardTip2", waiting.Count));
+    }
+
+    private static (UserItemData Reward, int Count, SupplyType Box)? Take()
+    {
+        var reward = new UserItemData(Data.GetData(StrConst.EquipmentBoxPorgressRewardID), Data.GetData(StrConst.EquipmentBoxPorgressRewardNum));
+        var (count, box) = (Data.GetData(StrConst.EquipmentBoxPorgressRewardCount), (SupplyType)Data.GetData(StrConst.EquipmentBoxPorgressRewardType));
+        if (reward.ID < 1)
+            return null;
+        Write(default, 0, 0);
+        return (reward, count, box);
+    }
+
+    private static void Write(UserItemData reward, int count, int box)
+    {
+        Data.SetData(StrConst.EquipmentBoxPorgressRewardID, reward.ID);
+        Data.SetData(StrConst.EquipmentBoxPorgressRewardNum, reward.Num);
+        Data.SetData(StrConst.EquipmentBoxPorgressRewardCount, count);
+        Data.SetData(StrConst.EquipmentBoxPorgressRewardType, box);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Proj_pavik;
+
+/// <summary>Draws what supply boxes and boxes for equipment hold.</summary>
+internal static class SupplyDraw
+{
+    private static DropPoolManager Pools => UserItemControl.I.DropPoolManager;
+
+    public static List<UserItemData> FromSupplyBox(SupplyInfo box, int count)
+    {
+        DropPoolManager.ReSetSyncTime();
+        var opened = GetOpened(box);
+        return GetExtensions(box).TakeWhile(more => more.TimeLimit <= opened).LastOrDefault() is { DropPool: > 0 } reached
+            ? [.. DrawRows(reached.DropPool, count).Select(static row => new UserItemData(row))]
+            : FromRewards(box.BaseRewards, count);
+    }
+
+    /// <summary>Counts luck as well: enough of it turns the commonest item into a better one.</summary>
+    public static List<UserItemData> FromEquipmentBox(SupplyInfo box, int count)
+    {
+        DropPoolManager.ReSetSyncTime();
+        if (GetExtensions(box).LastOrDefault(IsReached(box)) is not { DropPool: > 0 } reached)
+            return FromRewards(box.BaseRewards, count);
+        var rows = DrawRows(reached.DropPool, count);
+        List<UserItemData> items = [.. rows.Select(static row => new UserItemData(row))];
+        CountLuck(box, reached, rows, items);
+        return items;
+    }
+
+    /// <summary>What the box for equipment holds once the player has opened more of them or come further; none before its first such step, and after the last.</summary>
+    public static SupplyInfoEx? GetNextExtension(SupplyInfo box)
+    {
+        SupplyInfoEx[] steps = [.. GetExtensions(box)];
+        var reached = Array.FindLastIndex(steps, new Predicate<SupplyInfoEx>(IsReached(box)));
+        return reached >= 0 && reached + 1 < steps.Length ? steps[reached + 1] : null;
+    }
+
+    /// <summary>By their weights, and none twice: a box with fewer rewards holds them all.</summary>
+    public static List<UserItemData> FromRewards(SupplyRewards[] rewards, int count)
+    {
+        var left = new List<SupplyRewards>(rewards);
+        var drawn = new List<UserItemData>();
+        while (drawn.Count < count && left.Count > 0)
+        {
+            var rest = Utils_Random.GetRandom(0, left.Sum(static reward => reward.ItemWeight));
+            var place = 0;
+            while ((rest -= left[place].ItemWeight) > 0)
+                place++;
+            var reward = left[place];
+            Utils_Log.LogBox($"抽取到物品，id: {reward.ItemKey}, num: {reward.ItemNum}, weight: {reward.ItemWeight}");
+            drawn.Add(new UserItemData(reward.ItemKey, reward.ItemNum));
+            left.RemoveAt(place);
+        }
+
+        return drawn;
+    }
+
+    private static void CountLuck(SupplyInfo box, SupplyInfoEx reached, List<DropPool> rows, List<UserItemData> items)
+    {
+        var key = StrConst.EquipmentBoxLuckyValue + box.id;
+        PlayDataControl.I.AddData(key, rows.Sum(static row => Math.Max(0, row.LuckyPoint)));
+        // The lucky one itself was there.
+        if (rows.Exists(static row => row.LuckyPoint < 0))
+            PlayDataControl.I.SetData(key, 0);
+        if (reached is not { LuckyValue: > 0, LuckyPool: > 0 } || PlayDataControl.I.GetData(key) < reached.LuckyValue || items.Count == 0)
+            return;
+        items.Remove(items.MinBy(static item => STRItemDictionary.GetParam(item.ID)?.Rate ?? 0));
+        items.Add(Pools.GetSinglePoolItem(reached.LuckyPool));
+        PlayDataControl.I.SetData(key, 0);
+    }
+
+    private static List<DropPool> DrawRows(int pool, int count)
+    {
+        var rows = new List<DropPool>();
+        for (var i = 0; i < count; i++)
+            if (Pools.GetOneInPool(pool) is { } row)
+                rows.Add(row);
+        return rows;
+    }
+
+    private static Func<SupplyInfoEx, bool> IsReached(SupplyInfo box)
+    {
+        var opened = GetOpened(box);
+        var mission = PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal);
+        return step => opened >= step.TimeLimit || mission >= step.MissionLimit;
+    }
+
+    private static IEnumerable<SupplyInfoEx> GetExtensions(SupplyInfo box) => box.Extention.Select(SupplyInfoExDictionary.GetParam).OfType<SupplyInfoEx>();
+
+    private static int GetOpened(SupplyInfo box) => box.Count.Length == 0 ? 0 : PlayDataControl.I.GetData(box.Count);
+}

@@ -1,0 +1,185 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <content>Boxes: what they cost, what they hold, and how they are opened. What comes out waits among the rewards until the player has seen it.</content>
+public sealed partial class StoreControl
+{
+    private const int Ten = 10;
+    private const int SmallBoxesEachDay = 5;
+
+    /// <summary>Only the first one of an account.</summary>
+    public bool GetMiddleBoxFree() => Progress.GetData(StrConst.IsMiddleBoxFree) == 0;
+
+    public void SetMiddleBoxNotFree()
+    {
+        Progress.AddData(StrConst.IsMiddleBoxFree, 1);
+        RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
+    }
+
+    /// <summary>Whether nothing is to be paid for the next one.</summary>
+    public bool IsFree(SupplyType box) => box switch
+    {
+        SupplyType.Free => Today.GetSmallBoxFree() && Today.GetData(StrConst.SmallBoxLeftNum) > 0,
+        SupplyType.Advanced => GetMiddleBoxFree(),
+        SupplyType.Ultimate => Today.GetLargeBoxFree(),
+        _ => false,
+    };
+
+    /// <summary>Keys if there are enough for all of them, else the whole price.</summary>
+    public UserItemData GetBoxPrice(SupplyInfo box, int count)
+        => box.KeyId > 0 && UserItemControl.I.GetItemNum(box.KeyId) >= count ? new(box.KeyId, count) : new(box.purchaseType, count == Ten ? box.DiamondConsumeTen : box.consume * count);
+
+    /// <summary>Draws items from a supply box.</summary>
+    public List<UserItemData> GetSupplyReward(SupplyType box, int count)
+        => SupplyInfoDictionary.GetParam((int)box) is { } row ? SupplyDraw.FromSupplyBox(row, count) : [];
+
+    /// <summary>Draws items from a box for equipment.</summary>
+    public List<UserItemData> GetEquipBoxSupplyReward(SupplyType box, int count)
+    {
+        Utils_Log.LogBox($"开始抽取---类型: {box}, 数量: {count}");
+        return SupplyInfoDictionary.GetParam((int)box) is { } row ? SupplyDraw.FromEquipmentBox(row, count) : [];
+    }
+
+    /// <summary>How many items the next box of that kind holds.</summary>
+    public int GetBoxNum(SupplyType box)
+    {
+        var numbers = SupplyInfoDictionary.GetParam((int)box)?.boxReward ?? [];
+        var rest = Utils_Random.GetRandom(1, numbers.Where(static (_, i) => i % 2 == 1).Sum());
+        for (var i = 0; i + 1 < numbers.Length; i += 2)
+            if ((rest -= numbers[i + 1]) <= 0)
+                return numbers[i];
+        return 0;
+    }
+
+    /// <inheritdoc cref="SupplyDraw.GetNextExtension"/>
+    public SupplyInfoEx? GetNextEquipSupplyInfoEx(SupplyType box) => SupplyInfoDictionary.GetParam((int)box) is { } row ? SupplyDraw.GetNextExtension(row) : null;
+
+    /// <summary>Puts items of another row in the place of some that were drawn.</summary>
+    public void SetEndDeviceReward(int guaranteed, List<UserItemData> drawn, int count, SupplyType box)
+    {
+        Utils_Log.LogBox($"触发保底!!! 设置保底奖励， 数目为 {count}, 替换的卡池为 {box} ---");
+        var better = GetSupplyReward((SupplyType)guaranteed, count);
+        var places = RandomHelper.Randoms(Math.Min(better.Count, drawn.Count), 0, drawn.Count) ?? [];
+        foreach (var (place, item) in places.Zip(better))
+        {
+            Utils_Log.LogBox($"替换为保底奖励--- 替换物品id: {drawn[place].ID}, 替换物品名称：{NoteOf(drawn[place])} 设置保底奖励--- 物品id: {item.ID}, 物品名称：{NoteOf(item)}");
+            drawn[place] = item;
+        }
+
+        static string? NoteOf(UserItemData item) => STRItemDictionary.GetParam(item.ID)?.Note;
+    }
+
+    /// <summary>Opens one or ten of the larger boxes: for nothing where that is due, else for what <see cref="GetBoxPrice"/> says.</summary>
+    public void OpenSupplyBox(SupplyType box, int count)
+    {
+        // A second tap comes before the window with what the first one has brought.
+        if (Windows.GetUI<BoxRewardsUI>() is not null || SupplyInfoDictionary.GetParam((int)box) is not { } row)
+            return;
+        if (GetSupplyReward(box, GetBoxNum(box)).Count == 0)
+        {
+            Log.Error($"The supply box {box} would be empty, so nobody pays for it.");
+            return;
+        }
+
+        if (count == 1 && IsFree(box))
+            TakeFree(box);
+        else if (!Pay(box, row, count))
+            return;
+        for (var i = 0; i < count; i++)
+        {
+            DrawOneSupplyBox(box);
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)box);
+        }
+
+        if (count > 1)
+            TempDataManager.Instance.MergePackages();
+        ShowObtainDetail(box, ItemWay.产出_高级宝箱);
+        MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
+    }
+
+    /// <summary>Opens one of the day's small boxes, which are there for a video.</summary>
+    public void OpenAdSupplyBox(bool isWatched)
+    {
+        if (!isWatched || !IsFree(SupplyType.Free))
+            return;
+        Today.ConsumeData(StrConst.SmallBoxLeftNum);
+        var left = Today.GetData(StrConst.SmallBoxLeftNum);
+        if (left > 0)
+        {
+            Today.SetSmallBoxFree(false);
+            BeginWaiting(SupplyType.Free, (SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.freeCD ?? 0) * 60);
+        }
+
+        DrawOneSupplyBox(SupplyType.Free);
+        RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
+        Report("Free", SmallBoxesEachDay - left, $"{SupplyType.Free}");
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)SupplyType.Free);
+        ShowObtainDetail(SupplyType.Free, ItemWay.产出_免费宝箱);
+        MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
+    }
+
+    /// <summary>Draws a box and counts it; every so many hold a guaranteed item.</summary>
+    public void DrawOneSupplyBox(SupplyType box)
+    {
+        var items = GetSupplyReward(box, GetBoxNum(box));
+        if (SupplyInfoDictionary.GetParam((int)box) is { } row && box is SupplyType.Free or SupplyType.Advanced or SupplyType.Ultimate)
+        {
+            var counter = box switch { SupplyType.Free => StrConst.SupplyCountSmall, SupplyType.Advanced => StrConst.SupplyCountMiddle, _ => StrConst.SupplyCountLarge };
+            Progress.AddData(counter, 1);
+            if (row.boxUpdate != 0 && Progress.GetData(counter) % row.boxUpdate == 0)
+                SetEndDeviceReward(row.updateId, items, 1, box);
+        }
+
+        TempDataManager.Instance.AddTempPackages(items, keepPending: true);
+    }
+
+    /// <summary>Brings up what has come out of a box, and saves.</summary>
+    public void ShowObtainDetail(SupplyType box, ItemWayInfo way)
+    {
+        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.BoxReward, () => Windows.Show<BoxRewardsUI>(box, way), onHide: null, first: true);
+        CloudSaveManager.Instance.SaveToCloud();
+    }
+
+    /// <summary>Tells what a box can hold.</summary>
+    public void ShowBoxDetails(SupplyType box) => Windows.Show<RuleUI>(SupplyInfoDictionary.GetParam((int)box)?.tipId ?? 0);
+
+    private static void BeginWaiting(SupplyType box, int seconds)
+        => Countdowns.RegisterCDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + box, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_SupplyBoxTimer,
+            [$"{(int)box}", $"{(int)RedDotType.Shop_SupplyBoxFree}"]);
+
+    private static void Report(string what, int count, string kind, string paidWith = "")
+        => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.SupplyBox, what, $"{count}", kind, paidWith, "");
+
+    private void TakeFree(SupplyType box)
+    {
+        if (box == SupplyType.Ultimate)
+        {
+            Today.SetLargeBoxFree(false);
+            BeginWaiting(box, ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * 3600);
+            Report("Free", 1, $"{box}");
+            RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
+            return;
+        }
+
+        SetMiddleBoxNotFree();
+        Today.AddData(StrConst.D_MiddleBoxBuyCount, 1);
+        Report("Free", Today.GetData(StrConst.D_MiddleBoxBuyCount), $"{box}");
+    }
+
+    private bool Pay(SupplyType box, SupplyInfo row, int count)
+    {
+        var (way, single, ten, nameOfTen) = box == SupplyType.Advanced
+            ? (ItemWay.消耗_高级焰隼宝箱开启, StrConst.D_MiddleBoxBuyCount, StrConst.D_MiddleBoxTenBuyCount, SupplyType.AdvancedTenTimes)
+            : (ItemWay.消耗_星际焰隼宝箱开启, StrConst.D_LargeBoxBuyCount, StrConst.D_LargeBoxTenBuyCount, SupplyType.UltimateTenTimes);
+        var price = GetBoxPrice(row, count);
+        if (!UserItemControl.I.TryUseItem(way, price, showLack: true))
+            return false;
+        var counter = count == 1 ? single : ten;
+        Today.AddData(counter, 1);
+        if (price.ID == row.KeyId)
+            RedDotCtr.I.NotifyAll(RedDotType.BoxTenTime);
+        Report("Buy", Today.GetData(counter), $"{(count == 1 ? box : nameOfTen)}", $"{price.ID}");
+        return true;
+    }
+}

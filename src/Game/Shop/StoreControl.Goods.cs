@@ -1,0 +1,146 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <content>Goods of the day, gold for sale, and free diamonds.</content>
+public sealed partial class StoreControl
+{
+    private const int Gold = 1001;
+    private const int Diamonds = 1002;
+    private const int FreeDiamondsEachDay = 5;
+    private const int InStrip = 1;
+
+    private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
+    /// <summary>Chooses anew from all that suits the player's progress, some of each type.</summary>
+    public List<DailyGoods> GetDailyGoods()
+    {
+        var mission = PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal);
+        var suiting = DailyGoodsDictionary.GetParamList().Where(goods => goods.belongTo != InStrip && goods.SuitsMission(mission)).ToLookup(static goods => goods.goodsType);
+        return [.. Constants.GoodsSelectNum.SelectMany(rule => Pick([.. suiting[rule.datas[0]].Select(static goods => new Candidate(goods))], rule.datas[1]))];
+    }
+
+    /// <summary>What is on sale until the next change, with what has been sold of it.</summary>
+    public List<DailyGoods> GetGoodsOnSale()
+    {
+        if (Today.GetHasReset())
+            return Progress.GetDailyGoodsList();
+        Progress.SetDailyGoodsList(GetDailyGoods());
+        Today.SetHasReset(true);
+        return Progress.GetDailyGoodsList();
+    }
+
+    /// <summary>Up to three places with gold, whose rows follow the videos that the player has watched.</summary>
+    public List<DailyGoods> GetGoldGoods()
+    {
+        var watched = Progress.GetData(nameof(PlayEvent.A_AD_Watch));
+        var places = new List<DailyGoods>();
+        foreach (var goods in DailyGoodsDictionary.GetParamList().Where(goods => goods.belongTo == InStrip && goods.SuitsVideos(watched)))
+        {
+            if (places.Count < goods.goodsType)
+                places.Add(goods);
+            else
+                places[goods.goodsType - 1] = goods;
+        }
+
+        return places;
+    }
+
+    /// <summary>Whether there is still one to be had.</summary>
+    public bool IsOnSale(DailyGoods goods) => goods switch
+    {
+        { belongTo: not InStrip } => goods.goodsState is 1 or 2,
+        { IsForVideo: true } => Today.GetData(StrConst.D_ADGoldTimes) > 0,
+        _ => true,
+    };
+
+    /// <summary>Takes the price, unless a video was one, and gives the goods.</summary>
+    public bool TryBuy(DailyGoods goods)
+    {
+        // A second tap comes before the window with what the first one has brought.
+        if (!IsOnSale(goods) || Windows.GetUI<UniversalRewardUI>() is not null
+            || (!goods.IsForVideo && !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_每日商品, goods.id), goods.purchaseType, goods.goodsPrice, showLack: true)))
+            return false;
+        if (goods.belongTo == InStrip)
+        {
+            if (goods.IsForVideo)
+                Today.ConsumeData(StrConst.D_ADGoldTimes);
+        }
+        else if (goods.goodsState == 1)
+        {
+            goods.goodsState = 0;
+            Progress.SetGoodsStateById(goods.id, 0);
+        }
+
+        TellOfPurchase(goods);
+        TempDataManager.Instance.Give([new UserItemData(goods.sTRItemID, goods.goodsNum)], new ItemWayInfo(ItemWay.产出_每日商品, goods.id));
+        return true;
+    }
+
+    /// <summary>Other goods at once, as often as a day allows.</summary>
+    public void RefreshGoods()
+    {
+        if (!Today.ConsumeData(StrConst.DailySourceResetCount))
+            return;
+        Report(ActivityType.DailyGoods, "Refresh", UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh) - Today.GetData(StrConst.DailySourceResetCount));
+        ChangeDailyGoods();
+    }
+
+    /// <summary>Some of the day's free diamonds, which are there for a video.</summary>
+    public void TakeFreeDiamonds(bool isWatched)
+    {
+        if (!isWatched || !Today.ConsumeData(StrConst.FreeDiamondLastNum))
+            return;
+        Report(ActivityType.DailySource, "Free", FreeDiamondsEachDay - Today.GetData(StrConst.FreeDiamondLastNum));
+        RedDotCtr.I.NotifyAll(RedDotType.Shop_DiamondFree);
+        TempDataManager.Instance.Give([new UserItemData(Diamonds, Constants.FreeDiamond)], ItemWay.产出_免费钻石);
+        MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
+    }
+
+    private static void ChangeDailyGoods()
+    {
+        // What is looked at in detail is gone.
+        EasyFunction.TryCloseView<BuyDailyGoodsTipUI>();
+        Today.SetHasReset(false);
+        MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
+    }
+
+    private static IEnumerable<DailyGoods> Pick(List<Candidate> candidates, int count)
+    {
+        if (RandomHelper.GetRandomWeight(candidates, count) is not { } picked)
+        {
+            CLog.Error("配置错误，物品数目不足");
+            return [];
+        }
+
+        return picked.Select(static candidate =>
+        {
+            candidate.Goods.goodsState = 1;
+            return candidate.Goods;
+        });
+    }
+
+    private static void TellOfPurchase(DailyGoods goods)
+    {
+        const string Event = MyGlobalEventType.UserData_PlayEvent;
+        MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyDailyGoods, 1);
+        Report(ActivityType.DailyGoods, goods.IsForVideo ? "AD" : "Buy", Today.GetDailyQuestCount(nameof(PlayEvent.A_BuyDailyGoods)), $"{goods.id}");
+        if (goods.IsForVideo)
+            return;
+        MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyItem_, 1, goods.sTRItemID);
+        if (STRItemDictionary.GetParam(goods.sTRItemID) is not { Type: STRItemType.GiftPack } pack)
+            return;
+        foreach (var item in pack.ItemEffectArray.Where(static effect => effect.key == ItemEffectEnum.AddGiftPack))
+            MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyItem_, 1, item.GetInt(0));
+    }
+
+    private static void Report(ActivityType activity, string what, int count, string goods = "")
+        => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, activity, what, "", $"{count}", goods, "");
+
+    private sealed class Candidate : RandomObject
+    {
+        public readonly DailyGoods Goods;
+
+        public Candidate(DailyGoods goods) => (Goods, Weight) = (goods, goods.goodsWeight);
+    }
+}

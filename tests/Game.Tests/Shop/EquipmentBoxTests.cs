@@ -1,0 +1,127 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class EquipmentBoxTests : IDisposable
+{
+    private const int OpensTheBoxes = 2010;
+    private const int Diamonds = 1002;
+    private const int CaseKey = 1066;
+    private const int Thistle = 60003;
+    private const int TwoKeysPool = 109;
+
+    // Videos are offered, and free as on a desktop.
+    private readonly PlayerRun player = new(new DateTime(2026, 3, 2, 10, 0, 0, DateTimeKind.Utc), prepare: static () =>
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    });
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    private static SupplyInfo TreasureCase => SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxMiddle)!;
+
+    private static int Pieces => EquipmentControl.I.GetAllEquipment().Count;
+
+    private GameRun Game => player.Game;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void FiveBoxesADayAreThereForVideosWithMoreOfEachForAnotherOne()
+    {
+        OpenShop();
+        var (pieces, box) = (Pieces, new EquipmentBox(SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxSmall)!));
+        Tap(0, "Btn_Free");
+        Game.Press<BoxRewardsUI>("Btn_Extra");
+        Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
+        Assert.False(WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Extra").ActiveSelf);
+        Game.Press<BoxRewardsUI>("Btn_Obtain");
+        Assert.Equal((2, 1, 4, true), (Pieces - pieces, box.Opened, box.FreeLeft, box.IsWaiting));
+        box.TakeFree(isWatched: true);
+        Assert.Equal(4, box.FreeLeft);
+
+        player.Return(TimeSpan.FromMinutes(11));
+        Assert.Equal((4, false), (box.FreeLeft, box.IsWaiting));
+        player.Return(TimeSpan.FromDays(1));
+        Assert.Equal(5, box.FreeLeft);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void TenBoxesTakeTenKeysOrDiamondsAndBringTheRewardThatWasShown()
+    {
+        OpenShop();
+        var pieces = Pieces;
+        Diamonds.Hold(TreasureCase.DiamondConsumeTen - Bag.GetItemNum(Diamonds));
+        CaseKey.Hold(9);
+        Tap(1, "Btn_LargeTen");
+        Game.Press<BoxRewardsUI>("Btn_Obtain");
+        Assert.Equal((0, 9, 10), (Bag.GetItemNum(Diamonds), Bag.GetItemNum(CaseKey), Pieces - pieces));
+        // The tenth box brings one more piece, once the player is back in the shop.
+        Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Assert.Equal(11, Pieces - pieces);
+
+        CaseKey.Hold(1);
+        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        Tap(1, "Btn_LargeTen");
+        Game.Press<BoxRewardsUI>("Btn_Obtain");
+        Assert.Equal((0, 21), (Bag.GetItemNum(CaseKey), Pieces - pieces));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void NoRewardIsLostWhereTenBoxesBringSeveral()
+    {
+        OpenShop();
+        CaseKey.Hold(10);
+        var box = new EquipmentBox(new SupplyInfo
+        {
+            id = TreasureCase.id, Count = TreasureCase.Count, KeyId = CaseKey, Extention = TreasureCase.Extention, boxReward = [1, 1], exRewardPools = [3, TwoKeysPool, 6, TwoKeysPool, 10, TwoKeysPool, 11, TwoKeysPool],
+        });
+        box.DrawNext();
+        box.Buy(10);
+        Assert.Equal(11, box.Next?.Count);
+        Game.Press<BoxRewardsUI>("Btn_Obtain");
+        Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Assert.Equal(6, Bag.GetItemNum(CaseKey));
+    }
+
+    [Fact]
+    public void TheListFollowsWhatFliesInAndShipsPresentThemselves()
+    {
+        TempDataManager.Instance.AddTempPackages([new(Thistle, 1), .. STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && item.id < 5000).Take(19).Select(static item => new UserItemData(item.id, 1))], keepPending: false);
+        StoreControl.I.ShowObtainDetail(SupplyType.Ultimate, ItemWayInfo.Default);
+        Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is not null);
+        var content = WindowHands.Find<BoxRewardsUI>()!.Get<ScrollView>("ScrollRewards").Content!;
+        var first = content.AnchoredPosition.Y;
+        Game.FrameUntil(static () => WindowHands.Find<GetShipUI>() is not null);
+        Game.Frame(60);
+        Assert.False(WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
+        Game.Press<GetShipUI>("btnBGClose");
+        Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
+        // Three of four rows fit.
+        Assert.Equal((20, 205), (content.ChildCount, content.AnchoredPosition.Y - first));
+        // However it closes, the rewards are the player's.
+        UIOrderManager.Instance.CloseAll();
+        Assert.True(PlayerShipControl.I.CheckOwnShip(50003));
+        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+    }
+
+    private void Tap(int box, string button)
+    {
+        var cell = WindowHands.Find<ShopUI>()!.Get("Content_EquimentBox").GetComponent<Outlets>()!.Find("EquipmentBoxParent")!.Transform.GetChild(box + 1).SceneObject;
+        Game.FrameUntil(() => Finger.FindPlace(cell.GetComponent<Outlets>()!.Find(button)!) is not null);
+        Game.Tap(cell.GetComponent<Outlets>()!.Find(button)!);
+    }
+
+    private void OpenShop()
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= OpensTheBoxes))
+            PlayDataManager.Instance.SetMissionPass(mission);
+        FerroxEntry.GetModule<UIModule>().Show<ShopUI>(SelectType.EquipmentBox);
+        Game.FrameUntil(static () => WindowHands.Find<ShopUI>() is { isFinish: true });
+        Game.Frame(60);
+    }
+}

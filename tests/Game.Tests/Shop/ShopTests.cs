@@ -1,0 +1,151 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ShopTests : IDisposable
+{
+    private const int OpensTheShop = 1002;
+    private const int OpensTheBoxes = 1005;
+    private const int Gold = 1001;
+    private const int Diamonds = 1002;
+    private const int MasterKey = 1064;
+
+    // Videos are offered, and free as on a desktop.
+    private readonly PlayerRun player = new(new DateTime(2026, 3, 2, 10, 0, 0, DateTimeKind.Utc), static () =>
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    });
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    private static DailyDataControl Today => DailyDataControl.I;
+
+    private static StoreControl Store => StoreControl.I;
+
+    private static ShopUI Shop => WindowHands.Find<ShopUI>()!;
+
+    private GameRun Game => player.Game;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void GoodsOfTheDayAreSoldOnceAndChangeAfterTwelveHours()
+    {
+        OpenShop(OpensTheShop);
+        Gold.Hold(100_000 - Bag.GetItemNum(Gold));
+        var before = Store.GetGoodsOnSale();
+        Assert.Equal([1003, Gold, Gold, Gold, Diamonds, Diamonds], before.Select(static goods => goods.purchaseType));
+        var bought = before[1];
+
+        Game.Tap(Find(GoodsAt(1), "Btn_Buy"));
+        Find(GoodsAt(1), "Btn_Buy").GetComponent<Button>()!.OnSubmit();
+        Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Assert.Equal((100_000 - bought.goodsPrice, 1), (Bag.GetItemNum(Gold), Bag.GetItemNum(bought.sTRItemID)));
+        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        Assert.False(Find(GoodsAt(1), "Btn_Buy").ActiveSelf);
+
+        player.Return(TimeSpan.FromHours(1));
+        Assert.Equal(before.Select(static goods => goods.id), Store.GetGoodsOnSale().Select(static goods => goods.id));
+        Assert.Equal([1, 0, 1, 1, 1, 1], Store.GetGoodsOnSale().Select(static goods => goods.goodsState));
+
+        player.Return(TimeSpan.FromDays(30));
+        Assert.All(Store.GetGoodsOnSale(), static goods => Assert.Equal(1, goods.goodsState));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void TwoBoxesAreFreeOneIsThereForAVideoAndAllOthersArePaidFor()
+    {
+        player.Return(TimeSpan.FromHours(31));
+        OpenShop(OpensTheBoxes);
+        Game.Tap(Shop.Get("T_Box"));
+        var diamonds = Bag.GetItemNum(Diamonds);
+
+        Assert.Equal(4, Open("Btn_Large"));
+        Assert.Equal(4, Open("Btn_Middle"));
+        Assert.Equal(1, Open("Btn_Small"));
+        Assert.Equal((diamonds, false, false, false, 4), (Bag.GetItemNum(Diamonds), Store.IsFree(SupplyType.Ultimate), Store.IsFree(SupplyType.Advanced), Store.IsFree(SupplyType.Free), Today.GetData(StrConst.SmallBoxLeftNum)));
+        Store.OpenAdSupplyBox(isWatched: true);
+        Assert.Equal(4, Today.GetData(StrConst.SmallBoxLeftNum));
+
+        // Nine keys don't pay for ten boxes. One box was opened, so the ninth of these has ten of one ship.
+        Diamonds.Hold(1800 - diamonds);
+        MasterKey.Hold(9);
+        Assert.Equal(9 * 4 + 3 + 10, Open("Btn_LargeTen"));
+        Assert.Equal((0, 9), (Bag.GetItemNum(Diamonds), Bag.GetItemNum(MasterKey)));
+        MasterKey.Hold(1);
+        Open("Btn_MiddleTen");
+        Assert.Equal((0, 0, 11), (Bag.GetItemNum(Diamonds), Bag.GetItemNum(MasterKey), PlayDataControl.I.GetData(StrConst.SupplyCountMiddle)));
+
+        player.Return(TimeSpan.FromMinutes(11));
+        Assert.Equal((true, false), (Store.IsFree(SupplyType.Free), Store.IsFree(SupplyType.Ultimate)));
+        player.Return(TimeSpan.FromDays(30));
+        Assert.Equal((true, 5), (Store.IsFree(SupplyType.Ultimate), Today.GetData(StrConst.SmallBoxLeftNum)));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void DiamondsAndGoldAreFreeAsOftenAsADayAllows()
+    {
+        OpenShop(OpensTheShop);
+        Assert.False(Shop.Get("T_Box").ActiveSelf);
+        var (gold, diamonds) = (Bag.GetItemNum(Gold), Bag.GetItemNum(Diamonds));
+        for (var film = 0; film < 3; film++)
+            Take(static () => Find(GoodsAt(0, "Content_Gold"), "Btn_Ad"));
+        Assert.Equal((gold + 1500, false), (Bag.GetItemNum(Gold), Find(GoodsAt(0, "Content_Gold"), "Btn_Ad").ActiveSelf));
+
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DiamondShopUI);
+        for (var film = 0; film < 5; film++)
+            Take(static () => Find(Shop.Get("Panel"), "Btn_FreeDiamond1"));
+        Store.TakeFreeDiamonds(isWatched: true);
+        Assert.Equal(diamonds + 30, Bag.GetItemNum(Diamonds));
+        Assert.False(Shop.Get("T_Diamond").GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf);
+
+        // Where nothing is sold for diamonds there are fewer tabs, and all of them open.
+        ConfigMgr.Instance.constSettingConfig.DiamondShopSwitch = 0;
+        OpenShop(OpensTheShop);
+        Game.Tap(Shop.Get("T_SupplyBox_NoPay"));
+        Assert.Equal((SelectType.SupplyBox, false), (Shop.CurrentType, Shop.Get("T_Diamond").ActiveInHierarchy));
+        Assert.Empty(Game.Errors);
+    }
+
+    private static SceneObject Find(SceneObject part, string outlet) => part.GetComponent<Outlets>()!.Find(outlet)!;
+
+    // The first child is the one that the others are copied from.
+    private static SceneObject GoodsAt(int place, string list = "Content_DS") => Find(Shop.Get("Content_DailySource"), list).Transform.GetChild(place + 1).SceneObject;
+
+    private void Take(Func<SceneObject> button)
+    {
+        Game.FrameUntil(() => WindowHands.Find<UniversalRewardUI>() is null && Finger.FindPlace(button()) is not null);
+        Game.Tap(button());
+        Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+    }
+
+    private int Open(string button)
+    {
+        Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is null);
+        Game.Frame(30);
+        Game.Tap(Find(Shop.Get("Content_SupplyBox"), button));
+        // The second tap of somebody in a hurry
+        Find(Shop.Get("Content_SupplyBox"), button).GetComponent<Button>()?.OnSubmit();
+        var count = TempDataManager.Instance.GetMyTempPackages().Sum(static package => package.mItemNum);
+        Game.Press<BoxRewardsUI>("Btn_Obtain");
+        return count;
+    }
+
+    private void OpenShop(int won)
+    {
+        for (var mission = 1001; mission <= won; mission++)
+            PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
+        // What comes to meet the player at home
+        Game.Frame(120);
+        UIOrderManager.Instance.CloseAll();
+        Game.Frame(60);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.ShopUI);
+        Game.FrameUntil(static () => WindowHands.Find<ShopUI>() is { isFinish: true });
+        Game.Frame(60);
+    }
+}
