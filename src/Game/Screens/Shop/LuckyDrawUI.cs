@@ -166,13 +166,17 @@ public sealed class LuckyDrawUI : UIOrderBase
         ShowSpin(isOn: true);
         var steps = (drawn - litCell + fields.Count) % fields.Count + Laps * fields.Count + 1;
         var first = litCell;
-        for (var step = 1; step <= steps; step++)
+        var hurry = Get<KitHurry>("Hurry");
+        hurry.Begin();
+        for (var step = 1; step <= steps && !hurry.IsHurried; step++)
         {
             Light((first + step - 1) % fields.Count);
             AutoSound.PlaySound(AudioDefine.ui_wheel_3026);
-            yield return Wait.RealSeconds(GetStepTime(step, steps));
+            for (var left = GetStepTime(step, steps); left > 0 && !hurry.IsHurried; left -= Time.UnscaledDelta)
+                yield return null;
         }
 
+        Light(drawn);
         for (var i = 0; i < BlinkCount; i++)
         {
             WheelCells[drawn].SetState(isLit: i % 2 == 1);
@@ -182,6 +186,7 @@ public sealed class LuckyDrawUI : UIOrderBase
         yield return Wait.RealSeconds(RewardsAfter);
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_幸运转盘抽奖奖励);
         yield return Wait.RealSeconds(ButtonsAfter);
+        hurry.End();
         ShowSpin(isOn: false);
     }
 
