@@ -44,6 +44,8 @@ internal sealed class OfferExamples : WindowExamples
     {
         LTGiftPackControl.I.SpawnLTGiftPack(0);
         var gift = LTGiftPackControl.I.GetGiftPackByID(0)!;
+        // The fullest reward needs the most room.
+        PlayDataControl.I.SetData("LTGiftPackRewardId_1_0", LTRewardDetailDictionary.GetParamList().MaxBy(static row => row.packDetail.Length)!.id);
         for (var i = 0; i < states.Length; i++)
             gift.SetState(i + 1, states[i]);
         PlayDataControl.I.SetData("LTGiftPackFirstShowPrefix0", 0);

@@ -7,6 +7,7 @@ namespace Pavik.Gallery;
 internal sealed class PackStoreExamples : WindowExamples
 {
     private const int SecondsLeft = 500_000;
+    private static readonly List<string> Rules = [];
 
     protected override IEnumerable<WindowExample> All =>
     [
@@ -16,8 +17,15 @@ internal sealed class PackStoreExamples : WindowExamples
         For<PilotStoreUI>(New),
         For<PilotStoreUI>(Midway, given: static () => BeginWeek(MyGlobalEventType.CD_PilotWeekCard, StrConst.PilotFree, StrConst.PilotPack)),
         For<PilotStoreUI>(Owner),
-        For<UniversalRuleUI>(New, [Enumerable.Range(1, 3).Select(static i => LangText.GetText($"PartShopRule{i}")).ToList()]),
+        For<UniversalRuleUI>(New, [Rules], ReadRules),
     ];
+
+    // In the language that is shown now
+    private static void ReadRules()
+    {
+        Rules.Clear();
+        Rules.AddRange(Enumerable.Range(1, 3).Select(static i => LangText.GetText($"PartShopRule{i}")));
+    }
 
     // With its first pack and the day's gift taken
     private static void BeginWeek(string card, string gift, string pack)

@@ -287,6 +287,9 @@ const caseKeyPrice = 80;
 
 // A letter, or its price, calls the crew once and brings so many badges.
 const badgesOfCall = 2;
+const crewParts = [
+  ...["lamplighter", "kestrel", "thistle", "anvil"].map(who => `${who}Plans`), ...wingmen.map(who => `${who}Pieces`), ...pilots.map(who => `${who}Badges`),
+].map(name => item[name]);
 const diamondPrices = {
   [item.letter]: 70,
   [item.spareCharge]: 20,
@@ -294,9 +297,7 @@ const diamondPrices = {
   [item.primedGuns]: 15,
   [item.repairFoam]: 15,
   [item.toolbox3]: 60,
-  ...Object.fromEntries([
-    ...["lamplighter", "kestrel", "thistle", "anvil"].map(who => `${who}Plans`), ...wingmen.map(who => `${who}Pieces`), ...pilots.map(who => `${who}Badges`),
-  ].map(name => [item[name], crewPartPrice])),
+  ...Object.fromEntries(crewParts.map(id => [id, crewPartPrice])),
 };
 const diamondsFor = contents => contents.reduce((sum, id, i) => i % 2 ? sum : sum + contents[i + 1] * (diamondPrices[id] ?? fail(`item ${id} has no price in diamonds`)), 0);
 
@@ -305,9 +306,10 @@ const storePrice = contents => even(diamondsFor(contents) * 2 / 3);
 
 // Products of the store, which other tables name by their numbers, from 1 to 999. Each is an item that takes effect once it is paid for: [ItemEffectEnum, its values].
 const products = [];
-const sells = (id, contents, ...effects) => {
+const sellsFor = (id, price, ...effects) => {
   if (products.some(product => product.id === id))
     fail(`there are two products ${id}`);
-  products.push({ id, price: storePrice(contents), effects });
+  products.push({ id, price, effects });
   return id;
 };
+const sells = (id, contents, ...effects) => sellsFor(id, storePrice(contents), ...effects);

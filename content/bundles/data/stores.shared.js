@@ -13,9 +13,9 @@ const pieceStore = packStore({
   packEffect: ItemEffectEnum.AddPiecePack,
   cardRewards: [item.kestrelPlans, 3],
   packs: [
-    ["PiecePack_tide", [item.lamplighterPlans, 1]],
+    ["PiecePack_tide", [item.lamplighterPlans, 1, item.primedGuns, 1]],
     ["PiecePack_drawer", [item.thistlePlans, 1, item.spareCharge, 1]],
-    ["PiecePack_keel", [item.anvilPlans, 2]],
+    ["PiecePack_keel", [item.anvilPlans, 2, item.repairFoam, 2]],
   ],
 });
 
@@ -25,8 +25,8 @@ const pilotStore = packStore({
   packEffect: ItemEffectEnum.AddPilotPack,
   cardRewards: [item.wickBadges, 3],
   packs: [
-    ["PilotPack_study", [item.odaBadges, 1]],
-    ["PilotPack_call", [item.letter, 1]],
-    ["PilotPack_captain", [item.solBadges, 2]],
+    ["PilotPack_study", [item.odaBadges, 1, item.primedGuns, 1]],
+    ["PilotPack_call", [item.letter, 1, item.spareCharge, 1]],
+    ["PilotPack_captain", [item.solBadges, 2, item.repairFoam, 2]],
   ],
 });

@@ -21,7 +21,7 @@ internal sealed class LimitCheck(ContentTable limited, IReadOnlyList<ContentTabl
 
     // What these columns name is paid, or only shown.
     private static bool Gives(string column)
-        => !column.Contains("consume", StringComparison.OrdinalIgnoreCase) && !column.EndsWith("preview", StringComparison.OrdinalIgnoreCase);
+        => !column.Contains("consume", StringComparison.OrdinalIgnoreCase) && !column.StartsWith("unlock", StringComparison.OrdinalIgnoreCase) && !column.EndsWith("preview", StringComparison.OrdinalIgnoreCase);
 
     private void Check(SourceLimit limit)
     {

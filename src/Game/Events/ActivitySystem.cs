@@ -9,6 +9,9 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     /// <summary>None when that activity is not held.</summary>
     public ActivityInfo? GetTargetActivityInfo(int activityId) => null;
 
+    /// <summary>Opens the activity of that type that brings the ship, or says that there is none now.</summary>
+    public void ActiveJump(ActType type, object?[] args) => EasyFunction.ShowMessage(LangText.GetText("ActiveNotOpenTips"));
+
     /// <summary>Begins and ends activities as their times come.</summary>
     public void CheckActivityOpen() { }
 

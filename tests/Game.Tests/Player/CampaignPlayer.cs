@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 /// <summary>A player of the shipped tables, who always raises what is lowest.</summary>
 internal sealed class CampaignPlayer
 {
-    private const int Gold = 1001;
+    private const int Gold = 1001, Diamonds = 1002;
     private const int MilitaryExperience = 1007;
     private const int FirstLessons = 3001, LastLessons = 3003;
     private const int SweepTicket = 1005;
@@ -136,14 +136,40 @@ internal sealed class CampaignPlayer
         Grow();
     }
 
-    /// <summary>Takes the most that may come from elsewhere: a day brings 30 plans, pieces and badges, a piece of equipment of each rarity for every slot, and levels for videos; gold and lessons are never short.</summary>
+    /// <summary>Takes all that the shop has for nothing, for gold or for videos. What gold is missing on the first days is paid later.</summary>
+    public void TakeFromShop(int minutes)
+    {
+        foreach (var (item, count) in ShopDay.Loot(won))
+            Receive(item, count * minutes / MinutesInDay);
+        OpenFreeBoxes(minutes);
+        Grow();
+    }
+
+    /// <summary>Spends all diamonds in the shop, where they bring most first.</summary>
+    public void SpendDiamonds(int minutes)
+    {
+        // From achievements, tasks and races, which nobody plays here.
+        const double FromElsewhere = 100;
+        Receive(Diamonds, FromElsewhere * minutes / MinutesInDay);
+        foreach (var (price, most, contents) in ShopDay.Sales(won).OrderBy(static sale => sale.Price / sale.Contents.Where(static found => IsForStars(found.Item)).Sum(static found => found.Count)))
+        {
+            var count = Math.Min(most * minutes / MinutesInDay, bag[Diamonds] / price);
+            bag[Diamonds] -= count * price;
+            foreach (var (item, found) in contents)
+                Receive(item, found * count);
+        }
+
+        Grow();
+    }
+
+    /// <summary>A plan, a piece or a badge.</summary>
+    public static bool IsForStars(int item) => item is >= FirstPlans and <= LastBadges;
+
+    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of equipment of each rarity for every slot, and levels for videos; gold and lessons are never short.</summary>
     public void TakeAllThatIsFree(int minutes)
     {
         const double Plenty = 1e9;
-        const double ForStars = 30;
         var days = minutes / MinutesInDay;
-        var forStars = STRItemDictionary.GetParamList().FindAll(static item => item.id is >= FirstPlans and <= LastBadges);
-        forStars.ForEach(item => Receive(item.id, ForStars * days / forStars.Count));
         foreach (var alike in STRItemDictionary.GetParamList().Where(static item => PieceIn(item) is { Rare: <= Rarities }).GroupBy(static item => KindOf(PieceIn(item)!)))
             foreach (var piece in alike)
                 Receive(piece.id, days / alike.Count());
@@ -156,13 +182,12 @@ internal sealed class CampaignPlayer
     }
 
     /// <summary>Opens the free boxes of equipment, and others with the keys that they bring.</summary>
-    public void OpenFreeBoxes(int minutes)
+    private void OpenFreeBoxes(int minutes)
     {
         const int FreeBox = 101, KeptBox = 102;
         OpenBoxes(SupplyInfoDictionary.GetParam(FreeBox)!, 5 * minutes / MinutesInDay);
         if (bag.Remove(SupplyInfoDictionary.GetParam(KeptBox)!.KeyId, out var keys))
             OpenBoxes(SupplyInfoDictionary.GetParam(KeptBox)!, keys);
-        Grow();
     }
 
     private void OpenBoxes(SupplyInfo box, double count)

@@ -4,6 +4,9 @@ namespace Pavik.Game.Tests;
 
 public sealed class GrowthTests : IDisposable
 {
+    private const int MissionsOfDay = 3;
+    private const int EightHours = 480;
+
     private readonly GameRun run = GameRun.WithContent();
 
     public GrowthTests()
@@ -38,22 +41,32 @@ public sealed class GrowthTests : IDisposable
         Load<InfinityStageDictionary, InfinityStage>();
         Load<InfinityWaveDictionary, InfinityWave>();
         Load<DropPoolDictionary, DropPool>();
+        Load<DailyGoodsDictionary, DailyGoods>();
         Load<SupplyInfoDictionary, SupplyInfo>();
         Load<SupplyInfoExDictionary, SupplyInfoEx>();
+        Load<UniversalDrawConfigDictionary, UniversalDrawConfig>();
+        Load<FortunewheelDictionary, Fortunewheel>();
+        Load<FortuneWheelTopDictionary, FortuneWheelTop>();
+        Load<DailyPackDictionary, DailyPack>();
+        Load<PackStepRwdDictionary, PackStepRwd>();
+        Load<LTRewardDetailDictionary, LTRewardDetail>();
+        Load<PiecePackConfigDictionary, PiecePackConfig>();
+        Load<PilotShopConfigDictionary, PilotShopConfig>();
     }
+
+    /// <summary>Later tracks of a chapter are as hard as the first missions of the next, and are played between them.</summary>
+    private static IEnumerable<(Chapter Chapter, Mission Mission)> Campaign => ChapterDictionary.GetParamList().SelectMany(MissionsOf).OrderBy(static entry => entry.Mission.Recpower);
 
     public void Dispose() => run.Dispose();
 
     [Theory]
-    [InlineData(false, 2)]
-    [InlineData(true, 2.2)]
-    public void WhoPlaysOnKeepsUp(bool takesAllThatIsFree, double most)
+    [InlineData(false, false, 2)]
+    [InlineData(true, false, 2.4)]
+    [InlineData(true, true, 2.4)]
+    public void WhoPlaysOnKeepsUp(bool takesAllThatIsFree, bool spendsDiamonds, double most)
     {
-        // Three new missions a day.
-        const int EightHours = 480;
         var player = new CampaignPlayer();
-        // Later tracks of a chapter are as hard as the first missions of the next, and are played between them.
-        foreach (var (chapter, mission) in ChapterDictionary.GetParamList().SelectMany(MissionsOf).OrderBy(static entry => entry.Mission.Recpower))
+        foreach (var (chapter, mission) in Campaign)
         {
             player.HighestLevel = Math.Max(player.HighestLevel, chapter.MaxLevel);
             var power = player.Power;
@@ -66,10 +79,47 @@ public sealed class GrowthTests : IDisposable
             player.PlayChallenges(EightHours);
             if (!takesAllThatIsFree)
                 continue;
+            player.TakeFromShop(EightHours);
             player.TakeAllThatIsFree(EightHours);
-            player.OpenFreeBoxes(EightHours);
             player.Sweep(mission);
+            if (spendsDiamonds)
+                player.SpendDiamonds(EightHours);
         }
+    }
+
+    [Fact]
+    public void AMonthInTheShopMakesNobodyMuchStronger()
+    {
+        const int MissionsOfMonth = 90;
+        const int Diamonds = 1002;
+        CampaignPlayer without = new(), free = new(), forDiamonds = new();
+        var won = new HashSet<int>();
+        var (diamonds, forStars) = (0.0, 0.0);
+        foreach (var (chapter, mission) in Campaign.Take(MissionsOfMonth))
+        {
+            won.Add(mission.id);
+            foreach (var player in new[] { without, free, forDiamonds })
+            {
+                player.HighestLevel = Math.Max(player.HighestLevel, chapter.MaxLevel);
+                player.Win(mission);
+                player.Rest(mission, EightHours);
+                player.PlayChallenges(EightHours);
+                if (player != without)
+                    player.TakeFromShop(EightHours);
+                if (player == forDiamonds)
+                    player.SpendDiamonds(EightHours);
+            }
+
+            // A star that comes earlier counts for some days.
+            Assert.InRange(free.Power / without.Power, 0.95, 1.2);
+            Assert.InRange(forDiamonds.Power / without.Power, 0.95, 1.25);
+            var loot = ShopDay.Loot(won).ToList();
+            diamonds += loot.Where(static found => found.Item == Diamonds).Sum(static found => found.Count) / MissionsOfDay;
+            forStars += loot.Where(static found => CampaignPlayer.IsForStars(found.Item)).Sum(static found => found.Count) / MissionsOfDay;
+        }
+
+        Assert.InRange(diamonds, 1500, 2100);
+        Assert.InRange(forStars, 400, 600);
     }
 
     [Fact]

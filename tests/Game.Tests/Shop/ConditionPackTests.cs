@@ -30,7 +30,7 @@ public sealed class ConditionPackTests : IDisposable
     public void ALackBringsAnOfferThatIsBoughtOnceAndOnlyTheFirstOneStopsThePlayer()
     {
         Lack(AnvilPlans);
-        Assert.Null(WindowHands.Find<LackingItemUI>());
+        Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<LackingItemUI>());
         player.Game.FrameUntil(static () => Content is not null);
         player.Game.Frame(30);
         var before = Bag.GetItemNum(Diamonds);
@@ -45,6 +45,41 @@ public sealed class ConditionPackTests : IDisposable
         Lack(AnvilPlans);
         player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
         Assert.Equal((1, null), (Packs.GetCount(1), WindowHands.Find<ConPackUI>()));
+    }
+
+    [Fact]
+    public void AnOfferThatHasWaitedAnswersTheNextLackAlone()
+    {
+        ComeBack(BellglassMission, Lost);
+        player.Game.FrameUntil(static () => Content is not null);
+        WindowHands.Find<ConPackUI>()!.CloseSelf();
+        Lack(AnvilPlans);
+        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
+        WindowHands.Find<LackingItemUI>()!.CloseSelf();
+
+        player.Return(TimeSpan.FromHours(1));
+        Lack(AnvilPlans);
+        Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<LackingItemUI>());
+        player.Game.FrameUntil(static () => Content is ShipPack);
+    }
+
+    [Fact]
+    public void AFilmPaysForThePackItBeganWithAlsoOnceThatIsOver()
+    {
+        var platform = player.Game.Platform;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["isVideoReadyStatic"], platform.Answers["getRemoveAdsState"]) = (true, true, 0);
+        var row = LTConditionRewardDictionary.GetParam(Toolboxes)!;
+        (row.price, row.packDetail) = (0, [AnvilPlans, 7]);
+        Packs.AddLTCByID(Toolboxes);
+        player.Game.FrameUntil(static () => Content is not null);
+        player.Game.Frame(30);
+        player.Game.Tap(Content!.Video.SceneObject);
+        Packs.RemoveLTC(Toolboxes);
+        player.Game.Frame(60);
+        Assert.Null(WindowHands.Find<ConPackUI>());
+        VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", """{"videoFlag":"0","result":"0"}""");
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => Bag.GetItemNum(AnvilPlans) == 7);
     }
 
     [Fact]
@@ -137,7 +172,7 @@ public sealed class ConditionPackTests : IDisposable
             [.. rows.Select(static row => $$"""{"id":{{row.Id}},"groupID":{{row.Group}},"price":{{row.Product}},"togetherID":{{row.Together}},"maxCount":-1,"packAliveTime":60,"ConUIID":3,"packDetail":[1001,1]}""")]);
         PopUpManager.Instance.Clear();
         // The second one for a video is another pack than the first, and not on offer.
-        Assert.Equal([11, 13, 16, 17, 19], rows.Select(static row => row.Id).Where(static id => id != 14 && Packs.AddLTCByID(id)));
+        Assert.Equal([11, 13, 16, 17, 19], rows.Select(static row => row.Id).Where(static id => id != 14 && Packs.CanAddLTC(id) & Packs.AddLTCByID(id)));
         Assert.Equal([11, 13, 14], Enumerable.Range(0, 3).Select(static place => Packs.GetLTConditionReward(5, place)!.id));
         Assert.Contains(player.Game.Errors, static line => line.Contains("no product 199"));
 

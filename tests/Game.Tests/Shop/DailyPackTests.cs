@@ -52,8 +52,11 @@ public sealed class DailyPackTests : IDisposable
     {
         for (var day = 0; day < 4; day++)
         {
+            // The badge calls as long as a video counts for something.
+            Assert.Equal(day < 3, Packs.CheckPackEnable(DailyPackControl.PacksOfWeek));
             for (var i = 0; i < 3; i++)
-                Packs.TakeForVideo(DailyPackDictionary.GetParam(WeekPack)!);
+                foreach (var pack in Packs.GetADWeekLst())
+                    Packs.TakeForVideo(DailyPackDictionary.GetParam(pack)!);
             TempDataManager.Instance.ObtainSaveData();
             Assert.Equal(day < 2 ? (0, 1) : (2, 0), (UserItemControl.I.GetItemNum(KestrelPlans), Packs.GetCurPackRemainCount(WeekPack)));
             player.Return(TimeSpan.FromDays(1));
@@ -61,7 +64,7 @@ public sealed class DailyPackTests : IDisposable
 
         // From Tuesday on it was the same week.
         player.Return(TimeSpan.FromDays(2));
-        Assert.Equal(1, Packs.GetCurPackRemainCount(WeekPack));
+        Assert.Equal((1, true), (Packs.GetCurPackRemainCount(WeekPack), Packs.CheckPackEnable(DailyPackControl.PacksOfWeek)));
     }
 
     [Fact]

@@ -54,11 +54,12 @@ public sealed class PackStoreTests : IDisposable
         Assert.Equal([EmailControl.GetItemString(packs[^1].Rewards), all, all], Mails.Select(static mail => mail.attachment));
         Assert.Equal((3, true), (PlayDataControl.I.GetData(StrConst.PiecePackDay), Pieces.CheckPieceWeekCardEnable()));
 
+        // Those three are over by then, and the card's last four days have come.
         player.Return(TimeSpan.FromDays(30));
-        Assert.Equal(DaysOfCard, Mails.Count());
+        Assert.Equal(DaysOfCard - 3, Mails.Count());
         Assert.Equal((0, false), (PlayDataControl.I.GetData(StrConst.HasPiecePack), Pieces.CheckPieceWeekCardEnable()));
         player.Return(TimeSpan.FromDays(1));
-        Assert.Equal(DaysOfCard, Mails.Count());
+        Assert.Equal(DaysOfCard - 3, Mails.Count());
         Assert.Empty(player.Game.Errors);
     }
 
@@ -85,9 +86,9 @@ public sealed class PackStoreTests : IDisposable
     {
         Assert.False(Pilots.CheckRedDot());
         Open(UIEnum.PilotMainUI);
-        Assert.False(Pilots.CheckRedDot());
+        Assert.Equal((true, false), (Pilots.CheckRedDot(), new RedDotTrigger_PilotStore().ShowRedDot(null)));
         Open(UIEnum.PilotShopUI);
-        Assert.True(Pilots.CheckRedDot());
+        Assert.True(new RedDotTrigger_PilotStore().ShowRedDot(null));
         Pilots.ObtainFreeReward();
         Assert.True(Pilots.CheckRedDot());
         Pilots.ClearRedDot();
@@ -123,6 +124,17 @@ public sealed class PackStoreTests : IDisposable
         PavikMainControl.ChangePlayer();
         Assert.Equal((false, true, true), (Pieces.CheckPieceWeekCardEnable(), Pieces.CheckFreeRewardState(), Pieces.ShowRedDot));
         Assert.Same(packs, Pieces.PackConfigs);
+    }
+
+    [Fact]
+    public void APackThatNamesNothingThatThereIsIsOneLineInTheLogAndNotOffered()
+    {
+        PiecePackConfigDictionary.GetParam(1)!.pId = 999;
+        PiecePackConfigDictionary.GetParam(3)!.Rewards = [99, 1];
+        Pieces.OnDispose();
+        Pieces.InitAfterLogin();
+        Assert.Equal([2], Pieces.PackConfigs.Select(static pack => pack.id));
+        Assert.Equal(2, player.Game.Errors.Count);
     }
 
     [Fact]

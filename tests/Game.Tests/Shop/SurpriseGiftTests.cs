@@ -76,7 +76,7 @@ public sealed class SurpriseGiftTests : IDisposable
         }
 
         Assert.Equal((null, false, false), (Gift, Today.GetLTGiftPackHasSet(0), CountdownControl.I.CheckCDExist(Countdown)));
-        Assert.Equal((110, diamonds - 110), (price, UserItemControl.I.GetItemNum(Diamonds)));
+        Assert.Equal((67, diamonds - 67), (price, UserItemControl.I.GetItemNum(Diamonds)));
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<LTGiftPackUI>());
     }
 

@@ -170,6 +170,20 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void AShipOfAnActivityIsNotSoldButLeadsThere()
+    {
+        (ShipShowDataDictionary.GetParam(Thistle)!.buyType, ShipShowDataDictionary.GetParam(Thistle)!.purchaseInfo) = (3, [(int)ActType.CallOfShip]);
+        run.Press<HomeMenuUI>("HomeMenuShip");
+        run.FrameUntil(static () => Shown is not null);
+        Assert.False(WindowHands.Find<ShipCustomUI>()!.Get("btn_packUI").ActiveInHierarchy);
+        while (Shown!.Id != Thistle)
+            run.Press<ShipCustomUI>("btnNextShip");
+        Assert.False(WindowHands.Find<ShipCustomUI>()!.Get("Btn_Buy").ActiveSelf);
+        run.Press<ShipCustomUI>("btn_packUI");
+        run.FrameUntil(static () => FerroxEntry.GetModule<UIModule>().GetUI<MessageUI>()!.gameObject.GetComponentsInChildren<Text>().Any(static text => text.Content == "It comes back with its event."));
+    }
+
+    [Fact]
     public void WhoTriesAShipComesBackToIt()
     {
         run.Press<HomeMenuUI>("HomeMenuShip");

@@ -13,7 +13,8 @@ const openedBy = {
   1007: [UIEnum.ResourceChallengeUI, UIEnum.ChallengeModel21, UIEnum.ChallengeModel22, UIEnum.ChallengeModel23, UIEnum.PilotMainUI, UIEnum.PilotDrawUI],
   1008: [UIEnum.EndlessMainUI, UIEnum.EndlessModeInfoUI, UIEnum.EndlessRewardUI],
   1009: [UIEnum.PvpMainUI, UIEnum.SurPvp],
-  1010: [UIEnum.SelectMissionMode, UIEnum.InfinityMode, UIEnum.ExploreUI, UIEnum.FuelObtain, UIEnum.BetaModeUI],
+  1010: [UIEnum.SelectMissionMode, UIEnum.InfinityMode, UIEnum.ExploreUI, UIEnum.FuelObtain, UIEnum.BetaModeUI, UIEnum.PassCheckUI],
+  2002: [UIEnum.PassFundUI],
   2003: [UIEnum.LuckyDrawUI],
   2005: [
     UIEnum.DailyPackageUI, UIEnum.DP_WeeklyAD, UIEnum.DP_PayPack, UIEnum.DP_VIP, UIEnum.StellarBank, UIEnum.ConPackUI, UIEnum.TryConPackUI, UIEnum.LTGiftPackUI,

@@ -14,7 +14,7 @@ const gift = (purchaseType, packWeight, packDetail) => ({ purchaseType, packWeig
 export default [
   gift(free, 40, [item.repairFoam, 1]),
   gift(free, 40, [item.primedGuns, 1]),
-  ...["kestrelPlans", "lamplighterPlans", "bobbinPieces", "glimPieces", "wickBadges", "boBadges"].map(name => gift(forDiamonds, 40, [item[name], 4])),
+  ...["kestrelPlans", "lamplighterPlans", "bobbinPieces", "glimPieces", "wickBadges", "boBadges"].map(name => gift(forDiamonds, 40, [item[name], 2, item.spareCharge, 1])),
   gift(forVideo, 40, [item.repairFoam, 2, item.primedGuns, 1]),
   gift(forVideo, 40, [item.spareCharge, 1]),
   gift(forVideo, 10, [item.kestrelPlans, 1]),

@@ -28,6 +28,32 @@ export const limits = [{
     { what: "five plain boxes of the infinity mode", aDay: 0.25, rows: { "DropPool.itemid": [4103, 4104], "BoxRule.NormalReward": [item.plainBox] } },
     { what: "a level of a ship and one of a slot for a video, see ShipAdUpgradeMax and PartAdUpgradeMax", aDay: 0.4 },
   ],
+}, {
+  what: "plans, pieces and badges",
+  of: crewParts,
+  most: 30,
+  sources: [
+    { what: "missions, once with their stars", rows: { "Mission.missionReward": [] } },
+    { what: "challenges", rows: { "BossFirstKill.rewardLst": [], "NewInfinityPass.FreeRewards": [], "DropPool.itemid": [3100, 3399] } },
+    { what: "who is found a second time", rows: { "PlayerShip.pieceChange": [], "Wingman.ExtraId": [], "PilotStarConfig.PieceChange": [] } },
+    { what: "what boxes and calls tell of themselves", rows: { "BoxRule.NormalReward": [], "BoxRule.RareReward": [], "BoxRule.UltraReward": [], "UniversalDrawConfig.ExtraMG": [] } },
+
+    { what: "six goods of the day, for gold", aDay: 6, rows: { "DailyGoods.sTRItemID": [] } },
+    { what: "a large supply box", aDay: 4.9, rows: { "DropPool.itemid": [5100, 5299], "SupplyInfo.BaseRewards.ItemKey": [] } },
+    { what: "a call of the crew", aDay: 2.1, rows: { "DropPool.itemid": [8100, 8299], "ConstSettingConfig.PilotDrawReward": [] } },
+    { what: "three turns of the wheel, with its milestones", aDay: 4.5, rows: { "Fortunewheel.RId": [], "FortuneWheelTop.Rewards": [] } },
+    { what: "packs of the week", aDay: 0.6, rows: { "DailyPack.rewards": [111, 199] } },
+    { what: "two surprise gifts", aDay: 0.2, rows: { "LTRewardDetail.packDetail": [] } },
+    { what: "the gifts of both stores", aDay: 2, rows: { "ConstSettingConfig.Piece_DailyFreeReward": [], "ConstSettingConfig.Pilot_DailyFreeReward": [] } },
+    { what: "the free sides of the season pass and of its fund, which also sells some", aDay: 0.5, rows: { "MedalReward.rewardIDLst": [], "PassFund.rewards": [] } },
+    {
+      what: "what is sold for diamonds, and thanks for buying",
+      rows: Object.fromEntries([
+        "LTConditionReward.packDetail", "MemberGiftPack.rewards", "PiecePackConfig.Rewards", "PilotShopConfig.Rewards", "ConstSettingConfig.Piece_WeekCardRewards",
+        "ConstSettingConfig.Pilot_WeekCardRewards", "MedalReward.advancedRewardLst", "NewInfinityPass.PayRewards", "PackStepRwd.reward", "ContinueReChargeConfig.Rewards",
+      ].map(column => [column, []]).concat([["DailyPack.rewards", [201, 299]]])),
+    },
+  ],
 }];
 
 const {

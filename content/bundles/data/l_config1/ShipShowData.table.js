@@ -10,9 +10,12 @@ export const names = {
   icon: "sprite",
   sprite: "sprite",
   unlockItem: countsOf("STRItem"),
-  purchaseInfo: countsOf("STRItem"),
   "LevelEffects.Key": "sprite prop_*",
 };
+
+const soldForItems = 1;
+
+export const demands = { purchaseInfo: (info, i, _, ships) => ships[i].buyType === soldForItems && must.pairs(info) };
 
 const show = (who, more, ...levelEffects) => ({
   id: ship[who],
@@ -30,7 +33,7 @@ const show = (who, more, ...levelEffects) => ({
 });
 
 // As many as twenty missions bring
-const forDiamonds = { buyType: 1, purchaseInfo: [item.diamond, 600] };
+const forDiamonds = { buyType: soldForItems, purchaseInfo: [item.diamond, 600] };
 
 export default [
   show("kestrel", {}, gives("attack", 30), gives("critical", 10), gives("damage", 10), gives("criticalDamage", 50),

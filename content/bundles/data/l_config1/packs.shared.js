@@ -15,10 +15,10 @@ const weekPacks = [
 
 // Once a day each. From the third chapter on the first holds rarer plans.
 const packsForSale = [
-  { product: 1, NumKey: 21, rewards: [item.kestrelPlans, 5, item.spareCharge, 1] },
-  { product: 2, NumKey: 21, MissionId: 3001, rewards: [item.anvilPlans, 5, item.spareCharge, 1] },
-  { product: 3, NumKey: 22, rewards: [item.bobbinPieces, 5, item.spareCharge, 1] },
-  { product: 4, NumKey: 23, unlockID: 3001, rewards: [item.odaBadges, 5, item.letter, 1] },
+  { product: 1, NumKey: 21, rewards: [item.kestrelPlans, 5, item.spareCharge, 3] },
+  { product: 2, NumKey: 21, MissionId: 3001, rewards: [item.anvilPlans, 5, item.spareCharge, 3] },
+  { product: 3, NumKey: 22, rewards: [item.bobbinPieces, 5, item.spareCharge, 3] },
+  { product: 4, NumKey: 23, unlockID: 3001, rewards: [item.odaBadges, 5, item.spareCharge, 3] },
 ].map(({ product, ...pack }) => {
   const id = 200 + product;
   return { id, packType: 2, purchaseType: sells(product, pack.rewards, [ItemEffectEnum.AddDailyPack, id]), price: 1, buyLimitCount: 1, discount: 3, ...pack };

@@ -73,6 +73,9 @@ public abstract class HangarUnit
 
     public abstract ItemWay PurchaseWay { get; }
 
+    /// <summary>Whether an activity brings it.</summary>
+    public virtual bool HasActivity => false;
+
     /// <summary>Four at most, each with what the next level adds to it.</summary>
     public abstract List<(EquipmentEnum Kind, int Value, int Gain)> GetAttributes();
 
@@ -86,6 +89,9 @@ public abstract class HangarUnit
 
     /// <summary>It has been paid for.</summary>
     public abstract void TakePurchased();
+
+    /// <summary>Leads to the activity that brings it.</summary>
+    public virtual void OpenActivity() { }
 
     /// <summary>Flies it for a while.</summary>
     public abstract void Try();

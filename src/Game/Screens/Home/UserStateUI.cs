@@ -47,9 +47,12 @@ public sealed class UserStateUI : UIOrderBase
     public void SwitchBtnList(bool show)
     {
         buttons.SetActive(show);
-        MsgDispatcher.SendMessage(MyGlobalEventType.HideHomeUIPanal);
         if (!show)
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.HideHomeUIPanal);
             return;
+        }
+
         foreach (var type in NotedAtHome)
             RedDotCtr.I.NotifyAll(type);
         RefreshEntries();
@@ -95,6 +98,7 @@ public sealed class UserStateUI : UIOrderBase
         entries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);
         groups = buttons.GetComponentsInChildren<CommenEnterItem>(includeInactive: true);
         Get<Button>("btn_set").AddClick(static () => Module.Show<SetUI>());
+        Get<Button>("btn_mail").AddClick(static () => Module.Show<MailMainUI>());
         Get<Button>("PlayerAvatar").AddClick(static () => Module.Show<PlayerDetalUI>(STRItemType.PlayerShip, PlayerShipControl.I.GetBattleShips()[0], 0));
         ladder.GetComponent<Button>()!.AddClick(static () => Module.Show<StarCollectUI>());
         Hear(MyGlobalEventType.UserData_Change, _ => Refresh());

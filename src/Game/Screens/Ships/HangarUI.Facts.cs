@@ -105,6 +105,7 @@ public abstract partial class HangarUI
         unlock.SetText(LangText.GetText(canUnlock ? "jiesuo" : "ExGoodsName23"));
         unlock.Show(canUnlock ? ButtonLook.Go : ButtonLook.Plain);
 
+        Get("btn_packUI").SetActive(unit.HasActivity);
         var price = unit.PurchasePrice;
         Get("Btn_Buy").SetActive(price.Length > 0);
         if (price.Length == 0)

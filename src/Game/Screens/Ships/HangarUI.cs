@@ -154,6 +154,7 @@ public abstract partial class HangarUI : UIOrderBase
         Get<Button>("btnShipDetal").AddClick(() => ShowAttributeWindow(1));
         Get<Button>("btnZhandouli").AddClick(() => ShowAttributeWindow(0));
         Get<Button>("Btn_try").AddClick(() => Unit?.Try());
+        Get<Button>("btn_packUI").AddClick(() => Unit?.OpenActivity());
         Get<Button>("BtnItem_unlock").AddClick(() => ShowItem(Unit?.StarPrice));
         Get<Button>("BtnItem_locked").AddClick(() => ShowItem(Unit?.UnlockPrice));
     }

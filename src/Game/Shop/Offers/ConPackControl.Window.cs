@@ -50,12 +50,12 @@ public sealed partial class ConPackControl
             Windows.Show<ConPackUI>(row.groupID, activeGroups[row.groupID].FindIndex(pack => pack.id == row.id));
     }
 
-    private void TryShowLTCGroup(int group, int packId, bool answersLack)
+    private bool TryShowLTCGroup(int group, int packId, bool answersLack)
     {
         if (GetCount(group) == 0 || WasShownLately(group))
-            return;
+            return false;
         (currentGroup, targetLTCId) = (group, packId);
-        MeetPlayer(answersLack);
+        return MeetPlayer(answersLack);
     }
 
     // The offer takes the place of the window that tells where to get the item. That is said first, because a window that can't come takes it back at once.
@@ -68,23 +68,17 @@ public sealed partial class ConPackControl
     }
 
     // Nobody is stopped more than once each time he comes home; further offers wait there. Only a lack is answered wherever the player is: anything else would end what he is looking at.
-    private void MeetPlayer(bool answersLack)
+    private bool MeetPlayer(bool answersLack)
     {
-        if (hasMetPlayer)
-        {
-            UserItemControl.I.HasShowConPack = false;
-        }
-        else if (answersLack || !IsAtHome || UIOrderManager.Instance.isTop(HomeInSight))
+        if (!hasMetPlayer && (answersLack || !IsAtHome || UIOrderManager.Instance.isTop(HomeInSight)))
         {
             ShowLTC();
-            return;
-        }
-        else
-        {
-            waitsForHome = true;
+            return true;
         }
 
+        waitsForHome = !hasMetPlayer;
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        return false;
     }
 
     private void HearTop(string window)

@@ -82,6 +82,9 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     public bool CheckLTCEnable(int packId, int product)
         => Find(packId) is { } row && activeGroups.TryGetValue(row.groupID, out var packs) && packs.Exists(pack => pack.id == packId || pack.price == product);
 
+    /// <summary>Whether <see cref="AddLTCByID"/> would show an offer.</summary>
+    public bool CanAddLTC(int packId) => Find(packId) is { } row && (IsOnOffer(row) || CanAddLTC(row));
+
     /// <summary>Offers a pack whatever the player has done, and shows it. One that is on offer is only shown.</summary>
     /// <returns>Whether there is such an offer now.</returns>
     public bool AddLTCByID(int packId)
@@ -186,15 +189,11 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         }
     }
 
+    // Whether its window comes to the player.
     private bool TryOpenLTC(LTConditionReward row, bool answersLack)
     {
         if (CheckLTCEnable(row.id, row.price))
-        {
-            if (shownGroup != row.groupID)
-                TryShowLTCGroup(row.groupID, row.id, answersLack);
-            return false;
-        }
-
+            return shownGroup != row.groupID && TryShowLTCGroup(row.groupID, row.id, answersLack);
         if (!DetermineInterpreter.Interpreter(row.Determines, all: true, ship: null)
             || !IsWithin(row.MValues, PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal))
             || !IsWithin(row.PValues, Progress.GetData(StrConst.PurchaseCount))
@@ -203,13 +202,15 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
             || Progress.GetData(TimesOffered + row.id) >= row.maxTimes
             || !AddLTC(row))
             return false;
-        MeetPlayer(answersLack);
-        return true;
+        return MeetPlayer(answersLack);
     }
+
+    private bool CanAddLTC(LTConditionReward row)
+        => IsForSale(row) && row.ConUIID is not (FirstOfFirstPurchase or LastOfFirstPurchase) && !CheckLTCEnable(row.id, row.price) && HasRoom(row.groupID);
 
     private bool AddLTC(LTConditionReward row)
     {
-        if (!IsForSale(row) || row.ConUIID is FirstOfFirstPurchase or LastOfFirstPurchase || CheckLTCEnable(row.id, row.price) || !HasRoom(row.groupID))
+        if (!CanAddLTC(row))
             return false;
         Offer(row);
         currentGroup = row.groupID;

@@ -57,7 +57,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         if (CustomInit)
             return;
         CustomInit = true;
-        PackConfigs = ReadPacks();
+        PackConfigs = [.. ReadPacks().Where(static pack => ProductControl.CanOffer(pack, pack.Rewards, hasPrice: pack.pId == 0 || ProductControl.I.GetPrice(pack.pId) is not null))];
         (FreeRewards, WeekCardRewards) = (TempDataManager.SplitRewards(GetGift()), TempDataManager.SplitRewards(GetCardRewards()));
     }
 
@@ -150,8 +150,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
 
     /// <summary>Whether something waits in the store.</summary>
     public bool CheckRedDot()
-        => Array.TrueForAll(keys.Screens, static screen => HomeControl.CheckJumpUI(screen, showMessage: false))
-            && (ShowRedDot || CheckFreeRewardState() || (CheckWeekCardEnable() && HasPackLeft()));
+        => HomeControl.CheckJumpUI(keys.Screen, showMessage: false) && (ShowRedDot || CheckFreeRewardState() || (CheckWeekCardEnable() && HasPackLeft()));
 
     /// <summary>The player looks into the store.</summary>
     public void ClearRedDot()

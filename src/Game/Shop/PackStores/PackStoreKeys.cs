@@ -20,6 +20,6 @@ public sealed record PackStoreKeys
 
     public required RedDotType RedDot { get; init; }
 
-    /// <summary>All of them must be open to the player.</summary>
-    public required UIEnum[] Screens { get; init; }
+    /// <summary>Must be open to the player before the badge calls him.</summary>
+    public required UIEnum Screen { get; init; }
 }

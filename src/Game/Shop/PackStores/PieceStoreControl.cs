@@ -11,7 +11,7 @@ public sealed class PieceStoreControl() : PackStoreControl<PieceStoreControl>(ne
     DaysDelivered = StrConst.PiecePackDay,
     CardEnd = MyGlobalEventType.CD_PieceWeekCard,
     RedDot = RedDotType.PieceStore,
-    Screens = [UIEnum.PieceStoreUI],
+    Screen = UIEnum.PieceStoreUI,
 })
 {
     public List<UserItemData> PieceWeekCardRewards => WeekCardRewards;

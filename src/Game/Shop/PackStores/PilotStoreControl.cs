@@ -11,7 +11,7 @@ public sealed class PilotStoreControl() : PackStoreControl<PilotStoreControl>(ne
     DaysDelivered = StrConst.PilotPackDay,
     CardEnd = MyGlobalEventType.CD_PilotWeekCard,
     RedDot = RedDotType.PilotStore,
-    Screens = [UIEnum.PilotMainUI, UIEnum.PilotShopUI],
+    Screen = UIEnum.PilotMainUI,
 })
 {
     public List<UserItemData> pilotWeekCardRewards => WeekCardRewards;

@@ -139,8 +139,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     {
         if (packType is not (PacksOfDay or PacksOfWeek))
             return false;
-        var countKey = packType == PacksOfDay ? StrConst.EachPackGetLimitCount_ : StrConst.ADWeekPackLeftTimes;
-        var first = GetShown(packType).FirstOrDefault(pack => !IsUnlocked(pack) || Today.GetData(countKey + pack.NumKey) > 0);
+        var first = GetShown(packType).FirstOrDefault(static pack => !IsUnlocked(pack) || IsLeftToday(pack));
         return first is not null && IsUnlocked(first);
     }
 
@@ -161,8 +160,9 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     // Else it is a product of the store.
     private static bool IsPaidInItems(DailyPack pack) => STRItemDictionary.Contain(pack.purchaseType);
 
-    private static IEnumerable<DailyPack> GetShown(int packType)
-        => DailyPackDictionary.GetParamList().Where(pack => pack.packType == packType).Select(static pack => pack.NumKey).Distinct().Select(numKey => DailyPack.OfPack(packType, numKey)!);
+    // Videos wait every day for a pack of the week, also once it was earned.
+    private static bool IsLeftToday(DailyPack pack)
+        => Today.GetData(StrConst.EachPackGetLimitCount_ + pack.NumKey) > 0 && (pack.packType != PacksOfWeek || Today.GetData(StrConst.ADWeekPackLeftTimes + pack.NumKey) > 0);
 
     private static void GiveTogether(int[] rewards, ItemWayInfo way)
     {
@@ -185,7 +185,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
             window.RefreshUI();
     }
 
-    private static void InitPackCountdowns()
+    private void InitPackCountdowns()
     {
         if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_WeekPackReset))
         {
@@ -200,7 +200,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NewDailyADReset, DateTools.GetNowZero(1, 0, 0, 0), MyGlobalEventType.CD_NewDailyADReset, [], Day);
     }
 
-    private static void FillDay()
+    private void FillDay()
     {
         foreach (var pack in GetShown(PacksOfDay))
             Today.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, UserIdentityManager.GetData(IdentityValueKind.ADPackTimes, [pack.id]));
@@ -211,10 +211,11 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         Today.SetData(StrConst.RedDot_FreePack_ + PacksForSale, GetShown(PacksForSale).Count(static pack => pack.price == 0));
     }
 
-    private static void ResetWeekPackLimits()
+    private void ResetWeekPackLimits()
     {
         foreach (var pack in GetShown(PacksOfWeek))
             Today.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, pack.buyLimitCount);
+        Notify(RedDotType.DailyPack);
         RefreshWindow();
     }
 
@@ -224,7 +225,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
             NotifySteps();
     }
 
-    private static void AddAdPackCounts(object?[]? args)
+    private void AddAdPackCounts(object?[]? args)
     {
         if (args is not [int count, ..])
             return;
@@ -232,19 +233,18 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
             Today.AddData(StrConst.EachPackGetLimitCount_ + pack.NumKey, count);
     }
 
-    private static bool IsUsable(DailyPack pack)
-        => pack.rewards.Length > 0 && pack.rewards.Where(static (_, place) => place % 2 == 0).All(STRItemDictionary.Contain)
-            && (pack.packType != PacksForSale || pack.price == 0 || GetPrice(pack) is not null);
+    // One for each pack that there is all of
+    private IEnumerable<DailyPack> GetShown(int packType)
+        => DailyPackDictionary.GetParamList().Where(pack => pack.packType == packType).Select(static pack => pack.NumKey).Distinct()
+            .Select(numKey => DailyPack.OfPack(packType, numKey)!).Where(pack => !unusable.Contains(pack.id));
 
-    private List<int> GetOffered(int packType) => [.. GetShown(packType).Where(pack => !unusable.Contains(pack.id)).OrderBy(static pack => pack.Sort).Select(static pack => pack.id)];
+    private List<int> GetOffered(int packType) => [.. GetShown(packType).OrderBy(static pack => pack.Sort).Select(static pack => pack.id)];
 
     private void FindUnusable()
     {
         unusable.Clear();
-        foreach (var pack in DailyPackDictionary.GetParamList().Where(static pack => !IsUsable(pack)))
-        {
-            unusable.Add(pack.id);
-            Log.Error($"Daily pack {pack.id} isn't offered, because there is no such item or product as it names.");
-        }
+        foreach (var pack in DailyPackDictionary.GetParamList())
+            if (!ProductControl.CanOffer(pack, pack.rewards, hasPrice: pack.packType != PacksForSale || pack.price == 0 || GetPrice(pack) is not null))
+                unusable.Add(pack.id);
     }
 }

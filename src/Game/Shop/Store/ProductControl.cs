@@ -15,6 +15,17 @@ public sealed class ProductControl : RichControlBase<ProductControl>
     /// <summary>How often the product was bought.</summary>
     public static int GetBought(int product) => PlayDataControl.I.GetData(StrConst.ProductBought + product);
 
+    /// <summary>Whether a pack may be shown to the player. If not, the log hears of it.</summary>
+    /// <param name="contents">Items and counts by turns.</param>
+    /// <param name="hasPrice">Also true for a pack that isn't sold.</param>
+    public static bool CanOffer(ConfigRow pack, int[] contents, bool hasPrice)
+    {
+        if (hasPrice && contents.Length > 0 && contents.Where(static (_, place) => place % 2 == 0).All(STRItemDictionary.Contain))
+            return true;
+        Log.Error($"{pack.GetType().Name} {pack.id} isn't offered, because there is no such item or product as it names.");
+        return false;
+    }
+
     /// <summary>What its button shows; nothing where the product isn't sold, and then there should be no button.</summary>
     public UserItemData? GetPrice(int product) => GetItem(product) is null ? null : Store.GetPrice(product);
 

@@ -33,7 +33,7 @@ public sealed class DailyPack : ConfigRow
     /// <summary>The mission that must have been passed.</summary>
     public int unlockID;
 
-    /// <summary>Tenths of the full price; 0 shows none.</summary>
+    /// <summary>How many tenths cheaper it is; 0 shows none.</summary>
     public int discount;
 
     /// <summary>What the pack holds for the player as far as they have come; a row below an earlier one's mission never counts.</summary>

@@ -21,7 +21,7 @@ public sealed class LTConditionReward : ConfigRow
     /// <summary>Another pack that comes with this one; 0 for none.</summary>
     public int togetherID;
 
-    /// <summary>The number of the template that shows what is in it; 11 and 12 open the window of the first purchase.</summary>
+    /// <summary>The number of the template that shows what is in it; 11 and 12 are never offered.</summary>
     public int ConUIID;
 
     public string Sprite = "";

@@ -3,10 +3,10 @@ namespace Proj_pavik;
 /// <summary>A reward that a gift pack for a limited time can draw.</summary>
 public sealed class LTRewardDetail : ConfigRow
 {
-    /// <summary>1 is bought, 2 free, 3 for an advert; 4 shows what the product holds and is never drawn.</summary>
+    /// <summary>1 is bought, 2 free, 3 for an advert; others are never drawn.</summary>
     public int purchaseType;
 
-    /// <summary>The product of the store.</summary>
+    /// <summary>Diamonds for one that is bought.</summary>
     public int price;
 
     /// <summary>The weight in the draw of its type.</summary>

@@ -18,10 +18,10 @@ public sealed class ShipShowData : ConfigRow
     /// <summary>The row of the player's ships flown there.</summary>
     public int Trial;
 
-    /// <summary>Where to get it: 1 a window, 3 an activity.</summary>
+    /// <summary>How to get it without plans: 1 for items, 3 in an activity.</summary>
     public int buyType;
 
-    /// <summary>Which one, and its argument.</summary>
+    /// <summary>Item and count, in turn, or the <see cref="ActType"/>.</summary>
     public int[] purchaseInfo = [];
 
     public string icon = "";

@@ -4,5 +4,5 @@ namespace Proj_pavik;
 [RedDot(RedDotType.PilotStore)]
 public sealed class RedDotTrigger_PilotStore : RedDotTriggerBase
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => PilotStoreControl.I.CheckRedDot();
+    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false) && PilotStoreControl.I.CheckRedDot();
 }

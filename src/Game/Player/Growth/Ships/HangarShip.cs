@@ -5,6 +5,7 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 {
     private const int RowsPerStar = 100;
     private const int SoldForItems = 1;
+    private const int InActivity = 3;
 
     public override STRItemType Kind => STRItemType.PlayerShip;
 
@@ -58,6 +59,8 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override ItemWay PurchaseWay => ItemWay.消耗_战机直接购买;
 
+    public override bool HasActivity => row is { buyType: InActivity, purchaseInfo.Length: > 0 };
+
     private static PlayerShipControl Ships => PlayerShipControl.I;
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
@@ -104,6 +107,8 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
         Ships.UnlockShip(row.id, star: 1, FirstLevel);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.ShipPurchase, $"{row.id}", "", "", "", "");
     }
+
+    public override void OpenActivity() => ActivitySystem.I.ActiveJump((ActType)row.purchaseInfo[0], [row.id]);
 
     public override void Try()
         => HomeControl.I.EnterBattle(row.MissionID, [row.Trial], [0], [], BattleMode.TrialMode, UIEnum.ShipCustomUI, null, null);

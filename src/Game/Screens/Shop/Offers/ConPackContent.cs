@@ -15,6 +15,7 @@ public abstract class ConPackContent : Component, IConPackContent
     public BtnVideo Video = null!;
 
     private Cells<BoxRewardItem>? cells;
+    private LTConditionReward? watchedFor;
 
     protected LTConditionReward Row { get; private set; } = new();
 
@@ -23,11 +24,12 @@ public abstract class ConPackContent : Component, IConPackContent
     public void SetData(LTConditionReward row)
     {
         Row = row;
+        // When the film ends, this pack's time may be over, and another one in its place.
         Video.newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
-                ConPackControl.I.BuyLTC_AD(row);
-        }, firstReport: $"{row.id}");
+                ConPackControl.I.BuyLTC_AD(watchedFor!);
+        }, () => watchedFor = Row, firstReport: $"{row.id}");
         RefreshItem();
         cells ??= new Cells<BoxRewardItem>(Rewards);
         cells.Show(UserItemControl.GetItemList(row.packDetail), static (cell, item) =>
@@ -53,6 +55,7 @@ public abstract class ConPackContent : Component, IConPackContent
 
     protected override void OnCreated()
     {
+        Video.GivesLate = true;
         Leave.AddClick(static () => Window?.CloseSelf());
         Buy.AddClick(() =>
         {

@@ -46,6 +46,9 @@ public sealed class LTReward : BaseItem
         Get<Button>("Btn_Lock").AddClick(OnFreeUnlock);
         Get<Button>("Btn_Obtain").AddClick(() => Claim(PurchaseWay.Free));
         Get<Button>("Btn_Buy").AddClick(OnBuy);
+        // The gift's time may be over before the film is.
+        Get<BtnVideo>("Btn_LockVideo").GivesLate = true;
+        Get<BtnVideo>("Btn_VideoObtain").GivesLate = true;
     }
 
     private static LTRewardDetail Find(int id)

@@ -1,0 +1,119 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ShoppingTests : IDisposable
+{
+    private const int Gold = 1001, Diamonds = 1002;
+    private const int Anvil = 50004, AnvilPlans = 5004;
+    private const string Offers = "btn_libaoItem";
+
+    // Videos are offered, and free as on a desktop.
+    private readonly PlayerRun player = new(new DateTime(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc), static () =>
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    });
+
+    private GameRun Game => player.Game;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void SomebodyTriesAllOfTheShopInADayAndFindsMailsAfterThree()
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= 3001 && mission.id % 1000 < 100))
+            PlayDataManager.Instance.SetMissionPass(mission);
+        Gold.Hold(1_000_000);
+        Diamonds.Hold(10_000);
+        player.Return();
+        // A surprise gift comes to meet him.
+        Game.Press<LTGiftPackUI>("Btn_Close");
+        Game.Press<HomeMenuUI>("HomeMenuShop");
+        var goods = StoreControl.I.GetGoodsOnSale()[1];
+        Take(() => Find(Page("Content_DailySource"), "Content_DS")?.Transform.GetChild(2).SceneObject.GetComponent<Outlets>()!.Find("Btn_Buy"));
+        Assert.Equal((1_000_000 - goods.goodsPrice, 1), (Held(Gold) - 2000, Held(goods.sTRItemID)));
+
+        Game.Press<ShopUI>("T_Box");
+        Pays(1800, () =>
+        {
+            Press(() => Find(Page("Content_SupplyBox"), "Btn_LargeTen"));
+            Game.Press<BoxRewardsUI>("Btn_Obtain");
+            Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is null);
+        });
+
+        Game.Press<ShopUI>("T_Pilot");
+        Pays(0, () => Take(() => Find(Page("Content_Pilot"), "Btn_DrawOnce")));
+        Pays(720, () => Take(() => Find(Page("Content_Pilot"), "Btn_DrawTen")));
+
+        // Two videos are a step.
+        Game.Press<ShopUI>("T_Diamond");
+        for (var film = 0; film < 2; film++)
+            Take(static () => Find(Page("Panel"), "Btn_FreeDiamond1"));
+        GoHome();
+        OpenOffer(UIEnum.DailyPackageUI);
+        Take(static () => Find(WindowHands.Find<DailyPackUI>()?.Get("TopContent"), "GetBtn"));
+        Game.Press<DailyPackUI>("ReturnBtn");
+
+        OpenOffer(UIEnum.LuckyDrawUI);
+        Take(static () => WindowHands.Find<LuckyDrawUI>()?.Get("Btn_Free"));
+        Game.Press<LuckyDrawUI>("Btn_Close");
+
+        Game.Press<HomeMenuUI>("HomeMenuShip");
+        Game.FrameUntil(static () => WindowHands.Find<ShipCustomUI>()?.Unit is not null);
+        while (WindowHands.Find<ShipCustomUI>()!.Unit!.Id != Anvil)
+            Game.Press<ShipCustomUI>("btnNextShip");
+        var plans = Held(AnvilPlans);
+        Game.Press<ShipCustomUI>("btnUnLock");
+        Pays(320, () => Take(static () => WindowHands.Find<ConPackUI>()?.Get("ContentPanel").GetComponentInChildren<ConPackContent>()?.Buy.SceneObject));
+        Assert.Equal(plans + 12, Held(AnvilPlans));
+
+        GoHome();
+        OpenOffer(UIEnum.PieceStoreUI);
+        Pays(ProductControl.I.GetPrice(PieceStoreControl.I.WeekCardId)!.Value.Num, () => Take(static () => WindowHands.Find<PieceStoreUI>()?.Get("Btn_WeekCard")));
+        player.Return(TimeSpan.FromDays(3));
+        Assert.Equal(3, TempDataManager.Instance.GetUserMailData().Count);
+        Assert.Empty(Game.Errors);
+    }
+
+    private static int Held(int item) => UserItemControl.I.GetItemNum(item);
+
+    private static SceneObject? Page(string page) => WindowHands.Find<ShopUI>()?.Get(page);
+
+    private static SceneObject? Find(SceneObject? part, string outlet) => part?.GetComponent<IUIoutlet>()!.ReadObjects().GetValueOrDefault(outlet);
+
+    private static void Pays(int diamonds, Action buy)
+    {
+        var before = Held(Diamonds);
+        buy();
+        Assert.Equal(diamonds, before - Held(Diamonds));
+    }
+
+    private void GoHome()
+    {
+        Game.Press<HomeMenuUI>("HomeMenuMission");
+        Game.FrameUntil(static () => WindowHands.Find<ShopUI>() is null && WindowHands.Find<ShipCustomUI>() is null);
+        // Groups of entries close once more when the missions are there.
+        Game.Frame(60);
+    }
+
+    private void OpenOffer(UIEnum screen)
+    {
+        Game.OpenGroup(Offers);
+        Press(() => WindowHands.Find<UserStateUI>()!.Get("packContent").GetComponentsInChildren<HomeEntry>(includeInactive: true).Find(entry => entry.Screen == screen)!.SceneObject);
+    }
+
+    private void Press(Func<SceneObject?> button)
+    {
+        Game.FrameUntil(() => button() is { ActiveInHierarchy: true } shown && Finger.FindPlace(shown) is not null);
+        Game.Tap(button()!);
+    }
+
+    private void Take(Func<SceneObject?> button)
+    {
+        Press(button);
+        Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+    }
+}
