@@ -16,7 +16,7 @@ internal sealed class RewardSubject
     /// <returns>The one that it shows.</returns>
     public UserTempPackage? Show(List<UserTempPackage> rewards)
     {
-        var best = rewards.Where(static reward => reward.mItemNum > 0).MaxBy(static reward => (IsSomebody(reward), RarityOf(reward), reward.mItemNum));
+        var best = rewards.Where(static reward => reward.mItemNum > 0).MaxBy(static reward => (IsSomebody(reward), RarityOf(reward)));
         window.Get("Subject").SetActive(best is not null);
         if (best is null)
             return null;
