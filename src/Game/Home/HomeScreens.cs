@@ -68,7 +68,7 @@ public static class HomeScreens
 
         [UIEnum.AchievementUI] = new(typeof(TasksUI), static _ => Show<TasksUI>(TaskType.Achievement)),
         [UIEnum.DailyQuestUI] = new(typeof(TasksUI), static _ => Show<TasksUI>(TaskType.DailyTask)),
-        [UIEnum.GameHistoryUI] = Window<GameHistoryUI>(),
+        [UIEnum.GameHistoryUI] = new(typeof(TasksUI), static _ => Show<TasksUI>(TaskType.GameHistory)),
         [UIEnum.LoginRewardUI] = Window<SevenDayLoginUI>(),
         [UIEnum.OnlineReward] = Window<OnlineRewardUI>(),
         [UIEnum.PassCheckUI] = new(typeof(PassCheckUI), static _ => PassCheckControl.I.OpenPassCheckUI()),

@@ -40,6 +40,7 @@ public sealed class UserStateUI : UIOrderBase
         gold.CountTo(Bag.GetItemNum(Gold));
         diamonds.CountTo(Bag.GetItemNum(Diamonds));
         leftTime.SceneObject.SetActive(EnergyControl.GetEnergy() < energy.Limit);
+        GameHistoryControl.I.CheckFinish();
         RefreshEntries();
     }
 
