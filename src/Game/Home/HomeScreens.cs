@@ -155,9 +155,17 @@ public static class HomeScreens
     private static HomeScreen PageOf<T>(SelectType page) where T : ShopPage => new(typeof(T), _ =>
     {
         if (Open<ShopUI>() is not { } shop)
+        {
             Show<ShopUI>(page);
-        else if (shop.isFinish)
-            shop.SetUIContent(page);
+            return;
+        }
+
+        if (!shop.isFinish)
+            return;
+        shop.SetUIContent(page);
+        // As if the shop came anew: what stands over it would hide where the player was led.
+        UIOrderManager.Instance.AddIn(shop);
+        EasyFunction.TryCloseView<RuleUI>();
     });
 
     private static void ShowDailyPacks(int page)
