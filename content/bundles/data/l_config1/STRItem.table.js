@@ -47,6 +47,8 @@ export const limits = [{
     { what: "the gifts of both stores", aDay: 2, rows: { "ConstSettingConfig.Piece_DailyFreeReward": [], "ConstSettingConfig.Pilot_DailyFreeReward": [] } },
     { what: "a weekend of calls, with the event's shop", aDay: 1, rows: { "DropPool.itemid": [9200, 9399], "CallOfShipActShop.item": [] } },
     { what: "goals for ships, once: 48 in three months", aDay: 0.5, rows: { "ActPieceMission.Rewards": [], "UpstarActMission.Rewards": [] } },
+    { what: "a week of gifts for coming back", aDay: 0.3, rows: { "LoginReward.rewards": [] } },
+    { what: "boxes of the first week, once", rows: { "SevenSignScore.Rewards": [] } },
     { what: "two turns of the wheel that tasks turn", aDay: 1, rows: { "ActivityWheel.RId": [] } },
     { what: "six goals in the first month", aDay: 0.2, rows: { "GameHistory.reward": [] } },
     { what: "the free sides of the season pass and of its fund, which also sells some", aDay: 0.5, rows: { "MedalReward.rewardIDLst": [], "PassFund.rewards": [] } },
