@@ -120,19 +120,23 @@ public sealed class ActivityTests : IDisposable
         // What his missions have brought comes first.
         Take();
         Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
+        // Nor does anything else.
+        DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
         player.Return();
         Game.Frame(120);
         Assert.Null(Windows.GetUI<PieceActiveUI>());
         Game.OpenGroup("ActiveBaseItem");
-        Game.Tap(WindowHands.Find<UserStateUI>()!.Get<ActiveBaseItem>("ActiveBaseItem").Content.GetComponentInChildren<ActiveEnterItem>()!.SceneObject);
+        Game.Tap(FindEntry()!.SceneObject);
         Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
 
         player.Return(Day);
         Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
         Events.ClearActivity(KestrelWeek);
         Game.FrameUntil(static () => Windows.GetUI<PieceActiveUI>() is null);
-        Assert.False(WindowHands.Find<UserStateUI>()!.Get("ActiveBaseItem").ActiveSelf);
+        Assert.Null(FindEntry());
         Assert.Empty(Game.Errors);
+
+        static ActiveEnterItem? FindEntry() => WindowHands.Find<UserStateUI>()!.Get<ActiveBaseItem>("ActiveBaseItem").Content.GetComponentInChildren<ActiveEnterItem>();
     }
 
     [Fact]
