@@ -74,9 +74,13 @@ public sealed class RankedMatchTests : IDisposable
         Control.NotRecivedMsgCountdown = 0.1f;
         player.Game.FrameUntil(static () => Control.IsRobot);
         Assert.Equal("Tilda", Control.EnemyPlayerData!.nickName);
-        // The bonus of the sixth wave
-        player.Game.FrameUntil(static () => Control.EnemyScore > 9000 + 3000);
-        Assert.Equal((7, 8), (Control.EnemyWave, Control.EnemyFireLv));
+        player.Game.FrameUntil(static () =>
+        {
+            StageDataManager.RuntimePlayer!.SwitchDivineShield(true);
+            return Control.EnemyWave == 7;
+        });
+        Assert.Equal(8, Control.EnemyFireLv);
+        Assert.InRange(Control.EnemyScore, 9000 + 3000, 9000 + 8000);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -101,8 +105,11 @@ public sealed class RankedMatchTests : IDisposable
 
     private void AssertResult(bool isWon)
     {
-        LeaveResult();
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpSettlementUI>() is not null);
         Assert.Equal(isWon ? 1 : 2, Control.LastGameWinIsWin);
+        Assert.Null(WindowHands.Find<PvpWaitingSettleUI>());
+        Assert.Null(WindowHands.Find<PvpMatchInfoUI>());
+        LeaveResult();
         Assert.Empty(player.Game.Errors);
     }
 }

@@ -17,6 +17,7 @@ public sealed class ConditionPackTests : IDisposable
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id is < 2006 and not (> 1100 and < 2000)))
             PlayDataManager.Instance.SetMissionPass(mission);
+        Goals.Settle();
         Diamonds.Hold(1000);
     }
 

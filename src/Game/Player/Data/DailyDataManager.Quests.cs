@@ -28,6 +28,7 @@ public sealed partial class DailyDataManager
         // After the snapshots: coming back counts for the new day.
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_DailyLoginGame, 1);
         RedDotCtr.I.NotifyAll(RedDotType.Quest_Finish);
+        TasksControl.I.RefreshTasksUI();
     }
 
     /// <summary>Chooses the boxes that the day's activity fills, by how far the player is, and closes them.</summary>
@@ -49,6 +50,13 @@ public sealed partial class DailyDataManager
         PlayDataControl.I.SetData(nameof(PlayEvent.D_ActivityLevelData), 0);
         foreach (var mission in missions)
             TakeSnapshot(mission.Type);
+    }
+
+    /// <summary>A quest that is new to the player counts from now on; a counter that others measure goes on.</summary>
+    public void BeginCounting(string counter)
+    {
+        if (GetData(counter) == 0)
+            TakeSnapshot(counter);
     }
 
     private void TakeSnapshot(string counter) => SetData(counter, PlayDataControl.I.GetData(counter));
