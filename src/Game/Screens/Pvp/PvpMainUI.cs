@@ -1,4 +1,5 @@
 using System.Collections;
+using Proj_pavik.PbClientMsg;
 
 namespace Proj_pavik.UI.MainMenu;
 
@@ -55,7 +56,7 @@ public sealed class PvpMainUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("Btn_Back").AddClick(OnBackClick);
+        Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get<Button>("Btn_play").AddClick(OnPlayClick);
         Get<Button>("Btn_boxReward").AddClick(static () => Module.Show<PvpRankRewardUI>());
         Get<Button>("StarPower").AddClick(() => Get("StarPower").SetActive(false));
@@ -65,6 +66,12 @@ public sealed class PvpMainUI : UIOrderBase
         Hear(MyGlobalEventType.UserData_Change, _ => RefreshPlayBtn());
 
         Match.ConnectMatchServer();
+        // Whatever closes it, but not for a match.
+        AtEnd(static () =>
+        {
+            if (Match.State == PLayerStateEnum.Idle)
+                Match.Disconnect();
+        });
         CheckSeason();
         RefreshSupplyBoxReward();
         RefreshShipSlots();
@@ -96,12 +103,6 @@ public sealed class PvpMainUI : UIOrderBase
     {
         foreach (var (i, place) in Places.Index())
             Get<ShipBtn>($"ShipBtn{i + 1}").SetShipInfo(PlayerShipControl.I.GetShipShowData(place));
-    }
-
-    private void OnBackClick()
-    {
-        Match.Disconnect();
-        CloseSelf();
     }
 
     // The battle is paid for when it begins, as the search may find nobody.

@@ -37,10 +37,11 @@ public sealed class MatchRunTests : IAsyncLifetime
         SessionTests.Await(player, static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         Assert.True(Match.IsRobot);
 
-        Fly();
+        FlyUntil(static () => Match.CurScore > 0 && Match.EnemyScore > 0);
         var info = WindowHands.Find<PvpMatchInfoUI>()!;
         Assert.Equal(Utils_String.GetFullNumber(Match.CurScore), info.Get<Text>("Text_scoreLeft").Content);
         Assert.Equal(Match.EnemyPlayerData!.nickName, info.Get<Text>("Text_nameRight").Content);
+        FlyUntil(static () => WindowHands.Find<PvpSettlementUI>() is not null);
         player.Game.Press<PvpSettlementUI>("Btn_next");
         player.Game.Press<PvpSettleRewardUI>("Btn_Obtain");
         player.Game.FrameUntil(static () => WindowHands.Find<PvpMainUI>() is not null);
@@ -52,9 +53,9 @@ public sealed class MatchRunTests : IAsyncLifetime
     }
 
     // Nobody who comes stays for long, so the robot has no chance.
-    private void Fly()
+    private void FlyUntil(Func<bool> isOver)
     {
-        for (var frame = 0; WindowHands.Find<PvpSettlementUI>() is null; frame++)
+        for (var frame = 0; !isOver(); frame++)
         {
             Assert.True(frame < MostFrames, "The match does not end.");
             player.Game.Frame();
