@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>A battle was won. Opened with the rewards (List&lt;UserTempPackage&gt;), the stage (int) and whether it was won without a battle (bool).</summary>
@@ -6,6 +8,8 @@ public sealed class WinUI : BaseUI
     private const int MostInView = 6;
     private const float StarSeconds = 0.9f;
     private const float RevealStep = 0.15f;
+    private const float StarsStay = 1.8f;
+    private const float StarsFade = 0.2f;
 
     private List<UserTempPackage> rewards = null!;
     private RewardCells cells = null!;
@@ -18,14 +22,15 @@ public sealed class WinUI : BaseUI
 
     private static bool HasWheel => StageConstData.Rules.HasWheel;
 
+    private static bool IsMission => StageConstData.Rules.IsMission && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
+
     public override void Refresh()
     {
         Get<Text>("TipText").Content = LangText.GetText("WinTip1");
-        var isMission = StageConstData.Rules.IsMission && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
-        Get("TipContent").SetActive(isMission);
-        if (isMission)
+        Get("TipContent").SetActive(IsMission);
+        if (IsMission)
             new StarLines(this).Show(StageDataManager.EvaluateInfos);
-        Reveal(cells.Update(), isMission ? StarSeconds : 0);
+        Reveal(cells.Update(), IsMission ? StarSeconds : 0);
     }
 
     protected override void InitializeComponent()
@@ -46,6 +51,8 @@ public sealed class WinUI : BaseUI
         Get("BG").SetActive(isSweep);
         Get("ScrollView").GetComponent<TransparencyGroup>()?.Enabled = rewards.Count > 0;
         Get("RankingPart").SetActive(false);
+        if (IsMission && StageDataManager.IsNotPass)
+            Run(ShowRanking());
         offersMore = rewards.Count > 0 && more.CheckCanShowVideo();
         more.SetLangText(HasWheel ? "Win_Stop" : "Win_Twice");
         wheel.SceneObject.SetActive(HasWheel && offersMore);
@@ -54,6 +61,17 @@ public sealed class WinUI : BaseUI
         Get("Ship").SetActive(!wheel.SceneObject.ActiveSelf);
         Get<LargeDrawing>("Ship").ShowOwnShip("Ships");
         SevenDayLoginControl.I.CheckUIPopUp(GetArg<int>(1));
+    }
+
+    /// <summary>The first win of a mission counts on the leaderboard, which takes the place of the stars.</summary>
+    private IEnumerator ShowRanking()
+    {
+        yield return Wait.RealSeconds(StarsStay);
+        Get<CanvasGroup>("TipContent").TweenAlpha(0, StarsFade).Ease(Easing.Linear).Unscaled();
+        yield return Wait.RealSeconds(StarsFade);
+        Get("TipContent").SetActive(false);
+        Get("RankingPart").SetActive(true);
+        Get<RankList>("RankingPart").SetData();
     }
 
     /// <summary>One reward comes after the other, and then the buttons.</summary>
