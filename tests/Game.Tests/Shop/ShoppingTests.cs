@@ -29,7 +29,8 @@ public sealed class ShoppingTests : IDisposable
         Gold.Hold(1_000_000);
         Diamonds.Hold(10_000);
         player.Return();
-        // A surprise gift comes to meet him.
+        // A gift for coming comes to meet him, and then a surprise.
+        Game.Press<SevenDayLoginUI>("btn_exit");
         Game.Press<LTGiftPackUI>("Btn_Close");
         Game.Press<HomeMenuUI>("HomeMenuShop");
         var goods = StoreControl.I.GetGoodsOnSale()[1];

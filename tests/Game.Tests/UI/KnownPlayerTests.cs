@@ -10,6 +10,8 @@ public sealed class KnownPlayerTests : IDisposable
     {
         GameStart.Begin();
         run.ComeHome();
+        // Home counts along with whatever changes.
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
     }
 
     private static OrderedDictionary<int, int> Bag => UserDataManager.Instance.RunTimeData.userItem_EncryptList;

@@ -64,7 +64,7 @@ export default {
 
   // Passes and activities
   BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 2, ExShopBysideSwitch: 1,
-  FavourableMission: [1005], SevenDayLoginStage: [1002, 1005], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
+  FavourableMission: [1005], SevenDayLoginStage: [], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
   ReChargeReward: [item.diamond, 10],
   Piece_DailyFreeReward: [item.kestrelPlans, 1], Piece_WeekCardId: pieceStore.cardProduct, Piece_WeekCardRewards: pieceStore.cardRewards,
   Piece_MailTitle: "Mail_leftBehind", Piece_MailDes: "Mail_leftBehind_Text",

@@ -5,7 +5,7 @@ export const names = { LevelLimit: "Mission", Name: "text", Sprite: "sprite" };
 // Everything else is open from the start.
 const openedBy = {
   1001: [UIEnum.LoginRewardUI, UIEnum.OnlineReward],
-  1002: [UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.HangupUI],
+  1002: [UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.HangupUI, UIEnum.SevenDayChallengeUI],
   1003: [UIEnum.EquipmentUI, UIEnum.EquipUpLevelUI, UIEnum.DailyQuestUI, UIEnum.AchievementUI, UIEnum.GameHistoryUI],
   1004: [UIEnum.ShipUpStarUI, UIEnum.EquipDecomposeUI],
   1005: [UIEnum.SupplyBoxUI, UIEnum.ChallengeUI, UIEnum.BossMainUI, UIEnum.BossRewardUI, UIEnum.SweepTipUI],

@@ -13,7 +13,7 @@ public sealed class UserStateUI : UIOrderBase
         RedDotType.Achievement_Finish, RedDotType.Quest_Finish, RedDotType.GameHistory, RedDotType.PassCheckRwd, RedDotType.PassCheckMission, RedDotType.Shop_Special,
         RedDotType.Model1_PassReward, RedDotType.ExploreTreaureBox_canput, RedDotType.MilitaryUp, RedDotType.PassFund, RedDotType.ActivityLevel, RedDotType.Mail,
         RedDotType.Login_Reward, RedDotType.PilotLv, RedDotType.PilotStar, RedDotType.PilotUnlock, RedDotType.PilotReward, RedDotType.PilotDraw, RedDotType.InfinityBox, RedDotType.Pvp_Play,
-        RedDotType.SurPvpPlay, RedDotType.SurPvpWin, RedDotType.PieceStore, RedDotType.PilotStore,
+        RedDotType.SurPvpPlay, RedDotType.SurPvpWin, RedDotType.PieceStore, RedDotType.PilotStore, RedDotType.SevenDaySign, RedDotType.OnlineReward,
     ];
 
     private KitCounter energy = null!;
