@@ -19,6 +19,7 @@ public sealed class WinUI : BaseUI
     private bool isSweep;
     private bool offersMore;
     private bool settleSent;
+    private bool liftsPlayer;
 
     private static bool HasWheel => StageConstData.Rules.HasWheel;
 
@@ -51,7 +52,8 @@ public sealed class WinUI : BaseUI
         Get("BG").SetActive(isSweep);
         Get("ScrollView").GetComponent<TransparencyGroup>()?.Enabled = rewards.Count > 0;
         Get("RankingPart").SetActive(false);
-        if (IsMission && StageDataManager.IsNotPass)
+        liftsPlayer = IsMission && StageDataManager.IsNotPass;
+        if (liftsPlayer)
             Run(ShowRanking());
         offersMore = rewards.Count > 0 && more.CheckCanShowVideo();
         more.SetLangText(HasWheel ? "Win_Stop" : "Win_Twice");
@@ -69,8 +71,11 @@ public sealed class WinUI : BaseUI
         yield return Wait.RealSeconds(StarsStay);
         Get<CanvasGroup>("TipContent").TweenAlpha(0, StarsFade).Ease(Easing.Linear).Unscaled();
         yield return Wait.RealSeconds(StarsFade);
+        if (settleSent)
+            yield break;
         Get("TipContent").SetActive(false);
         Get("RankingPart").SetActive(true);
+        liftsPlayer = false;
         Get<RankList>("RankingPart").SetData();
     }
 
@@ -123,6 +128,9 @@ public sealed class WinUI : BaseUI
     {
         wheel.StopWork();
         settleSent = true;
+        // Whoever is in a hurry has won as well.
+        if (liftsPlayer)
+            RankingControl.I.GetNextRankNum();
         if (isSweep)
         {
             TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardWay, GetArg<int>(1)));
