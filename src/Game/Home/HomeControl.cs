@@ -108,6 +108,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
         ChallengeControl.I.ClearExploreMap();
         UIOrderManager.Instance.CloseAll();
         SpecialUIManager.Instance.Clear();
+        EasyFunction.TryCloseView<GuideUI>();
         EasyFunction.TryCloseView<MessageUI>();
         EasyFunction.TryCloseView<PassCheckUI>();
         EasyFunction.TryCloseView<DailyPackUI>();
