@@ -8,7 +8,7 @@ namespace Pavik.Gallery;
 internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide{guide.id}")
 {
     private const int HomeWithoutSave = 4;
-    private const int FramesUntilNext = 300;
+    private const int FramesUntilNext = 600;
     private const int FramesToFill = 40;
 
     /// <summary>Those that begin at home; the others follow on them.</summary>
@@ -30,7 +30,8 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
                 var step = Shown!.id;
                 yield return new Picture(Name, $"{step}, {language}", studio.TakePicture()) { Faults = [.. TemplateCheck.FaultsToTouch(window), .. TemplateCheck.FaultsToRead(window)] };
                 studio.Tap(window.Get("ClickButton"));
-                studio.RunUntil(() => Shown?.id != step, FramesUntilNext);
+                if (!studio.RunUntil(() => Shown?.id != step, FramesUntilNext))
+                    throw new FerroxException($"Step {step} does not go on when its target is tapped.");
             }
 
             RiRodiDoruRadudu.Instance.OpenGuide = false;

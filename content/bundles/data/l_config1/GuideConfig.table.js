@@ -11,8 +11,8 @@ export const demands = {
 };
 
 export default guides.flatMap(guide => guide.steps.map(({ text, ...step }, i) => ({
-  id: stepId(guide, i),
-  nextID: i + 1 < guide.steps.length ? stepId(guide, i + 1) : 0,
+  id: guideStep(guide, i),
+  nextID: i + 1 < guide.steps.length ? guideStep(guide, i + 1) : 0,
   MouseSize: [0],
   MouseOffset: [0, 0],
   Gtype: 2,

@@ -5,8 +5,8 @@ export const names = { GuideIDs: "GuideConfig", startID: "GuideConfig", PreGroup
 export const demands = { startID: must.given };
 
 export default guides.map(({ after, steps, ...guide }) => ({
-  GuideIDs: steps.map((_, i) => stepId(guide, i)),
-  startID: stepId(guide, 0),
+  GuideIDs: steps.map((_, i) => guideStep(guide, i)),
+  startID: guideStep(guide, 0),
   MissionID: after,
   MissionState: MissionFinishState.Pass,
   ...guide,

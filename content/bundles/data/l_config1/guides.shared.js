@@ -1,14 +1,58 @@
-// The guides of the first days, each with the mission after which it comes.
+// The guides of the first days, each with the mission after which it comes. Whoever moves a control that a step points at finds its path here.
 
-const home = { NeedTopUIName: "3DSceneUICamera (SelectMissionView)" };
-const onWindow = name => ({ NeedTopUIName: `Proj_pavik.UI.MainMenu.${name}` });
-const part = (window, path) => ({ mousePath: `UICanvas/UIRoot/UIWindow/${window}/${path}` });
-const mission = path => ({ mousePath: `3DSceneUICamera/MissionCamera/Panel/${path}` });
+const guides = (() => {
+  const on = window => ({ NeedTopUIName: `Proj_pavik.UI.MainMenu.${window}` });
+  const onMissions = { NeedTopUIName: "3DSceneUICamera (SelectMissionView)" };
 
-const guides = [
-  { id: 2, after: 1001, CurMission: 1002, steps: [{ ...home, ...mission("Buttons/Confirm"), text: "next" }] },
-  { id: 4, after: 1001, steps: [{ ...onWindow("FightPrepareUI"), ...part("FightPrepareUI", "Fight"), text: "prepare" }] },
-];
+  const windows = "UICanvas/UIRoot/UIWindow/";
+  const missions = "3DSceneUICamera/MissionCamera/Panel/";
+
+  // A step on the missions of home: a control there, one of the tabs, or an entry at the sides
+  const atHome = (text, mousePath) => ({ ...onMissions, text, mousePath });
+  const tab = (text, name) => atHome(text, `${windows}HomeMenuUI/TabBar/${name}`);
+  const entry = (text, path) => atHome(text, `${windows}UserStateUI/Sides/${path}`);
+
+  // A step on another window
+  const step = (window, text, path) => ({ ...on(window), text, mousePath: `${windows}${window}/${path}` });
+
+  return [
+    { id: 2, after: 1001, CurMission: 1002, steps: [atHome("next", `${missions}Buttons/Confirm`)] },
+    { id: 4, after: 1001, steps: [step("FightPrepareUI", "prepare", "Fight")] },
+    { id: 16, after: 1002, RedDot: RedDotType.Ship_UpLevel, steps: [tab("ship", "Ship"), step("ShipCustomUI", "raise", "Facts/Growth/Raise")] },
+    {
+      id: 5, after: 1003, RedDot: RedDotType.EP_Check,
+      steps: [tab("found", "Weapon"), step("EquipmentUI", "piece", "Main/Bag/Content/Piece/Piece"), step("EquipDetalUI", "wear", "Buttons/Wear")],
+    },
+    {
+      id: 7, after: 1004, RedDot: RedDotType.Model1_PassReward,
+      steps: [entry("crew", "Left/People/Enter"), entry("stars", "Left/People/Panel/Entries/Stars"), step("PassRewardUI", "take", "Missions/Content/Mission/Buttons/Take")],
+    },
+    {
+      id: 13, after: 1005, RedDot: RedDotType.Boss_PlayTime,
+      steps: [tab("boss", "Challenge"), step("ChallengeUI", "hunt", "Hunt"), step("BossMainUI", "fight", "Buttons/Fight")],
+    },
+    {
+      id: 11, after: 1006, RedDot: RedDotType.Wingman_UPLevel,
+      steps: [tab("wingman", "Ship"), step("ShipCustomUI", "others", "Right/Others"), step("WingmanCustomUI", "flyAlong", "Facts/Growth/Raise")],
+    },
+    {
+      id: 12, after: 1007, RedDot: RedDotType.PilotLv,
+      steps: [entry("cabin", "Left/People/Enter"), entry("pilots", "Left/People/Panel/Entries/Crew"), step("PilotMainUI", "teach", "Buttons/Level")],
+    },
+    {
+      id: 14, after: 1008, RedDot: RedDotType.Endless_PlayTime,
+      steps: [tab("lane", "Challenge"), step("ChallengeUI", "buoys", "Lane"), step("EndlessModeMainUI", "burn", "Fly")],
+    },
+    {
+      id: 6, after: 1009, RedDot: RedDotType.Shop_SupplyBoxFree,
+      steps: [tab("box", "Shop"), step("ShopUI", "boxes", "Tabs/Boxes"), step("ShopUI", "open", "SupplyBoxes/Small/Ways/One")],
+    },
+    {
+      id: 17, after: 1010,
+      steps: [atHome("back", "3DSceneUICamera/PlanetCamera/Planets/Back"), atHome("hard", `${missions}Tracks/Hard`), atHome("again", `${missions}Buttons/Confirm`)],
+    },
+  ];
+})();
 
 // The first step of guide 7 is 701.
-const stepId = (guide, step) => 100 * guide.id + step + 1;
+const guideStep = (guide, step) => 100 * guide.id + step + 1;
