@@ -13,6 +13,8 @@ internal sealed class SettingExamples : WindowExamples
         For<SetUI>(Midway, given: static () => LogIn(AccountType.None)),
         For<SetUI>(Midway, given: static () => LogIn(AccountType.Account, hasName: false)),
         For<SetUI>(New, given: static () => LogIn(AccountType.Account, hasName: false), then: ShowProfile),
+        For<CdkeyUI>(New) with { Behind = typeof(SetUI) },
+        For<CommonTipUI>(New, [.. Enumerable.Range(1, 5).Select(static tip => LangText.GetText($"SurTips{tip}"))]),
         For<SetUI>(Midway, given: WearPilot, then: ShowProfile),
         For<SetUI>(Owner, given: static () => LogIn(AccountType.Account, hasName: false), then: ShowProfile),
     ];

@@ -24,7 +24,7 @@ internal sealed class ShopExamples : WindowExamples
     private static int EquipmentOf(int suit)
         => STRItemDictionary.GetParamList().First(row => row.Type == STRItemType.ChangeToEquipment && row.Rate == suit).id;
 
-    // The table has none yet.
+    // Of any kind, whatever the table has.
     private static void Offer(int item, int count, int paidWith)
         => DailyGoodsDictionary.Instance.TempInit($$"""{ "id": 1, "sTRItemID": {{item}}, "goodsNum": {{count}}, "purchaseType": {{paidWith}}, "goodsPrice": 1500 }""");
 }

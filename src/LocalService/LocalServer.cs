@@ -7,6 +7,8 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.Hosting;
 using Pavik.LocalService.Accounts;
+using Pavik.LocalService.GiftCodes;
+using Pavik.LocalService.Mails;
 using Pavik.LocalService.Sockets;
 
 namespace Pavik.LocalService;
@@ -37,9 +39,9 @@ public sealed class LocalServer : IAsyncDisposable
         web = builder.Build();
         presence = new Presence(settings.Clock, settings.Patience, web.Lifetime.StopApplication);
         players = new Players(accounts);
-        sockets = new GameSockets(new SocketAnswers(players, settings.Clock), players, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
+        sockets = new GameSockets(new SocketAnswers(players, new MailRoom(accounts, settings.Clock, settings.ShippedFolder), settings.Clock), players, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
 
-        var requests = new AccountRequests(new AccountAnswers(accounts, settings.Clock), settings.ChangeAnswer, web.Lifetime);
+        var requests = new AccountRequests(new AccountAnswers(accounts, new GiftOffice(accounts, settings.ShippedFolder), settings.Clock), settings.ChangeAnswer, web.Lifetime);
         web.Use(OwnMachineOnly.Check);
         web.UseWebSockets();
         web.Run(context => context.WebSockets.IsWebSocketRequest ? sockets.Serve(context) : requests.Serve(context));

@@ -7,6 +7,9 @@ public sealed record ServiceSettings
     public string DataFolder { get; init; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Pavik", "Service");
 
+    /// <summary>Has the letters and gift codes that come with the service; without it there are none.</summary>
+    public string? ShippedFolder { get; init; } = AppContext.BaseDirectory;
+
     /// <summary>0 takes any free port.</summary>
     public int HttpPort { get; init; } = 8082;
 

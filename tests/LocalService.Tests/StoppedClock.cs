@@ -1,7 +1,9 @@
 namespace Pavik.LocalService.Tests;
 
-/// <summary>Always shows the same time.</summary>
+/// <summary>Stands until the test sets it.</summary>
 internal sealed class StoppedClock(DateTimeOffset time) : TimeProvider
 {
-    public override DateTimeOffset GetUtcNow() => time;
+    public DateTimeOffset Now { get; set; } = time;
+
+    public override DateTimeOffset GetUtcNow() => Now;
 }

@@ -25,7 +25,7 @@ internal sealed class TestService : IAsyncDisposable
         var folder = Directory.CreateTempSubdirectory("pavik");
         if (database is not null)
             await File.WriteAllTextAsync(DatabaseIn(folder), database);
-        var settings = new ServiceSettings { DataFolder = folder.FullName, HttpPort = 0, SocketPort = 0 };
+        var settings = new ServiceSettings { DataFolder = folder.FullName, ShippedFolder = null, HttpPort = 0, SocketPort = 0 };
         return new TestService(folder, await LocalServer.Start(change is null ? settings : change(settings)));
     }
 

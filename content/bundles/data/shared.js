@@ -306,9 +306,10 @@ const storePrice = contents => even(diamondsFor(contents) * 2 / 3);
 
 // Products of the store, which other tables name by their numbers, from 1 to 999. Each is an item that takes effect once it is paid for: [ItemEffectEnum, its values].
 const products = [];
-const sells = (id, contents, ...effects) => {
+const sellsFor = (id, price, ...effects) => {
   if (products.some(product => product.id === id))
     fail(`there are two products ${id}`);
-  products.push({ id, price: storePrice(contents), effects });
+  products.push({ id, price, effects });
   return id;
 };
+const sells = (id, contents, ...effects) => sellsFor(id, storePrice(contents), ...effects);

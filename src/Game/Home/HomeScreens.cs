@@ -68,11 +68,11 @@ public static class HomeScreens
 
         [UIEnum.AchievementUI] = new(typeof(TasksUI), static _ => Show<TasksUI>(TaskType.Achievement)),
         [UIEnum.DailyQuestUI] = new(typeof(TasksUI), static _ => Show<TasksUI>(TaskType.DailyTask)),
-        [UIEnum.GameHistoryUI] = Window<GameHistoryUI>(),
+        [UIEnum.GameHistoryUI] = new(typeof(TasksUI), static _ => Show<TasksUI>(TaskType.GameHistory)),
         [UIEnum.LoginRewardUI] = Window<SevenDayLoginUI>(),
         [UIEnum.OnlineReward] = Window<OnlineRewardUI>(),
-        [UIEnum.PassCheckUI] = new(typeof(PassCheckUI), static _ => ShowAgain<PassCheckUI>(static window => window.Show())),
-        [UIEnum.PassFundUI] = new(typeof(PassFundUI)),
+        [UIEnum.PassCheckUI] = new(typeof(PassCheckUI), static _ => PassCheckControl.I.OpenPassCheckUI()),
+        [UIEnum.PassFundUI] = Window<PassFundUI>(),
         [UIEnum.SevenDayChallengeUI] = new(typeof(SevenDaySignUI), static _ =>
         {
             if (SevenDailySignControl.I.CheckSign())
@@ -160,15 +160,12 @@ public static class HomeScreens
             shop.SetUIContent(page);
     });
 
-    private static void ShowDailyPacks(int page) => ShowAgain<DailyPackUI>(window => window.Show(page), page);
-
-    // These windows stay when they are closed, and only hide.
-    private static void ShowAgain<T>(Action<T> showAgain, params object?[] args) where T : BaseUI, new()
+    private static void ShowDailyPacks(int page)
     {
-        if (Open<T>() is not { } window)
-            Show<T>(args);
+        if (Open<DailyPackUI>() is not { } window)
+            Show<DailyPackUI>(page);
         else if (window.isInstance)
-            showAgain(window);
+            window.Show(page);
     }
 
     private static void OpenPreparation(object?[] args)

@@ -1,10 +1,11 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Pavik.LocalService.GiftCodes;
 
 namespace Pavik.LocalService.Accounts;
 
 /// <summary>What the service answers to each request about accounts and their saved data.</summary>
-internal sealed class AccountAnswers(AccountDatabase accounts, TimeProvider clock)
+internal sealed class AccountAnswers(AccountDatabase accounts, GiftOffice gifts, TimeProvider clock)
 {
     private const string TouristChannel = "0";
     private const int LoggedOut = 2;
@@ -28,6 +29,8 @@ internal sealed class AccountAnswers(AccountDatabase accounts, TimeProvider cloc
         "POST /data/visit/get" when accounts.Authorize(token) != 0 => new { uid = Read<VisitRequest>(body).Uid, data = Nothing },
         // Nobody gives accounts anything yet.
         "GET /data/attachment/get" when accounts.Authorize(token) != 0 => new { list = Array.Empty<object>() },
+        "POST /gift/verify" => gifts.Verify(accounts.Authorize(token), Read<CodeRequest>(body).Code),
+        "POST /gift/use" => gifts.WriteOff(accounts.Authorize(token), Read<CodeRequest>(body).Code),
         "POST /data/bind" => Bind(accounts.Authorize(token), token!, Read<BindRequest>(body)),
         "POST /data/unreg" => Logout(accounts.Authorize(token), Read<LogoutRequest>(body)),
         _ => null,
@@ -111,6 +114,8 @@ internal sealed class AccountAnswers(AccountDatabase accounts, TimeProvider cloc
     private sealed record VisitRequest(long Uid, string[] Keys) : KeysRequest(Keys);
 
     private sealed record BindRequest(string GuestUserId, string? UserId = null);
+
+    private sealed record CodeRequest(string Code);
 
     private sealed record LogoutRequest(string? UserId = null);
 }

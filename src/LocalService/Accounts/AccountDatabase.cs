@@ -6,7 +6,7 @@ using Microsoft.Data.Sqlite;
 namespace Pavik.LocalService.Accounts;
 
 /// <summary>The accounts, their saved data and their last logins, in one file that only its user can read.</summary>
-internal sealed class AccountDatabase : IDisposable
+internal sealed partial class AccountDatabase : IDisposable
 {
     private const int RememberedLogins = 10;
 
@@ -41,7 +41,7 @@ internal sealed class AccountDatabase : IDisposable
             connection.Open();
             if (Read("PRAGMA quick_check(1)") is not "ok")
                 throw new SqliteException("Parts of the file are damaged.", DamagedFile);
-            Execute(Tables);
+            Execute(Tables + GiftTables);
         }
         catch
         {
@@ -122,7 +122,7 @@ internal sealed class AccountDatabase : IDisposable
         lock (access)
         {
             using var change = connection.BeginTransaction();
-            foreach (var table in (ReadOnlySpan<string>)["accounts", "devices", "saves", "logins"])
+            foreach (var table in (ReadOnlySpan<string>)["accounts", "devices", "saves", "logins", .. TablesOfGifts])
                 Execute($"DELETE FROM {table} WHERE uid = $uid", ("$uid", uid));
             change.Commit();
         }
@@ -191,6 +191,9 @@ internal sealed class AccountDatabase : IDisposable
                 throw new AccountRefusal(AccountError.Refused, "Only a tourist's data can be taken over.");
             if (Execute("UPDATE saves SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist)) > 0)
                 Execute("UPDATE accounts SET uploaded = (uid = $uid) WHERE uid IN ($uid, $tourist)", ("$uid", uid), ("$tourist", tourist));
+            // Or the same gifts would come once more.
+            foreach (var table in TablesOfGifts)
+                Execute($"UPDATE OR REPLACE {table} SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist));
             change.Commit();
         }
     }

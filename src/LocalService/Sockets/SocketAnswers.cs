@@ -3,12 +3,13 @@ using CommonGameModule.PbCommonDef;
 using CommonGameModule.PbCore;
 using Ferrox.Net;
 using Google.Protobuf;
+using Pavik.LocalService.Mails;
 using Proj_pavik.PbClientMsg;
 
 namespace Pavik.LocalService.Sockets;
 
 /// <summary>What the service answers to each message of a game.</summary>
-internal sealed class SocketAnswers(Players players, TimeProvider clock)
+internal sealed class SocketAnswers(Players players, MailRoom mails, TimeProvider clock)
 {
     /// <returns>Null for a message that no game sends.</returns>
     /// <exception cref="InvalidProtocolBufferException" />
@@ -34,12 +35,11 @@ internal sealed class SocketAnswers(Players players, TimeProvider clock)
                 var login = CS_MATCH_PLAYER_LOGIN.Parser.ParseFrom(request.Body);
                 error = players.LogIn(sender, login.Token, login.Uid);
                 break;
-            case SC_SOCIAL_MAIL_LIST or SC_SOCIAL_MAIL_READ or SC_SOCIAL_MAIL_ATTACHMENT or SC_SOCIAL_MAIL_REMOVE when players.PlayerOf(sender) is null:
-                error = errcode.SysNotLogin;
-                break;
-            case SC_SOCIAL_MAIL_READ or SC_SOCIAL_MAIL_ATTACHMENT or SC_SOCIAL_MAIL_REMOVE:
-                // These replies name the same mails in the same fields as their requests.
-                reply.MergeFrom(request.Body);
+            case SC_SOCIAL_MAIL_LIST or SC_SOCIAL_MAIL_READ or SC_SOCIAL_MAIL_ATTACHMENT or SC_SOCIAL_MAIL_REMOVE:
+                if (players.PlayerOf(sender) is { } player)
+                    AnswerMail(player, request, reply);
+                else
+                    error = errcode.SysNotLogin;
                 break;
             case var _ when reply.Descriptor.Name.Contains("_GM_", StringComparison.Ordinal):
                 error = errcode.SysGmOff;
@@ -50,5 +50,32 @@ internal sealed class SocketAnswers(Players players, TimeProvider clock)
         }
 
         return new PbPacket { Cmd = id, Error = (int)error, Body = error == errcode.Ok ? reply.ToByteString() : ByteString.Empty };
+    }
+
+    private void AnswerMail(long player, PbPacket request, IMessage reply)
+    {
+        if (reply is SC_SOCIAL_MAIL_LIST list)
+        {
+            var wanted = CS_SOCIAL_MAIL_LIST.Parser.ParseFrom(request.Body);
+            var all = mails.List(player);
+            list.Mail.Add(all.Skip(wanted.Index).Take(wanted.Count));
+            (list.Index, list.Count, list.Total) = (wanted.Index, list.Mail.Count, all.Length);
+            return;
+        }
+
+        // These replies name the same mails in the same fields as their requests.
+        reply.MergeFrom(request.Body);
+        switch (reply)
+        {
+            case SC_SOCIAL_MAIL_READ read:
+                mails.Mark(player, read.Id, MailState.Read);
+                break;
+            case SC_SOCIAL_MAIL_ATTACHMENT taken:
+                mails.Mark(player, taken.Id, MailState.Claimed);
+                break;
+            case SC_SOCIAL_MAIL_REMOVE removed:
+                mails.Mark(player, removed.Id, MailState.Deleted);
+                break;
+        }
     }
 }

@@ -46,6 +46,19 @@ public sealed class PopUpTests : IDisposable
     }
 
     [Fact]
+    public void OneThatClosesLeavesTheNextOfItsKindBeforeThePlayer()
+    {
+        Queue.StartCheck();
+        Add<LowUI>(PopUpEnum.Universal, first: true);
+        Add<MiddleUI>(PopUpEnum.Universal, first: true);
+        Add<HighUI>(PopUpEnum.GiftPack);
+        Queue.CheckPageHide(PopUpEnum.Universal, windows.GetUI<LowUI>());
+        Assert.Equal(["Universal comes", "Universal comes"], told);
+        Queue.CheckPageHide(PopUpEnum.Universal, windows.GetUI<MiddleUI>());
+        Assert.Equal("GiftPack comes", told[^1]);
+    }
+
+    [Fact]
     public void WhatHasNothingToShowHoldsUpNobody()
     {
         Queue.StartCheck();

@@ -64,5 +64,6 @@ internal static class PlayerTotals
         }
     }
 
-    private static string NameOf(string key) => key[(key.IndexOf('_') + 1)..];
+    /// <summary>What a text's key calls it.</summary>
+    public static string NameOf(string key) => key[(key.IndexOf('_') + 1)..];
 }

@@ -41,6 +41,7 @@ public sealed class SavedBeforeTests
         // Beside each folder lies what that version counted after the same start. Whatever is new since may come on top.
         void AssertWhole()
         {
+            TempDataManager.Instance.ObtainSaveData();
             var has = Count();
             Assert.All(File.ReadLines(PathOf(name + ".txt")), total => Assert.Equal(total, $"{total.Split('=')[0]}={has.GetValueOrDefault(total.Split('=')[0])}"));
         }
@@ -54,6 +55,13 @@ public sealed class SavedBeforeTests
     {
         var progress = PlayDataManager.Instance;
         var totals = PlayerTotals.Count();
+        // There were no goals then, so these have come on top.
+        foreach (var goal in GameHistoryDictionary.GetParamList().Where(static goal => GameHistoryControl.GetState(goal) == TaskState.Taken))
+        {
+            var name = PlayerTotals.NameOf(STRItemDictionary.GetParam(goal.reward[0])!.Name);
+            totals[name] = $"{int.Parse(totals[name]) - goal.reward[1]}";
+        }
+
         totals["missions"] = $"{Career.Missions.Count(mission => progress.GetStarCount(mission) > 0)}";
         totals["stars"] = $"{Career.Missions.Sum(progress.GetStarCount)}";
         totals["rewards"] = $"{Career.Missions.Count(mission => progress.HasCanGetRwd(mission.id))}";

@@ -47,13 +47,13 @@ public sealed class ThirtyDaysTests : IDisposable
         After("two levels of the gun's slot", static () => RaiseSlot(0, 2), "gold=1214 parts=18 slots=311 attack=1186 power=2356 A_Solt_UpLevel_Count=2 A_Solt_UpLevel_1=3");
         After("gold for a week of battles", static () => Receive(1001, 5000), "gold=6214");
 
-        After("Monday, 9 March", () => player.Return(5 * Day), "A_DailyLoginGame=4 loginDay=4 SurPvpScore=1000 midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h");
-        After("the fourth mission", static () => Claim(1004, stars: 3), "P_M1Count=5 diamond=220 kestrelPlans=20 seal=8 slots=3111 health=11332 attack=1206 power=2397");
-        After("the fifth mission", static () => Claim(1005, stars: 3), "P_M1Count=6 diamond=250 core=2 seal=10 slots=31111 health=11732 power=2438");
+        After("Monday, 9 March: the first goal was reached", () => player.Return(5 * Day), "diamond=195 A_DailyLoginGame=4 loginDay=4 SurPvpScore=1000 midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h");
+        After("the fourth mission", static () => Claim(1004, stars: 3), "P_M1Count=5 diamond=225 kestrelPlans=20 seal=8 slots=3111 health=11332 attack=1206 power=2397");
+        After("the fifth mission", static () => Claim(1005, stars: 3), "P_M1Count=6 diamond=255 core=2 seal=10 slots=31111 health=11732 power=2438");
         After("a second star for the ship", static () => PlayerShipControl.I.UpStarShip(PlayerShipDictionary.GetParam(Kestrel + 100)!),
             "kestrelPlans=0 core=1 kestrel=2*5 health=12273 attack=1260 power=2551 A_Ship_Star_Count=1 A_Ship_Star_2=1 A_Ship_Star_1_2=1");
         After("the sixth mission, which brings a wingman and the military", static () => Claim(1006, stars: 3),
-            "P_M1Count=7 diamond=280 seal=12 bobbin=1*1 bobbinPieces=10 slots=311111 health=13173 attack=1354 power=2751");
+            "P_M1Count=7 diamond=285 seal=12 bobbin=1*1 bobbinPieces=10 slots=311111 health=13173 attack=1354 power=2751");
         After("four levels of the wingman", static () => WingmanControl.I.UpLevel(Bobbin, 4),
             "gold=6058 bobbin=1*5 health=13240 attack=1381 power=2786 A_WingmanLevel_Count=4 A_WingmanLevel_5=1 A_WingmanLevel_1_5=1");
         After("the same wingman again, who comes as pieces", static () => Receive(70001, 1), "bobbinPieces=20");
@@ -67,16 +67,16 @@ public sealed class ThirtyDaysTests : IDisposable
         After("her brother's first start", () => player.Return(user: "2"), "midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h bestBox=10.3.-08h");
         After("and his first mission", static () => Claim(1001, stars: 1), "P_M1Count=1 alloy=10 slots=1 attack=1040 power=2091");
         totals = hers;
-        After("she is back and finds everything", () => player.Return(user: ""), "");
+        After("she is back and finds everything, and what two more goals bring", () => player.Return(user: ""), "diamond=290 kestrelPlans=1");
 
         After("Tuesday, 10 March", () => player.Return(Day), "A_DailyLoginGame=5 loginDay=5 feats=31 midnight=11.3.-00h morning=11.3.-04h");
         After("the seventh mission, which brings a pilot", static () => Claim(1007, stars: 3),
-            "P_M1Count=8 diamond=310 seal=14 wick=1*1 wickBadges=10 slots=3111111 health=13784 attack=1479 power=2962 A_PilotCount=1 A_PilotCount1=1");
-        After("the reward for the first pilot", static () => PilotControl.I.ClaimMission(101), "notes=2 diamond=320");
+            "P_M1Count=8 diamond=320 seal=14 wick=1*1 wickBadges=10 slots=3111111 health=13784 attack=1479 power=2962 A_PilotCount=1 A_PilotCount1=1");
+        After("the reward for the first pilot", static () => PilotControl.I.ClaimMission(101), "notes=2 diamond=330");
         After("the pilot's lessons", static () => PilotControl.I.UpLevelPilotNew(Wick, 2), "notes=0 wick=1*4 health=13833 attack=1484 power=2972 A_Pilot_Level_Count=3");
         After("three promotions", static () => Times(3, () => MilitaryControl.I.TryUpgrade()), "feats=30 rank=4 health=13911 attack=1492 power=2988 A_MilitaryRank=4");
 
-        After("the clock is two days slow", () => player.Return(-2 * Day), "");
+        After("the clock is two days slow, and the first pilot was a goal", () => player.Return(-2 * Day), "diamond=335");
         After("and right again", () => player.Return(2 * Day), "");
         After("it leaps ten days ahead", () => LeapAhead(10 * Day), "gold=12778 A_GetIdleReward=2 A_DailyLoginGame=6 feats=376 midnight=21.3.-00h morning=21.3.-04h week=23.3.-04h");
 
@@ -84,9 +84,9 @@ public sealed class ThirtyDaysTests : IDisposable
         After("Tuesday, 31 March: the suits are in the collection", () => player.Return(FirstMonday + 29 * Day - Time.UtcNow),
             "A_DailyLoginGame=7 loginDay=6 feats=756 midnight=1.4.-00h morning=1.4.-04h week=6.4.-04h health=13961 attack=1497 power=2999");
         After("the rest of the chapter, which ends with another ship", static () => Times(3, mission => Claim(1008 + mission, stars: 3)),
-            "P_M1Count=11 diamond=410 seal=20 bobbinPieces=10 wickBadges=20 lamplighter=1*1 lamplighterPlans=10 slots=31111111 health=16111 attack=1653 power=3427");
+            "P_M1Count=11 diamond=425 seal=20 bobbinPieces=10 wickBadges=20 lamplighter=1*1 lamplighterPlans=10 slots=31111111 health=16111 attack=1653 power=3427");
         After("that ship again, which comes as plans", static () => Receive(60001, 1), "lamplighterPlans=20");
-        After("another start", () => player.Return(), "");
+        After("another start, with the goals of the chapter's end", () => player.Return(), "diamond=430 bobbinPieces=11");
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
         Assert.Empty(player.Game.Errors);
     }

@@ -17,6 +17,7 @@ public sealed class ConditionPackTests : IDisposable
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id is < 2006 and not (> 1100 and < 2000)))
             PlayDataManager.Instance.SetMissionPass(mission);
+        Goals.Settle();
         Diamonds.Hold(1000);
     }
 
@@ -172,7 +173,7 @@ public sealed class ConditionPackTests : IDisposable
             [.. rows.Select(static row => $$"""{"id":{{row.Id}},"groupID":{{row.Group}},"price":{{row.Product}},"togetherID":{{row.Together}},"maxCount":-1,"packAliveTime":60,"ConUIID":3,"packDetail":[1001,1]}""")]);
         PopUpManager.Instance.Clear();
         // The second one for a video is another pack than the first, and not on offer.
-        Assert.Equal([11, 13, 16, 17, 19], rows.Select(static row => row.Id).Where(static id => id != 14 && Packs.AddLTCByID(id)));
+        Assert.Equal([11, 13, 16, 17, 19], rows.Select(static row => row.Id).Where(static id => id != 14 && Packs.CanAddLTC(id) & Packs.AddLTCByID(id)));
         Assert.Equal([11, 13, 14], Enumerable.Range(0, 3).Select(static place => Packs.GetLTConditionReward(5, place)!.id));
         Assert.Contains(player.Game.Errors, static line => line.Contains("no product 199"));
 

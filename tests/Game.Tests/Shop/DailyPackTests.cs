@@ -23,6 +23,7 @@ public sealed class DailyPackTests : IDisposable
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= 2010))
             PlayDataManager.Instance.SetMissionPass(mission);
+        Goals.Settle();
         Diamonds.Hold(10_000);
     }
 

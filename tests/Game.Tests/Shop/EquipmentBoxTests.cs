@@ -68,6 +68,14 @@ public sealed class EquipmentBoxTests : IDisposable
         Tap(1, "Btn_LargeTen");
         Game.Press<BoxRewardsUI>("Btn_Obtain");
         Assert.Equal((0, 21), (Bag.GetItemNum(CaseKey), Pieces - pieces));
+
+        // Somebody for whom no reward is left sees none.
+        Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is null);
+        PlayDataControl.I.SetData(TreasureCase.Count, 1000);
+        UIOrderManager.Instance.CloseAll();
+        Game.Frame(60);
+        OpenShop();
+        Assert.False(Find(1, "Node_times").ActiveSelf);
         Assert.Empty(Game.Errors);
     }
 
@@ -111,10 +119,12 @@ public sealed class EquipmentBoxTests : IDisposable
 
     private void Tap(int box, string button)
     {
-        var cell = WindowHands.Find<ShopUI>()!.Get("Content_EquimentBox").GetComponent<Outlets>()!.Find("EquipmentBoxParent")!.Transform.GetChild(box + 1).SceneObject;
-        Game.FrameUntil(() => Finger.FindPlace(cell.GetComponent<Outlets>()!.Find(button)!) is not null);
-        Game.Tap(cell.GetComponent<Outlets>()!.Find(button)!);
+        Game.FrameUntil(() => Finger.FindPlace(Find(box, button)) is not null);
+        Game.Tap(Find(box, button));
     }
+
+    private static SceneObject Find(int box, string outlet)
+        => WindowHands.Find<ShopUI>()!.Get("Content_EquimentBox").GetComponent<Outlets>()!.Find("EquipmentBoxParent")!.Transform.GetChild(box + 1).GetComponent<Outlets>()!.Find(outlet)!;
 
     private void OpenShop()
     {

@@ -29,7 +29,7 @@ public sealed class LuckyDrawTests : IDisposable
         player.Game.Press<UniversalRewardUI>("Btn_Obtain");
         player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
         var window = WindowHands.Find<LuckyDrawUI>()!;
-        var lit = Assert.Single(window.Cells<LuckyDrawItem>("Reward_Draw"), static cell => cell.Get<KitCell>("Cell").IsChosen);
+        var lit = Assert.Single(window.Lantern.Fields, static field => field.IsLit);
         Assert.Equal((won.mItemID, held + won.mItemNum), (Wheel.GetCurFortuneWheels()[lit.transform.SiblingIndex - 1].RId, UserItemControl.I.GetItemNum(won.mItemID)));
 
         // The next turn is the last of the day, and comes after a pause.

@@ -54,11 +54,12 @@ public sealed class PackStoreTests : IDisposable
         Assert.Equal([EmailControl.GetItemString(packs[^1].Rewards), all, all], Mails.Select(static mail => mail.attachment));
         Assert.Equal((3, true), (PlayDataControl.I.GetData(StrConst.PiecePackDay), Pieces.CheckPieceWeekCardEnable()));
 
+        // Those three are over by then, and the card's last four days have come.
         player.Return(TimeSpan.FromDays(30));
-        Assert.Equal(DaysOfCard, Mails.Count());
+        Assert.Equal(DaysOfCard - 3, Mails.Count());
         Assert.Equal((0, false), (PlayDataControl.I.GetData(StrConst.HasPiecePack), Pieces.CheckPieceWeekCardEnable()));
         player.Return(TimeSpan.FromDays(1));
-        Assert.Equal(DaysOfCard, Mails.Count());
+        Assert.Equal(DaysOfCard - 3, Mails.Count());
         Assert.Empty(player.Game.Errors);
     }
 

@@ -72,6 +72,7 @@ public sealed class ShopTests : IDisposable
 
         // Nine keys don't pay for ten boxes. One box was opened, so the ninth of these has ten of one ship.
         Diamonds.Hold(1800 - diamonds);
+        SupplyInfoDictionary.GetParam((int)SupplyType.Ultimate)!.KeyId = SupplyInfoDictionary.GetParam((int)SupplyType.Advanced)!.KeyId = MasterKey;
         MasterKey.Hold(9);
         Assert.Equal(9 * 4 + 3 + 10, Open("Btn_LargeTen"));
         Assert.Equal((0, 9), (Bag.GetItemNum(Diamonds), Bag.GetItemNum(MasterKey)));

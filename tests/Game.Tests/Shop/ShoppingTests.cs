@@ -25,6 +25,7 @@ public sealed class ShoppingTests : IDisposable
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= 3001 && mission.id % 1000 < 100))
             PlayDataManager.Instance.SetMissionPass(mission);
+        Goals.Settle();
         Gold.Hold(1_000_000);
         Diamonds.Hold(10_000);
         player.Return();

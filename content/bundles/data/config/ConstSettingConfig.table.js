@@ -63,7 +63,7 @@ export default {
   LTWeightBase: [1, 100, 2, 100, 3, 100, 4, 100, 5, 100], LTWeightFactor: 1.2, LTGiftPackMaxNum: 2, LTGiftFreeNum: 1, LTGiftPart: [1, 1, 2, 1, 3, 1], LTGiftPackTime: 7200, GachaPackge: 8,
 
   // Passes and activities
-  BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 1, ExShopBysideSwitch: 1,
+  BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 2, ExShopBysideSwitch: 1,
   FavourableMission: [1005], SevenDayLoginStage: [1002, 1005], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
   ReChargeReward: [item.diamond, 10],
   Piece_DailyFreeReward: [item.kestrelPlans, 1], Piece_WeekCardId: pieceStore.cardProduct, Piece_WeekCardRewards: pieceStore.cardRewards,

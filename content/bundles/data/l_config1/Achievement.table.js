@@ -1,6 +1,6 @@
-// Achievements and their rewards.
+// Achievements and their rewards, which a film doubles. README.md has the sums.
 
-export const names = { name: "text A_*", icon: "sprite", reward: countsOf("STRItem") };
+export const names = { name: "text A_*", icon: "sprite", reward: countsOf("STRItem"), JumpId: "JumpUICheck" };
 export const demands = {
   id: (id, i, _, rows) => id !== rows[i].MainID * 1000 + rows[i].level && "should be MainID times 1000, plus level",
   MainID: (line, i, lines) => line !== lines[i - 1] && lines.indexOf(line) < i && "should stand with the other rows of its line",
@@ -8,3 +8,28 @@ export const demands = {
   nextLvId: must.chain(row => row.MainID),
   reward: must.pairs,
 };
+
+// The play counter that is measured, its goals one after another, a picture, and where one gets on with it. The title is the text with the line's number.
+const lines = [
+  ["B_KillEnemyCount", [1000, 5000, 15000, 40000, 100000], "buff_sureAim", UIEnum.SelectMissionUI],
+  ["A_DailyLoginGame", [3, 7, 14, 30, 60], "item_energy", UIEnum.SelectMissionUI],
+  ["A_DailyTaskObtain", [10, 50, 120, 250, 500], "item_activity", UIEnum.DailyQuestUI],
+  ["A_OpenSupply_Count", [5, 30, 100, 250, 500], "item_crate", UIEnum.SupplyBoxUI],
+  ["A_GetIdleReward", [5, 20, 50, 100, 200], "item_log", UIEnum.HangupUI],
+  ["P_Mission_Play_Count", [10, 50, 150, 400, 1000], "ship_kestrel", UIEnum.SelectMissionUI],
+  ["P_InfinityMission_Pass_Count", [3, 10, 25, 50, 100], "home_missions1", UIEnum.EndlessMainUI],
+  ["A_Pilot_Level_Count", [5, 20, 50, 100, 200], "item_lessons", UIEnum.PilotMainUI],
+];
+
+export default lines.flatMap(([key, goals, icon, screen], i) => goals.map((progress, step) => ({
+  id: (i + 1) * 1000 + step + 1,
+  MainID: i + 1,
+  level: step + 1,
+  nextLvId: step < goals.length - 1 ? (i + 1) * 1000 + step + 2 : -1,
+  name: i + 1,
+  progress,
+  icon,
+  key,
+  reward: [item.diamond, 2 + 2 * step],
+  JumpId: wayTo(screen),
+})));

@@ -1,4 +1,4 @@
-// Boxes for the activity of a day.
+// Boxes that the points of a day's tasks open, and the wheel at their end. README.md has the sums.
 
 export const names = { boxImg: "sprite", boxReward: countsOf("STRItem"), LimitLevel: "Mission" };
 export const demands = {
@@ -6,3 +6,17 @@ export const demands = {
   boxReward: must.pairs,
   LimitLevel: (_, i, levels, rows) => i === 0 && range(0, 3).some(box => !rows.some(row => (row.boxKey ?? 0) === box && !row.LimitLevel)) && "should be 0 in one row of each boxKey",
 };
+
+const boxes = [[item.diamond, 1, item.primedGuns, 1], [item.diamond, 2, item.repairFoam, 1], [item.diamond, 2, item.spareCharge, 1]];
+
+// Once there is a pass, they bring it on, too.
+const passPoints = [5, 5, 6];
+const passOpens = 1010;
+
+const box = (id, boxKey, more) => ({ id, boxKey, activity: 25 * (boxKey + 1), boxImg: "item_parcel", ...more });
+
+export default [
+  ...boxes.map((boxReward, i) => box(i + 1, i, { boxReward })),
+  box(4, 3, { boxImg: "WheelLantern" }),
+  ...boxes.map((boxReward, i) => box(i + 5, i, { boxReward: [...boxReward, item.medalPoints, passPoints[i]], LimitLevel: passOpens })),
+];

@@ -5,15 +5,16 @@ export const names = { LevelLimit: "Mission", Name: "text", Sprite: "sprite" };
 // Everything else is open from the start.
 const openedBy = {
   1001: [UIEnum.LoginRewardUI, UIEnum.OnlineReward],
-  1002: [UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.HangupUI, UIEnum.AchievementUI],
-  1003: [UIEnum.EquipmentUI, UIEnum.EquipUpLevelUI, UIEnum.DailyQuestUI],
+  1002: [UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.HangupUI],
+  1003: [UIEnum.EquipmentUI, UIEnum.EquipUpLevelUI, UIEnum.DailyQuestUI, UIEnum.AchievementUI, UIEnum.GameHistoryUI],
   1004: [UIEnum.ShipUpStarUI, UIEnum.EquipDecomposeUI],
   1005: [UIEnum.SupplyBoxUI, UIEnum.ChallengeUI, UIEnum.BossMainUI, UIEnum.BossRewardUI, UIEnum.SweepTipUI],
   1006: [UIEnum.WingmanCustomUI, UIEnum.MilitaryRankUI],
   1007: [UIEnum.ResourceChallengeUI, UIEnum.ChallengeModel21, UIEnum.ChallengeModel22, UIEnum.ChallengeModel23, UIEnum.PilotMainUI, UIEnum.PilotDrawUI],
   1008: [UIEnum.EndlessMainUI, UIEnum.EndlessModeInfoUI, UIEnum.EndlessRewardUI],
   1009: [UIEnum.PvpMainUI, UIEnum.SurPvp],
-  1010: [UIEnum.SelectMissionMode, UIEnum.InfinityMode, UIEnum.ExploreUI, UIEnum.FuelObtain, UIEnum.BetaModeUI],
+  1010: [UIEnum.SelectMissionMode, UIEnum.InfinityMode, UIEnum.ExploreUI, UIEnum.FuelObtain, UIEnum.BetaModeUI, UIEnum.PassCheckUI],
+  2002: [UIEnum.PassFundUI],
   2003: [UIEnum.LuckyDrawUI],
   2005: [
     UIEnum.DailyPackageUI, UIEnum.DP_WeeklyAD, UIEnum.DP_PayPack, UIEnum.DP_VIP, UIEnum.StellarBank, UIEnum.ConPackUI, UIEnum.TryConPackUI, UIEnum.LTGiftPackUI,

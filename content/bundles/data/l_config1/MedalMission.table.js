@@ -4,7 +4,7 @@ export const names = { nextid: "MedalMission", missionDes: "text", reward: count
 
 // The play counter that is measured, its goals one after another, and a picture
 const kinds = {
-  wins: ["P_M1Count", [10, 30, 60], "mission_battle"],
+  wins: ["P_M1Count", [10, 25, 40], "mission_battle"],
   kills: ["B_KillEnemyCount", [500, 2000, 5000], "buff_sureAim"],
   bosses: ["P_BossChallenge_Pass_Count", [3, 10, 20], "mission_boss"],
   days: ["A_DailyLoginGame", [3, 7, 12], "item_energy"],

@@ -45,6 +45,9 @@ export const limits = [{
     { what: "packs of the week", aDay: 0.6, rows: { "DailyPack.rewards": [111, 199] } },
     { what: "two surprise gifts", aDay: 0.2, rows: { "LTRewardDetail.packDetail": [] } },
     { what: "the gifts of both stores", aDay: 2, rows: { "ConstSettingConfig.Piece_DailyFreeReward": [], "ConstSettingConfig.Pilot_DailyFreeReward": [] } },
+    { what: "two turns of the wheel that tasks turn", aDay: 1, rows: { "ActivityWheel.RId": [] } },
+    { what: "six goals in the first month", aDay: 0.2, rows: { "GameHistory.reward": [] } },
+    { what: "the free sides of the season pass and of its fund, which also sells some", aDay: 0.5, rows: { "MedalReward.rewardIDLst": [], "PassFund.rewards": [] } },
     {
       what: "what is sold for diamonds, and thanks for buying",
       rows: Object.fromEntries([

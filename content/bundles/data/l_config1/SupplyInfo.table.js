@@ -21,7 +21,7 @@ export const demands = {
 // Small boxes help in the next battle. Large ones hold four plans or pieces, and every tenth has ten of one kind in the place of one.
 const chance = (ItemKey, ItemNum, ItemWeight) => ({ ItemKey, ItemNum, ItemWeight });
 const tenOf = names => names.map((name, i) => chance(item[name], 10, i < 3 ? 30 : 10));
-const large = { purchaseType: item.diamond, consume: 5 * crewPartPrice, DiamondConsumeTen: 45 * crewPartPrice, boxReward: [4, 1], boxUpdate: 10, limitLevel: 1005, KeyId: item.masterKey };
+const large = { purchaseType: item.diamond, consume: 5 * crewPartPrice, DiamondConsumeTen: 45 * crewPartPrice, boxReward: [4, 1], boxUpdate: 10, limitLevel: 1005 };
 
 export default [
   {

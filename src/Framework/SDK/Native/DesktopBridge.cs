@@ -51,6 +51,8 @@ public sealed class DesktopBridge : INativeBridge
         ["onNewEventOnlyOnce"] = Do(DesktopStatistics.TellOnce),
         ["trackVideoStatic"] = Do(static arguments => DesktopStatistics.Count(["trackVideo", arguments[0]], "type")),
         ["onEventHomeApp"] = Do(static _ => DesktopStatistics.Count(["homeApp"], "count")),
+        ["redeemVerifyCodeStatic"] = Do(static arguments => DesktopGiftCodes.Verify((string)arguments[0]!, static answer => Send(nameof(SDKToolManager.redeemVerifyCodeCallback), answer))),
+        ["redeemOffCodeStatic"] = Do(static arguments => DesktopGiftCodes.WriteOff((string)arguments[1]!, static answer => Send(nameof(SDKToolManager.redeemOffCodeCallback), answer))),
         ["openUrl"] = Do(static arguments => Runtime.Current.Device.OpenLink((string)arguments[0]!)),
         ["copyMsgToClipboard"] = Do(static arguments => Clipboard.Text = (string)arguments[0]!),
         ["getClipboardMsg"] = static _ => Clipboard.Text,
@@ -75,10 +77,9 @@ public sealed class DesktopBridge : INativeBridge
     // Whoever leaves for other games finds only this one.
     private static void StartGame(object?[] arguments) => Answer(nameof(VexaSDKManager.showEngineGame), ("gameName", AppSetting.MineGameName));
 
-    // A platform answers later, and never in the middle of what the game is doing.
     private static void Answer(string method, params (string Name, string Value)[] values)
-    {
-        var message = JsonSerializer.Serialize(values.ToDictionary(static value => value.Name, static value => value.Value));
-        Runtime.Current.MainThread.Post(() => VexaSDKManager.Instance.SceneObject.SendNotice(method, message));
-    }
+        => Send(method, JsonSerializer.Serialize(values.ToDictionary(static value => value.Name, static value => value.Value)));
+
+    // A platform answers later, and never in the middle of what the game is doing.
+    private static void Send(string method, string message) => Runtime.Current.MainThread.Post(() => VexaSDKManager.Instance.SceneObject.SendNotice(method, message));
 }

@@ -17,6 +17,9 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The shop has something new to show.</summary>
     public const string RefreshShopUI = nameof(RefreshShopUI);
 
+    /// <summary>Carries nothing. The server has sent a mail that is new.</summary>
+    public const string RefreshMailRedDot = nameof(RefreshMailRedDot);
+
     /// <summary>Carries nothing. A box for equipment has become free.</summary>
     public const string RefreshEquipmentBox = nameof(RefreshEquipmentBox);
 

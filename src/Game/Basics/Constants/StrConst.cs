@@ -221,6 +221,9 @@ public static class StrConst
     public const string WingmanRankLevel = "WmRankLevel_";
     public const string WingmanSlotLevel = "WmSlotLevel_";
     public const string Cdkey_IsEnter = "Cdkey_IsEnter";
+
+    /// <summary>Stands before the number of a gift code that has paid the player.</summary>
+    public const string Cdkey_Taken = "Cdkey_Taken_";
     public const string Community_IsEnter = "Community_IsEnter";
     public const string PieceFree = "PieceFree";
     public const string PiecePack = "PiecePack";

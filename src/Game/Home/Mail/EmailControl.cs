@@ -1,54 +1,119 @@
 namespace Proj_pavik;
 
-/// <summary>The player's mails. Those that the game writes itself are kept; the mail box that shows them is still to come.</summary>
-[StandIn("home screen")]
-public sealed class EmailControl : RichControlBase<EmailControl>
+/// <summary>The player's mails: those that the game writes itself, and those that the server sends. All of them are kept with the player's record.</summary>
+public sealed partial class EmailControl : RichControlBase<EmailControl>
 {
-    /// <summary>The number of the last mail that the game wrote.</summary>
-    public const string MailID = "MailID";
+    private static TempDataManager Rewards => TempDataManager.Instance;
 
-    private const int SecondsOfDay = 86_400;
-    private const int Thousand = 1000;
+    private static OrderedDictionary<long, MailData> Mails => Rewards.GetUserMailData();
 
-    /// <summary>What a mail brings, as it stores it: "item_count", joined by ";".</summary>
-    public static string GetItemString(IReadOnlyList<int> pairs)
-        => pairs.Count % 2 == 0 ? string.Join(';', pairs.Chunk(2).Select(static pair => $"{pair[0]}_{pair[1]}")) : "";
-
-    /// <summary>A mail by the game itself, which is not kept yet.</summary>
-    /// <param name="rewards">Item and count, in turn.</param>
-    /// <param name="time">In seconds.</param>
-    public MailData CreateCommentMail(string titleKey, string bodyKey, IReadOnlyList<int> rewards, long time, int days)
+    public override void DefaultListener()
     {
-        PlayDataControl.I.AddData(MailID, 1);
-        return Write(PlayDataControl.I.GetData(MailID), titleKey, bodyKey, rewards, time, days);
+        HearServer();
+        DebugCostomControl.AddFunction("增加一封邮件", static _ => DebugAddTestMail());
     }
 
-    /// <summary>The week's mail of the newer ladder, one for each time.</summary>
-    /// <inheritdoc cref="CreateCommentMail"/>
-    public List<MailData> CreatNewInfinityWeekMail(long time, int days, IReadOnlyList<int> rewards)
-        => [Write(time * Thousand, "NIRankMailTitle", "NIRankMailBody", rewards, time, days)];
+    public override void InitAfterLogin() => GetMailData();
 
-    /// <summary>Keeps a mail, unless there is one with its number.</summary>
-    public bool TryAddMail(MailData? mail) => mail is not null && TryAddMail([mail]);
-
-    /// <inheritdoc cref="TryAddMail(MailData?)"/>
-    public bool TryAddMail(List<MailData> mails)
+    /// <summary>Drops mails whose time is over, and puts the others in order: what is new first, and then the newest.</summary>
+    public void GetMailData()
     {
-        if (mails.Count == 0)
+        var kept = Mails.Values.Where(static mail => CheckMailExpire(mail.timeExpired))
+            .OrderBy(static mail => mail.state).ThenByDescending(static mail => mail.claim_state).ThenByDescending(static mail => mail.timeCreated).ToArray();
+        // Badges ask often, and the next save keeps the order anyway.
+        if (kept.SequenceEqual(Mails.Values))
+            return;
+        Mails.Clear();
+        foreach (var mail in kept)
+            Mails.Add(mail.id, mail);
+    }
+
+    /// <summary>In the order of the mail box; among them are deleted ones, which are not shown.</summary>
+    public IReadOnlyDictionary<long, MailData> GetAllMail() => Mails;
+
+    /// <summary>None once it is gone.</summary>
+    public MailData? GetMailById(long id) => Mails.GetValueOrDefault(id);
+
+    public bool IsMailReaded(long id) => GetMailById(id) is { state: 1 };
+
+    /// <summary>Whether there is nothing in it, or nothing any more.</summary>
+    public bool IsAttachmentClaimed(long id) => GetMailById(id) is { } mail && IsEmpty(mail);
+
+    public static bool CheckCanDelete(MailData mail) => mail is { deleted: 0, state: not 0 } && IsEmpty(mail);
+
+    /// <summary>Whether a mail that ends then is still there.</summary>
+    public static bool CheckMailExpire(long timeExpired) => ServerControl.GetServerTime() * Thousand < timeExpired;
+
+    public static bool IsShown(MailData mail) => mail.deleted != 1 && CheckMailExpire(mail.timeExpired);
+
+    public bool CheckUnReadedMail() => Mails.Values.Any(static mail => mail.state != 1);
+
+    public int GetReadableMailCount() => Mails.Values.Count(IsShown);
+
+    /// <summary>Marks it as read.</summary>
+    public void OpenMailById(long id)
+    {
+        if (GetMailById(id) is not { state: 0 } mail)
+            return;
+        mail.state = 1;
+        Keep(MailOperate.修改读取状态);
+        if (mail.local != 1)
+            ReadMail([id]);
+    }
+
+    public void ShowMailUIById(long id) => FerroxEntry.GetModule<UIModule>().Show<UI.MainMenu.MailUI>(id);
+
+    /// <summary>Takes what all of them hold, or nothing if one of them is empty.</summary>
+    /// <param name="alsoSendRead">Whether the server may not know yet that they were read.</param>
+    public bool TryClaimAttachmentById(long[] ids, bool alsoSendRead)
+    {
+        MailData[] claimed = [.. ids.Select(GetMailById).OfType<MailData>()];
+        if (claimed.Length == 0 || claimed.Any(IsEmpty))
             return false;
-        TempDataManager.Instance.AddUserMailData(mails);
+        foreach (var mail in claimed)
+            (mail.state, mail.claim_state) = (1, MailData.IsTaken);
+        // One save holds the marks and the rewards, and the server hears of it later: nothing is lost or comes twice, whatever ends the program.
+        Rewards.AddTempPackages([.. claimed.SelectMany(static mail => GetItemData(mail.attachment))], keepPending: false);
+        Keep(MailOperate.修改附件领取);
+        long[] told = [.. claimed.Where(static mail => mail.local != 1).Select(static mail => mail.id)];
+        if (alsoSendRead)
+            ReadMail(told);
+        GetAttachment(told);
+        Rewards.ShowRewardsUI(ItemWayInfo.Default);
         return true;
     }
 
-    private static MailData Write(long id, string titleKey, string bodyKey, IReadOnlyList<int> rewards, long time, int days) => new()
+    /// <summary>Takes what there is in all mails, but for those that ask for a video.</summary>
+    public bool TryGetAllAttachment() => TryClaimAttachmentById([.. Mails.Values.Where(CanClaim).Select(static mail => mail.id)], alsoSendRead: true);
+
+    /// <summary>Whether there is something in it that a press is enough for.</summary>
+    public static bool CanClaim(MailData mail) => IsShown(mail) && mail.isAD == 0 && !IsEmpty(mail);
+
+    /// <summary>Deletes all of them, or none if one is unread or still holds something.</summary>
+    public bool TryDelecteMailById(IReadOnlyList<long> ids)
     {
-        id = id,
-        title = LangText.GetText(titleKey),
-        body = LangText.GetText(bodyKey),
-        attachment = GetItemString(rewards),
-        timeCreated = time * Thousand,
-        timeExpired = (time + ((long)days * SecondsOfDay)) * Thousand,
-        claim_state = 1,
-        local = 1,
-    };
+        MailData[] deleted = [.. ids.Select(GetMailById).OfType<MailData>()];
+        if (!deleted.All(CheckCanDelete))
+        {
+            Log.Warning($"{MailOperate.删除邮件} - 删除失败，存在未读取或未领取的邮件");
+            return false;
+        }
+
+        // The records stay: one of the game's own until its time is over, so that it does not come again, and one of the server's until that has heard.
+        foreach (var mail in deleted)
+            mail.deleted = 1;
+        Keep(MailOperate.删除邮件);
+        DeleteSocialMail([.. deleted.Where(static mail => mail.local != 1).Select(static mail => mail.id)]);
+        return true;
+    }
+
+    private static bool IsEmpty(MailData mail) => mail.attachment.Length == 0 || mail.claim_state > MailData.Waits;
+
+    private void Keep(MailOperate change)
+    {
+        Utils_Log.LogActivity($"{change} - 修改邮件数据成功");
+        GetMailData();
+        CloudSaveManager.Instance.SaveToCloud();
+        RedDotCtr.I.NotifyAll(RedDotType.Mail);
+    }
 }

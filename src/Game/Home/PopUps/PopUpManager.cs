@@ -47,9 +47,10 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     }
 
     /// <summary>The window of that page has closed: the next one may come.</summary>
-    public void CheckPageHide(PopUpEnum rank)
+    /// <param name="closed">That window. While it closes another one of the same rank may have come, which stays.</param>
+    public void CheckPageHide(PopUpEnum rank, BaseUI? closed = null)
     {
-        if (CurrentPage is not { } page || page.Rank != rank)
+        if (CurrentPage is not { } page || page.Rank != rank || (closed is not null && page.Window != closed))
             return;
         page.OnHide?.Invoke();
         CurrentPage = null;
@@ -101,7 +102,8 @@ public sealed class PopUpManager : Singleton<PopUpManager>
             return true;
         if (Windows.Values.Except(before).LastOrDefault() is not { } opened)
             return false;
-        opened.Unanswered += () => CheckPageHide(page.Rank);
+        page.Window = opened;
+        opened.Unanswered += () => CheckPageHide(page.Rank, opened);
         return true;
     }
 }

@@ -8,4 +8,7 @@ public sealed class PopUpPage(PopUpEnum rank, Action? onShow, Action? onHide)
     public Action? OnShow => onShow;
 
     public Action? OnHide => onHide;
+
+    /// <summary>What it has opened.</summary>
+    public BaseUI? Window { get; set; }
 }

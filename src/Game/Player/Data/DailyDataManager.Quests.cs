@@ -28,6 +28,7 @@ public sealed partial class DailyDataManager
         // After the snapshots: coming back counts for the new day.
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_DailyLoginGame, 1);
         RedDotCtr.I.NotifyAll(RedDotType.Quest_Finish);
+        TasksControl.I.RefreshTasksUI();
     }
 
     /// <summary>Chooses the boxes that the day's activity fills, by how far the player is, and closes them.</summary>

@@ -33,18 +33,22 @@ public sealed partial class TempDataManager
         CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>A mail that the game itself wrote stays, marked as deleted, so that it does not come again.</summary>
-    public void DelUserMail(long mailId)
+    /// <summary>Mails that the game itself wrote stay, marked as deleted, so that they do not come again.</summary>
+    public void DelUserMail(params ReadOnlySpan<long> mailIds)
     {
-        if (!data.UserMailData.TryGetValue(mailId, out var mail))
+        foreach (var mailId in mailIds)
         {
-            CLog.Error("删除邮件ID不存在");
-            return;
+            if (!data.UserMailData.TryGetValue(mailId, out var mail))
+            {
+                CLog.Error("删除邮件ID不存在");
+                continue;
+            }
+
+            mail.deleted = 1;
+            if (mail.local != 1)
+                data.UserMailData.Remove(mailId);
         }
 
-        mail.deleted = 1;
-        if (mail.local != 1)
-            data.UserMailData.Remove(mailId);
         CloudSaveManager.Instance.SaveToCloud();
     }
 }

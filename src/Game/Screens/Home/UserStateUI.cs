@@ -40,6 +40,7 @@ public sealed class UserStateUI : UIOrderBase
         gold.CountTo(Bag.GetItemNum(Gold));
         diamonds.CountTo(Bag.GetItemNum(Diamonds));
         leftTime.SceneObject.SetActive(EnergyControl.GetEnergy() < energy.Limit);
+        GameHistoryControl.I.CheckFinish();
         RefreshEntries();
     }
 
@@ -98,6 +99,7 @@ public sealed class UserStateUI : UIOrderBase
         entries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);
         groups = buttons.GetComponentsInChildren<CommenEnterItem>(includeInactive: true);
         Get<Button>("btn_set").AddClick(static () => Module.Show<SetUI>());
+        Get<Button>("btn_mail").AddClick(static () => Module.Show<MailMainUI>());
         Get<Button>("PlayerAvatar").AddClick(static () => Module.Show<PlayerDetalUI>(STRItemType.PlayerShip, PlayerShipControl.I.GetBattleShips()[0], 0));
         ladder.GetComponent<Button>()!.AddClick(static () => Module.Show<StarCollectUI>());
         Hear(MyGlobalEventType.UserData_Change, _ => Refresh());

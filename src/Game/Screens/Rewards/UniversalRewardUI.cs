@@ -66,7 +66,7 @@ public sealed class UniversalRewardUI : UIOrderBase
     public override void Dispose()
     {
         base.Dispose();
-        PopUpManager.Instance.CheckPageHide(isHangup ? PopUpEnum.HangUp : PopUpEnum.Universal);
+        PopUpManager.Instance.CheckPageHide(isHangup ? PopUpEnum.HangUp : PopUpEnum.Universal, this);
     }
 
     protected override void InitializeComponent()

@@ -56,6 +56,8 @@ public sealed class SetUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get<Button>("btnShare").AddClick(static () => AppUserManager.Instance.ShowShareApp(0, "", ""));
+        Get<Button>("btnCdkey").AddClick(static () => Module.Show<CdkeyUI>());
+        Get<Button>("btnMail").AddClick(static () => Module.Show<MailMainUI>());
         BindSwitches();
         BindAccount();
         Get<Text>("GameVersion").Content = LangText.GetFormat("Set_Version", $"{RiRodiDoruRadudu.Instance.GameVersion / ThousandVersions:0.000}");

@@ -58,10 +58,12 @@ public sealed class BuyTipUI : UIOrderBase
 
     private void TakeForVideo(bool isWatched)
     {
-        if (!isWatched || m_isDispose)
+        if (!isWatched)
             return;
         DailyDataControl.I.SetData(StrConst.D_BattleItem_AD_ + itemId, 1);
         UserItemControl.I.AddItem(new UserItemData(itemId, 1), ItemWayInfo.Default);
+        if (m_isDispose)
+            return;
         bought?.Invoke(itemId, UserItemControl.I.GetItemNum(itemId));
         CloseSelf();
     }

@@ -5,35 +5,26 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The lucky wheel: a few turns a day, each for one of its fields, and milestones for many turns.</summary>
 public sealed class LuckyDrawUI : UIOrderBase
 {
-    private const float Rail = 384;
     private const float TickSeconds = 0.25f;
     private const int TripleOf = 10000;
 
-    // The beam gathers speed, goes round a few times, and slows down before the field that was drawn.
-    private const int Laps = 5;
-    private const int AccelSteps = 6;
-    private const int DecelSteps = 6;
-    private const float StartStepTime = 0.3f;
-    private const float MinStepTime = 0.02f;
-    private const float EndStepTime = 0.8f;
     private const int BlinkCount = 8;
     private const float BlinkInterval = 0.1f;
     private const float RewardsAfter = 0.3f;
     private const float ButtonsAfter = 0.2f;
 
     private List<Fortunewheel> fields = [];
-    private int litCell;
     private bool isSpinning;
 
     public LuckyDrawUI() => Weight = 40;
+
+    public LampWheel Lantern { get; } = new(laps: 5, accelSteps: 6, decelSteps: 6);
 
     private static LuckyDrawControl Wheel => LuckyDrawControl.I;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
     private static long SecondsUntilFree => CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_LuckyDrawFreeTime);
-
-    private Cells<LuckyDrawItem> WheelCells => Cells<LuckyDrawItem>("Reward_Draw");
 
     public override void Refresh()
     {
@@ -45,6 +36,7 @@ public sealed class LuckyDrawUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
+        Lantern.InstantiateNoNewItem(Get("Lantern"));
         Get<Button>("Btn_Close").AddClick(() =>
         {
             if (!isSpinning)
@@ -64,10 +56,6 @@ public sealed class LuckyDrawUI : UIOrderBase
         return fields.First(field => (rest -= field.RWeight) <= 0);
     }
 
-    private static Vector2 PlaceOf(float turn) => new Vector2(MathF.Sin(turn), MathF.Cos(turn)) * Rail;
-
-    private float TurnOf(int cell) => MathF.Tau * cell / Math.Max(1, fields.Count);
-
     private void RefreshProgress()
     {
         if (Wheel.GetCurFortuneWheelTop() is not { } cycle)
@@ -85,15 +73,9 @@ public sealed class LuckyDrawUI : UIOrderBase
 
     private void RefreshWheel()
     {
-        // It may be a new cycle, while the cell that was won is still lit.
+        // It may be a new cycle, while the field that was won is still lit.
         fields = Wheel.GetCurFortuneWheels();
-        litCell = fields.Count == 0 ? 0 : litCell % fields.Count;
-        WheelCells.Show(Enumerable.Range(0, fields.Count), (cell, place) =>
-        {
-            cell.SetData(fields[place]);
-            cell.rectTransform.AnchoredPosition = PlaceOf(TurnOf(place));
-        });
-        Light(litCell);
+        Lantern.Show([.. fields.Select(static field => new UserItemData(field.RId, field.RNum))]);
     }
 
     private void RefreshTurns()
@@ -164,18 +146,10 @@ public sealed class LuckyDrawUI : UIOrderBase
     private IEnumerator PlaySpinAnimation(int drawn)
     {
         ShowSpin(isOn: true);
-        var steps = (drawn - litCell + fields.Count) % fields.Count + Laps * fields.Count + 1;
-        var first = litCell;
-        for (var step = 1; step <= steps; step++)
-        {
-            Light((first + step - 1) % fields.Count);
-            AutoSound.PlaySound(AudioDefine.ui_wheel_3026);
-            yield return Wait.RealSeconds(GetStepTime(step, steps));
-        }
-
+        yield return Lantern.Turn(drawn);
         for (var i = 0; i < BlinkCount; i++)
         {
-            WheelCells[drawn].SetState(isLit: i % 2 == 1);
+            Lantern.Fields[drawn].IsLit = i % 2 == 1;
             yield return Wait.RealSeconds(BlinkInterval);
         }
 
@@ -183,24 +157,6 @@ public sealed class LuckyDrawUI : UIOrderBase
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_幸运转盘抽奖奖励);
         yield return Wait.RealSeconds(ButtonsAfter);
         ShowSpin(isOn: false);
-    }
-
-    private static float GetStepTime(int step, int steps)
-    {
-        var slowing = step - (steps - DecelSteps);
-        return slowing > 0 ? MinStepTime + (EndStepTime - MinStepTime) * slowing / DecelSteps
-            : step < AccelSteps ? StartStepTime - (StartStepTime - MinStepTime) * step / AccelSteps
-            : MinStepTime;
-    }
-
-    private void Light(int place)
-    {
-        if (litCell < WheelCells.Count)
-            WheelCells[litCell].SetState(isLit: false);
-        litCell = place;
-        if (place < WheelCells.Count)
-            WheelCells[place].SetState(isLit: true);
-        Get("Beam").Transform.LocalEulerAngles = new Vector3(0, 0, float.RadiansToDegrees(-TurnOf(place)));
     }
 
     private void ShowSpin(bool isOn)

@@ -1,3 +1,5 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>What the player gets for having opened so many boxes of equipment. It is kept until the shop gives it.</summary>
@@ -16,7 +18,8 @@ public static class BoxCountReward
     /// <summary>Gives the one that waits, if there is any.</summary>
     public static void Give()
     {
-        if (Take() is not { } waiting)
+        // What the boxes held is seen first.
+        if (FerroxEntry.GetModule<UIModule>().GetUI<BoxRewardsUI>() is not null || Take() is not { } waiting)
             return;
         TempDataManager.Instance.AddTempPackages(waiting.Reward);
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_装备宝箱_进度, tips: LangText.GetFormat(waiting.Box == SupplyType.EquipmentBoxSmall ? "EquipmentBoxRewardTip1" : "EquipmentBoxRewardTip2", waiting.Count));

@@ -82,6 +82,9 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     public bool CheckLTCEnable(int packId, int product)
         => Find(packId) is { } row && activeGroups.TryGetValue(row.groupID, out var packs) && packs.Exists(pack => pack.id == packId || pack.price == product);
 
+    /// <summary>Whether <see cref="AddLTCByID"/> would show an offer.</summary>
+    public bool CanAddLTC(int packId) => Find(packId) is { } row && (IsOnOffer(row) || CanAddLTC(row));
+
     /// <summary>Offers a pack whatever the player has done, and shows it. One that is on offer is only shown.</summary>
     /// <returns>Whether there is such an offer now.</returns>
     public bool AddLTCByID(int packId)
@@ -202,9 +205,12 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         return MeetPlayer(answersLack);
     }
 
+    private bool CanAddLTC(LTConditionReward row)
+        => IsForSale(row) && row.ConUIID is not (FirstOfFirstPurchase or LastOfFirstPurchase) && !CheckLTCEnable(row.id, row.price) && HasRoom(row.groupID);
+
     private bool AddLTC(LTConditionReward row)
     {
-        if (!IsForSale(row) || row.ConUIID is FirstOfFirstPurchase or LastOfFirstPurchase || CheckLTCEnable(row.id, row.price) || !HasRoom(row.groupID))
+        if (!CanAddLTC(row))
             return false;
         Offer(row);
         currentGroup = row.groupID;

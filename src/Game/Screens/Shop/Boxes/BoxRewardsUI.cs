@@ -56,7 +56,7 @@ public sealed class BoxRewardsUI : UIOrderBase
     public override void Dispose()
     {
         base.Dispose();
-        PopUpManager.Instance.CheckPageHide(PopUpEnum.BoxReward);
+        PopUpManager.Instance.CheckPageHide(PopUpEnum.BoxReward, this);
     }
 
     protected override void InitializeComponent()

@@ -20,6 +20,7 @@ public sealed class EquipmentBoxItem : BaseItem
     {
         this.box = box;
         box.DrawNext();
+        Get("Node_times").SetActive(box.Next is not null);
         Refresh();
     }
 
@@ -59,7 +60,8 @@ public sealed class EquipmentBoxItem : BaseItem
         Get<BtnVideo>("Btn_Free").newAddVideoPlayCallBack(isWatched =>
         {
             box.TakeFree(isWatched);
-            Refresh();
+            if (!m_isDispose)
+                Refresh();
         });
         Get<Button>("Tips").AddClick(() => StoreControl.I.ShowBoxDetails(box.Kind));
         Get<Button>("Img_libaoDi").AddClick(static () => ConPackControl.I.AddLTCByID(ConfigMgr.Instance.constSettingConfig.GachaPackge));
@@ -82,7 +84,7 @@ public sealed class EquipmentBoxItem : BaseItem
         Get<BtnVideo>("Btn_Free").ResetVideoBtnData(video);
         Get("Node_Small").SetActive(IsSmall);
         Get("Node_Large").SetActive(!IsSmall);
-        Get("Node_libao").SetActive(!IsSmall && ConfigMgr.Instance.constSettingConfig.GachaPackge > 0);
+        Get("Node_libao").SetActive(!IsSmall && ConPackControl.I.CanAddLTC(ConfigMgr.Instance.constSettingConfig.GachaPackge));
     }
 
     private void RefreshEnable()
@@ -126,7 +128,7 @@ public sealed class EquipmentBoxItem : BaseItem
             Get<Text>("Text_tips").Content = $"{LangText.GetText(next.SupplyDesc)}: <color=#FFD98A>{box.Opened}/{next.TimeLimit}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{PlayDataManager.GetNumber(next.MissionLimit)}</color>";
     }
 
-    /// <summary>Once all has come its last state stays.</summary>
+    /// <summary>Once all has come its last state stays, until the shop opens anew.</summary>
     private void RefreshProgress()
     {
         if (box.Next is not var (count, item))

@@ -50,7 +50,7 @@ public sealed class ConPackUI : UIOrderBase
     {
         base.Dispose();
         UserItemControl.I.HasShowConPack = false;
-        PopUpManager.Instance.CheckPageHide(PopUpEnum.GiftPack);
+        PopUpManager.Instance.CheckPageHide(PopUpEnum.GiftPack, this);
     }
 
     protected override void Awake()

@@ -23,7 +23,7 @@ public sealed class LTGiftPackUI : UIOrderBase
     public override void Dispose()
     {
         base.Dispose();
-        PopUpManager.Instance.CheckPageHide(PopUpEnum.Mistery);
+        PopUpManager.Instance.CheckPageHide(PopUpEnum.Mistery, this);
     }
 
     protected override void Awake()

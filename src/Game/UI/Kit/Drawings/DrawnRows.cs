@@ -33,6 +33,17 @@ public static class DrawnRows
             drawing.Show(wingman, unit.Star);
     }
 
+    /// <summary>Whoever is unlocked with that item, be it plans, pieces or badges, with all that he ever gets.</summary>
+    public static void ShowOwnerOf(this LargeDrawing drawing, int part)
+    {
+        if (ShipShowDataDictionary.GetParamList().FirstOrDefault(row => row.unlockItem.FirstOrDefault() == part) is { } ship)
+            drawing.Show(ship, int.MaxValue);
+        else if (WingmanDictionary.GetParamList().FirstOrDefault(row => row.unlockItem.FirstOrDefault() == part) is { } wingman)
+            drawing.Show(wingman, int.MaxValue);
+        else if (PilotShowConfigDictionary.GetParamList().FirstOrDefault(row => row.UnlockItems.FirstOrDefault() == part) is { } pilot)
+            drawing.Show(pilot);
+    }
+
     /// <summary>Of enemies only bosses have one.</summary>
     public static void Show(this LargeDrawing drawing, EnemyConfig boss) => drawing.Show(boss.IsBoss == 1 ? $"Bosses/{boss.Prefab}" : "");
 

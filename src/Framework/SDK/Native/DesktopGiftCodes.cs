@@ -1,0 +1,58 @@
+using System.Text;
+using System.Text.Json;
+using Ferrox.Net;
+using Ferrox.WebRequest;
+
+namespace VexaSDK;
+
+/// <summary>What a desktop knows of gift codes: the account service says what they bring, and writes off what was used.</summary>
+internal static class DesktopGiftCodes
+{
+    private const string NoAnswer = """{"code":0,"msg":""}""";
+
+    /// <param name="answer">Gets what the platform's side says of it, as text.</param>
+    public static void Verify(string code, Action<string> answer) => Ask("/gift/verify", code, answer);
+
+    /// <inheritdoc cref="Verify"/>
+    public static void WriteOff(string code, Action<string> answer) => Ask("/gift/use", code, answer);
+
+    private static void Ask(string path, string code, Action<string> answer)
+    {
+        // The service would know nobody who is not logged in.
+        if (HttpManager.Instance is not { Token.Length: > 0, LoginTransmitter: { } service })
+        {
+            answer(NoAnswer);
+            return;
+        }
+
+        WebRequestManager.Instance.AddWebRequest(service.m_baseUrl + path, new CodeRequest { code = code }, (_, told) =>
+        {
+            if (told is WebRequestSuccessEventArgs success)
+                answer(Read(success.GetWebResponseBytes()!));
+            else if (told is WebRequestFailureEventArgs)
+                answer(NoAnswer);
+        }, userData: null);
+    }
+
+    private static string Read(byte[] response)
+    {
+        try
+        {
+            var whole = JsonSerializer.Deserialize<JsonElement>(response);
+            if (whole.TryGetProperty("data", out var data) && data.ValueKind == JsonValueKind.Object)
+                return data.GetRawText();
+            CLog.Warning($"The service does not speak of gift codes: {Encoding.UTF8.GetString(response)}");
+        }
+        catch (Exception failure) when (failure is JsonException or InvalidOperationException)
+        {
+            CLog.Warning($"What the service says of a gift code is damaged: {failure.Message}");
+        }
+
+        return NoAnswer;
+    }
+
+    private sealed class CodeRequest : IRequesData
+    {
+        public string code = "";
+    }
+}

@@ -1,0 +1,80 @@
+namespace Proj_pavik;
+
+public sealed partial class PassCheckControl
+{
+    /// <summary>The season's missions by their ids.</summary>
+    public OrderedDictionary<int, MedalMission> missionDic { get; } = [];
+
+    /// <summary>How far the player has come with it since the season's first day.</summary>
+    public int GetCurMissionProgress(MedalMission mission) => PlayDataControl.I.GetData(mission.key) - Record.GetData(KeyOfMission(StrConst.MedalMissionInitProgress_, mission.id));
+
+    public bool IsMissionGeted(int id) => Record.GetData(KeyOfMission(StrConst.MedalMissionState_, id)) == 1;
+
+    /// <summary>Whether its reward waits.</summary>
+    public bool CanTakeMission(MedalMission mission) => !IsMissionGeted(mission.id) && IsFinished(mission);
+
+    /// <summary>The missions to be shown, the nearest to its end first, and last those that are taken. One that goes on from another waits for it.</summary>
+    public List<int> GetMissionLst() =>
+    [
+        .. from mission in missionDic.Values
+           where mission.nextid == 0 || (missionDic.TryGetValue(mission.nextid, out var before) && IsFinished(before))
+           let isTaken = IsMissionGeted(mission.id)
+           orderby isTaken, isTaken ? 0 : (float)GetCurMissionProgress(mission) / mission.progress descending
+           select mission.id,
+    ];
+
+    /// <summary>Takes what finished missions have brought, once the player knows the pass.</summary>
+    public void CheckMissionObtain()
+    {
+        if (!HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false))
+            return;
+        var finished = missionDic.Values.Where(CanTakeMission).ToArray();
+        foreach (var mission in finished)
+            SetMissionStateSuccess(mission.id, mission.reward);
+        if (finished.Length > 0)
+            EasyFunction.ShowMessage(LangText.GetText("GetMedalMission"));
+    }
+
+    /// <summary>Gives what a mission brings, and says so.</summary>
+    public void SetMissionStateSuccess(int id, List<UserItemData> reward)
+    {
+        EasyFunction.ShowMessage(LangText.GetFormat("getMissionExp", reward[0].Num));
+        SetMissionStateSuccess(id, [reward[0].ID, reward[0].Num]);
+    }
+
+    /// <summary>Gives what a mission brings.</summary>
+    /// <param name="reward">Item and count.</param>
+    public void SetMissionStateSuccess(int id, int[] reward)
+    {
+        Record.SetData(KeyOfMission(StrConst.MedalMissionState_, id), 1);
+        UserItemControl.I.AddItem(reward[0], reward[1], Way, autoConsume: true);
+        RedDotCtr.I.NotifyAll(RedDotType.PassCheckMission);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.PasscheckMission, $"{id}");
+    }
+
+    /// <summary>Finishes all missions of the season.</summary>
+    public void UnLockAllMission()
+    {
+        foreach (var mission in missionDic.Values)
+        {
+            PlayDataControl.I.AddData(mission.key, mission.progress);
+            Record.SetData(KeyOfMission(StrConst.MedalMissionState_, mission.id), 0);
+        }
+    }
+
+    private string KeyOfMission(string what, int id) => $"{what}{season.phase}_{id}";
+
+    private bool IsFinished(MedalMission mission) => GetCurMissionProgress(mission) >= mission.progress;
+
+    private void ReadMissions()
+    {
+        missionDic.Clear();
+        for (var id = LoopIndex * FirstOfLoop + 1; MedalMissionDictionary.Contain(id); id++)
+            missionDic.Add(id, MedalMissionDictionary.GetParam(id)!);
+        if (Record.GetData(StrConst.IsRecordMissionProgress_ + season.phase) != 0)
+            return;
+        foreach (var mission in missionDic.Values)
+            Record.SetData(KeyOfMission(StrConst.MedalMissionInitProgress_, mission.id), PlayDataControl.I.GetData(mission.key));
+        Record.SetData(StrConst.IsRecordMissionProgress_ + season.phase, 1);
+    }
+}

@@ -1,0 +1,180 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>
+/// The season pass. Its seasons last two weeks each, from the player's own first day on. Missions bring experience, and that brings levels, each with a reward
+/// for everybody and one for those who have bought the track of the season.
+/// </summary>
+public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
+{
+    /// <summary>The product that opens the paid track of the season.</summary>
+    public const int TrackProduct = 300;
+
+    private const int SecondsOfSeason = 14 * 86_400;
+    private const int FirstOfLoop = 1000;
+
+    private static readonly ItemWayInfo Way = new(ItemWay.产出_通行证, "");
+
+    private PassBookInfo season = new(0, 0, 0);
+    private IReadOnlyList<MedalExp> expLevels = [];
+    private int allExp;
+    private Action<int, int>? levelListener;
+    private Action<bool>? qualifyListener;
+
+    /// <summary>How many levels are complete.</summary>
+    public int CurLv { get; private set; }
+
+    /// <summary>What has come since the last level.</summary>
+    public int CurExp { get; private set; }
+
+    public long EndTime => season.EndTime;
+
+    /// <inheritdoc cref="PassBookInfo.loopIndex"/>
+    public int LoopIndex => season.loopIndex;
+
+    /// <summary>Whether the player has the paid track of this season.</summary>
+    public bool IsQualify
+    {
+        get => PlayDataControl.I.GetData(StrConst.MedalQualify_ + season.phase) == 1;
+        private set
+        {
+            PlayDataControl.I.SetData(StrConst.MedalQualify_ + season.phase, value ? 1 : 0);
+            RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
+            qualifyListener?.Invoke(value);
+        }
+    }
+
+    /// <summary>Videos take the place of the paid track.</summary>
+    public static bool IsForVideos => ConfigMgr.Instance.constSettingConfig.BattlePassSwitch == 2;
+
+    private static SetDataManager Record => SetDataManager.Instance;
+
+    public override void DefaultListener()
+    {
+        RegListener(MyGlobalEventType.Store_Bought, args =>
+        {
+            if (args is not [TrackProduct, ..])
+                return;
+            // Whoever pays in the night between two seasons gets the new one.
+            FollowTime();
+            IsQualify = true;
+        });
+    }
+
+    public override void InitAfterLogin()
+    {
+        if (!CustomInit)
+        {
+            CustomInit = true;
+            PassCheckDeveloperCommands.Register();
+            SwitchListener(true);
+        }
+
+        (levelListener, qualifyListener) = (null, null);
+        if (DailyDataControl.I.GetTimeSpan(StrConst.FirstGame) == 0)
+            DailyDataControl.I.SetTimeSpan(StrConst.FirstGame, DateTools.GetNowZero());
+        InitPeriod(GetPassBookInfo());
+    }
+
+    /// <summary>The season of today.</summary>
+    public static PassBookInfo GetPassBookInfo()
+    {
+        var first = DailyDataControl.I.GetTimeSpan(StrConst.FirstGame);
+        var phase = (int)((ServerControl.GetServerTime() - first) / SecondsOfSeason) + 1;
+        return new PassBookInfo(phase, GetLoop(phase), first + (long)phase * SecondsOfSeason);
+    }
+
+    /// <summary>Opens the pass, at its new season if the last one is over.</summary>
+    public void OpenPassCheckUI()
+    {
+        FollowTime();
+        RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
+        RedDotCtr.I.NotifyAll(RedDotType.PassCheckMission);
+        FerroxEntry.GetModule<UIModule>().Show<PassCheckUI>();
+    }
+
+    public void AddExp(int exp)
+    {
+        CurLv = CalExpCanUpLevel(setExp: true, exp);
+        allExp += exp;
+        Record.SetData(StrConst.AllExp_ + season.phase, allExp);
+        levelListener?.Invoke(CurLv, CurExp);
+        Utils_Log.LogActivity($"当前等级：{CurLv}  当前经验：{CurExp}");
+        RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
+    }
+
+    /// <summary>The level that so much more experience leads to.</summary>
+    /// <param name="setExp">Whether <see cref="CurExp"/> follows; at the highest level it stays.</param>
+    public int CalExpCanUpLevel(bool setExp, int exp)
+    {
+        var rest = allExp + exp;
+        for (var level = 0; level < expLevels.Count; level++)
+        {
+            if (rest < expLevels[level].Exp)
+            {
+                if (setExp)
+                    CurExp = rest;
+                return level;
+            }
+
+            rest -= expLevels[level].Exp;
+        }
+
+        return expLevels.Count;
+    }
+
+    public int GetMaxLevel() => expLevels.Count;
+
+    public bool IsMaxLevel() => CurLv >= expLevels.Count;
+
+    /// <summary>What leads from that level to the next; -1 at the highest.</summary>
+    public int GetNextLvNeedExp(int level) => level < expLevels.Count ? expLevels[level].Exp : -1;
+
+    /// <summary>What the player's level has asked for; there must be one.</summary>
+    public int GetCurLvExp() => expLevels[CurLv - 1].Exp;
+
+    /// <summary>Tells of the level and its experience whenever there is more, until the next login.</summary>
+    public void AddListener(Action<int, int> listener)
+    {
+        RemoveListener(listener);
+        levelListener += listener;
+    }
+
+    public void RemoveListener(Action<int, int> listener) => levelListener -= listener;
+
+    /// <summary>Tells when the player comes to have the paid track, until the next login. The last who asks is told.</summary>
+    public void AddQualifyListener(Action<bool> listener) => qualifyListener = listener;
+
+    private static int GetLoop(int phase)
+    {
+        var key = $"passCheckLoopIndex_{phase}";
+        if (PlayDataControl.I.GetData(key) is > 0 and var known)
+            return known;
+        // The first again after the last; a season that has begun keeps its own, whatever becomes of the table.
+        var loop = (phase - 1) % Math.Max(MedalTimeDictionary.GetParamList().Count, 1) + 1;
+        PlayDataControl.I.SetData(key, loop);
+        return loop;
+    }
+
+    private void FollowTime()
+    {
+        if (EndTime >= ServerControl.GetServerTime())
+            return;
+        InitPeriod(GetPassBookInfo());
+        // It would go on showing what is no longer given.
+        if (FerroxEntry.GetModule<UIModule>().GetUI<PassCheckUI>() is { isInstance: true } open)
+            open.Refresh();
+    }
+
+    private void InitPeriod(PassBookInfo info)
+    {
+        season = info;
+        Utils_Log.LogActivity($"InitBaseInfo:  通行证期数 = {info.phase}");
+        expLevels = MedalExpDictionary.GetParamList();
+        allExp = Record.GetData(StrConst.AllExp_ + info.phase);
+        CurLv = CalExpCanUpLevel(setExp: true, exp: 0);
+        ReadRewards();
+        ReadMissions();
+    }
+}

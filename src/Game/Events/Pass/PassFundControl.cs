@@ -1,0 +1,96 @@
+namespace Proj_pavik;
+
+/// <summary>The pass fund: missions of the campaign that pay once more, to everybody, and on two tracks that can be bought. It has no end.</summary>
+public sealed class PassFundControl : RichControlBase<PassFundControl>
+{
+    /// <summary>The tracks by their numbers.</summary>
+    public const int Free = 1, M = 2, L = 3;
+
+    /// <summary>The states of a reward.</summary>
+    public const int Closed = 0, Waiting = 1, Taken = 2;
+
+    private const int ValuesOfRow = 6;
+
+    /// <summary>Whether the player has the middle track.</summary>
+    public static bool StateM => PlayDataControl.I.GetData(StrConst.OpenPassFundM) == 1;
+
+    /// <summary>Whether the player has the large track.</summary>
+    public static bool StateL => PlayDataControl.I.GetData(StrConst.OpenPassFundL) == 1;
+
+    /// <summary>Their places from 1 on are their ids.</summary>
+    public static IReadOnlyList<PassFund> funds => PassFundDictionary.GetParamList();
+
+    private static IEnumerable<(int Row, int Track)> Rewards => from row in Enumerable.Range(1, funds.Count) from track in (int[])[Free, M, L] select (row, track);
+
+    /// <summary>The product that opens a paid track.</summary>
+    public static int GetProduct(int track) => PassCheckControl.TrackProduct + track - Free;
+
+    /// <param name="row">From 1 on, here and below.</param>
+    public static bool CheckMissionFinish(int row) => PlayDataManager.Instance.CheckPassWithUnlock(funds[row - 1].stageId, showMessage: false);
+
+    public static bool CheckAllFinish() => CheckMissionFinish(funds.Count);
+
+    /// <summary>Whether the player has bought that track.</summary>
+    public static bool CheckFundLock(int track) => (track == M && StateM) || (track == L && StateL);
+
+    public static int GetItemState(int row, int track)
+    {
+        if (PlayDataControl.I.GetData(KeyOf(row, track)) == Taken)
+            return Taken;
+        return CheckMissionFinish(row) && (track == Free || CheckFundLock(track)) ? Waiting : Closed;
+    }
+
+    public static UserItemData GetReward(int row, int track)
+    {
+        var rewards = funds[row - 1].rewards;
+        return new UserItemData(rewards[2 * (track - Free)], rewards[2 * (track - Free) + 1]);
+    }
+
+    /// <summary>Whether anything waits to be taken.</summary>
+    public static bool CheckRewardCanGet() => Rewards.Any(static reward => GetItemState(reward.Row, reward.Track) == Waiting);
+
+    /// <returns>False when there is nothing to take.</returns>
+    public static bool TryGetReward(int row, int track) => Take([(row, track)]);
+
+    /// <summary>Takes all that waits.</summary>
+    public static void GetAllReward() => Take(Rewards);
+
+    /// <summary>How many rows a player has reached who has won that mission.</summary>
+    public static int GetLastMission(int missionId) => funds.TakeWhile(row => row.stageId <= missionId).Count();
+
+    /// <summary>How far the player has come along the rows, from 0 to 1. Each row's place is the middle of its share.</summary>
+    public static float GetMissionProgress()
+    {
+        if (funds.Count == 0 || !CheckMissionFinish(1))
+            return 0;
+        if (CheckAllFinish())
+            return 1;
+        var last = PlayDataManager.Instance.GetLastPassMissionID();
+        var reached = GetLastMission(last);
+        var from = funds[reached - 1].stageId;
+        var way = (float)PlayDataManager.GetDicToStage(from, last) / PlayDataManager.GetDicToStage(from, funds[reached].stageId);
+        return (reached - 0.5f + way) / funds.Count;
+    }
+
+    private static string KeyOf(int row, int track) => track switch { L => StrConst.PassFundL, M => StrConst.PassFundM, _ => StrConst.PassFundFree } + row;
+
+    private static bool Take(IEnumerable<(int Row, int Track)> wanted)
+    {
+        var taken = wanted.Where(static reward => IsWhole(reward.Row) && GetItemState(reward.Row, reward.Track) == Waiting).ToArray();
+        if (taken.Length == 0)
+            return false;
+        foreach (var (row, track) in taken)
+            PlayDataControl.I.SetData(KeyOf(row, track), Taken);
+        TempDataManager.Instance.Give([.. taken.Select(static reward => GetReward(reward.Row, reward.Track))], ItemWayInfo.Default);
+        RedDotCtr.I.NotifyAll(RedDotType.PassFund);
+        return true;
+    }
+
+    private static bool IsWhole(int row)
+    {
+        if (funds[row - 1].rewards.Length == ValuesOfRow)
+            return true;
+        Log.Error($"奖励数量配置错误: row {row} of the pass fund needs {ValuesOfRow} numbers, and pays nothing.");
+        return false;
+    }
+}

@@ -1,0 +1,76 @@
+namespace Proj_pavik;
+
+/// <summary>The goals of a player's way through the game. Each is reached once and pays once; at home whatever was reached is taken without a tap.</summary>
+public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
+{
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private static List<GameHistory> Goals => GameHistoryDictionary.GetParamList();
+
+    public override void DefaultListener() => DebugCostomControl.AddFunction("重置游戏历程", static _ => ResetGameHistory());
+
+    public override void InitAfterLogin() => CheckFinish();
+
+    /// <summary>Marks the goals whose counters have come far enough, from when there are goals at all.</summary>
+    public void CheckFinish()
+    {
+        if (!HomeControl.CheckJumpUI(UIEnum.GameHistoryUI, showMessage: false))
+            return;
+        var isNew = false;
+        foreach (var goal in Goals.Where(static goal => GetState(goal) == TaskState.Open && Progress.GetData(goal.HistoryKey) >= goal.progress))
+        {
+            SetState(goal, TaskState.Reached);
+            isNew = true;
+        }
+
+        if (isNew)
+            RedDotCtr.I.NotifyAll(RedDotType.GameHistory);
+    }
+
+    public static TaskState GetState(GameHistory goal) => (TaskState)Progress.GetData(StrConst.GameHistoryState + goal.id);
+
+    /// <summary>The ids of all goals: first those that can be taken, last those that were.</summary>
+    public List<int> GetAllHistory() => [.. Goals.OrderBy(static goal => GetState(goal) switch { TaskState.Reached => 0, TaskState.Taken => 2, _ => 1 }).Select(static goal => goal.id)];
+
+    /// <summary>The ids of those that can be taken.</summary>
+    public List<int> GetAllEnableHistory() => [.. Goals.Where(static goal => GetState(goal) == TaskState.Reached).Select(static goal => goal.id)];
+
+    /// <summary>The goal to tell the player of; 0 once all are taken.</summary>
+    public int GetLatestHistory()
+        => (Goals.Find(static goal => goal.IfShow != 0 && GetState(goal) != TaskState.Taken) ?? Goals.FindLast(static goal => goal.IfShow == 0 && GetState(goal) != TaskState.Taken))?.id ?? 0;
+
+    /// <summary>Marks goals as taken; whoever calls gives what they bring.</summary>
+    /// <returns>The sums by item.</returns>
+    public List<UserItemData> OneClickCollection(List<int> ids)
+    {
+        var sums = new OrderedDictionary<int, int>();
+        foreach (var goal in ids.Select(GameHistoryDictionary.GetParam).OfType<GameHistory>())
+        {
+            if (goal.reward is [var item, var count, ..])
+                sums[item] = sums.GetValueOrDefault(item) + count;
+            SetState(goal, TaskState.Taken);
+            GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.GameHistory, $"{goal.id}", "", "", "", "");
+        }
+
+        RedDotCtr.I.NotifyAll(RedDotType.GameHistory);
+        return [.. sums.Select(static sum => new UserItemData(sum.Key, sum.Value))];
+    }
+
+    /// <summary>Takes all that is due.</summary>
+    public void OneClickCollections() => Obtain(GetAllEnableHistory());
+
+    /// <summary>Takes these goals, which must be reached.</summary>
+    public void Obtain(List<int> ids)
+    {
+        if (ids.Count > 0 && OneClickCollection(ids) is { Count: > 0 } rewards)
+            TempDataManager.Instance.Give(rewards, ItemWay.产出_游戏历程);
+    }
+
+    private static void ResetGameHistory()
+    {
+        foreach (var goal in Goals.Where(static goal => GetState(goal) == TaskState.Taken))
+            SetState(goal, TaskState.Reached);
+    }
+
+    private static void SetState(GameHistory goal, TaskState state) => Progress.SetData(StrConst.GameHistoryState + goal.id, (int)state);
+}

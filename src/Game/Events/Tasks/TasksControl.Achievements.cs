@@ -1,0 +1,65 @@
+namespace Proj_pavik;
+
+/// <content>Achievements stand in lines, whose levels are taken one after another.</content>
+public sealed partial class TasksControl
+{
+    private const int VideoOfAchievement = 1020;
+    private const int LastLevel = -1;
+
+    /// <summary>The next level of each line; those that can be taken come first, and lines that are done stay with their last one.</summary>
+    public List<int> GetAchievementDetail() => [.. NextLevels().OrderBy(static level => OrderOf(GetAchievementState(level))).Select(static level => level.id)];
+
+    public static TaskState GetAchievementState(Achievement level)
+        => TakenLevel(level) >= level.level ? TaskState.Taken : Progress.GetData(level.key) >= level.progress ? TaskState.Reached : TaskState.Open;
+
+    public bool CheckAchievementRedDot() => NextLevels().Any(static level => GetAchievementState(level) == TaskState.Reached);
+
+    /// <summary>Takes one level, which a video doubles.</summary>
+    public void ObtainAchievement(Achievement level)
+    {
+        if (GetAchievementState(level) != TaskState.Reached)
+            return;
+        MarkTaken(level);
+        TempDataManager.Instance.AddTempPackages(TempDataManager.SplitRewards(level.reward), keepPending: false);
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_成就奖励, canDouble: true, VideoOfAchievement);
+        RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
+    }
+
+    /// <summary>Takes every level that is reached, also several of a line.</summary>
+    public void ObtainAllAchievements()
+    {
+        var taken = new List<UserItemData>();
+        foreach (var first in NextLevels().ToArray())
+            for (var level = first; level is not null && GetAchievementState(level) == TaskState.Reached; level = NextOf(level))
+            {
+                MarkTaken(level);
+                taken.AddRange(TempDataManager.SplitRewards(level.reward));
+            }
+
+        GiveAll(taken, ItemWay.产出_成就奖励);
+        RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
+    }
+
+    // The levels of a line stand together, the lowest first.
+    private static IEnumerable<Achievement> NextLevels()
+    {
+        Achievement? shown = null;
+        foreach (var level in AchievementDictionary.GetParamList())
+        {
+            if (shown?.MainID == level.MainID || (level.nextLvId != LastLevel && TakenLevel(level) >= level.level))
+                continue;
+            yield return shown = level;
+        }
+    }
+
+    private static Achievement? NextOf(Achievement level) => level.nextLvId == LastLevel ? null : AchievementDictionary.GetParam(level.nextLvId);
+
+    private static int TakenLevel(Achievement level) => Progress.GetData(StrConst.AchievementStatePrefix + level.MainID);
+
+    private static void MarkTaken(Achievement level)
+    {
+        Progress.SetData(StrConst.AchievementStatePrefix + level.MainID, level.level);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.Achievement, "", $"{level.id}", "", "", "");
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AchievementObtain, 1);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Proj_pavik;
+
+/// <content>The boxes that open as the points of a day grow. The last one is the wheel.</content>
+public sealed partial class TasksControl
+{
+    /// <summary>The place of the wheel among the boxes.</summary>
+    public const int PlaceOfWheel = 3;
+
+    /// <summary>The points that let the wheel turn.</summary>
+    public const int PointsOfWheel = 100;
+
+    private const int BoxCount = 4;
+    private const int VideoOfBox = 1026;
+
+    /// <summary>The day's boxes by their places; 0 where there is none.</summary>
+    public List<int> GetActivityLevelDetail()
+    {
+        if (BoxIdAt(0) == 0)
+            DailyDataManager.Instance.SetActivityTasks();
+        return [.. Enumerable.Range(0, BoxCount).Select(BoxIdAt)];
+    }
+
+    public static TaskState GetBoxState(ActivityLevel box)
+        => ActivityPoints < box.activity ? TaskState.Open : Today.GetData(StrConst.DailyActivityStatePrefix + box.boxKey) != 0 ? TaskState.Taken : TaskState.Reached;
+
+    public bool CheckActivityLevelRedDot() => GetActivityLevelDetail().Exists(static id => ActivityLevelDictionary.Contain(id) && GetBoxState(ActivityLevelDictionary.GetParam(id)!) == TaskState.Reached);
+
+    /// <summary>Gives what a box holds. That of the wheel holds its turns, and closes with the last of them.</summary>
+    public void ObtainBox(ActivityLevel box)
+    {
+        if (box.boxKey == PlaceOfWheel || GetBoxState(box) != TaskState.Reached)
+            return;
+        MarkBoxTaken(box.boxKey);
+        TempDataManager.Instance.AddTempPackages(TempDataManager.SplitRewards(box.boxReward), keepPending: false);
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_活跃度奖励, canDouble: true, VideoOfBox);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.ActivityLevel, "", $"{box.id}", "", $"{ActivityPoints}", "");
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ActivityObtain, 1);
+        RefreshTasksUI();
+    }
+
+    private static int BoxIdAt(int place) => Today.GetData(StrConst.DailyActivityBoxIdPrefix + place);
+
+    private static void MarkBoxTaken(int place)
+    {
+        Today.SetData(StrConst.DailyActivityStatePrefix + place, 1);
+        RedDotCtr.I.NotifyAll(RedDotType.ActivityLevel);
+    }
+}

@@ -1,4 +1,0 @@
-namespace Proj_pavik;
-
-[StandIn("events")]
-public sealed class TasksControl : RichControlBase<TasksControl>;

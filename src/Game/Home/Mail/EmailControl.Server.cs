@@ -1,0 +1,66 @@
+using CommonGameModule.PbClientMsg;
+using CommonGameModule.PbCommonDef;
+using CommonGameModule.PbMsgCode;
+using Ferrox.Net;
+using Google.Protobuf;
+
+namespace Proj_pavik;
+
+/// <content>What the server sends, and what it is told.</content>
+public sealed partial class EmailControl
+{
+    private const int MostMails = 50;
+
+    public void LoginMail() => Send(new CS_SOCIAL_LOGIN { Token = LoginControl.I.useInfo.Token });
+
+    public void GetSocialMailList() => Send(new CS_SOCIAL_MAIL_LIST { Count = MostMails });
+
+    public void ReadMail(long[] ids) => Tell(ids, new CS_SOCIAL_MAIL_READ { Id = { ids } });
+
+    /// <summary>Tells that what they hold was taken.</summary>
+    public void GetAttachment(long[] ids) => Tell(ids, new CS_SOCIAL_MAIL_ATTACHMENT { Id = { ids } });
+
+    public void DeleteSocialMail(long[] ids) => Tell(ids, new CS_SOCIAL_MAIL_REMOVE { Id = { ids } });
+
+    private static void Send(IMessage request) => NetHelper.Send(request, PbGateRoute.Social);
+
+    private static void Tell(long[] ids, IMessage request)
+    {
+        if (ids.Length > 0)
+            Send(request);
+    }
+
+    private void HearServer()
+    {
+        GateControl.I.AddServerConnectAction(PbGateRoute.Social, LoginMail);
+        Hear<SC_SOCIAL_LOGIN>(_ => GetSocialMailList());
+        Hear<SC_SOCIAL_MAIL_LIST>(list => RefreshMailList([.. list.Mail]));
+        Hear<SC_SOCIAL_MAIL_UPDATE_NTF>(notice => RefreshMailList([notice.Data]));
+        Hear<SC_SOCIAL_MAIL_REMOVE>(removed => RemoveSocialMail(removed.Id));
+    }
+
+    private void RefreshMailList(PbMailEntity[] told)
+    {
+        var known = Mails.Count;
+        foreach (var mail in told)
+            if (!Mails.TryAdd(mail.Id, new MailData(mail)))
+                Mails[mail.Id].CloneEmail(new MailData(mail));
+        var hasNew = Mails.Count > known;
+        // What was done while there was no line is told again.
+        DeleteSocialMail(FindIds(told, static mail => mail.deleted == 1));
+        GetAttachment(FindIds(told.Where(static mail => mail.State < (int)PbMailState.MsClaim), static mail => mail.claim_state > MailData.Waits));
+        GetMailData();
+        RedDotCtr.I.NotifyAll(RedDotType.Mail);
+        if (hasNew)
+            MsgDispatcher.SendMessage(MyGlobalEventType.RefreshMailRedDot);
+    }
+
+    private static long[] FindIds(IEnumerable<PbMailEntity> told, Func<MailData, bool> isMeant)
+        => [.. told.Select(static mail => mail.Id).Where(id => isMeant(Mails[id]))];
+
+    private static void RemoveSocialMail(IEnumerable<long> ids)
+    {
+        Rewards.DelUserMail([.. ids.Where(Mails.ContainsKey)]);
+        RedDotCtr.I.NotifyAll(RedDotType.Mail);
+    }
+}

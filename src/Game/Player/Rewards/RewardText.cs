@@ -1,0 +1,22 @@
+using System.Globalization;
+
+namespace Proj_pavik;
+
+/// <summary>Rewards as texts from outside name them: "item_count", joined by a sign.</summary>
+public static class RewardText
+{
+    /// <param name="source">What the log calls a text that is damaged. Whatever names no item or no count is left out.</param>
+    public static List<UserItemData> Read(string text, char separator, string source)
+    {
+        var pieces = text.Split(separator, StringSplitOptions.RemoveEmptyEntries);
+        var rewards = pieces.Select(ReadPiece).OfType<UserItemData>().ToList();
+        if (rewards.Count < pieces.Length)
+            Log.Error($"{source} brings '{text}', of which {pieces.Length - rewards.Count} pieces are no rewards and are left out.");
+        return rewards;
+    }
+
+    private static UserItemData? ReadPiece(string piece)
+        => piece.Split('_') is [var item, var count] && ReadNumber(item) is var id && ReadNumber(count) is > 0 and var number && STRItemDictionary.QueryObject(id) ? new UserItemData(id, number) : null;
+
+    private static int ReadNumber(string digits) => int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
+}

@@ -1,0 +1,73 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What the next level of the season pass brings, and how far it is. Where the pass is for videos, one brings experience.</summary>
+public sealed class BuyExpUI : UIOrderBase
+{
+    private const int VideosOfDay = 5;
+
+    private readonly BoxRewardItem preview = new();
+    private List<UserItemData> rewards = [];
+    private int shown;
+
+    public BuyExpUI() => Weight = 150;
+
+    private static PassCheckControl Pass => PassCheckControl.I;
+
+    private static int ExpOfVideo => ConfigMgr.Instance.constSettingConfig.BattlePassADEXP;
+
+    private static int VideosLeft => DailyDataControl.I.GetData(StrConst.DailyGetExpLeftTimes);
+
+    public override void Refresh()
+    {
+        rewards = Pass.GetRwdLstByLv(Pass.CurLv + 1);
+        ShowExp();
+        ShowVideo();
+        Turn(0);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        preview.InstantiateNoNewItem(Get("BoxRewardItem"));
+        Get<Button>("BGCloseBtn").AddClick(CloseSelf);
+        Get<Button>("btnClose").AddClick(CloseSelf);
+        Get<Button>("LeftBtn").AddClick(() => Turn(-1));
+        Get<Button>("RightBtn").AddClick(() => Turn(1));
+        Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(isWatched =>
+        {
+            if (!isWatched)
+                return;
+            DailyDataControl.I.AddData(StrConst.DailyGetExpLeftTimes, -1);
+            Pass.AddExp(ExpOfVideo);
+            CloseSelf();
+        });
+    }
+
+    private void ShowExp()
+    {
+        var isMax = Pass.IsMaxLevel();
+        var (exp, needed) = isMax ? (Pass.GetCurLvExp(), Pass.GetCurLvExp()) : (Pass.CurExp, Pass.GetNextLvNeedExp(Pass.CurLv));
+        Get<Text>("ExpTxt").Content = $"{exp}/{needed}";
+        Get<KitBar>("Slider").Show((float)exp / needed);
+        Get<Text>("LevelTip").Content = isMax ? "MAX" : LangText.GetFormat("buyExpTip1", Pass.CurLv + 1);
+        Get<Text>("CanUpLevelTip").Content = isMax || !PassCheckControl.IsForVideos ? "" : LangText.GetFormat("buyExpTip3", ExpOfVideo, Pass.CalExpCanUpLevel(setExp: false, ExpOfVideo));
+    }
+
+    private void ShowVideo()
+    {
+        Get<BtnVideo>("Btn_Video").SetShown(PassCheckControl.IsForVideos && !Pass.IsMaxLevel());
+        Get<BtnVideo>("Btn_Video").SetBtnEnable(VideosLeft > 0);
+        Get<Text>("Txt_AdCount").Content = PassCheckControl.IsForVideos ? LangText.GetFormat("dailyAd", VideosLeft, VideosOfDay) : "";
+    }
+
+    private void Turn(int by)
+    {
+        preview.gameObject.SetActive(rewards.Count > 0);
+        Get("LeftBtn").SetActive(rewards.Count > 1);
+        Get("RightBtn").SetActive(rewards.Count > 1);
+        if (rewards.Count == 0)
+            return;
+        shown = (shown + by + rewards.Count) % rewards.Count;
+        preview.SetData(rewards[shown], showName: true);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Sells the paid track of the season pass, with the best that it brings.</summary>
+public sealed class BuyMedalUI : UIOrderBase
+{
+    private const int MostShown = 5;
+
+    public BuyMedalUI() => Weight = 150;
+
+    private static PassCheckControl Pass => PassCheckControl.I;
+
+    public override void Refresh()
+    {
+        var all = Pass.GetRwdLst().SelectMany(static row => TempDataManager.SplitRewards(row.advancedRewardLst)).ToLookup(static reward => reward.ID, static reward => reward.Num);
+        Cells<MedalShowItem>("Shown").Show(Pass.advanceRwdLst.Select(static reward => reward.ID).Distinct().Take(MostShown), (cell, id) => cell.InitItem(id, all[id].Sum()));
+        if (ProductControl.I.GetPrice(PassCheckControl.TrackProduct) is { } price)
+            Get<KitButton>("BuyBtn").SetPrice(price);
+        else
+            Get("BuyBtn").SetActive(false);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("BGCloseBtn").AddClick(CloseSelf);
+        Get<Button>("btnClose").AddClick(CloseSelf);
+        Get<Button>("BuyBtn").AddClick(static () => ProductControl.I.Buy(PassCheckControl.TrackProduct));
+        Hear(MyGlobalEventType.Store_Bought, args =>
+        {
+            if (args is [PassCheckControl.TrackProduct, ..])
+                CloseSelf();
+        });
+    }
+}

@@ -1,0 +1,97 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>The player's level in the season pass, how far it is to the next one, and how long the season lasts.</summary>
+public sealed class MedalExpUI : Component
+{
+    private const float SecondsOfBar = 0.8f;
+    private const float SecondsOfNumber = 0.5f;
+    private const float NumberRise = 30;
+    private const int SecondsOfHour = 3600;
+    private const int HoursOfDay = 24;
+
+    public Text LevelTxt = null!;
+    public Image Slider = null!;
+    public Text medalExpTxt = null!;
+    public Text TimeTip = null!;
+
+    /// <summary>Stands there once the player has the paid track.</summary>
+    public SceneObject AdvanceEffect = null!;
+
+    public Button UnLockBtn = null!;
+
+    /// <summary>What the paid track has for the player by now.</summary>
+    public Text Waiting = null!;
+
+    public Button RuleBtn = null!;
+    public Button BuyExpBtn = null!;
+
+    private NumScrollEffect? number;
+    private SlowSlider? bar;
+
+    private static PassCheckControl Pass => PassCheckControl.I;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    public void RefreshShowUI(bool isQualify)
+    {
+        CacheParts();
+        AdvanceEffect.SetActive(isQualify);
+        UpdateExpAndLv(Pass.CurLv, Pass.CurExp);
+        RefreshLeftTime();
+    }
+
+    /// <summary>Fills the bar once for each level that was gained, and rolls the number up to it.</summary>
+    public void UpdateExpAndLv(int level, int exp)
+    {
+        if (number is null || bar is null)
+            return;
+        if (Pass.IsMaxLevel())
+        {
+            var last = Pass.GetCurLvExp();
+            medalExpTxt.Content = LangText.GetFormat("medalExp", last, last);
+            bar.StartEffectByImage(1, isAnimated: false);
+        }
+        else
+        {
+            var needed = Pass.GetNextLvNeedExp(level);
+            var gained = int.TryParse(LevelTxt.Content, out var shown) ? Pass.CurLv - shown : 0;
+            medalExpTxt.Content = LangText.GetFormat("medalExpNext", exp, needed, level + 1);
+            bar.StartEffectByImage((float)exp / needed + gained, isAnimated: true);
+        }
+
+        number.StartEffect(level);
+        Waiting.Content = level == 0 ? LangText.GetText("Pass_TrackNote") : LangText.GetFormat("Pass_TrackWaits", level);
+    }
+
+    /// <param name="showsLevels">Beside the levels stands what sells the paid track, beside the missions what the next level brings.</param>
+    public void RefreshBtnEnable(bool showsLevels)
+    {
+        if (number is null)
+            return;
+        var price = ProductControl.I.GetPrice(PassCheckControl.TrackProduct);
+        UnLockBtn.SceneObject.SetActive(showsLevels && !Pass.IsQualify && !PassCheckControl.IsForVideos && price is not null);
+        if (price is not null)
+            UnLockBtn.GetComponent<KitButton>()!.SetPrice(price.Value);
+        BuyExpBtn.SceneObject.SetActive(!showsLevels && !Pass.IsMaxLevel());
+    }
+
+    private void CacheParts()
+    {
+        if (number is not null)
+            return;
+        number = AddComponent<NumScrollEffect>();
+        number.Init(SecondsOfNumber, 0, NumberRise, LevelTxt);
+        bar = new SlowSlider(SecondsOfBar, Slider);
+        BuyExpBtn.AddClick(static () => Windows.Show<BuyExpUI>());
+        UnLockBtn.AddClick(static () => Windows.Show<BuyMedalUI>());
+        RuleBtn.AddClick(static () => Windows.Show<MedalRuleTipUI>());
+    }
+
+    private void RefreshLeftTime()
+    {
+        var hours = (int)((Pass.EndTime - ServerControl.GetServerTime()) / SecondsOfHour);
+        TimeTip.Content = LangText.GetFormat("LeftTimeDayHour", hours / HoursOfDay, hours % HoursOfDay);
+    }
+}

@@ -1,0 +1,66 @@
+using UIComponent;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A level of the season pass, with its reward for everybody on one side and that of the paid track on the other.</summary>
+public sealed class MedalItem : DynamicBaseItem
+{
+    private const string Free = "Normal";
+    private const string Paid = "Advance";
+
+    private DynamicListProvider<MedalReward> levels = null!;
+    private MedalReward row = null!;
+
+    private static PassCheckControl Pass => PassCheckControl.I;
+
+    public override void OnCreate(IDynamicListProvider provider) => levels = (DynamicListProvider<MedalReward>)provider;
+
+    public override void OnRenderer(int index)
+    {
+        row = levels.GetData(index);
+        UpdateShowUI(Pass.IsQualify);
+    }
+
+    public void UpdateShowUI(bool isQualify)
+    {
+        var isReached = Pass.CurLv >= row.needLv;
+        var state = Pass.GetRewardState(row.needLv);
+        var hasTrack = isQualify || PassCheckControl.IsForVideos;
+        Get<Text>("LevelTxt").Content = $"{row.needLv}";
+        Get<KitLight>("LevelBG").IsLit = Get<KitLight>("Line").IsLit = isReached;
+        ShowReward(Free, row.rewardIDLst, isReached && state == 0, isTaken: state > 0);
+        ShowReward(Paid, row.advancedRewardLst, isReached && hasTrack && state < 2, isTaken: state == 2);
+        Get("LockImg").SetActive(!hasTrack);
+        Get("OfferBtn").SetActive(!hasTrack);
+        if (PassCheckControl.IsForVideos)
+            Get("AdvanceBtn").SetActive(false);
+        Get<BtnVideo>("Btn_Video").SetShown(PassCheckControl.IsForVideos && isReached && state < 2);
+    }
+
+    protected override void InitializeComponent()
+    {
+        foreach (var side in (string[])[Free, Paid])
+            Get<Button>($"{side}Btn").Clicked.AddRemoveListener(() => Take(byVideo: false));
+        Get<Button>("OfferBtn").Clicked.AddRemoveListener(static () => FerroxEntry.GetModule<UIModule>().Show<BuyMedalUI>());
+        Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(isWatched =>
+        {
+            if (isWatched)
+                Take(byVideo: true);
+        });
+    }
+
+    private void Take(bool byVideo)
+    {
+        Pass.ReceiveReward(row.needLv, byVideo);
+        UpdateShowUI(Pass.IsQualify);
+    }
+
+    private void ShowReward(string side, int[] pairs, bool isWaiting, bool isTaken)
+    {
+        var rewards = TempDataManager.SplitRewards(pairs);
+        Cells<BoxRewardItem>($"{side}Content", "BoxRewardItem").Show([.. rewards.Take(1)], isTaken);
+        Get($"{side}BG").SetActive(isWaiting);
+        Get($"{side}Btn").SetActive(isWaiting);
+        Get<Text>($"{side}Name").Content = isWaiting || rewards.Count == 0 ? "" : LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)?.Name);
+    }
+}

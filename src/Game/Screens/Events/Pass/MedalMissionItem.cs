@@ -1,0 +1,27 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A mission of the season pass, and the experience that it brings.</summary>
+public sealed class MedalMissionItem : BaseItem
+{
+    private MedalMission mission = null!;
+
+    private static PassCheckControl Pass => PassCheckControl.I;
+
+    public void Show(MedalMission row)
+    {
+        mission = row;
+        var progress = Math.Min(Pass.GetCurMissionProgress(row), row.progress);
+        var isTaken = Pass.IsMissionGeted(row.id);
+        var isWaiting = Pass.CanTakeMission(row);
+        Get<Image>("Img_Type").SetSpriteAuto(row.icon);
+        Get<Text>("Txt_Task").Content = LangText.GetFormat(row.missionDes, row.progress);
+        Get<Text>("Txt_Process").Content = $"{progress}/{row.progress}";
+        Get<KitBar>("Slider_Process").Show((float)progress / row.progress, isAnimated: false);
+        Get<KitLight>("Img_Bg").IsLit = isWaiting;
+        Cells<BoxRewardItem>("Rewards").Show(TempDataManager.SplitRewards(row.reward), isTaken);
+        Get("Btn_Available").SetActive(isWaiting);
+        Get("Node_Complete").SetActive(isTaken);
+    }
+
+    protected override void Awake() => Get<Button>("Btn_Available").AddClick(() => Pass.SetMissionStateSuccess(mission.id, TempDataManager.SplitRewards(mission.reward)));
+}

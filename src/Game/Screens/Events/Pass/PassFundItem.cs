@@ -1,0 +1,13 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A mission of the pass fund with its three rewards.</summary>
+public sealed class PassFundItem : BaseItem
+{
+    /// <param name="onTaken">Hears when the player has taken one of its rewards.</param>
+    public void SetData(int row, Action onTaken)
+    {
+        Get<Text>("text_stageId").Content = PassFundControl.funds[row - 1].MissionDes;
+        Get<KitLight>("Step").IsLit = PassFundControl.CheckMissionFinish(row);
+        Cells<PassFundRewardItem>("Rewards").Show([PassFundControl.Free, PassFundControl.M, PassFundControl.L], (cell, track) => cell.SetData(row, track, onTaken));
+    }
+}

@@ -1,0 +1,40 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A reward of the pass fund. A click takes it, or tells more of it as long as it is out of reach.</summary>
+public sealed class PassFundRewardItem : BaseItem
+{
+    private int row;
+    private int track;
+    private Action? taken;
+
+    /// <param name="onTaken">Hears when the player has taken it.</param>
+    public void SetData(int row, int track, Action onTaken)
+    {
+        (this.row, this.track, taken) = (row, track, onTaken);
+        var reward = PassFundControl.GetReward(row, track);
+        var item = STRItemDictionary.GetParam(reward.ID)!;
+        Get<KitCell>("Cell").Show(item.Rate, item.Sprite, $"{reward.Num}");
+        RefreshSelf();
+    }
+
+    public void RefreshSelf()
+    {
+        var state = PassFundControl.GetItemState(row, track);
+        Get<KitCell>("Cell").IsTaken = state == PassFundControl.Taken;
+        Get("img_redDot").SetActive(state == PassFundControl.Waiting);
+        Get("img_lock").SetActive(track != PassFundControl.Free && !PassFundControl.CheckFundLock(track));
+    }
+
+    protected override void Awake() => Get<Button>("Cell").AddClick(() =>
+    {
+        if (PassFundControl.TryGetReward(row, track))
+        {
+            RefreshSelf();
+            taken?.Invoke();
+        }
+        else if (PassFundControl.GetItemState(row, track) == PassFundControl.Closed)
+        {
+            UserItemControl.I.CheckItemDetail(PassFundControl.GetReward(row, track).ID);
+        }
+    });
+}

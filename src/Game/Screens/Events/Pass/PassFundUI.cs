@@ -1,0 +1,46 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The pass fund: its missions one below the other, each with a reward for everybody and one of each paid track.</summary>
+public sealed class PassFundUI : UIOrderBase
+{
+    public override void Refresh()
+    {
+        Cells<PassFundItem>("Content").Show(Enumerable.Range(1, PassFundControl.funds.Count), (cell, row) => cell.SetData(row, RefreshBtn));
+        Get<Image>("img_progress").FillAmount = PassFundControl.GetMissionProgress();
+        ShowOffer("btn_UnlockM", PassFundControl.M);
+        ShowOffer("btn_UnlockL", PassFundControl.L);
+        RefreshBtn();
+    }
+
+    /// <summary>Rewards were taken over it.</summary>
+    public override void OnWakeup() => Refresh();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_exit").AddClick(CloseSelf);
+        Get<Button>("btn_UnlockM").AddClick(static () => ProductControl.I.Buy(PassFundControl.GetProduct(PassFundControl.M)));
+        Get<Button>("btn_UnlockL").AddClick(static () => ProductControl.I.Buy(PassFundControl.GetProduct(PassFundControl.L)));
+        Get<Button>("btn_getAllRewards").AddClick(() =>
+        {
+            PassFundControl.GetAllReward();
+            Refresh();
+        });
+        Hear(MyGlobalEventType.Store_Bought, _ =>
+        {
+            Refresh();
+            RedDotCtr.I.NotifyAll(RedDotType.PassFund);
+        });
+        GameStatistics.ReportOpenUI(UIOpenName.fund);
+    }
+
+    private void RefreshBtn() => Get("btn_getAllRewards").SetActive(PassFundControl.CheckRewardCanGet());
+
+    private void ShowOffer(string button, int track)
+    {
+        var price = ProductControl.I.GetPrice(PassFundControl.GetProduct(track));
+        Get(button).SetActive(!PassFundControl.CheckFundLock(track) && price is not null);
+        if (price is not null)
+            Get<KitButton>(button).SetPrice(price.Value);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The wheel that a full day of tasks turns, and once more for a video.</summary>
+public sealed class ActivityWheelUI : UIOrderBase
+{
+    private const float RewardsAfter = 0.3f;
+    private const float ButtonsAfter = 0.2f;
+
+    private bool isSpinning;
+
+    public ActivityWheelUI() => Weight = 70;
+
+    public LampWheel Lantern { get; } = new(laps: 6, accelSteps: 8, decelSteps: 10);
+
+    public override void Refresh()
+    {
+        Get("Buttons").SetActive(!isSpinning);
+        Get<Text>("Txt_Tip").Content = LangText.GetFormat("huoyuedutishi", TasksControl.ActivityPoints);
+        Get<Text>("Txt_LeftTime").Content = LangText.GetFormat("zhuanpantishi", TasksControl.SpinsLeft);
+        Get<BtnVideo>("Btn_AD").SetShown(TasksControl.CanEarnSpin);
+        var button = Get<KitButton>("Btn_Draw");
+        if (TasksControl.CanSpin)
+            button.Show(ButtonLook.Go);
+        else
+            button.Lock(TasksControl.SpinsLeft == 0 ? LangText.GetText("Wheel_Tomorrow") : $"{TasksControl.ActivityPoints}/{TasksControl.PointsOfWheel}");
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Lantern.InstantiateNoNewItem(Get("Lantern"));
+        Lantern.Show([.. ActivityWheelDictionary.GetParamList().Select(static prize => new UserItemData(prize.RId, prize.RNum))]);
+        Get<Button>("Btn_Close").AddClick(Leave);
+        Get<Button>("Btn_Draw").AddClick(Draw);
+        Get<BtnVideo>("Btn_AD").newAddVideoPlayCallBack(EarnSpin);
+        Refresh();
+    }
+
+    private static void ShowPrize() => TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_转盘奖励);
+
+    private void Draw()
+    {
+        if (isSpinning)
+            return;
+        if (TasksControl.I.Spin() is { } drawn)
+            Run(ShowSpin(drawn));
+        else
+            Refresh();
+    }
+
+    private IEnumerator ShowSpin(int drawn)
+    {
+        isSpinning = true;
+        Refresh();
+        yield return Lantern.Turn(drawn);
+        yield return Wait.RealSeconds(RewardsAfter);
+        ShowPrize();
+        yield return Wait.RealSeconds(ButtonsAfter);
+        isSpinning = false;
+        Refresh();
+    }
+
+    private void EarnSpin(bool isWatched)
+    {
+        if (!isWatched)
+            return;
+        TasksControl.I.EarnSpin();
+        EasyFunction.ShowMessage(LangText.GetText("ActivityWheel3"));
+        if (!m_isDispose)
+            Refresh();
+    }
+
+    // Whoever doesn't wait for the beam sees at once what he has won.
+    private void Leave()
+    {
+        if (isSpinning)
+            ShowPrize();
+        CloseSelf();
+    }
+}

@@ -1,0 +1,56 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A task of the day. One that takes time is begun here, and a video ends it early.</summary>
+public sealed class DailyTaskItem : TaskItem
+{
+    private const int ActivityItem = 1063;
+
+    private DailyQuest quest = null!;
+
+    protected override int WayThere => quest.JumpId;
+
+    private bool TakesTime => TasksControl.TakesTimeToFinish(quest);
+
+    public void SetData(int id)
+    {
+        quest = DailyQuestDictionary.GetParam(id)!;
+        var state = TasksControl.GetQuestState(quest);
+        ShowTask(LangText.GetFormat($"D_{quest.name}", quest.progress), quest.icon, [new UserItemData(ActivityItem, quest.activeUp), .. TempDataManager.SplitRewards(quest.reward)], state);
+        Get("btn_start").SetActive(TakesTime && state == TaskState.Open);
+        Get<BtnVideo>("btn_speedup").SetShown(state == TaskState.Running);
+        Get("Progress").SetActive(!TakesTime || state != TaskState.Open);
+        Get("Txt_time").SetActive(TakesTime && state == TaskState.Open);
+        if (TakesTime)
+            ShowTime(state);
+        else
+            ShowProgress(state == TaskState.Taken ? quest.progress : DailyDataControl.I.GetDailyQuestCount(quest.key), quest.progress);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_start").AddClick(() => TasksControl.I.StartTimedQuest(quest));
+        Get<BtnVideo>("btn_speedup").newAddVideoPlayCallBack(isWatched =>
+        {
+            if (isWatched)
+                TasksControl.I.FinishTimedQuest(quest);
+        });
+        EveryFrame(FollowTime);
+    }
+
+    protected override void Obtain() => TasksControl.I.ObtainDailyTask(quest);
+
+    private void FollowTime()
+    {
+        if (TakesTime && TasksControl.GetQuestState(quest) == TaskState.Running)
+            ShowTime(TaskState.Running);
+    }
+
+    private void ShowTime(TaskState state)
+    {
+        var left = state == TaskState.Running ? TasksControl.GetSecondsLeft(quest) : 0;
+        Get<KitBar>("Img_Jd").Show(1 - (float)left / Math.Max(1, quest.time), isAnimated: false);
+        Get<Text>("Txt_Jd").Content = state == TaskState.Running ? DateTools.SetLeftTime((int)left) : "";
+        Get<Text>("Txt_time").Content = LangText.GetFormat("Tasks_Takes", quest.time / 60);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A goal of the player's way.</summary>
+public sealed class GameHistoryItem : TaskItem
+{
+    private GameHistory goal = null!;
+
+    protected override int WayThere => goal.JumpId;
+
+    public void SetData(int id)
+    {
+        goal = GameHistoryDictionary.GetParam(id)!;
+        ShowTask(LangText.GetFormat(goal.HistoryName, goal.progress), goal.ShowIcon, TempDataManager.SplitRewards(goal.reward), GameHistoryControl.GetState(goal));
+        ShowProgress(PlayDataControl.I.GetData(goal.HistoryKey), goal.progress);
+    }
+
+    protected override void Obtain()
+    {
+        GameHistoryControl.I.Obtain([goal.id]);
+        TasksControl.I.RefreshTasksUI();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A level of an achievement.</summary>
+public sealed class TaskDetailItem : TaskItem
+{
+    private Achievement level = null!;
+
+    protected override int WayThere => level.JumpId;
+
+    public void SetData(int id)
+    {
+        level = AchievementDictionary.GetParam(id)!;
+        ShowTask(LangText.GetFormat($"A_{level.name}", level.progress), level.icon, TempDataManager.SplitRewards(level.reward), TasksControl.GetAchievementState(level));
+        ShowProgress(PlayDataControl.I.GetData(level.key), level.progress);
+    }
+
+    protected override void Obtain()
+    {
+        TasksControl.I.ObtainAchievement(level);
+        TasksControl.I.RefreshTasksUI();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A line of a list of tasks: what is to be done, how far it has come, what it brings, and the button that belongs to that.</summary>
+public abstract class TaskItem : BaseItem
+{
+    private const float DoneAlpha = 0.45f;
+
+    /// <summary>The row of <see cref="JumpUICheck"/> that leads to where it is done.</summary>
+    protected abstract int WayThere { get; }
+
+    private UIEnum? PlaceThere => JumpUICheckDictionary.GetParam(WayThere)?.EnumCount;
+
+    /// <summary>Takes what it brings.</summary>
+    protected abstract void Obtain();
+
+    protected override void Awake()
+    {
+        Get<Button>("Btn_Available").AddClick(Obtain);
+        Get<Button>("Btn_Go").AddClick(GoThere);
+    }
+
+    protected void ShowTask(string title, string icon, IReadOnlyList<UserItemData> rewards, TaskState state)
+    {
+        Get<Text>("Txt_Title").Content = title;
+        Get<Image>("Img_Type").SetSpriteAuto(icon);
+        Cells<BoxRewardItem>("RewardParent").Show(rewards);
+        Get<KitLight>("Ground").IsLit = state == TaskState.Reached;
+        Get("Ground").SetActive(state != TaskState.Taken);
+        Get<CanvasGroup>("Contents").Alpha = state == TaskState.Taken ? DoneAlpha : 1;
+        Get("Btn_Available").SetActive(state == TaskState.Reached);
+        Get("HasObtain").SetActive(state == TaskState.Taken);
+        Get("Btn_Go").SetActive(state == TaskState.Open && PlaceThere is { } place && HomeControl.CheckJumpUI(place, showMessage: false));
+    }
+
+    protected void ShowProgress(int done, int target)
+    {
+        Get<KitBar>("Img_Jd").Show((float)done / Math.Max(1, target));
+        Get<Text>("Txt_Jd").Content = $"{Utils_String.GetNumber(Math.Min(done, target))}/{Utils_String.GetNumber(target)}";
+    }
+
+    private void GoThere()
+    {
+        if (PlaceThere is not { } place)
+            return;
+        EasyFunction.TryCloseView<TasksUI>();
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place);
+    }
+}

@@ -1,0 +1,106 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The tasks of the day with the boxes that their points open, the goals of the player's way, and the achievements. Opened with the <see cref="TaskType"/> to begin with.</summary>
+public sealed class TasksUI : UIOrderBase
+{
+    private static readonly (TaskType Type, string Tab, string Content)[] Pages =
+    [
+        (TaskType.DailyTask, "T_DailyTask", "Content_DailyTask"),
+        (TaskType.GameHistory, "T_GameHistory", "Content_GameHistory"),
+        (TaskType.Achievement, "T_Achievement", "Content_Achievement"),
+    ];
+
+    public TasksUI() => Weight = 50;
+
+    public TaskType CurrentTab { get; private set; }
+
+    private static TasksControl Tasks => TasksControl.I;
+
+    private static GameHistoryControl History => GameHistoryControl.I;
+
+    /// <summary>Something was done, taken or begun.</summary>
+    public void RefreshUI()
+    {
+        var isAnyReached = CurrentTab switch
+        {
+            TaskType.GameHistory => ShowHistory(),
+            TaskType.Achievement => ShowAchievements(),
+            _ => ShowDailyTasks(),
+        };
+        var button = Get<KitButton>("Btn_ObtainAll");
+        if (isAnyReached)
+            button.Show(ButtonLook.Take);
+        else
+            button.Lock(LangText.GetText(CurrentTab == TaskType.DailyTask && Tasks.IsDayDone ? "Tasks_Tomorrow" : "noReward"));
+    }
+
+    public override void OnWakeup() => RefreshUI();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Back").AddClick(CloseSelf);
+        Get<Button>("Btn_ObtainAll").AddClick(ObtainAll);
+        Get<Button>("Btn_LuckyWheel").AddClick(static () => Module.Show<ActivityWheelUI>());
+        History.CheckFinish();
+        var first = GetArg<TaskType>() is var wanted and not TaskType.None ? wanted : History.GetLatestHistory() != 0 ? TaskType.GameHistory : TaskType.DailyTask;
+        foreach (var page in Pages)
+            Get<Toggle>(page.Tab).Changed.Add(isOn =>
+            {
+                if (isOn)
+                    SelectTab(page.Type);
+            });
+        Get<Toggle>(Array.Find(Pages, page => page.Type == first).Tab).IsOn = true;
+        SelectTab(first);
+    }
+
+    private void SelectTab(TaskType type)
+    {
+        if (type == CurrentTab)
+            return;
+        CurrentTab = type;
+        foreach (var page in Pages)
+            Get(page.Content).SetActive(page.Type == type);
+        RefreshUI();
+    }
+
+    private bool ShowDailyTasks()
+    {
+        var points = TasksControl.ActivityPoints;
+        Get<Text>("Txt_NowP").Content = LangText.GetFormat("Tasks_Points", points);
+        Get<KitBar>("Img_jindudi").Show((float)points / TasksControl.PointsOfWheel);
+        var way = Get("Img_jindudi").RectTransform.Rect.Width;
+        Cells<ActivityLevelItem>("Boxes").Show(Tasks.GetActivityLevelDetail().Select(ActivityLevelDictionary.GetParam).OfType<ActivityLevel>(), (cell, box) =>
+        {
+            cell.SetData(box);
+            cell.rectTransform.AnchoredPosition = new Vector2(way * box.activity / TasksControl.PointsOfWheel, 0);
+        });
+        Cells<DailyTaskItem>("Content_T").Show(Tasks.GetDailyQuestDetail(), static (cell, id) => cell.SetData(id));
+        return Tasks.CheckDailyTasksRedDot();
+    }
+
+    private bool ShowHistory()
+    {
+        Cells<GameHistoryItem>("Content_GH").Show(History.GetAllHistory(), static (cell, id) => cell.SetData(id));
+        return History.GetAllEnableHistory().Count > 0;
+    }
+
+    private bool ShowAchievements()
+    {
+        Cells<TaskDetailItem>("Content_A").Show(Tasks.GetAchievementDetail(), static (cell, id) => cell.SetData(id));
+        return Tasks.CheckAchievementRedDot();
+    }
+
+    private void ObtainAll()
+    {
+        if (CurrentTab == TaskType.Achievement)
+            Tasks.ObtainAllAchievements();
+        else if (CurrentTab == TaskType.DailyTask)
+            Tasks.ObtainAllDailyTasks();
+        else if (History.GetAllEnableHistory() is { Count: > 0 } reached)
+            History.Obtain(reached);
+        else
+            EasyFunction.ShowMessage(LangText.GetText("noReward"));
+        RefreshUI();
+    }
+}

@@ -1,0 +1,85 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A mail in the mail box: who wrote, what about, when, and whether there is something in it.</summary>
+public sealed class MailItem : BaseItem
+{
+    private const int SecondsOfDay = 86_400;
+    private const int DaysWithEnd = 7;
+    private const float DoneAlpha = 0.65f;
+
+    private MailData mail = null!;
+    private long shownSeconds;
+
+    /// <summary>Hears of a tap before the mail opens.</summary>
+    public Action<MailItem>? onClick { get; set; }
+
+    public long Id => mail.id;
+
+    /// <summary>Lights the one that is open.</summary>
+    public bool IsChosen { set => Get("Chosen").SetActive(value); }
+
+    private long SecondsLeft => mail.timeExpired / 1000 - ServerControl.GetServerTime();
+
+    public void SetData(MailData shown)
+    {
+        mail = shown;
+        var writer = MailWriter.Of(mail);
+        Get<Text>("text_title").Content = mail.Read(mail.title);
+        Get<Text>("text_startTime").Content = $"{writer.Name} · {DescribeDay()}";
+        writer.Show(Get<KitFace>("Face"));
+        Get("items").SetActive(mail.claim_state == MailData.Waits);
+        ShowState(hasFace: writer.Icon.Length > 0);
+        ShowEnd(SecondsLeft);
+    }
+
+    protected override void Awake()
+    {
+        gameObject.AddClick(() =>
+        {
+            onClick?.Invoke(this);
+            EmailControl.I.OpenMailById(mail.id);
+            EmailControl.I.ShowMailUIById(mail.id);
+        });
+        EveryFrame(() =>
+        {
+            if (gameObject.ActiveSelf && SecondsLeft is var left && left != shownSeconds)
+                ShowEnd(left);
+        });
+    }
+
+    private void ShowState(bool hasFace)
+    {
+        var isRead = mail.state == 1;
+        var isDone = isRead && mail.claim_state != MailData.Waits;
+        Get("img_mail_close").SetActive(!hasFace && !isRead);
+        Get("img_mail_open").SetActive(!hasFace && isRead);
+        Get("img_mask").SetActive(isDone);
+        Get("Card").SetActive(!isDone);
+        Get<CanvasGroup>("Words").Alpha = isDone ? DoneAlpha : 1;
+    }
+
+    private void ShowEnd(long left)
+    {
+        shownSeconds = left;
+        if (left < 1)
+            gameObject.SetActive(false);
+        var isLastDay = left < SecondsOfDay;
+        Get<Text>("text_endTime").Content = left < DaysWithEnd * SecondsOfDay
+            ? LangText.GetFormat("MailEndTime", EmailControl.GetLeftTime(left, !isLastDay, isLastDay, isLastDay, isLastDay))
+            : "";
+    }
+
+    private string DescribeDay()
+    {
+        return ((FindMidnight(ServerControl.GetServerTime()) - FindMidnight(mail.timeCreated / 1000)) / SecondsOfDay) switch
+        {
+            <= 0 => LangText.GetText("Mail_Today"),
+            1 => LangText.GetText("Mail_Yesterday"),
+            var days => LangText.GetFormat("Mail_DaysAgo", days),
+        };
+    }
+
+    // As the player's calendar has it.
+    private static long FindMidnight(long unixTime)
+        => DateTools.GetZeroToday(DateTools.ConvertDateTimeToLong_Local(DateTools.StampToDatetime(unixTime, inMilliseconds: false)));
+}

@@ -1,0 +1,56 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The mail box: all letters, the new ones first.</summary>
+public sealed class MailMainUI : UIOrderBase
+{
+    public MailMainUI() => Weight = 45;
+
+    private static EmailControl Mail => EmailControl.I;
+
+    private Cells<MailItem> MailCells => Cells<MailItem>("Content", nameof(MailItem));
+
+    public override void OnWakeup() => RefreshItems();
+
+    /// <summary>Shows the mails as they are now.</summary>
+    public void RefreshItems()
+    {
+        Mail.GetMailData();
+        MailData[] shown = [.. Mail.GetAllMail().Values.Where(EmailControl.IsShown)];
+        MailCells.Show(shown, (cell, mail) =>
+        {
+            cell.onClick = Choose;
+            cell.IsChosen = false;
+            cell.SetData(mail);
+        });
+        var unread = shown.Count(static mail => mail.state == 0);
+        Get<Text>("New").Content = unread > 0 ? LangText.GetFormat("Mail_New", unread) : "";
+        Get("NoMail").SetActive(shown.Length == 0);
+        // Nothing burns that would do nothing.
+        Get("btn_getAll").SetActive(shown.Any(EmailControl.CanClaim));
+        Get("btn_delAll").SetActive(shown.Any(EmailControl.CheckCanDelete));
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_exit").AddClick(CloseSelf);
+        Get<Button>("btn_getAll").AddClick(() =>
+        {
+            if (Mail.TryGetAllAttachment())
+                RefreshItems();
+        });
+        Get<Button>("btn_delAll").AddClick(() =>
+        {
+            if (Mail.TryDelecteMailById([.. Mail.GetAllMail().Values.Where(EmailControl.CheckCanDelete).Select(static mail => mail.id)]))
+                RefreshItems();
+        });
+        Hear(MyGlobalEventType.RefreshMailRedDot, _ => RefreshItems());
+        RefreshItems();
+    }
+
+    private void Choose(MailItem chosen)
+    {
+        foreach (var cell in MailCells)
+            cell.IsChosen = cell == chosen;
+    }
+}

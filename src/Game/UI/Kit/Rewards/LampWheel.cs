@@ -1,0 +1,65 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A lantern with prizes around it. Its beam jumps from one to the next: it gathers speed, goes round a few times, and slows down before the one that was drawn.</summary>
+/// <param name="laps">How often it goes round before the way to the drawn field.</param>
+public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseItem
+{
+    private const float Rail = 384;
+    private const float StartStepTime = 0.3f;
+    private const float MinStepTime = 0.02f;
+    private const float EndStepTime = 0.8f;
+
+    public Cells<LampWheelField> Fields => Cells<LampWheelField>("Fields");
+
+    /// <summary>The place that the beam falls on.</summary>
+    public int Lit { get; private set; }
+
+    /// <summary>The beam stays where it is.</summary>
+    public void Show(IReadOnlyList<UserItemData> prizes)
+    {
+        Fields.Show(prizes.Index(), (field, next) =>
+        {
+            field.SetData(next.Item);
+            field.rectTransform.AnchoredPosition = PlaceOf(TurnOf(next.Index, prizes.Count));
+        });
+        Light(prizes.Count == 0 ? 0 : Lit % prizes.Count);
+    }
+
+    /// <summary>The way of the beam to that field.</summary>
+    public IEnumerator Turn(int drawn)
+    {
+        var count = Fields.Count;
+        var steps = (drawn - Lit + count) % count + laps * count + 1;
+        var first = Lit;
+        for (var step = 1; step <= steps; step++)
+        {
+            Light((first + step - 1) % count);
+            AutoSound.PlaySound(AudioDefine.ui_wheel_3026);
+            yield return Wait.RealSeconds(GetStepTime(step, steps));
+        }
+    }
+
+    private static Vector2 PlaceOf(float turn) => new Vector2(MathF.Sin(turn), MathF.Cos(turn)) * Rail;
+
+    private static float TurnOf(int place, int count) => MathF.Tau * place / Math.Max(1, count);
+
+    private float GetStepTime(int step, int steps)
+    {
+        var slowing = step - (steps - decelSteps);
+        return slowing > 0 ? MinStepTime + (EndStepTime - MinStepTime) * slowing / decelSteps
+            : step < accelSteps ? StartStepTime - (StartStepTime - MinStepTime) * step / accelSteps
+            : MinStepTime;
+    }
+
+    private void Light(int place)
+    {
+        if (Lit < Fields.Count)
+            Fields[Lit].IsLit = false;
+        Lit = place;
+        if (place < Fields.Count)
+            Fields[place].IsLit = true;
+        Get("Beam").Transform.LocalEulerAngles = new Vector3(0, 0, float.RadiansToDegrees(-TurnOf(place, Fields.Count)));
+    }
+}

@@ -1,0 +1,65 @@
+using Pavik.LocalService.Mails;
+
+namespace Pavik.LocalService.Accounts;
+
+/// <content>What each account has done with its mails, and the gift codes that it has used.</content>
+internal sealed partial class AccountDatabase
+{
+    private const string GiftTables = """
+        CREATE TABLE IF NOT EXISTS mail_begins (uid INTEGER PRIMARY KEY, time INTEGER NOT NULL);
+        CREATE TABLE IF NOT EXISTS mail_states (uid INTEGER NOT NULL, mail INTEGER NOT NULL, state INTEGER NOT NULL, PRIMARY KEY (uid, mail)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS used_codes (uid INTEGER NOT NULL, code INTEGER NOT NULL, PRIMARY KEY (uid, code)) WITHOUT ROWID;
+        """;
+
+    private static readonly string[] TablesOfGifts = ["mail_begins", "mail_states", "used_codes"];
+
+    /// <returns>When the account first asked for its mails, which may be now.</returns>
+    public DateTimeOffset FindMailBegin(long uid)
+    {
+        lock (access)
+        {
+            Execute("INSERT INTO mail_begins VALUES ($uid, $time) ON CONFLICT DO NOTHING", ("$uid", uid), ("$time", clock.GetUtcNow().ToUnixTimeMilliseconds()));
+            return DateTimeOffset.FromUnixTimeMilliseconds((long)Read("SELECT time FROM mail_begins WHERE uid = $uid", ("$uid", uid))!);
+        }
+    }
+
+    /// <returns>Without those that it has not touched.</returns>
+    public Dictionary<long, MailState> LoadMailStates(long uid)
+    {
+        lock (access)
+        {
+            using var command = Command("SELECT mail, state FROM mail_states WHERE uid = $uid", ("$uid", uid));
+            using var rows = command.ExecuteReader();
+            var states = new Dictionary<long, MailState>();
+            while (rows.Read())
+                states.Add(rows.GetInt64(0), (MailState)rows.GetInt32(1));
+            return states;
+        }
+    }
+
+    /// <summary>Nothing that was done is undone.</summary>
+    public void SaveMailStates(long uid, IEnumerable<long> mails, MailState state)
+    {
+        lock (access)
+        {
+            using var change = connection.BeginTransaction();
+            foreach (var mail in mails)
+                Execute(
+                    "INSERT INTO mail_states VALUES ($uid, $mail, $state) ON CONFLICT DO UPDATE SET state = max(state, excluded.state)",
+                    ("$uid", uid), ("$mail", mail), ("$state", (int)state));
+            change.Commit();
+        }
+    }
+
+    public bool HasUsedCode(long uid, int code)
+    {
+        lock (access)
+            return Read("SELECT 1 FROM used_codes WHERE uid = $uid AND code = $code", ("$uid", uid), ("$code", code)) is not null;
+    }
+
+    public void UseCode(long uid, int code)
+    {
+        lock (access)
+            Execute("INSERT INTO used_codes VALUES ($uid, $code) ON CONFLICT DO NOTHING", ("$uid", uid), ("$code", code));
+    }
+}

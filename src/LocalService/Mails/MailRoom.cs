@@ -1,0 +1,75 @@
+using System.Text.Json;
+using CommonGameModule.PbCommonDef;
+using Pavik.LocalService.Accounts;
+
+namespace Pavik.LocalService.Mails;
+
+/// <summary>Sends each account a welcome, and every Sunday the letter that all of them get.</summary>
+internal sealed class MailRoom
+{
+    /// <summary>The welcome; each Sunday has the next number. Games give their own mails none of these.</summary>
+    private const long FirstId = 1_000_000_000;
+
+    private const string FileName = "Mails.json";
+    private static readonly TimeSpan Week = TimeSpan.FromDays(7);
+    private static readonly TimeSpan Lifetime = TimeSpan.FromDays(30);
+
+    // Noon in Greenwich is Sunday nearly everywhere.
+    private static readonly DateTimeOffset FirstSunday = new(1970, 1, 4, 12, 0, 0, TimeSpan.Zero);
+
+    private readonly AccountDatabase accounts;
+    private readonly TimeProvider clock;
+    private readonly Letter? welcome;
+    private readonly Letter[] sundays;
+
+    /// <param name="folder">Has the file with the letters.</param>
+    public MailRoom(AccountDatabase accounts, TimeProvider clock, string? folder)
+    {
+        (this.accounts, this.clock) = (accounts, clock);
+        var file = ShippedFile.Open(folder, FileName);
+        welcome = Find(file, "welcome") is { } first ? ShippedFile.Read<Letter>(first, FileName) : null;
+        sundays = ShippedFile.ReadList<Letter>(Find(file, "sundays"), FileName);
+    }
+
+    /// <returns>Whatever the account has not deleted and is not over, the newest first.</returns>
+    public PbMailEntity[] List(long uid)
+    {
+        var states = accounts.LoadMailStates(uid);
+        var mails = Deliver(accounts.FindMailBegin(uid)).Where(mail => states.GetValueOrDefault(mail.Id) != MailState.Deleted).ToArray();
+        foreach (var mail in mails)
+            mail.State = (int)states.GetValueOrDefault(mail.Id);
+        return mails;
+    }
+
+    /// <summary>Numbers of mails that the account does not have count for nothing.</summary>
+    public void Mark(long uid, IEnumerable<long> ids, MailState state) => accounts.SaveMailStates(uid, ids.Intersect(List(uid).Select(static mail => mail.Id)), state);
+
+    private static JsonElement? Find(JsonElement? file, string name)
+        => file is { ValueKind: JsonValueKind.Object } all && all.TryGetProperty(name, out var found) ? found : null;
+
+    private static PbMailEntity Write(long id, Letter letter, DateTimeOffset time) => new()
+    {
+        Id = id,
+        Form = letter.Form,
+        Title = letter.Title,
+        Body = letter.Body,
+        Attachment = letter.Attachment,
+        TimeCreated = time.ToUnixTimeMilliseconds(),
+        TimeExpired = (time + Lifetime).ToUnixTimeMilliseconds(),
+    };
+
+    private IEnumerable<PbMailEntity> Deliver(DateTimeOffset begin)
+    {
+        var now = clock.GetUtcNow();
+        for (var week = (long)((now - FirstSunday) / Week); sundays.Length > 0 && week >= 0; week--)
+        {
+            var sunday = FirstSunday + week * Week;
+            if (sunday < begin || sunday + Lifetime <= now)
+                break;
+            yield return Write(FirstId + 1 + week, sundays[week % sundays.Length], sunday);
+        }
+
+        if (welcome is not null && begin + Lifetime > now)
+            yield return Write(FirstId, welcome, begin);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Text.Json;
+using Pavik.LocalService.Accounts;
+
+namespace Pavik.LocalService;
+
+/// <summary>Reads the files beside the service. Whatever is damaged in them is left out, with a line for the player's log.</summary>
+internal static class ShippedFile
+{
+    /// <param name="folder">None for a service without such files.</param>
+    /// <returns>Nothing if there is no such file, or none that can be read.</returns>
+    public static JsonElement? Open(string? folder, string name)
+    {
+        if (folder is null)
+            return null;
+        try
+        {
+            return JsonSerializer.Deserialize<JsonElement>(File.ReadAllBytes(Path.Combine(folder, name)));
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Console.Error.WriteLine($"'{name}' cannot be read, so nobody gets anything from it: {failure.Message}");
+            return null;
+        }
+    }
+
+    public static T? Read<T>(JsonElement entry, string name) where T : class
+    {
+        try
+        {
+            return entry.Deserialize<T>(AccountJson.Options) ?? throw new JsonException("It is null.");
+        }
+        catch (JsonException failure)
+        {
+            Console.Error.WriteLine($"An entry of '{name}' is left out: {failure.Message}");
+            return null;
+        }
+    }
+
+    public static T[] ReadList<T>(JsonElement? list, string name) where T : class
+        => list is { ValueKind: JsonValueKind.Array } entries ? [.. entries.EnumerateArray().Select(entry => Read<T>(entry, name)).OfType<T>()] : [];
+}

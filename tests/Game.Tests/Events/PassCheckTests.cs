@@ -1,0 +1,141 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class PassCheckTests : IDisposable
+{
+    private const int Diamonds = 1002;
+    private const int PassOpens = 1010;
+    private const int Points = 1061;
+    private static readonly DateTime FirstDay = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
+
+    private readonly PlayerRun player = new(FirstDay);
+
+    public PassCheckTests() => Diamonds.Hold(10_000);
+
+    private static PassCheckControl Pass => PassCheckControl.I;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void EachSeasonBeginsAnewWithItsOwnRewardsAndTheFirstFollowsTheLast()
+    {
+        foreach (var loop in (int[])[1, 2, 3, 4, 1])
+        {
+            Assert.Equal((loop, 0, 0, false), (Pass.LoopIndex, Pass.CurLv, Pass.GetRewardState(1), Pass.IsQualify));
+            Assert.Equal(0, Pass.GetCurMissionProgress(Pass.missionDic[loop * 1000 + 1]));
+            Assert.Equal(loop * 1000 + 1, Pass.GetRwdLst()[0].id);
+            Pass.AddExp(100);
+            ProductControl.I.Buy(PassCheckControl.TrackProduct);
+            Assert.True(Pass.ReceiveReward(1, byVideo: false));
+            PlayDataControl.I.AddData("P_M1Count", 5);
+            player.Return(TimeSpan.FromDays(14));
+        }
+    }
+
+    [Fact]
+    public void WhoeverStaysThroughTheNightOfTheChangeSeesAndBuysTheNewSeason()
+    {
+        // Seasons change at midnight.
+        player.Return(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
+        Pass.AddExp(100);
+        OpenPass();
+        player.Game.FrameUntil(static () => ServerControl.GetServerTime() > Pass.EndTime);
+        Assert.Equal((1, 1), (Pass.LoopIndex, Pass.CurLv));
+        ProductControl.I.Buy(PassCheckControl.TrackProduct);
+        Assert.Equal((2, 0, true), (Pass.LoopIndex, Pass.CurLv, Pass.IsQualify));
+        Assert.Equal("Pass_Season2", WindowHands.Find<PassCheckUI>()!.Get<KeyedText>("Season").Key);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(59, 0, 59)]
+    [InlineData(60, 1, 0)]
+    [InlineData(150, 2, 26)]
+    [InlineData(2779, 29, 99)]
+    [InlineData(2780, 30, 0)]
+    [InlineData(9999, 30, 0)]
+    public void PointsBringLevels(int points, int level, int rest)
+    {
+        UserItemControl.I.AddItem(Points, points, ItemWayInfo.Default, autoConsume: true);
+        Assert.Equal((level, rest, 0), (Pass.CurLv, Pass.CurExp, UserItemControl.I.GetItemNum(Points)));
+        player.Return();
+        Assert.Equal((level, rest), (Pass.CurLv, Pass.CurExp));
+    }
+
+    [Fact]
+    public void ALevelPaysEverybodyOnceAndTheOwnerOfTheTrackOnceMore()
+    {
+        var row = Pass.GetRwdLst()[2];
+        Pass.AddExp(500);
+        Assert.Equal((true, 1), (Take(), Held(row.rewardIDLst)));
+        Assert.Equal((false, 1, 0), (Take(), Held(row.rewardIDLst), Held(row.advancedRewardLst)));
+
+        // In the window, as players do.
+        var diamonds = UserItemControl.I.GetItemNum(Diamonds);
+        OpenPass();
+        player.Game.Press<PassCheckUI>("UnLockBtn");
+        player.Game.FrameUntil(static () => WindowHands.Find<BuyMedalUI>() is not null);
+        player.Game.Frame(40);
+        player.Game.Press<BuyMedalUI>("BuyBtn");
+        player.Game.FrameUntil(static () => WindowHands.Find<BuyMedalUI>() is null);
+        Assert.Equal((diamonds - 800, true), (UserItemControl.I.GetItemNum(Diamonds), Pass.IsQualify));
+        Assert.False(WindowHands.Find<PassCheckUI>()!.Get("UnLockBtn").ActiveSelf);
+        for (var i = 0; i < 2; i++)
+            Assert.Equal((true, 1, 1), (Take(), Held(row.rewardIDLst), Held(row.advancedRewardLst)));
+
+        static bool Take()
+        {
+            var isTaken = Pass.ReceiveReward(3, byVideo: false);
+            TempDataManager.Instance.ObtainSaveData();
+            return isTaken;
+        }
+
+        static int Held(int[] reward) => UserItemControl.I.GetItemNum(reward[0]);
+    }
+
+    [Fact]
+    public void ALevelWithoutARewardStaysOpen()
+    {
+        Assert.False(Pass.ReceiveReward(31, byVideo: false));
+        Assert.Equal(0, Pass.GetRewardState(31));
+    }
+
+    [Fact]
+    public void FinishedMissionsPayAtHomeAndLeadToTheNext()
+    {
+        const int Ten = 1001;
+        const int TwentyFive = 1002;
+        Assert.DoesNotContain(TwentyFive, Pass.GetMissionLst());
+        WinUpTo(PassOpens - 1);
+        Assert.Equal(Ten, Pass.GetMissionLst()[0]);
+        Pass.CheckMissionObtain();
+        Assert.False(Pass.IsMissionGeted(Ten));
+        WinUpTo(PassOpens);
+        Assert.True(IsLit(RedDotType.PassCheckMission));
+        for (var i = 0; i < 2; i++)
+            Pass.CheckMissionObtain();
+        Assert.Equal((true, 1, 40, false), (Pass.IsMissionGeted(Ten), Pass.CurLv, Pass.CurExp, IsLit(RedDotType.PassCheckMission)));
+        Assert.True(IsLit(RedDotType.PassCheckRwd));
+        Assert.Equal((TwentyFive, Ten), (Pass.GetMissionLst()[0], Pass.GetMissionLst()[^1]));
+    }
+
+    [Fact]
+    public void TheMissionsOfEachSeasonBringAllButTheLastPoints()
+        => Assert.All(MedalMissionDictionary.GetParamList().GroupBy(static mission => mission.id / 1000), static season => Assert.Equal(2400, season.Sum(static mission => mission.reward[1])));
+
+    internal static void WinUpTo(int last)
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(mission => mission.id <= last && mission.id % 1000 < 100))
+            PlayDataManager.Instance.SetMissionPass(mission);
+    }
+
+    internal static bool IsLit(RedDotType kind) => RedDotCtr.I.GetSign([kind]) == RedDotSign.Call;
+
+    private void OpenPass()
+    {
+        Pass.OpenPassCheckUI();
+        player.Game.FrameUntil(static () => WindowHands.Find<PassCheckUI>() is not null);
+    }
+}

@@ -1,0 +1,195 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class TaskTests : IDisposable
+{
+    private const int Diamonds = 1002;
+
+    private readonly PlayerRun player = new(new DateTime(2026, 3, 2, 10, 0, 0, DateTimeKind.Utc));
+
+    private static TasksControl Tasks => TasksControl.I;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private static DailyQuest Clocks => DailyQuestDictionary.GetParamList().Find(TasksControl.TakesTimeToFinish)!;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void SevenTasksOpenThreeBoxesAndTurnTheWheel()
+    {
+        Win(1003);
+        Assert.False(Calls(RedDotType.Quest_Finish));
+        // Whichever is left out
+        var skipped = DailyQuestDictionary.GetParamList().MaxBy(static quest => quest.activeUp)!;
+        foreach (var quest in DailyQuestDictionary.GetParamList().Where(quest => quest != skipped))
+            Finish(quest);
+        Assert.True(Calls(RedDotType.Quest_Finish));
+        Windows.Show<TasksUI>(TaskType.DailyTask);
+        player.Game.Press<TasksUI>("Btn_ObtainAll");
+        TakeRewards();
+        Assert.Equal((100, false, true), (TasksControl.ActivityPoints, Calls(RedDotType.Quest_Finish), Calls(RedDotType.ActivityLevel)));
+
+        var held = UserItemControl.I.GetItemNum(Diamonds);
+        for (var place = 0; place < TasksControl.PlaceOfWheel; place++)
+        {
+            player.Game.FrameUntil(() => Finger.FindPlace(BoxAt(place)) is not null);
+            player.Game.Tap(BoxAt(place));
+            TakeRewards();
+        }
+
+        Assert.Equal(held + 5, UserItemControl.I.GetItemNum(Diamonds));
+        player.Game.FrameUntil(() => Finger.FindPlace(BoxAt(TasksControl.PlaceOfWheel)) is not null);
+        player.Game.Tap(BoxAt(TasksControl.PlaceOfWheel));
+        player.Game.Press<ActivityWheelUI>("Btn_Draw");
+        var won = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        var wheel = WindowHands.Find<ActivityWheelUI>()!;
+        Assert.Equal((won.mItemID, 0, false), (ActivityWheelDictionary.GetParamList()[wheel.Lantern.Lit].RId, TasksControl.SpinsLeft, Calls(RedDotType.ActivityLevel)));
+        TakeRewards();
+
+        // A video brings one more, today.
+        Assert.Null(Tasks.Spin());
+        Tasks.EarnSpin();
+        Tasks.EarnSpin();
+        Assert.Equal((1, true), (TasksControl.SpinsLeft, Calls(RedDotType.ActivityWheel)));
+        // Whoever leaves before the beam rests has won all the same.
+        wheel.Refresh();
+        player.Game.Press<ActivityWheelUI>("Btn_Draw");
+        player.Game.Press<ActivityWheelUI>("Btn_Close");
+        TakeRewards();
+        player.Return(TimeSpan.FromDays(1));
+        Assert.Equal((0, 1, TaskState.Open), (TasksControl.ActivityPoints, TasksControl.SpinsLeft, TasksControl.GetQuestState(Clocks)));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void ATaskLeadsToWhereItIsDone()
+    {
+        Win(1003);
+        foreach (var (screen, isThere) in new (UIEnum, Func<bool>)[]
+        {
+            (UIEnum.ShipCustomUI, static () => WindowHands.Find<ShipCustomUI>() is not null),
+            (UIEnum.SelectMissionUI, static () => Finger.FindPlace(WindowHands.Find<UserStateUI>()!.Get("btn_set")) is not null),
+        })
+        {
+            Windows.Show<TasksUI>(TaskType.DailyTask);
+            player.Game.FrameUntil(static () => WindowHands.Find<TasksUI>() is not null);
+            var place = Tasks.GetDailyQuestDetail().FindIndex(id => DailyQuestDictionary.GetParam(id)!.JumpId == JumpUICheck.OfScreen(screen)!.id);
+            var way = WindowHands.Find<TasksUI>()!.Cells<DailyTaskItem>("Content_T")[place].Get("Btn_Go");
+            player.Game.FrameUntil(() => Finger.FindPlace(way) is not null);
+            player.Game.Tap(way);
+            player.Game.FrameUntil(() => isThere() && Windows.GetUI<TasksUI>() is null);
+        }
+
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void ATimerEndsWhileNobodyPlaysAndPaysOnce()
+    {
+        Win(1003);
+        Tasks.StartTimedQuest(Clocks);
+        player.Return(TimeSpan.FromSeconds(Clocks.time / 2));
+        Tasks.StartTimedQuest(Clocks);
+        Assert.Equal(TaskState.Running, TasksControl.GetQuestState(Clocks));
+        Assert.InRange(TasksControl.GetSecondsLeft(Clocks), 1, Clocks.time / 2);
+        player.Return(TimeSpan.FromSeconds(Clocks.time / 2 + 1));
+        Assert.Equal(TaskState.Reached, TasksControl.GetQuestState(Clocks));
+        Tasks.ObtainDailyTask(Clocks);
+        Tasks.ObtainDailyTask(Clocks);
+        Tasks.ObtainAllDailyTasks();
+        Assert.Equal((TaskState.Taken, Clocks.activeUp), (TasksControl.GetQuestState(Clocks), TasksControl.ActivityPoints));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AWheelWithoutWeightsTakesNoTurn()
+    {
+        DailyDataManager.Instance.SetData(StrConst.ActivityLevelData, TasksControl.PointsOfWheel);
+        var weights = ActivityWheelDictionary.GetParamList().ConvertAll(static field => field.RWeight);
+        try
+        {
+            ActivityWheelDictionary.GetParamList().ForEach(static field => field.RWeight = 0);
+            Assert.Equal((null, 1), (Tasks.Spin(), TasksControl.SpinsLeft));
+            // Only the third can be drawn.
+            ActivityWheelDictionary.GetParamList()[2].RWeight = 1;
+            Assert.Equal(2, Tasks.Spin());
+        }
+        finally
+        {
+            foreach (var (place, field) in ActivityWheelDictionary.GetParamList().Index())
+                field.RWeight = weights[place];
+        }
+    }
+
+    [Fact]
+    public void AllReachedLevelsOfALineAreTakenTogether()
+    {
+        Win(1003);
+        var line = AchievementDictionary.GetParamList().Where(static level => level.MainID == 1).ToArray();
+        PlayDataControl.I.SetData(line[0].key, line[2].progress);
+        Assert.True(Calls(RedDotType.Achievement_Finish));
+        Windows.Show<TasksUI>(TaskType.Achievement);
+        player.Game.Press<TasksUI>("Btn_ObtainAll");
+        var held = UserItemControl.I.GetItemNum(Diamonds);
+        TakeRewards();
+        Assert.Equal((held + line[..3].Sum(static level => level.reward[1]), 3), (UserItemControl.I.GetItemNum(Diamonds), PlayDataControl.I.GetData("A_AchievementObtain")));
+        Assert.Equal((TaskState.Open, false), (TasksControl.GetAchievementState(line[3]), Calls(RedDotType.Achievement_Finish)));
+        Assert.Contains(line[3].id, Tasks.GetAchievementDetail());
+
+        // The last one stays in sight.
+        PlayDataControl.I.SetData(line[0].key, line[^1].progress);
+        Tasks.ObtainAllAchievements();
+        Assert.Equal(line[^1].id, Tasks.GetAchievementDetail()[^1]);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void GoalsPayOnceWhenThePlayerComesHomeAndBelongToAnAccount()
+    {
+        var first = GameHistoryDictionary.GetParamList()[0];
+        PlayDataControl.I.SetData(first.HistoryKey, first.progress);
+        GameHistoryControl.I.CheckFinish();
+        // Nobody hears of goals before there are any.
+        Assert.Empty(GameHistoryControl.I.GetAllEnableHistory());
+        Win(1003);
+        player.Return();
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        Assert.Equal(first.reward, Assert.Single(TempDataManager.Instance.GetMyTempPackages()) is var package ? [package.mItemID, package.mItemNum] : []);
+        TakeRewards();
+        Assert.Equal((TaskState.Taken, 2), (GameHistoryControl.GetState(first), GameHistoryControl.I.GetLatestHistory()));
+        GameHistoryControl.I.OneClickCollections();
+        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+        player.Return(user: "2");
+        Assert.Equal((TaskState.Open, 1), (GameHistoryControl.GetState(first), GameHistoryControl.I.GetLatestHistory()));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private static SceneObject BoxAt(int place) => WindowHands.Find<TasksUI>()!.Cells<ActivityLevelItem>("Boxes")[place].Get("Box");
+
+    private static bool Calls(RedDotType type) => RedDotCtr.I.GetSign([type]) == RedDotSign.Call;
+
+    private static void Win(int mission) => PlayDataManager.Instance.SetData(StrConst.P_M2 + mission, (int)MissionFinishState.Pass);
+
+    private static void Finish(DailyQuest quest)
+    {
+        if (TasksControl.TakesTimeToFinish(quest))
+        {
+            Tasks.StartTimedQuest(quest);
+            Tasks.FinishTimedQuest(quest);
+        }
+        else
+        {
+            PlayDataControl.I.AddData(quest.key, quest.progress);
+        }
+    }
+
+    private void TakeRewards()
+    {
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+    }
+}

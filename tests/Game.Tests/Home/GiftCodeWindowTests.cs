@@ -1,0 +1,78 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class GiftCodeWindowTests : IDisposable
+{
+    private const int Diamonds = 1002;
+
+    private readonly PlayerRun player = new();
+
+    public GiftCodeWindowTests() => Open();
+
+    private static int Held => UserItemControl.I.GetItemNum(Diamonds);
+
+    private string[] Asked => [.. player.Game.Platform.Calls.Where(static call => call.StartsWith("redeem"))];
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void ACodePaysOnceHoweverOftenItIsAskedForAndAnswered()
+    {
+        var before = Held;
+        Redeem("");
+        Assert.Empty(Asked);
+        Redeem("HIGHTIDE");
+        Redeem("HIGHTIDE");
+        Assert.Equal(["redeemVerifyCodeStatic(HIGHTIDE)"], Asked);
+
+        Answer("""{"code":1,"msg":"{\"id\":7,\"extraParam\":\"1002_20||0_5|1002_x\"}"}""");
+        Answer("""{"code":1,"msg":"{\"id\":7,\"extraParam\":\"1002_20\"}"}""");
+        Assert.Equal("redeemOffCodeStatic(7, HIGHTIDE)", Asked[^1]);
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        Assert.Equal(before + 20, Held);
+        Assert.Single(player.Game.Errors);
+
+        // As if the platform had never heard that it was used.
+        player.Return();
+        Open();
+        Redeem("HIGHTIDE");
+        Answer("""{"code":1,"msg":"{\"id\":7,\"extraParam\":\"1002_20\"}"}""");
+        player.Game.Frame(60);
+        Assert.Equal((before + 20, "redeemOffCodeStatic(7, HIGHTIDE)"), (Held, Asked[^1]));
+    }
+
+    [Theory]
+    [InlineData("""{"code":2}""", "There is nothing on the shelf under that word")]
+    [InlineData("""{"code":99}""", "Nobody answers at the shelf. Please try again later.")]
+    [InlineData("damaged", "Nobody answers at the shelf. Please try again later.")]
+    public void ARefusalSaysWhyAndKeepsTheCode(string answer, string expected)
+    {
+        Redeem("LOWTIDE");
+        Answer(answer);
+        player.Game.Frame(3);
+        Assert.Contains(expected, Runtime.Current.Scenes.FindComponents<Text>().Select(static text => text.Content));
+        Assert.Equal("LOWTIDE", WindowHands.Find<CdkeyUI>()!.Get<InputField>("Input_code").Content);
+        Redeem("LOWTIDE");
+        Assert.Equal(2, Asked.Length);
+    }
+
+    private static void Answer(string text) => VexaSDKManager.Instance.SceneObject.SendNotice(nameof(SDKToolManager.redeemVerifyCodeCallback), text);
+
+    private void Open()
+    {
+        player.Game.Press<UserStateUI>("btn_set");
+        player.Game.Press<SetUI>("btnCdkey");
+        player.Game.FrameUntil(static () => WindowHands.Find<CdkeyUI>() is not null);
+        player.Game.Frame(30);
+        Assert.Equal(RedDotSign.None, RedDotCtr.I.GetSign([RedDotType.Cdkey_NoEnter]));
+    }
+
+    private void Redeem(string code)
+    {
+        WindowHands.Find<CdkeyUI>()!.Get<InputField>("Input_code").SetSilently(code);
+        player.Game.Press<CdkeyUI>("btn_claim");
+    }
+}

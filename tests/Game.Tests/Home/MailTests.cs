@@ -1,0 +1,106 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class MailTests : IDisposable
+{
+    private const int Diamonds = 1002;
+    private const int Foam = 4002;
+
+    private static readonly DateTime Noon = new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
+
+    private readonly PlayerRun player = new(Noon);
+
+    private static EmailControl Mail => EmailControl.I;
+
+    private static Cells<MailItem> Letters => WindowHands.Find<MailMainUI>()!.Cells<MailItem>("Content", nameof(MailItem));
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void WhatMailsHoldIsTakenOnceAndThenTheyCanGo()
+    {
+        Write([Diamonds, 5], days: 3);
+        Write([Foam, 2, Diamonds, 1], days: 3);
+        Write([], days: 3);
+        Assert.Equal((true, 3), (IsBadgeLit(), Mail.GetReadableMailCount()));
+        var (diamonds, foam) = (Held(Diamonds), Held(Foam));
+
+        player.Game.Press<UserStateUI>("btn_mail");
+        player.Game.FrameUntil(static () => WindowHands.Find<MailMainUI>() is not null && Finger.FindPlace(Letters[0].gameObject) is not null);
+        player.Game.Tap(Letters[0].gameObject);
+        player.Game.FrameUntil(static () => WindowHands.Find<MailUI>() is not null);
+        player.Game.Frame(30);
+        player.Game.Press<MailUI>("btn_get");
+        TakeRewards();
+        Assert.Equal((false, true), (WindowHands.Find<MailUI>()!.Get("btn_get").ActiveInHierarchy, WindowHands.Find<MailUI>()!.Get("img_claimed").ActiveInHierarchy));
+        player.Game.Press<MailUI>("btn_exit");
+        player.Game.FrameUntil(static () => WindowHands.Find<MailUI>() is null);
+        player.Game.Press<MailMainUI>("btn_getAll");
+        TakeRewards();
+        Assert.Equal((diamonds + 6, foam + 2), (Held(Diamonds), Held(Foam)));
+        Assert.False(Mail.TryGetAllAttachment());
+        Assert.False(Mail.TryClaimAttachmentById([1], alsoSendRead: false));
+
+        // The one that holds nothing is still unread.
+        player.Game.Press<MailMainUI>("btn_delAll");
+        player.Game.FrameUntil(static () => Letters.Count == 1);
+        Assert.False(Mail.TryDelecteMailById([3]));
+        Mail.OpenMailById(3);
+        Assert.True(Mail.TryDelecteMailById([3]));
+        Assert.Equal((false, 0, 3), (IsBadgeLit(), Mail.GetReadableMailCount(), Mail.GetAllMail().Count));
+
+        // They stay as long as they could come again.
+        player.Return(TimeSpan.FromDays(2));
+        Assert.Equal(3, Mail.GetAllMail().Count);
+        player.Return(TimeSpan.FromDays(2));
+        Assert.Empty(Mail.GetAllMail());
+        Assert.Equal((diamonds + 6, foam + 2), (Held(Diamonds), Held(Foam)));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void NewMailsComeFirstAndNoneIsWrittenTwice()
+    {
+        var now = ServerControl.GetServerTime();
+        Assert.True(Mail.TryAddMail(Mail.CreatNewInfinityWeekMail(now, 3, [Diamonds, 5])));
+        Assert.True(Mail.TryAddMail(Mail.CreatNewInfinityWeekMail(now, 3, [Diamonds, 7])));
+        Mail.TryAddMail(Mail.CreateCommentMail("a", "b", [Diamonds, 1], now - 9, days: 3));
+        Mail.TryAddMail(Mail.CreateCommentMail("a", "b", [Diamonds, 2], now - 5, days: 3));
+        Mail.OpenMailById(now * 1000);
+        Assert.Equal(["1002_2", "1002_1", "1002_5"], Mail.GetAllMail().Values.Select(static mail => mail.attachment));
+        Assert.False(Mail.TryAddMail([]));
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("1002_5;4002_1", "1002_5;4002_1")]
+    [InlineData("1002_5;;1002;1002_-3;x_1;1002_1_1;99_1;1002_ 4;4002_99999999999", "1002_5")]
+    public void OnlyRewardsAreReadFromWhatComesFromOutside(string text, string expected)
+    {
+        Assert.Equal(expected, EmailControl.GetItemString(EmailControl.GetItemData(text)));
+        Assert.Equal(text == expected ? 0 : 1, player.Game.Errors.Count);
+    }
+
+    [Theory]
+    [InlineData(86_400, "1 day left")]
+    [InlineData(86_399, "23:59:59 left")]
+    public void TheLastDayIsCountedInSeconds(long seconds, string expected)
+    {
+        var isLastDay = seconds < 86_400;
+        Assert.Equal(expected, LangText.GetFormat("MailEndTime", EmailControl.GetLeftTime(seconds, !isLastDay, isLastDay, isLastDay, isLastDay)));
+    }
+
+    private static void Write(int[] rewards, int days) => Mail.TryAddMail(Mail.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rewards, ServerControl.GetServerTime(), days));
+
+    private static bool IsBadgeLit() => RedDotCtr.I.GetSign([RedDotType.Mail]) == RedDotSign.Call;
+
+    private static int Held(int item) => UserItemControl.I.GetItemNum(item);
+
+    private void TakeRewards()
+    {
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+    }
+}

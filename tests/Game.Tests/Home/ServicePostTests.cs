@@ -1,0 +1,118 @@
+using System.Text.Json;
+using CommonGameModule;
+using CommonGameModule.PbClientMsg;
+using Pavik.LocalService.Tests;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Letters and gift codes on their way from the service to the player.</summary>
+public sealed class ServicePostTests : IAsyncLifetime
+{
+    private const long Welcome = 1_000_000_000;
+    private const int Diamonds = 1002;
+
+    private TestService service = null!;
+    private PlayerRun player = null!;
+
+    private static EmailControl Mail => EmailControl.I;
+
+    private static OrderedDictionary<long, MailData> Kept => TempDataManager.Instance.GetUserMailData();
+
+    public async ValueTask InitializeAsync() => service = await TestService.Start(static settings => settings with { ShippedFolder = AppContext.BaseDirectory });
+
+    public async ValueTask DisposeAsync()
+    {
+        player.Dispose();
+        await service.DisposeAsync();
+    }
+
+    [Fact]
+    public void WhatTheServiceHasNotHeardItIsToldAgain()
+    {
+        ComeHome();
+        Await(static () => Kept.ContainsKey(Welcome));
+        var letter = Mail.GetMailById(Welcome)!;
+        Assert.Equal(("Welcome", 3, false), (letter.Read(letter.title), letter.form, Mail.IsAttachmentClaimed(Welcome)));
+
+        // The claim is lost on its way; another device would not know.
+        (letter.state, letter.claim_state) = (1, MailData.IsTaken);
+        var hasHeard = false;
+        CommonMsgDispatcher.Hear<SC_SOCIAL_MAIL_ATTACHMENT>(_ => hasHeard = true);
+        Mail.GetSocialMailList();
+        Await(() => hasHeard);
+        Kept.Clear();
+        Mail.GetSocialMailList();
+        Await(static () => Kept.ContainsKey(Welcome));
+        Assert.True(Mail.IsAttachmentClaimed(Welcome));
+
+        // So is the deletion; the record waits until the service has heard of it.
+        Kept[Welcome].deleted = 1;
+        Mail.GetSocialMailList();
+        Await(static () => Kept.Count == 0);
+        Mail.GetSocialMailList();
+        player.Game.Frame(60);
+        Assert.Empty(Kept);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void ACodeFromALetterIsRedeemedWithTheService()
+    {
+        ComeHome();
+        NativeBridge.Current = new DesktopBridge();
+        var before = UserItemControl.I.GetItemNum(Diamonds);
+        FerroxEntry.GetModule<UIModule>().Show<CdkeyUI>();
+        Redeem();
+        Await(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Await(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        Assert.Equal(before + 20, UserItemControl.I.GetItemNum(Diamonds));
+
+        FerroxEntry.GetModule<UIModule>().Show<CdkeyUI>();
+        Redeem();
+        Await(static () => Runtime.Current.Scenes.FindComponents<Text>().Any(static text => text.Content == "You have redeemed this code already"));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void EveryLetterCanBeReadAndTellsOnlyCodesThatCount()
+    {
+        player = new PlayerRun();
+        var mails = ReadShipped("Mails.json");
+        var letters = mails.GetProperty("sundays").EnumerateArray().Append(mails.GetProperty("welcome")).ToArray();
+        var texts = letters.SelectMany(static letter => (string[])[letter.GetProperty("title").GetString()!, letter.GetProperty("body").GetString()!]).ToArray();
+        Assert.All(texts, static key => Assert.NotEqual(key, LangText.GetText(key)));
+        Assert.All(letters, static letter => Assert.NotNull(PilotShowConfigDictionary.GetParam(letter.GetProperty("form").GetInt32())));
+        Assert.All(letters, static letter => Assert.NotEmpty(RewardText.Read(letter.GetProperty("attachment").GetString()!, ';', "A letter")));
+
+        var codes = ReadShipped("GiftCodes.json").EnumerateArray().ToArray();
+        Assert.All(codes, static code => Assert.NotEmpty(RewardText.Read(code.GetProperty("rewards").GetString()!, '|', "A code")));
+        foreach (var language in (ELangType[])[ELangType.EN, ELangType.ZH_CN])
+        {
+            var told = texts.Select(key => FerroxEntry.GetModule<LangModule>().Get(key, language)).Where(static text => text.Contains("<color")).Select(static text => text.Split('>', '<')[2]);
+            Assert.Equal(codes.Select(static code => code.GetProperty("code").GetString()).Order(), told.Order());
+        }
+
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private static JsonElement ReadShipped(string name) => JsonElement.Parse(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, name)));
+
+    private void ComeHome()
+    {
+        player = new PlayerRun(server: service, waits: true);
+        player.StartAgain(static () => Arrival.IsOver);
+    }
+
+    private void Await(Func<bool> condition) => SessionTests.Await(player, condition);
+
+    private void Redeem()
+    {
+        Await(static () => WindowHands.Find<CdkeyUI>() is not null);
+        player.Game.Frame(30);
+        WindowHands.Find<CdkeyUI>()!.Get<InputField>("Input_code").SetSilently("hightide");
+        player.Game.Press<CdkeyUI>("btn_claim");
+    }
+}

@@ -1,0 +1,31 @@
+using System.Buffers.Binary;
+using System.Net.WebSockets;
+using CommonGameModule.PbCore;
+using Google.Protobuf;
+
+namespace Pavik.LocalService.Tests;
+
+/// <summary>A game's line to the service, which waits for each answer.</summary>
+internal sealed class TestSocket(WebSocket socket) : IDisposable
+{
+    private const int Route = 10_000;
+
+    private readonly byte[] received = new byte[short.MaxValue];
+    private bool hasBegun;
+
+    public async Task<PbPacket> Ask(int id, IMessage request)
+    {
+        var packet = new PbPacket { Cmd = id, Body = request.ToByteString() }.ToByteArray();
+        var message = new byte[(hasBegun ? 0 : 4) + 2 + packet.Length];
+        if (!hasBegun)
+            BinaryPrimitives.WriteInt32BigEndian(message, Route);
+        hasBegun = true;
+        BinaryPrimitives.WriteInt16BigEndian(message.AsSpan(message.Length - packet.Length - 2), (short)packet.Length);
+        packet.CopyTo(message.AsSpan(message.Length - packet.Length));
+        await socket.SendAsync(message, WebSocketMessageType.Binary, true, TestContext.Current.CancellationToken);
+        var answer = await socket.ReceiveAsync(received, TestContext.Current.CancellationToken).WaitAsync(TimeSpan.FromSeconds(10));
+        return PbPacket.Parser.ParseFrom(received, 2, answer.Count - 2);
+    }
+
+    public void Dispose() => socket.Dispose();
+}
