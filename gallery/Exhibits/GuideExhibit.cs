@@ -23,7 +23,7 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
             FirstDays.ReadyFor(guide);
             RiRodiDoruRadudu.Instance.OpenGuide = true;
             ComeHome(studio);
-            while (studio.RunUntil(static () => Shown is not null, FramesUntilNext))
+            while (IsNext(studio))
             {
                 studio.Run(FramesToFill);
                 var window = FerroxEntry.GetModule<UIModule>().GetUI<GuideUI>()!;
@@ -40,6 +40,13 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
     }
 
     private static GuideConfig? Shown => FerroxEntry.GetModule<UIModule>().GetUI<GuideUI>()?.Shown;
+
+    private static bool IsNext(Studio studio)
+    {
+        while (studio.RunUntil(static () => Shown is not null || FirstDays.Waiting is not null, FramesUntilNext) && Shown is null)
+            studio.Tap(FirstDays.Waiting!);
+        return Shown is not null;
+    }
 
     private static void ComeHome(Studio studio)
     {

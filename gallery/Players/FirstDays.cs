@@ -1,4 +1,5 @@
 using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Gallery;
 
@@ -12,9 +13,17 @@ internal static class FirstDays
 
     // By then a guide has shown them to him.
     private const int LastWithoutStars = 1004;
+    private const int FirstOfSecondDay = 1009;
 
+    /// <summary>What comes before any guide and waits for a tap: rewards, and news of more power.</summary>
+    public static SceneObject? Waiting => ((SceneObject?[])[Find<MessageUI>("StarPower"), Find<UniversalRewardUI>("Btn_Obtain"), Find<GetShipUI>("btnBGClose")])
+        .FirstOrDefault(static button => button is { ActiveInHierarchy: true } && Finger.FindPlace(button) is not null);
+
+    /// <summary>Wins it, and the ninth one on his second day.</summary>
     public static void Win(Mission mission)
     {
+        if (mission.id == FirstOfSecondDay)
+            Sleep();
         Career.Win(mission, stars: 2);
         if (mission.id <= LastWithoutStars)
             return;
@@ -32,4 +41,15 @@ internal static class FirstDays
             if (other.MissionID != guide.MissionID || other.id == guide.PreGroupID)
                 PlayDataControl.I.SetData($"GuideGroupState_{other.id}", Seen);
     }
+
+    private static void Sleep()
+    {
+        Runtime.Current.Device.UtcNow = Time.UtcNow.AddDays(1);
+        CountdownControl.I.RefreshTimeScale();
+        // Whoever asks for a countdown that is over lets all of them end.
+        CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshZero);
+        HangupControl.I.SetGetHangupRwdTimer();
+    }
+
+    private static SceneObject? Find<T>(string button) where T : BaseUI => FerroxEntry.GetModule<UIModule>().GetUI<T>() is { isInstance: true } window ? window.Get(button) : null;
 }

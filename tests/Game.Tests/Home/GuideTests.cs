@@ -9,36 +9,34 @@ public sealed class GuideTests
     private const int HomeWithoutSave = 4;
     private const int FramesUntilNext = 600;
     private const int LastMission = 1010;
+    private const int Settled = 60;
+    private const int Kestrel = 50002;
 
     private static GuideUI? Window => WindowHands.Find<GuideUI>();
 
     [Theory]
-    [InlineData("follows", "201 401")]
-    [InlineData("skips", "201")]
-    [InlineData("finds nothing", "201")]
+    [InlineData("follows", "201 401 1601 1602 501 502 503 701 702 703 1301 1302 1303 901 902 1101 1102 1103 1201 1202 1203 1401 1402 1403 1404 601 602 603 1701 1702 1703 1704")]
+    [InlineData("skips", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
+    [InlineData("finds nothing", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
     public void TheFirstDaysLeadFromOneThingToTheNext(string player, string steps)
     {
         using var run = new PlayerRun();
         var game = run.Game;
         RiRodiDoruRadudu.Instance.OpenGuide = true;
         var seen = new List<int>();
-        var missions = MissionDictionary.GetParamList().Where(static mission => mission.M == 1 && mission.id <= LastMission).ToArray();
-        foreach (var mission in missions)
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.M == 1 && mission.id <= LastMission))
         {
             FirstDays.Win(mission);
-            var guides = GuideGroupDictionary.GetParamList().Where(guide => guide.MissionID == mission.id && guide.id != FirstDays.Preparation).ToArray();
-            foreach (var guide in guides)
+            foreach (var _ in GuideGroupDictionary.GetParamList().Where(guide => guide.MissionID == mission.id && guide.id != FirstDays.Preparation))
             {
                 ComeHome(game);
-                game.Frame(60);
-                if (WindowHands.Find<MessageUI>()?.Get("StarPower") is { ActiveSelf: true }) game.Press<MessageUI>("StarPower");
-                MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.SelectMissionUI);
-                if (player == "skips") Console.Error.WriteLine($"{mission.id} {HomeDataCenter.CurMission?.id} {string.Join(' ', Enum.GetValues<RedDotType>().Where(t => RedDotCtr.I.GetSign(t, null, RedDotSign.None) != RedDotSign.None))} {string.Join(' ', FerroxEntry.GetModule<UIModule>().UIList.Keys)}");
                 seen.AddRange(Answer(game, player));
             }
         }
 
-        Console.Error.WriteLine(steps + player + ": " + string.Join(' ', seen) + "\n" + string.Join('\n', game.Logged.Where(l => l.Contains("guide"))));
+        Assert.Equal(steps, string.Join(' ', seen));
+        // Each ends with something done, such as these two.
+        Assert.Equal(player == "follows", PlayerShipControl.I.GetShipData(Kestrel)!.Level > 1 && !StoreControl.I.IsFree(SupplyType.Ultimate));
         Assert.Empty(game.Errors);
     }
 
@@ -47,6 +45,9 @@ public sealed class GuideTests
         LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
         HomeControl.I.ClearHome();
         game.ComeHome();
+        game.Frame(Settled);
+        // Whoever comes from a hunt finds himself there.
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.SelectMissionUI);
     }
 
     // The steps that came.
@@ -63,18 +64,22 @@ public sealed class GuideTests
                 game.Tap(Window.Get("JumpButton"));
             else
                 Runtime.Current.Scenes.Find(step.mousePath)!.SetActive(false);
-            for (var i = 0; i < 300 && Window?.Shown == step; i++) game.Frame();
-            if (Window?.Shown == step) { Console.Error.WriteLine($"STUCK {step.id} {step.mousePath}"); Window.CloseSelf(); game.Frame(100); }
+            game.FrameUntil(() => Window?.Shown != step);
         }
 
+        Assert.True(GuideControl.I.GetCurrentGuide() < 1);
         return steps;
     }
 
     private static bool IsNext(GameRun game)
     {
         for (var frame = 0; frame < FramesUntilNext && Window?.Shown is null; frame++)
+        {
             game.Frame();
-        if (Window?.Shown is null) Console.Error.WriteLine($"none: page {PopUpManager.Instance.CurrentPage?.Rank} {string.Join(' ', GuideGroupDictionary.GetParamList().Where(g => GuideControl.I.TryOpen(g.id)).Select(g => g.id))} {string.Join(' ', FerroxEntry.GetModule<UIModule>().UIList.Keys)} {UIOrderManager.Instance.isTop("3DSceneUICamera (SelectMissionView)")}");
+            if (FirstDays.Waiting is { } waiting)
+                game.Tap(waiting);
+        }
+
         return Window?.Shown is not null;
     }
 }

@@ -92,7 +92,8 @@ public sealed class GuideControl : RichControlBase<GuideControl>
 
     private static void SetState(object group, int state) => PlayDataControl.I.SetData(StateKey + group, state);
 
-    private static bool IsLit(RedDotType dot) => dot == RedDotType.None || RedDotCtr.I.GetSign(dot, null, RedDotSign.None) != RedDotSign.None;
+    private static bool IsLit(GuideGroup guide)
+        => guide.RedDot == RedDotType.None || RedDotCtr.I.GetSign([guide.RedDot], guide.RedDotID > 0 ? new RDT_Args_ID(guide.RedDotID) : null) != RedDotSign.None;
 
     private bool IsDue(GuideGroup guide)
         => RiRodiDoruRadudu.Instance.OpenGuide
@@ -102,7 +103,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
             && (guide.CurMission <= 0 || HomeDataCenter.CurMission?.id == guide.CurMission)
             && (guide.PreGroupID <= 0 || GetState(guide.PreGroupID) == Seen)
             && DetermineInterpreter.Interpreter(guide.determines, all: true, ship: null)
-            && IsLit(guide.RedDot);
+            && IsLit(guide);
 
     private void OpenGroup(GuideGroup guide)
     {

@@ -59,7 +59,7 @@ public sealed class GuideUI : BaseUI
     public override void CloseSelf()
     {
         base.CloseSelf();
-        PopUpManager.Instance.CheckPageHide(PopUpEnum.Guide);
+        PopUpManager.Instance.CheckPageHide(PopUpEnum.Guide, this);
     }
 
     protected override void InitializeComponent()

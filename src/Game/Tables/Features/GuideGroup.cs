@@ -21,6 +21,9 @@ public sealed class GuideGroup : ConfigRow
     /// <summary>What must be waiting for the player.</summary>
     public RedDotType RedDot;
 
+    /// <summary>Which one of those; 0 for any.</summary>
+    public int RedDotID;
+
     /// <summary>The mission that must have come as far as <see cref="MissionState"/>; 0 for none.</summary>
     public int MissionID;
 
