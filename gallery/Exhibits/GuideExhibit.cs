@@ -50,6 +50,8 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
 
     private static void ComeHome(Studio studio)
     {
+        // Some guides end in a battle.
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
         LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
         HomeControl.I.ClearHome();
         studio.RunUntil(static () => Arrival.IsOver);

@@ -64,7 +64,7 @@ public sealed partial class HomeControl
     private static void ShowLoginReward()
     {
         Windows.GetUI<UserStateUI>()?.SwitchBtnList(false);
-        Windows.Show<SevenDayLoginUI>();
+        LoginGift.Open();
         Today.SetData(StrConst.TodayRewardsHasShow, 1);
     }
 
@@ -142,7 +142,7 @@ public sealed partial class HomeControl
             Today.SetData(StrConst.DailyEnter, 1);
         }
 
-        if (Today.GetData(StrConst.TodayRewardsHasShow) == 0 && SevenDayLoginControl.I.CheckRewardCanShow())
+        if (Today.GetData(StrConst.TodayRewardsHasShow) == 0 && LoginGift.IsWaiting)
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, null, first: false, isOffer: true);
         if (Progress.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack) != 0)
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false, isOffer: true);

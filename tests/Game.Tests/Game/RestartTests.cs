@@ -29,6 +29,8 @@ public sealed class RestartTests : IDisposable
         "SingletonComponent<EnergyControl>.instance.RecoverLeftTime", "GameLife.current.instances[CountdownManager].unitTime", "GameLife.current.instances[CountdownManager].OnlineTime",
         "GameLife.current.instances[CountdownManager].data.byKey[CD_MilitaryAddExpTime].EndTime", "GameLife.current.instances[CountdownManager].data.byKey[RedDot_Shop_Special].EndTime",
         "GameLife.current.instances[PlayDataManager].register.values[OnlineTime]",
+        // Each login of the first week adds to it.
+        "GameLife.current.instances[PlayDataManager].register.values[A_SevenDaySignLoginGame]",
     ];
 
     private readonly GameRun run = GameRun.WithContent();

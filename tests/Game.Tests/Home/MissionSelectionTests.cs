@@ -83,6 +83,8 @@ public sealed class MissionSelectionTests : IDisposable
     {
         foreach (var id in Enumerable.Range(1001, 10))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        // As whoever leaves home for a battle
+        HomeControl.I.ClearHome();
         LoadingControl.Instance.StartNormalLoading(1);
         run.ComeHome();
         Assert.Equal((1, 1010), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));

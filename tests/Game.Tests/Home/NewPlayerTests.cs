@@ -39,6 +39,8 @@ public sealed class NewPlayerTests
         var game = player.Game;
 
         Win(game);
+        game.Press<SevenDayLoginUI>("btn_exit");
+        game.Frame(Settled);
         Assert.Equal(["HomeMenuUI", "LRMaskUI", "MessageUI", "UserStateUI"], FerroxEntry.GetModule<UIModule>().UIList.Values.Select(static window => window.GetType().Name).Order());
         Assert.Equal((1002, ButtonLook.Go), (HomeDataCenter.CurMission!.id, Panel.ConfirmButton.GetComponent<KitButton>()!.Look));
 

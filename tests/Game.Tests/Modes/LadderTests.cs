@@ -83,6 +83,9 @@ public sealed class LadderTests : IDisposable
     [InlineData(2)]
     public void WeeksThatEndOfflineArePaidOnceWithTheNextLogin(int weeks)
     {
+        // A server elsewhere needs one.
+        IpConfig.Google.Login!.Address = "login.example";
+        IpConfig.Choose("google");
         Runtime.Current.Device.Reachability = Reachability.None;
         for (var week = 0; week < weeks; week++)
             MsgDispatcher.SendMessage(MyGlobalEventType.CD_NIRankReward);

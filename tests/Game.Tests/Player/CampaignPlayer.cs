@@ -22,11 +22,15 @@ internal sealed class CampaignPlayer
 
     private static readonly (int Item, int Minutes)[] Logs = [(1071, 15), (1072, 60), (1073, 240)];
 
+    /// <summary>Who comes for logging in, or for the missions of the first week.</summary>
+    private static readonly (int Day, int Item)[] Newcomers = [(2, 60003), (7, 70004), (7, 80008)];
+
     private readonly Dictionary<int, double> bag = [];
     private readonly HashSet<int> won = [];
     private readonly HashSet<int> beaten = [];
     private int experienceAMinute;
     private double minutesOfDay;
+    private int day = 1;
 
     // By kind, how many pieces there ever were.
     private readonly Dictionary<int, double> found = [];
@@ -165,7 +169,7 @@ internal sealed class CampaignPlayer
     /// <summary>A plan, a piece or a badge.</summary>
     public static bool IsForStars(int item) => item is >= FirstPlans and <= LastBadges;
 
-    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of equipment of each rarity for every slot, and levels for videos; gold and lessons are never short.</summary>
+    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of equipment of each rarity for every slot, and levels for videos; the first week brings somebody new three times; gold and lessons are never short.</summary>
     public void TakeAllThatIsFree(int minutes)
     {
         const double Plenty = 1e9;
@@ -176,6 +180,9 @@ internal sealed class CampaignPlayer
         Array.ForEach([Gold, MilitaryExperience, PilotExperience], item => Receive(item, Plenty));
         for (minutesOfDay += minutes; minutesOfDay >= MinutesInDay; minutesOfDay -= MinutesInDay)
         {
+            day++;
+            foreach (var (_, item) in Newcomers.Where(one => one.Day == day))
+                Receive(item, 1);
             RaiseForVideos(shipLevels, Alloy, Constants.ShipAdUpgradeMax);
             RaiseForVideos(slots, SpareParts, Constants.PartAdUpgradeMax);
         }

@@ -8,8 +8,8 @@ internal static class PlayerTotals
     // It grows while nobody looks, so only its thousands are compared.
     private const int MilitaryExperience = 1007;
 
-    // The items themselves are counted.
-    private static readonly string[] ItemCounters = ["A_GetItem_", "A_UseItem_"];
+    // The items themselves are counted, and so are the days.
+    private static readonly string[] CountedAnyway = ["A_GetItem_", "A_UseItem_", "A_SevenDaySignLoginGame"];
 
     private static readonly (string Key, string Name)[] Allowances =
     [
@@ -48,7 +48,7 @@ internal static class PlayerTotals
         Add("power", power);
 
         foreach (var counter in PlayDataManager.Instance.OnSave().stringIntKVList!)
-            if (counter.n is "P_M1Count" or "SurPvpScore" || (counter.n.StartsWith("A_") && !ItemCounters.Any(counter.n.StartsWith)))
+            if (counter.n is "P_M1Count" or "SurPvpScore" || (counter.n.StartsWith("A_") && !CountedAnyway.Any(counter.n.StartsWith)))
                 Add(counter.n, counter.v);
         foreach (var (key, name) in Allowances)
             Add(name, DailyDataManager.Instance.GetData(key));

@@ -54,6 +54,8 @@ public sealed class RaceTests : IDisposable
     {
         ReachSecondChapter();
         Win(NewMission, times: 5, minutes: 0);
+        // It would pay what is left of it.
+        PlayDataControl.I.SetData(StrConst.SevenDaySignShow, 0);
         player.Return(TimeSpan.FromDays(30));
         Assert.Equal((ShipRaceState.WaitOpen, 2, 0), (Race.GetState(), Race.GetPlayTime(), Me.point));
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());

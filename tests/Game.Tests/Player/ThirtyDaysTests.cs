@@ -81,12 +81,12 @@ public sealed class ThirtyDaysTests : IDisposable
         After("it leaps ten days ahead", () => LeapAhead(10 * Day), "gold=12778 A_GetIdleReward=2 A_DailyLoginGame=6 feats=376 midnight=21.3.-00h morning=21.3.-04h week=23.3.-04h");
 
         After("every piece of two suits", static () => Times(8, part => Receive(61101 + part, 1)), "pieces=12");
-        After("Tuesday, 31 March: the suits are in the collection", () => player.Return(FirstMonday + 29 * Day - Time.UtcNow),
-            "A_DailyLoginGame=7 loginDay=6 feats=756 midnight=1.4.-00h morning=1.4.-04h week=6.4.-04h health=13961 attack=1497 power=2999");
+        After("Tuesday, 31 March: the suits are in the collection, and 13 missions of the first week are paid with three boxes", () => player.Return(FirstMonday + 29 * Day - Time.UtcNow),
+            "diamond=390 primedGuns=5 spareCharge=5 repairFoam=1 A_DailyLoginGame=7 loginDay=6 feats=756 midnight=1.4.-00h morning=1.4.-04h week=6.4.-04h health=13961 attack=1497 power=2999");
         After("the rest of the chapter, which ends with another ship", static () => Times(3, mission => Claim(1008 + mission, stars: 3)),
-            "P_M1Count=11 diamond=425 seal=20 bobbinPieces=10 wickBadges=20 lamplighter=1*1 lamplighterPlans=10 slots=31111111 health=16111 attack=1653 power=3427");
+            "P_M1Count=11 diamond=480 seal=20 bobbinPieces=10 wickBadges=20 lamplighter=1*1 lamplighterPlans=10 slots=31111111 health=16111 attack=1653 power=3427");
         After("that ship again, which comes as plans", static () => Receive(60001, 1), "lamplighterPlans=20");
-        After("another start, with the goals of the chapter's end", () => player.Return(), "diamond=430 bobbinPieces=11");
+        After("another start, with the goals of the chapter's end", () => player.Return(), "diamond=485 bobbinPieces=11");
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
         Assert.Empty(player.Game.Errors);
     }

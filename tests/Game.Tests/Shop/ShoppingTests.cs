@@ -23,13 +23,16 @@ public sealed class ShoppingTests : IDisposable
     [Fact]
     public void SomebodyTriesAllOfTheShopInADayAndFindsMailsAfterThree()
     {
+        // A mission is then sure to bring a surprise gift.
+        PlayDataControl.I.SetData(StrConst.LTGiftPackSpawnPrefix + 1, 1000);
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= 3001 && mission.id % 1000 < 100))
             PlayDataManager.Instance.SetMissionPass(mission);
         Goals.Settle();
         Gold.Hold(1_000_000);
         Diamonds.Hold(10_000);
         player.Return();
-        // A surprise gift comes to meet him.
+        // A gift for coming comes to meet him, and then a surprise.
+        Game.Press<SevenDayLoginUI>("btn_exit");
         Game.Press<LTGiftPackUI>("Btn_Close");
         Game.Press<HomeMenuUI>("HomeMenuShop");
         var goods = StoreControl.I.GetGoodsOnSale()[1];

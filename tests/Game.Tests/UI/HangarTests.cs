@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 public sealed class HangarTests : IDisposable
 {
     private const int Gold = 1001, Diamonds = 1002, Alloy = 2001, LamplighterPlans = 5001, BobbinPieces = 5101;
-    private const int Lamplighter = 50001, Kestrel = 50002, Thistle = 50003;
+    private const int Lamplighter = 50001, Kestrel = 50002, Thistle = 50003, Anvil = 50004;
     private const int Bobbin = 1;
 
     private readonly GameRun run = GameRun.WithContent();
@@ -49,7 +49,7 @@ public sealed class HangarTests : IDisposable
     [Fact]
     public void ShipsAreWonForPlansOrDiamondsAndPaidOnce()
     {
-        Set((LamplighterPlans, 50), (Diamonds, 1300));
+        Set((LamplighterPlans, 50), (Diamonds, 2500));
         run.Press<HomeMenuUI>("HomeMenuShip");
         run.Press<ShipCustomUI>("btnNextShip");
         run.FrameUntil(static () => Shown?.IsOwned == false);
@@ -59,11 +59,11 @@ public sealed class HangarTests : IDisposable
         run.Press<GetShipUI>("btnBGClose");
         Assert.Equal((true, 0), (Ships.CheckOwnShip(Lamplighter), Bag.GetItemNum(LamplighterPlans)));
 
-        while (Shown!.Id != Thistle)
+        while (Shown!.Id != Anvil)
             run.Press<ShipCustomUI>("btnNextShip");
         run.Press<ShipCustomUI>("Btn_Buy");
         run.Press<GetShipUI>("btnBGClose");
-        Assert.Equal((true, 700), (Ships.CheckOwnShip(Thistle), Bag.GetItemNum(Diamonds)));
+        Assert.Equal((true, 100), (Ships.CheckOwnShip(Anvil), Bag.GetItemNum(Diamonds)));
         Assert.Empty(run.Errors);
     }
 
@@ -221,7 +221,7 @@ public sealed class HangarTests : IDisposable
         ShipShowDataDictionary.GetParam(Lamplighter)!.id = Nothing;
         run.Press<HomeMenuUI>("HomeMenuShip");
         run.FrameUntil(static () => Shown is not null);
-        foreach (var expected in (int[])[Thistle, 50004, Kestrel])
+        foreach (var expected in (int[])[Thistle, Anvil, Kestrel])
         {
             run.Press<ShipCustomUI>("btnNextShip");
             Assert.Equal(expected, Shown!.Id);

@@ -5,6 +5,8 @@ export const names = {
   FavourableMission: "Mission",
   AutoBattleUnlock: "Mission",
   GachaPackge: "LTConditionReward",
+  COSBoxTokenId: "STRItem",
+  COSShopTokenId: "STRItem",
   SurPvpShowReward: "STRItem",
   ZLRewrad_Unlock: "Mission",
   SevenDayLoginStage: "Mission",
@@ -64,8 +66,9 @@ export default {
 
   // Passes and activities
   BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 2, ExShopBysideSwitch: 1,
-  FavourableMission: [1005], SevenDayLoginStage: [1002, 1005], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
+  FavourableMission: [1005], SevenDayLoginStage: [], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
   ReChargeReward: [item.diamond, 10],
+  COSBoxTokenId: item.signal, COSShopTokenId: item.echo,
   Piece_DailyFreeReward: [item.kestrelPlans, 1], Piece_WeekCardId: pieceStore.cardProduct, Piece_WeekCardRewards: pieceStore.cardRewards,
   Piece_MailTitle: "Mail_leftBehind", Piece_MailDes: "Mail_leftBehind_Text",
   Mail_PCTitle: "Mail_leftBehind", Mail_PCDes: "Mail_leftBehind_Text",

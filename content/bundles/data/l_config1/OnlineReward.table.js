@@ -13,3 +13,15 @@ export const demands = {
   weight: must.within(0, 100),
   boxReward: must.pairs,
 };
+
+// Minutes, and what they bring; a film doubles it. Each box stands beside its row of the window.
+const boxes = [
+  [5, [item.primedGuns, 1]],
+  [15, [item.repairFoam, 1]],
+  [30, [item.spareCharge, 1]],
+  [60, [item.diamond, 5, item.spareCharge, 1]],
+];
+
+export default boxes.map(([minutes, boxReward], i) => ({
+  id: i + 1, boxKey: i, LimitMission: 1001, activity: 60 * minutes, weight: Math.round(100 * (i + 0.5) / boxes.length), boxReward, activityDes: `Online_minutes${minutes}`,
+}));

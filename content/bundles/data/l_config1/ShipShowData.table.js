@@ -32,16 +32,16 @@ const show = (who, more, ...levelEffects) => ({
   ...more,
 });
 
-// As many as twenty missions bring
-const forDiamonds = { buyType: soldForItems, purchaseInfo: [item.diamond, 600] };
+// What her plans would cost elsewhere
+const forDiamonds = { buyType: soldForItems, purchaseInfo: [item.diamond, 2400] };
 
 export default [
   show("kestrel", {}, gives("attack", 30), gives("critical", 10), gives("damage", 10), gives("criticalDamage", 50),
     gives("gold", 20), gives("attack", 30), gives("gold", 30), gives("criticalDamage", 20)),
   show("lamplighter", { unlockItem: [item.lamplighterPlans, 50] }, gives("health", 300), gives("defence", 5), gives("gold", 40), gives("health", 500),
     gives("gold", 30), gives("health", 300), gives("gold", 50), gives("defence", 3)),
-  show("thistle", { unlockItem: [item.thistlePlans, 50], ...forDiamonds }, gives("critical", 10), gives("attack", 30), gives("dodge", 5), gives("criticalDamage", 80),
+  show("thistle", { unlockItem: [item.thistlePlans, 50] }, gives("critical", 10), gives("attack", 30), gives("dodge", 5), gives("criticalDamage", 80),
     gives("gold", 20), gives("attack", 30), gives("gold", 30), gives("dodge", 3)),
-  show("anvil", { unlockItem: [item.anvilPlans, 60] }, gives("health", 300), gives("defence", 4), gives("bosses", 20), gives("damage", 5),
+  show("anvil", { unlockItem: [item.anvilPlans, 60], ...forDiamonds }, gives("health", 300), gives("defence", 4), gives("bosses", 20), gives("damage", 5),
     gives("gold", 20), gives("health", 300), gives("gold", 30), gives("bosses", 10)),
 ];

@@ -121,6 +121,7 @@ public static class StrConst
     public const string TodayRewardsHasShow = "TodayRewardsHasShow";
     public const string LoginRewardRefreshTimer = "LRRefreshTimer";
     public const string FirstLoginTime = "FirstLoginTime";
+    public const string LastLoginIndex = "LastLoginIndex";
     public const string SurPvpDailyCount = "SurPvpDailyCount";
     public const string SurPvpDailyRewardCount = "SurPvpDailyRewardCount";
     public const string SurPvpShareTime = "SurPvpShareTime";
@@ -204,6 +205,7 @@ public static class StrConst
     public const string TotalPlayerRank = "TotalPlayerRank";
     public const string OnlineTimeState = "OnlineTimeState_";
     public const string OnlineRewardID = "OnlineRewardID_";
+    public const string ResetOnlineRewards = "ResetOnlineRewards";
     public const string FirstInsert = "FirstInsert";
     public const string CD_InsertAD = "CD_InsertAD";
     public const string ExploreBoxCount = "ExploreBoxCount_";

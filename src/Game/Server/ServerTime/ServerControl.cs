@@ -35,7 +35,8 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     public static long? GetLatestTimeLocal()
         => I.isTimeTold ? GetServerTimeLocal() + Math.Max(0, GetServerTime() - DateTools.GetCurrentTotalSecond_UTC()) : null;
 
-    public static bool HasNet() => Runtime.Current.Device.Reachability != Reachability.None;
+    /// <summary>Whether the server can be reached as far as the device knows. One on this machine needs no network, and without any server nothing is missed.</summary>
+    public static bool HasNet() => !ServerChoice.Current.UsesOtherMachine || Runtime.Current.Device.Reachability != Reachability.None;
 
     public static IpConfig GetIPConfig() => ServerChoice.Current.Servers.Get(RiRodiDoruRadudu.Instance.qd_Out);
 

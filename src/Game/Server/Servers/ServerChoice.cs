@@ -12,6 +12,9 @@ internal sealed class ServerChoice
     /// <inheritdoc cref="IpConfig.UsesOwnMachine"/>
     public bool UsesOwnMachine => chosen == LoginEnum.内网;
 
+    /// <summary>It cannot be reached without a network.</summary>
+    public bool UsesOtherMachine => chosen is not null && !UsesOwnMachine;
+
     /// <inheritdoc cref="IpConfig.Starting"/>
     public Task? Starting { get; set; }
 

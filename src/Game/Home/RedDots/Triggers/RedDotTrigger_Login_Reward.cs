@@ -1,5 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A gift for logging in waits.</summary>
-[StandIn("events"), RedDot(RedDotType.Login_Reward)]
-public sealed class RedDotTrigger_Login_Reward : RedDotTriggerBase;
+/// <summary>A gift for coming back waits.</summary>
+[RedDot(RedDotType.Login_Reward)]
+public sealed class RedDotTrigger_Login_Reward : RedDotTriggerBase
+{
+    public override bool ShowRedDot(RedDotArgsBase? args) => LoginGift.IsWaiting;
+}

@@ -1,0 +1,155 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>Boxes for the time played in a day, each after a while longer than the one before.</summary>
+public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
+{
+    private readonly List<OnlineReward> todayRewards = [];
+    private Routine? watch;
+    private bool hasRewardsLeft = true;
+
+    /// <summary>Today's boxes, the earliest first.</summary>
+    public IReadOnlyList<OnlineReward> Rewards
+    {
+        get
+        {
+            if (todayRewards.Count == 0)
+                SetOnlineRewards();
+            return todayRewards;
+        }
+    }
+
+    private static DailyDataControl Today => DailyDataControl.I;
+
+    private static int Seconds => CountdownManager.Instance.OnlineTime;
+
+    public override void InitAfterLogin()
+    {
+        todayRewards.Clear();
+        if (PlayDataControl.I.GetData(StrConst.ResetOnlineRewards) != 0)
+        {
+            PlayDataControl.I.SetData(StrConst.ResetOnlineRewards, 0);
+            InitOnlineRewards();
+        }
+
+        watch?.Stop();
+        watch = UpdateManager.Instance.StartRoutine(WatchTime());
+    }
+
+    public override void StopControl() => watch?.Stop();
+
+    public override void OnDispose()
+    {
+        watch?.Stop();
+        base.OnDispose();
+    }
+
+    /// <summary>A new day: the boxes are chosen by how far the player has come, and nothing of them is taken.</summary>
+    public void InitOnlineRewards()
+    {
+        todayRewards.Clear();
+        foreach (var row in OnlineRewardDictionary.GetParamList())
+        {
+            if (PlayDataManager.Instance.GetMissionFinishState(row.LimitMission) <= 0)
+                continue;
+            if (row.boxKey < todayRewards.Count)
+                todayRewards[row.boxKey] = row;
+            else
+                todayRewards.Add(row);
+        }
+
+        for (var slot = 0; slot < todayRewards.Count; slot++)
+        {
+            Today.SetData(StrConst.OnlineRewardID + slot, todayRewards[slot].id);
+            SetState(slot, RewardState.Ahead);
+        }
+
+        hasRewardsLeft = true;
+        RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);
+    }
+
+    public RewardState GetState(int slot) => (RewardState)Today.GetData(StrConst.OnlineTimeState + slot);
+
+    /// <summary>Marks the boxes whose time has come.</summary>
+    public void CheckDataChange()
+    {
+        if (!hasRewardsLeft)
+            return;
+        for (var slot = 0; slot < Rewards.Count && Seconds >= Rewards[slot].activity; slot++)
+        {
+            if (GetState(slot) != RewardState.Ahead)
+                continue;
+            SetState(slot, RewardState.Waiting);
+            RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);
+        }
+    }
+
+    /// <summary>Gives all boxes that wait.</summary>
+    /// <param name="isDoubled">Twice what is in them.</param>
+    public void ObtainRewards(bool isDoubled) => Obtain(static _ => true, isDoubled);
+
+    /// <summary>Gives one box, if it waits.</summary>
+    public void ObtainReward(int rowId) => Obtain(row => row.id == rowId, isDoubled: false);
+
+    /// <summary>Whether the boxes have opened for the player, and one of them is still to be had.</summary>
+    public bool CheckBtnShow()
+    {
+        if (!HomeControl.CheckJumpUI(UIEnum.OnlineReward, showMessage: false))
+            return false;
+        return hasRewardsLeft = HasAny(static state => state != RewardState.Taken);
+    }
+
+    /// <summary>Whether one can be taken now.</summary>
+    public bool CheckBtnState() => HasAny(static state => state == RewardState.Waiting);
+
+    private static void SetState(int slot, RewardState state) => Today.SetData(StrConst.OnlineTimeState + slot, (int)state);
+
+    private void Obtain(Predicate<OnlineReward> isMeant, bool isDoubled)
+    {
+        var rewards = new List<UserItemData>();
+        for (var slot = 0; slot < Rewards.Count; slot++)
+        {
+            if (GetState(slot) != RewardState.Waiting || !isMeant(Rewards[slot]))
+                continue;
+            SetState(slot, RewardState.Taken);
+            rewards.AddRange(TempDataManager.SplitRewards(Rewards[slot].boxReward));
+            GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.OnlineReward, "", $"{Rewards[slot].id}", $"{Seconds}", "", "");
+        }
+
+        RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);
+        // What is in them comes twice, and nothing that has waited before.
+        if (rewards.Count > 0)
+            TempDataManager.Instance.Give(isDoubled ? [.. rewards, .. rewards] : rewards, ItemWay.产出_在线奖励);
+    }
+
+    private bool HasAny(Predicate<RewardState> isMeant)
+    {
+        for (var slot = 0; slot < Rewards.Count; slot++)
+            if (isMeant(GetState(slot)))
+                return true;
+        return false;
+    }
+
+    private IEnumerator WatchTime()
+    {
+        while (true)
+        {
+            CheckDataChange();
+            yield return Wait.RealSeconds(1);
+        }
+    }
+
+    // What was chosen this morning stays until the next.
+    private void SetOnlineRewards()
+    {
+        if (Today.GetData(StrConst.OnlineRewardID + 0) == 0)
+        {
+            InitOnlineRewards();
+            return;
+        }
+
+        for (var slot = 0; OnlineRewardDictionary.GetParam(Today.GetData(StrConst.OnlineRewardID + slot)) is { } row; slot++)
+            todayRewards.Add(row);
+    }
+}

@@ -1,0 +1,142 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <content>The missions, the points that they bring, and the boxes that these open.</content>
+public sealed partial class SevenDailySignControl
+{
+    /// <summary>The missions of a day, from 1 on: first what can be taken, last what was.</summary>
+    public IReadOnlyList<int> GetMissions(int day)
+        => day < 1 || day > dayMissions.Count ? [] : [.. dayMissions[day - 1].OrderByDescending(GetMissionState)];
+
+    public SignMissionState GetMissionState(int id) => (SignMissionState)Progress.GetData(StrConst.DailySign + id);
+
+    public int GetMissionProgress(int id) => SevenSignMissionDictionary.GetParam(id) is { } row ? GetProgress(row) : 0;
+
+    /// <summary>Marks it as finished if it is.</summary>
+    public bool TryFinishMission(int id)
+    {
+        if (GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row || GetProgress(row) < GoalOf(row))
+            return false;
+        SetState(id, SignMissionState.Finished);
+        return true;
+    }
+
+    /// <summary>Looks through all missions that have opened. Nobody else does, so it is called whenever home is seen.</summary>
+    /// <returns>Whether one of them was finished.</returns>
+    public bool FinishMissionsByDay()
+    {
+        if (!IsTheirs || !CheckSign())
+            return false;
+        var count = Enumerable.Range(1, Math.Max(0, nowDay)).SelectMany(GetMissions).Count(TryFinishMission);
+        if (count > 0)
+            RedDotCtr.I.NotifyAll(RedDotType.SevenDaySign);
+        return count > 0;
+    }
+
+    /// <summary>Whether one of the day's missions can be taken.</summary>
+    public bool CheckRewards(int day) => day <= nowDay && GetMissions(day).Any(id => GetMissionState(id) == SignMissionState.Finished);
+
+    /// <summary>The latest day up to that one with something to take; else that one.</summary>
+    public int GetSignDay(int day)
+    {
+        for (var earlier = day; earlier > 0; earlier--)
+            if (CheckRewards(earlier))
+                return earlier;
+        return day;
+    }
+
+    public bool TryGetMissionReward(int id)
+    {
+        if (SevenSignMissionDictionary.GetParam(id) is not { } row || Claim(row) is not { } reward)
+            return false;
+        TempDataManager.Instance.Give([reward], ItemWayInfo.Default);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.SevenDay, $"{id}", "", "", "", "");
+        return true;
+    }
+
+    /// <summary>Leads to where the mission can be done.</summary>
+    public void GoToMission(int id)
+    {
+        if (GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row || JumpUICheckDictionary.GetParam(row.JumpId) is not { } place)
+            return;
+        EasyFunction.TryCloseView<SevenDaySignUI>();
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, (UIEnum)place.EnumCount);
+    }
+
+    public int GetScore() => Progress.GetData(StrConst.SevenSignScore);
+
+    public void AddScore(int points)
+    {
+        Progress.SetData(StrConst.SevenSignScore, Math.Max(0, GetScore() + points));
+        foreach (var row in Boxes)
+            if (GetBoxState(row.id) != RewardState.Taken)
+                SetBoxState(row.id, GetScore() >= row.Score ? RewardState.Waiting : RewardState.Ahead);
+        MsgDispatcher.SendMessage(MyGlobalEventType.RefreshMissionList);
+        MsgDispatcher.SendMessage(MyGlobalEventType.RefreshExtraReward);
+        RedDotCtr.I.NotifyAll(RedDotType.SevenDaySign);
+    }
+
+    /// <param name="id">Of the row in <see cref="SevenSignScore"/>.</param>
+    public RewardState GetBoxState(int id) => (RewardState)Progress.GetData(StrConst.SevenSignExtraReward + id);
+
+    /// <summary>Whether the points have opened the box, and it is not taken.</summary>
+    public bool CheckExtraReward(int id) => GetBoxState(id) == RewardState.Waiting;
+
+    public static List<UserItemData> GetExtraRewardList(int id) => TempDataManager.SplitRewards(SevenSignScoreDictionary.GetParam(id)?.Rewards ?? []);
+
+    public bool TryGetExtraReward(int id)
+    {
+        var rewards = ClaimBox(id);
+        if (rewards.Count == 0)
+            return false;
+        RedDotCtr.I.NotifyAll(RedDotType.SevenDaySign);
+        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.SevenDayExtra, $"{id}", "", "", "", "");
+        return true;
+    }
+
+    /// <summary>How full the bar is: every box has the same part of it, however many points that takes.</summary>
+    public float GetScoreProgress()
+    {
+        var (score, before) = (GetScore(), 0);
+        foreach (var (place, row) in Boxes.Index())
+        {
+            if (score < row.Score)
+                return (place + (float)(score - before) / (row.Score - before)) / Boxes.Count;
+            before = row.Score;
+        }
+
+        return 1;
+    }
+
+    private static int GoalOf(SevenSignMission row) => row.Type == PassStage ? 1 : row.Count;
+
+    private static void SetState(int id, SignMissionState state) => Progress.SetData(StrConst.DailySign + id, (int)state);
+
+    private static void SetBoxState(int id, RewardState state) => Progress.SetData(StrConst.SevenSignExtraReward + id, (int)state);
+
+    private int GetProgress(SevenSignMission row) => row.Type switch
+    {
+        PassStage => row.StageId != 0 && PlayDataManager.Instance.CheckPassWithUnlock(row.StageId, showMessage: false) ? 1 : 0,
+        SignDay => nowDay,
+        _ => Progress.GetData(row.Type),
+    };
+
+    private UserItemData? Claim(SevenSignMission row)
+    {
+        if (GetMissionState(row.id) != SignMissionState.Finished || row.Reward is not [var item, var count, ..])
+            return null;
+        SetState(row.id, SignMissionState.Claimed);
+        AddScore(row.Score);
+        return new UserItemData(item, count);
+    }
+
+    private List<UserItemData> ClaimBox(int id)
+    {
+        var rewards = CheckExtraReward(id) ? GetExtraRewardList(id) : [];
+        if (rewards.Count > 0)
+            SetBoxState(id, RewardState.Taken);
+        return rewards;
+    }
+}

@@ -1,0 +1,99 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>The first week of a player: missions for each of its days, whose points open boxes. Two more days are left to finish them.</summary>
+public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySignControl>
+{
+    private const long Day = 86_400;
+    private const long TurnOfDay = 3601;
+    private const long BeginOfDay = 14_400;
+    private const int DaysOfMissions = 7;
+    private const int LastDay = 9;
+    private const string PassStage = "C_PassStage";
+    private const string SignDay = nameof(PlayEvent.A_SevenDaySignLoginGame);
+
+    /// <summary>The ids of the missions of each day.</summary>
+    private readonly List<List<int>> dayMissions = [];
+
+    /// <summary>The day whose missions are looked at, from 1 on.</summary>
+    public int selectDay { get; set; } = 1;
+
+    /// <summary>Today, but no later than the last day with missions of its own.</summary>
+    public int nowDay { get; private set; }
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private static List<SevenSignScore> Boxes => SevenSignScoreDictionary.GetParamList();
+
+    private static bool IsTheirs => Progress.GetData(StrConst.SevenDaySignShow) == 1;
+
+    private static long FirstSignTime => DailyDataControl.I.GetTimeSpan(StrConst.FirstLoginDay);
+
+    /// <summary>When the day of signing in began to which the time belongs.</summary>
+    public static long GetForeTime(long time) => (time / Day - (time % Day < TurnOfDay ? 1 : 0)) * Day + BeginOfDay;
+
+    public override void InitAfterLogin()
+    {
+        if (!CustomInit)
+            SevenDaySignDeveloperCommands.Register();
+        CustomInit = true;
+        if (!IsTheirs)
+            return;
+        InitSignMissions();
+        RefreshDay();
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_SevenDaySignLoginGame, nowDay);
+        FinishMissionsByDay();
+    }
+
+    /// <summary>Sorts the missions by their days.</summary>
+    public void InitSignMissions()
+    {
+        dayMissions.Clear();
+        foreach (var row in SevenSignMissionDictionary.GetParamList())
+        {
+            if (row.Day > dayMissions.Count)
+                dayMissions.Add([]);
+            dayMissions[Math.Min(row.Day, dayMissions.Count) - 1].Add(row.id);
+        }
+    }
+
+    /// <summary>A day may have begun while the game runs.</summary>
+    public void RefreshDay() => nowDay = Math.Min(GetNowSignDay(), DaysOfMissions);
+
+    /// <summary>From 1 on; 0 before the first day begins.</summary>
+    public int GetNowSignDay() => FirstSignTime <= 0 ? 0 : (int)Math.Max(0, (DateTools.GetCurrentTotalSecond_Long() - FirstSignTime + Day - 1) / Day);
+
+    /// <summary>Whether the week and the days after it are still going on.</summary>
+    public bool CheckSign() => GetNowSignDay() is >= 1 and <= LastDay;
+
+    /// <summary>Seconds until the end.</summary>
+    public long GetLastTime() => GetEndTime() - DateTools.GetCurrentTotalSecond_Long();
+
+    public long GetEndTime() => FirstSignTime + LastDay * Day;
+
+    /// <summary>Whether home leads there.</summary>
+    public bool CheckSevenDaySignEnter() => IsTheirs && CheckSign() && HomeControl.CheckJumpUI(UIEnum.SevenDayChallengeUI, showMessage: false);
+
+    /// <summary>Whether a mission or a box can be taken.</summary>
+    public bool CheckSDRedDot()
+        => CheckSevenDaySignEnter() && (Enumerable.Range(1, DaysOfMissions).Any(CheckRewards) || Boxes.Exists(row => CheckExtraReward(row.id)));
+
+    /// <summary>Gives what was left when the time was over.</summary>
+    public void EndTimeReward()
+    {
+        if (!IsTheirs || GetNowSignDay() <= LastDay)
+            return;
+        var rewards = new List<UserItemData>();
+        foreach (var row in SevenSignMissionDictionary.GetParamList())
+            if (Claim(row) is { } reward)
+                rewards.Add(reward);
+        foreach (var row in Boxes)
+            rewards.AddRange(ClaimBox(row.id));
+        if (rewards.Count == 0)
+            return;
+        // They are the player's now, whether or not the window comes.
+        TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
+        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.SevenDay, static () => TempDataManager.Instance.ShowRewardsUI(ItemWayInfo.Default), onHide: null, first: false);
+    }
+}

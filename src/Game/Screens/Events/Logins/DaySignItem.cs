@@ -1,0 +1,31 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Turns to the missions of a day.</summary>
+public sealed class DaySignItem : BaseItem
+{
+    private int day;
+
+    private static SevenDailySignControl Signs => SevenDailySignControl.I;
+
+    /// <param name="day">From 1 on.</param>
+    public void SetData(int day)
+    {
+        this.day = day;
+        Get<Text>("text_day").Content = $"{day}";
+        Get<KitLight>("btn_day").IsLit = day == Signs.selectDay;
+        Get("Lock").SetActive(day > Signs.nowDay);
+        Get("img_redDot").SetActive(Signs.CheckRewards(day));
+    }
+
+    protected override void Awake() => Get<Button>("btn_day").AddClick(() =>
+    {
+        if (day > Signs.nowDay)
+        {
+            EasyFunction.ShowMessage(LangText.GetText("SevenDaySignMsg"));
+            return;
+        }
+
+        Signs.selectDay = day;
+        MsgDispatcher.SendMessage(MyGlobalEventType.RefreshMissionList);
+    });
+}

@@ -1,0 +1,57 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A week of gifts, one for each day. Those of days that were missed can still be had.</summary>
+public sealed class LoginRewardUI : UIOrderBase
+{
+    private List<RewardInfo> dayCells = [];
+    private List<LoginReward> seriesRewards = [];
+    private int todayIndex;
+
+    public LoginRewardUI() => (Weight, UINode) = (55, EUINode.UIPopup);
+
+    private static LoginRewardControl Logins => LoginRewardControl.I;
+
+    private RewardInfo Today => dayCells[todayIndex];
+
+    public override void Refresh()
+    {
+        dayCells.ForEach(static day => day.Refresh());
+        Get("Btn_Obtain").SetActive(Today.State == LoginDayState.Today);
+        Get("Btn_Over").SetActive(Today.State != LoginDayState.Today);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Obtain").AddClick(OnBtnObtainClick);
+        Get<Button>("Btn_Over").AddClick(OnBtnOverClick);
+        Get<Button>("Btn_Close").AddClick(CloseSelf);
+        AtEnd(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.LoginReward));
+        BannerADControl.I.Accompany(this);
+        DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
+        seriesRewards = Logins.GetRewardsBySeriesID();
+        todayIndex = Logins.SetLoginRewardStateByTime();
+        dayCells = PlacedCells.Bind<RewardInfo>(Get("Reward_Content"));
+        foreach (var ((place, day), row) in dayCells.Index().Zip(seriesRewards))
+            day.SetData(new UserItemData(row.rewards[0], row.rewards[1]), place);
+        var best = dayCells[^1].Data;
+        Get<LoginShowcase>("Showcase").Show(best.ID, LangText.GetFormat("LoginReward_Best", best.Num, dayCells.Count));
+    }
+
+    private void OnBtnOverClick()
+        => EasyFunction.ShowMessage(LangText.GetText(Today.State == LoginDayState.Taken ? "HasObtain" : "CanotObtain"));
+
+    private void OnBtnObtainClick()
+    {
+        if (Today.State != LoginDayState.Today)
+            return;
+        PlayDataControl.I.SetData(StrConst.LastLoginIndex, todayIndex);
+        Logins.Take(todayIndex, Today.Data, ItemWay.产出_登录奖励);
+        Refresh();
+        var taken = Logins.GetObtainedRewardCount();
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.LoginReward, "Obtain", $"{seriesRewards[todayIndex].id}", "", "", "");
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.LoginReward, $"{taken - 1}", $"{taken}", "", "", "");
+        if (!Logins.CheckCanReissue())
+            CloseSelf();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Proj_pavik;
+
+/// <summary>The best gift of a week, in the lamplight: a ship or wingman, or parts of one.</summary>
+public sealed class LoginShowcase : Component
+{
+    public LargeDrawing Drawing = null!;
+    public Image Class = null!;
+    public KeyedText Words = null!;
+    public Text Note = null!;
+
+    /// <param name="note">When it comes.</param>
+    public void Show(int item, string note)
+    {
+        Note.Content = note;
+        var craft = FindCraft(item);
+        SceneObject.SetActive(craft is not null);
+        if (craft is null)
+            return;
+        Drawing.Show(craft);
+        Class.SetSpriteAuto(StrConst.GetShipRare(craft.Rare));
+        Words.Key = craft.Name;
+    }
+
+    private static HangarUnit? FindCraft(int item)
+    {
+        var (ship, wingman) = STRItemDictionary.GetParam(item) switch
+        {
+            { Type: STRItemType.PlayerShip, ItemEffectArray: [var whole, ..] } => (PlayerShipDictionary.GetParam(ItemEffectInterpreter.GetPlayerShipByEffect(whole))?.ShipID, null),
+            { Type: STRItemType.WingMan, ItemEffectArray: [var whole, ..] } => (null, ItemEffectInterpreter.GetWingmanByEffect(whole)),
+            _ => (default(int?), default(int?)),
+        };
+        return ShipShowDataDictionary.GetParamList().Find(row => row.id == ship || row.unlockItem.FirstOrDefault() == item) is { } shipRow ? new HangarShip(shipRow)
+            : WingmanDictionary.GetParamList().Find(row => row.id == wingman || row.unlockItem.FirstOrDefault() == item) is { } wingmanRow ? new HangarWingman(wingmanRow)
+            : null;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A box for time played, and when it opens.</summary>
+public sealed class OnlineRewardItem : BaseItem
+{
+    private OnlineReward row = null!;
+    private int slot;
+    private RewardState? shown;
+
+    /// <param name="slot">Its place among the boxes of the day, from 0 on.</param>
+    public void SetData(OnlineReward row, int slot)
+    {
+        (this.row, this.slot, shown) = (row, slot, null);
+        Get<KeyedText>("Txt_TimeNode").Key = row.activityDes;
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        var state = OnlineTimeControl.I.GetState(slot);
+        if (state == shown)
+            return;
+        shown = state;
+        Get<KitLight>("Img_Bg").IsLit = state == RewardState.Waiting;
+        Cells<BoxRewardItem>("Rewards").Show(TempDataManager.SplitRewards(row.boxReward), isTaken: state == RewardState.Taken);
+        Get("Btn_Obtain").SetActive(state == RewardState.Waiting);
+        Get<Text>("State").Content = state switch
+        {
+            RewardState.Ahead => LangText.GetText("weidacheng"),
+            RewardState.Taken => LangText.GetText("yilingqu"),
+            _ => "",
+        };
+    }
+
+    protected override void Awake() => Get<Button>("Btn_Obtain").AddClick(() => OnlineTimeControl.I.ObtainReward(row.id));
+}

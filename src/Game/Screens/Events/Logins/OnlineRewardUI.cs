@@ -1,0 +1,78 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The time played today, and the boxes that it brings.</summary>
+public sealed class OnlineRewardUI : UIOrderBase
+{
+    // The last box stands a little before the end of the bar.
+    private const int SecondsAfterLast = 190;
+
+    private int shownSecond = -1;
+
+    public OnlineRewardUI() => Weight = 55;
+
+    private static OnlineTimeControl Boxes => OnlineTimeControl.I;
+
+    private static int Seconds => CountdownManager.Instance.OnlineTime;
+
+    public override void Refresh()
+    {
+        foreach (var cell in Cells<OnlineRewardItem>("Rewards"))
+            cell.Refresh();
+        var isWaiting = Boxes.CheckBtnState();
+        Get<BtnVideo>("Btn_Double").SetShown(isWaiting);
+        var button = Get<KitButton>("Btn_Obtain");
+        if (isWaiting)
+            button.Show(ButtonLook.Take);
+        else
+            button.Lock(Boxes.Rewards.FirstOrDefault(static box => box.activity > Seconds) is { } next ? $"{(next.activity - Seconds) / 60}:{(next.activity - Seconds) % 60:00}" : LangText.GetText("Packs_Tomorrow"));
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Img_Close").AddClick(CloseSelf);
+        Get<Button>("Btn_Obtain").AddClick(() => Obtain(isDoubled: false));
+        Get<BtnVideo>("Btn_Double").newAddVideoPlayCallBack(isWatched =>
+        {
+            if (isWatched)
+                Obtain(isDoubled: true);
+        });
+        Cells<OnlineRewardItem>("Rewards").Show(Boxes.Rewards.Index(), static (cell, box) => cell.SetData(box.Item, box.Index));
+        EveryFrame(FollowTime);
+    }
+
+    /// <summary>How full the bar is: between two boxes it grows evenly, however far apart their times are.</summary>
+    public static float CheckFill(IReadOnlyList<OnlineReward> boxes, int seconds)
+    {
+        var next = boxes.Index().FirstOrDefault(box => seconds < box.Item.activity, (Index: -1, Item: null!));
+        if (next.Index < 0)
+            return boxes.Count == 0 ? 0 : Math.Min(1, (float)seconds / (boxes[^1].activity + SecondsAfterLast));
+        var (from, begin) = next.Index == 0 ? (0, 0) : (boxes[next.Index - 1].weight, boxes[next.Index - 1].activity);
+        return ((next.Item.weight - from) * (float)(seconds - begin) / (next.Item.activity - begin) + from) / 100;
+    }
+
+    private static string Clock(int seconds) => seconds switch
+    {
+        >= 3600 => LangText.GetFormat("leijizaixian2", $"{seconds / 3600}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}"),
+        >= 60 => LangText.GetFormat("leijizaixian3", $"{seconds / 60}", $"{seconds % 60:00}"),
+        _ => LangText.GetFormat("leijizaixian1", $"{seconds}"),
+    };
+
+    private void FollowTime()
+    {
+        if (shownSecond == Seconds)
+            return;
+        shownSecond = Seconds;
+        Get<Text>("Txt_Timer").Content = LangText.GetFormat("leijizaixian", Clock(Seconds));
+        Get<KitBar>("Img_Progress").Show(CheckFill(Boxes.Rewards, Seconds), isAnimated: false);
+        Refresh();
+    }
+
+    private void Obtain(bool isDoubled)
+    {
+        Boxes.ObtainRewards(isDoubled);
+        Refresh();
+        if (!Boxes.CheckBtnShow())
+            CloseSelf();
+    }
+}

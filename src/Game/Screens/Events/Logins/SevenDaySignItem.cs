@@ -1,0 +1,32 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A mission of the first week.</summary>
+public sealed class SevenDaySignItem : BaseItem
+{
+    private int id;
+
+    private static SevenDailySignControl Signs => SevenDailySignControl.I;
+
+    public void SetData(int mission)
+    {
+        id = mission;
+        if (SevenSignMissionDictionary.GetParam(id) is not { } row)
+            return;
+        var (state, progress) = (Signs.GetMissionState(id), Signs.GetMissionProgress(id));
+        Get<Text>("text_jifen").Content = $"+{row.Score}";
+        Get<Text>("text_mission").Content = row.StageId > 0 ? LangText.GetFormat(row.lang_ID, PlayDataManager.GetNumber(row.StageId)) : LangText.GetFormat(row.lang_ID, row.Count);
+        Get<Text>("text_progress").Content = $"{Utils_String.GetNumber(progress)}/{Utils_String.GetNumber(row.Count)}";
+        Get<KitBar>("img_progress").Show((float)progress / Math.Max(1, row.Count), isAnimated: false);
+        Get<KitLight>("Ground").IsLit = state == SignMissionState.Finished;
+        Get("btn_go").SetActive(state == SignMissionState.Open);
+        Get("btn_getReward").SetActive(state == SignMissionState.Finished);
+        Get("img_claimed").SetActive(state == SignMissionState.Claimed);
+        Cells<BoxRewardItem>("reward").Show(TempDataManager.SplitRewards(row.Reward), isTaken: state == SignMissionState.Claimed);
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("btn_getReward").AddClick(() => Signs.TryGetMissionReward(id));
+        Get<Button>("btn_go").AddClick(() => Signs.GoToMission(id));
+    }
+}

@@ -1,0 +1,63 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The player's first week: the missions of each day, and the boxes that their points open.</summary>
+public sealed class SevenDaySignUI : UIOrderBase
+{
+    private const int Days = 7;
+
+    private List<SevenSignExtraRewardItem> boxes = [];
+
+    public SevenDaySignUI() => (Weight, UINode) = (50, EUINode.UIPopup);
+
+    private static SevenDailySignControl Signs => SevenDailySignControl.I;
+
+    /// <summary>Shows what is in a box that is still closed.</summary>
+    /// <param name="id">Of the row in <see cref="SevenSignScore"/>.</param>
+    public void ShowExtraReward(int id)
+    {
+        Cells<BoxRewardItem>("showBg").Show(SevenDailySignControl.GetExtraRewardList(id));
+        Get("rewardShow").SetActive(true);
+    }
+
+    public void HideExtraReward() => Get("rewardShow").SetActive(false);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_exit").AddClick(CloseSelf);
+        Get<Button>("btn_hideRewardShow").AddClick(HideExtraReward);
+        BannerADControl.I.Accompany(this);
+        // A day may have begun while the game ran.
+        Signs.RefreshDay();
+        Signs.FinishMissionsByDay();
+        Signs.selectDay = Signs.GetSignDay(Signs.nowDay);
+        boxes = PlacedCells.Bind<SevenSignExtraRewardItem>(Get("reward"));
+        foreach (var (place, box) in boxes.Index())
+            box.SetData(place + 1, ShowExtraReward);
+        ShowMissions();
+        ShowScore();
+        Hear(MyGlobalEventType.RefreshMissionList, _ => ShowMissions());
+        Hear(MyGlobalEventType.RefreshExtraReward, _ => ShowScore());
+        EveryFrame(ShowLeftTime);
+    }
+
+    private void ShowMissions()
+    {
+        Cells<DaySignItem>("dayItem").Show(Enumerable.Range(1, Days), static (tab, day) => tab.SetData(day));
+        Cells<SevenDaySignItem>("Scroll View").Show(Signs.GetMissions(Signs.selectDay), static (cell, mission) => cell.SetData(mission));
+    }
+
+    private void ShowScore()
+    {
+        boxes.ForEach(static box => box.Refresh());
+        Get<Text>("text_score").Content = LangText.GetFormat("SevenDay_Point", Signs.GetScore());
+        Get<KitBar>("img_progress").Show(Signs.GetScoreProgress());
+    }
+
+    private void ShowLeftTime()
+    {
+        var seconds = Math.Max(0, Signs.GetLastTime());
+        var clock = LangText.GetFormat("FormatTime_Hour", $"{seconds / 3600:00}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}");
+        Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", clock);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What a newer version brings those who come back to it. Opened with the <see cref="VersionManager"/> that has it.</summary>
+public sealed class VersionRewardUI : UIOrderBase
+{
+    public VersionRewardUI()
+    {
+        UINode = EUINode.UIWindow;
+        InitUIShowState(UIShowState.Show0, UIShowState.Show0);
+    }
+
+    private VersionManager Version => GetArg<VersionManager>(0)!;
+
+    public override void Refresh()
+    {
+        List<VersionReward> rows = [.. Version.versionRewards.Select(VersionRewardDictionary.GetParam).OfType<VersionReward>()];
+        Get<Text>("TipText").Content = LangText.GetText(rows.LastOrDefault()?.Des ?? "");
+        Cells<BoxRewardItem>("rewardContent").Show(
+            [.. rows.SelectMany(static row => ItemDropHelper.TwoValue2Item(row.rewards).Concat(ItemDropHelper.TransItemToNew(row.trans, useUp: false)).Where(static item => item.Num > 0))]);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        AtEnd(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.VersionTip));
+        Get<Button>("BtnReward").AddClick(() =>
+        {
+            Version.GetVersionReward();
+            CloseSelf();
+        });
+    }
+}

@@ -1,0 +1,73 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class FirstWeekTests : IDisposable
+{
+    private const int Opens = 1002;
+    private const int KillsOfFirstDay = 103;
+    private const int Sol = 8;
+    private static readonly DateTime Morning = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
+
+    private readonly PlayerRun player = new(Morning);
+
+    public FirstWeekTests()
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= Opens))
+            PlayDataManager.Instance.SetMissionPass(mission);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+
+    private static SevenDailySignControl Signs => SevenDailySignControl.I;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void AMissionIsTakenFromHomeAndBringsPoints()
+    {
+        var row = SevenSignMissionDictionary.GetParam(KillsOfFirstDay)!;
+        Assert.False(Signs.TryGetMissionReward(row.id));
+        PlayDataControl.I.SetData(row.Type, row.Count);
+        player.Game.PressInGroup("ActiveBaseItem", "btn_sevenDaySign");
+        player.Game.FrameUntil(static () => WindowHands.Find<SevenDaySignUI>() is not null);
+        player.Game.Frame(40);
+        var first = WindowHands.Find<SevenDaySignUI>()!.Cells<SevenDaySignItem>("Scroll View")[0];
+        player.Game.Tap(first.Get("btn_getReward"));
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Assert.Equal((10, 1), (Signs.GetScore(), Signs.GetMissions(1).Count(id => Signs.GetMissionState(id) == SignMissionState.Claimed)));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void DaysOpenOneByOneAndWhatIsLeftIsGivenAfterTheNinth()
+    {
+        player.Return(TimeSpan.FromDays(8.5));
+        Assert.Equal((9, 7, true), (Signs.GetNowSignDay(), Signs.nowDay, Signs.CheckSevenDaySignEnter()));
+        // With what the missions of the last day bring, the points are enough for Sol.
+        Signs.AddScore(300);
+        Assert.False(Signs.CheckExtraReward(8));
+        foreach (var row in SevenSignMissionDictionary.GetParamList().Where(static row => row.Type != "C_PassStage"))
+            PlayDataControl.I.SetData(row.Type, row.Count);
+        Signs.FinishMissionsByDay();
+        player.Return(TimeSpan.FromDays(1));
+        Assert.Equal((10, false), (Signs.GetNowSignDay(), Signs.CheckSevenDaySignEnter()));
+        Assert.Equal(RewardState.Taken, Signs.GetBoxState(8));
+        TempDataManager.Instance.ObtainSaveData();
+        Assert.True(PilotControl.I.CheckOwnPilot(Sol));
+        Signs.EndTimeReward();
+        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(20, 0.0625f)]
+    [InlineData(60, 0.1875f)]
+    [InlineData(320, 1)]
+    [InlineData(-5, 0)]
+    public void EachBoxHasTheSamePartOfTheBar(int points, float share)
+    {
+        Signs.AddScore(points);
+        Assert.Equal(share, Signs.GetScoreProgress());
+    }
+}

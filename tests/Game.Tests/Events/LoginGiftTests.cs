@@ -1,0 +1,98 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Days and weeks of somebody who comes back.</summary>
+public sealed class LoginGiftTests : IDisposable
+{
+    private const int Thistle = 50003;
+    private const int OldBell = 4;
+    private const int FirstMission = 1001;
+    private static readonly DateTime Morning = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
+
+    private readonly PlayerRun player = new(Morning, static () =>
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    });
+
+    private static SevenDayLoginControl Logins => SevenDayLoginControl.I;
+
+    private static LoginRewardControl Weeks => LoginRewardControl.I;
+
+    private static bool Calls => RedDotCtr.I.GetSign([RedDotType.Login_Reward]) == RedDotSign.Call;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void TheGiftComesToMeetThePlayerOnEachDayAndBringsAShipOnTheSecond()
+    {
+        Assert.False(Calls);
+        Assert.Null(WindowHands.Find<SevenDayLoginUI>());
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(FirstMission)!);
+        player.Return(TimeSpan.FromDays(4));
+
+        // What the rest has brought comes first. Of the four days one counts, and two rewards are taken at once.
+        CloseRewards();
+        player.Game.Press<SevenDayLoginUI>("btn_getAll");
+        player.Game.Press<GetShipUI>("btnBGClose");
+        CloseRewards();
+        Assert.True(PlayerShipControl.I.CheckOwnShip(Thistle));
+        Assert.Equal((2, false, true), (Logins.GetFirstLoginDay(), Calls, Logins.CheckRewardCanShow()));
+
+        player.Return(TimeSpan.FromHours(2));
+        player.Game.Frame(600);
+        Assert.Null(WindowHands.Find<SevenDayLoginUI>());
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AfterSevenLoginsEachWeekHasOtherGiftsAndMissedOnesCanBeMadeUpFor()
+    {
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(FirstMission)!);
+        for (var day = 0; day < 7; day++)
+        {
+            player.Return(TimeSpan.FromDays(day == 0 ? 0 : 1));
+            Logins.GetRewardsByDay();
+            TempDataManager.Instance.ObtainSaveData();
+            Assert.Equal((day + 1, false), (Logins.GetFirstLoginDay(), Weeks.IsFirstWeekOver));
+        }
+
+        Assert.Equal((false, true), (Calls, WingmanControl.I.CheckOwnWingman(OldBell)));
+
+        // The third day of the second week; what the first one has left comes before, and what the rest has brought.
+        player.Return(TimeSpan.FromDays(3));
+        CloseRewards();
+        CloseRewards();
+        player.Game.FrameUntil(static () => WindowHands.Find<LoginRewardUI>() is not null);
+        Assert.Equal((2, 2), (Weeks.GetRewardSeriesID(), Weeks.SetLoginRewardStateByTime()));
+        Assert.Equal([LoginDayState.Missed, LoginDayState.Missed, LoginDayState.Today, LoginDayState.Ahead], Enumerable.Range(0, 4).Select(Weeks.GetState));
+        var gift = Weeks.GetRewardsBySeriesID()[2].rewards;
+        Take("Btn_Obtain", gift);
+        player.Game.Frame(60);
+        Assert.NotNull(WindowHands.Find<LoginRewardUI>());
+        player.Game.Tap(WindowHands.Find<LoginRewardUI>()!.Get("Reward_Content").Transform.GetChild(0).Find("CatchUp")!.SceneObject);
+        CloseRewards();
+        Assert.Equal((2, true, false), (Weeks.GetObtainedRewardCount(), Weeks.CheckCanReissue(), Calls));
+
+        // The last rewards stay, and nothing of the week before counts.
+        player.Return(TimeSpan.FromDays(19));
+        Assert.Equal((3, 0, true), (Weeks.GetRewardSeriesID(), Weeks.GetObtainedRewardCount(), Calls));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private void Take(string button, int[] gift)
+    {
+        var held = UserItemControl.I.GetItemNum(gift[0]);
+        player.Game.Press<LoginRewardUI>(button);
+        CloseRewards();
+        Assert.Equal(held + gift[1], UserItemControl.I.GetItemNum(gift[0]));
+    }
+
+    private void CloseRewards()
+    {
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+    }
+}

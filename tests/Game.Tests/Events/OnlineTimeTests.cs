@@ -1,0 +1,68 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class OnlineTimeTests : IDisposable
+{
+    private const int PrimedGuns = 4001;
+    private const int RepairFoam = 4002;
+    private const int Minute = 60;
+    private static readonly DateTime Morning = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
+
+    // Videos are offered, and free as on a desktop.
+    private readonly PlayerRun player = new(Morning, static () =>
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    });
+
+    public OnlineTimeTests()
+    {
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+
+    private static OnlineTimeControl Boxes => OnlineTimeControl.I;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void BoxesOpenWithTheTimeOfTheDayAndAVideoDoublesThem()
+    {
+        CountdownManager.Instance.OnlineTime = 5 * Minute - 1;
+        Assert.False(Boxes.CheckBtnState());
+        player.Game.Frame(150);
+        Assert.True(RedDotCtr.I.GetSign([RedDotType.OnlineReward]) == RedDotSign.Call);
+        Boxes.ObtainReward(Boxes.Rewards[0].id);
+        Assert.False(Boxes.CheckBtnState());
+        CloseRewards();
+
+        CountdownManager.Instance.OnlineTime = 20 * Minute;
+        player.Game.PressInGroup("ActiveBaseItem", "btn_online");
+        player.Game.Press<OnlineRewardUI>("Btn_Double");
+        CloseRewards();
+        Assert.Equal((1, 2), (UserItemControl.I.GetItemNum(PrimedGuns), UserItemControl.I.GetItemNum(RepairFoam)));
+
+        // What is taken stays so until four in the morning.
+        player.Return(TimeSpan.FromHours(17));
+        Assert.Equal(RewardState.Taken, Boxes.GetState(1));
+        player.Return(TimeSpan.FromHours(2));
+        Assert.Equal((RewardState.Ahead, true), (Boxes.GetState(1), CountdownManager.Instance.OnlineTime < Minute));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(150, 0.06f)]
+    [InlineData(600, 0.25f)]
+    [InlineData(3600, 0.95f)]
+    [InlineData(9999, 1)]
+    public void TheBarReachesEachBoxWithItsTime(int seconds, float share) => Assert.Equal(share, OnlineRewardUI.CheckFill([.. Boxes.Rewards], seconds), 0.011f);
+
+    private void CloseRewards()
+    {
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+    }
+}
