@@ -15,8 +15,8 @@ internal static class FirstDays
     private const int LastWithoutStars = 1004;
     private const int FirstOfSecondDay = 1009;
 
-    /// <summary>What comes before any guide and waits for a tap: rewards, and news of more power.</summary>
-    public static SceneObject? Waiting => ((SceneObject?[])[Find<MessageUI>("StarPower"), Find<UniversalRewardUI>("Btn_Obtain"), Find<GetShipUI>("btnBGClose")])
+    /// <summary>What comes before any guide and waits for a tap: rewards, news of more power, the login's gift.</summary>
+    public static SceneObject? Waiting => ((SceneObject?[])[Find<MessageUI>("StarPower"), Find<UniversalRewardUI>("Btn_Obtain"), Find<GetShipUI>("btnBGClose"), Find<SevenDayLoginUI>("btn_exit")])
         .FirstOrDefault(static button => button is { ActiveInHierarchy: true } && Finger.FindPlace(button) is not null);
 
     /// <summary>Wins it, and the ninth one on his second day.</summary>
