@@ -34,10 +34,11 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
 
     public override void InitAfterLogin()
     {
-        Progress.SetData(LastTime, Now);
         var told = (AppInfoManager.Instance.GetOnlineConfigParams(Points) ?? "").Split('_');
         (comesAfterWins, comesBetweenTabs, comesBeforeBattles) = (IsOn(0), IsOn(1), IsOn(3));
         secondsBetween = int.TryParse(told.ElementAtOrDefault(2), CultureInfo.InvariantCulture, out var seconds) && seconds >= 0 ? seconds : UsualSeconds;
+        if (comesBetweenTabs)
+            Progress.SetData(LastTime, Now);
 
         bool IsOn(int place) => told.ElementAtOrDefault(place) == "1";
     }
