@@ -5,7 +5,7 @@ internal sealed class HandClock : TimeProvider
 {
     private readonly Lock access = new();
     private readonly List<HandTimer> timers = [];
-    private DateTimeOffset now = DateTimeOffset.UnixEpoch.AddYears(50);
+    private DateTimeOffset now = DateTimeOffset.UtcNow;
 
     /// <summary>Null when no timer runs.</summary>
     public TimeSpan? UntilNextRing
