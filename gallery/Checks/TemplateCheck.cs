@@ -44,9 +44,9 @@ internal static class TemplateCheck
     private static IEnumerable<string> PagesBelowHome(BaseUI window)
         => window is not UIOrderBase && window.gameObject.GetComponent<KitPage>() is not null ? [$"a page that lies below home's bars, as {window.GetType().Name} is no {nameof(UIOrderBase)}"] : [];
 
-    // Those that could be used, but are covered or off the screen. In a list they may wait where it can be pulled to.
+    // Those that could be used, but are covered or off the screen. In a list they may wait where it can be pulled to, and all wait until nothing unfolds any more.
     private static IEnumerable<string> BuriedButtons(SceneObject shown)
-        => shown.GetComponentsInChildren<Button>().Where(static button => button.IsUsable && Finger.FindPlace(button.SceneObject) is null && !Finger.CanPullIntoView(button.Transform))
+        => shown.GetComponentInChildren<KitHurry>() is not null ? [] : shown.GetComponentsInChildren<Button>().Where(static button => button.IsUsable && Finger.FindPlace(button.SceneObject) is null && !Finger.CanPullIntoView(button.Transform))
             .Select(static button => $"no finger reaches the button '{button.Name}'");
 
     // They look as if they could be used, but whoever presses the middle of one finds nobody who listens there.

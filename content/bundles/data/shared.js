@@ -50,8 +50,9 @@ const item = named({
   energy: 1000, gold: 1001, diamond: 1002, ticket: 1004, sweepTicket: 1005, renown: 1006, feats: 1007,
   medalPoints: 1061, activity: 1063, masterKey: 1064, caseKey: 1066, shortLog: 1071, flightLog: 1072, campaignLog: 1073, plainBox: 1074, rareBox: 1075, ultraBox: 1076,
   alloy: 2001, core: 2002, parts: 2003, seal: 2004,
-  notes: 3001, manual: 3002, lectures: 3003, letter: 3004,
-  primedGuns: 4001, repairFoam: 4002, spareCharge: 4003, trickTin: 4004, corkFenders: 4005, spareShield: 4006,
+  notes: 3001, manual: 3002, lectures: 3003, letter: 3004, signal: 3005, echo: 3006,
+  primedGuns: 4001, repairFoam: 4002, spareCharge: 4003,
+  trickTin: 4004, corkFenders: 4005, spareShield: 4006,
   kestrelPlans: 5002, lamplighterPlans: 5001, thistlePlans: 5003, anvilPlans: 5004,
   bobbinPieces: 5101, glimPieces: 5102, spratPieces: 5103, oldBellPieces: 5104,
   wickBadges: 5201, boBadges: 5202, odaBadges: 5203, tamsinBadges: 5204, fennelBadges: 5205, isoldeBadges: 5206, mothBadges: 5207, solBadges: 5208,
@@ -294,6 +295,7 @@ const crewParts = [
 ].map(name => item[name]);
 const diamondPrices = {
   [item.letter]: 70,
+  [item.signal]: 25,
   [item.spareCharge]: 20,
   [item.caseKey]: caseKeyPrice,
   [item.primedGuns]: 15,

@@ -82,8 +82,12 @@ public static class HomeScreens
         {
             if (Open<CallOfShipUI>() is { } window)
                 window.RefreshTab(0);
-            else if (args.Length > 3)
+            else if (args is [_, ActivityInfo_CallOfShip { Id: var id }, _, _, ..] && ActivitySystem.I.CheckActivityInfoEnable(id))
                 Show<CallOfShipUI>(args[1..4]);
+            else if (CallOfShipActControl.I.ActivityInfo_Call is { } activity)
+                activity.JumpToUI();
+            else
+                EasyFunction.ShowMessage(LangText.GetText("ActiveNotOpenTips"));
         }),
         [UIEnum.CallOfShipPackUI] = new(typeof(CallOfShipUI)),
         [UIEnum.CallOfShipDailyUI] = new(typeof(CallOfShipUI)),
@@ -155,9 +159,17 @@ public static class HomeScreens
     private static HomeScreen PageOf<T>(SelectType page) where T : ShopPage => new(typeof(T), _ =>
     {
         if (Open<ShopUI>() is not { } shop)
+        {
             Show<ShopUI>(page);
-        else if (shop.isFinish)
-            shop.SetUIContent(page);
+            return;
+        }
+
+        if (!shop.isFinish)
+            return;
+        shop.SetUIContent(page);
+        // As if the shop came anew: what stands over it would hide where the player was led.
+        UIOrderManager.Instance.AddIn(shop);
+        EasyFunction.TryCloseView<RuleUI>();
     });
 
     private static void ShowDailyPacks(int page)

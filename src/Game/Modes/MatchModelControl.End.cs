@@ -70,7 +70,7 @@ public abstract partial class MatchModelControl<T>
             return;
         CLog.Warning(nameof(OnGameEnd));
         isEnding = true;
-        ReportScore();
+        Match.SendCurInfo();
         // Two clocks are seldom at the same second: when time is up, the opponent is heard until the result is decided.
         Match.BattleState = StageConstData.EndWave ? PvpBattleState.Waiting : PvpBattleState.Settling;
         StopWaves();
@@ -85,12 +85,6 @@ public abstract partial class MatchModelControl<T>
         yield return FinishStage(StageConstData.C_Stage);
     }
 
-    private static void ReportScore()
-    {
-        if (!Match.IsRobot)
-            Match.SendCurInfo();
-    }
-
     private void OnMyWavesEnd()
     {
         Match.WaveEndMy = true;
@@ -102,7 +96,7 @@ public abstract partial class MatchModelControl<T>
     {
         Match.HasFallen = true;
         // Even if the end came first, the opponent has to know, and with the last score.
-        ReportScore();
+        Match.SendCurInfo();
         Match.SendDieInfo();
         if (!IsFlying)
             return;

@@ -28,7 +28,10 @@ public sealed class MatchRunTests : IAsyncLifetime
         Search<PvpMainUI>(UIEnum.PvpMainUI, "Btn_PVP");
         Fly<PvpMatchInfoUI, PvpSettlementUI>();
         Return<PvpSettlementUI, PvpMainUI>();
+        player.Game.Press<PvpMainUI>("Btn_Back");
         Assert.Equal((1, 1), (DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount), DailyDataControl.I.GetData(StrConst.PvpDailyFreeBattleCount)));
+        player.Game.Press<BetaModeUI>("btn_Back");
+        Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
@@ -36,10 +39,12 @@ public sealed class MatchRunTests : IAsyncLifetime
     {
         Search<SurPvpMainUI>(UIEnum.SurPvp, "Btn_sur");
         Fly<SurPvpMatchInfoUI, SurPvpSettleUI>();
-        Return<SurPvpSettleUI, SurPvpMainUI>();
+        Return<SurPvpSettleUI, BetaModeUI>();
         Assert.Equal((1, 1), (DailyDataControl.I.GetData(StrConst.SurPvpDailyRewardCount), DailyDataControl.I.GetData(StrConst.SurPvpDailyCount)));
         Assert.Equal((1, 1, true), (Match.GetSurPvpWinTime(), Match.SurLastGameWinIsWin, Match.CheckHasRewardObtain()));
         Assert.True(Match.SurGetPvpRankScore() > 1000);
+        player.Game.Press<BetaModeUI>("btn_Back");
+        Assert.Empty(player.Game.Errors);
     }
 
     private void Search<TLobby>(UIEnum screen, string button) where TLobby : BaseUI
@@ -57,14 +62,12 @@ public sealed class MatchRunTests : IAsyncLifetime
         Assert.True(Match.IsRobot);
     }
 
-    private void Return<TResult, TLobby>() where TResult : BaseUI where TLobby : BaseUI
+    private void Return<TResult, TScreen>() where TResult : BaseUI where TScreen : BaseUI
     {
         player.Game.Press<TResult>("Btn_next");
         player.Game.Press<PvpSettleRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => WindowHands.Find<TLobby>() is not null);
+        player.Game.FrameUntil(static () => WindowHands.Find<TScreen>() is not null);
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
-        player.Game.Press<TLobby>("Btn_Back");
-        player.Game.Press<BetaModeUI>("btn_Back");
         Assert.Empty(player.Game.Errors);
     }
 

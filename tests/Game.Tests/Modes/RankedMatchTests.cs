@@ -30,9 +30,7 @@ public sealed class RankedMatchTests : IDisposable
         Assert.True(mine > other && other > 0.7 * mine && leads.Count > 1, $"{mine} to {other}, {string.Join(' ', leads)}");
         Assert.InRange(battle.Report.Seconds, 140, 150);
 
-        player.Game.Press<PvpSettlementUI>("Btn_next");
-        player.Game.Press<PvpSettleRewardUI>("Btn_Obtain");
-        player.Game.ComeHome();
+        LeaveResult();
         Assert.InRange(Control.GetPvpRankScore(), FirstScore + 1, FirstScore + 31);
         Assert.Equal((1, false, 1), (Control.LastGameWinIsWin, Control.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
         Assert.Empty(player.Game.Errors);
@@ -76,7 +74,11 @@ public sealed class RankedMatchTests : IDisposable
         Control.NotRecivedMsgCountdown = 0.1f;
         player.Game.FrameUntil(static () => Control.IsRobot);
         Assert.Equal("Tilda", Control.EnemyPlayerData!.nickName);
-        player.Game.FrameUntil(static () => Control.EnemyWave == 7);
+        player.Game.FrameUntil(static () =>
+        {
+            StageDataManager.RuntimePlayer!.SwitchDivineShield(true);
+            return Control.EnemyWave == 7;
+        });
         Assert.Equal(8, Control.EnemyFireLv);
         Assert.InRange(Control.EnemyScore, 9000 + 3000, 9000 + 8000);
         Assert.Empty(player.Game.Errors);
@@ -91,12 +93,23 @@ public sealed class RankedMatchTests : IDisposable
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
     }
 
+    private void LeaveResult()
+    {
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpSettlementUI>() is not null);
+        var hasBox = Control.GetTempPackages().Count > 0;
+        player.Game.Press<PvpSettlementUI>("Btn_next");
+        if (hasBox)
+            player.Game.Press<PvpSettleRewardUI>("Btn_Obtain");
+        player.Game.ComeHome();
+    }
+
     private void AssertResult(bool isWon)
     {
         player.Game.FrameUntil(static () => WindowHands.Find<PvpSettlementUI>() is not null);
         Assert.Equal(isWon ? 1 : 2, Control.LastGameWinIsWin);
         Assert.Null(WindowHands.Find<PvpWaitingSettleUI>());
         Assert.Null(WindowHands.Find<PvpMatchInfoUI>());
+        LeaveResult();
         Assert.Empty(player.Game.Errors);
     }
 }

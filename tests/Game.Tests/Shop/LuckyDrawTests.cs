@@ -37,6 +37,11 @@ public sealed class LuckyDrawTests : IDisposable
         player.Game.FrameUntil(() => window.Get<KitButton>("Btn_Free").Look == ButtonLook.Go);
         player.Game.Press<LuckyDrawUI>("Btn_Free");
         Assert.Equal((0, false), (Wheel.RemainingCount, CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_LuckyDrawFreeTime)));
+
+        // A tap spares most of the six seconds.
+        player.Game.Tap(window.Get("Lantern").GetComponentInChildren<KitHurry>()!.SceneObject);
+        player.Game.Frame(90);
+        Assert.NotNull(WindowHands.Find<UniversalRewardUI>());
         Assert.Empty(player.Game.Errors);
     }
 

@@ -56,6 +56,26 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void NothingCoversThePageThatThePlayerIsLedTo()
+    {
+        OpenShop(OpensTheBoxes);
+        var windows = FerroxEntry.GetModule<UIModule>();
+        foreach (var page in (UIEnum[])[UIEnum.SupplyBoxUI, UIEnum.DiamondShopUI])
+        {
+            windows.Show<RuleUI>((int)SupplyType.Ultimate);
+            windows.Show<BuyTipUI>(MasterKey, null, 1, 1);
+            Game.FrameUntil(static () => WindowHands.Find<RuleUI>() is not null && WindowHands.Find<BuyTipUI>() is not null);
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, page);
+            Game.FrameUntil(IsFree);
+        }
+
+        Assert.Equal(SelectType.DiamondStore, Shop.CurrentType);
+        Assert.Empty(Game.Errors);
+
+        static bool IsFree() => WindowHands.Find<RuleUI>() is null && WindowHands.Find<BuyTipUI>() is null;
+    }
+
+    [Fact]
     public void TwoBoxesAreFreeOneIsThereForAVideoAndAllOthersArePaidFor()
     {
         player.Return(TimeSpan.FromHours(31));

@@ -41,7 +41,8 @@ public sealed class LackingItemUI : UIOrderBase
         Get<Text>("Txt_Desc").Content = shown > 0 ? LangText.GetText("huoqutishi") : TellNext(ways);
         Get("Txt_Desc").SetActive(ways.Length > 0);
         Get("Scroll").SetActive(shown > 0);
-        Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MostInView) * WayStep) - Spacing;
+        // Half a way more shows that the list goes on.
+        Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MostInView + 0.5f) * WayStep) - Spacing;
     }
 
     // The way that opens first.

@@ -19,6 +19,7 @@ public sealed class UniversalRewardUI : UIOrderBase
     private readonly List<UserTempPackage> pendingPackages = TempDataManager.Instance.GetMyTempPackages();
     private RewardCells cells = null!;
     private RewardSubject subject = null!;
+    private KitHurry hurry = null!;
     private BtnVideo twice = null!;
     private BtnVideo moreTime = null!;
     private ScrollView scroll = null!;
@@ -28,7 +29,6 @@ public sealed class UniversalRewardUI : UIOrderBase
     private Action? videoCallback;
     private bool canDouble;
     private bool isHangup;
-    private bool isHurried;
     private bool obtained;
     private int restMinutes;
     private int lastVisibleIndex;
@@ -75,6 +75,7 @@ public sealed class UniversalRewardUI : UIOrderBase
         (canDouble, isHangup, restMinutes) = (GetArg<bool>(1), GetArg<bool>(3), GetArg<int>(4));
         cells = new RewardCells(this, "RewardScroll", pendingPackages);
         subject = new RewardSubject(this);
+        hurry = Get<KitHurry>("Background");
         twice = Get<BtnVideo>("Btn_Double");
         moreTime = Get<BtnVideo>("Btn_MoreTime");
         scroll = Get<ScrollView>("RewardScroll");
@@ -89,7 +90,6 @@ public sealed class UniversalRewardUI : UIOrderBase
         Offer(twice, OnDoubled);
         Offer(moreTime, OnRested);
         Get<Button>("Btn_Obtain").AddClick(CloseSelf);
-        Get<Button>("Background").AddClick(() => isHurried = true);
     }
 
     private void Offer(BtnVideo button, Action onWatched)
@@ -149,6 +149,7 @@ public sealed class UniversalRewardUI : UIOrderBase
 
     private IEnumerator ShowAndGetRewards(int first, int end, float delay)
     {
+        hurry.Begin();
         scroll.Vertical = false;
         ShowButtons(areShown: false);
         Get("Txt_hangup").SetActive(false);
@@ -160,7 +161,7 @@ public sealed class UniversalRewardUI : UIOrderBase
             yield return Wait.Until(static () => !IsPresenting);
             if (cells[i].CheckIsWingman || cells[i].CheckIsPilot)
                 cells[i].ShowWingmanObtain();
-            for (var left = i + 1 < end ? RevealStep : 0; left > 0 && !isHurried; left -= Time.UnscaledDelta)
+            for (var left = i + 1 < end ? RevealStep : 0; left > 0 && !hurry.IsHurried; left -= Time.UnscaledDelta)
                 yield return null;
             yield return Wait.Until(static () => !EasyFunction.IsOpenView<GetShipUI>());
             if (i >= lastVisibleIndex && i % Columns == Columns - 1 && i + 1 < end)
@@ -169,6 +170,7 @@ public sealed class UniversalRewardUI : UIOrderBase
 
         ShowButtons(areShown: true);
         scroll.Vertical = true;
+        hurry.End();
     }
 
     private void ShowRest()

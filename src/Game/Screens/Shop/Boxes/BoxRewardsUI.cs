@@ -33,11 +33,11 @@ public sealed class BoxRewardsUI : UIOrderBase
     private ItemWayInfo way = ItemWayInfo.Default;
     private RewardCells cells = null!;
     private RewardSubject subject = null!;
+    private KitHurry hurry = null!;
     private BtnVideo extra = null!;
     private ScrollView scroll = null!;
     private int rowsInSight;
     private int flying;
-    private bool isHurried;
     private bool isObtained;
 
     public BoxRewardsUI() => (Weight, UINode) = (80, EUINode.UITip);
@@ -64,6 +64,7 @@ public sealed class BoxRewardsUI : UIOrderBase
         (box, way) = (GetArg<SupplyType>(0) is var kind and not SupplyType.None ? kind : box, GetArg<ItemWayInfo>(1) ?? way);
         cells = new RewardCells(this, "ScrollRewards", pending, "BoxRewardItem") { HasNames = false };
         subject = new RewardSubject(this);
+        hurry = Get<KitHurry>("Background");
         extra = Get<BtnVideo>("Btn_Extra");
         scroll = Get<ScrollView>("ScrollRewards");
         rowsInSight = (int)scroll.SceneObject.RectTransform.Height / (CellHeight + Spacing);
@@ -79,7 +80,6 @@ public sealed class BoxRewardsUI : UIOrderBase
         extra.SetText(LangText.GetFormat("ExtraRewards", ExtraCount));
         extra.newAddVideoPlayCallBack(TakeExtra, firstReport: $"{box}");
         Get<Button>("Btn_Obtain").AddClick(CloseSelf);
-        Get<Button>("Background").AddClick(() => isHurried = true);
         if (cells.Update() == cells.Count)
             ShowButtons(offersExtra: true);
         else
@@ -108,6 +108,7 @@ public sealed class BoxRewardsUI : UIOrderBase
 
     private IEnumerator ShowRewards(int first, float delay, bool showExtra)
     {
+        hurry.Begin();
         scroll.Vertical = false;
         Get("Txt_Tips").SetActive(false);
         extra.SceneObject.SetActive(false);
@@ -130,7 +131,7 @@ public sealed class BoxRewardsUI : UIOrderBase
                 yield return Wait.Until(static () => !IsPresenting);
             }
 
-            for (var left = RevealStep; left > 0 && !isHurried; left -= Time.UnscaledDelta)
+            for (var left = RevealStep; left > 0 && !hurry.IsHurried; left -= Time.UnscaledDelta)
                 yield return null;
         }
 
@@ -138,6 +139,7 @@ public sealed class BoxRewardsUI : UIOrderBase
         ShowBest();
         ShowButtons(showExtra);
         scroll.Vertical = true;
+        hurry.End();
     }
 
     private void ShowRow(int row)
@@ -148,7 +150,7 @@ public sealed class BoxRewardsUI : UIOrderBase
 
     private void Fly(int place)
     {
-        if (isHurried)
+        if (hurry.IsHurried)
         {
             cells.Reveal(place);
             return;

@@ -144,6 +144,7 @@ public sealed class PilotDrawPage : ShopPage
         List<UserItemData> answers = [.. Draws.DrawRewards(Pool, count).OrderBy(GetWorth)];
         // There, the first of the rarest is shown in large.
         TempDataManager.Instance.AddTempPackages([.. Enumerable.Reverse(answers)], keepPending: false);
+        TempDataManager.Instance.MergePackages();
         Present(answers);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.PilotDraw, isFree ? "Free" : "Buy", $"{count}", "Pilot", $"{Draws.GetDrawCount(Pool)}", "");
     }

@@ -27,18 +27,24 @@ public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseIt
         Light(prizes.Count == 0 ? 0 : Lit % prizes.Count);
     }
 
-    /// <summary>The way of the beam to that field.</summary>
+    /// <summary>The way of the beam to that field; a tap spares it.</summary>
     public IEnumerator Turn(int drawn)
     {
         var count = Fields.Count;
         var steps = (drawn - Lit + count) % count + laps * count + 1;
         var first = Lit;
-        for (var step = 1; step <= steps; step++)
+        var hurry = Get<KitHurry>("Hurry");
+        hurry.Begin();
+        for (var step = 1; step <= steps && !hurry.IsHurried; step++)
         {
             Light((first + step - 1) % count);
             AutoSound.PlaySound(AudioDefine.ui_wheel_3026);
-            yield return Wait.RealSeconds(GetStepTime(step, steps));
+            for (var left = GetStepTime(step, steps); left > 0 && !hurry.IsHurried; left -= Time.UnscaledDelta)
+                yield return null;
         }
+
+        Light(drawn);
+        hurry.End();
     }
 
     private static Vector2 PlaceOf(float turn) => new Vector2(MathF.Sin(turn), MathF.Cos(turn)) * Rail;
