@@ -114,6 +114,7 @@ public sealed partial class PvpMatchControl
     {
         Today.SetData(StrConst.PvpDailyFreeBattleCount, 0);
         Today.SetData(StrConst.PvpDailyGetRewardCount, 0);
+        RedDotCtr.I.NotifyAll(RedDotType.Pvp_Play);
         if (Windows.GetUI<PvpMainUI>() is not { isInstance: true } lobby)
             return;
         lobby.RefreshSupplyBoxReward();

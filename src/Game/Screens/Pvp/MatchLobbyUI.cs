@@ -1,3 +1,5 @@
+using Proj_pavik.PbClientMsg;
+
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The base of places where matches begin: the line-up, what comes along, and the button that looks for an opponent.</summary>
@@ -43,7 +45,7 @@ public abstract class MatchLobbyUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("Btn_Back").AddClick(OnBackClick);
+        Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get<Button>("Btn_play").AddClick(OnPlayClick);
         for (var place = 1; place <= Places.Length; place++)
             Get<Button>($"ShipBtn{place}").AddClick(static () => Module.Show<SwitchShipUI>());
@@ -51,6 +53,12 @@ public abstract class MatchLobbyUI : UIOrderBase
         Hear(MyGlobalEventType.UserData_Change, _ => RefreshPlayBtn());
 
         Match.ConnectMatchServer();
+        // Whatever closes it, but not for a match.
+        AtEnd(static () =>
+        {
+            if (Match.State == PLayerStateEnum.Idle)
+                Match.Disconnect();
+        });
         RefreshShipSlots();
         items.Show(HomeControl.I.GetSupportItemByType(ItemType));
         RefreshPlayBtn();
@@ -63,12 +71,6 @@ public abstract class MatchLobbyUI : UIOrderBase
     {
         foreach (var (i, place) in Places.Index())
             Get<ShipBtn>($"ShipBtn{i + 1}").SetShipInfo(PlayerShipControl.I.GetShipShowData(place));
-    }
-
-    private void OnBackClick()
-    {
-        Match.Disconnect();
-        CloseSelf();
     }
 
     // The battle is paid for when it begins, as the search may find nobody.
