@@ -95,7 +95,6 @@ public sealed class SurPvpMatchInfoUI : PlayersUI
         offer.SetActive(selecting);
         if (!selecting)
             return;
-        Get("SkillTxt").SetActive(false);
         Get("Time").SetActive(true);
         foreach (var (place, item) in skillItems.Index())
             item.SetData(interferences!.ElementAtOrDefault(place), Answer);
@@ -123,13 +122,8 @@ public sealed class SurPvpMatchInfoUI : PlayersUI
     private IEnumerator PickSkill(int interference)
     {
         Get("Time").SetActive(false);
-        if (InterpereBuffConfigDictionary.GetParam(interference) is { } row && Match.IsOnGaming)
-        {
+        if (InterpereBuffConfigDictionary.Contain(interference) && Match.IsOnGaming)
             Match.SendInterpere(interference);
-            Get<Text>("SkillTxt").Content = LangText.GetText(row.BuffName);
-            Get("SkillTxt").SetActive(true);
-        }
-
         yield return Wait.Seconds(SecondsToOthers);
         foreach (var item in skillItems)
             item.SceneObject.SetActive(item.SkillId == interference);
