@@ -53,7 +53,7 @@ internal sealed class MatchExamples : WindowExamples
     {
         (Match.Mode, Match.State) = (RankedMode, PLayerStateEnum.Matching);
         Match.MyPlayerData = Describe("Pemberton", avatar: 2, "gb", rankScore: 1160, stars: 3);
-        Match.EnemyPlayerData = Describe("<b>Marlow</b>", avatar: 5, "br", rankScore: 1108, stars: 2);
+        Match.EnemyPlayerData = Describe("Marlow", avatar: 5, "br", rankScore: 1108, stars: 2);
     }
 
     private static PvpPlayerData Describe(string name, int avatar, string flag, int rankScore, int stars) => new()

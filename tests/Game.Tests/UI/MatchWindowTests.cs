@@ -9,6 +9,8 @@ namespace Pavik.Game.Tests;
 /// <summary>What the windows of ranked matches show, and when they give up.</summary>
 public sealed class MatchWindowTests : IDisposable
 {
+    private const int Diamonds = 1002;
+
     private readonly PlayerRun player = new();
 
     public MatchWindowTests()
@@ -32,6 +34,38 @@ public sealed class MatchWindowTests : IDisposable
     [InlineData("2026-04-01 03:00", "2026-04-01 05:00", true)]
     public void SeasonsEndWithTheMonth(string paid, string visit, bool hasEnded)
         => Assert.Equal(hasEnded, PvpSeason.CalcSeasonEnd(Second(paid)) < PvpSeason.CalcSeasonEnd(Second(visit)));
+
+    [Fact]
+    public void TheLobbyPaysTheSeasonThatHasEndedOnce()
+    {
+        Open<PvpMainUI>().CloseSelf();
+        Assert.Equal((1000, 0), (Match.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
+
+        Match.ResetPvpRankScore(1500);
+        Match.SetPvpSeasonRewardGet(ServerControl.GetServerTime() - 40 * 86400);
+        Match.RiseRankMark = true;
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpMainUI>() is null);
+        var rank = GetRankConfigByScore(1500)!;
+        var lobby = Open<PvpMainUI>();
+        Assert.Equal((rank.SettleScore, 2), (Match.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
+        Assert.Equal((true, false), (lobby.Get("StarPower").ActiveSelf, Match.RiseRankMark));
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        PvpSeason.CheckSeason(ServerControl.GetServerTime());
+        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void WhoCannotPayForAnotherMatchIsShownWhereToGetDiamonds()
+    {
+        DailyDataControl.I.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesOfDay);
+        UserItemControl.I.ForceUse(ItemWayInfo.Default, [Diamonds, UserItemControl.I.GetItemNum(Diamonds)], showLack: false);
+        Open<PvpMainUI>();
+        player.Game.Press<PvpMainUI>("Btn_play");
+        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
+        Assert.False(Match.IsWaitMatchRsp);
+    }
 
     [Theory]
     [InlineData(0, 0, 332, false, false)]
