@@ -93,7 +93,14 @@ public sealed class MatchTests : IAsyncLifetime
         using var bob = other == 0 ? null : await MatchGame.Begin(service, "bob");
         await ann.Ask(Wish(1000, "ann", robots: robots));
         if (other > 0)
-            await bob!.Ask(Wish(other, "bob"));
+        {
+            var wish = Wish(other, "bob");
+            // Nobody suits a player who names no bounds.
+            if (other == 5000)
+                wish.MatchBoundaryMap.Clear();
+            await bob!.Ask(wish);
+        }
+
         var hearing = ann.Hear();
         clock.Advance(latest < 20 ? latest == 7 ? 3.9 : 4.9 : 19.9);
         await Task.Delay(50, TestContext.Current.CancellationToken);

@@ -56,7 +56,7 @@ internal sealed class MatchSearch
     private bool Accepts(MatchSearch other, DateTimeOffset now)
     {
         var waited = (now - begin).TotalMilliseconds;
-        var bounds = wish.MatchBoundaryMap.Where(entry => entry.Key <= waited).MaxBy(static entry => entry.Key).Value;
+        var bounds = wish.MatchBoundaryMap.Where(entry => entry.Key <= waited).OrderByDescending(static entry => entry.Key).Select(static entry => entry.Value).FirstOrDefault();
         return bounds is not null && other.wish.MatchScore >= bounds.MatchScoreMin && other.wish.MatchScore <= bounds.MatchScoreMax;
     }
 }
