@@ -102,6 +102,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
         Progress.SetData(StrConst.LastLoginIndex, -1);
         for (var day = 0; day < Days; day++)
             Progress.SetLoginRewardState(day, (int)LoginDayState.Missed);
+        RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
     }
 
     private static void CheckIsOpen()

@@ -143,8 +143,8 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
 
     public void RemoveListener(Action<int, int> listener) => levelListener -= listener;
 
-    /// <summary>Tells when the player comes to have the paid track, until the next login. The last who asks is told.</summary>
-    public void AddQualifyListener(Action<bool> listener) => qualifyListener = listener;
+    /// <summary>Tells when the player comes to have the paid track, until the next login. The last who asks is told; none ends it.</summary>
+    public void AddQualifyListener(Action<bool>? listener) => qualifyListener = listener;
 
     private static int GetLoop(int phase)
     {
