@@ -52,6 +52,9 @@ internal static class Career
         CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshZero);
         // He took what his ships brought while he rested; it would cover what is looked at.
         HangupControl.I.SetGetHangupRwdTimer();
+        // So would events, which he has seen today.
+        foreach (var activity in ActivityMasterConfigDictionary.GetParamList())
+            PieceActControl.I.PausePop(activity.id);
         // Windows of battles find the same one behind them, too.
         StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParamList()[0], StageDataManager.GetCurrentUseShip(), [], []);
         StageDataManager.Instance.ClearBattleData();

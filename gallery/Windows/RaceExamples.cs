@@ -18,6 +18,7 @@ internal sealed class RaceExamples : WindowExamples
         For<UserStateUI>(Owner, then: static window => OpenGroup(window, "CommenEnterItem")),
         For<UserStateUI>(Owner, then: static window => OpenGroup(window, "btn_vipEnterItem")),
         For<UserStateUI>(Owner, then: static window => OpenGroup(window, "btn_libaoItem")),
+        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "ActiveBaseItem")),
         For<ShipRaceSettleUI>(Midway, [1], static () => Reward(1), frames: FramesUntilThere),
         For<ShipRaceSettleUI>(Midway, [4], static () => Reward(4), frames: FramesUntilThere),
     ];

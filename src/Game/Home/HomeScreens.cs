@@ -82,8 +82,12 @@ public static class HomeScreens
         {
             if (Open<CallOfShipUI>() is { } window)
                 window.RefreshTab(0);
-            else if (args.Length > 3)
+            else if (args is [_, ActivityInfo_CallOfShip { Id: var id }, _, _, ..] && ActivitySystem.I.CheckActivityInfoEnable(id))
                 Show<CallOfShipUI>(args[1..4]);
+            else if (CallOfShipActControl.I.ActivityInfo_Call is { } activity)
+                activity.JumpToUI();
+            else
+                EasyFunction.ShowMessage(LangText.GetText("ActiveNotOpenTips"));
         }),
         [UIEnum.CallOfShipPackUI] = new(typeof(CallOfShipUI)),
         [UIEnum.CallOfShipDailyUI] = new(typeof(CallOfShipUI)),

@@ -23,6 +23,8 @@ public sealed class ShoppingTests : IDisposable
     [Fact]
     public void SomebodyTriesAllOfTheShopInADayAndFindsMailsAfterThree()
     {
+        // A mission is then sure to bring a surprise gift.
+        PlayDataControl.I.SetData(StrConst.LTGiftPackSpawnPrefix + 1, 1000);
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= 3001 && mission.id % 1000 < 100))
             PlayDataManager.Instance.SetMissionPass(mission);
         Goals.Settle();

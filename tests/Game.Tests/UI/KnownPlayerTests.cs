@@ -33,7 +33,7 @@ public sealed class KnownPlayerTests : IDisposable
             Leave(100 * i);
             KnownPlayer.New.Load();
             // The first is held weakly: what is left of it is up to the last collection. The second counts how often home's lists were shown.
-            left[i] = StateReport.Write().FindAll(static line => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal) && !line.Contains("].turn = "));
+            left[i] = StateReport.Write().FindAll(static line => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal) && !line.Contains(".turn = "));
         }
 
         Assert.Equal(left[0], left[1]);

@@ -7,3 +7,5 @@ export const demands = {
   Rewards: must.pairs,
   JumpID: (way = []) => way.length === 0 && "should say where the button leads",
 };
+
+export default shipWeeks.flatMap(({ who, first, goals }) => goals.map((goal, i) => ({ id: first + i, ...shipGoal(who, goal, [item[`${who}Plans`], i < 2 ? 1 : 2]) })));

@@ -6,3 +6,5 @@ export const demands = {
   PurchaseParam: (param = [], i, _, rows) => param.length < ({ 2: 2, 3: 1 }[rows[i].PurchaseType] ?? 0) && "should have all numbers of its PurchaseType",
   Rewards: must.pairs,
 };
+
+export default shipWeeks.flatMap(({ first, offers }) => offers.map((offer, i) => ({ id: first + i, MaxCount: 1, ...offer })));

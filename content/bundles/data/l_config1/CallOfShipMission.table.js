@@ -2,3 +2,12 @@
 
 export const names = { MissionDes: "text", Rewards: countsOf("STRItem"), jumpId: "JumpUICheck" };
 export const demands = { id: must.count, Rewards: must.pairs };
+
+// The play counter that is measured, what it must gain in a day, and where that is done. Each pays a signal.
+export default [
+  ["wins", "P_M1Count", 2, UIEnum.SelectMissionUI],
+  ["kills", "B_KillEnemyCount", 300, UIEnum.SelectMissionUI],
+  ["bosses", "P_BossChallenge_Play_Count", 1, UIEnum.BossMainUI],
+  ["supplies", "A_OpenSupply_Count", 1, UIEnum.SupplyBoxUI],
+  ["rests", "A_GetIdleReward", 1, UIEnum.HangupUI],
+].map(([name, Type, DailyCount, screen], i) => ({ id: i + 1, MissionDes: `CallTask_${name}`, Type, DailyCount, Rewards: [item.signal, 1], jumpId: wayTo(screen) }));

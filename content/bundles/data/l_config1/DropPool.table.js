@@ -40,6 +40,10 @@ const pools = {
   81: pilots.map(who => [item[`${who}Badges`], badgesOfCall, pilotClass[who] === 3 ? 5 : 12]),
   82: rarePilots.map(who => [item[`${who}Badges`], badgesOfCall, 1]),
   83: rarePilots.map(who => [item[who], 1, 1]),
+
+  // Calls of a ship, and the one of so many that is sure to bring its plans
+  91: [[item.echo, 3, 40], [item.primedGuns, 1, 25], [item.repairFoam, 1, 25], [item.spareCharge, 1, 10]],
+  ...Object.fromEntries(calledShips.map((who, i) => [92 + i, [[item[`${who}Plans`], plansOfCall, 1]]])),
 };
 
 // Pieces count for the luck of the boxes that they come from.

@@ -19,6 +19,7 @@ const openedBy = {
   2005: [
     UIEnum.DailyPackageUI, UIEnum.DP_WeeklyAD, UIEnum.DP_PayPack, UIEnum.DP_VIP, UIEnum.StellarBank, UIEnum.ConPackUI, UIEnum.TryConPackUI, UIEnum.LTGiftPackUI,
   ],
+  2006: [UIEnum.CallOfShipMainUI, UIEnum.CallOfShipPackUI, UIEnum.CallOfShipDailyUI, UIEnum.CallOfShipShopUI],
   2007: [UIEnum.PieceStoreUI],
   2010: [UIEnum.EquipmentBoxUI],
   3001: [UIEnum.PilotShopUI],
@@ -36,6 +37,7 @@ const buttons = {
   [UIEnum.EnergyObtainUI]: ["Jump_energy", "item_energy"],
   [UIEnum.HangupUI]: ["Jump_rest", "item_log"],
   [UIEnum.PilotDrawUI]: ["Jump_pilots", "item_letter"],
+  [UIEnum.CallOfShipMainUI]: ["Event_call", "item_signal"],
 };
 
 export default Object.entries(UIEnum).map(([CName, screen]) => ({

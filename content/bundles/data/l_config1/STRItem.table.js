@@ -36,7 +36,7 @@ export const limits = [{
     { what: "missions, once with their stars", rows: { "Mission.missionReward": [] } },
     { what: "challenges", rows: { "BossFirstKill.rewardLst": [], "NewInfinityPass.FreeRewards": [], "DropPool.itemid": [3100, 3399] } },
     { what: "who is found a second time", rows: { "PlayerShip.pieceChange": [], "Wingman.ExtraId": [], "PilotStarConfig.PieceChange": [] } },
-    { what: "what boxes and calls tell of themselves", rows: { "BoxRule.NormalReward": [], "BoxRule.RareReward": [], "BoxRule.UltraReward": [], "UniversalDrawConfig.ExtraMG": [] } },
+    { what: "what boxes and calls tell of themselves", rows: { "BoxRule.NormalReward": [], "BoxRule.RareReward": [], "BoxRule.UltraReward": [], "UniversalDrawConfig.ExtraMG": [], "UniversalDrawConfig.ExtraBG": [], "CallOfShipAct.RewardReview": [] } },
 
     { what: "six goods of the day, for gold", aDay: 6, rows: { "DailyGoods.sTRItemID": [] } },
     { what: "a large supply box", aDay: 4.9, rows: { "DropPool.itemid": [5100, 5299], "SupplyInfo.BaseRewards.ItemKey": [] } },
@@ -45,6 +45,8 @@ export const limits = [{
     { what: "packs of the week", aDay: 0.6, rows: { "DailyPack.rewards": [111, 199] } },
     { what: "two surprise gifts", aDay: 0.2, rows: { "LTRewardDetail.packDetail": [] } },
     { what: "the gifts of both stores", aDay: 2, rows: { "ConstSettingConfig.Piece_DailyFreeReward": [], "ConstSettingConfig.Pilot_DailyFreeReward": [] } },
+    { what: "a weekend of calls, with the event's shop", aDay: 1, rows: { "DropPool.itemid": [9200, 9399], "CallOfShipActShop.item": [] } },
+    { what: "goals for ships, once: 48 in three months", aDay: 0.5, rows: { "ActPieceMission.Rewards": [], "UpstarActMission.Rewards": [] } },
     { what: "a week of gifts for coming back", aDay: 0.3, rows: { "LoginReward.rewards": [] } },
     { what: "boxes of the first week, once", rows: { "SevenSignScore.Rewards": [] } },
     { what: "two turns of the wheel that tasks turn", aDay: 1, rows: { "ActivityWheel.RId": [] } },
@@ -55,6 +57,7 @@ export const limits = [{
       rows: Object.fromEntries([
         "LTConditionReward.packDetail", "MemberGiftPack.rewards", "PiecePackConfig.Rewards", "PilotShopConfig.Rewards", "ConstSettingConfig.Piece_WeekCardRewards",
         "ConstSettingConfig.Pilot_WeekCardRewards", "MedalReward.advancedRewardLst", "NewInfinityPass.PayRewards", "PackStepRwd.reward", "ContinueReChargeConfig.Rewards",
+        "CallOfShipActPack.rewards", "ActPiecePay.Rewards",
       ].map(column => [column, []]).concat([["DailyPack.rewards", [201, 299]]])),
     },
   ],
@@ -119,6 +122,8 @@ export default [
   lessons("notes", 2, 100),
   lessons("manual", 4, 500),
   lessons("lectures", 6, 2500),
+  entry("signal", plain, 5, { GetWays: [wayTo(UIEnum.CallOfShipMainUI)] }),
+  entry("echo", plain, 3, { GetWays: [wayTo(UIEnum.CallOfShipMainUI)] }),
   entry("letter", plain, 6, { GetWays: [shop], NeedDiamond: diamondPrices[item.letter] }),
 
   entry("primedGuns", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.power, 2500)] }),

@@ -17,7 +17,17 @@ export const demands = { Extension: must.risingPairs };
 const calls = UniversalDrawType.Activity_Pilot;
 const [rareBadges, wholePilots] = [11, 12];
 
+// Each ship that is called has a draw of its own.
+const surePlans = 21;
+
 export default [
+  ...calledShips.flatMap((who, i) => [
+    {
+      id: i + 1, type: i + 1, DropPool: 91, RewardNum: 1, PayId: item.signal, PayNum: 1, PayNumTen: 10,
+      BigGuarantee: callsToPlans, BigConfig: surePlans + i, ExtraBG: [item[`${who}Plans`]],
+    },
+    { id: surePlans + i, type: i + 1, DropPool: 92 + i, RewardNum: 1 },
+  ]),
   {
     id: calls, type: calls, DropPool: 81, RewardNum: 1, PayId: item.letter, PayNum: 1, PayNumTen: 10, TipId: item.letter,
     MiniGuarantee: 10, MiniConfig: rareBadges, ExtraMG: rarePilots.map(who => item[`${who}Badges`]), BigGuarantee: 60, BigConfig: wholePilots,

@@ -216,8 +216,15 @@ public static class MyGlobalEventType
     /// <summary>Carries true for a clear screen and false for a dark one, and perhaps in how many seconds (float).</summary>
     public const string ScreenDark = nameof(ScreenDark);
 
+    /// <summary>An event pays no more. Carries its number as a text, as does the next one, after which it is gone.</summary>
     public const string ActivityEnd = nameof(ActivityEnd);
     public const string ActivityClose = nameof(ActivityClose);
+
+    /// <summary>An event isn't held any more. Carries its number (int).</summary>
+    public const string ActiveEnterItemHide = nameof(ActiveEnterItemHide);
+
+    /// <summary>Another step of a ship's offers has opened. Carries its place, from 1 on (int).</summary>
+    public const string pieceActPayItmeRefresh = nameof(pieceActPayItmeRefresh);
 
     /// <summary>Carries nothing, as do the next two.</summary>
     public const string CD_TimeRefreshZero = nameof(CD_TimeRefreshZero);

@@ -52,7 +52,7 @@ public static class DetermineInterpreter
         DetermineKey.GameModel => Number(condition, 0) == StageConstData.ModelID,
         DetermineKey.AutoBattlePrivilege => PlayDataControl.I.GetData(StrConst.AutoBattlePack) == 1,
         DetermineKey.Act_HasReward => ActivitySystem.I.GetTargetActivityInfo(Number(condition, 0))?.CheckHasReward() ?? false,
-        DetermineKey.Act_IsActNotOpen => ActivitySystem.I.CheckHasActivityType(Number(condition, 0)),
+        DetermineKey.Act_IsActNotOpen => ActivitySystem.I.CheckHasActivityType((ActType)Number(condition, 0)),
         DetermineKey.Act_IsPassLevel => PlayDataManager.Instance.GetMissionFinishState(Number(condition, 0)) > MissionFinishState.Unlock,
         DetermineKey.Act_TimeCheck2 => Date(condition, 0) <= Time.LocalNow && Time.LocalNow < Date(condition, 1),
         DetermineKey.Act_TimeCheck3 => IsWithin(condition, (int)Time.LocalNow.DayOfWeek),

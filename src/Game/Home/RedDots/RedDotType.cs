@@ -78,4 +78,5 @@ public enum RedDotType
     SurPvpShare = 98,
     SurPvpPlay = 99,
     SevenDaySign = 100,
+    Event = 110,
 }

@@ -52,5 +52,12 @@ public sealed partial class DailyDataManager
             TakeSnapshot(mission.Type);
     }
 
+    /// <summary>A quest that is new to the player counts from now on; a counter that others measure goes on.</summary>
+    public void BeginCounting(string counter)
+    {
+        if (GetData(counter) == 0)
+            TakeSnapshot(counter);
+    }
+
     private void TakeSnapshot(string counter) => SetData(counter, PlayDataControl.I.GetData(counter));
 }

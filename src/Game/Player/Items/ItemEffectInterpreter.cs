@@ -112,12 +112,10 @@ public static partial class ItemEffectInterpreter
                 ExploreDataFacade.Instance.AddFule(count);
                 break;
             case ItemEffectEnum.AddPieceActCount:
-                CountPiecePurchase();
+                PieceActControl.I.GiveBoughtPay();
                 break;
             case ItemEffectEnum.AddCOSPackCount:
-                var pack = PlayDataControl.I.GetData("COSPackCount_Cur");
-                PlayDataControl.I.AddData($"COSPackCount_{pack}", 1);
-                CallOfShipActControl.I.SetPackState(pack);
+                CallOfShipActControl.I.GiveBoughtPack();
                 break;
         }
     }
@@ -137,16 +135,6 @@ public static partial class ItemEffectInterpreter
         var factor = PlayDataControl.I.GetData(boughtKey) == 0 ? 2 : 1;
         TempDataManager.Instance.AddTempPackages(ReadItems(effect, valuesEach: 3).ConvertAll(item => new UserItemData(item.ID, RewardPackages.Multiply(item.Num, factor))), keepPending: false);
         PlayDataControl.I.SetData(boughtKey, 1);
-    }
-
-    private static void CountPiecePurchase()
-    {
-        var data = PlayDataControl.I;
-        var payId = data.GetData(StrConst.PieceActivePayId);
-        var unlocked = data.GetData(StrConst.PieceActivePayMissionUnlockIndex);
-        data.AddData($"{StrConst.PieceActiveP_}{payId}_{data.GetData(StrConst.PieceActivePayMissionId)}", 1);
-        if (unlocked - PieceActControl.I.GetPayMissionIndex(payId) == 1)
-            PieceActControl.I.SetPayMissionIndex(payId, unlocked);
     }
 
     private static List<UserItemData> ReadItems(ItemEffect effect, int valuesEach)

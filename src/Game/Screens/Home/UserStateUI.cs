@@ -13,7 +13,7 @@ public sealed class UserStateUI : UIOrderBase
         RedDotType.Achievement_Finish, RedDotType.Quest_Finish, RedDotType.GameHistory, RedDotType.PassCheckRwd, RedDotType.PassCheckMission, RedDotType.Shop_Special,
         RedDotType.Model1_PassReward, RedDotType.ExploreTreaureBox_canput, RedDotType.MilitaryUp, RedDotType.PassFund, RedDotType.ActivityLevel, RedDotType.Mail,
         RedDotType.Login_Reward, RedDotType.PilotLv, RedDotType.PilotStar, RedDotType.PilotUnlock, RedDotType.PilotReward, RedDotType.PilotDraw, RedDotType.InfinityBox, RedDotType.Pvp_Play,
-        RedDotType.SurPvpPlay, RedDotType.SurPvpWin, RedDotType.PieceStore, RedDotType.PilotStore, RedDotType.SevenDaySign, RedDotType.OnlineReward,
+        RedDotType.SurPvpPlay, RedDotType.SurPvpWin, RedDotType.PieceStore, RedDotType.PilotStore, RedDotType.SevenDaySign, RedDotType.OnlineReward, RedDotType.Event,
     ];
 
     private KitCounter energy = null!;
@@ -80,11 +80,12 @@ public sealed class UserStateUI : UIOrderBase
         Get<KitFace>("PlayerAvatar").Show(avatar?.avatarSprite ?? "", drawing: "");
     }
 
-    /// <summary>Shows an entry for each group of condition packs.</summary>
+    /// <summary>Shows an entry for each event and for each group of condition packs.</summary>
     public void ShowLTPackItem()
     {
         if (!isInstance)
             return;
+        Get<ActiveBaseItem>("ActiveBaseItem").InitItem();
         Cells<LTPackItem>("packContent").Show(ConPackControl.I.GetAllLTCGroups(), static (cell, group) => cell.SetData(group));
         groups.ForEach(static group => group.RefreshCount());
     }
@@ -103,6 +104,7 @@ public sealed class UserStateUI : UIOrderBase
         Get<Button>("PlayerAvatar").AddClick(static () => Module.Show<PlayerDetalUI>(STRItemType.PlayerShip, PlayerShipControl.I.GetBattleShips()[0], 0));
         ladder.GetComponent<Button>()!.AddClick(static () => Module.Show<StarCollectUI>());
         Hear(MyGlobalEventType.UserData_Change, _ => Refresh());
+        Hear(MyGlobalEventType.ActiveEnterItemHide, _ => RefreshEntries());
         EveryFrame(ShowLeftTime);
         RefreshAvatar();
     }

@@ -1,21 +1,8 @@
 namespace Proj_pavik;
 
 /// <summary>A task of the activity around a ship's stars.</summary>
-public sealed class UpstarActMission : ConfigRow
+public sealed class UpstarActMission : ShipGoal
 {
-    /// <summary>A text's key.</summary>
-    public string TaskDes = "";
-
-    public ShipMission Type;
-
-    /// <summary>The ship and what it must reach.</summary>
-    public int[] Count = [];
-
-    /// <summary>Item and count, in turn.</summary>
-    public int[] Rewards = [];
-
+    /// <summary>The <see cref="UIEnum"/> that its button leads to.</summary>
     public int[] JumpID = [];
-
-    /// <summary>A text's key.</summary>
-    public string JumpDes = "";
 }

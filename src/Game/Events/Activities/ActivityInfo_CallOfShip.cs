@@ -1,0 +1,61 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>An event that calls for ships: draws, packs, missions of the day and a shop of its own.</summary>
+public sealed class ActivityInfo_CallOfShip : ActivityInfo
+{
+    // What players see first, where there are several ships.
+    private const int FirstShip = 1;
+
+    public List<CallOfShipAct> callOfShipActs { get; } = [];
+
+    /// <summary>The ships themselves, in the same order.</summary>
+    public List<int> callOfShipIds { get; } = [];
+
+    public List<int> PackIds { get; private set; } = [];
+
+    public List<int> DailyIds { get; private set; } = [];
+
+    public List<int> ShopIds { get; private set; } = [];
+
+    public List<int> UpstarIds { get; private set; } = [];
+
+    private static CallOfShipActControl Calls => CallOfShipActControl.I;
+
+    public override void ParseActParam(string? text)
+    {
+        if (ReadFields(text, 5) is not [var calls, var packs, var missions, var goods, var raises, ..])
+            return;
+        foreach (var id in ReadIds(calls))
+        {
+            if (CallOfShipActDictionary.GetParam(id) is { } call)
+            {
+                callOfShipActs.Add(call);
+                callOfShipIds.Add(call.ShipId);
+            }
+            else
+            {
+                Log.Error($"召唤活动表中不存在id:  {id}");
+            }
+        }
+
+        (PackIds, DailyIds, ShopIds, UpstarIds) = (ReadIds(packs), ReadIds(missions), ReadIds(goods), ReadIds(raises));
+    }
+
+    public override void CheckJumpUp() { }
+
+    public override bool CheckHasReward() => false;
+
+    public override void JumpToUI() => FerroxEntry.GetModule<UIModule>().Show<CallOfShipUI>(this, 0, Math.Clamp(callOfShipActs.Count - 1, 0, FirstShip));
+
+    public override void ResetActive() => Calls.ResetAllAct();
+
+    public override bool ShowRedDot() => Calls.CheckDailyMissionFinish() || Calls.CheckFreePack() || Calls.CheckShipUpstarMissionFinish(UpstarIds);
+
+    public void SortMissionIds()
+    {
+        if (DailyIds.Count > 0)
+            DailyIds = Calls.SortMissionList(DailyIds);
+    }
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>An event for one ship: missions that raise it, and offers that follow each other.</summary>
+public sealed class ActivityInfo_Piece : ActivityInfo
+{
+    public int ShipId { get; private set; }
+
+    public int ShipPackId { get; private set; }
+
+    /// <summary>The drawing of the ship.</summary>
+    public string EffName { get; private set; } = "";
+
+    /// <summary>A text's key.</summary>
+    public string Title { get; private set; } = "";
+
+    public List<int> MissionIds { get; private set; } = [];
+
+    public List<int> PurchaseIds { get; private set; } = [];
+
+    private static PieceActControl Progress => PieceActControl.I;
+
+    public override void ParseActParam(string? text)
+    {
+        if (ReadFields(text, 6) is not [var ship, var pack, var effect, var title, var missions, var purchases, ..])
+            return;
+        (ShipId, ShipPackId) = (int.Parse(ship, CultureInfo.InvariantCulture), int.Parse(pack, CultureInfo.InvariantCulture));
+        (EffName, Title) = (effect, title);
+        (MissionIds, PurchaseIds) = (ReadIds(missions), ReadIds(purchases));
+    }
+
+    public override void CheckJumpUp() => Progress.RegistPop(this);
+
+    public override bool CheckHasReward() => false;
+
+    public override void JumpToUI() => FerroxEntry.GetModule<UIModule>().Show<PieceActiveUI>(this);
+
+    public override void ResetActive()
+    {
+        Progress.ResetActiveMissionState(this);
+        Progress.ResetPayMissionRewards(this);
+    }
+
+    public override bool ShowRedDot() => Progress.CheckRewardsCanGet(this);
+
+    public void SortMissionIds()
+    {
+        if (MissionIds.Count > 0)
+            MissionIds = Progress.SortMissionList(Config.id, MissionIds);
+    }
+}

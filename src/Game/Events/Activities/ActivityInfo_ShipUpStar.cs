@@ -1,0 +1,36 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>An event that pays for raising ships. What was taken once stays taken, so it comes until all is.</summary>
+public sealed class ActivityInfo_ShipUpStar : ActivityInfo
+{
+    /// <summary>Rows of <see cref="ShipUpstarAct"/>.</summary>
+    public List<int> ids { get; } = [];
+
+    public override bool HasGoals => ids.Exists(static id => Array.Exists(
+        ShipUpstarActDictionary.GetParam(id)!.MissionIds, static mission => CallOfShipActControl.I.GetMissionState(mission) != ShipGoals.Claimed));
+
+    public override void ParseActParam(string? text)
+    {
+        if (ReadFields(text, 1) is not [var list, ..])
+            return;
+        foreach (var id in ReadIds(list))
+        {
+            if (ShipUpstarActDictionary.Contain(id))
+                ids.Add(id);
+            else
+                Log.Error($"升星活动表中不存在id:  {id}");
+        }
+    }
+
+    public override void CheckJumpUp() { }
+
+    public override bool CheckHasReward() => false;
+
+    public override void JumpToUI() => FerroxEntry.GetModule<UIModule>().Show<ShipUpstarActUI>(ids, 0, this);
+
+    public override void ResetActive() { }
+
+    public override bool ShowRedDot() => CallOfShipActControl.I.CheckShipUpstarMissionFinish(ids);
+}

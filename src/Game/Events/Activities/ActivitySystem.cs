@@ -1,0 +1,236 @@
+namespace Proj_pavik;
+
+/// <summary>Events that come by themselves: it opens those that may run, and closes them when their time is over.</summary>
+public sealed class ActivitySystem : RichControlBase<ActivitySystem>
+{
+    private const float NetCheckInterval = 5;
+
+    private float netCheckTimer = NetCheckInterval;
+    private bool netConnected;
+    private List<int> targetActivityIds = [];
+
+    /// <summary>The events that run, by their <see cref="ActType"/>.</summary>
+    public OrderedDictionary<ActType, List<ActivityInfo>> Activitys { get; } = [];
+
+    public bool IsNetConnected => netConnected;
+
+    private static CountdownControl Countdowns => CountdownControl.I;
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private IEnumerable<ActivityInfo> Running => Activitys.Values.SelectMany(static kind => kind);
+
+    public override void InitAfterLogin()
+    {
+        if (!CustomInit)
+        {
+            CustomInit = true;
+            RegListener(MyGlobalEventType.ActivityClose, OnActivityClose);
+            SwitchListener(true);
+            RegisterCommand();
+        }
+
+        // They may be those of another player.
+        Activitys.Clear();
+        targetActivityIds.Clear();
+        CheckNet();
+        RefreshTargetActivities();
+        ActiveUpdate = true;
+        foreach (var activity in Running)
+            Progress.SetData(StrConst.ActivePopUp + activity.Id, 0);
+    }
+
+    public override void Updata(float elapsed, float realElapsed)
+    {
+        if (!ActiveUpdate)
+            return;
+        netCheckTimer += elapsed;
+        if (netCheckTimer >= NetCheckInterval)
+            CheckNet();
+    }
+
+    /// <summary>None when that event isn't held.</summary>
+    public ActivityInfo? GetTargetActivityInfo(int activityId) => Running.FirstOrDefault(activity => activity.Id == activityId);
+
+    /// <summary>The first of that kind.</summary>
+    public ActivityInfo? GetTargetActivityInfoByType(ActType type) => Activitys.GetValueOrDefault(type)?[0];
+
+    public bool CheckHasActivityType(ActType type) => Activitys.ContainsKey(type);
+
+    public bool CheckActivityInfoEnable(int activityId) => GetTargetActivityInfo(activityId) is not null;
+
+    /// <summary>The seconds until the event closes; 0 for one that isn't held.</summary>
+    public int GetLastTime(int activityId)
+        => GetTargetActivityInfo(activityId) is { } activity ? (int)Math.Clamp(activity.ActivityCloseTime - ServerControl.GetServerTimeLocal(), 0, int.MaxValue) : 0;
+
+    /// <summary>How many events have an entry at home.</summary>
+    public int GetActiveEnterShowCount() => GetEntries().Count();
+
+    /// <summary>Those that have an entry at home.</summary>
+    public IEnumerable<ActivityInfo> GetEntries() => Running.Where(static activity => !activity.Config.isShow);
+
+    public bool CheckActiveEnterShow() => true;
+
+    public void ShowActiveUiByType(ActivityInfo? activity) => activity?.JumpToUI();
+
+    /// <summary>Opens the events whose time has come.</summary>
+    public void CheckActivityOpen() => OpenTargetActivities();
+
+    /// <summary>Lets those events come to meet the player that do so now.</summary>
+    public void CheckActivityJump()
+    {
+        foreach (var activity in Running.Where(IsToMeet).ToArray())
+            activity.CheckJumpUp();
+    }
+
+    /// <summary>Opens the event of that kind that brings the ship, or says that there is none now.</summary>
+    /// <param name="args">The ship.</param>
+    public void ActiveJump(ActType type, object?[] args)
+    {
+        var ship = args.Read<int>(0, nameof(ActiveJump));
+        ActivityInfo? activity = type switch
+        {
+            ActType.CallOfShip => CallOfShipActControl.I.GetActInfoByShipId(ship),
+            ActType.Piece => PieceActControl.I.FindActByShipID(ship),
+            _ => null,
+        };
+        if (activity is null)
+            EasyFunction.ShowMessage(LangText.GetText("ActiveNotOpenTips"));
+        else
+            activity.JumpToUI();
+    }
+
+    /// <summary>Holds an event without asking for its time, and until somebody clears it.</summary>
+    public void AddActiveInfo(int activityId)
+    {
+        if (ActivityMasterConfigDictionary.GetParam(activityId) is { } row && ActivityFactory.CreateActivity(row.ActType, activityId) is { } activity)
+            Add(activity);
+    }
+
+    /// <summary>Ends an event, and its progress.</summary>
+    public void ClearActivity(int activityId)
+    {
+        Countdowns.RemoveCDData(MyGlobalEventType.CD_Act_ + activityId);
+        Countdowns.RemoveCDData(MyGlobalEventType.CD_ActClose_ + activityId);
+        if (GetTargetActivityInfo(activityId) is not { } activity)
+            return;
+        activity.ResetActive();
+        var kind = Activitys[activity.ActivityType];
+        kind.Remove(activity);
+        if (kind.Count == 0)
+            Activitys.Remove(activity.ActivityType);
+        MsgDispatcher.SendMessage(MyGlobalEventType.ActiveEnterItemHide, activityId);
+    }
+
+    /// <summary>Begins an event anew, if it may run.</summary>
+    public void UpdateTargetActTime(int activityId)
+    {
+        ClearActivity(activityId);
+        RefreshTargetActivities();
+    }
+
+    public override void OnDispose()
+    {
+        base.OnDispose();
+        CustomInit = false;
+    }
+
+    private static List<int> GetStartedActivityIds()
+        => [.. ActivityMasterConfigDictionary.GetParamList().Select(static row => row.id).Where(static id => Countdowns.CheckCDExist(MyGlobalEventType.CD_ActClose_ + id))];
+
+    private static bool MayOpen(ActivityMasterConfig row)
+        => DetermineInterpreter.Interpreter(row.ActTime, ship: null) && DetermineInterpreter.Interpreter(row.ActDetermine, all: true, ship: null);
+
+    private static bool IsToMeet(ActivityInfo activity)
+        => (!Countdowns.CheckCDExist(MyGlobalEventType.CD_ActJump_ + activity.Id) && DetermineInterpreter.Interpreter(activity.Config.JumpDetermine, all: true, ship: null))
+            || (activity.Config.StartOpen && Progress.GetData(StrConst.ActivePopUp + activity.Id) == 0);
+
+    private void CheckNet() => (netConnected, netCheckTimer) = (ServerControl.HasNet(), 0);
+
+    private void RefreshTargetActivities()
+    {
+        if (!netConnected)
+            return;
+        var (ids, isWhole) = ActivityParameter.Read();
+        targetActivityIds = [.. ids.Distinct()];
+        Activitys.Clear();
+        foreach (var id in GetStartedActivityIds())
+        {
+            if (targetActivityIds.Remove(id) || !isWhole)
+                Rebuild(id);
+            else
+                ClearActivity(id);
+        }
+
+        OpenTargetActivities();
+    }
+
+    private void Rebuild(int activityId)
+    {
+        var (endTime, closeTime) = (Countdowns.GetCountdownEndTime(MyGlobalEventType.CD_Act_ + activityId), Countdowns.GetCountdownEndTime(MyGlobalEventType.CD_ActClose_ + activityId));
+        if (ActivityFactory.CreateActivity(ActivityMasterConfigDictionary.GetParam(activityId)!.ActType, activityId, endTime, closeTime) is { } activity)
+            Add(activity);
+    }
+
+    private void OpenTargetActivities()
+    {
+        var hasOpened = false;
+        for (var i = targetActivityIds.Count - 1; i >= 0; i--)
+        {
+            var id = targetActivityIds[i];
+            if (ActivityMasterConfigDictionary.GetParam(id) is not { } row || !MayOpen(row))
+                continue;
+            var activity = ActivityFactory.CreateActivity(row.ActType, id);
+            if (activity is { HasGoals: false })
+                continue;
+            // What can't be held now won't be later either.
+            targetActivityIds.RemoveAt(i);
+            if (activity is null)
+                continue;
+            if (activity.ActivityCloseTime <= CountdownManager.UnitTime)
+            {
+                Log.Error($"Event {id} isn't held, because by its ActTime it would be over already.");
+                continue;
+            }
+
+            Open(activity);
+            hasOpened = true;
+        }
+
+        if (hasOpened)
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+
+    private void Open(ActivityInfo activity)
+    {
+        Add(activity);
+        Progress.AddData(StrConst.ActTime_ + activity.Id, 1);
+        Countdowns.RegisterCDData(MyGlobalEventType.CD_Act_ + activity.Id, activity.ActivityEndTime, MyGlobalEventType.ActivityEnd, [$"{activity.Id}"]);
+        Countdowns.RegisterCDData(MyGlobalEventType.CD_ActClose_ + activity.Id, activity.ActivityCloseTime, MyGlobalEventType.ActivityClose, [$"{activity.Id}"]);
+        activity.ResetActive();
+    }
+
+    private void Add(ActivityInfo activity)
+    {
+        if (!Activitys.TryGetValue(activity.ActivityType, out var kind))
+            Activitys[activity.ActivityType] = kind = [];
+        kind.Add(activity);
+    }
+
+    private void OnActivityClose(object?[]? args)
+    {
+        if (args is not [string text, ..] || !int.TryParse(text, out var activityId))
+            return;
+        ClearActivity(activityId);
+        RefreshTargetActivities();
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+    }
+
+    private void RegisterCommand()
+    {
+        if (GlobalData.IsReleaseVersion)
+            return;
+        DebugCostomControl.AddFunction("ActivitySystemState", static _ => Log.Error(
+            $"TargetActivityCount:{I.targetActivityIds.Count}  CurActivityCount: {I.Activitys.Count}  OnlineParam:{ActivityParameter.Text}  HasNet:{ServerControl.HasNet()}"));
+    }
+}

@@ -1,0 +1,186 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>The rules of the event that calls for ships: its draws, packs, missions and shop.</summary>
+public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipActControl>
+{
+    public const string COSPackCount = "COSPackCount_";
+    public const string COSPackCount_Cur = "COSPackCount_Cur";
+    public const string COSPackCountState = "COSPackCountState";
+    public const string COSShopBuyCount = "COSShopBuyCount_";
+
+    private const int UsualEvent = 2;
+    private const int Week = 7 * 86_400;
+    private const int Free = 0;
+    private const int ForItems = 1;
+    private const int ForProduct = 2;
+    private const int CountsForDay = 0;
+    private const int CountsForWeek = 1;
+
+    /// <summary>The item that pays for a call.</summary>
+    public static int BoxTokenId => ConfigMgr.Instance.constSettingConfig.COSBoxTokenId;
+
+    /// <summary>What the event's shop takes.</summary>
+    public static int ShopTokenId => ConfigMgr.Instance.constSettingConfig.COSShopTokenId;
+
+    /// <summary>None while no ships are called.</summary>
+    public ActivityInfo_CallOfShip? ActivityInfo_Call
+        => (ActivitySystem.I.GetTargetActivityInfo(UsualEvent) ?? ActivitySystem.I.GetTargetActivityInfoByType(ActType.CallOfShip)) as ActivityInfo_CallOfShip;
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    public override void DefaultListener() => RegListener(MyGlobalEventType.CosWeekPackRefresh, _ => ResetWeekPack());
+
+    public override void InitAfterLogin()
+    {
+        if (Progress.GetData(ResetDailyMissionCount_1) == 0)
+        {
+            Progress.SetData(ResetDailyMissionCount_1, 1);
+            foreach (var mission in CallOfShipMissionDictionary.GetParamList())
+                DailyDataManager.Instance.BeginCounting(mission.Type);
+            Progress.SetData(nameof(PlayEvent.D_ActivityLevelData), DailyDataControl.I.GetData(StrConst.ActivityLevelData));
+        }
+
+        SwitchListener(true);
+    }
+
+    public bool CheckActEnable() => ActivityInfo_Call is not null;
+
+    /// <summary>The seconds until the event closes.</summary>
+    public int GetLastTime() => SecondsUntil(ActivityInfo_Call?.ActivityCloseTime);
+
+    /// <summary>Today's midnight.</summary>
+    public long GetStartTime() => DateTools.GetZeroToday(ServerControl.GetServerTimeLocal());
+
+    /// <summary>The event that calls for the ship, if it is held.</summary>
+    public ActivityInfo_CallOfShip? GetActInfoByShipId(int shipId) => ActivityInfo_Call is { } activity && activity.callOfShipIds.Contains(shipId) ? activity : null;
+
+    public int GetPackCount(int packId) => Progress.GetData(COSPackCount + packId);
+
+    public void SetPackCount(int packId, int count) => Progress.SetData(COSPackCount + packId, count);
+
+    /// <summary>1 once the pack can't be had any more.</summary>
+    public int GetPackState(int packId) => Progress.GetData(COSPackCountState + packId);
+
+    public void SetPackState(int packId) => Progress.SetData(COSPackCountState + packId, CheckPackEnable(packId) ? 0 : 1);
+
+    public CallOfShipActPack? GetActPackInfoById(int packId) => CallOfShipActPackDictionary.GetParam(packId);
+
+    public bool CheckPackEnable(int packId) => GetActPackInfoById(packId) is { } pack && GetPackCount(packId) < pack.DailyCount;
+
+    /// <summary>Whether a pack waits that costs nothing.</summary>
+    public bool CheckFreePack()
+        => ActivityInfo_Call is { } activity && activity.PackIds.Exists(id => GetActPackInfoById(id) is { Type: [Free, ..] } && GetPackCount(id) == 0);
+
+    /// <summary>Takes the pack, or lets the player pay for it.</summary>
+    public void TryBuyPack(int packId)
+    {
+        if (!CheckPackEnable(packId))
+            return;
+        Progress.SetData(COSPackCount_Cur, packId);
+        switch (GetActPackInfoById(packId)!.Type)
+        {
+            case [ForProduct, var product, ..]:
+                ProductControl.I.Buy(product);
+                break;
+            case [ForItems, var item, var count, ..] when Bag.TryUseItem(ItemWayInfo.Default, item, count, showLack: true):
+            case [Free, ..]:
+                GiveBoughtPack();
+                break;
+        }
+    }
+
+    /// <summary>Gives the pack that the player asked for last. It is paid.</summary>
+    public void GiveBoughtPack()
+    {
+        var packId = Progress.GetData(COSPackCount_Cur);
+        Progress.AddData(COSPackCount + packId, 1);
+        SetPackState(packId);
+        if (GetActPackInfoById(packId) is { } pack)
+            TempDataManager.Instance.Give(pack.rewards, ItemWayInfo.Default);
+    }
+
+    public int GetShopItemBuyCount(int shopId) => Progress.GetData(COSShopBuyCount + shopId);
+
+    public bool CheckCanBuy(int shopId) => CallOfShipActShopDictionary.GetParam(shopId) is { } goods && (goods.LimitCount == 0 || GetShopItemBuyCount(shopId) < goods.LimitCount);
+
+    public void TryBuyItemFromShop(int shopId)
+    {
+        if (!CheckCanBuy(shopId))
+            return;
+        var goods = CallOfShipActShopDictionary.GetParam(shopId)!;
+        if (!HasEnough(goods.Consume[0], goods.Consume[1]) || !Bag.TryUseItem(ItemWayInfo.Default, goods.Consume, showLack: true))
+            return;
+        Progress.AddData(COSShopBuyCount + shopId, 1);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_COSShopCount, 1);
+        TempDataManager.Instance.Give(goods.item, ItemWayInfo.Default);
+    }
+
+    /// <summary>Calls so many times. What comes waits to be shown.</summary>
+    /// <returns>Nothing, and nothing is paid, for a player who can't.</returns>
+    public List<UserItemData> TryAddBoxRewards(UniversalDrawType type, int count)
+    {
+        if (UniversalDrawControl.I.GetOrignalDrawConfig(type) is not { } draw || !HasEnough(draw.PayId, count) || !Bag.TryUseItem(ItemWayInfo.Default, draw.PayId, count, showLack: true))
+            return [];
+        var rewards = UniversalDrawControl.I.DrawRewards(type, count);
+        if (rewards.Count == 0)
+            return [];
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_COSBoxCount, count);
+        TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.CallOfShipBox, $"{Progress.GetData(nameof(PlayEvent.A_COSBoxCount))}", "", "", "", "");
+        return rewards;
+    }
+
+    /// <summary>Everything begins anew but the goals for ships, which pay once.</summary>
+    public void ResetAllAct()
+    {
+        UniversalDrawControl.I.ResetPoolProgress(UniversalDrawType.Activity_BaiHu);
+        UniversalDrawControl.I.ResetPoolProgress(UniversalDrawType.Activity_QingLong);
+        ResetPacks(static _ => true);
+        foreach (var mission in CallOfShipMissionDictionary.GetParamList())
+            SetDailyMissionState(mission.id, ShipGoals.Open);
+        ResetActShop();
+        RegisetPackCD();
+    }
+
+    public void ResetActShop()
+    {
+        foreach (var goods in CallOfShipActShopDictionary.GetParamList())
+            Progress.SetData(COSShopBuyCount + goods.id, 0);
+    }
+
+    public void ResetDailyPack() => ResetPacks(static pack => pack.LimitType == CountsForDay);
+
+    public void ResetWeekPack() => ResetPacks(static pack => pack.LimitType == CountsForWeek);
+
+    /// <summary>Weeks of packs count from today on.</summary>
+    public void RegisetPackCD()
+    {
+        if (!HomeControl.CheckJumpUI(UIEnum.CallOfShipMainUI, showMessage: false))
+            return;
+        CountdownControl.I.RemoveCDData(MyGlobalEventType.CosWeekPackCD);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CosWeekPackCD, GetStartTime() + Week, MyGlobalEventType.CosWeekPackRefresh, [], Week);
+    }
+
+    private static int SecondsUntil(long? time) => time is { } end ? (int)Math.Clamp(end - ServerControl.GetServerTimeLocal(), 0, int.MaxValue) : 0;
+
+    private static bool HasEnough(int item, int count)
+    {
+        if (Bag.GetItemNum(item) >= count)
+            return true;
+        EasyFunction.ShowMessage(LangText.GetFormat("callOfShipTip1", LangText.GetText(STRItemDictionary.GetParam(item)?.Name ?? "")));
+        return false;
+    }
+
+    private static void ResetPacks(Predicate<CallOfShipActPack> isMeant)
+    {
+        foreach (var pack in CallOfShipActPackDictionary.GetParamList().FindAll(isMeant))
+        {
+            Progress.SetData(COSPackCount + pack.id, 0);
+            Progress.SetData(COSPackCountState + pack.id, 0);
+        }
+    }
+}

@@ -1,0 +1,175 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>The rules of events for one ship: its goals, and offers that open one after another.</summary>
+public sealed class PieceActControl : RichControlBase<PieceActControl>
+{
+    private const string MissionPrefix = "PieceActiveM_";
+    private const int Free = 0;
+    private const int ForVideo = 1;
+    private const int ForItems = 2;
+    private const int ForProduct = 3;
+    private const int FirstStep = 1;
+    private const int ShipOffers = 1;
+    private const int Day = 86_400;
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    public int GetMissionState(int activityId, int missionId) => Progress.GetData(KeyOfMission(activityId, missionId));
+
+    public void SetMissionState(int activityId, int missionId, int state) => Progress.SetData(KeyOfMission(activityId, missionId), state);
+
+    /// <inheritdoc cref="ShipGoals.Check"/>
+    public bool CheckMissionFinish(ActivityInfo_Piece activity, ActPieceMission mission) => ShipGoals.Check(mission, KeyOfMission(activity.Id, mission.id));
+
+    /// <summary>Finds out which goals are reached.</summary>
+    public void InitMissionState(ActivityInfo_Piece activity)
+    {
+        foreach (var id in activity.MissionIds)
+            ShipGoals.Renew(ActPieceMissionDictionary.GetParam(id), KeyOfMission(activity.Id, id));
+        activity.SortMissionIds();
+    }
+
+    /// <summary>Whether a goal can be claimed, also one that the ship has just reached.</summary>
+    public bool CheckRewardsCanGet(ActivityInfo_Piece activity) => activity.MissionIds.Exists(id =>
+        ActPieceMissionDictionary.GetParam(id) is { } mission && CheckMissionFinish(activity, mission) && GetMissionState(activity.Id, id) == ShipGoals.Reached);
+
+    /// <summary>Gives what the goal pays, if it is reached and was not claimed.</summary>
+    public bool TryClaimMissionRewards(ActivityInfo_Piece activity, ActPieceMission mission)
+    {
+        if (!ShipGoals.TryClaim(mission, KeyOfMission(activity.Id, mission.id)))
+            return false;
+        activity.SortMissionIds();
+        return true;
+    }
+
+    public List<UserItemData> GetMissionRewardsList(int missionId) => TempDataManager.SplitRewards(ActPieceMissionDictionary.GetParam(missionId)?.Rewards ?? []);
+
+    /// <summary>Leads to where the goal is reached, or sells the ship.</summary>
+    public void MissionJump(ActPieceMission mission)
+    {
+        switch (mission.JumpID)
+        {
+            case [var product, ..] when mission.Type == ShipMission.Own:
+                ProductControl.I.Buy(product);
+                break;
+            case [var screen]:
+                MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, (UIEnum)screen);
+                break;
+            case [var way, var argument, ..] when JumpUICheckDictionary.GetParam(way) is { } place:
+                if (ConPackControl.I.GetShipMax(ShipOffers) is not -1 and var offer)
+                    ConPackControl.I.RemoveLTC(offer);
+                MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place.EnumCount, argument);
+                break;
+        }
+    }
+
+    /// <inheritdoc cref="ShipGoals.Sort"/>
+    public List<int> SortMissionList(int activityId, List<int> missionIds) => ShipGoals.Sort(missionIds, id => GetMissionState(activityId, id));
+
+    public void ResetActiveMissionState(ActivityInfo_Piece activity) => activity.MissionIds.ForEach(id => SetMissionState(activity.Id, id, ShipGoals.Open));
+
+    /// <summary>The last offer that is open, counted from 1.</summary>
+    public int GetPayMissionIndex(int activityId) => Progress.GetData(StrConst.PieceActMisUnlockIndes + activityId);
+
+    public void SetPayMissionIndex(int activityId, int index) => Progress.SetData(StrConst.PieceActMisUnlockIndes + activityId, index);
+
+    public bool CheckMissionUnlock(int activityId, int position) => GetPayMissionIndex(activityId) >= position;
+
+    /// <summary>How many times the offer was taken.</summary>
+    public int GetPayMissionState(int activityId, int payId) => Progress.GetData(KeyOfOffer(activityId, payId));
+
+    public void SetPayMission(int activityId, int payId, int count) => Progress.SetData(KeyOfOffer(activityId, payId), count);
+
+    public void AddPayMission(int activityId, int payId) => Progress.AddData(KeyOfOffer(activityId, payId), 1);
+
+    /// <summary>Whether the offer was taken as often as it may.</summary>
+    public bool CheckPayMissionFinish(int activityId, ActPiecePay offer)
+        => offer.PurchaseType is >= Free and <= ForProduct && GetPayMissionState(activityId, offer.id) >= offer.MaxCount;
+
+    public List<UserItemData> GetPayMissionRewards(int payId) => TempDataManager.SplitRewards(ActPiecePayDictionary.GetParam(payId)?.Rewards ?? []);
+
+    /// <summary>What isn't open yet was not taken, whatever the save says.</summary>
+    public void InitPayMissionState(ActivityInfo_Piece activity)
+    {
+        var open = Math.Max(FirstStep, GetPayMissionIndex(activity.Id));
+        SetPayMissionIndex(activity.Id, open);
+        foreach (var id in activity.PurchaseIds.Skip(open))
+            SetPayMission(activity.Id, id, 0);
+    }
+
+    /// <summary>Gives the offer, or lets the player pay for it first.</summary>
+    /// <param name="position">From 1 on.</param>
+    /// <returns>False when nothing came of it.</returns>
+    public bool TryFinishPayMission(int activityId, ActPiecePay offer, int position)
+    {
+        if (!CheckMissionUnlock(activityId, position) || CheckPayMissionFinish(activityId, offer))
+            return false;
+        Progress.SetData(StrConst.PieceActivePayId, activityId);
+        Progress.SetData(StrConst.PieceActivePayMissionId, offer.id);
+        Progress.SetData(StrConst.PieceActivePayMissionUnlockIndex, position + 1);
+        switch (offer.PurchaseType)
+        {
+            case ForItems when !UserItemControl.I.TryUseItem(ItemWayInfo.Default, offer.PurchaseParam, showLack: true):
+                return false;
+            // The button has shown the video by now.
+            case Free or ForVideo or ForItems:
+                GiveBoughtPay();
+                return true;
+            case ForProduct:
+                ProductControl.I.Buy(offer.PurchaseParam[0]);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Gives the offer that the player asked for last, and opens the next one. It is paid.</summary>
+    public void GiveBoughtPay()
+    {
+        var (activityId, offer, next) = (Progress.GetData(StrConst.PieceActivePayId), Progress.GetData(StrConst.PieceActivePayMissionId), Progress.GetData(StrConst.PieceActivePayMissionUnlockIndex));
+        AddPayMission(activityId, offer);
+        if (next - GetPayMissionIndex(activityId) == 1)
+        {
+            SetPayMissionIndex(activityId, next);
+            MsgDispatcher.SendMessage(MyGlobalEventType.pieceActPayItmeRefresh, next);
+        }
+
+        if (ActPiecePayDictionary.GetParam(offer) is { } row)
+            TempDataManager.Instance.Give(row.Rewards, ItemWayInfo.Default);
+    }
+
+    public void ResetPayMissionRewards(ActivityInfo_Piece activity)
+    {
+        SetPayMissionIndex(activity.Id, FirstStep);
+        activity.PurchaseIds.ForEach(id => SetPayMission(activity.Id, id, 0));
+    }
+
+    /// <inheritdoc cref="ActivitySystem.GetLastTime"/>
+    public int GetLastTime(int activityId) => ActivitySystem.I.GetLastTime(activityId);
+
+    /// <summary>The event for that ship, if it is held.</summary>
+    public ActivityInfo_Piece? FindActByShipID(int shipId)
+        => ActivitySystem.I.Activitys.GetValueOrDefault(ActType.Piece)?.OfType<ActivityInfo_Piece>().FirstOrDefault(activity => activity.ShipId == shipId);
+
+    /// <summary>Keeps an event from coming to meet the player for a day.</summary>
+    public void PausePop(int activityId)
+    {
+        var pause = MyGlobalEventType.CD_ActJump_ + activityId;
+        CountdownControl.I.RemoveCDData(pause);
+        CountdownControl.I.RegisterCDData(pause, CountdownManager.UnitTime + Day, pause, []);
+    }
+
+    /// <summary>Lets the event come to meet the player; then not again for a day.</summary>
+    public void RegistPop(ActivityInfo_Piece activity) => PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Activity_Piece_Baihu, () =>
+    {
+        Progress.SetData(StrConst.ActivePopUp + activity.Id, 1);
+        PausePop(activity.Id);
+        activity.JumpToUI();
+    }, onHide: null, first: false);
+
+    private static string KeyOfMission(int activityId, int missionId) => $"{MissionPrefix}{activityId}_{missionId}";
+
+    private static string KeyOfOffer(int activityId, int payId) => $"{StrConst.PieceActiveP_}{activityId}_{payId}";
+}

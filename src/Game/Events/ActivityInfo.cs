@@ -1,9 +1,0 @@
-namespace Proj_pavik;
-
-/// <summary>An activity that is held.</summary>
-[StandIn("events")]
-public sealed class ActivityInfo
-{
-    /// <summary>Whether a reward is waiting.</summary>
-    public bool CheckHasReward() => false;
-}

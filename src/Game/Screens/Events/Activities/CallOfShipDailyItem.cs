@@ -1,0 +1,37 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A mission of the day that brings signals, with the button that leads there or takes them.</summary>
+public sealed class CallOfShipDailyItem : BaseItem
+{
+    private int missionId;
+
+    private static CallOfShipActControl Calls => CallOfShipActControl.I;
+
+    public void SetData(int id)
+    {
+        missionId = id;
+        var mission = CallOfShipMissionDictionary.GetParam(id);
+        gameObject.SetActive(mission is not null);
+        if (mission is null)
+            return;
+        var state = Calls.GetDailyMissinState(id);
+        var progress = DailyDataControl.I.GetDailyQuestCount(mission.Type);
+        Cells<BoxRewardItem>("rewards").Show([.. TempDataManager.SplitRewards(mission.Rewards).Take(1)], state == ShipGoals.Claimed);
+        Get<Text>("text_mission").Content = LangText.GetText(mission.MissionDes);
+        Get<Text>("text_progress").Content = $"{progress}/{mission.DailyCount}";
+        Get<KitBar>("img_progress").Show((float)progress / mission.DailyCount, isAnimated: false);
+        Get("text_finish").SetActive(state == ShipGoals.Claimed);
+        Get("img_reddot").SetActive(state == ShipGoals.Reached);
+        Get("btn_claim").SetActive(state != ShipGoals.Claimed);
+        var button = Get<KitButton>("btn_claim");
+        button.Show(state == ShipGoals.Reached ? ButtonLook.Take : ButtonLook.Plain);
+        button.SetText(LangText.GetText(state == ShipGoals.Reached ? "GetOnce" : "qianwang"));
+    }
+
+    protected override void Awake() => Get<Button>("btn_claim").AddClick(() =>
+    {
+        Calls.ClaimDailyMissionRewardsById(missionId);
+        if (!m_isDispose)
+            SetData(missionId);
+    });
+}

@@ -1,0 +1,62 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A pack of the event that calls for ships, with the button that takes it or pays for it.</summary>
+public sealed class CallOfShipPackItem : BaseItem
+{
+    private const int Free = 0;
+    private const int ForItems = 1;
+    private const int ForProduct = 2;
+
+    private int packId;
+
+    private static CallOfShipActControl Calls => CallOfShipActControl.I;
+
+    public void SetData(int id)
+    {
+        packId = id;
+        var pack = Calls.GetActPackInfoById(id);
+        gameObject.SetActive(pack is not null);
+        if (pack is null)
+            return;
+        var isTaken = !Calls.CheckPackEnable(id);
+        Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(pack.rewards), isTaken);
+        Get<Text>("text_PackDes").Content = LangText.GetText(pack.PackDes);
+        Get<Text>("text_limitNum").Content = WriteLimit(pack);
+        Get("img_claimed").SetActive(isTaken);
+        Get("img_reddot").SetActive(!isTaken && pack.Type is [Free, ..]);
+        ShowButton(pack, isTaken);
+    }
+
+    protected override void Awake() => Get<Button>("btn_claim").AddClick(() =>
+    {
+        Calls.TryBuyPack(packId);
+        SetData(packId);
+    });
+
+    private static string WriteLimit(CallOfShipActPack pack)
+    {
+        var count = $"{Calls.GetPackCount(pack.id)}/{pack.DailyCount}";
+        return pack.LimitType switch
+        {
+            0 => LangText.GetFormat("callOfShipPackLimit", count),
+            1 => LangText.GetFormat("callOfShipPackLimit2", count),
+            _ => LangText.GetFormat("callOfShipBuyLimit1", count),
+        };
+    }
+
+    private void ShowButton(CallOfShipActPack pack, bool isTaken)
+    {
+        UserItemData? price = pack.Type switch
+        {
+            [ForItems, var item, var count, ..] => new UserItemData(item, count),
+            [ForProduct, var product, ..] => ProductControl.I.GetPrice(product),
+            _ => null,
+        };
+        var isFree = pack.Type is [Free, ..];
+        Get("btn_claim").SetActive(!isTaken && (isFree || price is not null));
+        var button = Get<KitButton>("btn_claim");
+        button.Show(isFree ? ButtonLook.Take : ButtonLook.Plain);
+        button.SetText(isFree ? LangText.GetText("GetOnce") : "");
+        button.SetPrice(price is { } asked ? [asked] : []);
+    }
+}

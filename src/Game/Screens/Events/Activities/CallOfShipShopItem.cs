@@ -1,0 +1,33 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Something that the event's shop gives for echoes.</summary>
+public sealed class CallOfShipShopItem : BaseItem
+{
+    private int shopId;
+
+    private static CallOfShipActControl Calls => CallOfShipActControl.I;
+
+    public void SetData(int id)
+    {
+        shopId = id;
+        var goods = CallOfShipActShopDictionary.GetParam(id);
+        gameObject.SetActive(goods is not null);
+        if (goods is null)
+            return;
+        var canBuy = Calls.CheckCanBuy(id);
+        var sold = TempDataManager.SplitRewards(goods.item)[0];
+        Cells<BoxRewardItem>("item").Show([sold], !canBuy);
+        Get<Text>("text_name").Content = LangText.GetText(STRItemDictionary.GetParam(sold.ID)?.Name ?? "");
+        Get("img_count").SetActive(goods.LimitCount != 0);
+        Get<Text>("text_num").Content = $"{Calls.GetShopItemBuyCount(id)}/{goods.LimitCount}";
+        Get("img_noCount").SetActive(!canBuy);
+        Get("btn_buy").SetActive(canBuy);
+        Get<KitButton>("btn_buy").SetPrice(new UserItemData(goods.Consume[0], goods.Consume[1]));
+    }
+
+    protected override void Awake() => Get<Button>("btn_buy").AddClick(() =>
+    {
+        Calls.TryBuyItemFromShop(shopId);
+        SetData(shopId);
+    });
+}

@@ -1,0 +1,270 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The event that calls for ships. Opened with its record, and perhaps with a tab and the place of a ship.</summary>
+public sealed class CallOfShipUI : UIOrderBase
+{
+    private const int ShipTab = 0;
+    private const int PackTab = 1;
+    private const int MissionTab = 2;
+    private const int ShopTab = 3;
+    private const int Ten = 10;
+    private const int ShownRewards = 4;
+    private const int RuleCount = 3;
+    private const float CallSeconds = 2.4f;
+
+    private static readonly ItemWayInfo Called = new(ItemWay.产出_圣兽召唤抽卡, "");
+
+    // In the order of the numbers that the window is opened with
+    private static readonly (string Toggle, string Root)[] Tabs = [("T_MainUI", "Tab_MainUI"), ("T_Pack", "Tab_Pack"), ("T_Daily", "Tab_Daily"), ("T_Shop", "Tab_Shop")];
+
+    private readonly BoxShowItem[] shown = new BoxShowItem[ShownRewards];
+    private int curTab = -1;
+    private int curShipIndex;
+    private bool canClick = true;
+
+    public CallOfShipUI() => Weight = 100;
+
+    private static CallOfShipActControl Calls => CallOfShipActControl.I;
+
+    private static UniversalDrawControl Draws => UniversalDrawControl.I;
+
+    private ActivityInfo_CallOfShip Activity => GetArg<ActivityInfo_CallOfShip>(0)!;
+
+    private CallOfShipAct Call => Activity.callOfShipActs[curShipIndex];
+
+    /// <summary>Turns to a tab: ships, packs, missions or the shop.</summary>
+    /// <param name="page">From 0.</param>
+    public void RefreshTab(int page)
+    {
+        if (page == curTab || page < 0 || page >= Tabs.Length)
+            return;
+        curTab = page;
+        Get<Toggle>(Tabs[page].Toggle).IsOn = true;
+        foreach (var (place, (_, root)) in Tabs.Index())
+            Get(root).SetActive(place == page);
+        Get("img_time").SetActive(page > ShipTab);
+        Get("Title").SetActive(page > ShipTab);
+        RefreshPage();
+    }
+
+    /// <param name="keepPictures">Only the numbers change.</param>
+    public void RefreshShip(int index, bool keepPictures)
+    {
+        curShipIndex = index;
+        var ship = ShipShowDataDictionary.GetParam(Call.ShipId);
+        var isOwned = PlayerShipControl.I.CheckOwnShip(Call.ShipId);
+        Get("LockPart").SetActive(!isOwned);
+        if (!keepPictures && ship is not null)
+        {
+            Get<Text>("img_mainui_Title").Content = LangText.GetText(Call.title);
+            Get<LargeDrawing>("img_mainui_Ship").Show(ship, PlayerShipControl.I.GetShipData(ship.id)?.Star ?? 1);
+            Get<Image>("img_sure").SetSpriteAuto(Call.sprite);
+        }
+
+        var sureAfter = Draws.GetOrignalDrawConfig(Call.DrawType)?.BigGuarantee ?? 0;
+        Get<KitScale>("Calls").Show(Draws.GetDrawProgress(Call.DrawType, isBig: true), Math.Max(0, sureAfter - 1));
+        Get<Text>("text_baodiTips").Content = LangText.GetFormat("CallOfShipBox", Draws.GetDrawLeftTime(Call.DrawType, isBig: true), LangText.GetText(ship?.name ?? ""));
+    }
+
+    public void RefreshBoxShow(int index)
+    {
+        var rewards = Activity.callOfShipActs[index].RewardReview;
+        for (var i = 0; i < ShownRewards; i++)
+            shown[i].SetData(rewards[(2 * i)..(2 * i + 2)]);
+        ShowSignals();
+    }
+
+    public void RefreshMainUI(int index)
+    {
+        RefreshShip(index, keepPictures: false);
+        RefreshBoxShow(index);
+    }
+
+    public void ChangeShipPage(bool forward)
+    {
+        var count = Activity.callOfShipActs.Count;
+        RefreshMainUI((curShipIndex + (forward ? 1 : count - 1)) % count);
+    }
+
+    public void RefreshPackUI() => Cells<CallOfShipPackItem>("PackItem_Content").Show(Activity.PackIds, static (cell, pack) => cell.SetData(pack));
+
+    public void RefreshDailyUI()
+    {
+        var isOpen = Calls.CheckDailMissionMission();
+        Get("text_DailyFinish").SetActive(!isOpen);
+        Get("img_dailyMask").SetActive(!isOpen);
+        Activity.SortMissionIds();
+        Cells<CallOfShipDailyItem>("DailyItem_content").Show(Activity.DailyIds, static (cell, mission) => cell.SetData(mission));
+    }
+
+    public void RefreshShopUI()
+    {
+        Get<KitCounter>("text_TokeNum").Show(STRItemDictionary.GetParam(CallOfShipActControl.ShopTokenId)?.Sprite ?? "", UserItemControl.I.GetItemNum(CallOfShipActControl.ShopTokenId));
+        Cells<CallOfShipShopItem>("ShopItem_Content").Show(Activity.ShopIds, static (cell, goods) => cell.SetData(goods));
+    }
+
+    /// <summary>Once the missions have ended they have no tab.</summary>
+    public void HideDailyTab()
+    {
+        if (Calls.CheckDailMissionMission())
+            return;
+        Get(Tabs[MissionTab].Toggle).SetActive(false);
+        if (curTab == MissionTab)
+            RefreshTab(ShipTab);
+    }
+
+    /// <summary>Shows at once what the call has brought.</summary>
+    public void JumpBoxAni() => canClick = true;
+
+    public override void OnWakeup()
+    {
+        RedDotCtr.I.NotifyAll(RedDotType.CosFreePack);
+        RedDotCtr.I.NotifyAll(RedDotType.CosDailyMission);
+        if (canClick)
+            RefreshPage();
+        HideDailyTab();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        if (Activity.callOfShipActs.Count == 0)
+        {
+            Log.Error($"Event {Activity.Id} calls no ship, so there is nothing to show.");
+            CloseSelf();
+            return;
+        }
+
+        foreach (var (place, (toggle, _)) in Tabs.Index())
+            Get<Toggle>(toggle).Changed.Add(isOn =>
+            {
+                if (isOn)
+                    RefreshTab(place);
+            });
+        for (var i = 0; i < ShownRewards; i++)
+            (shown[i] = new BoxShowItem()).InstantiateNoNewItem(Get("BoxShow").Transform.GetChild(i).SceneObject);
+        BindButtons();
+        curShipIndex = Math.Clamp(GetArg<int?>(2) ?? 0, 0, Activity.callOfShipActs.Count - 1);
+        if (Calls.CheckDailMissionMission())
+            Calls.FinishDailyMissions(Activity.DailyIds);
+        // Also finds out which goals for ships are reached.
+        Get("ShipUpstar_reddot").SetActive(Calls.CheckShipUpstarMissionFinish(Activity.UpstarIds));
+        RefreshTab(Math.Clamp(GetArg<int?>(1) ?? ShipTab, ShipTab, ShopTab));
+        HideDailyTab();
+        EveryFrame(UpdataTime);
+        Hear(MyGlobalEventType.ActiveEnterItemHide, args =>
+        {
+            if (args is [int id, ..] && id == Activity.Id)
+                CloseSelf();
+        });
+    }
+
+    private static string WriteTime(int seconds) => LangText.GetFormat("Left_Time", DateTools.FormatToDay(seconds));
+
+    private static void ShowRewards() => TempDataManager.Instance.ShowRewardsUI(ItemWayInfo.Default);
+
+    private void BindButtons()
+    {
+        Get<Button>("Btn_Back").AddClick(CloseSelf);
+        Get<Button>("btn_mainui_tips").AddClick(static () => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(static i => LangText.GetText($"Call_Tip{i}")).ToList()));
+        Get<Button>("btn_nextShip").AddClick(() => ChangeShipPage(forward: true));
+        Get<Button>("btn_lastShip").AddClick(() => ChangeShipPage(forward: false));
+        Get("btn_nextShip").SetActive(Activity.callOfShipActs.Count > 1);
+        Get("btn_lastShip").SetActive(Activity.callOfShipActs.Count > 1);
+        Get<Button>("btn_TryShip").AddClick(TryShip);
+        Get<Button>("btn_upstar").AddClick(() => Calls.ShowUpgraderUI(Activity.UpstarIds, curShipIndex));
+        Get<Button>("btn_shop").AddClick(() => RefreshTab(PackTab));
+        Get<Button>("btn_jumpBox").AddClick(JumpBoxAni);
+        Get<Button>("btn_Once").AddClick(() => ShowBox(1));
+        Get<Button>("btn_Ten").AddClick(() => ShowBox(Ten));
+        Get<KitButton>("btn_Ten").SetText(LangText.GetFormat("callOfShipBoxCount", Ten));
+    }
+
+    private void RefreshPage()
+    {
+        switch (curTab)
+        {
+            case ShipTab:
+                RefreshMainUI(curShipIndex);
+                Get("ShipUpstar_reddot").SetActive(Calls.CheckShipUpstarRedDot(Activity.UpstarIds));
+                break;
+            case PackTab:
+                RefreshPackUI();
+                break;
+            case MissionTab:
+                RefreshDailyUI();
+                break;
+            case ShopTab:
+                RefreshShopUI();
+                break;
+        }
+    }
+
+    private void ShowSignals()
+    {
+        var signal = CallOfShipActControl.BoxTokenId;
+        Get<KitCounter>("text_BoxTokeNum").Show(STRItemDictionary.GetParam(signal)?.Sprite ?? "", UserItemControl.I.GetItemNum(signal));
+        Get<KitButton>("btn_Once").SetPrice(new UserItemData(signal, 1));
+        Get<KitButton>("btn_Ten").SetPrice(new UserItemData(signal, Ten));
+    }
+
+    private void TryShip()
+    {
+        if (ShipShowDataDictionary.GetParam(Call.ShipId) is { } ship)
+            HomeControl.I.EnterBattle(ship.MissionID, [ship.Trial], [0], [], BattleMode.TrialMode, UIEnum.CallOfShipMainUI, null, [Activity, curTab, curShipIndex]);
+    }
+
+    private void ShowBox(int count)
+    {
+        if (!canClick)
+            return;
+        canClick = false;
+        var rewards = Calls.TryAddBoxRewards(Call.DrawType, count);
+        if (rewards.Count == 0)
+        {
+            canClick = true;
+            return;
+        }
+
+        var isRare = Draws.GetDrawGuarenteeState(Call.DrawType, rewards).IsBig;
+        if (isRare)
+            GameStatistics.ReportItemEvents(ReportItemEvent.ItemGet, Call.ShipId, Called, 1, withRemaining: false);
+        Get("eff_rare").SetActive(isRare);
+        ShowAnswer(isOnItsWay: true);
+        AutoSound.PlaySound(AudioDefine.ui_box02_2033);
+        // Also for somebody who has left by then.
+        UpdateManager.Instance.StartRoutine(AwaitAnswer());
+    }
+
+    private void ShowAnswer(bool isOnItsWay)
+    {
+        Get("img_boxmask").SetActive(isOnItsWay);
+        Get("Tab_MainUI").SetActive(!isOnItsWay);
+        Get("Tabs").SetActive(!isOnItsWay);
+        Get("Btn_Back").SetActive(!isOnItsWay);
+    }
+
+    private IEnumerator AwaitAnswer()
+    {
+        for (var waited = 0f; waited < CallSeconds && !canClick && !m_isDispose; waited += Time.UnscaledDelta)
+            yield return null;
+        canClick = true;
+        if (!m_isDispose)
+        {
+            ShowAnswer(isOnItsWay: false);
+            RefreshShip(curShipIndex, keepPictures: true);
+            ShowSignals();
+        }
+
+        ShowRewards();
+    }
+
+    private void UpdataTime()
+    {
+        var untilClose = WriteTime(Calls.GetLastTime());
+        Get<Text>("text_mainui_time").Content = untilClose;
+        Get<Text>("text_DailyTime").Content = curTab == MissionTab ? WriteTime(Calls.GetDailyMissionLastTime()) : untilClose;
+    }
+}

@@ -1,0 +1,73 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>One of a ship's offers: free, for a video, for items or for sale. Each opens with the one before it.</summary>
+public sealed class PieceActPayItem : BaseItem
+{
+    private const int Free = 0;
+    private const int ForVideo = 1;
+    private const int ForItems = 2;
+    private const int ForProduct = 3;
+
+    private int activityId;
+    private ActPiecePay offer = null!;
+    private int position;
+
+    private static PieceActControl Progress => PieceActControl.I;
+
+    /// <param name="place">From 1 on.</param>
+    public void SetData(ActivityInfo_Piece activity, ActPiecePay row, int place)
+    {
+        (activityId, offer, position) = (activity.Id, row, place);
+        Get<BtnVideo>("btn_AD").newAddVideoPlayCallBack(isWatched =>
+        {
+            if (isWatched)
+                Take();
+        }, firstReport: $"{activityId}", secondReport: $"{offer.id}");
+        RefreshItem();
+    }
+
+    public void RefreshItem()
+    {
+        var isFinished = Progress.CheckPayMissionFinish(activityId, offer);
+        var isOpen = Progress.CheckMissionUnlock(activityId, position);
+        Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(offer.Rewards), isFinished);
+        Get("img_offcount").SetActive(offer.OffCount > 0);
+        Get<Text>("text_offcount").Content = LangText.GetFormat("PicecActiveOffCount", offer.OffCount);
+        Get("text_count").SetActive(!isFinished && offer.MaxCount > 1);
+        Get<Text>("text_count").Content = LangText.GetFormat("PicecActivePackCount", $"{Progress.GetPayMissionState(activityId, offer.id)}/{offer.MaxCount}");
+        Get("img_locked").SetActive(!isOpen);
+        Get("img_finish").SetActive(isOpen && isFinished);
+        ShowButton(isOpen && !isFinished);
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("btn_free").AddClick(Take);
+        Get<Button>("btn_pay").AddClick(Take);
+        Hear(MyGlobalEventType.pieceActPayItmeRefresh, args =>
+        {
+            if (args is [int open, ..] && (position == open || position == open - 1))
+                RefreshItem();
+        });
+    }
+
+    private void ShowButton(bool isThere)
+    {
+        UserItemData? price = offer.PurchaseType switch
+        {
+            ForItems => new UserItemData(offer.PurchaseParam[0], offer.PurchaseParam[1]),
+            ForProduct => ProductControl.I.GetPrice(offer.PurchaseParam[0]),
+            _ => null,
+        };
+        Get("btn_free").SetActive(isThere && offer.PurchaseType == Free);
+        Get<BtnVideo>("btn_AD").SetShown(isThere && offer.PurchaseType == ForVideo);
+        Get("btn_pay").SetActive(isThere && price is not null);
+        Get<KitButton>("btn_pay").SetPrice(price is { } asked ? [asked] : []);
+    }
+
+    private void Take()
+    {
+        if (Progress.TryFinishPayMission(activityId, offer, position) && !m_isDispose)
+            RefreshItem();
+    }
+}

@@ -1,0 +1,73 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The event for one ship: its goals, and on a second page what is offered for it. Opened with its record.</summary>
+public sealed class PieceActiveUI : UIOrderBase
+{
+    private const int Goals = 0;
+    private const int Offers = 1;
+
+    private int page = Goals;
+
+    public PieceActiveUI() => Weight = 101;
+
+    private static PieceActControl Progress => PieceActControl.I;
+
+    private ActivityInfo_Piece Activity => GetArg<ActivityInfo_Piece>(0)!;
+
+    public void RefreshPage(int shown)
+    {
+        Get("upMission").SetActive(shown == Goals);
+        Get("payMission").SetActive(shown != Goals);
+        Get("text_tips").SetActive(shown != Goals);
+        if (shown == Goals)
+            Cells<PieceActMissionItem>("upContent").Show(
+                Activity.MissionIds.Select(ActPieceMissionDictionary.GetParam).OfType<ActPieceMission>(), (cell, mission) => cell.SetData(Activity, mission));
+        else
+            Cells<PieceActPayItem>("pieceContent").Show(
+                Activity.PurchaseIds.Select(ActPiecePayDictionary.GetParam).OfType<ActPiecePay>().Index(), (cell, offer) => cell.SetData(Activity, offer.Item, offer.Index + 1));
+    }
+
+    public void RefreshCD(int seconds) => Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(seconds));
+
+    public void InitUI() => RefreshPage(page);
+
+    public override void OnWakeup()
+    {
+        base.OnWakeup();
+        Progress.InitMissionState(Activity);
+        RefreshPage(page);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        PopUpManager.Instance.CheckPageHide(PopUpEnum.Activity_Piece_Baihu);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Bind("btn_piece", Goals);
+        Bind("btn_pay", Offers);
+        Get<Button>("btn_exit").AddClick(CloseSelf);
+        Hear(MyGlobalEventType.ActiveEnterItemHide, args =>
+        {
+            if (args is [int id, ..] && id == Activity.Id)
+                CloseSelf();
+        });
+        EveryFrame(() => RefreshCD(Progress.GetLastTime(Activity.Id)));
+        Progress.InitMissionState(Activity);
+        Progress.InitPayMissionState(Activity);
+        Get<LargeDrawing>("img__ship").Show(Activity.EffName);
+        Get<Text>("img_title").Content = LangText.GetText(Activity.Title);
+        InitUI();
+    }
+
+    private void Bind(string tab, int leadsTo) => Get<Toggle>(tab).Changed.Add(isOn =>
+    {
+        if (!isOn || page == leadsTo)
+            return;
+        page = leadsTo;
+        RefreshPage(page);
+    });
+}

@@ -1,0 +1,32 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What an event asks of a ship and what it pays, with the button that leads there or takes it.</summary>
+public abstract class ShipGoalItem<TGoal> : BaseItem where TGoal : ShipGoal
+{
+    private TGoal goal = null!;
+
+    /// <summary>See <see cref="ShipGoals"/>.</summary>
+    protected abstract int GetState(TGoal goal);
+
+    protected abstract void Claim(TGoal goal);
+
+    protected abstract void Go(TGoal goal);
+
+    protected void Show(TGoal shown)
+    {
+        goal = shown;
+        var state = GetState(goal);
+        Get<Text>("text_missionDes").Content = LangText.GetFormat(goal.TaskDes, LangText.GetText(ShipShowDataDictionary.GetParam(goal.Count[0])?.name ?? ""), goal.Count[1]);
+        Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(goal.Rewards), state == ShipGoals.Claimed);
+        Get("btn_claim").SetActive(state == ShipGoals.Reached);
+        Get("btn_go").SetActive(state == ShipGoals.Open);
+        Get("img_claimed").SetActive(state == ShipGoals.Claimed);
+        Get<KitButton>("btn_go").SetText(LangText.GetText(goal.JumpDes));
+    }
+
+    protected override void Awake()
+    {
+        Get<Button>("btn_claim").AddClick(() => Claim(goal));
+        Get<Button>("btn_go").AddClick(() => Go(goal));
+    }
+}

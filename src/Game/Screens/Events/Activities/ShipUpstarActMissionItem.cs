@@ -1,0 +1,31 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A goal of <see cref="ShipUpstarActUI"/>.</summary>
+public sealed class ShipUpstarActMissionItem : ShipGoalItem<UpstarActMission>
+{
+    private int tab;
+
+    private static CallOfShipActControl Goals => CallOfShipActControl.I;
+
+    private static ShipUpstarActUI? Window => FerroxEntry.GetModule<UIModule>().GetUI<ShipUpstarActUI>();
+
+    public void SetData(UpstarActMission mission, int tabIndex)
+    {
+        tab = tabIndex;
+        Show(mission);
+    }
+
+    protected override int GetState(UpstarActMission goal) => Goals.GetMissionState(goal.id);
+
+    protected override void Claim(UpstarActMission goal)
+    {
+        if (Goals.TryClaimMissionRewards(goal))
+            Window?.RefreshMissions();
+    }
+
+    protected override void Go(UpstarActMission goal)
+    {
+        Window?.CloseSelf();
+        Goals.MissionJump(goal, tab);
+    }
+}

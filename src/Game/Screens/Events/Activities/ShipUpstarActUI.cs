@@ -1,0 +1,87 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Pays for raising ships. Opened with rows of <see cref="ShipUpstarAct"/>, the place of the first to show, and the event whose time counts.</summary>
+public sealed class ShipUpstarActUI : UIOrderBase
+{
+    private const int MostShips = 3;
+
+    private List<int> ids = [];
+    private int[] missions = [];
+    private int tab = -1;
+
+    public ShipUpstarActUI() => Weight = 110;
+
+    private static CallOfShipActControl Goals => CallOfShipActControl.I;
+
+    public void SwitchTab(int index)
+    {
+        if (index == tab || index < 0 || index >= ids.Count)
+            return;
+        tab = index;
+        Get<Toggle>($"btn_ship{index + 1}").IsOn = true;
+        RefreshShipById(ids[index]);
+    }
+
+    /// <summary>What can be claimed comes first.</summary>
+    public void RefreshMissions()
+        => Cells<ShipUpstarActMissionItem>("upContent").Show(
+            Goals.SortShipUpstarMissionList(missions).Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>(), (cell, mission) => cell.SetData(mission, tab));
+
+    public void RefreshRedDot()
+    {
+        for (var i = 0; i < Math.Min(ids.Count, MostShips); i++)
+            Get($"Reddot{i + 1}").SetActive(Array.Exists(Find(ids[i])?.MissionIds ?? [], static mission => Goals.GetMissionState(mission) == ShipGoals.Reached));
+    }
+
+    public override void OnWakeup()
+    {
+        // The player may have raised the ship.
+        RenewStates();
+        RefreshMissions();
+        RefreshRedDot();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_exit").AddClick(CloseSelf);
+        ids = GetArg<List<int>>(0) ?? [];
+        RenewStates();
+        Get("tab").SetActive(ids.Count > 1);
+        for (var i = 0; i < MostShips; i++)
+        {
+            var place = i;
+            var toggle = Get<Toggle>($"btn_ship{i + 1}");
+            toggle.SceneObject.SetActive(i < ids.Count);
+            if (i < ids.Count)
+                Get<Text>($"text_ship{i + 1}").Content = LangText.GetText(Find(ids[i])?.Title ?? "");
+            toggle.Changed.Add(isOn =>
+            {
+                if (isOn)
+                    SwitchTab(place);
+            });
+        }
+
+        SwitchTab(Math.Clamp(GetArg<int?>(1) ?? 0, 0, Math.Max(0, ids.Count - 1)));
+        RefreshRedDot();
+        EveryFrame(ShowTime);
+    }
+
+    private static ShipUpstarAct? Find(int id) => ShipUpstarActDictionary.GetParam(id) ?? ShipUpstarActDictionary.GetParam(1);
+
+    private void RenewStates() => ids.ForEach(static id => Goals.InitMissionState(Find(id)?.MissionIds ?? []));
+
+    private void RefreshShipById(int id)
+    {
+        if (Find(id) is not { } row)
+            return;
+        Get<Text>("img_title").Content = LangText.GetText(row.Title);
+        if (ShipShowDataDictionary.GetParam(row.shipID) is { } ship)
+            Get<LargeDrawing>("img__ship").Show(ship, PlayerShipControl.I.GetShipData(ship.id)?.Star ?? 1);
+        missions = row.MissionIds;
+        RefreshMissions();
+    }
+
+    private void ShowTime()
+        => Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(GetArg<ActivityInfo>(2) is { } activity ? ActivitySystem.I.GetLastTime(activity.Id) : Goals.GetLastTime()));
+}

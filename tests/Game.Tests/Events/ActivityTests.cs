@@ -1,0 +1,253 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ActivityTests : IDisposable
+{
+    private const int Call = 2;
+    private const int KestrelWeek = 11;
+    private const int Stars = 21;
+    private const int Diamonds = 1002;
+    private const int Signal = 3005;
+    private const int KestrelPlans = 5002;
+    private const int ThistlePlans = 5003;
+
+    private static readonly TimeSpan Day = TimeSpan.FromDays(1);
+    private static readonly DateTime Friday = new(2026, 5, 1, 10, 0, 0, DateTimeKind.Utc);
+
+    private PlayerRun? player;
+
+    private static ActivitySystem Events => ActivitySystem.I;
+
+    private static CallOfShipActControl Calls => CallOfShipActControl.I;
+
+    private static IEnumerable<int> Held => Events.Activitys.Values.SelectMany(static kind => kind).Select(static activity => activity.Id).Order();
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private GameRun Game => player!.Game;
+
+    private string Parameter
+    {
+        set => (Game.Platform.Answers["getOnlineConfigParams"], Game.Platform.Answers["getAllOnlineConfigJsonParamsStatic"]) = (value, $$"""{"ActivityActive":"{{value}}"}""");
+    }
+
+    public void Dispose() => player?.Dispose();
+
+    // The first of May is a Friday.
+    [Theory]
+    [InlineData("""{"Key":71,"values":["7","9"]}""", "2026-05-08", "2026-05-10")]
+    [InlineData("""{"Key":72,"values":["2026-04-30","2026-05-03","2026-05-04 12:00"]}""", "2026-05-03", "2026-05-04 12:00")]
+    [InlineData("""{"Key":73,"values":["1","6","7"]}""", "2026-05-02", "2026-05-03")]
+    [InlineData("""{"Key":74,"values":["1","5","12"]}""", "2026-05-06", "2026-05-13")]
+    public void AnEventLastsAsItsTimeSays(string time, string end, string close)
+    {
+        Begin("21");
+        Put(ActivityMasterConfigDictionary.Instance, $$"""{"id":21,"ActType":102,"ActParam":"1","ActTime":{{time}}}""");
+        Events.CheckActivityOpen();
+        var activity = Events.GetTargetActivityInfo(Stars)!;
+        Assert.Equal((Stamp(end), Stamp(close)), (activity.ActivityEndTime, activity.ActivityCloseTime));
+        Assert.Equal(activity.ActivityCloseTime, CountdownControl.I.GetCountdownEndTime("CD_ActClose_21"));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Theory]
+    [InlineData("""{"id":21,"ActType":102,"ActParam":"1"}""")]
+    [InlineData("""{"id":21,"ActType":102,"ActParam":"1","ActTime":{"Key":2,"values":["1","1"]}}""")]
+    [InlineData("""{"id":21,"ActType":102,"ActParam":"1","ActTime":{"Key":71,"values":["soon"]}}""")]
+    [InlineData("""{"id":21,"ActType":101,"ActParam":"1;2","ActTime":{"Key":71,"values":["1","2"]}}""")]
+    [InlineData("""{"id":21,"ActType":7,"ActTime":{"Key":71,"values":["1","2"]}}""")]
+    public void ADamagedRowIsOneLineInTheLog(string row)
+    {
+        Begin("21");
+        Put(ActivityMasterConfigDictionary.Instance, row);
+        Events.CheckActivityOpen();
+        Events.CheckActivityOpen();
+        Assert.Empty(Held);
+        Assert.Single(Game.Errors);
+    }
+
+    [Fact]
+    public void EventsComeAndGoWithTheCalendar()
+    {
+        Begin("2_11_12_13_14_21");
+        Assert.Empty(Held);
+        Win(2010);
+        player!.Return();
+        Assert.Equal([Call, KestrelWeek, Stars], Held);
+        PlayDataControl.I.SetData("COSPackCount_1", 1);
+
+        // It ends with Sunday, and closes with Monday.
+        player.Return(3 * Day);
+        Assert.Equal([Call, KestrelWeek, Stars], Held);
+        Assert.False(Calls.CheckDailMissionMission());
+        Assert.Equal(1, PlayDataControl.I.GetData("ActTime_2"));
+        player.Return(Day);
+        Assert.Equal([KestrelWeek, Stars], Held);
+
+        // What can't be read ends nothing; what isn't named any more does.
+        Parameter = "2_1l_?";
+        player.Return(Day);
+        Assert.Equal([KestrelWeek, Stars], Held);
+        Assert.Single(Game.Errors);
+        Game.Errors.Clear();
+        Game.Platform.Answers.Remove("getOnlineConfigParams");
+        Game.Platform.Answers.Remove("getAllOnlineConfigJsonParamsStatic");
+        player.Return();
+        Assert.Equal([KestrelWeek, Stars], Held);
+        Parameter = "2_11";
+        player.Return();
+        Assert.Equal([KestrelWeek], Held);
+
+        // A ship's week comes once, the call each weekend.
+        player.Return(3 * Day);
+        Assert.Equal([Call], Held);
+        Assert.Equal((2, 0), (PlayDataControl.I.GetData("ActTime_2"), PlayDataControl.I.GetData("COSPackCount_1")));
+        Parameter = "";
+        player.Return();
+        Assert.Empty(Held);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void AnEventComesToMeetThePlayerOnceADayAndStandsAtHome()
+    {
+        Begin("11");
+        Win(2010);
+        player!.Return();
+        // What his missions have brought comes first.
+        Take();
+        Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
+        // Nor does anything else.
+        DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
+        player.Return();
+        Game.Frame(120);
+        Assert.Null(Windows.GetUI<PieceActiveUI>());
+        Game.OpenGroup("ActiveBaseItem");
+        Game.Tap(FindEntry()!.SceneObject);
+        Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
+
+        player.Return(Day);
+        Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
+        Events.ClearActivity(KestrelWeek);
+        Game.FrameUntil(static () => Windows.GetUI<PieceActiveUI>() is null);
+        Assert.Null(FindEntry());
+        Assert.Empty(Game.Errors);
+
+        static ActiveEnterItem? FindEntry() => WindowHands.Find<UserStateUI>()!.Get<ActiveBaseItem>("ActiveBaseItem").Content.GetComponentInChildren<ActiveEnterItem>();
+    }
+
+    [Fact]
+    public void AnotherPlayerHasEventsOfHisOwn()
+    {
+        Begin("2_11");
+        Win(2010);
+        Events.CheckActivityOpen();
+        Assert.Equal([Call, KestrelWeek], Held);
+        player!.Return(user: "2");
+        Assert.Empty(Held);
+        player.Return(user: "");
+        Assert.Equal([Call, KestrelWeek], Held);
+        Assert.Equal(1, PlayDataControl.I.GetData("ActTime_11"));
+    }
+
+    [Fact]
+    public void TenCallsBringPlansForTheShip()
+    {
+        Open(Call);
+        var window = WindowHands.Find<CallOfShipUI>()!;
+        window.RefreshMainUI(0);
+        var before = UserItemControl.I.GetItemNum(ThistlePlans);
+        Game.Press<CallOfShipUI>("btn_Once");
+        Assert.Equal(0, UniversalDrawControl.I.GetDrawCount(UniversalDrawType.Activity_QingLong));
+
+        Signal.Hold(11);
+        Game.Press<CallOfShipUI>("btn_Once");
+        Game.Press<CallOfShipUI>("btn_jumpBox");
+        Take();
+        Assert.Equal((10, before), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(ThistlePlans)));
+        Game.Press<CallOfShipUI>("btn_Ten");
+        Take();
+        Assert.Equal((0, before + 5, 1), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(ThistlePlans), UniversalDrawControl.I.GetDrawProgress(UniversalDrawType.Activity_QingLong, isBig: true)));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void ADayOfTheCallBringsFiveSignalsAndAGift()
+    {
+        Open(Call);
+        foreach (var mission in CallOfShipMissionDictionary.GetParamList())
+            PlayDataControl.I.AddData(mission.Type, mission.DailyCount);
+        Assert.True(Calls.CheckDailyMissionFinish());
+        for (var turn = 0; turn < 2; turn++)
+            foreach (var mission in CallOfShipMissionDictionary.GetParamList())
+                Calls.ClaimDailyMissionRewardsById(mission.id);
+        Diamonds.Hold(1000);
+        var diamonds = UserItemControl.I.GetItemNum(Diamonds);
+        // The gift, which is there once, and signals for 170 diamonds
+        Array.ForEach([1, 1, 3, 3], Calls.TryBuyPack);
+        TempDataManager.Instance.ObtainSaveData();
+        Assert.Equal((15, diamonds + 9 - 170), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(Diamonds)));
+
+        player!.Return(Day);
+        Assert.Equal((true, false, false), (Calls.CheckFreePack(), Calls.CheckDailyMissionFinish(), Calls.CheckPackEnable(3)));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void AShipsWeekPaysItsGoalsOnceAndOpensOneOfferAfterAnother()
+    {
+        Open(KestrelWeek);
+        var activity = (ActivityInfo_Piece)Events.GetTargetActivityInfo(KestrelWeek)!;
+        Assert.False(PieceActControl.I.CheckRewardsCanGet(activity));
+        PlayerShipControl.I.GetShipData(activity.ShipId)!.Level = 30;
+        WindowHands.Find<PieceActiveUI>()!.OnWakeup();
+        Assert.True(activity.ShowRedDot());
+        var plans = UserItemControl.I.GetItemNum(KestrelPlans);
+        var goal = ActPieceMissionDictionary.GetParam(activity.MissionIds[0])!;
+        Assert.Equal((true, false), (PieceActControl.I.TryClaimMissionRewards(activity, goal), PieceActControl.I.TryClaimMissionRewards(activity, goal)));
+        TempDataManager.Instance.ObtainSaveData();
+        Assert.Equal(plans + 1, UserItemControl.I.GetItemNum(KestrelPlans));
+
+        Diamonds.Hold(1000);
+        ActPiecePay[] offers = [.. activity.PurchaseIds.Select(static id => ActPiecePayDictionary.GetParam(id)!)];
+        Assert.False(PieceActControl.I.TryFinishPayMission(KestrelWeek, offers[1], 2));
+        foreach (var (place, offer) in offers.Index())
+            Assert.Equal((true, false), (PieceActControl.I.TryFinishPayMission(KestrelWeek, offer, place + 1), PieceActControl.I.TryFinishPayMission(KestrelWeek, offer, place + 1)));
+        TempDataManager.Instance.ObtainSaveData();
+        Assert.Equal(plans + 1 + 3 + 10, UserItemControl.I.GetItemNum(KestrelPlans));
+        Assert.Empty(Game.Errors);
+    }
+
+    private static long Stamp(string date) => DateTime.Parse(date).ToTimestampLong_Local();
+
+    private static void Win(int last)
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(mission => mission.id <= last && mission.id % 1000 < 100))
+            PlayDataManager.Instance.SetMissionPass(mission);
+    }
+
+    private void Begin(string parameter)
+    {
+        player = new PlayerRun(Friday, waits: false);
+        Parameter = parameter;
+        player.Return();
+    }
+
+    private void Open(int activity)
+    {
+        Begin($"{activity}");
+        Win(2010);
+        Events.CheckActivityOpen();
+        Events.ShowActiveUiByType(Events.GetTargetActivityInfo(activity));
+        Game.FrameUntil(static () => Windows.GetUI<CallOfShipUI>() is { isInstance: true } || Windows.GetUI<PieceActiveUI>() is { isInstance: true });
+    }
+
+    private void Take()
+    {
+        Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+    }
+}
