@@ -81,7 +81,8 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     public static PassBookInfo GetPassBookInfo()
     {
         var first = DailyDataControl.I.GetTimeSpan(StrConst.FirstGame);
-        var phase = (int)((ServerControl.GetServerTime() - first) / SecondsOfSeason) + 1;
+        // A clock that was ahead at first, or is behind now, leaves the player his first season.
+        var phase = (int)Math.Max(0, (ServerControl.GetServerTime() - first) / SecondsOfSeason) + 1;
         return new PassBookInfo(phase, GetLoop(phase), first + (long)phase * SecondsOfSeason);
     }
 
