@@ -8,6 +8,7 @@ using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.Hosting;
 using Pavik.LocalService.Accounts;
 using Pavik.LocalService.GiftCodes;
+using Pavik.LocalService.Leaderboards;
 using Pavik.LocalService.Mails;
 using Pavik.LocalService.Matches;
 using Pavik.LocalService.Sockets;
@@ -45,7 +46,7 @@ public sealed class LocalServer : IAsyncDisposable
         var answers = new SocketAnswers(players, new MailRoom(accounts, settings.Clock, settings.ShippedFolder), matches, settings.Clock);
         sockets = new GameSockets(answers, players, matches, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
 
-        var requests = new AccountRequests(new AccountAnswers(accounts, new GiftOffice(accounts, settings.ShippedFolder), settings.Clock), settings.ChangeAnswer, web.Lifetime);
+        var requests = new AccountRequests(new AccountAnswers(accounts, new GiftOffice(accounts, settings.ShippedFolder), new LeaderboardAnswers(accounts), settings.Clock), settings.ChangeAnswer, web.Lifetime);
         web.Use(OwnMachineOnly.Check);
         web.UseWebSockets();
         web.Run(context => context.WebSockets.IsWebSocketRequest ? sockets.Serve(context) : requests.Serve(context));

@@ -21,7 +21,7 @@ public sealed class ServiceTests
     [InlineData("/auth/login", "{\"userId\":null}", HttpStatusCode.BadRequest)]
     [InlineData("/data/private/get", "{\"keys\":[null]}", HttpStatusCode.BadRequest)]
     [InlineData("/data/visit/get", "{\"uid\":1,\"keys\":[null]}", HttpStatusCode.BadRequest)]
-    [InlineData("/rank/push", "{}", HttpStatusCode.NotFound)]
+    [InlineData("/rank/pull", "{}", HttpStatusCode.NotFound)]
     public async Task UnusableRequestsHaveTheirStatus(string path, string body, HttpStatusCode expected)
     {
         await using var service = await TestService.Start();

@@ -132,6 +132,8 @@ public abstract partial class MatchModelControl<T>
             RobotLoseHp();
         }
 
+        if (Match.EnemyDie)
+            return;
         ShowOpponentLevel(++robotFireLevel);
         RobotTryInterpere();
     }

@@ -11,7 +11,7 @@ public sealed class RestartTests : IDisposable
     [
         // Numbers that are never used again.
         "AudioActionBase.lastPlayId", "BaseEffect.lastUID", "GameLife.current.instances[AudioManager].nodes", "ResLoader.lastId", "AudioRoot/single_",
-        "PersistentComponent<HttpManager>.kept.transmitters[0].Id",
+        "PersistentComponent<HttpManager>.kept.transmitters[0].Id", "GameLife.current.instances[CustomTransmitterControl].CustomTransmitter.Id",
         // In the order in which they came.
         "GameLife.Places", "GameLife.current.objects",
         // Held weakly: what is left, and in which order, is up to the last collection.

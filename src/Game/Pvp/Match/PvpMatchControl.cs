@@ -107,6 +107,7 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
 
     public override void InitAfterLogin()
     {
+        RegisterDebugCommands();
         SwitchListener(true);
         Disconnect();
         InitRankedData();
