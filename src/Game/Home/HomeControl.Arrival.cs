@@ -143,9 +143,9 @@ public sealed partial class HomeControl
         }
 
         if (Today.GetData(StrConst.TodayRewardsHasShow) == 0 && LoginGift.IsWaiting)
-            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, null, first: false);
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, null, first: false, isOffer: true);
         if (Progress.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack) != 0)
-            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false);
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false, isOffer: true);
 
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
         isHomeKnown = true;

@@ -84,12 +84,26 @@ public sealed class PopUpTests : IDisposable
         Assert.Equal(["LoginReward comes"], told);
     }
 
-    private void Add<T>(PopUpEnum rank, bool first = false) where T : BaseUI, new()
+    [Fact]
+    public void OneOfferComesEachTimeThePlayerComesHome()
+    {
+        Add<LowUI>(PopUpEnum.LoginReward, isOffer: true);
+        Add<MiddleUI>(PopUpEnum.GiftPack, isOffer: true);
+        Add<HighUI>(PopUpEnum.Guide);
+        Queue.StartCheck();
+        Queue.CheckPageHide(PopUpEnum.GiftPack);
+        Assert.Equal(["GiftPack comes", "GiftPack goes", "LoginReward goes", "Guide comes"], told);
+        Add<LowUI>(PopUpEnum.LoginReward, isOffer: true);
+        Queue.StartCheck();
+        Assert.Equal("LoginReward comes", told[^1]);
+    }
+
+    private void Add<T>(PopUpEnum rank, bool first = false, bool isOffer = false) where T : BaseUI, new()
         => Queue.RegistPopUpPages(rank, () =>
         {
             told.Add($"{rank} comes");
             windows.Show<T>();
-        }, () => told.Add($"{rank} goes"), first);
+        }, () => told.Add($"{rank} goes"), first, isOffer);
 
     private sealed class LowUI : BaseUI;
 

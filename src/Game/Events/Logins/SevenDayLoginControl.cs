@@ -84,7 +84,7 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
         if (!ServerControl.HasNet() || !CheckRewardCanShow() || !ConfigMgr.Instance.constSettingConfig.SevenDayLoginStage.Contains(stageId) || Progress.GetData(key) != 0)
             return;
         Progress.SetData(key, 1);
-        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, LoginGift.Open, onHide: null, first: false);
+        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, LoginGift.Open, onHide: null, first: false, isOffer: true);
     }
 
     private static void SetState(int day, RewardState state) => Progress.SetData(StrConst.NewSevenLoginReward + day, (int)state);

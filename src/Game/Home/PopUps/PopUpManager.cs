@@ -7,6 +7,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     private readonly PopUpPage defaultPage = new(0, null, null);
     private readonly List<PopUpPage> pages = [];
     private bool isChecking;
+    private bool hasOffered;
 
     public PopUpPage? CurrentPage { get; set; }
 
@@ -16,11 +17,12 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     /// <param name="onShow">Opens the window, which calls <see cref="CheckPageHide"/> when it closes.</param>
     /// <param name="onHide">Is called once the page has gone, also if it was dropped or had nothing to show.</param>
     /// <param name="first">Comes before all that wait already, and at once if the player is at home.</param>
-    public void RegistPopUpPages(PopUpEnum rank, Action? onShow, Action? onHide, bool first)
+    /// <param name="isOffer">An offer or an event, see <see cref="PopUpPage.IsOffer"/>. One that was not shown is to come again when the player comes home.</param>
+    public void RegistPopUpPages(PopUpEnum rank, Action? onShow, Action? onHide, bool first, bool isOffer = false)
     {
         if (pages.Exists(page => page.Rank == rank))
             return;
-        var added = new PopUpPage(rank, onShow, onHide);
+        var added = new PopUpPage(rank, onShow, onHide) { IsOffer = isOffer };
         if (first)
         {
             pages.Insert(0, added);
@@ -42,7 +44,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
             return;
         CurrentPage = page;
         pages.RemoveAt(0);
-        if (!TryShow(page))
+        if ((page.IsOffer && hasOffered) || !TryShow(page))
             CheckPageHide(page.Rank);
     }
 
@@ -61,6 +63,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     public void StartCheck()
     {
         isChecking = true;
+        hasOffered = false;
         CurrentPage = null;
         CheckPageShow();
     }
@@ -103,6 +106,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         if (Windows.Values.Except(before).LastOrDefault() is not { } opened)
             return false;
         page.Window = opened;
+        hasOffered |= page.IsOffer;
         opened.Unanswered += () => CheckPageHide(page.Rank, opened);
         return true;
     }
