@@ -28,7 +28,7 @@ internal sealed class FlownGame : IDisposable
         runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = Saves });
         // There may have been another game before.
         StaticState.Reset();
-        PavikMainControl.NewPlayersBeginAtHome = true;
+        PavikMainControl.NewPlayersBeginAtHome = PavikMainControl.BeginsWithoutGuides = true;
         GameStart.Begin();
         RunUntil(static () => Arrival.IsOver);
     }

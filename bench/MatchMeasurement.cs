@@ -26,12 +26,13 @@ internal static class MatchMeasurement
     public static Action Prepare()
     {
         _ = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        Proj_pavik.PvpMatchControl.I.BattleState = Proj_pavik.PvpMatchControl.PvpBattleState.Gameing;
         // Developers also see every message in the log.
         AppSetting.IsVersionPackage = true;
         var frames = Enumerable.Range(0, Events).Select(MakeFrame).ToArray();
         var socket = new Socket();
         var matches = new Matches();
-        var net = new NetManager(new Connection.Builder(), new Session(), [matches], new Proj_pavik.ProtocolType(), _ => socket);
+        var net = new NetManager(new Connection.Builder(), new OpenSession(), [matches], new Proj_pavik.ProtocolType(), _ => socket);
         net.connect();
         socket.Happened.Enqueue(SocketEvent.Opened);
         return () =>
@@ -83,28 +84,5 @@ internal static class MatchMeasurement
         public void Send(byte[] data) { }
 
         public void Dispose() { }
-    }
-
-    private sealed class Session : INetSession
-    {
-        public bool isLoggedIn => true;
-
-        public NetManager? netManager => null;
-
-        public long ServerTime => 0;
-
-        public int SelectedLobby => 0;
-
-        public void SendMsgSupportOffline(IMessage request) { }
-
-        public void OnPing(int milliseconds) { }
-
-        public void OnReconnect() { }
-
-        public void OnOperateOften() { }
-
-        public string GetErrorText(int error) => "";
-
-        public void OnMessageError(ushort protocol, int error, string text) { }
     }
 }

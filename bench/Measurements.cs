@@ -44,11 +44,12 @@ public static class Measurements
         new("the same gathered, packed and on the disk", 30, 200, PlayerMeasurement.PrepareSaving) { MakesGarbage = true },
         new("ten supply boxes, from the press to the disk", 33, 50, ShopMeasurement.PrepareBoxes) { MakesGarbage = true },
         new("a product of the store, from the press to the disk", 33, 50, ShopMeasurement.PrepareProduct) { MakesGarbage = true },
-        new("200 events of a match, from the socket to who answers them", 0.5, 200, MatchMeasurement.Prepare) { MakesGarbage = true },
+        new("200 events of a match, from the socket to who answers them", 1, 200, MatchMeasurement.Prepare) { MakesGarbage = true },
         new("from ./play to the first picture, nothing to build", 1000, 1, () => StartMeasurement.PrepareFirstPicture("none")) { MakesGarbage = true },
         new("the same with the server on this machine", 1000, 1, () => StartMeasurement.PrepareFirstPicture("local")) { MakesGarbage = true },
         new("from ./play to a home that takes a tap", 3000, 1, () => StartMeasurement.PrepareHome("none")) { MakesGarbage = true },
         new("the same with a login at the server on this machine", 3000, 1, () => StartMeasurement.PrepareHome("local")) { MakesGarbage = true },
         new("the server on this machine, from its start to an answer", 1000, 1, ServiceMeasurement.PrepareStart) { MakesGarbage = true },
+        new("an event of a match, from one game through that server to the other", 30, 50, RelayMeasurement.Prepare) { MakesGarbage = true },
     ];
 }

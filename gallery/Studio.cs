@@ -30,7 +30,7 @@ internal sealed class Studio : IDisposable
         pictures = new PictureTaker(window.Graphics, painter, Area);
         runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = dataFolder });
         Log.Written += Remember;
-        Proj_pavik.PavikMainControl.NewPlayersBeginAtHome = true;
+        Proj_pavik.PavikMainControl.NewPlayersBeginAtHome = Proj_pavik.PavikMainControl.BeginsWithoutGuides = true;
         GameStart.Begin();
         var isHome = RunUntil(static () => Arrival.IsOver);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
@@ -101,12 +101,20 @@ internal sealed class Studio : IDisposable
         painter.TakeTextures(frame);
     }
 
-    /// <summary>False if it has not come true within half a minute of the game's time.</summary>
-    public bool RunUntil(Func<bool> condition)
+    /// <summary>False if it has not come true by then; without a number that is half a minute of the game's time.</summary>
+    public bool RunUntil(Func<bool> condition, int frames = MostFrames)
     {
-        for (var i = 0; i < MostFrames && !condition(); i++)
+        for (var i = 0; i < frames && !condition(); i++)
             Run();
         return condition();
+    }
+
+    /// <summary>As a finger does.</summary>
+    public void Tap(SceneObject target)
+    {
+        var place = Finger.FindPlace(target) ?? throw new FerroxException($"No finger reaches '{target.Name}'.");
+        Run([new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1)]);
+        Run([new InputEvent(InputKind.Up, Finger: 1)]);
     }
 
     /// <summary>Of the frame that ran last.</summary>

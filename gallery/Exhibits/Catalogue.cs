@@ -21,6 +21,7 @@ internal sealed class Catalogue
         all.Add(new KitExhibit());
         all.AddRange(CallExhibit.All);
         all.AddRange(HomeExhibit.All);
+        all.AddRange(GuideExhibit.All);
         all.AddRange(ShipExhibit.All);
         all.AddRange(WeaponExhibit.All);
         all.AddRange(TeamExhibit.All);

@@ -25,6 +25,8 @@ internal sealed class BattleExamples : WindowExamples
         For<WinUI>(Midway, [Loot(), 1001], WinBattle, frames: 120),
         For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, StopWheel, frames: 180),
         For<WinUI>(Owner, [Rewards(12), 1001], WinBattle, frames: 200),
+        For<WinUI>(Midway, [Loot(), 1001], static () => WinFirst(rank: 2840), frames: 230),
+        For<WinUI>(Owner, [Loot(), 1001], static () => WinFirst(rank: 3), frames: 360),
         For<DefeatUI>(Midway, [Rewards(3)], ReadyBattle),
         For<DefeatUI>(Owner, [Rewards(12)], ReadyBattle),
         For<DefeatUI>(New, [Rewards(0)], ReadyBattle),
@@ -44,6 +46,14 @@ internal sealed class BattleExamples : WindowExamples
     {
         ReadyBattle();
         (StageDataManager.BattleResult, StageConstData.BeAttackTime) = (1, 2);
+    }
+
+    // The stars give way to the leaderboard.
+    private static void WinFirst(int rank)
+    {
+        WinBattle();
+        StageDataManager.IsNotPass = true;
+        RankingControl.I.SetRankTo(rank);
     }
 
     // A peddler comes when something was taken before, and only the first offer of all cannot be skipped.

@@ -8,7 +8,9 @@ using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.Hosting;
 using Pavik.LocalService.Accounts;
 using Pavik.LocalService.GiftCodes;
+using Pavik.LocalService.Leaderboards;
 using Pavik.LocalService.Mails;
+using Pavik.LocalService.Matches;
 using Pavik.LocalService.Sockets;
 
 namespace Pavik.LocalService;
@@ -22,6 +24,7 @@ public sealed class LocalServer : IAsyncDisposable
     private readonly AccountDatabase accounts;
     private readonly Presence presence;
     private readonly Players players;
+    private readonly MatchService matches;
     private readonly GameSockets sockets;
     private Whereabouts? whereabouts;
 
@@ -39,9 +42,11 @@ public sealed class LocalServer : IAsyncDisposable
         web = builder.Build();
         presence = new Presence(settings.Clock, settings.Patience, web.Lifetime.StopApplication);
         players = new Players(accounts);
-        sockets = new GameSockets(new SocketAnswers(players, new MailRoom(accounts, settings.Clock, settings.ShippedFolder), settings.Clock), players, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
+        matches = new MatchService(settings.Clock);
+        var answers = new SocketAnswers(players, new MailRoom(accounts, settings.Clock, settings.ShippedFolder), matches, settings.Clock);
+        sockets = new GameSockets(answers, players, matches, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
 
-        var requests = new AccountRequests(new AccountAnswers(accounts, new GiftOffice(accounts, settings.ShippedFolder), settings.Clock), settings.ChangeAnswer, web.Lifetime);
+        var requests = new AccountRequests(new AccountAnswers(accounts, new GiftOffice(accounts, settings.ShippedFolder), new LeaderboardAnswers(accounts), settings.Clock), settings.ChangeAnswer, web.Lifetime);
         web.Use(OwnMachineOnly.Check);
         web.UseWebSockets();
         web.Run(context => context.WebSockets.IsWebSocketRequest ? sockets.Serve(context) : requests.Serve(context));
@@ -87,6 +92,7 @@ public sealed class LocalServer : IAsyncDisposable
         await web.StopAsync();
         await web.DisposeAsync();
         presence.Dispose();
+        matches.Dispose();
         accounts.Dispose();
         whereabouts?.Dispose();
     }

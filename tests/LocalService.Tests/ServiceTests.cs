@@ -21,7 +21,7 @@ public sealed class ServiceTests
     [InlineData("/auth/login", "{\"userId\":null}", HttpStatusCode.BadRequest)]
     [InlineData("/data/private/get", "{\"keys\":[null]}", HttpStatusCode.BadRequest)]
     [InlineData("/data/visit/get", "{\"uid\":1,\"keys\":[null]}", HttpStatusCode.BadRequest)]
-    [InlineData("/rank/push", "{}", HttpStatusCode.NotFound)]
+    [InlineData("/rank/pull", "{}", HttpStatusCode.NotFound)]
     public async Task UnusableRequestsHaveTheirStatus(string path, string body, HttpStatusCode expected)
     {
         await using var service = await TestService.Start();
@@ -50,42 +50,16 @@ public sealed class ServiceTests
     [Fact]
     public async Task TheServiceEndsSomeTimeAfterItsLastGame()
     {
-        var timer = new HandTimer();
-        await using var service = await TestService.Start(settings => settings with { Clock = timer, Patience = TimeSpan.FromMinutes(1) });
+        var clock = new HandClock();
+        await using var service = await TestService.Start(settings => settings with { Clock = clock, Patience = TimeSpan.FromMinutes(1) });
         using (await service.Connect())
-            Assert.Equal(Timeout.InfiniteTimeSpan, timer.Due);
+            Assert.Null(clock.UntilNextRing);
 
-        while (timer.Due != TimeSpan.FromMinutes(1))
+        while (clock.UntilNextRing != TimeSpan.FromMinutes(1))
             await Task.Delay(10, TestContext.Current.CancellationToken);
         var end = service.Server.WaitForEnd();
         Assert.False(end.IsCompleted);
-        timer.Ring();
+        clock.Advance(60);
         await end;
-    }
-
-    /// <summary>A clock with one timer, which rings when the test says so.</summary>
-    private sealed class HandTimer : TimeProvider, ITimer
-    {
-        private Action ring = static () => { };
-
-        public TimeSpan Due { get; private set; }
-
-        public void Ring() => ring();
-
-        public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
-        {
-            (ring, Due) = (() => callback(state), dueTime);
-            return this;
-        }
-
-        public bool Change(TimeSpan dueTime, TimeSpan period)
-        {
-            Due = dueTime;
-            return true;
-        }
-
-        public void Dispose() { }
-
-        public ValueTask DisposeAsync() => default;
     }
 }

@@ -38,9 +38,9 @@ public sealed class SocketTests
             (1802, new CS_SOCIAL_MAIL_LIST { Count = 50 }, "0003088B0E"),
             (1804, new CS_SOCIAL_MAIL_READ { Id = { 5 } }, "0008088D0E22030A0105"),
             (2401, new CS_MATCH_PLAYER_LOGIN { Token = token, Uid = uid }, "000308E212"),
-            (2401, new CS_MATCH_PLAYER_LOGIN { Token = token, Uid = uid + 1 }, "000508E2121804"),
+            (2401, new CS_MATCH_PLAYER_LOGIN { Token = token, Uid = uid + 1 }, "000608E212189203"),
             (1100, new CS_GM_ADD_GOODS(), "000508CD081809"),
-            (2405, new CS_MATCH_APPLY(), "000508E6121802"),
+            (2405, new CS_MATCH_APPLY(), "000608E612189803"),
         ];
         foreach (var (id, request, reply) in cases)
             Assert.Equal((id, reply), (id, await Ask(socket, id, request)));

@@ -63,7 +63,6 @@ public sealed partial class HomeControl
 
     private static void ShowLoginReward()
     {
-        Windows.GetUI<UserStateUI>()?.SwitchBtnList(false);
         LoginGift.Open();
         Today.SetData(StrConst.TodayRewardsHasShow, 1);
     }
@@ -133,9 +132,9 @@ public sealed partial class HomeControl
     private void OnHomeShown()
     {
         PassCheckControl.I.CheckMissionObtain();
+        GameHistoryControl.I.OneClickCollections();
         SevenDailySignControl.I.EndTimeReward();
         HangupControl.I.ChyeckHangupNeedShow();
-        GameHistoryControl.I.OneClickCollections();
         if (Today.GetData(StrConst.DailyEnter) == 0)
         {
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_EnterGame, 1);
@@ -143,9 +142,9 @@ public sealed partial class HomeControl
         }
 
         if (Today.GetData(StrConst.TodayRewardsHasShow) == 0 && LoginGift.IsWaiting)
-            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, null, first: false);
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, null, first: false, isOffer: true);
         if (Progress.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack) != 0)
-            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false);
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false, isOffer: true);
 
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
         isHomeKnown = true;

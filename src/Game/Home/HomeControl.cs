@@ -94,7 +94,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
         HomeDataCenter.CurMission = MissionDictionary.GetParam(stageId);
         StageDataManager.InitBattleData(mode, StageDictionary.GetParam(stageId), ships, wingmen, items, extraInfo);
         if (rules.HasEntryAD)
-            InsertADControl.I.CheckEnterBattle(stageId, null);
+            InsertADControl.I.CheckEnterBattle(stageId);
         LoadingControl.Instance.StartNormalLoading((int)mode);
         ClearHome();
     }
@@ -108,6 +108,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
         ChallengeControl.I.ClearExploreMap();
         UIOrderManager.Instance.CloseAll();
         SpecialUIManager.Instance.Clear();
+        EasyFunction.TryCloseView<GuideUI>();
         EasyFunction.TryCloseView<MessageUI>();
         EasyFunction.TryCloseView<PassCheckUI>();
         EasyFunction.TryCloseView<DailyPackUI>();

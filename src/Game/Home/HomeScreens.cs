@@ -112,8 +112,8 @@ public static class HomeScreens
         [UIEnum.ChallengeModel23] = new(typeof(Model23Control)),
 
         [UIEnum.BetaModeUI] = Window<BetaModeUI>(),
-        [UIEnum.SurPvp] = new(typeof(PvpMatchControl), static _ => Show<BetaModeUI>()),
-        [UIEnum.PvpMainUI] = new(typeof(PvpMatchControl), static _ =>
+        [UIEnum.SurPvp] = new(typeof(SurPvpMainUI), static _ => Show<BetaModeUI>()),
+        [UIEnum.PvpMainUI] = new(typeof(PvpMainUI), static _ =>
         {
             Show<BetaModeUI>();
             PvpMatchControl.I.EnterPvp();

@@ -6,7 +6,6 @@ namespace Proj_pavik;
 public abstract class BorrowingModelControl<T> : TimedModelControl<T> where T : BorrowingModelControl<T>, new()
 {
     private const int WavesOfGroup = 10_000;
-    private const float SecondsToTeam = 2;
 
     /// <summary>The rows of <see cref="InfinityWave"/> that are flown.</summary>
     private protected abstract int Group { get; }
@@ -34,13 +33,7 @@ public abstract class BorrowingModelControl<T> : TimedModelControl<T> where T : 
             StageDataManager.RuntimePlayer?.TriggerListener(EventEnum.WaveEnd, StageDataManager.RuntimePlayer);
 
         // A wave that nobody can say anything about counts as over.
-        var wave = row is null ? new ChildWaveArray() : Draw(row);
-        BeginWave(wave, 0);
-        var ships = Run(EnemyShips.Load(wave));
-        yield return Wait.Seconds(SecondsToTeam);
-        yield return ships;
-        SetStrength(wave);
-        yield return SendTeams(wave);
+        yield return LoadAndFlyWave(row is null ? new ChildWaveArray() : Draw(row));
     }
 
     /// <summary>What a wave brings once it is over; none before the first.</summary>

@@ -1,21 +1,88 @@
+using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.PvpMatchControl;
+
 namespace Proj_pavik;
 
-/// <summary>A ranked match.</summary>
-[StandIn("battle modes")]
-public sealed class Model18Control : ModelBaseControl<Model18Control>
+/// <summary>A ranked match. The higher score wins it, and who has fallen with the higher one waits whether it is reached.</summary>
+public sealed class Model18Control : MatchModelControl<Model18Control>
 {
-    // Nobody flies yet.
-    public override void InitModel() { }
+    private const int FirstSpecial = 102;
+    private const int LastSpecial = 106;
+
+    private protected override int FirstRobotLevel => 1;
 
     public override void DefaultListener()
     {
         base.DefaultListener();
-        RegListener(MyGlobalEventType.Level_Changed, static args => PvpMatchControl.I.UpdateMyFireLv(args.Read<int>(0, MyGlobalEventType.Level_Changed)));
+        RegListener(MyGlobalEventType.Level_Changed, static args => Match.UpdateMyFireLv(args.Read<int>(0, MyGlobalEventType.Level_Changed)));
+    }
+
+    protected override void ShowFailResult()
+    {
+        if (Match.EnemyDie || Match.CurScore < Match.EnemyScore)
+            OnGameEnd();
+        else
+            ShowWaitingSettle();
     }
 
     private protected override void Prepare(RunTimeShip_P ship) => ship.AddOnHPPrecentChangeListener(static percent =>
     {
-        if (PvpMatchControl.I.IsOnGaming)
-            PvpMatchControl.I.UpdateMyShipHp(percent);
+        if (Match.IsOnGaming)
+            Match.UpdateMyShipHp(percent);
     });
+
+    // Each wave has two pickups beside the power-up, and others the next time.
+    private protected override string GetBattleDrop()
+    {
+        var first = Utils_Random.GetRandom(FirstSpecial, LastSpecial);
+        var second = Utils_Random.GetRandom(FirstSpecial, LastSpecial - 1);
+        return $"101-1-1000;{first}-1-20;{(second < first ? second : second + 1)}-1-20";
+    }
+
+    private protected override void AddScore(int points) => Match.AddCurScore(points);
+
+    private protected override void ShowWave(int wave) => Match.UpdateMyWave(wave);
+
+    private protected override void ShowOpponentScore(int score) => Match.UpdateEnemyScore(score);
+
+    private protected override void ShowOpponentHealth(float percent) => Match.UpdateEnemyShipHp(percent);
+
+    private protected override void ShowOpponentLevel(int level) => Match.UpdateEnemyFireLv(level);
+
+    private protected override void ShowOpponentWave(int wave) => Match.UpdateEnemyWave(wave);
+
+    private protected override void ShowOpponentDeath() => Match.EnemyDeath();
+
+    private protected override void OnPvpEnemyDie()
+    {
+        // Who still flies can reach the score that was left.
+        if (Match.BattleState == PvpBattleState.Waiting || Match.CurScore >= Match.EnemyScore)
+            OnGameEnd();
+    }
+
+    private protected override bool HasWon()
+    {
+        var isWon = Match.WaveEndMy || (!Match.WaveEndEnemy && Match.CurScore >= Match.EnemyScore);
+        CLog.Warning(isWon ? "我方分高，判断胜利" : "敌方分高，判断失败");
+        return isWon;
+    }
+
+    private protected override void ShowSettlement(bool isWon)
+    {
+        EasyFunction.TryCloseView<PvpWaitingSettleUI>();
+        Match.GetVictoryReward(isWon);
+        var (mine, other) = (Match.CalMySettleScore(isWon), Match.CalEnemySettleScore(!isWon));
+        Match.UpdatePvpRankScore(mine);
+        ShowResult<PvpSettlementUI>(isWon, mine, other);
+    }
+
+    private protected override void SettleDefeat() => Match.UpdatePvpRankScore(Match.CalMySettleScore(isWon: false));
+
+    private static void ShowWaitingSettle()
+    {
+        if (Match.BattleState != PvpBattleState.Gameing)
+            return;
+        Match.BattleState = PvpBattleState.Waiting;
+        Windows.Show<PvpWaitingSettleUI>();
+    }
 }

@@ -6,6 +6,7 @@ namespace Proj_pavik;
 public abstract partial class ModelBaseControl<T>
 {
     private const float OfferPause = 0.33f;
+    private const float SecondsToTeam = 2;
     private const int Thousand = 1000;
     private const int FullScore = 10000;
 
@@ -96,6 +97,17 @@ public abstract partial class ModelBaseControl<T>
         yield return SendTeams(wave);
     }
 
+    /// <summary>The same for enemies of whom nobody knew when the battle was loaded.</summary>
+    private protected IEnumerator LoadAndFlyWave(ChildWaveArray wave)
+    {
+        BeginWave(wave, 0);
+        var ships = Run(EnemyShips.Load(wave));
+        yield return Wait.Seconds(SecondsToTeam);
+        yield return ships;
+        SetStrength(wave);
+        yield return SendTeams(wave);
+    }
+
     /// <summary>The next wave waits until the player has chosen.</summary>
     private protected static IEnumerator OfferBuffs(float pause)
     {
@@ -180,8 +192,13 @@ public abstract partial class ModelBaseControl<T>
     {
         littleWaveLeft = littleWaveCount;
         yield return AwaitShip();
-        if (!GlobalConstData.SetBattleStatus(BattleEnum.GameClear))
-            yield break;
+        if (GlobalConstData.SetBattleStatus(BattleEnum.GameClear))
+            yield return FinishStage(stage);
+    }
+
+    /// <summary>The ship leaves, and then comes the result.</summary>
+    private protected IEnumerator FinishStage(Stage? stage)
+    {
         // Bullets still fly, but what is won stays won.
         StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
         CLog.GameModelLog("关卡清关，准备结算");

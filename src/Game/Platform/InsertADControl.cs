@@ -1,11 +1,107 @@
+using System.Globalization;
+
 namespace Proj_pavik;
 
-[StandIn("advertisements")]
+/// <summary>Shows an advertisement between two things that the player does, at the points where the platform wants one. Without its word there are none.</summary>
 public sealed class InsertADControl : RichControlBase<InsertADControl>
 {
-    /// <summary>May show an advertisement before a battle.</summary>
-    public void CheckEnterBattle(int stageId, Action? shown) { }
+    private const string Points = "InsertPoint1";
+    private const string WinsSinceLast = "Insert_Pass";
+    private const string LastTime = "LastADTime";
+    private const string Count = "InsertTime";
+    private const int UsualSeconds = 180;
+
+    // The first one comes after this mission, if at all.
+    private const int FirstMission = 1005;
+
+    private bool comesAfterWins;
+    private bool comesBetweenTabs;
+    private bool comesBeforeBattles;
+    private int secondsBetween = UsualSeconds;
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private static DailyDataControl Today => DailyDataControl.I;
+
+    private static int Now => (int)DateTools.GetCurrentTotalSecond_Long();
+
+    public override void DefaultListener()
+    {
+        RegListener(MyGlobalEventType.UserData_PlayEvent, CountADEvent);
+        RegListener(MyGlobalEventType.OnModel_Settle, CountPassEvent);
+        SwitchListener(true);
+    }
+
+    public override void InitAfterLogin()
+    {
+        var told = (AppInfoManager.Instance.GetOnlineConfigParams(Points) ?? "").Split('_');
+        (comesAfterWins, comesBetweenTabs, comesBeforeBattles) = (IsOn(0), IsOn(1), IsOn(3));
+        secondsBetween = int.TryParse(told.ElementAtOrDefault(2), CultureInfo.InvariantCulture, out var seconds) && seconds >= 0 ? seconds : UsualSeconds;
+        if (comesBetweenTabs)
+            Progress.SetData(LastTime, Now);
+
+        bool IsOn(int place) => told.ElementAtOrDefault(place) == "1";
+    }
+
+    /// <summary>May show one after a battle that was won.</summary>
+    public void CheckPassInsert(int stageId)
+    {
+        if (!comesAfterWins || stageId < FirstMission)
+            return;
+        var isFirst = Progress.GetData(StrConst.FirstInsert) == 0;
+        if (stageId == FirstMission)
+        {
+            // Whoever has paid, or has watched a video today, is left in peace once more.
+            if (!isFirst || (Progress.GetData(StrConst.PurchaseCount) > 0 && Today.GetData(StrConst.CD_InsertAD) > 0))
+                return;
+        }
+        else if (Progress.GetData(WinsSinceLast) < 1)
+        {
+            return;
+        }
+
+        Progress.SetData(StrConst.FirstInsert, 1);
+        PlayInsert();
+    }
 
     /// <summary>May show one when the player goes from tab to tab.</summary>
-    public void CheckUISwitch() { }
+    public void CheckUISwitch()
+    {
+        if (comesBetweenTabs && Progress.GetData(StrConst.FirstInsert) > 0 && Now - Progress.GetData(LastTime) > secondsBetween)
+            PlayInsert();
+    }
+
+    /// <summary>May show one before a battle.</summary>
+    public void CheckEnterBattle(int stageId)
+    {
+        if (comesBeforeBattles && stageId > FirstMission)
+            PlayInsert();
+    }
+
+    private static void PlayInsert()
+    {
+        if (UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0)
+            return;
+        Progress.AddData(Count, 1);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Insert, 1, 1);
+        AdsManager.Instance.ShowInterst(IsPauseGame: true);
+    }
+
+    // Videos count as well: nobody is to see one after the other.
+    private static void CountADEvent(object?[]? args)
+    {
+        if (args is not [PlayEvent.A_AD_Watch or PlayEvent.A_AD_Insert, ..])
+            return;
+        Today.AddData(StrConst.CD_InsertAD, 1);
+        Progress.SetData(WinsSinceLast, 0);
+        Progress.SetData(LastTime, Now);
+    }
+
+    private void CountPassEvent(object?[]? args)
+    {
+        if (args is not [1, ..])
+            return;
+        Progress.AddData(WinsSinceLast, 1);
+        CheckPassInsert(StageConstData.C_Stage?.id ?? 0);
+    }
 }

@@ -1,11 +1,13 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using Pavik.LocalService.GiftCodes;
+using Pavik.LocalService.Leaderboards;
+using static Pavik.LocalService.Accounts.AccountJson;
 
 namespace Pavik.LocalService.Accounts;
 
 /// <summary>What the service answers to each request about accounts and their saved data.</summary>
-internal sealed class AccountAnswers(AccountDatabase accounts, GiftOffice gifts, TimeProvider clock)
+internal sealed class AccountAnswers(AccountDatabase accounts, GiftOffice gifts, LeaderboardAnswers leaderboards, TimeProvider clock)
 {
     private const string TouristChannel = "0";
     private const int LoggedOut = 2;
@@ -33,11 +35,8 @@ internal sealed class AccountAnswers(AccountDatabase accounts, GiftOffice gifts,
         "POST /gift/use" => gifts.WriteOff(accounts.Authorize(token), Read<CodeRequest>(body).Code),
         "POST /data/bind" => Bind(accounts.Authorize(token), token!, Read<BindRequest>(body)),
         "POST /data/unreg" => Logout(accounts.Authorize(token), Read<LogoutRequest>(body)),
-        _ => null,
+        _ => leaderboards.Answer(request, token, body),
     };
-
-    private static T Read<T>(ReadOnlySpan<byte> body)
-        => JsonSerializer.Deserialize<T>(body, AccountJson.Options) ?? throw new JsonException("The body is null.");
 
     private object Login(LoginRequest request)
     {

@@ -41,7 +41,7 @@ internal sealed partial class AccountDatabase : IDisposable
             connection.Open();
             if (Read("PRAGMA quick_check(1)") is not "ok")
                 throw new SqliteException("Parts of the file are damaged.", DamagedFile);
-            Execute(Tables + GiftTables);
+            Execute(Tables + GiftTables + ScoreTable);
         }
         catch
         {
@@ -122,7 +122,7 @@ internal sealed partial class AccountDatabase : IDisposable
         lock (access)
         {
             using var change = connection.BeginTransaction();
-            foreach (var table in (ReadOnlySpan<string>)["accounts", "devices", "saves", "logins", .. TablesOfGifts])
+            foreach (var table in (ReadOnlySpan<string>)["accounts", "devices", "saves", "logins", "scores", .. TablesOfGifts])
                 Execute($"DELETE FROM {table} WHERE uid = $uid", ("$uid", uid));
             change.Commit();
         }
@@ -191,8 +191,8 @@ internal sealed partial class AccountDatabase : IDisposable
                 throw new AccountRefusal(AccountError.Refused, "Only a tourist's data can be taken over.");
             if (Execute("UPDATE saves SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist)) > 0)
                 Execute("UPDATE accounts SET uploaded = (uid = $uid) WHERE uid IN ($uid, $tourist)", ("$uid", uid), ("$tourist", tourist));
-            // Or the same gifts would come once more.
-            foreach (var table in TablesOfGifts)
+            // Or the same gifts would come once more, and nobody would be who stands on the leaderboards.
+            foreach (var table in (ReadOnlySpan<string>)["scores", .. TablesOfGifts])
                 Execute($"UPDATE OR REPLACE {table} SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist));
             change.Commit();
         }

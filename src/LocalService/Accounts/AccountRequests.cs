@@ -2,6 +2,7 @@ using System.Text.Json;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.Hosting;
+using Pavik.LocalService.Leaderboards;
 
 namespace Pavik.LocalService.Accounts;
 
@@ -12,7 +13,7 @@ internal sealed class AccountRequests(AccountAnswers answers, AnswerChange? chan
 
     public async Task Serve(HttpContext context)
     {
-        if (!context.Request.Path.StartsWithSegments(Root, out var path))
+        if (!context.Request.Path.StartsWithSegments(Root, out var path) && !(path = context.Request.Path).StartsWithSegments(LeaderboardAnswers.Root))
         {
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;

@@ -2,11 +2,15 @@ using System.Net.WebSockets;
 
 namespace Pavik.LocalService.Sockets;
 
-/// <summary>The connection of one game. Its messages leave one after the other, whoever sends them.</summary>
+/// <summary>The connection of one game. Its messages leave in the order in which they were sent, whoever sends them.</summary>
 internal sealed class GameSocket(WebSocket socket, CancellationToken end) : IDisposable
 {
+    private const int MostWaiting = 1000;
+
     private readonly byte[] received = new byte[4096];
-    private readonly SemaphoreSlim sending = new(1);
+    private readonly Lock ordering = new();
+    private Task lastSending = Task.CompletedTask;
+    private int waiting;
 
     /// <summary>Who plays this game, and the token that proves it; null until it has logged in.</summary>
     public (long Player, string Token)? Login { get; set; }
@@ -21,17 +25,10 @@ internal sealed class GameSocket(WebSocket socket, CancellationToken end) : IDis
         return null;
     }
 
-    public async Task Send(byte[] message)
+    public Task Send(byte[] message)
     {
-        await sending.WaitAsync(end);
-        try
-        {
-            await socket.SendAsync(message, WebSocketMessageType.Binary, true, end);
-        }
-        finally
-        {
-            sending.Release();
-        }
+        lock (ordering)
+            return lastSending = SendAfter(lastSending, message);
     }
 
     /// <returns>False if the game is gone.</returns>
@@ -49,4 +46,20 @@ internal sealed class GameSocket(WebSocket socket, CancellationToken end) : IDis
     }
 
     public void Dispose() => socket.Dispose();
+
+    private async Task SendAfter(Task earlier, byte[] message)
+    {
+        // A game that stands still would have everything kept for it.
+        if (Interlocked.Increment(ref waiting) > MostWaiting)
+            socket.Abort();
+        try
+        {
+            await earlier.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+            await socket.SendAsync(message, WebSocketMessageType.Binary, true, end);
+        }
+        finally
+        {
+            Interlocked.Decrement(ref waiting);
+        }
+    }
 }

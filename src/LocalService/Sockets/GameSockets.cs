@@ -5,11 +5,12 @@ using CommonGameModule.PbCore;
 using Google.Protobuf;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Data.Sqlite;
+using Pavik.LocalService.Matches;
 
 namespace Pavik.LocalService.Sockets;
 
 /// <summary>Carries the messages of all connected games.</summary>
-internal sealed class GameSockets(SocketAnswers answers, Players players, AnswerChange? changeAnswer, CancellationToken serviceEnds)
+internal sealed class GameSockets(SocketAnswers answers, Players players, MatchService matches, AnswerChange? changeAnswer, CancellationToken serviceEnds)
 {
     private readonly ConcurrentDictionary<GameSocket, bool> open = [];
 
@@ -34,6 +35,7 @@ internal sealed class GameSockets(SocketAnswers answers, Players players, Answer
         {
             open.TryRemove(socket, out _);
             players.Leave(socket);
+            matches.Leave(socket);
         }
     }
 
@@ -45,32 +47,29 @@ internal sealed class GameSockets(SocketAnswers answers, Players players, Answer
         while (await socket.Receive() is { } piece)
         {
             frames.Add(piece.Span);
-            while (Answer(frames, socket, out var request, out var reply))
-                if (reply is not null && !await Send(socket, request, new Answer(Frames.Write(reply))))
+            while (Answer(frames, socket) is { } sending)
+                if (!await sending)
                     return;
         }
     }
 
-    /// <returns>Whether there was a packet, readable or not.</returns>
-    private bool Answer(Frames frames, GameSocket sender, out int request, out PbPacket? reply)
+    /// <returns>Null when there is no packet; otherwise whether the connection goes on, once the answer has left.</returns>
+    private Task<bool>? Answer(Frames frames, GameSocket sender)
     {
-        request = 0;
-        reply = null;
+        var sending = Task.FromResult(true);
         try
         {
             if (frames.Next() is not { } packet)
-                return false;
-            request = packet.Cmd;
-            reply = answers.Answer(packet, sender);
-            if (reply is null)
-                Console.Error.WriteLine($"Message {request} is unknown and gets no answer.");
+                return null;
+            if (!answers.Answer(packet, sender, reply => sending = Send(sender, packet.Cmd, new Answer(Frames.Write(reply)))))
+                Console.Error.WriteLine($"Message {packet.Cmd} is unknown and gets no answer.");
         }
         catch (Exception failure) when (failure is InvalidProtocolBufferException or SqliteException)
         {
             Console.Error.WriteLine($"A message could not be read or carried out and gets no answer: {failure.Message}");
         }
 
-        return true;
+        return sending;
     }
 
     /// <returns>Whether the connection goes on.</returns>

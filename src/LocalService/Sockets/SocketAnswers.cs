@@ -4,24 +4,36 @@ using CommonGameModule.PbCore;
 using Ferrox.Net;
 using Google.Protobuf;
 using Pavik.LocalService.Mails;
+using Pavik.LocalService.Matches;
 using Proj_pavik.PbClientMsg;
 
 namespace Pavik.LocalService.Sockets;
 
 /// <summary>What the service answers to each message of a game.</summary>
-internal sealed class SocketAnswers(Players players, MailRoom mails, TimeProvider clock)
+internal sealed class SocketAnswers(Players players, MailRoom mails, MatchService matches, TimeProvider clock)
 {
-    /// <returns>Null for a message that no game sends.</returns>
+    /// <param name="send">Takes the answer.</param>
+    /// <returns>False for a message that no game sends.</returns>
     /// <exception cref="InvalidProtocolBufferException" />
-    public PbPacket? Answer(PbPacket request, GameSocket sender)
+    public bool Answer(PbPacket request, GameSocket sender, Action<PbPacket> send)
     {
         var id = unchecked((ushort)(request.Cmd + 1));
-        var reply = ProtocolTables.Common.CreateMsgByProtocol(id);
-        var isForMatch = reply is null;
-        reply ??= ProtocolTables.Match.CreateMsgByProtocol(id);
-        if (reply is null || request.Cmd is < 0 or > ushort.MaxValue)
-            return null;
-        var error = errcode.Ok;
+        if (request.Cmd is < 0 or > ushort.MaxValue)
+            return false;
+        matches.Hear(sender);
+        if (ProtocolTables.Common.CreateMsgByProtocol(id) is { } reply)
+            Send((int)Answer(request, sender, reply), reply);
+        else if (ProtocolTables.Match.CreateMsgByProtocol(id) is { } matchReply)
+            AnswerMatch(request, sender, matchReply, error => Send((int)error, matchReply));
+        else
+            return false;
+        return true;
+
+        void Send(int error, IMessage answer) => send(new PbPacket { Cmd = id, Error = error, Body = error == 0 ? answer.ToByteString() : ByteString.Empty });
+    }
+
+    private errcode Answer(PbPacket request, GameSocket sender, IMessage reply)
+    {
         switch (reply)
         {
             case SC_SYS_HEARTBEAT heartbeat:
@@ -29,27 +41,35 @@ internal sealed class SocketAnswers(Players players, MailRoom mails, TimeProvide
                 break;
             case SC_SOCIAL_LOGIN or SC_CHAT_LOGIN or SC_RELATION_LOGIN or SC_PARTY_LOGIN:
                 // They all begin with the same token.
-                error = players.LogIn(sender, CS_SOCIAL_LOGIN.Parser.ParseFrom(request.Body).Token);
-                break;
-            case SC_MATCH_PLAYER_LOGIN:
-                var login = CS_MATCH_PLAYER_LOGIN.Parser.ParseFrom(request.Body);
-                error = players.LogIn(sender, login.Token, login.Uid);
-                break;
+                return players.LogIn(sender, CS_SOCIAL_LOGIN.Parser.ParseFrom(request.Body).Token);
             case SC_SOCIAL_MAIL_LIST or SC_SOCIAL_MAIL_READ or SC_SOCIAL_MAIL_ATTACHMENT or SC_SOCIAL_MAIL_REMOVE:
-                if (players.PlayerOf(sender) is { } player)
-                    AnswerMail(player, request, reply);
-                else
-                    error = errcode.SysNotLogin;
+                if (players.PlayerOf(sender) is not { } player)
+                    return errcode.SysNotLogin;
+                AnswerMail(player, request, reply);
                 break;
             case var _ when reply.Descriptor.Name.Contains("_GM_", StringComparison.Ordinal):
-                error = errcode.SysGmOff;
-                break;
-            case var _ when isForMatch:
-                error = errcode.SysServerClosed;
-                break;
+                return errcode.SysGmOff;
         }
 
-        return new PbPacket { Cmd = id, Error = (int)error, Body = error == errcode.Ok ? reply.ToByteString() : ByteString.Empty };
+        return errcode.Ok;
+    }
+
+    private void AnswerMatch(PbPacket request, GameSocket sender, IMessage reply, Action<Errcode> send)
+    {
+        if (reply is SC_MATCH_PLAYER_LOGIN)
+        {
+            var login = CS_MATCH_PLAYER_LOGIN.Parser.ParseFrom(request.Body);
+            if (players.LogIn(sender, login.Token, login.Uid) != errcode.Ok)
+            {
+                send(Errcode.MatchAuthenticationFailed);
+                return;
+            }
+        }
+
+        if (players.PlayerOf(sender) is { } account)
+            matches.Answer(request.Body, account, sender, reply, send);
+        else
+            send(Errcode.MatchNotLogin);
     }
 
     private void AnswerMail(long player, PbPacket request, IMessage reply)

@@ -43,6 +43,7 @@ public sealed class MissionBattleTests : IDisposable
         Assert.Equal([-1, .. Enumerable.Range(0, StageDictionary.GetParam(Mission)!.waveCount)], waves);
         Assert.Equal(["OnModel_Start", "OnModel_Finish", "OnModel_Pass", "OnModel_Settle", "LoadHome"], heard);
         Assert.Equal(200, UserItemControl.I.GetItemNum(Gold) - gold);
+        Assert.InRange(RankingControl.I.GetCurRanknum(), 9500, 9700);
         Assert.Equal(MissionFinishState.Unlock, PlayDataManager.Instance.GetMissionFinishState(Mission + 1));
         Assert.True(PlayDataManager.Instance.GetStarCount(MissionDictionary.GetParam(Mission)!) > 0);
         Assert.Equal(BattleEnum.Home, GlobalConstData.BattleStatus);

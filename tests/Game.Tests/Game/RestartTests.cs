@@ -11,7 +11,7 @@ public sealed class RestartTests : IDisposable
     [
         // Numbers that are never used again.
         "AudioActionBase.lastPlayId", "BaseEffect.lastUID", "GameLife.current.instances[AudioManager].nodes", "ResLoader.lastId", "AudioRoot/single_",
-        "PersistentComponent<HttpManager>.kept.transmitters[0].Id",
+        "PersistentComponent<HttpManager>.kept.transmitters[0].Id", "GameLife.current.instances[CustomTransmitterControl].CustomTransmitter.Id",
         // In the order in which they came.
         "GameLife.Places", "GameLife.current.objects",
         // Held weakly: what is left, and in which order, is up to the last collection.
@@ -23,6 +23,8 @@ public sealed class RestartTests : IDisposable
         // How often the player's record was saved, and with what.
         "GameLife.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLife.current.instances[Present].Manager.lastSave",
         "SDKFacade<ReportManager>.instance.gameTimer",
+        // Which rows a battle has copied, and how many numbers it has drawn.
+        "PerRun<SharedGenerator>", "PerRun<HighActionDictionary>.instance.originalById", "PerRun<StageDictionary>.instance.originalById", "RowCopy.Holders",
         // The time, what is due a few seconds later, and how long it was played.
         "GameLife.current.instances[ServerControl].lastServerTime", "GameLife.current.instances[ServerControl].refreshTimer",
         "GameLife.current.instances[LoginState].Procedure.m_Fsm.currentStateTime", "GameLife.current.instances[LoginControl].m_Fsm.currentStateTime",

@@ -52,10 +52,27 @@ public sealed class PopUpTests : IDisposable
         Add<LowUI>(PopUpEnum.Universal, first: true);
         Add<MiddleUI>(PopUpEnum.Universal, first: true);
         Add<HighUI>(PopUpEnum.GiftPack);
-        Queue.CheckPageHide(PopUpEnum.Universal, windows.GetUI<LowUI>());
+        var low = windows.GetUI<LowUI>();
+        windows.Close<LowUI>();
+        Queue.CheckPageHide(PopUpEnum.Universal, low);
         Assert.Equal(["Universal comes", "Universal comes"], told);
         Queue.CheckPageHide(PopUpEnum.Universal, windows.GetUI<MiddleUI>());
         Assert.Equal("GiftPack comes", told[^1]);
+    }
+
+    [Fact]
+    public void TheNextOneWaitsForTheWindowOverWhichRewardsWereShown()
+    {
+        Queue.StartCheck();
+        Add<LowUI>(PopUpEnum.LoginReward);
+        Add<HighUI>(PopUpEnum.Mistery);
+        Add<MiddleUI>(PopUpEnum.Universal, first: true);
+        windows.Close<MiddleUI>();
+        Queue.CheckPageHide(PopUpEnum.Universal);
+        Assert.Equal(["LoginReward comes", "Universal comes", "Universal goes"], told);
+        windows.Close<LowUI>();
+        Queue.CheckPageHide(PopUpEnum.LoginReward);
+        Assert.Equal(["LoginReward goes", "Mistery comes"], told[^2..]);
     }
 
     [Fact]
@@ -84,12 +101,26 @@ public sealed class PopUpTests : IDisposable
         Assert.Equal(["LoginReward comes"], told);
     }
 
-    private void Add<T>(PopUpEnum rank, bool first = false) where T : BaseUI, new()
+    [Fact]
+    public void OneOfferComesEachTimeThePlayerComesHome()
+    {
+        Add<LowUI>(PopUpEnum.LoginReward, isOffer: true);
+        Add<MiddleUI>(PopUpEnum.GiftPack, isOffer: true);
+        Add<HighUI>(PopUpEnum.Guide);
+        Queue.StartCheck();
+        Queue.CheckPageHide(PopUpEnum.GiftPack);
+        Assert.Equal(["GiftPack comes", "GiftPack goes", "LoginReward goes", "Guide comes"], told);
+        Add<LowUI>(PopUpEnum.LoginReward, isOffer: true);
+        Queue.StartCheck();
+        Assert.Equal("LoginReward comes", told[^1]);
+    }
+
+    private void Add<T>(PopUpEnum rank, bool first = false, bool isOffer = false) where T : BaseUI, new()
         => Queue.RegistPopUpPages(rank, () =>
         {
             told.Add($"{rank} comes");
             windows.Show<T>();
-        }, () => told.Add($"{rank} goes"), first);
+        }, () => told.Add($"{rank} goes"), first, isOffer);
 
     private sealed class LowUI : BaseUI;
 

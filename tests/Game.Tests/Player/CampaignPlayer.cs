@@ -149,6 +149,17 @@ internal sealed class CampaignPlayer
         Grow();
     }
 
+    /// <summary>Wins seven matches a day, each with a box of the highest rank.</summary>
+    public void WinMatches(int minutes)
+    {
+        const int WinsOfDay = 7;
+        if (!won.Contains(HomeControl.GetUIUnlock(UIEnum.PvpMainUI)))
+            return;
+        var box = STRItemDictionary.GetParam(Utils_Mathf.StrToInt(PvpRankConfigDictionary.GetParamList()[^1].SupplyBox))!;
+        foreach (var (item, count) in ItemEffectInterpreter.GetGiftPackData(box.ItemEffectArray).SelectMany(static part => ChallengeDay.Open(part.ID, part.Num)))
+            Receive(item, count * WinsOfDay * minutes / MinutesInDay);
+    }
+
     /// <summary>Spends all diamonds in the shop, where they bring most first.</summary>
     public void SpendDiamonds(int minutes)
     {

@@ -50,7 +50,8 @@ internal static class ChallengeDay
                select (found.Item, found.Count * tries * CampaignPlayer.WheelOn(found.Item));
     }
 
-    private static IEnumerable<(int Item, double Count)> Open(int item, double count)
+    /// <summary>What the items bring on average once their owner has them.</summary>
+    public static IEnumerable<(int Item, double Count)> Open(int item, double count)
         => STRItemDictionary.GetParam(item) is { Type: STRItemType.RandomSameNum } box
             ? Contents(box.ItemEffectArray[0].GetInt(0)).Select(found => (found.Item, found.Count * count))
             : [(item, count)];

@@ -52,6 +52,7 @@ public sealed class GrowthTests : IDisposable
         Load<LTRewardDetailDictionary, LTRewardDetail>();
         Load<PiecePackConfigDictionary, PiecePackConfig>();
         Load<PilotShopConfigDictionary, PilotShopConfig>();
+        Load<PvpRankConfigDictionary, PvpRankConfig>();
     }
 
     /// <summary>Later tracks of a chapter are as hard as the first missions of the next, and are played between them.</summary>
@@ -80,6 +81,7 @@ public sealed class GrowthTests : IDisposable
             if (!takesAllThatIsFree)
                 continue;
             player.TakeFromShop(EightHours);
+            player.WinMatches(EightHours);
             player.TakeAllThatIsFree(EightHours);
             player.Sweep(mission);
             if (spendsDiamonds)

@@ -48,6 +48,8 @@ public sealed class StoreTests : IDisposable
     [InlineData(true)]
     public void AProgramThatEndsRightThenLeavesTheDiamondsOrTheGoods(bool isBought)
     {
+        Goals.Settle();
+        TempDataManager.Instance.ObtainSaveData();
         var (diamonds, price) = (Held, ProductControl.I.GetPrice(PlansPack)!.Value.Num);
         CloudSaveManager.Instance.SaveToCloud();
         if (isBought)

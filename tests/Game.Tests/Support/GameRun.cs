@@ -87,7 +87,7 @@ public sealed class GameRun : IDisposable
         // Players have a network, whatever this machine has.
         runtime.Device.Reachability = Reachability.LocalNetwork;
         StaticState.Reset();
-        Proj_pavik.PavikMainControl.NewPlayersBeginAtHome = true;
+        Proj_pavik.PavikMainControl.NewPlayersBeginAtHome = Proj_pavik.PavikMainControl.BeginsWithoutGuides = true;
         NativeBridge.Current = Platform;
         FerroxBehaviour.Init();
     }

@@ -14,14 +14,7 @@ internal static class SavingProcess
     // Should nobody end it, it ends by itself.
     private const int MostSaves = 1000;
 
-    public static Process Start(string folder)
-    {
-        // The tests run in a program of their own, or within the one that runs any.
-        var program = Environment.ProcessPath!;
-        var own = typeof(SavingProcess).Assembly.Location;
-        var isOwn = Path.GetFileNameWithoutExtension(program) == Path.GetFileNameWithoutExtension(own);
-        return Process.Start(new ProcessStartInfo(program, isOwn ? [] : [own]) { RedirectStandardOutput = true, Environment = { [FolderVariable] = folder } })!;
-    }
+    public static Process Start(string folder) => OwnProcess.Start(FolderVariable, folder);
 
     /// <summary>Long enough for the end to come in the middle of it.</summary>
     public static string TextOf(int number) => number + new string((char)('a' + number % 26), 300_000);

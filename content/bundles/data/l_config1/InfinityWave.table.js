@@ -37,4 +37,15 @@ const infinity = infinityLevels.flatMap(level => infinityWaves.map(i => ({
 const ladder = ladderLevels.filter(({ id }) => id % 10 === 1).flatMap(({ group, track }) =>
   ladderWaves.map(i => borrowed(group, i, chapters.map(({ id }) => id), { health: isBoss(i) ? bossHealth(i) : 1, attack: track.attack }, track)));
 
-export default [...infinity, ...ladder];
+// Enemies of a match are as tough as both players' attack, of which the first ship's counts as 2; and all ships there have three times that one's health. A boss would take the whole time.
+const usualLevel = i => Math.min(10, 1 + 0.75 * i);
+const ofMatches = matches.flatMap(({ group }) => matchWaves.map(i => ({
+  id: group * 10000 + i,
+  difficult: group,
+  hpImprove: round(firepower(usualLevel(i)) / 2, 2),
+  atkImprove: 3,
+  randomType: early,
+  enemyRate: [Math.min(3, 1 + Math.floor(i / 4))],
+})));
+
+export default [...infinity, ...ladder, ...ofMatches];

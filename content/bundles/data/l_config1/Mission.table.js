@@ -126,8 +126,10 @@ const mazeRuns = mazeLevels.map(({ id, level, step }) => beside(id, "Mission_maz
 const infinity = infinityLevels.map(({ stage, step }) => beside(stage, "Mission_infinity", step));
 const ladder = ladderLevels.map(({ stage, step }) => beside(stage, "Mission_ladder", step, 180));
 
+const ofMatches = matches.map(({ stage, name }) => beside(stage, name, 0, matchSeconds));
+
 const trial = { id: trialStage, name: "Mission_trial", Sprite: "mission_battle", NextMissionID: -1, ...fair(0.8, 0.8), resources: paidElsewhere };
 
 const swarm = { ...beside(horde.stage, "Mission_swarm", 0), ...fair(1, 1) };
 
-export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...mazeRuns, ...infinity, ...ladder, trial, swarm];
+export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...mazeRuns, ...infinity, ...ladder, ...ofMatches, trial, swarm];

@@ -1,1 +1,12 @@
-// The list of the ranks' rewards, only to be read.
+// What a win brings in each rank, only to be read.
+
+export const names = { Name: "text", ICON: "sprite", RankRewardName: "text", RankReward: "STRItem" };
+
+export default ranks.map(({ id, Name, icon, ScoreSection, box }) => ({
+  id,
+  Name,
+  ICON: icon,
+  ScoreSection,
+  RankRewardName: "Rank_winBoxes",
+  RankReward: [[item.gold, box.gold, box.gold], ...[...helps, ...findsOfPieces].map(thing => [thing, 0, 1])].map(entry => entry.join("-")).join(";"),
+}));

@@ -2,19 +2,21 @@
 
 export const names = { ShipIDs: "PlayerShip" };
 
-const waves = range(1, 20);
 const hangar = ["kestrel", "lamplighter", "thistle", "anvil"];
 
-export default range(1, 5).flatMap(strength => range(1, 3).map(variant => ({
-  id: strength * 10 + variant,
+// One begins well, one ends well, and one has its good and bad moments: so the lead changes hands.
+const tempers = [i => Math.max(-1, 1 - i / 4), i => Math.min(1, i / 4 - 1), i => i % 4 < 2 ? 1 : -1];
+
+export default range(1, 5).flatMap(strength => tempers.map((temper, variant) => ({
+  id: strength * 10 + variant + 1,
   RobotStrength: strength,
-  ShipIDs: range(0, 2).map(i => ship[hangar[(variant + i) % hangar.length]] + 100 * strength),
+  ShipIDs: range(0, 1).map(i => ship[hangar[(variant + i) % hangar.length]] + 100 * strength),
   AtkRange: [8500 + 300 * strength, 9500 + 300 * strength],
   RankScoreRange: [9000, 11000],
-  LossHpRate: 420 - 60 * strength,
-  DeathRate: 110 - 20 * strength,
-  GetScoreRatio: waves.map(() => round(0.55 + 0.08 * strength + 0.03 * variant, 2)),
-  TimeRatio: waves.map(() => round(1.3 - 0.08 * strength, 2)),
+  LossHpRate: 1000 - 100 * strength,
+  DeathRate: 25 - 4 * strength,
+  GetScoreRatio: matchWaves.map(i => round((1.01 + 0.01 * strength) * (1 + 0.3 * temper(i)), 2)),
+  TimeRatio: matchWaves.map(() => round(0.42 - 0.02 * strength, 2)),
   UseItemRate: 2000 + 800 * strength,
   ItemHitRate: 9000 - 800 * strength,
 })));

@@ -36,7 +36,7 @@ export const limits = [{
     { what: "missions, once with their stars", rows: { "Mission.missionReward": [] } },
     { what: "challenges", rows: { "BossFirstKill.rewardLst": [], "NewInfinityPass.FreeRewards": [], "DropPool.itemid": [3100, 3399] } },
     { what: "who is found a second time", rows: { "PlayerShip.pieceChange": [], "Wingman.ExtraId": [], "PilotStarConfig.PieceChange": [] } },
-    { what: "what boxes and calls tell of themselves", rows: { "BoxRule.NormalReward": [], "BoxRule.RareReward": [], "BoxRule.UltraReward": [], "UniversalDrawConfig.ExtraMG": [], "UniversalDrawConfig.ExtraBG": [], "CallOfShipAct.RewardReview": [] } },
+    { what: "what boxes and calls tell of themselves", rows: { "BoxRule.NormalReward": [], "BoxRule.RareReward": [], "BoxRule.UltraReward": [], "UniversalDrawConfig.ExtraMG": [], "UniversalDrawConfig.ExtraBG": [], "CallOfShipAct.RewardReview": [], "PvpRankReward.RankReward": [] } },
 
     { what: "six goods of the day, for gold", aDay: 6, rows: { "DailyGoods.sTRItemID": [] } },
     { what: "a large supply box", aDay: 4.9, rows: { "DropPool.itemid": [5100, 5299], "SupplyInfo.BaseRewards.ItemKey": [] } },
@@ -52,6 +52,7 @@ export const limits = [{
     { what: "two turns of the wheel that tasks turn", aDay: 1, rows: { "ActivityWheel.RId": [] } },
     { what: "six goals in the first month", aDay: 0.2, rows: { "GameHistory.reward": [] } },
     { what: "the free sides of the season pass and of its fund, which also sells some", aDay: 0.5, rows: { "MedalReward.rewardIDLst": [], "PassFund.rewards": [] } },
+    { what: "eight win boxes of matches, and the end of a season", aDay: 3.1, rows: { "DropPool.itemid": [6200, 6299], "PvpRankConfig.Rewards": [] } },
     {
       what: "what is sold for diamonds, and thanks for buying",
       rows: Object.fromEntries([
@@ -130,6 +131,9 @@ export default [
   entry("primedGuns", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.power, 2500)] }),
   entry("repairFoam", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.repair, 1500)] }),
   entry("spareCharge", boost, 4, { NeedDiamond: 20, ItemEffectArray: [effect(changesPickupRate, pickup.salvo, 600)] }),
+  entry("trickTin", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.interference, 1000)] }),
+  entry("corkFenders", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.block, 800)] }),
+  entry("spareShield", boost, 4, { NeedDiamond: 20, ItemEffectArray: [effect(changesPickupRate, pickup.shield, 600)] }),
 
   ...["lamplighter", "kestrel", "thistle", "anvil"].flatMap(who => [plans(who), finished(who)]),
   ...wingmen.flatMap(who => [pieces(who), escort(who)]),
@@ -152,6 +156,13 @@ export default [
   }),
   entry("bundle", sameFromPool, 4, { ItemEffectArray: [effect(fromPool, 32)] }),
   entry("bottle", eachFromPool, 5, { ItemEffectArray: [effect(fromPool, 33)] }),
+
+  // Boxes of matches that were won, and what chance adds to them
+  ...winBoxes.map(({ name, gold }, i) => entry(name, pack, 2 + 2 * i, {
+    Des: "Item_winBox_Des", Sprite: ["item_parcel", "item_bundle", "item_crate"][i], ItemEffectArray: [[item.gold, gold], [item.winHelp, 1], [item.winFind, 1]].map(thing => effect(contents, ...thing)),
+  })),
+  entry("lightBox", pack, 4, { Des: "Item_winBox_Des", ItemEffectArray: [[item.gold, lightGold], [item.lightHelp, 1], [item.winFind, 1]].map(thing => effect(contents, ...thing)) }),
+  ...[["winHelp", helpPool], ["winFind", findPool], ["lightHelp", lightHelpPool]].map(([name, pool]) => entry(name, sameFromPool, 3, { Name: "Item_winBox1", Des: "Item_winBox_Des", Sprite: "item_parcel", ItemEffectArray: [effect(fromPool, pool)] })),
 
   ...equipmentSuits.flatMap(suit => suit.pieces.map(piece => ({
     id: piece.item,

@@ -54,7 +54,8 @@ const byFeature = [
   "loginDay", "LuckyDraw_AccumulateCount", "DailySweepCount_", "Daily_RSChallengeCount_", "Daily_ADRSChallengeCount_", "D_BattleItem_AD_", "SendRankRwd",
   "IsSmallBoxFree", "IsLargeBoxFree", "IsEBoxSmallFree", "IsEBoxMiddleFree", "IsEBoxLargeFree", "LTGiftPackHasSet_", "PieceFree", "PiecePack", "PilotFree", "PilotPack", "LT_R_", "PB", "RedDot_Shop_Special",
   "EachPackGetLimitCount_", "ADWeekPackLeftTimes", "ADWeekPackHeapCount", "RedDot_FreePack_", "PPObtainState", "RechargeTag", "RechargeCount", "RechargeDay",
-  "OnlineRewardID_", "OnlineTimeState_",
+  "OnlineRewardID_", "OnlineTimeState_", "PvpDailyFreeBattleCount", "PvpDailyGetRewardCount",
+  "SurPvpWinTime", "SurPvpShareTime", "SurPvpRewardState",
 ].map(TimerKey => ({ TimerKey, isActive: false }));
 
 const freePacks = () => at("CD_TimeRefreshFour", dayPacks.map(pack => [`DailyPackFreeCount${pack.NumKey}`, 0, RedDotType.ADPack]));

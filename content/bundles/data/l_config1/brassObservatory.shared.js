@@ -125,7 +125,7 @@ chapter({
         ["peddler hook", 0.8, "cogwheel pendulum", 0.8, "pinion pool", 2.4, "pinion left", 2.4, "plumb flank", 2.4, "tick vee"],
         ["quill stoop", 1.6, "tick port", 2.4, "tick starboard", 2.4, "pinion hook", 2.4, "quill flank"],
         ["quill left", 3.2, "cogwheel saws", 0.8, "pinion shower", 3.2, "pinion hook", 2.4, "tick wheel", 2.4, "tick line"],
-        ["tick line", 0.8, "cogwheel pendulum", 2.4, "pinion snake", 2.4, "quill dive", 2.4, "quill port"],
+        ["tick line", 0.8, "cogwheel pendulum", 2.4, "pinion snake", 2.4, "quill port", 2.4, "quill flank"],
         ["plumb guard", 0.8, "cogwheel saws", 0.8, "quill sortie", 2.4, "tick escapement", 1.6, "pinion snake", 1.6, "tick starboard"],
       ],
     },

@@ -88,6 +88,7 @@ const modeStages = () => {
     ...infinityLevels.map((level, i) => drawn(level.stage, missions[5 * i].place, infinityWaves)),
     // Drawn waves drop nothing, so the fallen themselves leave power-ups.
     ...ladderLevels.map(level => drawn(level.stage, missions[level.id % missions.length].place, ladderWaves, { PlayerEffect: [action.ladderPower] })),
+    ...matches.map(({ stage, mission }) => drawn(stage, missions.find(({ id }) => id === mission).place, matchWaves, { Vibe: [], dropinfos: [], dropEffects: [] })),
     { id: trialStage, place: "Lanterns", waves: [...missions[0].waves, ...missions[5].waves] },
   ];
 };

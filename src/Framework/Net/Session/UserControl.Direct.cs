@@ -2,6 +2,7 @@ using CommonGameModule.Login;
 using CommonGameModule.PbClientMsg;
 using CommonGameModule.PbMsgCode;
 using Ferrox.Net;
+using Proj_pavik.PbClientMsg;
 
 namespace CommonGameModule.User;
 
@@ -28,6 +29,8 @@ public sealed partial class UserControl
             heartBeatIntervalSecond = 10,
             reconnectCountMax = 3,
             timeoutMilliSeconds = 10000,
+            // In a match much can happen within one frame, and the opponent must hear all of it.
+            noProtoCD = [ProtocolTables.Match.GetProtocolByType(typeof(CS_MATCH_ROOM_CLIENT_NTF))],
             heartBeatAction = SendDirectHeartbeat,
             onConnectSuccess = OnDirectConnected,
             onConnectFailed = OnDirectConnectFailed,

@@ -135,6 +135,9 @@ public static class MyGlobalEventType
 
     public const string PvpEnemyDie = nameof(PvpEnemyDie);
 
+    /// <summary>Carries nothing. Another day of ranked matches begins.</summary>
+    public const string PvpDailyUpdateTime = nameof(PvpDailyUpdateTime);
+
     /// <summary>Carries the stage that a row of kills has reached, 1 to 3 (int).</summary>
     public const string ShowKillEffect = nameof(ShowKillEffect);
 

@@ -67,6 +67,7 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
     {
         base.OnCreated();
         ServerChoice.Current.Apply(this);
+        OpenGuide &= !PavikMainControl.BeginsWithoutGuides;
     }
 
     protected override void OnStarted()

@@ -81,7 +81,8 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
             DrawInfinityOffer(infinityOffer);
         else
             DrawOffer();
-        MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
+        if (!GlobalConstData.battleGuideShowing)
+            MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
         FerroxEntry.GetModule<UIModule>().Ask<BattleBuffUI>(HideBattleBuffUI);
     }
 

@@ -29,6 +29,13 @@ public static class GlobalConstData
         set => Current.IsPaused = value;
     }
 
+    /// <summary>A guide has slowed the battle down, so nothing else needs to pause it.</summary>
+    public static bool battleGuideShowing
+    {
+        get => Current.IsGuided;
+        set => Current.IsGuided = value;
+    }
+
     public static SceneObject? SpriteFog
     {
         get => Current.Fog;
@@ -108,6 +115,7 @@ public static class GlobalConstData
         public Camera? Camera;
         public Canvas? Canvas;
         public bool IsPaused;
+        public bool IsGuided;
         public SceneObject? Fog;
         public Vector2 HalfField;
         public Vector3 TopCenter;

@@ -28,8 +28,8 @@ public sealed class StageCommonControler : Component
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    // The player's own choice.
-    private static bool IsWanted => SetDataManager.Instance.GetData("TouchCheck") == 1;
+    // The player's own choice, but no opponent would wait.
+    private static bool IsWanted => !StageConstData.IsMatch && SetDataManager.Instance.GetData("TouchCheck") == 1;
 
     /// <summary>To be called every frame in which the player can steer.</summary>
     public static void CheckTouch()

@@ -7,7 +7,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
 {
     private const string MissionPrefix = "PieceActiveM_";
     private const int Free = 0;
-    private const int ForVideo = 1;
+    private const int VideoPrice = 1;
     private const int ForItems = 2;
     private const int ForProduct = 3;
     private const int FirstStep = 1;
@@ -114,7 +114,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
             case ForItems when !UserItemControl.I.TryUseItem(ItemWayInfo.Default, offer.PurchaseParam, showLack: true):
                 return false;
             // The button has shown the video by now.
-            case Free or ForVideo or ForItems:
+            case Free or VideoPrice or ForItems:
                 GiveBoughtPay();
                 return true;
             case ForProduct:

@@ -3,14 +3,14 @@ namespace Proj_pavik;
 /// <content>The wheel that a full day of tasks turns.</content>
 public sealed partial class TasksControl
 {
-    private const int SpinForVideo = 2;
+    private const int VideoSpin = 2;
 
     public static int SpinsLeft => Today.GetData(StrConst.ActivityWheelTime);
 
     public static bool CanSpin => SpinsLeft > 0 && ActivityPoints >= PointsOfWheel;
 
     /// <summary>Whether a video still brings another turn today.</summary>
-    public static bool CanEarnSpin => ConfigMgr.Instance.constSettingConfig.ActivityRollSwitch == SpinForVideo && Today.GetData(StrConst.ActivityWheelADTime) == 1;
+    public static bool CanEarnSpin => ConfigMgr.Instance.constSettingConfig.ActivityRollSwitch == VideoSpin && Today.GetData(StrConst.ActivityWheelADTime) == 1;
 
     /// <summary>Uses a turn. What it draws is the player's from now on, and waits to be shown.</summary>
     /// <returns>The place that was drawn, or nothing if the wheel doesn't turn.</returns>

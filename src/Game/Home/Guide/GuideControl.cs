@@ -1,8 +1,143 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
-[StandIn("home screen")]
+/// <summary>Leads somebody new to one thing at a time: knows which guides are due, and which the player has seen.</summary>
 public sealed class GuideControl : RichControlBase<GuideControl>
 {
-    /// <summary>Begins that group of lessons if it is due.</summary>
-    public bool TryOpen(int group) => false;
+    private const string StateKey = "GuideGroupState_";
+    private const int Seen = 3;
+    private const int NoneRuns = -1;
+
+    // Belongs to the way from one mission to the next, however many guides there were.
+    private const int Preparation = 4;
+    private const int RaisedShip = 16;
+    private const string Missions = "3DSceneUICamera (SelectMissionView)";
+
+    private const float BattleScale = 0.02f;
+    private const float SecondsToSlow = 0.3f;
+    private const float SecondsToSpeed = 0.05f;
+
+    private static readonly string Shop = typeof(ShopUI).FullName!;
+
+    private int currentGroup;
+    private GuideGroup? next;
+    private bool isWelcomed;
+
+    private static bool IsInFight => GlobalConstData.BwtweenBattleStatus(BattleEnum.StartBattle, BattleEnum.GameFinish);
+
+    public override void DefaultListener()
+    {
+        RegListener(MyGlobalEventType.EnterHome, _ => isWelcomed = false);
+        base.DefaultListener();
+        SwitchListener(true);
+        DebugCostomControl.AddFunction("重置所有新手引导", static _ => GuideGroupDictionary.GetParamList().ForEach(static group => SetState(group.id, 0)));
+        DebugCostomControl.AddFunction("重置单个新手引导", static group => SetState(group, 0));
+    }
+
+    public override void InitAfterLogin() => (currentGroup, next, isWelcomed) = (0, null, false);
+
+    /// <summary>Begins that guide if it is due; true also when it has to wait, for its turn or for another one.</summary>
+    public bool TryOpen(int group)
+    {
+        if (!GuideGroupDictionary.Contain(group) || GuideGroupDictionary.GetParam(group) is not { } guide || !IsDue(guide))
+            return false;
+        if (currentGroup <= 0 && next is null)
+            OpenGroup(guide);
+        return true;
+    }
+
+    /// <summary>The guide that runs; below 1 for none.</summary>
+    public int GetCurrentGuide() => currentGroup;
+
+    /// <summary>The guide that runs is over.</summary>
+    public void FinshGuide()
+    {
+        next = null;
+        var ended = currentGroup;
+        currentGroup = NoneRuns;
+        if (ended <= 0)
+            return;
+        if (IsInFight)
+        {
+            StageCommonControler.ChangeTimeScale(StageCommonControler.FullScale, SecondsToSpeed);
+            GlobalConstData.battleGuideShowing = false;
+        }
+        else
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GuideOver, ended);
+        }
+    }
+
+    /// <summary>The player can do without the guide that runs.</summary>
+    public void JumpGuide()
+    {
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.GuideJump, $"{currentGroup}");
+        FinshGuide();
+    }
+
+    /// <summary>The window of the guide is there. Only from now on it counts as seen.</summary>
+    internal void Begin()
+    {
+        if (next is not { } begun)
+            return;
+        (currentGroup, next) = (begun.id, null);
+        isWelcomed |= begun.id != Preparation;
+        SetState(begun.id, Seen);
+        if (begun.id == RaisedShip)
+            SetDataManager.Instance.SetData("LastShipIndex", 0);
+    }
+
+    private static int GetState(int group) => PlayDataControl.I.GetData(StateKey + group);
+
+    private static void SetState(object group, int state) => PlayDataControl.I.SetData(StateKey + group, state);
+
+    private static bool IsLit(GuideGroup guide)
+        => guide.RedDot == RedDotType.None || RedDotCtr.I.GetSign([guide.RedDot], guide.RedDotID > 0 ? new RDT_Args_ID(guide.RedDotID) : null) != RedDotSign.None;
+
+    private bool IsDue(GuideGroup guide)
+        => RiRodiDoruRadudu.Instance.OpenGuide
+            && GetState(guide.id) != Seen
+            && (guide.id == Preparation || !isWelcomed)
+            && (guide.MissionID <= 0 || (int)PlayDataManager.Instance.GetMissionFinishState(guide.MissionID) >= guide.MissionState)
+            && (guide.CurMission <= 0 || HomeDataCenter.CurMission?.id == guide.CurMission)
+            && (guide.PreGroupID <= 0 || GetState(guide.PreGroupID) == Seen)
+            && DetermineInterpreter.Interpreter(guide.determines, all: true, ship: null)
+            && IsLit(guide);
+
+    private void OpenGroup(GuideGroup guide)
+    {
+        var place = GuideConfigDictionary.GetParam(guide.startID)?.NeedTopUIName;
+        if (place == Missions || place == Shop)
+        {
+            next = guide;
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Guide, () => TakeTurn(guide), () => next = null, first: false);
+        }
+        else if (place != GuideUI.Battle)
+        {
+            Show(guide);
+        }
+        else if (IsInFight)
+        {
+            StageCommonControler.ChangeTimeScale(BattleScale, SecondsToSlow);
+            GlobalConstData.battleGuideShowing = true;
+            Show(guide);
+        }
+    }
+
+    // Much may have happened while it waited.
+    private void TakeTurn(GuideGroup guide)
+    {
+        if (!IsDue(guide))
+            return;
+        if (guide.JumpUI != UIEnum.None)
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, guide.JumpUI);
+        Show(guide);
+    }
+
+    private void Show(GuideGroup guide)
+    {
+        next = guide;
+        FerroxEntry.GetModule<UIModule>().Ask<GuideUI>(() => next = null, guide.startID);
+    }
 }

@@ -6,7 +6,9 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     // Keeps all others waiting while the player is away.
     private readonly PopUpPage defaultPage = new(0, null, null);
     private readonly List<PopUpPage> pages = [];
+    private readonly Stack<PopUpPage> interrupted = [];
     private bool isChecking;
+    private bool hasOffered;
 
     public PopUpPage? CurrentPage { get; set; }
 
@@ -16,14 +18,17 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     /// <param name="onShow">Opens the window, which calls <see cref="CheckPageHide"/> when it closes.</param>
     /// <param name="onHide">Is called once the page has gone, also if it was dropped or had nothing to show.</param>
     /// <param name="first">Comes before all that wait already, and at once if the player is at home.</param>
-    public void RegistPopUpPages(PopUpEnum rank, Action? onShow, Action? onHide, bool first)
+    /// <param name="isOffer">An offer or an event, see <see cref="PopUpPage.IsOffer"/>. One that was not shown is to come again when the player comes home.</param>
+    public void RegistPopUpPages(PopUpEnum rank, Action? onShow, Action? onHide, bool first, bool isOffer = false)
     {
         if (pages.Exists(page => page.Rank == rank))
             return;
-        var added = new PopUpPage(rank, onShow, onHide);
+        var added = new PopUpPage(rank, onShow, onHide) { IsOffer = isOffer };
         if (first)
         {
             pages.Insert(0, added);
+            if (CurrentPage is { Window: not null } current)
+                interrupted.Push(current);
             CurrentPage = null;
         }
         else
@@ -42,7 +47,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
             return;
         CurrentPage = page;
         pages.RemoveAt(0);
-        if (!TryShow(page))
+        if ((page.IsOffer && hasOffered) || !TryShow(page))
             CheckPageHide(page.Rank);
     }
 
@@ -53,7 +58,11 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         if (CurrentPage is not { } page || page.Rank != rank || (closed is not null && page.Window != closed))
             return;
         page.OnHide?.Invoke();
+        // Rewards are shown over the window that brought them, and the player may not be done with that.
         CurrentPage = null;
+        while (CurrentPage is null && interrupted.TryPop(out var earlier))
+            if (earlier.Window is { } window && Windows.ContainsValue(window))
+                CurrentPage = earlier;
         CheckPageShow();
     }
 
@@ -61,7 +70,9 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     public void StartCheck()
     {
         isChecking = true;
+        hasOffered = false;
         CurrentPage = null;
+        interrupted.Clear();
         CheckPageShow();
     }
 
@@ -103,6 +114,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         if (Windows.Values.Except(before).LastOrDefault() is not { } opened)
             return false;
         page.Window = opened;
+        hasOffered |= page.IsOffer;
         opened.Unanswered += () => CheckPageHide(page.Rank, opened);
         return true;
     }

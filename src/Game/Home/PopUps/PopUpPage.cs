@@ -9,6 +9,9 @@ public sealed class PopUpPage(PopUpEnum rank, Action? onShow, Action? onHide)
 
     public Action? OnHide => onHide;
 
+    /// <summary>An offer or an event: of those only one comes by itself each time the player comes home.</summary>
+    public bool IsOffer { get; init; }
+
     /// <summary>What it has opened.</summary>
     public BaseUI? Window { get; set; }
 }

@@ -90,7 +90,7 @@ public sealed partial class NewInfinityControl
     public void GetRankDataRequest(RankCategory category, int page, int count)
     {
         awaitedPages.Add(page);
-        Leaderboards.GetRankDataRequest(new GetRankRequestData { name = GetBoard(category), category = (int)category, uid = ServerControl.GetUID(), page = page, count = count });
+        Leaderboards.GetRankRequestDataRequest(new GetRankRequestData { name = GetBoard(category), category = (int)category, uid = ServerControl.GetUID(), page = page, count = count });
     }
 
     public void RankDataUpdate()
@@ -231,7 +231,8 @@ public sealed partial class NewInfinityControl
     // Without an answer the next login tries again. Whoever has one first takes all weeks, so that none is paid twice.
     private IEnumerator MailWeeks()
     {
-        if (!ServerControl.HasNet())
+        // Who has a server and is not logged in would find the leaderboard empty.
+        if (!ServerControl.HasNet() || (RiRodiDoruRadudu.Instance.OpenAccount && LoginControl.IsOffLine()))
             yield break;
         GetRankDataRequest(RankCategory.Total, 0, PageCount);
         for (var waited = 0f; IsAwaited(0); waited += Time.UnscaledDelta)

@@ -25,6 +25,9 @@ public static class BotRankHelper
         };
     }
 
+    /// <summary>A name from a leaderboard. The player who has chosen none stands there with his number, but not for himself.</summary>
+    public static string GetShownName(string name) => name == ServerControl.GetUID() ? GetMyConfig().NPCName : name;
+
     /// <summary>The sprite of a country's flag, or the one for all countries without.</summary>
     public static string GetFlagName(string country)
     {

@@ -1,17 +1,53 @@
+using Ferrox.Net;
+
 namespace Proj_pavik;
 
 /// <summary>Asks the leaderboards of the newer ladder; each answer comes as an event.</summary>
-[StandIn("player versus player")]
-public sealed class CustomTransmitter
+public sealed class CustomTransmitter : BaseHttpNetTransmitter
 {
-    // As long as there are no leaderboards, nobody stands on them, and nobody waits.
-    public void SendRankDataRequest(SendRankRequestData request) => MsgDispatcher.SendMessage(MyGlobalEventType.SendRankResponse);
+    private const string Accounts = "mini-data";
 
-    public void GetRankDataRequest(GetRankRequestData request)
-        => MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse,
-            new GetRankResponseData { data = new GetRankData { name = request.name, category = request.category, page = request.page, count = request.count } });
+    public override void InitProtocol()
+    {
+        base.InitProtocol();
+        // Scores are kept beside the accounts, and who was first on a level with them.
+        var beside = m_baseUrl.Split(Accounts)[0];
+        Add<SendRankResponseData>(CustomTransmitterType.SEND_RANK, beside + "mini-toplist/knock", MyGlobalEventType.SendRankResponse, static reply => reply);
+        Add<GetRankResponseData>(CustomTransmitterType.GET_RANK, beside + "mini-toplist/query", MyGlobalEventType.GetRankResponse, static reply => reply.data);
+        Add<PushRankResponseData>(CustomTransmitterType.Rank_Push, m_baseUrl + "/rank/push", MyGlobalEventType.PushRankResponse, static reply => reply.data);
+        Add<QueryRankResponseData>(CustomTransmitterType.Rank_Query, m_baseUrl + "/rank/query", MyGlobalEventType.QueryRankResponse, static reply => reply.data);
+    }
 
-    public void PushRankRequestDataRequest(PushRankRequestData request) => MsgDispatcher.SendMessage(MyGlobalEventType.PushRankResponse);
+    public void SendRankDataRequest(SendRankRequestData? request) => SendHttpData(CustomTransmitterType.SEND_RANK, request);
 
-    public void QueryRankRequestDataRequest(QueryRankRequestData request) => MsgDispatcher.SendMessage(MyGlobalEventType.QueryRankResponse, new QueryRankResponseData());
+    /// <summary>Who is not logged in finds nobody there, at once.</summary>
+    public void GetRankRequestDataRequest(GetRankRequestData? request)
+    {
+        if (request is not null && LoginControl.IsOffLine())
+            MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse,
+                new GetRankResponseData { data = new GetRankData { name = request.name, category = request.category, page = request.page, count = request.count } });
+        else
+            SendHttpData(CustomTransmitterType.GET_RANK, request);
+    }
+
+    public void PushRankRequestDataRequest(PushRankRequestData? request) => SendHttpData(CustomTransmitterType.Rank_Push, request);
+
+    /// <inheritdoc cref="GetRankRequestDataRequest"/>
+    public void QueryRankRequestDataRequest(QueryRankRequestData? request)
+    {
+        if (request is not null && LoginControl.IsOffLine())
+            MsgDispatcher.SendMessage(MyGlobalEventType.QueryRankResponse, new QueryRankResponseData());
+        else
+            SendHttpData(CustomTransmitterType.Rank_Query, request);
+    }
+
+    /// <summary>Nothing is sent without a request, or for a player who is not logged in.</summary>
+    public void SendHttpData(CustomTransmitterType protocol, IRequesData? request)
+    {
+        if (request is not null && !LoginControl.IsOffLine())
+            Send((int)protocol, request);
+    }
+
+    private void Add<T>(CustomTransmitterType protocol, string url, string told, Func<T, object?> need) where T : class
+        => AddHttpProtocol((int)protocol, url, text => LeaderboardReply.Tell(told, text, need));
 }

@@ -1,10 +1,16 @@
+using Ferrox.Net;
+
 namespace Proj_pavik;
 
-[StandIn("player versus player")]
+/// <summary>Keeps the way to the leaderboards of the newer ladder.</summary>
 public sealed class CustomTransmitterControl : RichControlBase<CustomTransmitterControl>
 {
-    public CustomTransmitter CustomTransmitter { get; } = new();
+    public CustomTransmitter CustomTransmitter { get; private set; } = new();
 
-    /// <param name="baseUrl">Where the leaderboards are.</param>
-    public static void InitTransmitter(string baseUrl) { }
+    /// <param name="baseUrl">That of the account service.</param>
+    public void InitTransmitter(string baseUrl)
+    {
+        CustomTransmitter = HttpManager.Instance.CreateTransmotter<CustomTransmitter>(baseUrl);
+        CustomTransmitter.InitProtocol();
+    }
 }

@@ -1,9 +1,112 @@
 namespace Proj_pavik;
 
-/// <summary>The leaderboards.</summary>
-[StandIn("player versus player")]
+/// <summary>The player's place among bots: missions that are won lift it, idle days lower it. Four bots around it stay the same until the player has left them behind.</summary>
 public sealed class RankingControl : RichControlBase<RankingControl>
 {
-    /// <summary>Whoever does not play falls behind.</summary>
-    public void RankFalldown() { }
+    private const int BotCount = 4;
+    private const int MostGainedAmongKnown = 3;
+    private const int EndsFall = 15210;
+    private const int SecondsPerDay = 86_400;
+    private const int MostIdleDays = 3;
+
+    private readonly SortedDictionary<int, BotConfig> rankBots = [];
+
+    private static PlayDataManager Progress => PlayDataManager.Instance;
+
+    private static int LastPlace => ConfigMgr.Instance.constSettingConfig.InitialRank;
+
+    public override void InitAfterLogin()
+    {
+        var rank = GetCurRanknum();
+        // Nobody has a place before the first login.
+        if (rank == 0)
+        {
+            SetRankTo(LastPlace);
+            return;
+        }
+
+        var places = PlacesAround(rank);
+        rankBots.Clear();
+        FillRankBots(rank, place => BotConfigDictionary.GetParam(Progress.GetData($"{StrConst.TotalRankInfo}{Array.IndexOf(places, place) + 1}")));
+    }
+
+    public override void OnDispose()
+    {
+        base.OnDispose();
+        rankBots.Clear();
+    }
+
+    public int GetCurRanknum() => Progress.GetData(StrConst.PlayerRank);
+
+    /// <summary>The bots around the player, the best first.</summary>
+    public BotConfig[] GetBotData() => GetRankBotInfo(GetCurRanknum(), Progress.GetData(StrConst.TotalPlayerRank));
+
+    /// <summary>Lifts the player for a win.</summary>
+    /// <returns>The new place.</returns>
+    public int GetNextRankNum()
+    {
+        var rank = GetCurRanknum();
+        var band = MissionBoard.OfPlace(rank);
+        rank = Clamp(rank - Draw(band?.UpMin, band?.UpMax));
+        Progress.SetData(StrConst.PlayerRank, rank);
+        return rank;
+    }
+
+    /// <summary>The bots around a place, the best first. Whom the player has passed stands one place lower.</summary>
+    /// <param name="shownRank">The player's place when they were last seen.</param>
+    public BotConfig[] GetRankBotInfo(int rank, int shownRank)
+    {
+        Progress.SetData(StrConst.TotalPlayerRank, rank);
+        var known = shownRank - rank <= MostGainedAmongKnown ? new Dictionary<int, BotConfig>(rankBots) : [];
+        FillRankBots(rank, place => known.GetValueOrDefault(place > rank && place <= shownRank ? place - 1 : place));
+        return [.. rankBots.Values];
+    }
+
+    /// <summary>Keeps who stands around the player for the next start.</summary>
+    public void SetData()
+    {
+        foreach (var (i, bot) in rankBots.Values.Index())
+            Progress.SetData($"{StrConst.TotalRankInfo}{i + 1}", bot.id);
+    }
+
+    /// <summary>Each morning; further for who has not been home for days.</summary>
+    public void RankFalldown()
+    {
+        var rank = GetCurRanknum();
+        if (rank == 0 || rank == LastPlace || Progress.GetMissionFinishState(EndsFall) == MissionFinishState.Pass)
+            return;
+        var idleDays = (DateTools.GetCurrentTotalSecond_Long() - HangupControl.I.GetLastHangupRwdTimer()) / SecondsPerDay;
+        for (var day = 0; day < Math.Clamp(idleDays, 1, MostIdleDays); day++)
+        {
+            var band = MissionBoard.OfPlace(rank);
+            rank = Clamp(rank + Draw(band?.DownMin, band?.DownMax));
+        }
+
+        SetRankTo(rank);
+    }
+
+    /// <summary>Puts the player there, among others than before.</summary>
+    public void SetRankTo(int rank)
+    {
+        Progress.SetData(StrConst.PlayerRank, rank);
+        Progress.SetData(StrConst.TotalPlayerRank, rank);
+        FillRankBots(rank, static _ => null);
+        SetData();
+    }
+
+    private static int[] PlacesAround(int rank)
+        => rank > 2 ? [rank - 2, rank - 1, rank + 1, rank + 2] : [.. Enumerable.Range(1, BotCount + 1).Where(place => place != rank)];
+
+    private static int Clamp(int rank) => Math.Clamp(rank, 1, LastPlace);
+
+    private static int Draw(float? least, float? most) => Utils_Random.GetRandom((int)(least ?? 0), (int)(most ?? 0));
+
+    /// <param name="known">Who stands on a place, unless it is somebody new.</param>
+    private void FillRankBots(int rank, Func<int, BotConfig?> known)
+    {
+        var strangers = new Queue<BotConfig>(BotRankHelper.GetSomeBotConfig(2 * BotCount).Except(rankBots.Values));
+        rankBots.Clear();
+        foreach (var place in PlacesAround(rank))
+            rankBots.Add(place, known(place) ?? strangers.Dequeue());
+    }
 }

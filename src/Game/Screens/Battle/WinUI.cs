@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>A battle was won. Opened with the rewards (List&lt;UserTempPackage&gt;), the stage (int) and whether it was won without a battle (bool).</summary>
@@ -6,6 +8,8 @@ public sealed class WinUI : BaseUI
     private const int MostInView = 6;
     private const float StarSeconds = 0.9f;
     private const float RevealStep = 0.15f;
+    private const float StarsStay = 1.8f;
+    private const float StarsFade = 0.2f;
 
     private List<UserTempPackage> rewards = null!;
     private RewardCells cells = null!;
@@ -15,17 +19,19 @@ public sealed class WinUI : BaseUI
     private bool isSweep;
     private bool offersMore;
     private bool settleSent;
+    private bool liftsPlayer;
 
     private static bool HasWheel => StageConstData.Rules.HasWheel;
+
+    private static bool IsMission => StageConstData.Rules.IsMission && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 
     public override void Refresh()
     {
         Get<Text>("TipText").Content = LangText.GetText("WinTip1");
-        var isMission = StageConstData.Rules.IsMission && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
-        Get("TipContent").SetActive(isMission);
-        if (isMission)
+        Get("TipContent").SetActive(IsMission);
+        if (IsMission)
             new StarLines(this).Show(StageDataManager.EvaluateInfos);
-        Reveal(cells.Update(), isMission ? StarSeconds : 0);
+        Reveal(cells.Update(), IsMission ? StarSeconds : 0);
     }
 
     protected override void InitializeComponent()
@@ -46,6 +52,9 @@ public sealed class WinUI : BaseUI
         Get("BG").SetActive(isSweep);
         Get("ScrollView").GetComponent<TransparencyGroup>()?.Enabled = rewards.Count > 0;
         Get("RankingPart").SetActive(false);
+        liftsPlayer = IsMission && StageDataManager.IsNotPass;
+        if (liftsPlayer)
+            Run(ShowRanking());
         offersMore = rewards.Count > 0 && more.CheckCanShowVideo();
         more.SetLangText(HasWheel ? "Win_Stop" : "Win_Twice");
         wheel.SceneObject.SetActive(HasWheel && offersMore);
@@ -54,6 +63,20 @@ public sealed class WinUI : BaseUI
         Get("Ship").SetActive(!wheel.SceneObject.ActiveSelf);
         Get<LargeDrawing>("Ship").ShowOwnShip("Ships");
         SevenDayLoginControl.I.CheckUIPopUp(GetArg<int>(1));
+    }
+
+    /// <summary>The first win of a mission counts on the leaderboard, which takes the place of the stars.</summary>
+    private IEnumerator ShowRanking()
+    {
+        yield return Wait.RealSeconds(StarsStay);
+        Get<CanvasGroup>("TipContent").TweenAlpha(0, StarsFade).Ease(Easing.Linear).Unscaled();
+        yield return Wait.RealSeconds(StarsFade);
+        if (settleSent)
+            yield break;
+        Get("TipContent").SetActive(false);
+        Get("RankingPart").SetActive(true);
+        liftsPlayer = false;
+        Get<RankList>("RankingPart").SetData();
     }
 
     /// <summary>One reward comes after the other, and then the buttons.</summary>
@@ -105,6 +128,9 @@ public sealed class WinUI : BaseUI
     {
         wheel.StopWork();
         settleSent = true;
+        // Whoever is in a hurry has won as well.
+        if (liftsPlayer)
+            RankingControl.I.GetNextRankNum();
         if (isSweep)
         {
             TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardWay, GetArg<int>(1)));

@@ -8,7 +8,7 @@ public sealed class LaneLeader : BaseItem
     {
         Get<KitLight>("Lamp").IsLit = entry is not null;
         Get("Face").SetActive(entry is not null);
-        Get<Text>("PlayerName").Content = entry?.ext?.GetNickName() ?? "";
+        Get<Text>("PlayerName").Content = BotRankHelper.GetShownName(entry?.ext?.GetNickName() ?? "");
         Get<Text>("FinishCount").Content = entry is null ? "" : $"{entry.score}";
     }
 }

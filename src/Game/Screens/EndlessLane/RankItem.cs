@@ -6,7 +6,7 @@ public sealed class RankItem : BaseItem
     private const int Unranked = -1;
     private const int LastMedal = 3;
 
-    public void Init(RRQDD entry) => Init(entry.ext?.GetNickName() ?? "", entry.score, entry.no);
+    public void Init(RRQDD entry) => Init(BotRankHelper.GetShownName(entry.ext?.GetNickName() ?? ""), entry.score, entry.no);
 
     /// <param name="rank">-1 for none.</param>
     public void Init(string name, int score, int rank)

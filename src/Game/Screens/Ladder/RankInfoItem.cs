@@ -14,7 +14,7 @@ public sealed class RankInfoItem : BaseItem
     {
         var isEmpty = string.IsNullOrEmpty(avatar) || string.IsNullOrEmpty(nickname);
         Get<Image>("img_avatarDef").SetSpriteAuto(isEmpty ? Nobody : FindAvatar(avatar!));
-        Get<Text>("text_name").Content = isEmpty ? LangText.GetText("NIRankNoOne") : nickname!;
+        Get<Text>("text_name").Content = isEmpty ? LangText.GetText("NIRankNoOne") : BotRankHelper.GetShownName(nickname!);
     }
 
     // Another version of the game, or another game, may know others.

@@ -1,5 +1,64 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The two players of a ranked battle.</summary>
-[StandIn("player versus player")]
-public sealed class PvpMatchInfoUI : UIOrderBase;
+/// <summary>The two players of a ranked battle, and the rope between them: whoever pulls it over the middle leads.</summary>
+public sealed class PvpMatchInfoUI : PlayersUI
+{
+    private const int Segments = 5;
+
+    // The left end of the rope is always the player's, and longer than it is told to be: with equal scores both ends are.
+    private const int Rope = 744;
+    private const int SharedRope = 665;
+    private const int LeastRope = 80;
+    private const int EqualRope = SharedRope / 2;
+
+    private HealthSegments myHealth = null!;
+    private HealthSegments enemyHealth = null!;
+
+    public override void UpdateMyShipHp(float percent) => ShowHealth(myHealth, percent, "pavik_eff_pvp_hp1");
+
+    public override void UpdateEnemyShipHp(float percent) => ShowHealth(enemyHealth, percent, "pavik_eff_pvp_hp2");
+
+    public void UpdateMyWave(int wave) => ShowWave(wave, "Text_waveLeft");
+
+    public void UpdateEnemyWave(int wave) => ShowWave(wave, "Text_waveRight");
+
+    protected override void InitializeComponent()
+    {
+        base.InitializeComponent();
+        myHealth = FindHealth("Text_hpLeft", "Img_hpl");
+        enemyHealth = FindHealth("Text_hpRight", "Img_hpr");
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        UpdateMyWave(1);
+        UpdateEnemyWave(1);
+    }
+
+    private protected override void ShowLead()
+    {
+        base.ShowLead();
+        var (mine, other) = ((long)Math.Max(0, Match.CurScore), (long)Math.Max(0, Match.EnemyScore));
+        var width = mine + other == 0 ? EqualRope : Math.Clamp((int)(mine * SharedRope / (mine + other)), LeastRope, SharedRope - 1);
+        Get("Img_scoreLeft").RectTransform.Width = width;
+        Get("Img_scoreRight").RectTransform.Width = Rope - width;
+        Get("pavik_eff_pvp_jindu1").SetActive(mine > other);
+        Get("pavik_eff_pvp_jindu2").SetActive(other > mine);
+    }
+
+    private HealthSegments FindHealth(string words, string segment)
+        => new(Get<Text>(words), [.. Enumerable.Range(1, Segments).Select(place => Get<Image>($"{segment}{place}"))]);
+
+    private void ShowHealth(HealthSegments health, float percent, string effect)
+    {
+        if (isInstance && health.Show(percent))
+            Play(effect);
+    }
+
+    private void ShowWave(int wave, string text)
+    {
+        if (isInstance)
+            Get<Text>(text).Content = LangText.GetFormat("WaveText1", wave);
+    }
+}

@@ -1,5 +1,16 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The ranks of the ranked battles.</summary>
-[StandIn("player versus player")]
-public sealed class PvpRuleUI : UIOrderBase;
+/// <summary>The ranks of ranked matches, and what a season in each brings.</summary>
+public sealed class PvpRuleUI : UIOrderBase
+{
+    public PvpRuleUI() => Weight = 40;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btnClose").AddClick(CloseSelf);
+        Get<Button>("btn_bgClose").AddClick(CloseSelf);
+        Cells<PvpRewardItem>("rewardContent").Show(PvpRankConfigDictionary.GetParamList(), static (cell, rank) => cell.SetData(rank));
+        BannerADControl.I.Accompany(this);
+    }
+}

@@ -34,7 +34,7 @@ public sealed class LoginControl : LoginProcedureBase
         IsDefaultTouristLogin = true;
         var url = ServerControl.GetFullURL("/mini-data");
         Init(url, "");
-        CustomTransmitterControl.InitTransmitter(url);
+        CustomTransmitterControl.I.InitTransmitter(url);
     }
 
     /// <summary>For the player's own wish: logs in, or changes the account of a player who is logged in.</summary>

@@ -40,8 +40,8 @@ public sealed class ServerControl : RichControlBase<ServerControl>
 
     public static IpConfig GetIPConfig() => ServerChoice.Current.Servers.Get(RiRodiDoruRadudu.Instance.qd_Out);
 
-    /// <summary>The address of a path of the account service.</summary>
-    public static string GetFullURL(string path) => GetIPConfig().GetLogin_Address() + path;
+    /// <summary>The address of a path of the account service, with a slash at its begin or without.</summary>
+    public static string GetFullURL(string path) => $"{GetIPConfig().GetLogin_Address()}/{path.TrimStart('/')}";
 
     /// <summary>The player's number with the account service, as requests carry it.</summary>
     public static string GetUID() => $"{LoginControl.I.Uid}";
@@ -119,7 +119,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
 
     private void OnRequestFailed(object?[]? args)
     {
-        if (args is [_, _, (int)HttpProtocolType.ServerTime, ..])
+        if (args is [_, _, (int)Ferrox.Net.HttpProtocolType.ServerTime, ..])
             canRequestTime = true;
     }
 

@@ -72,7 +72,7 @@ public sealed partial class ConPackControl
     {
         if (!hasMetPlayer && (answersLack || !IsAtHome || UIOrderManager.Instance.isTop(HomeInSight)))
         {
-            ShowLTC();
+            ShowLTC(isWanted: answersLack);
             return true;
         }
 
@@ -87,10 +87,10 @@ public sealed partial class ConPackControl
             return;
         waitsForHome = false;
         if (!hasMetPlayer)
-            ShowLTC();
+            ShowLTC(isWanted: false);
     }
 
-    private void ShowLTC()
+    private void ShowLTC(bool isWanted)
     {
         shownGroup = currentGroup;
         Action open = targetLTCId == 0 ? TryOpenFirst : TryShowTarget;
@@ -98,7 +98,7 @@ public sealed partial class ConPackControl
         {
             open();
             hasMetPlayer = Windows.GetUI<ConPackUI>() is not null;
-        }, static () => UserItemControl.I.HasShowConPack = false, first: false);
+        }, static () => UserItemControl.I.HasShowConPack = false, first: false, isOffer: !isWanted);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 }

@@ -99,7 +99,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
 
         if (!AddLTC(row))
             return false;
-        ShowLTC();
+        ShowLTC(isWanted: true);
         return true;
     }
 

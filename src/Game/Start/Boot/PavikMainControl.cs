@@ -29,6 +29,13 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         set => PerRun<Beginning>.Instance.IsAtHome = value;
     }
 
+    /// <summary>For tests and pictures of this run: no guide comes until <see cref="RiRodiDoruRadudu.OpenGuide"/> is set.</summary>
+    public static bool BeginsWithoutGuides
+    {
+        get => PerRun<Beginning>.Instance.IsWithoutGuides;
+        set => PerRun<Beginning>.Instance.IsWithoutGuides = value;
+    }
+
     /// <summary>Begins to read all tables, unless somebody has, and ends when they are there.</summary>
     public Task ReadTables()
     {
@@ -95,5 +102,6 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
     private sealed class Beginning
     {
         public bool IsAtHome;
+        public bool IsWithoutGuides;
     }
 }

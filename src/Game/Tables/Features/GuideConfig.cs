@@ -6,7 +6,7 @@ public sealed class GuideConfig : ConfigRow
     /// <summary>0 or less ends the guide.</summary>
     public int nextID;
 
-    /// <summary>Width and height of the hole in the dark mask; without a height it is 0.</summary>
+    /// <summary>Width and height of the hole in the dark mask; without a height it is 0. A width of 0 makes the hole as large as the target.</summary>
     public int[] MouseSize = [];
 
     /// <summary>Moves the hole and the pointer away from their target, by x and y.</summary>
@@ -15,7 +15,7 @@ public sealed class GuideConfig : ConfigRow
     /// <summary>The shape of the hole, as the mask's material numbers them.</summary>
     public int Gtype;
 
-    /// <summary>The height at which the words stand.</summary>
+    /// <summary>The height at which the words stand, unless they would cover the target.</summary>
     public int DesPartHeight;
 
     /// <summary>A text's key; empty for none.</summary>

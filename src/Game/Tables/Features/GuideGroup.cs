@@ -3,9 +3,10 @@ namespace Proj_pavik;
 /// <summary>A guide: a lesson that opens once in a player's life, when its conditions hold.</summary>
 public sealed class GuideGroup : ConfigRow
 {
-    /// <summary>Only for those who write the table, as are the steps.</summary>
+    /// <summary>All must hold.</summary>
     public Determine[] determines = [];
 
+    /// <summary>The steps, only for those who write the table.</summary>
     public int[] GuideIDs = [];
 
     /// <summary>The first step; each names the next one.</summary>
@@ -14,8 +15,14 @@ public sealed class GuideGroup : ConfigRow
     /// <summary>Where home goes before a guide that had to wait its turn; none to stay.</summary>
     public UIEnum JumpUI;
 
-    /// <summary>The guide before this one.</summary>
+    /// <summary>The guide that must be over; 0 for none.</summary>
     public int PreGroupID;
+
+    /// <summary>What must be waiting for the player.</summary>
+    public RedDotType RedDot;
+
+    /// <summary>Which one of those; 0 for any.</summary>
+    public int RedDotID;
 
     /// <summary>The mission that must have come as far as <see cref="MissionState"/>; 0 for none.</summary>
     public int MissionID;

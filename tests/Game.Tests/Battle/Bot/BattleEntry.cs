@@ -6,10 +6,14 @@ namespace Pavik.Game.Tests;
 internal static class BattleEntry
 {
     private const int StagesOfMode = 10000;
+    private const int RankedMatch = 301;
+    private const int SurvivalMatch = 302;
 
     /// <summary>Stages begin with the number of their mode, but for the oldest modes.</summary>
     public static BattleMode ModeOf(Mission mission) => (mission.id / StagesOfMode) switch
     {
+        _ when mission.id == RankedMatch => BattleMode.Pvp,
+        _ when mission.id == SurvivalMatch => BattleMode.SurPvp,
         < 10 => BattleMode.LevelMode,
         10 or 11 or 12 => BattleMode.BossChallenge,
         14 => BattleMode.Horde,
@@ -35,11 +39,31 @@ internal static class BattleEntry
                 // The ladder goes on behind the highest level that was won.
                 NewInfinityControl.I.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Find(level => level.TargetMission == mission.id)!.id - 1);
                 break;
+            case BattleMode.Pvp or BattleMode.SurPvp:
+                MeetRobot(mode);
+                break;
             default:
                 ResourceChallengeControl.I.CurChallenge = ResourceChallengeControl.I.GetRCByStageId(mission.id);
                 break;
         }
 
         HomeControl.I.EnterBattle(mission.id, [], mode, UIEnum.SelectMissionUI);
+    }
+
+    // As if the search had found nobody.
+    private static void MeetRobot(BattleMode mode)
+    {
+        const int WavesOfRanked = 100, WavesOfSurvival = 101, Waves = 20;
+        var (match, player) = (PvpMatchControl.I, PlayerPropertiesManager.Instance);
+        match.ResetMatchState();
+        match.MyPlayerData = new PvpMatchControl.PvpPlayerData
+        {
+            rankScore = match.GetPvpRankScore(),
+            BaseAtk = player.GetAll(force: false).Attack,
+            totalRank = player.GetTotalRank(),
+            wavesInfo = ChallengeControl.I.PVPModelWaves(mode == BattleMode.Pvp ? WavesOfRanked : WavesOfSurvival, Waves),
+        };
+        match.IsRobot = true;
+        match.ConfigRobot();
     }
 }

@@ -1,7 +1,9 @@
+using Ferrox.Net;
+
 namespace Proj_pavik;
 
 /// <summary>Asks for a page of a leaderboard.</summary>
-public sealed class GetRankRequestData
+public sealed class GetRankRequestData : IRequesData
 {
     public string name = "";
     public int category;

@@ -1,7 +1,9 @@
+using Ferrox.Net;
+
 namespace Proj_pavik;
 
 /// <summary>Tells that the player has reached a level.</summary>
-public sealed class PushRankRequestData
+public sealed class PushRankRequestData : IRequesData
 {
     public string category = "";
     public PushRankDetail? detail;

@@ -1,7 +1,9 @@
+using Ferrox.Net;
+
 namespace Proj_pavik;
 
 /// <summary>Asks who reached levels first.</summary>
-public sealed class QueryRankRequestData
+public sealed class QueryRankRequestData : IRequesData
 {
     public List<string> categoryList = [];
     public int startIndex;

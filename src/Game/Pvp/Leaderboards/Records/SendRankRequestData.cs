@@ -1,7 +1,9 @@
+using Ferrox.Net;
+
 namespace Proj_pavik;
 
 /// <summary>A score for a leaderboard.</summary>
-public sealed class SendRankRequestData
+public sealed class SendRankRequestData : IRequesData
 {
     public string name = "";
     public int category;

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class PieceActPayItem : BaseItem
 {
     private const int Free = 0;
-    private const int ForVideo = 1;
+    private const int VideoPrice = 1;
     private const int ForItems = 2;
     private const int ForProduct = 3;
 
@@ -60,7 +60,7 @@ public sealed class PieceActPayItem : BaseItem
             _ => null,
         };
         Get("btn_free").SetActive(isThere && offer.PurchaseType == Free);
-        Get<BtnVideo>("btn_AD").SetShown(isThere && offer.PurchaseType == ForVideo);
+        Get<BtnVideo>("btn_AD").SetShown(isThere && offer.PurchaseType == VideoPrice);
         Get("btn_pay").SetActive(isThere && price is not null);
         Get<KitButton>("btn_pay").SetPrice(price is { } asked ? [asked] : []);
     }

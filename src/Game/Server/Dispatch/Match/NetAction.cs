@@ -45,14 +45,8 @@ public sealed class NetAction : INetAction
             case SC_MATCH_ROOM_FINISH reply:
                 match.RoomFinishGameRspMsg(reply);
                 break;
-            case SC_MATCH_ROOM_CLIENT_NTF reply:
-                match.RoomNotifyPlayerClientEventRspMsg(reply);
-                break;
-            case SC_MATCH_ROOM_HEART_BEAT reply:
-                match.RoomNetHeartBeatRspMsg(reply);
-                break;
             case SC_MATCH_PLAYER_STATE_CHANGE_NTF notice:
-                Utils_Log.LogError($"ChangeNTF: {notice.Mode}");
+                CLog.Warning($"ChangeNTF: {notice.Mode}");
                 if (notice.Mode == Survival)
                     match.SurPlayerStateChangeBroMsg(notice);
                 else

@@ -14,10 +14,10 @@ public sealed class KitFace : Component
     public bool IsChosen { get => Frame.Sprite == Chosen; set => Frame.Sprite = value ? Chosen : Usual; }
 
     /// <param name="icon">For small frames.</param>
-    /// <param name="drawing">For large ones, "Pilots/Wick".</param>
+    /// <param name="drawing">For large ones, "Pilots/Wick"; who has none keeps the icon there as well.</param>
     public void Show(string icon, string drawing)
     {
-        var isLarge = ((RectTransform)Transform).Rect.Width >= LeastForDrawing;
+        var isLarge = drawing.Length > 0 && ((RectTransform)Transform).Rect.Width >= LeastForDrawing;
         Icon.SceneObject.SetActive(!isLarge);
         Drawing.Show(isLarge ? drawing : "");
         if (!isLarge)

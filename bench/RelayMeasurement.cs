@@ -1,0 +1,103 @@
+using CommonGameModule.PbMsgCode;
+using Ferrox.Net;
+using Google.Protobuf;
+using Proj_pavik.PbClientMsg;
+
+namespace Pavik.Bench;
+
+/// <summary>Two games in a match, as far as they send and hear; each looks once a frame.</summary>
+internal static class RelayMeasurement
+{
+    private const int Frame = 16;
+    private const int MostFrames = 1000;
+    private const int EventsBefore = 2000;
+
+    private static Game[]? match;
+
+    public static Action Prepare()
+    {
+        _ = new Runtime(new RuntimeOptions());
+        AppSetting.IsVersionPackage = true;
+        var games = match ??= BeginMatch();
+        return () => Tell(games, Frame);
+    }
+
+    /// <summary>By its end the server has carried as much as in a whole match, and takes no more memory than allowed.</summary>
+    private static Game[] BeginMatch()
+    {
+        var service = new ServiceProcess();
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => service.Dispose();
+        Game[] games = [new(service, "ann"), new(service, "bob")];
+        Array.ForEach(games, static game => game.Ask(new CS_MATCH_APPLY { Mode = 1, RoomSize = 2, RobotNum = 1, TimeMaxWait = 10_000, PlayerData = "{}" }));
+        var rooms = Array.ConvertAll(games, static game => game.Await<SC_MATCH_PLAYER_STATE_CHANGE_NTF>().RoomId);
+        foreach (var (game, room) in games.Zip(rooms))
+            game.Ask(new CS_MATCH_ROOM_ENTER { RoomId = room });
+        for (var i = 0; i < EventsBefore; i++)
+            Tell(games, pause: 0);
+        service.CheckMemory();
+        return games;
+    }
+
+    private static void Tell(Game[] games, int pause)
+    {
+        games[0].Send(new CS_MATCH_ROOM_CLIENT_NTF { Events = { new PlayerClientEventData { Id = 1, Data = """{"curScore":1250300,"curHpPer":72.5,"isDie":false}""" } } });
+        games[1].Await<SC_ROOM_PLAYER_CLIENT_EVENT_NTF>(pause);
+    }
+
+    private sealed class Game : INetAction
+    {
+        private readonly List<IMessage> heard = [];
+        private readonly NetManager net;
+
+        public Game(ServiceProcess service, string name)
+        {
+            var settings = new Connection.Builder
+            {
+                host = $"ws://{service.SocketAddress.Host}", port = service.SocketAddress.Port, timeoutMilliSeconds = 5000, DefaultProtoCD = 0,
+                onConnectSuccess = static connection => connection.SendInt(0),
+            };
+            net = new NetManager(settings, new OpenSession(), [this], ProtocolTables.Match);
+            net.connect();
+            for (var i = 0; i < MostFrames && !net.IsConnected(); i++)
+                Look(pause: 1);
+            var login = service.LogIn(name);
+            Ask(new CS_MATCH_PLAYER_LOGIN { Token = login.GetProperty("token").GetString(), Uid = login.GetProperty("uid").GetInt64() });
+        }
+
+        public override void InitAction() => HandleAll(ProtocolTables.Match, message => heard.Add(message.GetData<IMessage>()));
+
+        public void Send(IMessage request)
+        {
+            if (!net.SendMessage(request, PbGateRoute.Match))
+                throw new InvalidOperationException($"{request.Descriptor.Name} could not be sent.");
+        }
+
+        /// <summary>Waits for whatever is answered.</summary>
+        public void Ask(IMessage request)
+        {
+            heard.Clear();
+            Send(request);
+            Await<IMessage>(pause: 1);
+        }
+
+        public T Await<T>(int pause = 10) where T : IMessage
+        {
+            for (var i = 0; i < MostFrames || pause == 0; i++)
+            {
+                Look(pause);
+                if (heard.OfType<T>().FirstOrDefault() is not { } found)
+                    continue;
+                heard.Clear();
+                return found;
+            }
+
+            throw new InvalidOperationException($"No {typeof(T).Name} comes.");
+        }
+
+        private void Look(int pause)
+        {
+            Thread.Sleep(pause);
+            net.update(pause / 1000f);
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using System.Diagnostics;
+using System.Net.Http.Json;
+using System.Text.Json;
+
+namespace Pavik.Bench;
+
+/// <summary>The game's server as ./play has built it, with accounts of its own.</summary>
+internal sealed class ServiceProcess : IDisposable
+{
+    private const int MostMegabytes = 80;
+
+    private static readonly HttpClient Client = new(new SocketsHttpHandler { UseProxy = false });
+
+    private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("pavik");
+    private readonly Process process;
+    private readonly string address;
+
+    public ServiceProcess()
+    {
+        var program = Path.GetFullPath("../../../../src/Desktop/bin/Release/net10.0/Pavik.LocalService.dll", AppContext.BaseDirectory);
+        process = StartMeasurement.Start(new ProcessStartInfo("dotnet", [program, "--data", data.FullName, "--http-port", "0", "--socket-port", "0"])
+        {
+            // As the game starts it.
+            Environment = { ["DOTNET_GCgen0size"] = "0x80000" },
+        });
+        // "Accounts at http://127.0.0.1:8082/…, messages at ws://127.0.0.1:9999/, data in …"
+        var told = process.StandardOutput.ReadLine()!.Split(' ', ',');
+        (address, SocketAddress) = (told[2], new Uri(told[6]));
+    }
+
+    public Uri SocketAddress { get; }
+
+    public JsonElement Ask(string path, object? body = null, string token = "")
+    {
+        using var request = new HttpRequestMessage(body is null ? HttpMethod.Get : HttpMethod.Post, address + path) { Headers = { { "token", token } } };
+        request.Content = body is null ? null : JsonContent.Create(body, options: JsonSerializerOptions.Default);
+        using var response = Client.Send(request);
+        return JsonSerializer.Deserialize<JsonElement>(response.Content.ReadAsStream()).GetProperty("data");
+    }
+
+    /// <returns>The account, with its token.</returns>
+    public JsonElement LogIn(string player) => Ask("/auth/login", new { userId = player });
+
+    public void CheckMemory()
+    {
+        process.Refresh();
+        var megabytes = process.WorkingSet64 >> 20;
+        if (megabytes > MostMegabytes)
+            throw new InvalidOperationException($"The server takes {megabytes} MB, and {MostMegabytes} are the most.");
+    }
+
+    public void Dispose()
+    {
+        process.Kill();
+        process.WaitForExit();
+        process.Dispose();
+        data.Delete(recursive: true);
+    }
+}

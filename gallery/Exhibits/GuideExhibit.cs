@@ -1,0 +1,59 @@
+using Pavik.Game.Tests;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Gallery;
+
+/// <summary>A guide as somebody new meets it: each step over the screen on which it stands, and what follows when he does as it says.</summary>
+internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide{guide.id}")
+{
+    private const int HomeWithoutSave = 4;
+    private const int FramesUntilNext = 600;
+    private const int FramesToFill = 40;
+
+    /// <summary>Those that begin at home; the others follow on them.</summary>
+    public static IEnumerable<GuideExhibit> All
+        => GuideGroupDictionary.GetParamList().Where(static guide => guide.id != FirstDays.Preparation).Select(static guide => new GuideExhibit(guide));
+
+    public override IEnumerable<Picture> Show(Studio studio)
+    {
+        foreach (var language in Languages.Shipped)
+        {
+            Languages.Choose(language);
+            FirstDays.ReadyFor(guide);
+            RiRodiDoruRadudu.Instance.OpenGuide = true;
+            ComeHome(studio);
+            while (IsNext(studio))
+            {
+                studio.Run(FramesToFill);
+                var window = FerroxEntry.GetModule<UIModule>().GetUI<GuideUI>()!;
+                var step = Shown!.id;
+                yield return new Picture(Name, $"{step}, {language}", studio.TakePicture()) { Faults = [.. TemplateCheck.FaultsToTouch(window), .. TemplateCheck.FaultsToRead(window)] };
+                studio.Tap(window.Get("ClickButton"));
+                if (!studio.RunUntil(() => Shown?.id != step, FramesUntilNext))
+                    throw new FerroxException($"Step {step} does not go on when its target is tapped.");
+            }
+
+            RiRodiDoruRadudu.Instance.OpenGuide = false;
+            ComeHome(studio);
+        }
+    }
+
+    private static GuideConfig? Shown => FerroxEntry.GetModule<UIModule>().GetUI<GuideUI>()?.Shown;
+
+    private static bool IsNext(Studio studio)
+    {
+        while (studio.RunUntil(static () => Shown is not null || FirstDays.Waiting is not null, FramesUntilNext) && Shown is null)
+            studio.Tap(FirstDays.Waiting!);
+        return Shown is not null;
+    }
+
+    private static void ComeHome(Studio studio)
+    {
+        // Some guides end in a battle.
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
+        LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
+        HomeControl.I.ClearHome();
+        studio.RunUntil(static () => Arrival.IsOver);
+    }
+}

@@ -1,0 +1,106 @@
+using System.Collections;
+using static Proj_pavik.PvpMatchControl;
+
+namespace Proj_pavik;
+
+/// <content>How a match ends. Won or lost, it comes to <see cref="ModelBaseControl{T}.ShowPassResult"/>, where the scores decide.</content>
+public abstract partial class MatchModelControl<T>
+{
+    protected override void ShowPassResult()
+    {
+        var isWon = HasWon();
+        Match.BattleState = PvpBattleState.Settling;
+        StageDataManager.BattleResult = isWon ? 1 : 0;
+        if (isWon)
+            ReportPass();
+        else
+            ReportFail();
+        Match.RoomFinishGameReq();
+        ShowSettlement(isWon);
+    }
+
+    /// <summary>The player has fallen for good, and the opponent knows.</summary>
+    protected override void ShowFailResult() => OnGameEnd();
+
+    /// <summary>Who leaves a match has lost it.</summary>
+    protected override void OnModel_InitiateQuit(object?[]? args)
+    {
+        // The result is on its way.
+        if (!IsFlying)
+            return;
+        Match.SendEscape();
+        Match.RoomFinishGameReq();
+        SettleDefeat();
+        Match.BattleState = PvpBattleState.Settling;
+        base.OnModel_InitiateQuit(args);
+    }
+
+    protected override void EndModel(int settleArgument)
+    {
+        Match.Disconnect();
+        base.EndModel(settleArgument);
+    }
+
+    private protected override void OnDeadTimeOver()
+    {
+        OnGameEnd();
+        // Nobody is left to shoot, and whoever falls by it pays nothing.
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
+    }
+
+    /// <summary>By what is known of both now.</summary>
+    private protected abstract bool HasWon();
+
+    /// <summary>Settles scores and rewards, and opens the result.</summary>
+    private protected abstract void ShowSettlement(bool isWon);
+
+    /// <summary>Counts the match as lost, without a result to show.</summary>
+    private protected abstract void SettleDefeat();
+
+    /// <summary>The player's score is final, and his ship is still there.</summary>
+    private protected virtual void OnLastWave() { }
+
+    /// <summary>The opponent has fallen.</summary>
+    private protected virtual void OnPvpEnemyDie() => OnGameEnd();
+
+    /// <summary>The player's score is final; only the first call counts.</summary>
+    private protected void OnGameEnd()
+    {
+        if (!IsFlying)
+            return;
+        CLog.Warning(nameof(OnGameEnd));
+        isEnding = true;
+        Match.SendCurInfo();
+        // Two clocks are seldom at the same second: when time is up, the opponent is heard until the result is decided.
+        Match.BattleState = StageConstData.EndWave ? PvpBattleState.Waiting : PvpBattleState.Settling;
+        StopWaves();
+        Run(IE_GameEnd());
+    }
+
+    // Who has fallen may have been about to come back: a match does not wait for that.
+    private IEnumerator IE_GameEnd()
+    {
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.GameClear);
+        OnLastWave();
+        yield return FinishStage(StageConstData.C_Stage);
+    }
+
+    private void OnMyWavesEnd()
+    {
+        Match.WaveEndMy = true;
+        Match.SendAllWaveEnd();
+        OnGameEnd();
+    }
+
+    private void Fall()
+    {
+        Match.HasFallen = true;
+        // Even if the end came first, the opponent has to know, and with the last score.
+        Match.SendCurInfo();
+        Match.SendDieInfo();
+        if (!IsFlying)
+            return;
+        GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);
+        ShowFailResult();
+    }
+}

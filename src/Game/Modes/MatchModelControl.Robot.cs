@@ -1,0 +1,148 @@
+namespace Proj_pavik;
+
+/// <content>The robot: nobody sees it fly, so its score, its health and its waves are all that is played of it.</content>
+public abstract partial class MatchModelControl<T>
+{
+    private const float HeadStart = 2;
+    private const int SecondWave = 1;
+    private const int EarliestEvent = 5;
+    private const int ScoreUnit = 10;
+    private const int MostChance = 10000;
+    private const float WholeHealth = 100;
+
+    private float robotWaveScore;
+    private float robotWaveTime;
+    private int robotWaveIndex;
+    private float robotScoreTimer;
+    private int robotScoreStep;
+    private float robotEventTimer;
+    private bool robotEventDone;
+    private int robotFireLevel;
+
+    /// <summary>The weapon level that it shows at first.</summary>
+    private protected abstract int FirstRobotLevel { get; }
+
+    /// <summary>Where a robot goes on that takes the opponent's place, from 0.</summary>
+    private protected virtual int OpponentWave => Match.EnemyWave - 1;
+
+    private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
+    private protected abstract void ShowOpponentScore(int score);
+
+    /// <param name="percent">Of the health.</param>
+    private protected abstract void ShowOpponentHealth(float percent);
+
+    private protected abstract void ShowOpponentLevel(int level);
+
+    /// <param name="wave">From 1.</param>
+    private protected virtual void ShowOpponentWave(int wave) { }
+
+    private protected abstract void ShowOpponentDeath();
+
+    /// <summary>The robot was struck, and may have fallen.</summary>
+    private protected virtual void OnRobotHit() { }
+
+    private protected virtual void OnRobotDie() => OnPvpEnemyDie();
+
+    /// <summary>Comes once in each of its waves.</summary>
+    private protected virtual void RobotTryInterpere() { }
+
+    private protected void RobotLoseHp()
+    {
+        Match.EnemyCurHp -= (int)(Constants.PvpLossHp * Constants.PvpBaseHp);
+        OnRobotHit();
+        ShowOpponentHealth(MathF.Ceiling(Match.EnemyCurHp * WholeHealth / Constants.PvpBaseHp));
+        if (Match.EnemyCurHp < 1)
+            EndRobot();
+    }
+
+    private protected static bool Happens(int chance) => Utils_Random.GetRandom(0, MostChance) <= chance;
+
+    private static int ToUnits(int score, int roundsUpFrom) => (score + ScoreUnit - roundsUpFrom) / ScoreUnit * ScoreUnit;
+
+    private void BeginRobot(int wave, int fireLevel)
+    {
+        robotWaveIndex = Math.Clamp(wave, 0, Waves - 1);
+        robotScoreTimer = Constants.PvpUpdateInterval + HeadStart;
+        robotFireLevel = fireLevel;
+        PlanRobotWave();
+    }
+
+    private void PlanRobotWave()
+    {
+        if (!Match.IsRobot || Match.RobotConfig is not { } robot || PvpWaveConfigDictionary.GetParam(robotWaveIndex + 1) is not { } worth)
+            return;
+        var (score, time, waits) = (0, 0f, 0f);
+        foreach (var team in waves[robotWaveIndex].ChildWaves)
+        {
+            foreach (var enemy in EnemiesIn(team))
+                if (enemy.Targetable == 1 && PvpMonsterConfigDictionary.GetParam(enemy.Risk) is { } monster)
+                    (score, time) = (score + monster.KillScore, time + monster.KillTime);
+            waits += Math.Max(0, team.WaitTime);
+        }
+
+        robotWaveScore = worth.ScoreImprove * score * robot.GetScoreRatio.ElementAtOrDefault(robotWaveIndex);
+        robotWaveTime = waits + time * robot.TimeRatio.ElementAtOrDefault(robotWaveIndex) + (robotWaveIndex == SecondWave ? 0 : HeadStart);
+        robotScoreStep = robotWaveTime > 0 ? ToUnits((int)(robotWaveScore / robotWaveTime * Constants.PvpUpdateInterval), roundsUpFrom: ScoreUnit / 2) : 0;
+        robotEventTimer = Utils_Random.GetRandom(Math.Min(EarliestEvent, (int)robotWaveTime - 1), (int)robotWaveTime - 1);
+        robotEventDone = false;
+    }
+
+    private void PlayRobot(float elapsed)
+    {
+        // It rests behind its last wave.
+        if (robotWaveIndex >= Waves || Match.RobotConfig is null)
+            return;
+        robotWaveTime -= elapsed;
+        robotScoreTimer -= elapsed;
+        if (robotScoreTimer <= 0)
+        {
+            robotScoreTimer = Constants.PvpUpdateInterval;
+            ScoreForRobot(ToUnits(Utils_Random.GetRandom(0, 2 * robotScoreStep - 1), roundsUpFrom: 1));
+        }
+
+        if (!robotEventDone && (robotEventTimer -= elapsed) <= 0)
+            TryRobot();
+        if (robotWaveTime > 0 || Match.EnemyDie)
+            return;
+        ScoreForRobot(PvpWaveConfigDictionary.GetParam(++robotWaveIndex)?.BaseScore ?? 0);
+        if (robotWaveIndex >= Waves)
+            return;
+        ShowOpponentWave(robotWaveIndex + 1);
+        PlanRobotWave();
+    }
+
+    private void ScoreForRobot(int points)
+    {
+        Match.EnemyScore += points;
+        ShowOpponentScore(Match.EnemyScore);
+    }
+
+    // The further the player has come, the harder it is for the robot as well.
+    private void TryRobot()
+    {
+        robotEventDone = true;
+        if (Happens((Match.RobotConfig?.DeathRate ?? 0) * WaveIndex))
+        {
+            Match.EnemyCurHp = 0;
+            EndRobot();
+        }
+        else if (Happens((Match.RobotConfig?.LossHpRate ?? 0) * WaveIndex))
+        {
+            RobotLoseHp();
+        }
+
+        if (Match.EnemyDie)
+            return;
+        ShowOpponentLevel(++robotFireLevel);
+        RobotTryInterpere();
+    }
+
+    private void EndRobot()
+    {
+        Match.EnemyDie = true;
+        ShowOpponentHealth(0);
+        ShowOpponentDeath();
+        OnRobotDie();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Proj_pavik;
+
+/// <summary>A score has arrived.</summary>
+public sealed class SendRankResponseData;

@@ -1,0 +1,38 @@
+namespace Proj_pavik;
+
+/// <content>What developers can do to matches from their console.</content>
+public sealed partial class PvpMatchControl
+{
+    private const int HighScore = 1500;
+    private const int ScoreStep = 100;
+
+    /// <summary>Once in a game.</summary>
+    private void RegisterDebugCommands()
+    {
+        if (CustomInit)
+            return;
+        CustomInit = true;
+        DebugCostomControl.AddFunction("设置Pvp分数", text => ResetPvpRankScore(Read(text) == 1 ? HighScore : Read(text)));
+        DebugCostomControl.AddFunction("设置pvp次数", static text => Today.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesOfDay - Read(text)));
+        DebugCostomControl.AddFunction("设置奖励次数", static text => Today.SetData(StrConst.PvpDailyGetRewardCount, BoxesOfDay - Read(text)));
+        DebugCostomControl.AddFunction("发送pvp协议", _ => ResetMatchState());
+        DebugCostomControl.AddFunction("获取当前pvp state", _ => CLog.Error($"State: {State}"));
+        DebugCostomControl.AddFunction("重置生存模式次数", static _ => Today.SetData(StrConst.SurPvpDailyCount, 0));
+        DebugCostomControl.AddFunction("增加生存模式胜利次数", static _ => Today.AddData(StrConst.SurPvpWinTime, 1));
+        DebugCostomControl.AddFunction("增加生存模式分享次数", static _ => Today.AddData(StrConst.SurPvpShareTime, 1));
+        DebugCostomControl.AddFunction("增加生存模式分数100", _ => ChangeSurvivalScore(ScoreStep));
+        DebugCostomControl.AddFunction("减少生存模式分数100", _ => ChangeSurvivalScore(-ScoreStep));
+        DebugCostomControl.AddFunction("输出生成模式分数", _ => ChangeSurvivalScore(0));
+    }
+
+    private static int Read(string text) => int.TryParse(text, out var number) ? number : 0;
+
+    // Tells what it was before.
+    private void ChangeSurvivalScore(int change)
+    {
+        var score = SurGetPvpRankScore();
+        CLog.Error($"Cur SurPvp Rank: {score}");
+        if (change != 0)
+            SurResetPvpRankScore(score + change);
+    }
+}

@@ -1,0 +1,348 @@
+using Proj_pavik.PbClientMsg;
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <content>What the players tell each other while both fly.</content>
+public sealed partial class PvpMatchControl
+{
+    private const int MostFire = 10;
+    private const int LongestAbsence = 10;
+
+    private bool isLossTold;
+    private long enterBackGroundTime;
+    private long goForGroundTime;
+
+    private static float LongestSilence => Constants.PvpUpdateInterval * Constants.PvpDisconnectRoundCount;
+
+    private static int WaveIndex => StageConstData.GetStageData(StrConst.CurrentWaveIndex);
+
+    /// <summary>A battle begins, or the opponent was heard.</summary>
+    public void ResetNotRecivedMsgCountdown() => NotRecivedMsgCountdown = LongestSilence;
+
+    /// <summary>A battle begins, or an own report has come back.</summary>
+    public void ResetNotSendMsgCountdown() => NotSendMsgCountdown = LongestSilence;
+
+    public void ResetSendInterval() => PvpSendInterval = Constants.PvpUpdateInterval;
+
+    /// <summary>Reports score and health.</summary>
+    public void SendCurInfo()
+    {
+        ResetSendInterval();
+        if (IsRobot)
+            return;
+        if (!IsConnect)
+        {
+            if (!isLossTold)
+                ShowTips();
+            (isLossTold, State) = (true, PLayerStateEnum.OutRoom);
+            CLog.Warning("SendCurInfo Fail!!!!!!!!!!!!!!!!");
+            return;
+        }
+
+        var ship = StageDataManager.RuntimePlayer;
+        var info = new PvpPlayerInfo
+        {
+            curScore = ClampScoreToWave(CurScore, WaveIndex),
+            curHpPer = ship?.GetHPPer() ?? 0,
+            isDie = HasFallen,
+        };
+        Tell(ClientEventType.CurScore, info);
+        CLog.Warning($"SendCurInfo:curScore:{CurScore},curHpPer:{info.curHpPer}");
+    }
+
+    public void SendFireLvInfo(int level) => Tell(ClientEventType.FireLv, new PvpPlayerFireLv { fireLv = level });
+
+    public void SendWaveInfo(int wave) => Tell(ClientEventType.WaveInfo, new PvpPlayerWaveInfo { waveIndex = wave });
+
+    public void SendDieInfo()
+    {
+        if (!IsRobot)
+            Tell(ClientEventType.DieInfo, new PvpPlayerDieInfo { curScore = ClampScoreToWave(CurScore, WaveIndex) });
+    }
+
+    public void SendAllWaveEnd()
+    {
+        if (!IsRobot)
+            Tell(ClientEventType.WaveEnd);
+    }
+
+    public void SendEscape()
+    {
+        if (!IsRobot)
+            Tell(ClientEventType.Escape);
+    }
+
+    public void SendEmoji(int emoji)
+    {
+        if (!IsRobot)
+            Tell(ClientEventType.Emoji, new PvpIntValue { value = emoji });
+    }
+
+    /// <summary>Disturbs the opponent.</summary>
+    public void SendInterpere(int interference)
+    {
+        if (IsRobot)
+            Model20Control.I.CheckPlayerInterpere();
+        else
+            Tell(ClientEventType.Interpere, new PvpIntValue { value = interference });
+        TriggerEventListener(EventEnum.UseInterpereProp);
+    }
+
+    public void AddCurScore(int score) => AddScore(score, mustLead: true);
+
+    /// <inheritdoc cref="AddCurScore"/>
+    public void SurAddCurScore(int score) => AddScore(score, mustLead: false);
+
+    public void UpdateMyPvpScore() => MatchInfoUI?.UpdateMyScore(CurScore);
+
+    /// <inheritdoc cref="UpdateMyPvpScore"/>
+    public void SurUpdateMyPvpScore() => SurPvpMatchInfoUI?.UpdateMyScore(CurScore);
+
+    /// <param name="percent">Of the health.</param>
+    public void UpdateMyShipHp(float percent) => ShowMyHealth(MatchInfoUI, percent);
+
+    /// <inheritdoc cref="UpdateMyShipHp"/>
+    public void SurUpdateMyShipHp(float percent) => ShowMyHealth(SurPvpMatchInfoUI, percent);
+
+    /// <param name="level">Of the weapon, as it is seen.</param>
+    public void UpdateMyFireLv(int level) => ShowMyFire(MatchInfoUI, level);
+
+    /// <inheritdoc cref="UpdateMyFireLv"/>
+    public void SurUpdateMyFireLv(int level) => ShowMyFire(SurPvpMatchInfoUI, level);
+
+    /// <param name="wave">From 1.</param>
+    public void UpdateMyWave(int wave)
+    {
+        if (!IsRobot)
+            SendWaveInfo(wave);
+        MatchInfoUI?.UpdateMyWave(wave);
+    }
+
+    public void UpdateEnemyScore(int score)
+    {
+        EnemyScore = score;
+        MatchInfoUI?.UpdateEnemyScore(score);
+    }
+
+    /// <inheritdoc cref="UpdateEnemyScore"/>
+    public void SurUpdateEnemyScore(int score)
+    {
+        EnemyScore = score;
+        SurPvpMatchInfoUI?.UpdateEnemyScore(score);
+    }
+
+    /// <param name="percent">Of the health.</param>
+    public void UpdateEnemyShipHp(float percent) => MatchInfoUI?.UpdateEnemyShipHp(percent);
+
+    /// <inheritdoc cref="UpdateEnemyShipHp"/>
+    public void SurUpdateEnemyShipHp(float percent) => SurPvpMatchInfoUI?.UpdateEnemyShipHp(percent);
+
+    public void UpdateEnemyFireLv(int level)
+    {
+        EnemyFireLv = level;
+        MatchInfoUI?.UpdateEnemyFireLv(level);
+    }
+
+    /// <inheritdoc cref="UpdateEnemyFireLv"/>
+    public void SurUpdateEnemyFireLv(int level)
+    {
+        EnemyFireLv = level;
+        SurPvpMatchInfoUI?.UpdateEnemyFireLv(level);
+    }
+
+    /// <param name="wave">From 1.</param>
+    public void UpdateEnemyWave(int wave)
+    {
+        EnemyWave = wave;
+        MatchInfoUI?.UpdateEnemyWave(wave);
+    }
+
+    /// <summary>Shows that the opponent has fallen.</summary>
+    public void EnemyDeath() => MatchInfoUI?.Death_Right(0);
+
+    /// <inheritdoc cref="EnemyDeath"/>
+    public void SurEnemyDeath() => SurPvpMatchInfoUI?.Death_Right(0);
+
+    /// <summary>The opponent has fallen with that score: the match may be decided.</summary>
+    public void CheckEnemyDieByScore(int score)
+    {
+        if (StageDataManager.RuntimePlayer?.IsDie() == true || CurScore > score)
+            SendEnemyDie();
+    }
+
+    /// <summary>The opponent has fallen, which decides a survival match.</summary>
+    public void SendEnemyDie() => MsgDispatcher.SendMessage(MyGlobalEventType.PvpEnemyDie);
+
+    public void RoomPlayerClientEventBroMsg(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice) => Hear(notice, isSurvival: false);
+
+    public void SurRoomPlayerClientEventBroMsg(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice) => Hear(notice, isSurvival: true);
+
+    /// <summary>No score counts that cannot be reached in that wave.</summary>
+    private static int ClampScoreToWave(int score, int wave)
+        => StageConstData.ScoreLimit is { } limits && wave >= 0 && wave < limits.Length ? Math.Min(score, limits[wave]) : score;
+
+    private void Tell(ClientEventType happened, object? data = null)
+    {
+        if (IsConnect)
+            NetHelperMgr.Send_Match(new CS_MATCH_ROOM_CLIENT_NTF
+            {
+                Events = { new PlayerClientEventData { Id = (int)happened, Data = data is null ? "" : FieldJson.Write(data) } },
+            });
+    }
+
+    private void AddScore(int score, bool mustLead)
+    {
+        CurScore += score;
+        if (mustLead)
+            UpdateMyPvpScore();
+        else
+            SurUpdateMyPvpScore();
+        // The opponent has fallen, and now nothing can change the result.
+        if (!EnemyDie || (mustLead && CurScore <= EnemyScore))
+            return;
+        SendCurInfo();
+        EndWaves();
+    }
+
+    private static void EndWaves() => MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
+
+    private static void ShowMyHealth(PlayersUI? info, float percent)
+    {
+        CLog.Warning("my shipHp:", percent);
+        info?.UpdateMyShipHp(percent);
+        info?.Death_Left(percent);
+    }
+
+    private void ShowMyFire(PlayersUI? info, int level)
+    {
+        if (level <= MostFire && !IsRobot)
+            SendFireLvInfo(level);
+        info?.UpdateMyFireLv(level);
+    }
+
+    private void Hear(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice, bool isSurvival)
+    {
+        foreach (var packet in notice.EventPacketDatas)
+        {
+            // A robot that has taken over is not disturbed by whom it stands for.
+            if (!IsOnGaming || IsRobot)
+                return;
+            if (packet.EventDatas.FirstOrDefault() is not { } first)
+                continue;
+            // In survival only the reports show that somebody is still there.
+            var isSign = !isSurvival || first.Id == (int)ClientEventType.CurScore;
+            if (packet.EntitiyId == myEntityId)
+            {
+                if (isSign)
+                    ResetNotSendMsgCountdown();
+                continue;
+            }
+
+            if (isSign)
+                ResetNotRecivedMsgCountdown();
+            foreach (var told in packet.EventDatas.Take(isSurvival ? 1 : packet.EventDatas.Count))
+                Hear((ClientEventType)told.Id, told.Data, isSurvival);
+        }
+    }
+
+    private void Hear(ClientEventType happened, string data, bool isSurvival)
+    {
+        switch (happened)
+        {
+            case ClientEventType.CurScore when Read<PvpPlayerInfo>(data) is { } info:
+                HearScore(info, isSurvival);
+                break;
+            case ClientEventType.FireLv when Read<PvpPlayerFireLv>(data) is { fireLv: >= 1 and <= MostFire and var level }:
+                if (isSurvival)
+                    SurUpdateEnemyFireLv(level);
+                else
+                    UpdateEnemyFireLv(level);
+                break;
+            case ClientEventType.WaveInfo when !isSurvival && Read<PvpPlayerWaveInfo>(data) is { waveIndex: >= 1 and <= Waves and var wave }:
+                UpdateEnemyWave(wave);
+                break;
+            case ClientEventType.DieInfo when Read<PvpPlayerDieInfo>(data) is { } end:
+                var last = ClampOpponent(end.curScore);
+                ShowEnemyDead(isSurvival, last);
+                HearDeath(isSurvival, last);
+                break;
+            case ClientEventType.WaveEnd:
+                WaveEndEnemy = true;
+                EndWaves();
+                break;
+            case ClientEventType.Escape:
+                ShowEnemyDead(isSurvival, EnemyScore);
+                EnemyScore = 0;
+                EndWaves();
+                break;
+            case ClientEventType.Emoji when isSurvival && Read<PvpIntValue>(data) is { value: var emoji }:
+                ShowEnemyEmoji(emoji);
+                break;
+            case ClientEventType.Interpere when isSurvival && Read<PvpIntValue>(data) is { value: var interference }:
+                ShowEnemyInterpere(interference);
+                break;
+        }
+    }
+
+    private void HearScore(PvpPlayerInfo info, bool isSurvival)
+    {
+        enemyHpPercent = Math.Clamp(info.curHpPer, 0, WholeHealth);
+        var score = ClampOpponent(info.curScore);
+        if (isSurvival)
+            SurUpdateEnemyScore(score);
+        else
+            UpdateEnemyScore(score);
+        var shown = GetInfo(isSurvival);
+        shown?.UpdateEnemyShipHp(enemyHpPercent);
+        shown?.Death_Right(enemyHpPercent);
+        if (info.isDie)
+            HearDeath(isSurvival, score);
+    }
+
+    private void HearDeath(bool isSurvival, int score)
+    {
+        EnemyDie = true;
+        if (isSurvival)
+            SendEnemyDie();
+        else
+            CheckEnemyDieByScore(score);
+    }
+
+    private void ShowEnemyDead(bool isSurvival, int score)
+    {
+        var shown = GetInfo(isSurvival);
+        shown?.UpdateEnemyScore(score);
+        shown?.UpdateEnemyShipHp(0);
+        shown?.Death_Right(0);
+    }
+
+    private PlayersUI? GetInfo(bool isSurvival) => isSurvival ? SurPvpMatchInfoUI : MatchInfoUI;
+
+    // The opponent may be some waves ahead.
+    private int ClampOpponent(int score) => ClampScoreToWave(Math.Max(0, score), Math.Max(WaveIndex, EnemyWave - 1));
+
+    /// <summary>Who is away for long has ended his match.</summary>
+    private void GamePause(bool isPaused)
+    {
+        if (!IsOnGaming)
+            return;
+        var now = DateTools.GetUTCNow().ToTimestampLong_Local();
+        if (isPaused)
+        {
+            enterBackGroundTime = now;
+            CLog.Warning($"pvp, _enterBackGroundTime:{now}");
+            return;
+        }
+
+        goForGroundTime = now;
+        CLog.Warning($"pvp, _goForGroundTime:{now}");
+        if (goForGroundTime - enterBackGroundTime < LongestAbsence)
+            return;
+        ShowTips();
+        CLog.Warning("GamePause 超过10s -> OnAllWaveEnd");
+        ShowMyHealth(GetInfo(Mode == SurvivalMode), 0);
+        CurScore = -1;
+        EndWaves();
+    }
+}

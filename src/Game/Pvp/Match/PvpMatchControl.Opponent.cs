@@ -1,0 +1,64 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Proj_pavik;
+
+/// <content>The opponent's game may say anything: what players are shown and fly by is checked first.</content>
+public sealed partial class PvpMatchControl
+{
+    private const int Waves = 20;
+    private const int LongestName = 40;
+    private const int LargestNumber = 100_000_000;
+
+    /// <summary>The list that both fly is the one of the player with the higher number in the room.</summary>
+    private List<string> SharedWaves => (!IsRobot && myEntityId < enemyEntityId ? EnemyPlayerData : MyPlayerData)?.wavesInfo ?? [];
+
+    /// <summary>The wave that both players meet at that place, from 0; none beyond the last one.</summary>
+    /// <returns>A copy that may be changed.</returns>
+    public ChildWaveArray? GetChildWaveByIndex(int index)
+        => SharedWaves.ElementAtOrDefault(index) is { } wave && ReadWave(wave) is var (stage, place)
+            ? StageDictionary.GetNewParam(stage)?.enemyTeamIDs.ElementAtOrDefault(place)
+            : null;
+
+    /// <returns>None if nothing of it can be read.</returns>
+    private PvpPlayerData? ReadOpponent(string told)
+    {
+        if (Read<PvpPlayerData>(told) is not { } player)
+            return null;
+        player.nickName = player.nickName.Length > LongestName ? player.nickName[..LongestName] : player.nickName;
+        player.avatar = PlayerAvatarDictionary.Contain(player.avatar) ? player.avatar : 1;
+        player.rankScore = Limit(player.rankScore);
+        player.BaseAtk = Limit(player.BaseAtk);
+        player.totalRank = Limit(player.totalRank);
+        player.shipIds = [.. player.shipIds.Where(PlayerShipDictionary.Contain).Take(2)];
+        if (player.wavesInfo.Count != Waves || !player.wavesInfo.TrueForAll(static wave => ReadWave(wave) is not null))
+        {
+            CLog.Warning("The opponent's waves cannot be flown, so each player flies his own.");
+            player.wavesInfo = MyPlayerData?.wavesInfo ?? [];
+        }
+
+        return player;
+    }
+
+    private static int Limit(int told) => Math.Clamp(told, 0, LargestNumber);
+
+    /// <returns>The stage and the place in it; null unless there is such a wave.</returns>
+    private static (int Stage, int Place)? ReadWave(string told)
+        => told?.Split('_') is [var first, var second] && TryRead(first, out var stage) && TryRead(second, out var place)
+            && StageDictionary.GetParam(stage)?.enemyTeamIDs.Length > place ? (stage, place) : null;
+
+    private static bool TryRead(string text, out int number) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out number);
+
+    private static T? Read<T>(string told) where T : class
+    {
+        try
+        {
+            return FieldJson.Read<T>(told);
+        }
+        catch (JsonException failure)
+        {
+            CLog.Warning($"The opponent's game sends a {typeof(T).Name} that cannot be read, and it is passed over: {failure.Message}");
+            return null;
+        }
+    }
+}

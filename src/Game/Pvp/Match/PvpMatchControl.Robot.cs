@@ -1,0 +1,52 @@
+namespace Proj_pavik;
+
+/// <content>The robot that takes the place of whoever is missing. How it plays is up to the modes, see <see cref="MatchModelControl{T}"/>.</content>
+public sealed partial class PvpMatchControl
+{
+    private const int LastAvatar = 13;
+    private const float FullShare = 10000;
+
+    /// <summary>Makes an opponent who is about as good as the player.</summary>
+    public void ConfigRobot()
+    {
+        var bot = BotRankHelper.GetSomeBotConfig(1).FirstOrDefault();
+        EnemyCurHp = ConfigMgr.Instance.constSettingConfig.PvpBaseHp;
+        RobotConfig = DrawRobot();
+        EnemyPlayerData = new PvpPlayerData
+        {
+            nickName = bot?.NPCName ?? "",
+            avatar = Utils_Random.GetRandom(1, LastAvatar),
+            flag = bot?.Flag ?? "",
+            rankScore = DrawShare(SettledRankScore, RobotConfig?.RankScoreRange),
+            totalRank = DrawShare(MyPlayerData?.totalRank ?? 0, RobotConfig?.AtkRange),
+            shipIds = RobotConfig?.ShipIDs ?? [],
+        };
+    }
+
+    /// <summary>The opponent is silent: a robot goes on in his place, under his name.</summary>
+    public void SwitchEnemyToRobot()
+    {
+        CLog.Warning($"Switch Enemy To Robot : {IsRobot}");
+        if (IsRobot)
+            return;
+        IsRobot = true;
+        ConfigRobotByEnemy();
+    }
+
+    private static PvpRobotConfig? DrawRobot()
+    {
+        var strength = PvpRankConfig.OfOpponent(SettledRankScore)?.DrawRobotStrength() ?? 1;
+        var all = PvpRobotConfigDictionary.GetParamList();
+        // Any robot is better than nobody.
+        var equal = all.TakeWhile(robot => robot.RobotStrength <= strength).Where(robot => robot.RobotStrength == strength).ToList();
+        return all.Count == 0 ? null : Utils_Random.GetRandom(equal.Count > 0 ? equal : all);
+    }
+
+    private static int DrawShare(int whole, int[]? range) => range is [var least, var most, ..] ? (int)(whole / FullShare * Utils_Random.GetRandom(least, most)) : whole;
+
+    private void ConfigRobotByEnemy()
+    {
+        EnemyCurHp = (long)(enemyHpPercent * ConfigMgr.Instance.constSettingConfig.PvpBaseHp / WholeHealth);
+        RobotConfig = DrawRobot();
+    }
+}

@@ -1,0 +1,265 @@
+using System.Collections;
+using CommonGameModule.PbMsgCode;
+using Proj_pavik.PbClientMsg;
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <content>From the lobby through the service to a battle, and back.</content>
+public sealed partial class PvpMatchControl
+{
+    private const float LongestAnswer = 5;
+
+    private bool isLobbyOpen;
+    private float matchingTime;
+
+    /// <summary>Seconds until a request for an opponent or a room is given up; none while nothing is awaited.</summary>
+    private float? untilGivenUp;
+
+    /// <summary>Whether the match service is there.</summary>
+    public bool IsConnect => GateControl.I.IsServerConnected(PbGateRoute.Match);
+
+    /// <summary>Tells the player when the match service is not there.</summary>
+    public bool CheckConnect()
+    {
+        if (!IsConnect)
+            ShowTips();
+        return IsConnect;
+    }
+
+    public void ShowTips() => EasyFunction.ShowMessage(LangText.GetText("Pvp_Connection"));
+
+    /// <summary>A lobby opens.</summary>
+    public void ConnectMatchServer()
+    {
+        if (isLobbyOpen)
+            return;
+        isLobbyOpen = true;
+        UpdateManager.AddHandle(UpdateMatchingTime);
+    }
+
+    /// <summary>A lobby closes, or a match is settled.</summary>
+    public void Disconnect()
+    {
+        isLobbyOpen = false;
+        UpdateManager.RemoveHandle(UpdateMatchingTime);
+        ResetMatchState();
+    }
+
+    /// <summary>Whole seconds since the search began.</summary>
+    public int GetMatchingTime() => (int)matchingTime;
+
+    /// <summary>Looks for an opponent.</summary>
+    public void MatchApplyReq() => Apply(MatchKind.Ranked);
+
+    /// <inheritdoc cref="MatchApplyReq"/>
+    public void SurMatchApplyReq() => Apply(MatchKind.Survival);
+
+    public void MatchCancelReqMsg()
+    {
+        if (IsConnect)
+            NetHelperMgr.Send_Match(new CS_MATCH_CANCEL());
+        else
+            MatchCancelRspMsg();
+    }
+
+    public void RoomEnterReq()
+    {
+        untilGivenUp = LongestAnswer;
+        NetHelperMgr.Send_Match(new CS_MATCH_ROOM_ENTER { RoomId = RoomId });
+    }
+
+    public void RoomFinishGameReq()
+    {
+        if (IsConnect)
+            NetHelperMgr.Send_Match(new CS_MATCH_ROOM_FINISH());
+    }
+
+    /// <summary>Tells the match's room that this player is still there.</summary>
+    public void RoomNetHeartBeatReq()
+    {
+        if (IsConnect && State == PLayerStateEnum.InRoom && IsOnGaming)
+            NetHelperMgr.Send_Match(new CS_MATCH_ROOM_HEART_BEAT());
+    }
+
+    /// <summary>Begins the battle against whoever is in the room.</summary>
+    public void EnterPvpGame() => EnterBattle(MatchKind.Ranked);
+
+    /// <inheritdoc cref="EnterPvpGame"/>
+    public void EnterSurPvpGame() => EnterBattle(MatchKind.Survival);
+
+    /// <summary>Opens the ranked lobby.</summary>
+    public void EnterPvp() => Windows.Show<PvpMainUI>();
+
+    /// <summary>Opens the ranked lobby for whoever comes home and wants to go on.</summary>
+    public void ReenterPvp()
+    {
+        if (!NeedRetnter)
+            return;
+        Windows.Show<ChallengeUI>();
+        EnterPvp();
+        NeedRetnter = false;
+    }
+
+    public void LoginRspMsg(SC_MATCH_PLAYER_LOGIN reply)
+    {
+        CLog.Warning($"{reply.RoomId},{reply.State}");
+        // The line was lost for a moment, and the opponent still flies.
+        if (reply.State == PLayerStateEnum.InRoom && reply.RoomId == RoomId && (IsOnGaming || State == PLayerStateEnum.InRoom))
+        {
+            State = PLayerStateEnum.InRoom;
+            return;
+        }
+
+        (RoomId, State) = (reply.RoomId, reply.State);
+        switch (reply.State)
+        {
+            case PLayerStateEnum.OutRoom or PLayerStateEnum.InRoom:
+                LeaveSearch();
+                break;
+            case PLayerStateEnum.Matching:
+                MatchCancelReqMsg();
+                break;
+            default:
+                RoomId = 0;
+                EasyFunction.TryCloseView<PvpMatchingUI>();
+                break;
+        }
+    }
+
+    public void MatchApplyRspMsg(SC_MATCH_APPLY reply)
+    {
+        // It was given up, and the service has been told.
+        if (!IsWaitMatchRsp)
+            return;
+        (State, Mode, IsWaitMatchRsp, untilGivenUp, matchingTime) = (PLayerStateEnum.Matching, reply.Mode, false, null, 0);
+        Windows.Show<PvpMatchingUI>();
+    }
+
+    public void SurMatchApplyRspMsg(SC_MATCH_APPLY reply) => MatchApplyRspMsg(reply);
+
+    public void MatchCancelRspMsg(SC_MATCH_CANCEL? reply = null)
+    {
+        (State, RoomId) = (PLayerStateEnum.Idle, 0);
+        Windows.GetUI<PvpMatchingUI>()?.CancleMatching();
+    }
+
+    public void SurMatchCancelRspMsg(SC_MATCH_CANCEL? reply = null) => MatchCancelRspMsg(reply);
+
+    public void RoomEnterRspMsg(SC_MATCH_ROOM_ENTER reply)
+    {
+        CLog.Warning(nameof(RoomEnterRspMsg));
+        if (BattleState != PvpBattleState.unKnown)
+            return;
+        untilGivenUp = null;
+        (IsRobot, myEntityId, EnemyPlayerData) = (reply.RobotNum > 0, reply.EntityId, null);
+        if (IsRobot)
+        {
+            ConfigRobot();
+            MatchKind.Of(Mode).ForgetDefeats();
+        }
+        else if (reply.PlayerInfoMap.FirstOrDefault(player => player.Key != myEntityId) is { Value: { } told } other)
+        {
+            enemyEntityId = other.Key;
+            EnemyPlayerData = ReadOpponent(told);
+        }
+
+        if (EnemyPlayerData is null)
+            GiveUp();
+        else
+            Windows.GetUI<PvpMatchingUI>()?.EnterRoom();
+    }
+
+    public void RoomFinishGameRspMsg(SC_MATCH_ROOM_FINISH reply)
+    {
+        CLog.Warning(nameof(RoomFinishGameRspMsg));
+        State = PLayerStateEnum.Idle;
+        EasyFunction.TryCloseView<PvpMatchingUI>();
+    }
+
+    public void SurRoomFinishGameRspMsg(SC_MATCH_ROOM_FINISH reply) => RoomFinishGameRspMsg(reply);
+
+    public void PlayerStateChangeBroMsg(SC_MATCH_PLAYER_STATE_CHANGE_NTF notice)
+    {
+        CLog.Warning($"{nameof(PlayerStateChangeBroMsg)},{notice.RoomId},{notice.State}");
+        (State, RoomId, Mode) = (notice.State, notice.RoomId, notice.Mode);
+        if (State == PLayerStateEnum.OutRoom && BattleState == PvpBattleState.unKnown)
+            UpdateManager.Instance.StartRoutine(EnterFoundRoom());
+    }
+
+    public void SurPlayerStateChangeBroMsg(SC_MATCH_PLAYER_STATE_CHANGE_NTF notice) => PlayerStateChangeBroMsg(notice);
+
+    public void RoomAllPlayerReadyBroMsg(SC_MATCH_ROOM_ALL_PLAYER_READY_NTF notice)
+    {
+        CLog.Warning(nameof(RoomAllPlayerReadyBroMsg));
+        if (Windows.GetUI<PvpMatchingUI>() is { isInstance: true } search)
+            search.AllReady();
+    }
+
+    private static void SendMatchLogin()
+        => NetHelperMgr.Send_Match(new CS_MATCH_PLAYER_LOGIN { Token = LoginControl.I.useInfo.Token, Uid = LoginControl.I.Uid });
+
+    private void Apply(MatchKind kind)
+    {
+        if (!CheckConnect())
+            return;
+        if (State != PLayerStateEnum.Idle)
+        {
+            Utils_Log.LogWarning($"当前状态不对：{State}");
+            return;
+        }
+
+        (IsWaitMatchRsp, untilGivenUp) = (true, LongestAnswer);
+        MyPlayerData = CreatePvpPlayerData(kind);
+        NetHelperMgr.Send_Match(DescribeSearch(kind.Mode, MyPlayerData));
+    }
+
+    // The search window may still be loading, and nobody enters a room from a search that he has left.
+    private IEnumerator EnterFoundRoom()
+    {
+        while (State == PLayerStateEnum.OutRoom && Windows.GetUI<PvpMatchingUI>() is { isInstance: false })
+            yield return null;
+        if (State != PLayerStateEnum.OutRoom || Windows.GetUI<PvpMatchingUI>() is not { } search)
+            yield break;
+        search.SuccessMatch();
+        RoomEnterReq();
+    }
+
+    private void EnterBattle(MatchKind kind)
+    {
+        State = PLayerStateEnum.InRoom;
+        kind.MarkStart();
+        ResetNotRecivedMsgCountdown();
+        ResetNotSendMsgCountdown();
+        isLossTold = false;
+        HomeControl.I.EnterBattle(kind.Mission, [.. kind.GetItems() ?? []], kind.BattleMode, kind.Lobby);
+        if (IsRobot && RobotConfig is { } robot)
+            GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.PvpBot, $"{robot.id}", $"{robot.RobotStrength}");
+        if (Today.GetData(kind.BattlesOfDay) < kind.CountFree())
+            Today.AddData(kind.BattlesOfDay, 1);
+        else
+            UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_竞技模式挑战, ""), kind.GetPrice(), showLack: true);
+    }
+
+    private void UpdateMatchingTime()
+    {
+        if (State == PLayerStateEnum.Matching)
+            matchingTime += Time.UnscaledDelta;
+        untilGivenUp -= Time.UnscaledDelta;
+        if (untilGivenUp <= 0)
+            GiveUp();
+    }
+
+    private void GiveUp()
+    {
+        ShowTips();
+        LeaveSearch();
+    }
+
+    private void LeaveSearch()
+    {
+        RoomFinishGameReq();
+        (State, IsWaitMatchRsp, untilGivenUp) = (PLayerStateEnum.Idle, false, null);
+        EasyFunction.TryCloseView<PvpMatchingUI>();
+    }
+}

@@ -1,0 +1,88 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>Shows how a win lifts the player past the bots of the offline leaderboard.</summary>
+public sealed class RankList : Component
+{
+    private const int UsualRow = 2;
+    private const int MostSteps = 100;
+    private const float StartDelay = 0.5f;
+    private const float ClimbSeconds = 1.5f;
+    private const float RaiseSeconds = 0.3f;
+    private const float PopSeconds = 0.5f;
+    private const float SettleSeconds = 0.2f;
+    private const float RaisedScale = 1.2f;
+    private const float PoppedScale = 1.5f;
+
+    /// <summary>How many places are gained.</summary>
+    public Text Score = null!;
+
+    /// <summary>The arrow beside it.</summary>
+    public Image jiantou = null!;
+
+    private RankingItem[] rankItems = [];
+    private RankingItem playerItem = null!;
+
+    private static RankingControl Ranking => RankingControl.I;
+
+    /// <summary>Counts the win; once for each.</summary>
+    public void SetData()
+    {
+        var bots = Ranking.GetBotData();
+        var rank = Ranking.GetCurRanknum();
+        var goal = Ranking.GetNextRankNum();
+        Score.Content = $"{rank - goal}";
+        Score.SceneObject.SetActive(rank > goal);
+        jiantou.SceneObject.SetActive(rank > goal);
+        Show(rank, bots);
+        StartRoutine(AnimateRise(rank, goal, Math.Min(rank - goal, MostSteps)));
+    }
+
+    protected override void OnCreated() => rankItems = [.. SceneObject.GetComponentsInChildren<RankingItem>(includeInactive: true)];
+
+    private void Show(int rank, BotConfig[] bots)
+    {
+        // On the first places the list stands still, and the player climbs in it.
+        var playerRow = Math.Min(rank - 1, UsualRow);
+        var others = bots.AsEnumerable().GetEnumerator();
+        foreach (var (row, item) in rankItems.Index())
+        {
+            if (row == playerRow)
+                continue;
+            item.SetNormalItem(row);
+            others.MoveNext();
+            item.SetData(rank + row - playerRow, others.Current);
+        }
+
+        playerItem = rankItems[playerRow];
+        playerItem.SetPlayerItemData(rank);
+        playerItem.SetPlayerItem();
+        Score.Transform.SetParent(playerItem.Transform, keepWorld: false);
+        jiantou.Transform.SetParent(playerItem.Transform, keepWorld: false);
+    }
+
+    private IEnumerator AnimateRise(int rank, int goal, int steps)
+    {
+        var pause = ClimbSeconds / (steps + 1);
+        if (steps > 0)
+        {
+            yield return Wait.RealSeconds(StartDelay);
+            playerItem.Transform.TweenScale(RaisedScale, RaiseSeconds).Unscaled();
+            yield return Wait.RealSeconds(RaiseSeconds);
+        }
+
+        for (var left = steps; left > 0; left--)
+        {
+            yield return Wait.RealSeconds(pause);
+            var next = left == 1 ? goal : Utils_Random.GetRandom(goal + left, rank) - 1;
+            Show(next, Ranking.GetRankBotInfo(next, rank));
+            playerItem.Transform.LocalScale = new Vector3(RaisedScale);
+            rank = next;
+        }
+
+        Ranking.SetData();
+        yield return Wait.RealSeconds(pause);
+        new Sequence().Append(playerItem.Transform.TweenScale(PoppedScale, PopSeconds)).Append(playerItem.Transform.TweenScale(1, SettleSeconds)).Ease(Easing.QuadIn).Unscaled();
+    }
+}

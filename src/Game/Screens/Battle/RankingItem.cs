@@ -1,0 +1,40 @@
+namespace Proj_pavik;
+
+/// <summary>A place of the <see cref="RankList"/>, and who holds it.</summary>
+public sealed class RankingItem : Component
+{
+    private static readonly Color Others = Color.FromBytes(231, 204, 154);
+
+    public Text RankText = null!;
+    public Image FlagIcon = null!;
+    public Text userID = null!;
+
+    public void SetData(int rank, BotConfig who)
+    {
+        (RankText.Content, userID.Content) = ($"{rank}", who.NPCName);
+        FlagIcon.SetSpriteAuto(BotRankHelper.GetFlagName(who.Flag));
+    }
+
+    public void SetPlayerItemData(int rank) => SetData(rank, BotRankHelper.GetMyConfig());
+
+    /// <summary>Marks the row as the player's, above its neighbours.</summary>
+    public void SetPlayerItem()
+    {
+        Paint("paihangbang-tiao-2", Color.White, Color.White);
+        Transform.MoveToLast();
+    }
+
+    /// <param name="index">Every other row has no ground.</param>
+    public void SetNormalItem(int index)
+    {
+        Paint("paihangbang-tiao", Color.White.WithAlpha(index % 2 == 0 ? 1 : 0), Others);
+        Transform.LocalScale = Vector3.One;
+    }
+
+    private void Paint(string sprite, Color ground, Color words)
+    {
+        var image = GetComponent<Image>()!;
+        image.SetSpriteAuto(sprite);
+        (image.Color, RankText.Color, userID.Color) = (ground, words, words);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Keeps the place of the banner advert, which the platform draws over the game.</summary>
+public sealed class BannerADUI : BaseUI
+{
+    public BannerADUI() => UINode = EUINode.UIMessage;
+
+    public void ShowOrHide(bool show) => Get("Image").SetActive(show);
+
+    protected override void InitializeComponent()
+    {
+        Get<Image>("Image").Enabled = false;
+        ShowOrHide(false);
+    }
+}

@@ -1,0 +1,256 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Shows a guide: night falls on all but one control, and a tap on that is the real tap. Opened with the first step (int).</summary>
+public sealed class GuideUI : BaseUI
+{
+    private const float SecondsForWindow = 30;
+    private const float SecondsForTarget = 3;
+    private const int FramesToSettle = 10;
+    private const float SecondsToNight = 0.16f;
+    private const float SecondsToNightInBattle = 0.5f;
+
+    // The words leave the ship in sight.
+    private const float LowFlight = -65;
+    private const int AboveShip = 900;
+    private const int BelowShip = 250;
+
+    // Around the target, and between it and the words.
+    private const float Margin = 8;
+    private const float Gap = 130;
+
+    private const int Ellipse = 1;
+
+    private static readonly Color NightInBattle = new(0, 0, 0, 130f / 255);
+    private static readonly Vector2 JumpPlace = new(90, -100);
+
+    private GuideConfig? step;
+    private Material mask = null!;
+    private CanvasGroup night = null!;
+    private SceneObject? target;
+    private float age;
+    private float missedFor;
+    private bool missesWindow;
+    private int framesInSight;
+
+    public GuideUI() => UINode = EUINode.UIMessage;
+
+    /// <summary>The window that is on top while a guide stands in a battle.</summary>
+    internal static string Battle { get; } = typeof(BattleWarningUI).FullName!;
+
+    /// <summary>The step that the player can answer now.</summary>
+    public GuideConfig? Shown => framesInSight > FramesToSettle ? step : null;
+
+    private bool IsInBattle => step?.NeedTopUIName == Battle;
+
+    /// <summary>Shows that step in place of the one before.</summary>
+    public void SetGuideInfo(GuideConfig row)
+    {
+        (step, age, missedFor) = (row, 0, 0);
+        if (IsInBattle)
+            Get<Image>("Panel").Color = NightInBattle;
+        Hide();
+        if (row.mousePath.Length > 0)
+            return;
+        ShowWords(default);
+        Get("NextPanel").SetActive(true);
+        framesInSight = FramesToSettle + 1;
+    }
+
+    public override void CloseSelf()
+    {
+        base.CloseSelf();
+        PopUpManager.Instance.CheckPageHide(PopUpEnum.Guide, this);
+    }
+
+    protected override void InitializeComponent()
+    {
+        var panel = Get<Image>("Panel");
+        mask = panel.Material!.Copy();
+        panel.Material = mask;
+        night = Get<CanvasGroup>("PanelRoot");
+        Get<Button>("NextPanel").AddClick(NextStep);
+        Get<Button>("JumpButton").AddClick(() =>
+        {
+            GuideControl.I.JumpGuide();
+            CloseSelf();
+        });
+        EveryFrame(Follow);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        GuideControl.I.Begin();
+        Show(GetArg<int>(0));
+    }
+
+    // Whatever ends the window ends the guide.
+    protected override void CloseBefore()
+    {
+        step = null;
+        GuideControl.I.FinshGuide();
+    }
+
+    private void Show(int id)
+    {
+        if (GuideConfigDictionary.GetParam(id) is { } row)
+            SetGuideInfo(row);
+        else
+            CloseSelf();
+    }
+
+    private void NextStep()
+    {
+        // The tap itself may have led away from here.
+        if (step is not { } answered)
+            return;
+        if (answered.nextID > 0)
+            Show(answered.nextID);
+        else
+            CloseSelf();
+    }
+
+    private void Follow()
+    {
+        try
+        {
+            night.Alpha = Math.Min(1, night.Alpha + (Time.UnscaledDelta / (IsInBattle ? SecondsToNightInBattle : SecondsToNight)));
+            age += Time.UnscaledDelta;
+            if (step is { mousePath.Length: > 0 } row && age >= row.waitTime)
+                Find(row);
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, $"step {step?.id} of a guide, which ends");
+            CloseSelf();
+        }
+    }
+
+    private void Find(GuideConfig row)
+    {
+        var isOpen = IsInBattle || string.IsNullOrWhiteSpace(row.NeedTopUIName) || UIOrderManager.Instance.isTop(row.NeedTopUIName);
+        // Until its window comes, the player goes on as if there were no guide.
+        if (!isOpen)
+            night.Alpha = 0;
+        Get("PanelRoot").SetActive(isOpen);
+        if (isOpen && Runtime.Current.Scenes.Find(row.mousePath) is { } found)
+            PointAt(found, row);
+        else
+            Miss(isWindow: !isOpen);
+    }
+
+    private void Miss(bool isWindow)
+    {
+        if (framesInSight > 0)
+            Hide();
+        if (missesWindow != isWindow)
+            (missesWindow, missedFor) = (isWindow, 0);
+        missedFor += Time.UnscaledDelta;
+        if (missedFor < (isWindow ? SecondsForWindow : SecondsForTarget))
+            return;
+        Log.Info($"Step {step!.id} of a guide finds no '{(isWindow ? step.NeedTopUIName : step.mousePath)}'; the guide ends.");
+        CloseSelf();
+    }
+
+    private void PointAt(SceneObject found, GuideConfig row)
+    {
+        missedFor = 0;
+        if (++framesInSight <= FramesToSettle)
+            return;
+        var place = PlaceOf(found);
+        var hole = HoleAt(place, row);
+        SetMask(row.Gtype, hole.Size, hole.Center);
+        if (found != target)
+        {
+            target = found;
+            Get<ClickPass>("ClickButton").SetTargetAndClick(found, NextStep);
+            ShowWords(hole);
+        }
+
+        Lay(Get("ClickButton"), place);
+        Lay(Get("Ring"), hole);
+        Lay(Get("TipPart"), hole);
+    }
+
+    private void Hide()
+    {
+        (target, framesInSight) = (null, 0);
+        SetMask(Ellipse, Vector2.Zero, Vector2.Zero);
+        foreach (var part in (string[])["TipPart", "Ring", "JumpButton", "DesPart", "NextPanel"])
+            Get(part).SetActive(false);
+        Get<ClickPass>("ClickButton").ReSetWait(true);
+    }
+
+    private void SetMask(int kind, Vector2 size, Vector2 center)
+    {
+        mask.Values.SetFloat("_GType", kind);
+        mask.Values.SetFloat("_SilderX", size.X);
+        mask.Values.SetFloat("_SilderY", size.Y);
+        mask.Values.SetVector("_Center", new Vector4(center, 0, 0));
+    }
+
+    private void ShowWords(Rect hole)
+    {
+        var height = FindHeight(hole);
+        var words = Get("DesPart");
+        words.SetActive(step!.deskey.Length + step.tipkey.Length > 0);
+        words.RectTransform.AnchoredPosition = new Vector2(0, height);
+        Write("DesText", step.deskey);
+        Write("TipText", step.tipkey);
+        Get("JumpButton").SetActive(step.isCanSkip);
+        Get("JumpButton").RectTransform.AnchoredPosition = JumpPlace + new Vector2(0, height);
+        // The finger comes from where the words are.
+        Get("TipPart").Transform.LocalScale = new Vector3(1, height < hole.Center.Y ? -1 : 1, 1);
+    }
+
+    private void Write(string outlet, string key)
+    {
+        Get(outlet).SetActive(key.Length > 0);
+        if (key.Length > 0)
+            Get<Text>(outlet).Content = LangText.GetText(key);
+    }
+
+    private float FindHeight(Rect hole)
+    {
+        var words = Get("DesPart").RectTransform.Rect;
+        var screen = rectTransform.Rect;
+        float height = !IsInBattle ? step!.DesPartHeight : StageDataManager.GetPlayerPos().Y < LowFlight ? AboveShip : BelowShip;
+        if (hole.Top + Gap > height + words.Y && hole.Y - Gap < height + words.Top && hole.Width > 0)
+        {
+            var above = hole.Top + Gap - words.Y;
+            height = above + words.Top <= screen.Top ? above : hole.Y - Gap - words.Top;
+        }
+
+        return Math.Clamp(height, screen.Y - words.Y, screen.Top - words.Top);
+    }
+
+    private static Rect HoleAt(Rect place, GuideConfig row)
+    {
+        var size = row.MouseSize is [> 0 and var width, ..] ? new Vector2(width, row.MouseSize.ElementAtOrDefault(1)) : place.Size + new Vector2(2 * Margin);
+        var center = place.Center + (row.MouseOffset is [var x, var y, ..] ? new Vector2(x, y) : Vector2.Zero);
+        return Rect.Between(center - (size / 2), center + (size / 2));
+    }
+
+    // Targets stand before several cameras.
+    private Rect PlaceOf(SceneObject found)
+    {
+        var camera = found.GetComponentInParent<Canvas>()?.Root.Camera;
+        var area = found.RectTransform.Rect;
+        var (one, other) = (PointOf(area.Min), PointOf(area.Max));
+        return Rect.Between(Vector2.Min(one, other), Vector2.Max(one, other));
+
+        Vector2 PointOf(Vector2 corner)
+        {
+            var world = Vector3.Transform(new Vector3(corner, 0), found.Transform.World);
+            var seen = camera?.WorldToScreen(world) ?? world;
+            return TransformTools.ScreenToCanvas(Module.Canvas!, new Vector2(seen.X, seen.Y));
+        }
+    }
+
+    private static void Lay(SceneObject part, Rect place)
+    {
+        part.SetActive(true);
+        part.RectTransform.SizeDelta = place.Size;
+        part.RectTransform.AnchoredPosition = place.Center;
+    }
+}

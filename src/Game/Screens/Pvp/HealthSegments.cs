@@ -1,0 +1,24 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Health as five parts that empty one after the other, from the inner end.</summary>
+internal sealed class HealthSegments(Text words, Image[] segments)
+{
+    private const float Whole = 100;
+
+    private float shown = Whole;
+
+    /// <returns>False if it stands there already.</returns>
+    public bool Show(float percent)
+    {
+        if (percent == shown)
+            return false;
+        shown = percent;
+        words.Content = $"{percent:0.#}%";
+        var each = Whole / segments.Length;
+        if (percent > Whole)
+            return true;
+        for (var i = 0; i < segments.Length; i++)
+            segments[i].FillAmount = percent / each - i;
+        return true;
+    }
+}

@@ -1,0 +1,89 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Where ranked matches begin. It also pays the season that has ended.</summary>
+public sealed class PvpMainUI : MatchLobbyUI
+{
+    private const int Diamond = 1002;
+    private const int Day = 86400;
+
+    private Cells<PvpRankBoxItem> boxes = null!;
+    private long seasonEnd;
+
+    private protected override int FreeLeft => PvpMatchControl.FreeBattlesOfDay - DailyDataControl.I.GetData(StrConst.PvpDailyFreeBattleCount);
+
+    private protected override UserItemData Price => new(Diamond, Constants.PvpBattleDiamondCount);
+
+    private protected override int ItemType => 0;
+
+    private static PvpRankConfig? Rank => PvpMatchControl.GetRankConfigByScore(Match.GetPvpRankScore());
+
+    public void RefreshSupplyBoxReward()
+    {
+        var obtained = DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount);
+        boxes.Show(Enumerable.Range(0, PvpMatchControl.BoxesOfDay), (cell, place) => cell.SetData(RankRewards.FindBox(Rank), place < obtained, Rank?.IconDuanWei ?? ""));
+    }
+
+    protected override void InitializeComponent()
+    {
+        base.InitializeComponent();
+        boxes = Cells<PvpRankBoxItem>("Content_Box");
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_boxReward").AddClick(static () => Module.Show<PvpRankRewardUI>());
+        Get<Button>("StarPower").AddClick(() => Get("StarPower").SetActive(false));
+        CheckSeason();
+        RefreshSupplyBoxReward();
+        ShowRankRise();
+        Run(TickTimers());
+    }
+
+    private protected override void Apply() => Match.MatchApplyReq();
+
+    private void CheckSeason()
+    {
+        var now = ServerControl.GetServerTime();
+        PvpSeason.CheckSeason(now);
+        seasonEnd = PvpSeason.CalcSeasonEnd(now);
+        ShowRank();
+    }
+
+    private void ShowRank()
+    {
+        var score = Math.Max(0, Match.GetPvpRankScore());
+        Get("RankIcon").SetActive(Rank is not null);
+        if (Rank is not { } rank)
+            return;
+        Get<Image>("RankIcon").SetSpriteAuto(rank.Icon);
+        Get<Text>("RankName").Content = $"{LangText.GetText(rank.Name)} · {Utils_String.GetFullNumber(score)}";
+    }
+
+    private void ShowRankRise()
+    {
+        if (!Match.RiseRankMark || Rank is not { } rank || PvpRankConfigDictionary.GetParam(rank.id - 1) is not { } previous)
+            return;
+        Get<Image>("Img_rank").SetSpriteAuto(rank.Icon);
+        Get<Text>("Txt_Upgrade").Content = LangText.GetText(previous.Name);
+        Get<Text>("Txt_UpgradeNext").Content = LangText.GetText(rank.Name);
+        Get("StarPower").SetActive(true);
+        Match.RiseRankMark = false;
+    }
+
+    private IEnumerator TickTimers()
+    {
+        while (true)
+        {
+            Get<Text>("Text_reset2").Content = DateTools.SecondToHours(CountdownControl.I.GetCountdownTime(MyGlobalEventType.PvpDailyUpdateTime));
+            var left = seasonEnd - ServerControl.GetServerTime();
+            if (left <= 0)
+                CheckSeason();
+            else
+                Get<Text>("Text_seasonTime2").Content = left > 2 * Day ? $"{left / Day:00} {LangText.GetText("Season_Days")}" : DateTools.SecondToHours((int)left);
+            yield return Wait.RealSeconds(1);
+        }
+    }
+}

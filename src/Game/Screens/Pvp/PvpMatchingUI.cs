@@ -1,0 +1,156 @@
+using Proj_pavik.PbClientMsg;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The search for an opponent, until both are ready. Both kinds of matches begin here.</summary>
+public sealed class PvpMatchingUI : UIOrderBase
+{
+    private const int Minute = 60;
+
+    private int roomWaitLeft = ConfigMgr.Instance.constSettingConfig.PvpRoomWaitTime;
+    private float tickTimer = 1;
+    private float startCountdown = 3;
+    private bool enteredRoom;
+    private bool allReady;
+    private bool isOver;
+    private NumberText minutes = null!;
+    private NumberText seconds = null!;
+
+    public PvpMatchingUI() => Weight = 80;
+
+    private static PvpMatchControl Match => PvpMatchControl.I;
+
+    private static bool IsRanked => Match.Mode != PvpMatchControl.SurvivalMode;
+
+    public void StartMatching() => Tell("Pvp_Matching");
+
+    /// <summary>An opponent is found.</summary>
+    public void SuccessMatch()
+    {
+        if (!isInstance || m_isDispose)
+            return;
+        foreach (var part in (string[])["Text_time1", "Text_time2", "Text_time3", "Text_title", "Btn_cancle", "Tip"])
+            Get(part).SetActive(false);
+        Get("Img_matchSuccess").SetActive(true);
+    }
+
+    /// <summary>The player is in the room.</summary>
+    public void EnterRoom()
+    {
+        if (!isInstance || m_isDispose)
+            return;
+        ShowMyself();
+        foreach (var part in (string[])["Img_matchSuccess", "Text_time1", "Text_time3", "Tip", "Btn_cancle", "Search"])
+            Get(part).SetActive(false);
+        Get("Img_pk").SetActive(true);
+        Get("Img_Info_other").SetActive(true);
+        Tell("Pvp_Waiting");
+        Get("Text_time2").SetActive(true);
+        Get<Text>("Text_time2").Content = $"{roomWaitLeft}";
+        enteredRoom = true;
+    }
+
+    /// <summary>So is the opponent, and the battle can begin.</summary>
+    public void AllReady()
+    {
+        if (!isInstance || m_isDispose)
+            return;
+        foreach (var part in (string[])["Text_title", "Text_time1", "Text_time2", "Text_time3", "Img_wenhao", "Text_loading"])
+            Get(part).SetActive(false);
+        var other = Match.EnemyPlayerData;
+        Get("Known").SetActive(true);
+        this.ShowPlayer(other, "Text_name_other", "PlayerAvatar_other", "PlayerFlag_other");
+        ShowStrength(other, "Text_rank_other", "Img_rank_other", "zhandouliIcon_Enemy", "ZhandouliText_enemy");
+        if (other?.shipIds.Select(PlayerShipDictionary.GetParam).OfType<PlayerShip>().FirstOrDefault() is { } ship && ShipShowDataDictionary.GetParam(ship.ShipID) is { } row)
+            Get<LargeDrawing>("Ship_other").Show(row, ship.Star);
+        Get<LargeDrawing>("Ship_other").Color = Color.White;
+        allReady = true;
+    }
+
+    public void CancleMatching() => CloseSelf();
+
+    protected override void InitializeComponent()
+    {
+        minutes = new NumberText(Get<Text>("Text_time1"), "00");
+        seconds = new NumberText(Get<Text>("Text_time3"), "00");
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_cancle").AddClick(OnCancelClick);
+        ShowMyself();
+        StartMatching();
+        EveryFrame(TickMatching);
+    }
+
+    private static void OnCancelClick()
+    {
+        if (Match.State == PLayerStateEnum.Matching)
+            Match.MatchCancelReqMsg();
+    }
+
+    private void Tell(string key)
+    {
+        Get<KeyedText>("Text_title").Key = key;
+        Get("Text_title").SetActive(true);
+    }
+
+    private void ShowMyself()
+    {
+        var me = Match.MyPlayerData;
+        this.ShowPlayer(me, "Text_name_self", "PlayerAvatar_self", "PlayerFlag_self");
+        ShowStrength(me, "Text_rank_self", "Img_rank_self", "zhandouliIcon_My", "ZhandouliText_my");
+    }
+
+    // Ranked matches go by the rank, survival by the power.
+    private void ShowStrength(PvpMatchControl.PvpPlayerData? player, string rank, string rankIcon, string power, string powerText)
+    {
+        Get(rank).SetActive(IsRanked);
+        Get(rankIcon).SetActive(IsRanked);
+        Get(power).SetActive(!IsRanked);
+        if (IsRanked)
+            this.ShowRank(player?.rankScore ?? 0, rank, rankIcon);
+        else
+            Get<Text>(powerText).Content = PowerText.Write(player?.totalRank ?? 0);
+    }
+
+    private void TickMatching()
+    {
+        if (isOver)
+            return;
+        if (Match.State == PLayerStateEnum.Matching)
+        {
+            var time = Match.GetMatchingTime();
+            minutes.Show(time / Minute);
+            seconds.Show(time % Minute);
+        }
+
+        if (enteredRoom && !allReady)
+            AwaitRoom();
+        else if (allReady && (startCountdown -= Time.Delta) <= 0)
+            Begin();
+    }
+
+    private void AwaitRoom()
+    {
+        if ((tickTimer -= Time.Delta) > 0)
+            return;
+        tickTimer = 1;
+        Get<Text>("Text_time2").Content = $"{--roomWaitLeft}";
+        if (roomWaitLeft >= 1)
+            return;
+        isOver = true;
+        Match.RoomFinishGameReq();
+        CloseSelf();
+    }
+
+    private void Begin()
+    {
+        isOver = true;
+        if (IsRanked)
+            Match.EnterPvpGame();
+        else
+            Match.EnterSurPvpGame();
+    }
+}

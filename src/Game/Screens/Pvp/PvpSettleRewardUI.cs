@@ -1,0 +1,100 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What a match has brought flies out of its box, piece by piece. Opened with how the player's score has changed (int) and the mode (int).</summary>
+public sealed class PvpSettleRewardUI : UIOrderBase
+{
+    private const int Columns = 5;
+    private const int cellHeight = 195;
+    private const int cellGap = 10;
+    private const int edgeMargin = 12;
+    private const int RowWidth = 880;
+    private const float FlightSeconds = 0.3f;
+    private const float RevealStep = 0.15f;
+    private const float FirstDelay = 0.2f;
+
+    private RewardCells rewardCells = null!;
+    private RectTransform rows = null!;
+    private int visibleCells;
+
+    public PvpSettleRewardUI()
+    {
+        Weight = 20;
+        EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
+    }
+
+    protected override void InitializeComponent()
+    {
+        rewardCells = new RewardCells(this, "ScrollRewards", TempDataManager.Instance.GetMyTempPackages());
+        rows = Get<ScrollView>("ScrollRewards").Content!;
+        visibleCells = (int)Get("ScrollRewards").RectTransform.Height / (cellHeight + cellGap) * Columns - 1;
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Obtain").AddClick(OnCollectClick);
+        ShowRankBox();
+        rewardCells.Update();
+        for (var i = 0; i < rewardCells.Count; i++)
+            rewardCells[i].ChangeClick(false);
+        CheckScrollEnable();
+        Run(ShowRewards(0, rewardCells.Count));
+    }
+
+    // The one of the rank that the player had before.
+    private void ShowRankBox()
+    {
+        Get("Box_content").SetActive(GetArg<int>(1) != PvpMatchControl.SurvivalMode);
+        if (PvpMatchControl.GetRankConfigByScore(PvpMatchControl.I.GetPvpRankScore() - GetArg<int>(0)) is { } rank)
+            Cells<PvpRankBoxItem>("Box_content").Show([rank], static (cell, won) => cell.SetData(RankRewards.FindBox(won), isObtained: false, won.IconDuanWei));
+    }
+
+    private void CheckScrollEnable()
+    {
+        Get<ScrollView>("ScrollRewards").Enabled = rewardCells.Count >= visibleCells - 1;
+        rows.SizeDelta = new Vector2(RowWidth, (cellHeight + cellGap) * ((rewardCells.Count + Columns - 1) / Columns) + 2 * edgeMargin);
+    }
+
+    private IEnumerator ShowRewards(int from, int to)
+    {
+        Get("Btn_Obtain").SetActive(false);
+        yield return Wait.RealSeconds(FirstDelay);
+        for (var i = from; i < to; i++)
+        {
+            if (i >= visibleCells && (i + 1) % Columns == 0 && i + 1 < to)
+                rows.AnchoredPosition += new Vector2(0, cellHeight + cellGap);
+            yield return Fly(rewardCells[i]);
+            rewardCells.Reveal(i);
+            if (rewardCells[i].CheckIsWingman || rewardCells[i].CheckIsPilot)
+                rewardCells[i].ShowWingmanObtain();
+            yield return Wait.RealSeconds(RevealStep);
+            yield return Wait.Until(static () => !EasyFunction.IsOpenView<GetShipUI>());
+        }
+
+        Get("Btn_Obtain").SetActive(true);
+        Get("Box_content").SetActive(false);
+    }
+
+    private IEnumerator Fly(BoxRewardItem reward)
+    {
+        var trail = Get("pavik_eff_tuowei");
+        var start = Get("Content_tuowei").Transform.Position;
+        trail.GetComponent<Image>()!.Color = ColorConst.GetColorByRare(reward.GetItemRare());
+        trail.SetActive(true);
+        for (var time = 0f; time < FlightSeconds; time += Time.UnscaledDelta)
+        {
+            trail.Transform.Position = Vector3.Lerp(start, reward.transform.Position, time / FlightSeconds);
+            yield return null;
+        }
+
+        trail.SetActive(false);
+    }
+
+    private void OnCollectClick()
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        CloseSelf();
+    }
+}

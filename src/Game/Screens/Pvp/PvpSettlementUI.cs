@@ -1,0 +1,41 @@
+using static Proj_pavik.PvpMatchControl;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Who has won a ranked match. Its third argument is how the opponent's score changes (int).</summary>
+public sealed class PvpSettlementUI : MatchResultUI
+{
+    private protected override int Mode => RankedMode;
+
+    private protected override (int Taken, int Most) Boxes => (DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount), BoxesOfDay);
+
+    // Of the rank that the player had before.
+    private protected override int Box => RankRewards.FindBox(GetRankConfigByScore(Match.GetPvpRankScore() - MyChange));
+
+    protected override void Awake()
+    {
+        base.Awake();
+        ShowStanding(Match.MyPlayerData, MyChange, "my");
+        ShowStanding(Match.EnemyPlayerData, GetArg<int>(2), "enemy");
+        ShowNextRank((Match.MyPlayerData?.rankScore ?? 0) + MyChange);
+    }
+
+    private void ShowStanding(PvpPlayerData? player, int change, string side)
+    {
+        var score = player?.rankScore ?? 0;
+        this.ShowRank(score, $"Text_rank_{side}", $"Img_rank_{side}");
+        Get<Text>($"Text_score_{side}").Content = change >= 0 ? $"{score + change}[<color=#41ff45>+{change}</color>]" : $"{score + change}[<color=#ff0000>{change}</color>]";
+    }
+
+    private void ShowNextRank(int score)
+    {
+        if (GetRankConfigByScore(score) is not { ScoreSection: [var least, var next, ..] } rank)
+            return;
+        var following = PvpRankConfigDictionary.GetParam(rank.id + 1);
+        Get("RankWay").SetActive(following is not null);
+        if (following is null)
+            return;
+        Get<KitBar>("RankBar").Show((score - least) / (float)(next - least));
+        Get<Text>("RankNote").Content = LangText.GetFormat("Pvp_ToRank", Utils_String.GetFullNumber(next - score), LangText.GetText(following.Name));
+    }
+}

@@ -1,0 +1,46 @@
+using Pavik.LocalService.Leaderboards;
+
+namespace Pavik.LocalService.Accounts;
+
+/// <content>The best score of each account on each leaderboard.</content>
+internal sealed partial class AccountDatabase
+{
+    // Of equal scores the one that was there first is the better one, which its turn tells.
+    private const string ScoreTable = """
+        CREATE TABLE IF NOT EXISTS scores (uid INTEGER NOT NULL, board TEXT NOT NULL, score INTEGER NOT NULL, turn INTEGER NOT NULL, name TEXT NOT NULL, avatar TEXT NOT NULL, PRIMARY KEY (board, uid)) WITHOUT ROWID;
+        """;
+
+    /// <summary>A lower score than before changes nothing but the name and the picture.</summary>
+    public void SaveScore(long uid, string board, int score, string name, string avatar)
+    {
+        lock (access)
+            Execute(
+                """
+                INSERT INTO scores VALUES ($uid, $board, $score, (SELECT ifnull(max(turn), 0) + 1 FROM scores), $name, $avatar)
+                ON CONFLICT DO UPDATE SET name = excluded.name, avatar = excluded.avatar, score = max(score, excluded.score), turn = iif(excluded.score > score, excluded.turn, turn)
+                """,
+                ("$uid", uid), ("$board", board), ("$score", score), ("$name", name), ("$avatar", avatar));
+    }
+
+    /// <returns>Who stands there, in their order.</returns>
+    /// <param name="offset">How many better ones are left out.</param>
+    public List<Standing> LoadStandings(string board, long offset, int count)
+        => ReadStandings("ORDER BY place LIMIT $count OFFSET $offset", ("$board", board), ("$offset", offset), ("$count", count));
+
+    /// <returns>Null for an account without a score there.</returns>
+    public Standing? FindStanding(string board, long uid) => ReadStandings("WHERE uid = $uid", ("$board", board), ("$uid", uid)).SingleOrDefault();
+
+    private List<Standing> ReadStandings(string which, params ReadOnlySpan<(string Name, object Value)> values)
+    {
+        lock (access)
+        {
+            using var command = Command(
+                $"SELECT * FROM (SELECT row_number() OVER (ORDER BY score DESC, turn) AS place, uid, score, name, avatar FROM scores WHERE board = $board) {which}", values);
+            using var rows = command.ExecuteReader();
+            var standings = new List<Standing>();
+            while (rows.Read())
+                standings.Add(new Standing(rows.GetInt32(0), rows.GetInt64(1), rows.GetInt32(2), rows.GetString(3), rows.GetString(4)));
+            return standings;
+        }
+    }
+}

@@ -1,0 +1,119 @@
+using System.Globalization;
+using System.Text.Json;
+using Pavik.LocalService.Accounts;
+using static Pavik.LocalService.Accounts.AccountJson;
+
+namespace Pavik.LocalService.Leaderboards;
+
+/// <summary>What the service answers to each request about leaderboards: those of scores, and those of who reached a level first.</summary>
+internal sealed class LeaderboardAnswers(AccountDatabase accounts)
+{
+    /// <summary>The first ones have an address beside that of the accounts.</summary>
+    public const string Root = "/mini-toplist";
+
+    private const int OfAllTime = 1;
+    private const int MostPlaces = 100;
+    private const int LongestText = 100;
+
+    private static readonly object Nothing = new();
+
+    /// <inheritdoc cref="AccountAnswers.Answer"/>
+    public object? Answer(string request, string? token, ReadOnlySpan<byte> body) => request switch
+    {
+        "POST /mini-toplist/knock" => SaveScore(accounts.Authorize(token), Read<ScoreRequest>(body)),
+        "POST /mini-toplist/query" => ReadPage(accounts.Authorize(token), Read<PageRequest>(body)),
+        "POST /rank/push" => SaveFirst(accounts.Authorize(token), Read<FirstRequest>(body)),
+        "POST /rank/query" when accounts.Authorize(token) != 0 => ReadFirst(Read<FirstsRequest>(body)),
+        _ => null,
+    };
+
+    private static void CheckBoard(int category)
+    {
+        if (category != OfAllTime)
+            throw new AccountRefusal(AccountError.Refused, "Only leaderboards of all time are kept.");
+    }
+
+    private static void CheckOwner(long player, string uid)
+    {
+        if (uid != player.ToString(CultureInfo.InvariantCulture))
+            throw new AccountRefusal(AccountError.Refused, "The token is another player's.");
+    }
+
+    private void Save(long player, string uid, string board, int score, string name, string avatar)
+    {
+        CheckOwner(player, uid);
+        if (Math.Max(board.Length, Math.Max(name.Length, avatar.Length)) > LongestText)
+            throw new AccountRefusal(AccountError.Refused, "A name is too long.");
+        accounts.SaveScore(player, board, score, name, avatar);
+    }
+
+    private object SaveScore(long player, ScoreRequest request)
+    {
+        CheckBoard(request.Category);
+        Save(player, request.Uid, request.Name, request.Score, request.Ext.Nick ?? request.Ext.NickName ?? "", request.Ext.Avatar);
+        return Nothing;
+    }
+
+    private object ReadPage(long player, PageRequest request)
+    {
+        CheckBoard(request.Category);
+        CheckOwner(player, request.Uid);
+        var count = Math.Clamp(request.Count, 0, MostPlaces);
+        var offset = Math.Max(0L, request.Page) * count;
+        var own = accounts.FindStanding(request.Name, player);
+        return new
+        {
+            name = request.Name,
+            category = request.Category,
+            page = request.Page,
+            count,
+            offset,
+            no = own?.Place ?? 0,
+            score = own?.Score ?? 0,
+            list = accounts.LoadStandings(request.Name, offset, count).Select(static standing => new
+            {
+                no = standing.Place,
+                score = standing.Score,
+                // The two lanes that ask know a name by different names.
+                ext = new { uid = $"{standing.Uid}", nick = standing.Name, nickName = standing.Name, avatar = standing.Avatar, level = standing.Score },
+            }),
+        };
+    }
+
+    private object SaveFirst(long player, FirstRequest request)
+    {
+        var who = request.Detail;
+        Save(player, who.Uid, request.Category, who.Level, who.Name, who.Avatar);
+        return new { category = request.Category, number = accounts.FindStanding(request.Category, player)!.Place };
+    }
+
+    private object ReadFirst(FirstsRequest request)
+    {
+        var start = Math.Max(0, request.StartIndex);
+        var count = (int)Math.Clamp(request.EndIndex + 1L - start, 0, MostPlaces);
+        return new
+        {
+            dataList = request.CategoryList.OfType<string>().Select(board => new
+            {
+                category = board,
+                rankList = accounts.LoadStandings(board, start, count).Select(static standing => new
+                {
+                    index = standing.Place - 1,
+                    detail = new { uid = $"{standing.Uid}", level = standing.Score, name = standing.Name, avatar = standing.Avatar },
+                }),
+            }),
+        };
+    }
+
+    private sealed record Who(string? Nick = null, string? NickName = null, string Avatar = "");
+
+    private sealed record ScoreRequest(string Uid, string Name, int Category, int Score, Who Ext);
+
+    private sealed record PageRequest(string Uid, string Name, int Category, int Page, int Count);
+
+    private sealed record First(string Uid, int Level, string Name, string Avatar);
+
+    private sealed record FirstRequest(string Category, First Detail);
+
+    private sealed record FirstsRequest(string?[] CategoryList, int StartIndex, int EndIndex);
+}

@@ -1,0 +1,260 @@
+using CommonGameModule.PbCore;
+using Google.Protobuf;
+using Pavik.LocalService.Sockets;
+using Proj_pavik.PbClientMsg;
+using MsgCode = Proj_pavik.PbClientMsg.PbMatch.Types.MsgCode;
+
+namespace Pavik.LocalService.Matches;
+
+/// <summary>Pairs players who look for an opponent, or gives them a robot, and carries what they tell each other while they fly.</summary>
+internal sealed class MatchService : IDisposable
+{
+    private static readonly TimeSpan Interval = TimeSpan.FromMilliseconds(100);
+    private static readonly TimeSpan KeptPlace = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(30);
+
+    private readonly Lock access = new();
+    private readonly Dictionary<long, MatchPlayer> players = [];
+    private readonly List<MatchPlayer> queue = [];
+    private readonly List<MatchRoom> rooms = [];
+    private readonly List<(MatchPlayer Player, MsgCode Id, IMessage Message)> notices = [];
+    private readonly TimeProvider clock;
+    private readonly ITimer timer;
+    private long lastRoom;
+
+    public MatchService(TimeProvider clock)
+    {
+        this.clock = clock;
+        timer = clock.CreateTimer(_ => GoOn(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+    }
+
+    /// <summary>Carries out a request. Its answer leaves before everything that it causes.</summary>
+    /// <param name="account">Whose game has sent it.</param>
+    /// <param name="reply">What is answered if all goes well, still to be filled.</param>
+    /// <param name="send">Sends the reply, or the error in its place.</param>
+    /// <exception cref="InvalidProtocolBufferException"/>
+    public void Answer(ByteString request, long account, GameSocket line, IMessage reply, Action<Errcode> send)
+    {
+        lock (access)
+        {
+            if (reply is SC_MATCH_PLAYER_LOGIN login)
+                LogIn(account, line, login);
+            send(players.GetValueOrDefault(account) is { } player && player.Line == line ? CarryOut(request, player, reply) : Errcode.MatchNotLogin);
+            SendNotices();
+        }
+    }
+
+    /// <summary>A game has sent something, whatever it was.</summary>
+    public void Hear(GameSocket line)
+    {
+        lock (access)
+            if (PlayerAt(line) is { } player)
+                player.LastSign = clock.GetUtcNow();
+    }
+
+    /// <summary>The line is lost.</summary>
+    public void Leave(GameSocket line)
+    {
+        lock (access)
+        {
+            if (PlayerAt(line) is not { } player)
+                return;
+            (player.Line, player.LastSign) = (null, clock.GetUtcNow());
+            if (player.Room is null)
+                Forget(player);
+        }
+    }
+
+    public void Dispose() => timer.Dispose();
+
+    private MatchPlayer? PlayerAt(GameSocket line)
+        => line.Login is { } login && players.GetValueOrDefault(login.Player) is { } player && player.Line == line ? player : null;
+
+    private void LogIn(long account, GameSocket line, SC_MATCH_PLAYER_LOGIN reply)
+    {
+        if (!players.TryGetValue(account, out var player))
+            players[account] = player = new MatchPlayer(account);
+        (player.Line, player.LastSign) = (line, clock.GetUtcNow());
+        (reply.State, reply.RoomId) = (player.State, player.Room?.Id ?? 0);
+    }
+
+    private Errcode CarryOut(ByteString request, MatchPlayer player, IMessage reply)
+    {
+        switch (reply)
+        {
+            case SC_MATCH_APPLY applied:
+                return Apply(CS_MATCH_APPLY.Parser.ParseFrom(request), player, applied);
+            case SC_MATCH_CANCEL when player.State != PLayerStateEnum.Matching:
+            case SC_MATCH_ROOM_CLIENT_NTF or SC_MATCH_ROOM_HEART_BEAT when player.State != PLayerStateEnum.InRoom:
+                return Errcode.MatchPlayerStateErr;
+            case SC_MATCH_CANCEL cancelled:
+                cancelled.Mode = player.Mode;
+                MakeIdle(player);
+                break;
+            case SC_MATCH_ROOM_ENTER entered:
+                return Enter(CS_MATCH_ROOM_ENTER.Parser.ParseFrom(request).RoomId, player, entered);
+            case SC_MATCH_ROOM_CLIENT_NTF:
+                PassOn(CS_MATCH_ROOM_CLIENT_NTF.Parser.ParseFrom(request), player, player.Room!);
+                break;
+            case SC_MATCH_ROOM_FINISH finished:
+                finished.Mode = player.Mode;
+                MakeIdle(player);
+                break;
+            case not (SC_MATCH_PLAYER_LOGIN or SC_MATCH_ROOM_HEART_BEAT):
+                return Errcode.MatchRequestErr;
+        }
+
+        return Errcode.MatchOk;
+    }
+
+    private Errcode Apply(CS_MATCH_APPLY wish, MatchPlayer player, SC_MATCH_APPLY reply)
+    {
+        if (player.State != PLayerStateEnum.Idle)
+            return Errcode.MatchPlayerStateNotIdle;
+        var (search, error) = MatchSearch.Begin(wish, clock.GetUtcNow());
+        if (search is null)
+        {
+            Console.Error.WriteLine($"Nobody can be asked for with what a game has sent: {error}");
+            return error;
+        }
+
+        (player.Search, player.State, reply.Mode) = (search, PLayerStateEnum.Matching, search.Mode);
+        queue.Add(player);
+        timer.Change(Interval, Interval);
+        return Errcode.MatchOk;
+    }
+
+    private Errcode Enter(long roomId, MatchPlayer player, SC_MATCH_ROOM_ENTER reply)
+    {
+        if (player.Room is not { } room)
+            return Errcode.MatchNotAssignedRoom;
+        if (room.Id != roomId)
+            return Errcode.MatchRoomNotExistent;
+        if (player.State != PLayerStateEnum.OutRoom)
+            return Errcode.MatchPlayerStateErr;
+        player.State = PLayerStateEnum.InRoom;
+        room.Describe(reply, player);
+        if (room.IsFull)
+        {
+            room.IsReady = true;
+            Tell(room, MsgCode.ScMatchRoomAllPlayerReadyNtf, new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+        }
+
+        return Errcode.MatchOk;
+    }
+
+    private void PassOn(CS_MATCH_ROOM_CLIENT_NTF request, MatchPlayer player, MatchRoom room)
+    {
+        PlayerClientEventData[] events = [.. PlayersText.ReadableEvents(request)];
+        if (events.Length < request.Events.Count && !room.HadRubbish)
+        {
+            room.HadRubbish = true;
+            Console.Error.WriteLine($"In match {room.Id} a game sends what no game writes; that is not passed on.");
+        }
+
+        if (events.Length > 0)
+            Tell(room, MsgCode.ScRoomPlayerClientEventNtf, new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+            {
+                EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = room.NumberOf(player), EventDatas = { events } } },
+                Mode = player.Mode,
+            });
+    }
+
+    /// <summary>Does what only time brings.</summary>
+    private void GoOn()
+    {
+        lock (access)
+        {
+            var now = clock.GetUtcNow();
+            foreach (var player in players.Values.Where(player => IsGone(player, now)).ToArray())
+                Forget(player);
+            foreach (var player in queue.ToArray())
+                if (player.State == PLayerStateEnum.Matching && FindRoom(player, now) is { } found)
+                    Open(found, now);
+            foreach (var room in rooms.Where(room => room.IsOver(now)).ToArray())
+                Close(room);
+            if (queue.Count + rooms.Count == 0)
+                timer.Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+            SendNotices();
+        }
+    }
+
+    private static bool IsGone(MatchPlayer player, DateTimeOffset now) => now - player.LastSign >= (player.Line is null ? KeptPlace : LongestSilence);
+
+    /// <returns>Who is to be in the player's room, alone with a robot or not; null as long as he waits.</returns>
+    private MatchPlayer[]? FindRoom(MatchPlayer player, DateTimeOffset now)
+    {
+        var search = player.Search!;
+        var others = queue.Where(other => other != player && other.Mode == player.Mode);
+        if (others.FirstOrDefault(other => search.Suits(other.Search!, now)) is { } equal)
+            return [player, equal];
+        if (!search.TakesAnybody(now, isAlone: players.Values.All(other => other == player || other.Line is null || IsGone(other, now))))
+            return null;
+        return others.FirstOrDefault() is { } anybody ? [player, anybody] : [player];
+    }
+
+    private void Open(MatchPlayer[] found, DateTimeOffset now)
+    {
+        var room = new MatchRoom(++lastRoom, now, found);
+        rooms.Add(room);
+        foreach (var player in found)
+        {
+            queue.Remove(player);
+            player.Room = room;
+            ChangeState(player, PLayerStateEnum.OutRoom);
+        }
+    }
+
+    private void Close(MatchRoom room)
+    {
+        foreach (var player in room.Present.ToArray())
+            SendAway(player);
+    }
+
+    private void SendAway(MatchPlayer player)
+    {
+        if (player.State != PLayerStateEnum.Idle)
+            ChangeState(player, PLayerStateEnum.Idle);
+        MakeIdle(player);
+    }
+
+    private void ChangeState(MatchPlayer player, PLayerStateEnum state)
+    {
+        player.State = state;
+        var roomId = state == PLayerStateEnum.Idle ? 0 : player.Room!.Id;
+        notices.Add((player, MsgCode.ScMatchPlayerStateChangeNtf, new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = state, RoomId = roomId, Mode = player.Mode }));
+    }
+
+    private void MakeIdle(MatchPlayer player)
+    {
+        queue.Remove(player);
+        if (player.Room is { } room)
+        {
+            room.Leave(player);
+            if (room.Present.Count == 0)
+                rooms.Remove(room);
+        }
+
+        (player.State, player.Search, player.Room) = (PLayerStateEnum.Idle, null, null);
+    }
+
+    private void Forget(MatchPlayer player)
+    {
+        SendAway(player);
+        if (player.Line is null)
+            players.Remove(player.Account);
+    }
+
+    private void Tell(MatchRoom room, MsgCode id, IMessage message)
+    {
+        foreach (var player in room.Present)
+            notices.Add((player, id, message));
+    }
+
+    private void SendNotices()
+    {
+        foreach (var (player, id, message) in notices)
+            _ = player.Line?.TrySend(Frames.Write(new PbPacket { Cmd = (int)id, Body = message.ToByteString() }));
+        notices.Clear();
+    }
+}

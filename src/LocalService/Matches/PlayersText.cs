@@ -1,0 +1,38 @@
+using System.Text;
+using System.Text.Json;
+using Proj_pavik.PbClientMsg;
+
+namespace Pavik.LocalService.Matches;
+
+/// <summary>Tells what one player's game may send to another's from what no game writes.</summary>
+internal static class PlayersText
+{
+    private const int LongestPlayerData = 4096;
+    private const int LongestEventData = 256;
+
+    /// <summary>A game sends one at a time.</summary>
+    private const int MostEvents = 16;
+
+    private const int FirstEvent = 1;
+    private const int LastEvent = 8;
+
+    public static bool IsPlayerData(string text) => IsObject(text, LongestPlayerData);
+
+    public static IEnumerable<PlayerClientEventData> ReadableEvents(CS_MATCH_ROOM_CLIENT_NTF request)
+        => request.Events.Where(static told => told.Id is >= FirstEvent and <= LastEvent && (told.Data.Length == 0 || IsObject(told.Data, LongestEventData))).Take(MostEvents);
+
+    private static bool IsObject(string text, int longest)
+    {
+        if (text.Length > longest || Encoding.UTF8.GetByteCount(text) > longest)
+            return false;
+        try
+        {
+            using var read = JsonDocument.Parse(text);
+            return read.RootElement.ValueKind == JsonValueKind.Object;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
+}

@@ -1,0 +1,85 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Somebody plays the first missions, and home leads him from one thing to the next.</summary>
+public sealed class GuideTests
+{
+    private const int HomeWithoutSave = 4;
+    private const int FramesUntilNext = 600;
+    private const int LastMission = 1010;
+    private const int Settled = 60;
+    private const int Kestrel = 50002;
+
+    private static GuideUI? Window => WindowHands.Find<GuideUI>();
+
+    [Theory]
+    [InlineData("follows", "201 401 1601 1602 501 502 503 701 702 703 1301 1302 1303 901 902 1101 1102 1103 1201 1202 1203 1401 1402 1403 1404 601 602 603 1701 1702 1703 1704")]
+    [InlineData("skips", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
+    [InlineData("finds nothing", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
+    public void TheFirstDaysLeadFromOneThingToTheNext(string player, string steps)
+    {
+        using var run = new PlayerRun();
+        var game = run.Game;
+        RiRodiDoruRadudu.Instance.OpenGuide = true;
+        var seen = new List<int>();
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.M == 1 && mission.id <= LastMission))
+        {
+            FirstDays.Win(mission);
+            foreach (var _ in GuideGroupDictionary.GetParamList().Where(guide => guide.MissionID == mission.id && guide.id != FirstDays.Preparation))
+            {
+                ComeHome(game);
+                seen.AddRange(Answer(game, player));
+            }
+        }
+
+        Assert.Equal(steps, string.Join(' ', seen));
+        // Each ends with something done, such as these two.
+        Assert.Equal(player == "follows", PlayerShipControl.I.GetShipData(Kestrel)!.Level > 1 && !StoreControl.I.IsFree(SupplyType.Ultimate));
+        Assert.Empty(game.Errors);
+    }
+
+    private static void ComeHome(GameRun game)
+    {
+        LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
+        HomeControl.I.ClearHome();
+        game.ComeHome();
+        game.Frame(Settled);
+        // Whoever comes from a hunt finds himself there.
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.SelectMissionUI);
+    }
+
+    // The steps that came.
+    private static List<int> Answer(GameRun game, string player)
+    {
+        var steps = new List<int>();
+        while (IsNext(game))
+        {
+            var step = Window!.Shown!;
+            steps.Add(step.id);
+            if (player == "follows")
+                game.Tap(Window.Get("ClickButton"));
+            else if (player == "skips")
+                game.Tap(Window.Get("JumpButton"));
+            else
+                Runtime.Current.Scenes.Find(step.mousePath)!.SetActive(false);
+            game.FrameUntil(() => Window?.Shown != step);
+        }
+
+        Assert.True(GuideControl.I.GetCurrentGuide() < 1);
+        return steps;
+    }
+
+    private static bool IsNext(GameRun game)
+    {
+        for (var frame = 0; frame < FramesUntilNext && Window?.Shown is null; frame++)
+        {
+            game.Frame();
+            if (FirstDays.Waiting is { } waiting)
+                game.Tap(waiting);
+        }
+
+        return Window?.Shown is not null;
+    }
+}

@@ -1,0 +1,54 @@
+using System.Diagnostics;
+using Pavik.LocalService;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>A whole game in a process of its own, which a test leads through a match in turns of half a second.</summary>
+internal sealed class MatchPlayer : IDisposable
+{
+    private readonly Process process;
+
+    /// <param name="seconds">The most that the battle may take.</param>
+    public MatchPlayer(LocalServer server, string name, int seconds)
+    {
+        Name = name;
+        process = OwnProcess.Start(MatchProcess.Variable, $"{name} {server.HttpAddress.Port} {server.SocketAddress.Port} {seconds}");
+    }
+
+    public string Name { get; }
+
+    /// <summary>One for each turn.</summary>
+    public List<MatchReport> Reports { get; } = [];
+
+    public MatchReport Last => Reports[^1];
+
+    /// <summary>Comes with the next turn.</summary>
+    public string Order { get; set; } = "";
+
+    /// <summary>Ends when the turn is over.</summary>
+    public void TakeTurn()
+    {
+        if (Reports.Count > 0)
+            process.StandardInput.WriteLine(Order);
+        Order = "";
+        // The game's log goes the same way.
+        string? line;
+        do
+            line = process.StandardOutput.ReadLine();
+        while (line?.StartsWith(MatchProcess.ReportMark, StringComparison.Ordinal) == false);
+        Reports.Add(FieldJson.Read<MatchReport>(line?[MatchProcess.ReportMark.Length..] ?? throw new InvalidOperationException($"{Name}'s game has ended too early."))!);
+    }
+
+    /// <summary>Ends the game without a word.</summary>
+    public void Kill()
+    {
+        process.Kill();
+        process.WaitForExit();
+    }
+
+    public void Dispose()
+    {
+        Kill();
+        process.Dispose();
+    }
+}

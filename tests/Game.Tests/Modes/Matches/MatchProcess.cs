@@ -1,0 +1,129 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using CommonGameModule;
+using CommonGameModule.User;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The other side of <see cref="MatchPlayer"/>: this program as a game that flies one ranked match, half a second whenever it is told to.</summary>
+internal static class MatchProcess
+{
+    public const string Variable = "PAVIK_MATCH";
+
+    /// <summary>Loses the line, which is taken up again at once.</summary>
+    public const string CutLine = "cut";
+
+    /// <summary>Tells reports from the game's log.</summary>
+    public const string ReportMark = "match: ";
+
+    private const int FramesOfTurn = 30;
+    private const int Mission = 301;
+
+    private static bool isHome;
+    private static int lines;
+
+    private static PvpMatchControl Match => PvpMatchControl.I;
+
+    [ModuleInitializer]
+    internal static void PlayInsteadOfTesting()
+    {
+        if (Environment.GetEnvironmentVariable(Variable)?.Split(' ') is not [var name, var http, var socket, var seconds])
+            return;
+        try
+        {
+            using var run = GameRun.WithContent();
+            Begin(run, name, Read(http), Read(socket));
+            Play(run, (uint)name[0], Read(seconds));
+        }
+        catch (Exception failure) when (failure is not EndOfStreamException)
+        {
+            Console.Error.WriteLine($"{name}: {failure}");
+            Environment.Exit(1);
+        }
+
+        Environment.Exit(0);
+    }
+
+    private static int Read(string number) => int.Parse(number, CultureInfo.InvariantCulture);
+
+    private static void Begin(GameRun run, string name, int http, int socket)
+    {
+        GlobalData.LoginUserID = name;
+        UserDataPrefs.OnSave();
+        (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalZone) = (DateTime.UtcNow, TimeZoneInfo.Utc);
+        IpConfig.Choose(IpConfig.OwnMachine);
+        (IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port) = (http, socket);
+        CommonMsgDispatcher.AddEventListener("CommonGameModule_DirectConnected", static _ => lines++);
+        GameStart.Begin();
+        run.ComeHome();
+        UserDataManager.Instance.UserNickName = name;
+        foreach (var screen in (UIEnum[])[UIEnum.BetaModeUI, UIEnum.PvpMainUI])
+            PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(screen))!);
+        for (var i = 0; !Match.IsConnect && i < 10_000; i++)
+        {
+            run.Frame();
+            Thread.Sleep(1);
+        }
+    }
+
+    private static void Play(GameRun run, uint seed, int seconds)
+    {
+        var frames = 0;
+        UpdateManager.AddHandle(() =>
+        {
+            if (++frames % FramesOfTurn == 0)
+                TakeTurn(run);
+        });
+        var battle = new BotBattle(MissionDictionary.GetParam(Mission)!, seed, enter: () => EnterMatch(run));
+        run.FrameUntil(static () => Match.BattleState == PvpMatchControl.PvpBattleState.Gameing);
+        StageConstData.DeadTime = Math.Min(StageConstData.DeadTime, seconds);
+        while (battle.Continue(input => run.Frame(1, input)))
+        {
+        }
+
+        run.Press<PvpSettlementUI>("Btn_next");
+        run.FrameUntil(static () => WindowHands.Find<PvpSettleRewardUI>() is not null || WindowHands.Find<PvpMainUI>() is not null);
+        if (WindowHands.Find<PvpSettleRewardUI>() is not null)
+            run.Press<PvpSettleRewardUI>("Btn_Obtain");
+        run.FrameUntil(static () => WindowHands.Find<PvpMainUI>() is not null);
+        isHome = true;
+        // Until nobody asks any more.
+        while (true)
+            run.Frame();
+    }
+
+    private static void EnterMatch(GameRun run)
+    {
+        WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
+        run.PressInGroup("btn_vipEnterItem", "btn_MultiPlayer");
+        run.Press<BetaModeUI>("Btn_PVP");
+        run.Press<PvpMainUI>("Btn_play");
+    }
+
+    // Tells how it stands, and waits for the next turn.
+    private static void TakeTurn(GameRun run)
+    {
+        var info = WindowHands.Find<PvpMatchInfoUI>();
+        Console.WriteLine(ReportMark + FieldJson.Write(new MatchReport
+        {
+            IsFlying = Match.BattleState == PvpMatchControl.PvpBattleState.Gameing,
+            IsHome = isHome,
+            IsRobot = Match.IsRobot,
+            Lines = lines,
+            Result = Match.LastGameWinIsWin,
+            Score = Match.CurScore,
+            OthersScore = Match.EnemyScore,
+            Health = StageDataManager.RuntimePlayer?.GetHPPer() ?? 0,
+            OthersHealth = info?.Get<Text>("Text_hpRight").Content ?? "",
+            Other = info?.Get<Text>("Text_nameRight").Content ?? "",
+            Enemies = string.Join(' ', Enumerable.Range(0, 20).SelectMany(static wave => Match.GetChildWaveByIndex(wave)?.ChildWaves ?? []).Select(static team => team.EnemyTeamID)),
+            Errors = run.Errors,
+        }));
+        if (Console.ReadLine() is not { } order)
+            throw new EndOfStreamException();
+        if (order == CutLine)
+            UserControl.I.netManager!.Close("test", reconnect: true);
+    }
+}

@@ -1,0 +1,98 @@
+using Pavik.LocalService.Tests;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Two real games meet in a ranked match, entered by clicks from home. Whatever is lost on the way, who is left comes home with a result.</summary>
+public sealed class TwoGamesTests : IAsyncLifetime
+{
+    private const int MostTurns = 600;
+    private const float SecondsOfTurn = 0.5f;
+
+    private readonly HandClock clock = new();
+    private TestService service = null!;
+    private MatchPlayer ann = null!;
+    private MatchPlayer bob = null!;
+
+    public async ValueTask InitializeAsync() => service = await TestService.Start(settings => settings with { Clock = clock });
+
+    public async ValueTask DisposeAsync()
+    {
+        ann.Dispose();
+        bob.Dispose();
+        await service.DisposeAsync();
+    }
+
+    [Fact]
+    public void BothMeetTheSameEnemiesAndNameTheSameWinnerThoughALineBreaks()
+    {
+        Begin(secondsOfMatch: 60);
+        PlayUntil(() => ann.Last.Score > 0 && bob.Last.Score > 0, ann, bob);
+        ann.Order = MatchProcess.CutLine;
+        PlayUntil(() => ann.Last.IsHome && bob.Last.IsHome, ann, bob);
+
+        Assert.Equal((2, 1), (ann.Last.Lines, bob.Last.Lines));
+        foreach (var (one, other) in new[] { (ann, bob), (bob, ann) })
+        {
+            Assert.Empty(one.Last.Errors);
+            Assert.DoesNotContain(one.Reports, static report => report.IsRobot);
+            Assert.Contains(one.Reports, report => report.Other == other.Name);
+            // What is seen of the other one is how he fared a moment before.
+            var (scores, healths) = (other.Reports.Select(static report => report.Score).ToHashSet(), other.Reports.Select(static report => $"{report.Health}%").ToHashSet());
+            Assert.True(one.Reports.Count(report => report.OthersScore > 0 && scores.Contains(report.OthersScore) && healths.Contains(report.OthersHealth)) > 20);
+        }
+
+        var (annsEnd, bobsEnd) = (FindEnd(ann), FindEnd(bob));
+        Assert.Equal(annsEnd.Enemies, bobsEnd.Enemies);
+        Assert.Equal((annsEnd.Score, annsEnd.OthersScore), (bobsEnd.OthersScore, bobsEnd.Score));
+        Assert.Equal(annsEnd.Score > annsEnd.OthersScore ? (1, 2) : (2, 1), (ann.Last.Result, bob.Last.Result));
+    }
+
+    [Fact]
+    public void WhoeverIsLeftAloneEndsTheMatchWithARobot()
+    {
+        Begin(secondsOfMatch: 25);
+        bob.Kill();
+        EndWithRobots(ann);
+    }
+
+    [Fact]
+    public async Task WithoutTheServiceBothEndTheMatchWithRobots()
+    {
+        Begin(secondsOfMatch: 25);
+        await service.Server.DisposeAsync();
+        EndWithRobots(ann, bob);
+    }
+
+    // The last one before the match is forgotten.
+    private static MatchReport FindEnd(MatchPlayer player) => player.Reports.Last(static report => report.Score > 0);
+
+    private void Begin(int secondsOfMatch)
+    {
+        (ann, bob) = (new MatchPlayer(service.Server, "ann", secondsOfMatch), new MatchPlayer(service.Server, "bob", secondsOfMatch));
+        PlayUntil(() => ann.Last.IsFlying && bob.Last.IsFlying, ann, bob);
+    }
+
+    private void EndWithRobots(params MatchPlayer[] left)
+    {
+        PlayUntil(() => Array.TrueForAll(left, static player => player.Last.IsHome), left);
+        foreach (var player in left)
+        {
+            Assert.Contains(player.Reports, static report => report.IsRobot);
+            Assert.NotEqual(0, player.Last.Result);
+            Assert.Empty(player.Last.Errors);
+        }
+    }
+
+    private void PlayUntil(Func<bool> condition, params MatchPlayer[] players)
+    {
+        var turns = 0;
+        do
+        {
+            Assert.True(turns++ < MostTurns, "It never happens.");
+            foreach (var player in players)
+                player.TakeTurn();
+            clock.Advance(SecondsOfTurn);
+        }
+        while (!condition());
+    }
+}

@@ -1,0 +1,59 @@
+using Pavik.LocalService;
+using Pavik.LocalService.Tests;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The leaderboards of the lanes, with a service behind them.</summary>
+public sealed class LeaderboardTests
+{
+    [Fact]
+    public async Task WhatIsWonStandsOnTheLeaderboards()
+    {
+        await using var service = await TestService.Start();
+        using var player = new PlayerRun(server: service);
+        var name = UserDataManager.Instance.UserNickName;
+        for (var level = 200001; level < 200005; level++)
+            PlayDataControl.I.SetData($"EndlessLevelFinish_{level}", 2);
+        Rank_Upload.Post(4, $"Rank_{ChallengeControl.I.JudgeCurRankPart(PlayDataManager.Instance.GetCurEndlessLevelID())!.id}");
+        NewInfinityControl.I.PassNIMission(10);
+        player.Game.Frame(30);
+
+        FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>()?.Cells<RankItem>("MyItemPos", "RankItem").Count == 1);
+        // Who leads has a medal in place of a number.
+        Assert.True(WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0].Get("RankImg").ActiveSelf);
+
+        player.Game.FrameUntil(static () => NewInfinityControl.I.GetOwnPlace() == 1);
+        var first = NewInfinityControl.I.GetRankDataList(0)[0];
+        Assert.Equal((1, 10, name), (first.no, first.score, first.ext!.nick));
+        NewInfinityControl.I.GetRankDatas();
+        player.Game.FrameUntil(static () => NewInfinityControl.I.CheckImpactRankReward());
+        Assert.Equal(name, NewInfinityControl.I.RankDatas[10].rankList[0].detail!.name);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData("""{"code":5,"msg":"Not now"}""", 0)]
+    [InlineData("""{"code":0}""", 0)]
+    [InlineData("<html>", 0)]
+    [InlineData(null, 1)]
+    public async Task AWeekIsPaidOnceTheServiceHasToldThePlace(string? spoiled, int mails)
+    {
+        await using var service = await TestService.Start(settings => settings with
+        {
+            ChangeAnswer = (request, answer) => ValueTask.FromResult<Answer?>(spoiled is not null && request == "/mini-toplist/query" ? new Answer(System.Text.Encoding.UTF8.GetBytes(spoiled)) : answer),
+        });
+        using var player = new PlayerRun(server: service);
+        foreach (var mission in MissionDictionary.GetParamList().Where(static row => row.M == 1 && row.id <= 3010))
+            PlayDataManager.Instance.SetMissionPass(mission);
+        MsgDispatcher.SendMessage(MyGlobalEventType.CD_NIRankReward);
+        player.Game.Frame(360);
+        Assert.Equal(mails, TempDataManager.Instance.GetUserMailData().Count);
+        spoiled = null;
+        player.Return();
+        player.Game.Frame(60);
+        Assert.Single(TempDataManager.Instance.GetUserMailData());
+    }
+}

@@ -1,0 +1,52 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class InterstitialPointTests : IDisposable
+{
+    private readonly GameRun run = GameRun.WithContent();
+
+    public InterstitialPointTests()
+    {
+        GameStart.Begin();
+        run.ComeHome();
+    }
+
+    private static InsertADControl Adverts => InsertADControl.I;
+
+    private static int Shown => PlayDataControl.I.GetData("InsertTime");
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData("1_1_180_1", 180, true, true, true)]
+    [InlineData("0_1_60_0", 60, false, true, false)]
+    [InlineData("0_1", 180, false, true, false)]
+    [InlineData("1_x_-5", 180, true, false, false)]
+    [InlineData("", 180, false, false, false)]
+    public void ThePlatformSaysWhereAdvertsCome(string points, int seconds, bool afterWins, bool betweenTabs, bool beforeBattles)
+    {
+        run.Platform.Answers["getOnlineConfigParams"] = points;
+        Adverts.InitAfterLogin();
+
+        Assert.Equal(afterWins, Comes(static () => Adverts.CheckPassInsert(1005)));
+        PlayDataControl.I.SetData(StrConst.FirstInsert, 1);
+        // The cool-down begins with the login, and with each advert.
+        Sleep(seconds);
+        Assert.False(Comes(Adverts.CheckUISwitch));
+        Sleep(1);
+        Assert.Equal(betweenTabs, Comes(Adverts.CheckUISwitch));
+        Assert.False(Comes(static () => Adverts.CheckEnterBattle(1005)));
+        Assert.Equal(beforeBattles, Comes(static () => Adverts.CheckEnterBattle(1006)));
+        Assert.Empty(run.Errors);
+    }
+
+    private static bool Comes(Action moment)
+    {
+        var before = Shown;
+        moment();
+        return Shown > before;
+    }
+
+    private static void Sleep(int seconds) => Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);
+}

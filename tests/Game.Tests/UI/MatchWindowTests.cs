@@ -1,0 +1,121 @@
+using System.Globalization;
+using Proj_pavik;
+using Proj_pavik.PbClientMsg;
+using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.PvpMatchControl;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>What the windows of ranked matches show, and when they give up.</summary>
+public sealed class MatchWindowTests : IDisposable
+{
+    private const int Diamonds = 1002;
+
+    private readonly PlayerRun player = new();
+
+    public MatchWindowTests()
+    {
+        (Match.Mode, Match.State) = (RankedMode, PLayerStateEnum.Matching);
+        Match.MyPlayerData = new PvpPlayerData { nickName = "Pemberton", rankScore = 1160 };
+        Match.EnemyPlayerData = new PvpPlayerData { nickName = "<b>Marlow</b>", avatar = -7, flag = "../nowhere", rankScore = 1108, shipIds = [0, -5] };
+    }
+
+    public void Dispose() => player.Dispose();
+
+    private static PvpMatchControl Match => PvpMatchControl.I;
+
+    [Theory]
+    // The last payment, the visit, and whether a season has ended between them
+    [InlineData("2026-03-20 12:00", "2026-04-01 03:00", false)]
+    [InlineData("2026-03-20 12:00", "2026-04-02 05:00", true)]
+    [InlineData("2026-12-20 12:00", "2027-01-01 03:00", false)]
+    [InlineData("2026-12-20 12:00", "2027-01-02 12:00", true)]
+    [InlineData("2026-12-20 12:00", "2027-12-21 12:00", true)]
+    [InlineData("2026-04-01 03:00", "2026-04-01 05:00", true)]
+    public void SeasonsEndWithTheMonth(string paid, string visit, bool hasEnded)
+        => Assert.Equal(hasEnded, PvpSeason.CalcSeasonEnd(Second(paid)) < PvpSeason.CalcSeasonEnd(Second(visit)));
+
+    [Fact]
+    public void TheLobbyPaysTheSeasonThatHasEndedOnce()
+    {
+        Open<PvpMainUI>().CloseSelf();
+        Assert.Equal((1000, 0), (Match.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
+
+        Match.ResetPvpRankScore(1500);
+        Match.SetPvpSeasonRewardGet(ServerControl.GetServerTime() - 40 * 86400);
+        Match.RiseRankMark = true;
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpMainUI>() is null);
+        var rank = GetRankConfigByScore(1500)!;
+        var lobby = Open<PvpMainUI>();
+        Assert.Equal((rank.SettleScore, 2), (Match.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
+        Assert.Equal((true, false), (lobby.Get("StarPower").ActiveSelf, Match.RiseRankMark));
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        PvpSeason.CheckSeason(ServerControl.GetServerTime());
+        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void WhoCannotPayForAnotherMatchIsShownWhereToGetDiamonds()
+    {
+        DailyDataControl.I.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesOfDay);
+        UserItemControl.I.ForceUse(ItemWayInfo.Default, [Diamonds, UserItemControl.I.GetItemNum(Diamonds)], showLack: false);
+        Open<PvpMainUI>();
+        player.Game.Press<PvpMainUI>("Btn_play");
+        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
+        Assert.False(Match.IsWaitMatchRsp);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 332, false, false)]
+    [InlineData(50, 50, 332, false, false)]
+    [InlineData(1, 99, 80, false, true)]
+    [InlineData(12480, 8520, 395, true, false)]
+    [InlineData(20000, 0, 664, true, false)]
+    [InlineData(-1, 300, 80, false, true)]
+    public void TheRopeTellsWhoLeads(int mine, int others, int width, bool isAhead, bool isBehind)
+    {
+        var window = Open<PvpMatchInfoUI>();
+        (Match.CurScore, Match.EnemyScore) = (mine, others);
+        window.UpdateMyScore(mine);
+        window.UpdateEnemyScore(others);
+        Assert.Equal((width, 744 - width), (window.Get("Img_scoreLeft").RectTransform.Width, window.Get("Img_scoreRight").RectTransform.Width));
+        Assert.Equal((isAhead, isBehind), (window.Get("pavik_eff_pvp_jindu1").ActiveSelf, window.Get("pavik_eff_pvp_jindu2").ActiveSelf));
+    }
+
+    [Fact]
+    public void BothPlayersAreShownWhateverTheOtherGameSays()
+    {
+        var window = Open<PvpMatchInfoUI>();
+        window.UpdateEnemyShipHp(57.5f);
+        window.UpdateMyFireLv(10);
+        window.UpdateMyFireLv(11);
+        Assert.Equal([1, 1, 0.875f, 0, 0], Enumerable.Range(1, 5).Select(place => window.Get<Image>($"Img_hpr{place}").FillAmount));
+        Assert.Equal(("57.5%", "MAX"), (window.Get<Text>("Text_hpRight").Content, window.Get<Text>("Text_fireLeft").Content));
+        Assert.Equal(("<b>Marlow</b>", false), (window.Get<Text>("Text_nameRight").Content, window.Get<Text>("Text_nameRight").SupportsRichText));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void ARoomThatDoesNotFillIsGivenUp()
+    {
+        var window = Open<PvpMatchingUI>();
+        window.SuccessMatch();
+        window.EnterRoom();
+        Match.State = PLayerStateEnum.OutRoom;
+        player.Game.Frame((ConfigMgr.Instance.constSettingConfig.PvpRoomWaitTime - 2) * 60);
+        Assert.NotNull(WindowHands.Find<PvpMatchingUI>());
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpMatchingUI>() is null);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private static long Second(string time) => new DateTimeOffset(DateTime.Parse(time, CultureInfo.InvariantCulture), TimeSpan.Zero).ToUnixTimeSeconds();
+
+    private T Open<T>() where T : BaseUI, new()
+    {
+        FerroxEntry.GetModule<UIModule>().Show<T>();
+        player.Game.FrameUntil(static () => WindowHands.Find<T>() is not null);
+        return WindowHands.Find<T>()!;
+    }
+}

@@ -1,0 +1,79 @@
+namespace Pavik.LocalService.Tests;
+
+/// <summary>Stands still until it is moved, and its timers with it.</summary>
+internal sealed class HandClock : TimeProvider
+{
+    private readonly Lock access = new();
+    private readonly List<HandTimer> timers = [];
+    private DateTimeOffset now = DateTimeOffset.UtcNow;
+
+    /// <summary>Null when no timer runs.</summary>
+    public TimeSpan? UntilNextRing
+    {
+        get
+        {
+            lock (access)
+                return timers.Min(static timer => timer.Due) is var next && next < DateTimeOffset.MaxValue ? next - now : null;
+        }
+    }
+
+    public override DateTimeOffset GetUtcNow()
+    {
+        lock (access)
+            return now;
+    }
+
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+    {
+        var timer = new HandTimer(this, () => callback(state));
+        timer.Change(dueTime, period);
+        lock (access)
+            timers.Add(timer);
+        return timer;
+    }
+
+    /// <summary>In steps so small that timers ring in their order.</summary>
+    public void Advance(double seconds)
+    {
+        for (var end = GetUtcNow().AddSeconds(seconds); GetUtcNow() < end;)
+        {
+            HandTimer[] due;
+            lock (access)
+            {
+                now = now.AddMilliseconds(50) is var next && next < end ? next : end;
+                due = [.. timers.Where(timer => timer.Due <= now)];
+            }
+
+            foreach (var timer in due)
+                timer.Ring();
+        }
+    }
+
+    private sealed class HandTimer(HandClock clock, Action ring) : ITimer
+    {
+        private TimeSpan period;
+
+        public DateTimeOffset Due { get; private set; } = DateTimeOffset.MaxValue;
+
+        public bool Change(TimeSpan dueTime, TimeSpan newPeriod)
+        {
+            period = newPeriod;
+            Due = dueTime < TimeSpan.Zero ? DateTimeOffset.MaxValue : clock.GetUtcNow() + dueTime;
+            return true;
+        }
+
+        public void Ring()
+        {
+            Change(period, period);
+            ring();
+        }
+
+        public void Dispose() => Due = DateTimeOffset.MaxValue;
+
+        public ValueTask DisposeAsync()
+        {
+            Dispose();
+            return default;
+        }
+    }
+}

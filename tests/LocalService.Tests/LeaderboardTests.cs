@@ -1,0 +1,71 @@
+namespace Pavik.LocalService.Tests;
+
+public sealed class LeaderboardTests
+{
+    [Fact]
+    public async Task TheHigherScoreStaysWithTheNewestNameAndOfEqualOnesTheFirstLeads()
+    {
+        await using var service = await TestService.Start();
+        var (ann, bob, cat) = (await LogIn(service, "ann"), await LogIn(service, "bob"), await LogIn(service, "cat"));
+        await Knock(service, ann, 20, "Ann");
+        await Knock(service, bob, 30, "Bob");
+        await Knock(service, ann, 30, "Ann");
+        await Knock(service, bob, 5, "Bobby");
+        await Knock(service, cat, 99, "Cat", board: "Rank_2");
+
+        Assert.Equal("1 Bobby 30, 2 Ann 30; own 2 30", await Query(service, ann, count: 20));
+        Assert.Equal("2 Ann 30; own 0 0", await Query(service, cat, page: 1, count: 1));
+        Assert.Equal("; own 1 30", await Query(service, bob, page: int.MaxValue, count: 20));
+
+        await service.Ask("/data/unreg", new { mode = 0 }, bob.Token);
+        Assert.Equal("1 Ann 30; own 1 30", await Query(service, ann, count: 20));
+    }
+
+    [Fact]
+    public async Task WhoReachedALevelFirstStaysThere()
+    {
+        await using var service = await TestService.Start();
+        var (ann, bob) = (await LogIn(service, "ann"), await LogIn(service, "bob"));
+        Assert.Equal((1, 2, 1), (await Push(ann, "Ann"), await Push(bob, "Bob"), await Push(ann, "Anna")));
+        var answer = await service.Ask("/rank/query", new { categoryList = new[] { "L_10", null, "L_20" }, startIndex = 0, endIndex = 0 }, bob.Token);
+        Assert.Equal(
+            $$$"""{"dataList":[{"category":"L_10","rankList":[{"index":0,"detail":{"uid":"{{{ann.Uid}}}","level":10,"name":"Anna","avatar":"pilot_sol"}}]},{"category":"L_20","rankList":[]}]}""",
+            answer.GetProperty("data").GetRawText());
+
+        async Task<int> Push((string Uid, string Token) player, string name)
+            => (await service.Ask("/rank/push", new { category = "L_10", detail = new { uid = player.Uid, level = 10, name, avatar = "pilot_sol" } }, player.Token)).GetProperty("data").GetProperty("number").GetInt32();
+    }
+
+    [Fact]
+    public async Task NobodyScoresForOthersAndATouristTakesHisPlaceAlong()
+    {
+        await using var service = await TestService.Start();
+        var (tourist, bob) = (await LogIn(service, "device", channel: "0"), await LogIn(service, "bob", channel: "4"));
+        Assert.Equal(1, await Knock(service, (tourist.Uid, bob.Token), 10, "Bob"));
+        Assert.Equal(1004, await Knock(service, (tourist.Uid, "guess"), 10, "Bob"));
+        Assert.Equal(1, await Knock(service, bob, 10, new string('b', 101)));
+        Assert.Equal("; own 0 0", await Query(service, bob, count: 20));
+
+        Assert.Equal(0, await Knock(service, tourist, 10, "Tilda"));
+        await service.Ask("/data/private/update", new { datas = new Dictionary<string, string> { ["Ship"] = "1" } }, tourist.Token);
+        await service.Ask("/data/bind", new { guestUserId = "device", userId = "bob" }, bob.Token);
+        Assert.Equal("1 Tilda 10; own 1 10", await Query(service, bob, count: 20));
+    }
+
+    private static async Task<(string Uid, string Token)> LogIn(TestService service, string user, string? channel = null)
+    {
+        var login = await service.Login(user, channel: channel);
+        return ($"{login.GetProperty("uid")}", login.GetProperty("token").GetString()!);
+    }
+
+    /// <returns>The code of the answer.</returns>
+    private static async Task<int> Knock(TestService service, (string Uid, string Token) player, int score, string nickName, string board = "Rank_1")
+        => (await service.Ask("/../mini-toplist/knock", new { uid = player.Uid, name = board, score, category = 1, incr = false, ext = new { nickName, score, uid = player.Uid } }, player.Token)).GetProperty("code").GetInt32();
+
+    private static async Task<string> Query(TestService service, (string Uid, string Token) player, int count, int page = 0)
+    {
+        var data = (await service.Ask("/../mini-toplist/query", new { uid = player.Uid, name = "Rank_1", category = 1, page, count, offset = "" }, player.Token)).GetProperty("data");
+        var places = data.GetProperty("list").EnumerateArray().Select(static place => $"{place.GetProperty("no")} {place.GetProperty("ext").GetProperty("nickName")} {place.GetProperty("score")}");
+        return $"{string.Join(", ", places)}; own {data.GetProperty("no")} {data.GetProperty("score")}";
+    }
+}

@@ -1,0 +1,53 @@
+using CommonGameModule.PbCore;
+using Ferrox.Net;
+using Google.Protobuf;
+using Proj_pavik.PbClientMsg;
+
+namespace Pavik.LocalService.Tests;
+
+/// <summary>What a game says to the match service, without a game.</summary>
+internal sealed class MatchGame : IDisposable
+{
+    private readonly TestSocket socket;
+
+    private MatchGame(TestSocket socket, string token, long player) => (this.socket, Token, Player) = (socket, token, player);
+
+    public string Token { get; }
+
+    public long Player { get; }
+
+    /// <summary>A player who has logged in to the service.</summary>
+    public static async Task<MatchGame> Begin(TestService service, string name)
+    {
+        var login = await service.Login(name);
+        var game = await Connect(service, login.GetProperty("token").GetString()!, login.GetProperty("uid").GetInt64());
+        Assert.Equal(new SC_MATCH_PLAYER_LOGIN(), await game.LogIn());
+        return game;
+    }
+
+    /// <summary>Somebody whom the match service does not know yet.</summary>
+    public static async Task<MatchGame> Connect(TestService service, string token, long player) => new(new TestSocket(await service.Connect()), token, player);
+
+    public Task<IMessage> LogIn() => Ask(new CS_MATCH_PLAYER_LOGIN { Token = Token, Uid = Player });
+
+    /// <returns>The answer, which is no error.</returns>
+    public async Task<IMessage> Ask(IMessage request) => Read(await Send(request));
+
+    /// <returns>The error that comes in place of an answer.</returns>
+    public async Task<Errcode> Refusal(IMessage request) => (Errcode)(await Send(request)).Error;
+
+    /// <returns>The next message, which was not asked for.</returns>
+    public async Task<IMessage> Hear() => Read(await socket.Receive());
+
+    public void Dispose() => socket.Dispose();
+
+    private static IMessage Read(PbPacket packet)
+    {
+        Assert.Equal(0, packet.Error);
+        var message = ProtocolTables.Match.CreateMsgByProtocol((ushort)packet.Cmd)!;
+        message.MergeFrom(packet.Body);
+        return message;
+    }
+
+    private Task<PbPacket> Send(IMessage request) => socket.Ask(ProtocolTables.Match.GetProtocolByType(request.GetType()), request);
+}

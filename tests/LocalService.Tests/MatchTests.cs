@@ -1,0 +1,183 @@
+using Google.Protobuf;
+using Proj_pavik.PbClientMsg;
+
+namespace Pavik.LocalService.Tests;
+
+public sealed class MatchTests : IAsyncLifetime
+{
+    private const int Ranked = 1;
+    private const int Survival = 2;
+
+    private readonly HandClock clock = new();
+    private TestService service = null!;
+
+    public async ValueTask InitializeAsync() => service = await TestService.Start(settings => settings with { Clock = clock });
+
+    public ValueTask DisposeAsync() => service.DisposeAsync();
+
+    [Fact]
+    public async Task TwoPlayersMeetAndHearEachOther()
+    {
+        using var ann = await MatchGame.Begin(service, "ann");
+        using var bob = await MatchGame.Begin(service, "bob");
+        Assert.Equal(new SC_MATCH_APPLY { Mode = Survival }, await ann.Ask(Wish(1000, "ann", Survival)));
+        await bob.Ask(Wish(1050, "bob", Survival));
+        Assert.Equal(Errcode.MatchNotAssignedRoom, await ann.Refusal(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
+        clock.Advance(1.6);
+        var found = new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = PLayerStateEnum.OutRoom, RoomId = 1, Mode = Survival };
+        Assert.Equal(found, await ann.Hear());
+        Assert.Equal(found, await bob.Hear());
+
+        var players = new Dictionary<int, string> { [1] = Data("ann"), [2] = Data("bob") };
+        Assert.Equal(Errcode.MatchRoomNotExistent, await bob.Refusal(new CS_MATCH_ROOM_ENTER { RoomId = 2 }));
+        Assert.Equal(new SC_MATCH_ROOM_ENTER { EntityId = 2, PlayerInfoMap = { players } }, await bob.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
+        Assert.Equal(new SC_MATCH_ROOM_ENTER { EntityId = 1, PlayerInfoMap = { players } }, await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
+        Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await ann.Hear());
+        Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await bob.Hear());
+
+        // Rubbish is left out, and where nothing else is sent, nothing is told.
+        PlayerClientEventData[] good = [Event(1, """{"curScore":5}"""), Event(8, "")];
+        PlayerClientEventData[] bad = [Event(0, ""), Event(9, ""), Event(1, "5"), Event(1, "{"), Event(1, $$"""{"value":"{{new string('x', 256)}}"}""")];
+        Assert.IsType<SC_MATCH_ROOM_CLIENT_NTF>(await ann.Ask(new CS_MATCH_ROOM_CLIENT_NTF { Events = { bad } }));
+        Assert.IsType<SC_MATCH_ROOM_CLIENT_NTF>(await ann.Ask(new CS_MATCH_ROOM_CLIENT_NTF { Events = { good, bad } }));
+        var told = new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+        {
+            EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = 1, EventDatas = { good } } }, Mode = Survival,
+        };
+        Assert.Equal(told, await ann.Hear());
+        Assert.Equal(told, await bob.Hear());
+
+        Assert.Equal(new SC_MATCH_ROOM_FINISH { Mode = Survival }, await ann.Ask(new CS_MATCH_ROOM_FINISH()));
+        Assert.IsType<SC_MATCH_ROOM_HEART_BEAT>(await bob.Ask(new CS_MATCH_ROOM_HEART_BEAT()));
+        await bob.Ask(new CS_MATCH_ROOM_FINISH());
+        Assert.Equal(new SC_MATCH_APPLY { Mode = Ranked }, await bob.Ask(Wish(1000, "bob")));
+    }
+
+    [Fact]
+    public async Task WhatDoesNotFitTheStateIsRefusedWithoutEffect()
+    {
+        using var ann = await MatchGame.Begin(service, "ann");
+        (IMessage Request, Errcode Idle, Errcode Matching)[] cases =
+        [
+            (new CS_MATCH_CANCEL(), Errcode.MatchPlayerStateErr, Errcode.MatchOk),
+            (new CS_MATCH_ROOM_CLIENT_NTF { Events = { Event(5, "") } }, Errcode.MatchPlayerStateErr, Errcode.MatchPlayerStateErr),
+            (new CS_MATCH_ROOM_HEART_BEAT(), Errcode.MatchPlayerStateErr, Errcode.MatchPlayerStateErr),
+            (new CS_MATCH_ROOM_ENTER(), Errcode.MatchNotAssignedRoom, Errcode.MatchNotAssignedRoom),
+            (Wish(0, "ann", mode: 3), Errcode.MatchRequestErr, Errcode.MatchPlayerStateNotIdle),
+            (Wish(0, new string('x', 4096)), Errcode.MatchPlayerDataErr, Errcode.MatchPlayerStateNotIdle),
+            (new CS_MATCH_ROOM_FINISH(), Errcode.MatchOk, Errcode.MatchOk),
+        ];
+        foreach (var (request, whenIdle, whenMatching) in cases)
+        {
+            Assert.Equal(whenIdle, await ann.Refusal(request));
+            Assert.Equal(Errcode.MatchOk, await ann.Refusal(Wish(1000, "ann")));
+            Assert.Equal(whenMatching, await ann.Refusal(request));
+            await ann.Ask(new CS_MATCH_ROOM_FINISH());
+        }
+
+        using var stranger = await MatchGame.Connect(service, ann.Token, ann.Player);
+        Assert.Equal(Errcode.MatchNotLogin, await stranger.Refusal(new CS_MATCH_CANCEL()));
+    }
+
+    /// <param name="other">The score of somebody else who looks for an opponent; 0 for nobody, -1 for one who is only logged in.</param>
+    [Theory]
+    [InlineData(0, 0, 7, true)]
+    [InlineData(0, -1, 20, true)]
+    [InlineData(1, -1, 7, true)]
+    [InlineData(0, 1150, 5.1, false)]
+    [InlineData(0, 5000, 20, false)]
+    [InlineData(1, 5000, 7, false)]
+    public async Task WhoeverFindsNobodyOfHisStrengthTakesAnybodyInTheEnd(int robots, int other, double latest, bool isRobot)
+    {
+        using var ann = await MatchGame.Begin(service, "ann");
+        using var bob = other == 0 ? null : await MatchGame.Begin(service, "bob");
+        await ann.Ask(Wish(1000, "ann", robots: robots));
+        if (other > 0)
+        {
+            var wish = Wish(other, "bob");
+            // Nobody suits a player who names no bounds.
+            if (other == 5000)
+                wish.MatchBoundaryMap.Clear();
+            await bob!.Ask(wish);
+        }
+
+        var hearing = ann.Hear();
+        clock.Advance(latest < 20 ? latest == 7 ? 3.9 : 4.9 : 19.9);
+        await Task.Delay(50, TestContext.Current.CancellationToken);
+        Assert.False(hearing.IsCompleted);
+        clock.Advance(latest == 7 ? 3.2 : 0.2);
+        Assert.Equal(PLayerStateEnum.OutRoom, Assert.IsType<SC_MATCH_PLAYER_STATE_CHANGE_NTF>(await hearing).State);
+        var entered = Assert.IsType<SC_MATCH_ROOM_ENTER>(await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
+        Assert.Equal((isRobot ? 1 : 0, isRobot ? 1 : 2), (entered.RobotNum, entered.PlayerInfoMap.Count));
+        if (isRobot)
+            Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await ann.Hear());
+    }
+
+    [Fact]
+    public async Task APlaceInARoomIsKeptForAWhile()
+    {
+        using var ann = await MatchGame.Begin(service, "ann");
+        await ann.Ask(Wish(1000, "ann", robots: 1));
+        var line = ann;
+        foreach (var (away, state) in new[] { (1, PLayerStateEnum.Idle), (19, PLayerStateEnum.InRoom), (21, PLayerStateEnum.Idle) })
+        {
+            if (state == PLayerStateEnum.InRoom)
+            {
+                await line.Ask(Wish(1000, "ann", robots: 1));
+                clock.Advance(7.1);
+                await line.Hear();
+                await line.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 });
+                await line.Hear();
+            }
+
+            line.Dispose();
+            // The service hears of it a moment later.
+            await Task.Delay(200, TestContext.Current.CancellationToken);
+            clock.Advance(away);
+            line = await MatchGame.Connect(service, ann.Token, ann.Player);
+            Assert.Equal(state, Assert.IsType<SC_MATCH_PLAYER_LOGIN>(await line.LogIn()).State);
+        }
+
+        // Somebody who says nothing for half a minute is gone as well, though he can still be told.
+        await line.Ask(Wish(1000, "ann", robots: 1));
+        clock.Advance(7.1);
+        await line.Hear();
+        await line.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 2 });
+        await line.Hear();
+        clock.Advance(29);
+        await line.Ask(new CS_MATCH_ROOM_HEART_BEAT());
+        clock.Advance(30.1);
+        Assert.Equal(new SC_MATCH_PLAYER_STATE_CHANGE_NTF { Mode = Ranked }, await line.Hear());
+        line.Dispose();
+    }
+
+    [Fact]
+    public async Task ARoomThatIsNotReadyInTimeEnds()
+    {
+        using var ann = await MatchGame.Begin(service, "ann");
+        using var bob = await MatchGame.Begin(service, "bob");
+        await ann.Ask(Wish(1000, "ann"));
+        await bob.Ask(Wish(1000, "bob"));
+        clock.Advance(1.6);
+        await ann.Hear();
+        await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 });
+        clock.Advance(15);
+        await ann.Ask(new CS_MATCH_ROOM_HEART_BEAT());
+        clock.Advance(15);
+        Assert.Equal(new SC_MATCH_PLAYER_STATE_CHANGE_NTF { Mode = Ranked }, await ann.Hear());
+    }
+
+    private static CS_MATCH_APPLY Wish(long score, string name, int mode = Ranked, int robots = 0) => new()
+    {
+        Mode = mode, RoomSize = 2, RobotNum = robots, MatchScore = score, TimeMaxWait = 20_000, PlayerData = Data(name),
+        MatchBoundaryMap =
+        {
+            [0] = new PlayerMatchBoundary { MatchScoreMin = score - 100, MatchScoreMax = score + 100 },
+            [5000] = new PlayerMatchBoundary { MatchScoreMin = score - 200, MatchScoreMax = score + 200 },
+        },
+    };
+
+    private static string Data(string name) => $$"""{"nickName":"{{name}}"}""";
+
+    private static PlayerClientEventData Event(int id, string data) => new() { Id = id, Data = data };
+}
