@@ -11,6 +11,7 @@ export const names = {
   ZLRewrad_Unlock: "Mission",
   SevenDayLoginStage: "Mission",
   SurPvpBattleItemDrop: "BattleItem",
+  SurPvpInterpereRandom: "InterpereBuffConfig",
   ...Object.fromEntries([
     "Piece_DailyFreeReward", "Piece_WeekCardRewards", "ReChargeReward", "PilotDrawReward", "Pilot_DailyFreeReward", "Pilot_WeekCardRewards",
     "DailySurPvpShareReward", "SurPvpDiamond",
@@ -88,6 +89,8 @@ export default {
   PVPMatchUplimit: 100, PVPMatchLowerlimit: -100, PVPRankAdjust: 25, PVPMatchInterval: "5_-200_200;10_-400_400;15_-1000_1000",
   SurPvpHp: 30000, DailySurPvpTime: 3, DailySurPvpBoxTime: 3, SurPvpInterpereDrop: 800, interfereSelectTime: 5000,
   SurPvpBattleItemDrop: `${pickup.power}-1-2500;${pickup.repair}-1-400`,
-  SurPvpDiamond: [item.diamond, 20], SurPvpShowReward: [item.smallCrate, item.gold], DailySurPvpShareReward: [item.diamond, 10],
-  SurPvpMailTitle: "Mail_leftBehind", SurPvpMailContent: "Mail_leftBehind_Text",
+  SurPvpDiamond: [item.diamond, 20], SurPvpShowReward: [item.lightBox], DailySurPvpShareReward: [item.diamond, 10],
+  SurPvpMailTitle: "Mail_leftBehind", SurPvpMailContent: "Mail_lightWeek_Text",
+  // Interferences and their weights; what hurts most comes seldom.
+  SurPvpInterpereRandom: "1-20;2-10;3-20;4-20;5-10;6-20;7-20;8-10",
 };
