@@ -1,0 +1,39 @@
+using Proj_pavik;
+
+namespace ExploreSystem.Map;
+
+/// <summary>Deals events to the free points of a new map: one of each group that has any, and then talks. No event comes twice.</summary>
+public sealed class MapEventIniter
+{
+    private static readonly ExEventGroup[] SingleGroups = [ExEventGroup.Item, ExEventGroup.Shop, ExEventGroup.Smuggle, ExEventGroup.Battle];
+
+    private readonly List<ExEvent> events;
+    private readonly List<MapPoint> free;
+
+    /// <param name="points">Those for which there is no event keep what they have.</param>
+    public MapEventIniter(List<MapPoint> points)
+    {
+        var chapter = ExploreSystemControl.DataFacade.ExChapterID;
+        events = ExEventDictionary.GetParamList().FindAll(row => row is { Weight: > 0, RepeatType: not 1 } && ExploreEventControl.CheckChapterLimit(row, chapter));
+        free = Utils_Random.ShuffleList(points);
+        foreach (var group in SingleGroups)
+            Deal(group, 1);
+        var talks = Deal(ExEventGroup.Talk, free.Count);
+        Utils_Log.ExploreLog($"剩余点数{free.Count}--对话{talks}");
+    }
+
+    /// <returns>How many have come.</returns>
+    private int Deal(ExEventGroup group, int most)
+    {
+        var candidates = events.FindAll(row => row.groupID == group);
+        var dealt = 0;
+        for (; dealt < most && free.Count > 0 && WeightedEvents.Draw(candidates) is { } row; dealt++)
+        {
+            free[^1].eventID = row.id;
+            free.RemoveAt(free.Count - 1);
+            candidates.Remove(row);
+        }
+
+        return dealt;
+    }
+}
