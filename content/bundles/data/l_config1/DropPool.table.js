@@ -9,9 +9,9 @@ const pools = {
   1: [[item.gold, 200, 60], [item.notes, 1, 40]],
 
   // Salvage crates
-  11: [[item.gold, 500, 50], [item.notes, 2, 30], [21, 20]],
-  12: [[item.gold, 1500, 40], [item.notes, 4, 30], [item.diamond, 10, 15], [21, 10], [31, 5]],
-  13: [[item.gold, 4000, 30], [item.notes, 10, 25], [item.diamond, 30, 20], [item.core, 1, 10], [22, 10], [31, 5], [32, 5], [33, 5]],
+  11: [[21, 60], [51, 14], [52, 14], [33, 12]],
+  12: [[item.diamond, 10, 15], [21, 35], [51, 17], [52, 17], [33, 16]],
+  13: [[item.diamond, 30, 20], [22, 20], [31, 20], [32, 20], [33, 20]],
 
   // Equipment, by rarity; then what ships, wingmen and pilots grow on
   21: piecesOf(1),

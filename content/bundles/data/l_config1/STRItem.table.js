@@ -53,6 +53,8 @@ export const limits = [{
     { what: "six goals in the first month", aDay: 0.2, rows: { "GameHistory.reward": [] } },
     { what: "the free sides of the season pass and of its fund, which also sells some", aDay: 0.5, rows: { "MedalReward.rewardIDLst": [], "PassFund.rewards": [] } },
     { what: "eight win boxes of matches, and the end of a season", aDay: 3.1, rows: { "DropPool.itemid": [6200, 6299], "PvpRankConfig.Rewards": [] } },
+    { what: "two salvage crates, from the pools of others", aDay: 1 },
+    { what: "the honour shop, for a day's renown", aDay: 1.2, rows: { "ExploreShop.sTRItemID": [] } },
     {
       what: "what is sold for diamonds, and thanks for buying",
       rows: Object.fromEntries([
@@ -149,6 +151,9 @@ export default [
   // Boxes of the infinity mode, and toolboxes with a piece of equipment
   ...["plainBox", "rareBox", "ultraBox"].map((name, i) => entry(name, sameFromPool, 2 + 2 * i, { Des: "Item_box_Des", Sprite: "item_crate", ItemEffectArray: [effect(fromPool, 41 + i)] })),
   ...range(1, 3).map(rare => entry(`toolbox${rare}`, sameFromPool, 2 * rare, { Name: "Item_toolbox", Des: "Item_toolbox_Des", Sprite: "item_crate", ItemEffectArray: [effect(fromPool, 20 + rare)] })),
+
+  // Smugglers' goods
+  ...[["fog", 2], ["thunder", 3], ["glass", 1]].map(([name, Rate]) => entry(name, plain, Rate)),
 
   // Things with a surprise inside: a draw by weights, one of a lottery for all of them, and one for each
   entry("parcel", oneOfSome, 3, {

@@ -25,7 +25,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
 
     public static string CountdownOf(int trench) => MyGlobalEventType.CD_TreasureBoxLeftTime + trench;
 
-    public override void DefaultListener() => RegListener(MyGlobalEventType.CD_TreasureBoxOver, args => EndCountdown(int.Parse(args.Read<string>(0, MyGlobalEventType.CD_TreasureBoxOver))));
+    public override void DefaultListener() => RegListener(MyGlobalEventType.CD_TreasureBoxOver, HearOver);
 
     public override void InitAfterLogin()
     {
@@ -147,6 +147,12 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     {
         if (FerroxEntry.GetModule<UIModule>().GetUI<TreasureBoxUI>() is { isInstance: true } screen)
             screen.Refresh();
+    }
+
+    private void HearOver(object?[]? args)
+    {
+        if (int.TryParse(args.Read<string>(0, MyGlobalEventType.CD_TreasureBoxOver), out var trench))
+            EndCountdown(trench);
     }
 
     private int FindTrench(TreasureBoxState state) => Enumerable.Range(0, TrenchCount).FirstOrDefault(trench => GetBoxState(trench) == state, NoTrench);

@@ -15,7 +15,7 @@ public sealed class TreasureBoxItem : BaseItem
     {
         trench = place;
         Get<Text>("Text_locked").Content = RankName();
-        EveryFrame(_ => ShowTime());
+        EveryFrame(ShowTime);
         Refresh();
     }
 

@@ -30,8 +30,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("btn_unlock").AddClick(OpenNow);
         Get<BtnVideo>("btn_speedup").newAddVideoPlayCallBack(SpeedUp, firstReport: $"{GetTrenchID()}", secondReport: "1");
-        Get<BtnVideo>("btn_speedup").SetShown(isWanted: true);
-        EveryFrame(_ => ShowTime());
+        EveryFrame(ShowTime);
         Hear(MyGlobalEventType.UserData_Change, _ => Refresh());
         ShowTime();
     }
