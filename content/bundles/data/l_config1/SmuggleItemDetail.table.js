@@ -1,8 +1,7 @@
-// Goods that smugglers trade for renown: a steady one, a lively one and a wild one. The market has room for three.
+// Goods that can be smuggled between cities: a steady one, a lively one and a wild one.
 
 export const names = { id: "STRItem" };
-export const demands = { id: (_, i) => i > 2 && "should be one of three", countLimit: must.given, standardPrice: must.given, priceLowerLimit: must.within(1, 99), priceUpperLimit: must.given };
 
-export default [["fog", 10, 40, 30, 40], ["thunder", 6, 60, 55, 80], ["glass", 20, 15, 20, 25]].map(([name, countLimit, standardPrice, priceLowerLimit, priceUpperLimit]) => ({
-  id: item[name], countLimit, standardPrice, priceLowerLimit, priceUpperLimit,
-}));
+const goods = [["glass", 20, 40, 15], ["fog", 10, 110, 40], ["thunder", 6, 120, 60]];
+
+export default goods.map(([name, countLimit, standardPrice, drift]) => ({ id: item[name], countLimit, standardPrice, priceLowerLimit: drift, priceUpperLimit: drift }));
