@@ -66,7 +66,7 @@ export default {
   LTWeightBase: [1, 100, 2, 100, 3, 100, 4, 100, 5, 100], LTWeightFactor: 1.2, LTGiftPackMaxNum: 2, LTGiftFreeNum: 1, LTGiftPart: [1, 1, 2, 1, 3, 1], LTGiftPackTime: 7200, GachaPackge: 8,
 
   // Passes and activities
-  BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 2, ExShopBysideSwitch: 1,
+  BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 2, ExShopBysideSwitch: 0,
   FavourableMission: [1005], SevenDayLoginStage: [], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
   ReChargeReward: [item.diamond, 10],
   COSBoxTokenId: item.signal, COSShopTokenId: item.echo,
