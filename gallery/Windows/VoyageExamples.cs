@@ -22,12 +22,14 @@ internal sealed class VoyageExamples : WindowExamples
         For<ExploreCompletenessUI>(Midway, [Voyage, 60]),
         For<ExploreCompletenessUI>(Owner, [Voyage, 100], given: static () => ExploreSystemControl.DataFacade.SetProgressReward(Voyage, [1, 2])),
         For<ExploreCDRewardUI>(Midway, [1, 0], given: static () => Promise(OnGoingRewardType.CountDown)),
-        For<ExploreDGRewardUI>(Midway, [10100, 0, 240], given: static () => Promise(OnGoingRewardType.DeliverGoods)),
-        For<ExploreSPRewardUI>(Midway, [10100, 0], given: static () => Promise(OnGoingRewardType.SearchPeople)),
+        For<ExploreDGRewardUI>(Midway, [EventOf(panel: 27), 0, 240], given: static () => Promise(OnGoingRewardType.DeliverGoods)),
+        For<ExploreSPRewardUI>(Midway, [EventOf(panel: 13), 0], given: static () => Promise(OnGoingRewardType.SearchPeople)),
         For<EnergyObtainUI>(Midway, [0]),
         For<EnergyObtainUI>(Midway, [1]),
         For<EnergyObtainUI>(Midway, [1], given: static () => UseFuel(videos: 0)),
     ];
+
+    private static int EventOf(int panel) => ExEventDictionary.GetParamList().Find(row => row.uiType == panel)?.id ?? 0;
 
     private static void UseFuel(int videos)
     {

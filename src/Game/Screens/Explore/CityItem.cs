@@ -13,7 +13,7 @@ public sealed class CityItem : BaseItem
     {
         rectTransform.AnchoredPosition = PlaceOf(city);
         Get<Text>("Text_cityName").Content = LangText.GetText(city.name);
-        Get<Image>("Picture").SetSpriteAuto($"city_{city.id}");
+        Get<Image>("Picture").SetSpriteAuto(city.name);
     }
 
     public override void Dispose()

@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Flickers while a flight looks for its city, and then tells where that lies.</summary>
-internal sealed class CoordinateReadout(Text east, Text north)
+public sealed class CoordinateReadout(Text east, Text north)
 {
     private const float SeekSeconds = 1.8f;
     private const float FlickerSeconds = 0.1f;
@@ -38,7 +38,7 @@ internal sealed class CoordinateReadout(Text east, Text north)
     }
 
     /// <summary>With tenths of a degree as minutes, below 0 with a sign for both.</summary>
-    internal static string Write(float degrees) => $"{(int)degrees}°{(int)(degrees * 10) % 10}′";
+    public static string Write(float degrees) => $"{(int)degrees}°{(int)(degrees * 10) % 10}′";
 
     private void Show(Vector2 place)
     {
