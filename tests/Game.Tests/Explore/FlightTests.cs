@@ -109,9 +109,10 @@ public sealed class FlightTests : IDisposable
     [Fact]
     public void AnotherVoyageTakesItsRankAndOneOfTheDaysChanges()
     {
+        TestRows.Put(ExChapterDictionary.Instance, """{"id":1}""", """{"id":2,"unLockMilitaryLv":21}""", """{"id":3}""");
         Choose(2);
         Assert.Equal((1, 1, 5), (Data.ExChapterID, Changes.Free, Changes.All));
-        while (MilitaryControl.I.GetCurrentMilitaryId() < 26)
+        while (MilitaryControl.I.GetCurrentMilitaryId() < 21)
             MilitaryControl.I.RaiseLevel();
         Choose(2);
         Assert.Equal((2, 0, 4), (Data.ExChapterID, Changes.Free, Changes.All));
