@@ -12,11 +12,12 @@ internal sealed class VoyageExamples : WindowExamples
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<ExploreUI>(Midway, []),
-        For<ExploreUI>(Midway, [], given: static () => ExploreSystemControl.DataFacade.AddChapterExploreTimes(Voyage), then: static window => window.Get<Button>("Btn_explore").OnSubmit(), frames: 135),
-        For<ExploreUI>(Midway, [], given: static () => UseFuel(videos: 1)),
-        For<ExploreUI>(Midway, [], given: static () => UseFuel(videos: 0)),
-        .. ExChapterDictionary.GetParamList().Select(static voyage => For<ExploreUI>(Owner, [], given: () => Sail(voyage.id))),
+        For<ExploreUI>(Midway, given: HangarExamples.OpenHome, then: HangarExamples.ClearSides),
+        For<ExploreUI>(Midway, given: HangarExamples.OpenHome, then: SetOut, frames: 60),
+        For<ExploreUI>(Midway, given: HangarExamples.OpenHome, then: SetOut, frames: 135),
+        For<ExploreUI>(Midway, given: static () => UseFuel(videos: 1)),
+        For<ExploreUI>(Midway, given: static () => UseFuel(videos: 0)),
+        .. ExChapterDictionary.GetParamList().Select(static voyage => For<ExploreUI>(Owner, given: () => Sail(voyage.id))),
         For<ExploreMainUI>(Midway, []),
         For<ExploreMainUI>(Owner, []),
         For<ExploreCompletenessUI>(Midway, [Voyage, 60]),
@@ -28,6 +29,12 @@ internal sealed class VoyageExamples : WindowExamples
         For<EnergyObtainUI>(Midway, [1]),
         For<EnergyObtainUI>(Midway, [1], given: static () => UseFuel(videos: 0)),
     ];
+
+    private static void SetOut(ExploreUI window)
+    {
+        HangarExamples.ClearSides(window);
+        window.Get<Button>("Btn_explore").OnSubmit();
+    }
 
     private static int EventOf(int panel) => ExEventDictionary.GetParamList().Find(row => row.uiType == panel)?.id ?? 0;
 
