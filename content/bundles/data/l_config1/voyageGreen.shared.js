@@ -42,5 +42,17 @@ voyage({
     kettle: says("teaDrinker", { sit: paysRenown(20), home: pays(item.smallCrate, 1) }),
   }),
 
-  chances: price => ({}),
+  chances: price => ({
+    bargeLength: [40, {
+      start: says("bo", { wave: paysRenown(5), race: opens("buoy") }),
+      buoy: says("bo", { again: paysRenown(12) }),
+    }],
+    signature: [40, says("lampChild", { small: paysRenown(8), large: pays(item.glass, 1) })],
+    ferry: [40, shows({ ride: paysRenown(8) })],
+    berthEight: [40, sellsCheap("berthMaster", [item.repairFoam, 2], price(0.6), price(0.4))],
+    coast: [40, bargains("chartMaker", [item.spareCharge, 1], price(0.5), 5000, price(0.35))],
+    pocket: [40, sellsUnseen("collector", [[item.renown, 25, 30], [item.fog, 1, 30], [item.masterKey, 1, 20], [item.smallCrate, 1, 20]], price(0.4))],
+    newHands: [50, fights({ boss: "foreman", place: "Glasshouse", waves: [["drip line", 2.5, "petal bloom", 2.5, "drip flank"]] }, 25, ["hitsAtMost", 3, 15])],
+    dugUp: [50, fights({ boss: "dredger", place: "Reef", waves: [["wisp line", 2.5, "mote shower", 2, "wisp flank"]] }, 25, ["secondsAtMost", 75, 15])],
+  }),
 });
