@@ -33,6 +33,7 @@ const pools = {
 
   // Boxes of matches that were won
   [helpPool]: [[item.primedGuns, 1, 40], [item.repairFoam, 1, 40], [item.spareCharge, 1, 20]],
+  [lightHelpPool]: [[item.trickTin, 1, 40], [item.corkFenders, 1, 40], [item.spareShield, 1, 20]],
   [findPool]: [[item.notes, notesOfFind, 200], [item.bobbinPieces, 1, 30], [item.glimPieces, 1, 30], [item.spratPieces, 1, 25], [item.oldBellPieces, 1, 15]],
 
   // Boxes of equipment, and what comes with so many of them
