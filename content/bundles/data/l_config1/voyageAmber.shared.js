@@ -8,7 +8,7 @@ voyage({
   step: 23,
   discount: 8,
   light: [255, 214, 158],
-  progress: [[item.anvilPlans, 4], [item.oldBellPieces, 4], [item.solBadges, 4], [item.anvilPlans, 6]],
+  progress: [[item.anvilPlans, 1], [item.oldBellPieces, 1], [item.solBadges, 1], [item.anvilPlans, 3]],
 
   story: price => ({
     blinks: {
@@ -16,7 +16,7 @@ voyage({
       count: shows({ mark: paysRenown(15) }),
     },
     letters: finds("lampChild", [item.honey, 1], [item.glass, 2]),
-    notForSale: trades("smuggler", "drifting", -5, 20, -25),
+    notForSale: trades("smuggler", "drifting", -5, 10, -15),
     order: {
       start: searches("berthMaster", "tamsin", "haze", [item.renown, 15]),
       haze: says("tamsin", { climb: opens("above"), wait: opens("later") }),
@@ -44,15 +44,15 @@ voyage({
 
   chances: price => ({
     numberSix: [40, {
-      start: says("berthMaster", { queue: paysRenown(5), wake: opens("awake") }),
-      awake: says("berthMaster", { thank: paysRenown(12) }),
+      start: says("berthMaster", { queue: paysRenown(4), wake: opens("awake") }),
+      awake: says("berthMaster", { thank: paysRenown(9) }),
     }],
-    warmSide: [40, says("teaDrinker", { stay: paysRenown(8), tell: pays(item.glass, 1) })],
-    rightNow: [40, shows({ wind: paysRenown(8) })],
+    warmSide: [40, says("teaDrinker", { stay: paysRenown(6), tell: pays(item.glass, 1) })],
+    rightNow: [40, shows({ wind: paysRenown(6) })],
     springs: [40, sellsCheap("chartMaker", [item.repairFoam, 3], price(0.5), price(0.35))],
     nightcap: [40, bargains("collector", [item.spareCharge, 1], price(0.3), 5000, price(0.2))],
     hatbox: [40, sellsUnseen("smuggler", [[item.renown, 35, 30], [item.thunder, 1, 30], [item.masterKey, 1, 20], [item.smallCrate, 1, 20]], price(0.25))],
-    rehearsal: [50, fights({ boss: "maestro", place: "Crown", waves: [["petal bloom", 2.5, "drip line", 2.5, "petal garland"]] }, 25, ["hitsAtMost", 3, 15])],
-    vacancy: [50, fights({ boss: "orrery", place: "Deep", waves: [["mote shower", 2, "rivet flank", 2.5, "kite line"]] }, 25, ["secondsAtMost", 75, 15])],
+    rehearsal: [50, fights({ boss: "maestro", place: "Crown", waves: [["petal bloom", 2.5, "drip line", 2.5, "petal garland"]] }, 20, ["hitsAtMost", 3, 10])],
+    vacancy: [50, fights({ boss: "orrery", place: "Deep", waves: [["mote shower", 2, "rivet flank", 2.5, "kite line"]] }, 20, ["secondsAtMost", 75, 10])],
   }),
 });

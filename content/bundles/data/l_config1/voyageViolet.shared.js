@@ -8,7 +8,7 @@ voyage({
   step: 15,
   discount: 9,
   light: [206, 180, 255],
-  progress: [[item.thistlePlans, 3], [item.glimPieces, 3], [item.odaBadges, 3], [item.thistlePlans, 5]],
+  progress: [[item.thistlePlans, 1], [item.glimPieces, 1], [item.odaBadges, 1], [item.thistlePlans, 2]],
 
   story: price => ({
     hole: {
@@ -16,7 +16,7 @@ voyage({
       edge: shows({ smell: paysRenown(15) }),
     },
     forms: finds("berthMaster", [item.sheet, 1], [item.glass, 2]),
-    tuesdays: trades("smuggler", "lively", -25, 25),
+    tuesdays: trades("smuggler", "lively", -20, 20),
     evening: {
       start: searches("tamsin", "singer", "verse", [item.renown, 15]),
       verse: says("singer", { sing: opens("both"), listen: opens("alone") }),
@@ -44,18 +44,18 @@ voyage({
 
   chances: price => ({
     nextNote: [40, {
-      start: says("singer", { listen: paysRenown(5), louder: opens("answer") }),
-      answer: shows({ bow: paysRenown(12) }),
+      start: says("singer", { listen: paysRenown(4), louder: opens("answer") }),
+      answer: shows({ bow: paysRenown(9) }),
     }],
     stowaway: [40, {
-      start: says("smuggler", { back: [...paysRenown(8), movesPrice("thunder", -15)], keep: opens("supper") }),
+      start: says("smuggler", { back: [...paysRenown(6), movesPrice("thunder", -15)], keep: opens("supper") }),
       supper: says("smuggler", { salute: pays(item.glass, 1) }),
     }],
-    wateringCan: [40, shows({ carry: paysRenown(8) })],
+    wateringCan: [40, shows({ carry: paysRenown(6) })],
     ribbon: [40, sellsCheap("tugCaptain", [item.primedGuns, 2], price(0.5), price(0.35))],
     rumour: [40, bargains("smuggler", [item.spareCharge, 1], price(0.4), 5000, price(0.25))],
     noLabel: [40, sellsUnseen("fennel", [[item.renown, 30, 30], [item.repairFoam, 3, 30], [item.masterKey, 1, 20], [item.smallCrate, 1, 20]], price(0.3))],
-    springClean: [50, fights({ boss: "motherCrane", place: "Roots", waves: [["drip line", 2.5, "burr flank", 2.5, "petal garland"]] }, 25, ["hitsAtMost", 3, 15])],
-    houseCall: [50, fights({ boss: "bellglass", place: "Harbour", waves: [["kite line", 2.5, "skiff column", 2, "rivet flank"]] }, 25, ["secondsAtMost", 75, 15])],
+    springClean: [50, fights({ boss: "motherCrane", place: "Roots", waves: [["drip line", 2.5, "burr flank", 2.5, "petal garland"]] }, 20, ["hitsAtMost", 3, 10])],
+    houseCall: [50, fights({ boss: "bellglass", place: "Harbour", waves: [["kite line", 2.5, "skiff column", 2, "rivet flank"]] }, 20, ["secondsAtMost", 75, 10])],
   }),
 });
