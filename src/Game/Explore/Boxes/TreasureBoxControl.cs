@@ -81,7 +81,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         SetState(trench, TreasureBoxState.Opening);
         // One that an earlier box has left would go on in place of the new one.
         CountdownControl.I.RemoveCDData(CountdownOf(trench));
-        CountdownControl.I.RegisterCDData(CountdownOf(trench), DateTools.GetCurrentTotalSecond_Long() + box.activity, MyGlobalEventType.CD_TreasureBoxOver, [$"{trench}"]);
+        CountdownControl.I.RegisterCDData(CountdownOf(trench), CountdownManager.UnitTime + box.activity, MyGlobalEventType.CD_TreasureBoxOver, [$"{trench}"]);
         RefreshScreen();
         if (trench == TrenchCount - 1)
             EasyFunction.TryCloseView<TreasureBoxAddUI>();
