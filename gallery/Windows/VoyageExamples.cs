@@ -10,6 +10,8 @@ internal sealed class VoyageExamples : WindowExamples
 
     private static readonly List<UserItemData> Reward = [new(1001, 1200), new(2001, 4)];
 
+    private static int Promised => ExploreCDRewardDictionary.GetParamList()[0].id;
+
     protected override IEnumerable<WindowExample> All =>
     [
         For<ExploreUI>(Midway, given: HangarExamples.OpenHome, then: HangarExamples.ClearSides),
@@ -22,7 +24,7 @@ internal sealed class VoyageExamples : WindowExamples
         For<ExploreMainUI>(Owner, []),
         For<ExploreCompletenessUI>(Midway, [Voyage, 60]),
         For<ExploreCompletenessUI>(Owner, [Voyage, 100], given: static () => ExploreSystemControl.DataFacade.SetProgressReward(Voyage, [1, 2])),
-        For<ExploreCDRewardUI>(Midway, [1, 0], given: static () => Promise(OnGoingRewardType.CountDown)),
+        For<ExploreCDRewardUI>(Midway, [Promised, 0], given: static () => Promise(OnGoingRewardType.CountDown)),
         For<ExploreDGRewardUI>(Midway, [EventOf(panel: 27), 0, 240], given: static () => Promise(OnGoingRewardType.DeliverGoods)),
         For<ExploreSPRewardUI>(Midway, [EventOf(panel: 13), 0], given: static () => Promise(OnGoingRewardType.SearchPeople)),
         For<EnergyObtainUI>(Midway, [0]),
@@ -57,6 +59,6 @@ internal sealed class VoyageExamples : WindowExamples
     private static void Promise(OnGoingRewardType type)
     {
         var waiting = ExploreSystemControl.EventOnGoingCtrl;
-        waiting.AddOnGoingReward(1, waiting.SetOnGoingReward(Reward), type);
+        waiting.AddOnGoingReward(Promised, waiting.SetOnGoingReward(Reward), type);
     }
 }

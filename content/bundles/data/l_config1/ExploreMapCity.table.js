@@ -9,7 +9,7 @@ const cities = [
   ["saltglass", 340, 130],
   ["ternLight", 180, 500, Talk, Item, Battle],
   ["farBell", -270, 400, Talk, Item, Battle],
-  ["coldQuay", -60, -420, Item, Shop, Smuggle],
+  ["coldQuay", -150, -420, Item, Shop, Smuggle],
   ["copperStrand", 350, -330, Talk, Shop, Battle],
   ["ring", -900, 90, Talk, Shop, Smuggle],
   ["gullsRest", 880, 620, Talk, Item],
