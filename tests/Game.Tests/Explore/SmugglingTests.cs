@@ -50,7 +50,9 @@ public sealed class SmugglingTests : IDisposable
 
         void Tap(string button)
         {
-            player.Game.Tap(FindOffer(1)!.Find(button)!);
+            var target = FindOffer(1)!.Find(button)!;
+            player.Game.FrameUntil(() => Finger.FindPlace(target) is not null);
+            player.Game.Tap(target);
             player.Game.Frame(40);
         }
     }
