@@ -23,6 +23,7 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
         SetChapter(chapter);
         data.InitExEventPools();
         ExploreSystemControl.Instance.ReSetMap();
+        ChangeProgress();
     }
 
     public void SetChapter(int chapter) => data.m_ExChapterID = chapter;

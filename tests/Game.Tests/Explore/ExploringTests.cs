@@ -159,6 +159,27 @@ public sealed class ExploringTests : IDisposable
     }
 
     [Fact]
+    public void BadgesCallForFuelProgressAndWhatHasWaited()
+    {
+        HomeScreens.AllAreBuilt = true;
+        Assert.False(Calls(RedDotType.ExploreFuelEnough));
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ExploreUI))!);
+        Assert.Equal([true, false, false], [Calls(RedDotType.ExploreFuelEnough), Calls(RedDotType.ExploreCompleteness), Calls(RedDotType.ExploreCDReward)]);
+        Data.AddFule(-Data.Fuel);
+        for (var i = 0; i < 11; i++)
+            Exploring.LeaveEvent(Event(301));
+        // Both quarters that are reached have to be taken.
+        Data.SetProgressReward(1, [2]);
+        Assert.Equal([false, true], [Calls(RedDotType.ExploreFuelEnough), Calls(RedDotType.ExploreCompleteness)]);
+        Data.SetProgressReward(1, [1]);
+        Waiting.AddOnGoingReward(301, Waiting.SetOnGoingReward([new UserItemData(Gold, 5)]), OnGoingRewardType.CountDown);
+        player.Game.Frame(61 * 60);
+        Assert.Equal([false, true], [Calls(RedDotType.ExploreCompleteness), Calls(RedDotType.ExploreCDReward)]);
+
+        static bool Calls(RedDotType type) => RedDotCtr.I.GetSign([type]) == RedDotSign.Call;
+    }
+
+    [Fact]
     public void TheHonourShopOffersWhatFitsEachPlaceUntilTheMapChanges()
     {
         var goods = Exploring.GetExploreShopID(6);

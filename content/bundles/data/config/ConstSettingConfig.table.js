@@ -23,7 +23,7 @@ export const names = {
 
 export default {
   // A new player
-  EnergyMax: 60, NormalEnergy: 1, HardEnergy: 1, HellEnergy: 1, BaseGold: 2000, BaseDiamond: 100, InitialRank: 10000,
+  EnergyMax: 60, NormalEnergy: 5, HardEnergy: 6, HellEnergy: 8, BaseGold: 2000, BaseDiamond: 100, InitialRank: 10000,
   BaseHp: healthOf(share.hull), BaseAtk: attackOf(share.hull),
 
   // What each attribute counts for in the power that players see
@@ -52,7 +52,7 @@ export default {
   MultiKill_1: 12, MultiKill_2: 30, MultiKill_3: 60, MultiKillEffCD: 4000,
 
   // What a day allows
-  ObtainEnergy: 30, ObtainEnergyCount: 5, ObtainFuelCount: 3, FuelMax: 20, DailySweepCount: 5,
+  ObtainEnergy: 30, ObtainEnergyCount: 5, ObtainFuel: 5, ObtainFuelCount: 3, FuelMax: 20, DailySweepCount: 5,
   BossChallengeTime: 3, BossRefreshTime: 2, EndlessLevelTime: 5, RewardFactor: 1, BattleBuffTime: 3, EWeightLimit: 10,
   ShipAdUpgradeMax: 1, WingmanAdUpgradeMax: 3, PartAdUpgradeMax: 1, PartLevelMax: 100,
 

@@ -10,8 +10,8 @@ const pools = {
 
   // Salvage crates
   11: [[helpPool, 50], [51, 20], [52, 20], [33, 10]],
-  12: [[51, 40], [52, 40], [33, 20]],
-  13: [[31, 45], [32, 45], [33, 10]],
+  12: [[helpPool, 20], [51, 35], [52, 30], [33, 15]],
+  13: [[31, 50], [32, 50]],
 
   // Equipment, by rarity; then what ships, wingmen and pilots grow on
   21: piecesOf(1),
