@@ -15,6 +15,7 @@ internal sealed class SmuggleExamples : WindowExamples
         For<ExploreEventUI>(Midway, [Market("2", "38", "140", "70")], static () => Load(renown: 840), frames: 60),
         For<ExploreSmuggleBuyUI>(New, [Fog, 130]),
         For<ExploreSmuggleBuyUI>(Midway, [Fog, 130], static () => Load(renown: 840)),
+        For<ExploreSmuggleRateUI>(New),
         For<ExploreSmuggleSaleUI>(Midway, [Thunder, 70], static () => Load(renown: 840)),
     ];
 
