@@ -24,7 +24,7 @@ internal sealed class SmuggleExamples : WindowExamples
     private static void Load(int renown)
     {
         ExploreSystemControl.DataFacade.SetHonour(renown);
-        foreach (var (goods, count, cost) in new[] { (Fog, 10, 104), (Thunder, 2, 82) })
+        foreach (var (goods, count, cost) in new[] { (Fog, 8, 104), (Thunder, 2, 82) })
         {
             UserItemControl.I.OnlyAddItem(goods, count);
             ExploreSystemControl.SmuggleCtrl.ChangeCost(goods, count * cost);
