@@ -6,7 +6,7 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Pavik.Gallery;
 
-/// <summary>Ranked matches, from the lobby to the win box.</summary>
+/// <summary>Matches of both modes, from the lobby to the win box.</summary>
 internal sealed class MatchExamples : WindowExamples
 {
     private static PvpMatchControl Match => PvpMatchControl.I;
@@ -30,7 +30,24 @@ internal sealed class MatchExamples : WindowExamples
         For<PvpSettlementUI>(Owner, [true, 14, -10], static () => Fly(21340, 19870)),
         For<PvpSettleRewardUI>(Midway, [16, RankedMode], static () => Win(12480, 8520), frames: 20),
         For<PvpSettleRewardUI>(Midway, [16, RankedMode], static () => Win(12480, 8520), frames: 150),
+        For<SurPvpMainUI>(New),
+        For<SurPvpMainUI>(Midway, given: static () => WinThisWeek(3)),
+        For<SurPvpMainUI>(Owner, given: static () => DailyDataControl.I.SetData(StrConst.SurPvpDailyCount, 3)),
+        For<SurPvpItemUI>(Midway),
+        For<SurPvpRewardUI>(New),
+        For<SurPvpRewardUI>(Midway, given: static () => WinThisWeek(3)),
+        For<SurPvpRewardUI>(Owner, given: static () => WinThisWeek(11)),
+        For<SurPvpMatchInfoUI>(Midway, given: static () => Fly(12480, 8520), then: static window => Show(window, 74, 46), frames: 70),
+        For<SurPvpMatchInfoUI>(Midway, given: static () => Fly(900, 2350), then: Disturb, frames: 25),
+        For<SurPvpSettleUI>(Midway, [true, 16], static () => Survive(12480, 8520)),
+        For<SurPvpSettleUI>(Owner, [false, -12], static () => Fly(8520, 12480)),
     ];
+
+    private static void WinThisWeek(int wins)
+    {
+        Match.SetSurPvpWinTime(wins);
+        Match.SetRewardState(1, 1);
+    }
 
     private static void Meet()
     {
@@ -68,7 +85,30 @@ internal sealed class MatchExamples : WindowExamples
         TempDataManager.Instance.AddTempPackages(Match.TempPackages, keepPending: true);
     }
 
+    private static void Survive(int mine, int others)
+    {
+        Win(mine, others);
+        WinThisWeek(3);
+        DailyDataControl.I.SetData(StrConst.SurPvpDailyRewardCount, 2);
+    }
+
+    private static void Disturb(SurPvpMatchInfoUI window)
+    {
+        Show(window, 100, 80);
+        window.UpdateMyEmoji(1);
+        window.UpdateEnemyEmoji(3);
+        window.ShowSelectSkill([1, 4, 8]);
+        window.ShowSkillTip(LangText.GetText("Trick_harbourFog"), isDefence: false);
+    }
+
     private static void Show(PvpMatchInfoUI window, int mine, int others)
+    {
+        Show((PlayersUI)window, mine, others);
+        window.UpdateMyWave(7);
+        window.UpdateEnemyWave(6);
+    }
+
+    private static void Show(PlayersUI window, int mine, int others)
     {
         window.UpdateMyScore(Match.CurScore);
         window.UpdateEnemyScore(Match.EnemyScore);
@@ -76,8 +116,6 @@ internal sealed class MatchExamples : WindowExamples
         window.UpdateEnemyShipHp(others);
         window.Death_Left(mine);
         window.Death_Right(others);
-        window.UpdateMyWave(7);
-        window.UpdateEnemyWave(6);
         window.UpdateMyFireLv(6);
         window.UpdateEnemyFireLv(10);
     }

@@ -1,5 +1,3 @@
-using System.Buffers.Binary;
-using System.Net.WebSockets;
 using CommonGameModule.PbCore;
 using Ferrox.Net;
 using Google.Protobuf;
@@ -10,10 +8,9 @@ namespace Pavik.LocalService.Tests;
 /// <summary>What a game says to the match service, without a game.</summary>
 internal sealed class MatchGame : IDisposable
 {
-    private readonly ClientWebSocket socket;
-    private readonly byte[] received = new byte[short.MaxValue];
+    private readonly TestSocket socket;
 
-    private MatchGame(ClientWebSocket socket, string token, long player) => (this.socket, Token, Player) = (socket, token, player);
+    private MatchGame(TestSocket socket, string token, long player) => (this.socket, Token, Player) = (socket, token, player);
 
     public string Token { get; }
 
@@ -28,52 +25,29 @@ internal sealed class MatchGame : IDisposable
         return game;
     }
 
-    public static async Task<MatchGame> Connect(TestService service, string token, long player)
-    {
-        var socket = await service.Connect();
-        await socket.SendAsync(new byte[4], WebSocketMessageType.Binary, true, TestContext.Current.CancellationToken);
-        return new MatchGame(socket, token, player);
-    }
+    /// <summary>Somebody whom the match service does not know yet.</summary>
+    public static async Task<MatchGame> Connect(TestService service, string token, long player) => new(new TestSocket(await service.Connect()), token, player);
 
     public Task<IMessage> LogIn() => Ask(new CS_MATCH_PLAYER_LOGIN { Token = Token, Uid = Player });
 
-    /// <returns>The answer; where it is an error, that as the text "MatchRequestErr".</returns>
-    public async Task<IMessage> Ask(IMessage request)
-    {
-        await Send(request);
-        return await Hear();
-    }
+    /// <returns>The answer, which is no error.</returns>
+    public async Task<IMessage> Ask(IMessage request) => Read(await Send(request));
 
-    public async Task<Errcode> Refusal(IMessage request)
-    {
-        await Send(request);
-        return (Errcode)(await Receive()).Error;
-    }
+    /// <returns>The error that comes in place of an answer.</returns>
+    public async Task<Errcode> Refusal(IMessage request) => (Errcode)(await Send(request)).Error;
 
-    /// <returns>The next message, which is no error.</returns>
-    public async Task<IMessage> Hear()
+    /// <returns>The next message, which was not asked for.</returns>
+    public async Task<IMessage> Hear() => Read(await socket.Receive());
+
+    public void Dispose() => socket.Dispose();
+
+    private static IMessage Read(PbPacket packet)
     {
-        var packet = await Receive();
         Assert.Equal(0, packet.Error);
         var message = ProtocolTables.Match.CreateMsgByProtocol((ushort)packet.Cmd)!;
         message.MergeFrom(packet.Body);
         return message;
     }
 
-    public void Dispose() => socket.Dispose();
-
-    private Task Send(IMessage request)
-    {
-        var packet = new PbPacket { Cmd = ProtocolTables.Match.GetProtocolByType(request.GetType()), Body = request.ToByteString() }.ToByteArray();
-        var frame = new byte[2 + packet.Length];
-        BinaryPrimitives.WriteInt16BigEndian(frame, (short)packet.Length);
-        packet.CopyTo(frame, 2);
-        return socket.SendAsync(frame, WebSocketMessageType.Binary, true, TestContext.Current.CancellationToken);
-    }
-
-    private async Task<PbPacket> Receive()
-    {
-        var message = await socket.ReceiveAsync(received, TestContext.Current.CancellationToken).WaitAsync(TimeSpan.FromSeconds(10));
-        return PbPacket.Parser.ParseFrom(received, 2, message.Count - 2);
-    }
+    private Task<PbPacket> Send(IMessage request) => socket.Ask(ProtocolTables.Match.GetProtocolByType(request.GetType()), request);
 }

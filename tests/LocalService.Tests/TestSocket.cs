@@ -5,7 +5,7 @@ using Google.Protobuf;
 
 namespace Pavik.LocalService.Tests;
 
-/// <summary>A game's line to the service, which waits for each answer.</summary>
+/// <summary>A game's line to the service.</summary>
 internal sealed class TestSocket(WebSocket socket) : IDisposable
 {
     private const int Route = 10_000;
@@ -23,8 +23,14 @@ internal sealed class TestSocket(WebSocket socket) : IDisposable
         BinaryPrimitives.WriteInt16BigEndian(message.AsSpan(message.Length - packet.Length - 2), (short)packet.Length);
         packet.CopyTo(message.AsSpan(message.Length - packet.Length));
         await socket.SendAsync(message, WebSocketMessageType.Binary, true, TestContext.Current.CancellationToken);
-        var answer = await socket.ReceiveAsync(received, TestContext.Current.CancellationToken).WaitAsync(TimeSpan.FromSeconds(10));
-        return PbPacket.Parser.ParseFrom(received, 2, answer.Count - 2);
+        return await Receive();
+    }
+
+    /// <summary>Waits for what comes next.</summary>
+    public async Task<PbPacket> Receive()
+    {
+        var message = await socket.ReceiveAsync(received, TestContext.Current.CancellationToken).WaitAsync(TimeSpan.FromSeconds(10));
+        return PbPacket.Parser.ParseFrom(received, 2, message.Count - 2);
     }
 
     public void Dispose() => socket.Dispose();

@@ -52,13 +52,14 @@ const item = named({
   alloy: 2001, core: 2002, parts: 2003, seal: 2004,
   notes: 3001, manual: 3002, lectures: 3003, letter: 3004, signal: 3005, echo: 3006,
   primedGuns: 4001, repairFoam: 4002, spareCharge: 4003,
+  trickTin: 4004, corkFenders: 4005, spareShield: 4006,
   kestrelPlans: 5002, lamplighterPlans: 5001, thistlePlans: 5003, anvilPlans: 5004,
   bobbinPieces: 5101, glimPieces: 5102, spratPieces: 5103, oldBellPieces: 5104,
   wickBadges: 5201, boBadges: 5202, odaBadges: 5203, tamsinBadges: 5204, fennelBadges: 5205, isoldeBadges: 5206, mothBadges: 5207, solBadges: 5208,
   smallCrate: 10006, crate: 10007, largeCrate: 10008, equipmentCrate: 10021,
   parcel: 10031, bundle: 10032, bottle: 10033, toolbox1: 10041, toolbox2: 10042, toolbox3: 10043,
   glass: 7001, fog: 7002, thunder: 7003, pencil: 7011, sheet: 7012, honey: 7013, button: 7014,
-  winBox1: 11001, winBox2: 11002, winBox3: 11003, winHelp: 11011, winFind: 11012,
+  lightBox: 11000, winBox1: 11001, winBox2: 11002, winBox3: 11003, winHelp: 11011, winFind: 11012, lightHelp: 11013,
   lamplighter: 60001, kestrel: 60002, thistle: 60003, anvil: 60004,
   bobbin: 70001, glim: 70002, sprat: 70003, oldBell: 70004,
   wick: 80001, bo: 80002, oda: 80003, tamsin: 80004, fennel: 80005, isolde: 80006, moth: 80007, sol: 80008,
@@ -113,6 +114,7 @@ const action = namedOnTracks({
   spores: 511, seedfall: 512, fuse: 513, fireflies: 514, goOut: 515, flinch: 516,
   jolt: 521, standstill: 522, escort: 523, lastCall: 524, hoist: 525,
   hitSafety: 601, nearDeath: 602, lastBlow: 603, hordeGrowth: 611, hordePower: 612, hordeRepair: 613, hordeSalvo: 614, ladderPower: 615,
+  harbourFog: 701, jammedGuns: 702, dampPowder: 703, stiffLoaders: 704, thinHull: 705, shortNet: 706, heavySwell: 707, slowLeak: 708,
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
 }, name => leadingActions.includes(name));
 

@@ -17,6 +17,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
 
     public override void InitAfterLogin()
     {
+        popUpMinutes = FirstPopUpMinutes;
         // A clock that was set back would let nobody earn until it has caught up.
         if (GetLastHangupRwdTimer() < 2 || GetLastHangupRwdTimer() > DateTools.GetCurrentTotalSecond_Long())
             SetGetHangupRwdTimer();

@@ -31,6 +31,7 @@ public sealed partial class ExploreDataFacade
     {
         foreach (var step in steps)
             SetData(RewardKey(chapter, step), 1);
+        ChangeProgress();
         SaveData();
     }
 

@@ -23,14 +23,15 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
         SetChapter(chapter);
         data.InitExEventPools();
         ExploreSystemControl.Instance.ReSetMap();
+        ChangeProgress();
     }
 
     public void SetChapter(int chapter) => data.m_ExChapterID = chapter;
 
-    /// <summary>One flight's fuel.</summary>
+    /// <summary>One flight's fuel. It is saved with the end of what the flight meets, so a program that ends before has cost nothing.</summary>
     public void UseFule()
     {
-        data.m_Fuel = Math.Max(0, Fuel - 1);
+        SetFuel(Fuel - 1L);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreUseFuel, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
@@ -39,8 +40,7 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
     public void AddFule(int amount)
     {
         data.EnsureLoaded();
-        data.m_Fuel = (int)Math.Clamp((long)Fuel + amount, 0, int.MaxValue);
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        SetFuel((long)Fuel + amount);
         SaveData();
     }
 
@@ -51,7 +51,7 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
         var full = UserIdentityManager.GetData(IdentityValueKind.FuelMax);
         if (Fuel >= full)
             return;
-        data.m_Fuel = full;
+        SetFuel(full);
         SaveData();
     }
 
@@ -70,10 +70,12 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
     /// <summary>For tests of the game.</summary>
     public void SetHonour(int amount) => AddHonour(ItemWayInfo.Cheat, amount, asReward: false);
 
+    /// <summary>At home it is on the disk soon, like everything that the player pays or receives.</summary>
     public void SaveData()
     {
         Utils_Log.ExploreLog("存储事件数据");
         data.Save();
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
     public void NewData() => data.NewData();
@@ -94,4 +96,10 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
 
     /// <summary>The events of the voyage one after another, for tests of the game; -1 behind the last.</summary>
     public int GetEventID() => data.GetEventID(testCursor++);
+
+    private void SetFuel(long amount)
+    {
+        data.m_Fuel = (int)Math.Clamp(amount, 0, int.MaxValue);
+        RedDotCtr.I.NotifyAll(RedDotType.ExploreFuelEnough);
+    }
 }

@@ -10,6 +10,9 @@ public sealed partial class ExploreDataManager
 
     public void InitExEventPools()
     {
+        // Nobody is left on a voyage that the game does not know.
+        if (!ExChapterDictionary.Contain(m_ExChapterID))
+            m_ExChapterID = FirstChapter;
         ExEventPools.Clear();
         ExEventPools.AddRange(ExEventDictionary.GetParamList().Where(row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, m_ExChapterID)));
         story = [.. (ExChapterDictionary.GetParam(m_ExChapterID)?.eventList ?? []).Select(FindOfStory).OfType<ExEvent>()];

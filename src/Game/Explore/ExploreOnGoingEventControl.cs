@@ -72,10 +72,12 @@ public sealed class ExploreOnGoingEventControl
             ClearOnGoingReward(slot);
     }
 
-    /// <summary>Gives what waits in the slot. It is empty from then on, so nothing is given twice.</summary>
+    /// <summary>Gives what waits in the slot, if anything does. It is empty from then on, so nothing is given twice.</summary>
     public void ObtainRewards(int slot)
     {
         var rewards = GetCDBoxReward(slot);
+        if (rewards.Count == 0)
+            return;
         ClearOnGoingReward(slot);
         TempDataManager.Instance.Give(rewards, ItemWay.产出_探索倒计时奖励);
     }

@@ -63,7 +63,6 @@ public sealed partial class HomeControl
 
     private static void ShowLoginReward()
     {
-        Windows.GetUI<UserStateUI>()?.SwitchBtnList(false);
         LoginGift.Open();
         Today.SetData(StrConst.TodayRewardsHasShow, 1);
     }
@@ -133,9 +132,9 @@ public sealed partial class HomeControl
     private void OnHomeShown()
     {
         PassCheckControl.I.CheckMissionObtain();
+        GameHistoryControl.I.OneClickCollections();
         SevenDailySignControl.I.EndTimeReward();
         HangupControl.I.ChyeckHangupNeedShow();
-        GameHistoryControl.I.OneClickCollections();
         if (Today.GetData(StrConst.DailyEnter) == 0)
         {
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_EnterGame, 1);

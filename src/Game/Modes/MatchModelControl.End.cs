@@ -57,6 +57,9 @@ public abstract partial class MatchModelControl<T>
     /// <summary>Counts the match as lost, without a result to show.</summary>
     private protected abstract void SettleDefeat();
 
+    /// <summary>The player's score is final, and his ship is still there.</summary>
+    private protected virtual void OnLastWave() { }
+
     /// <summary>The opponent has fallen.</summary>
     private protected virtual void OnPvpEnemyDie() => OnGameEnd();
 
@@ -78,6 +81,7 @@ public abstract partial class MatchModelControl<T>
     private IEnumerator IE_GameEnd()
     {
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameClear);
+        OnLastWave();
         yield return FinishStage(StageConstData.C_Stage);
     }
 
@@ -90,6 +94,7 @@ public abstract partial class MatchModelControl<T>
 
     private void Fall()
     {
+        Match.HasFallen = true;
         // Even if the end came first, the opponent has to know, and with the last score.
         Match.SendCurInfo();
         Match.SendDieInfo();

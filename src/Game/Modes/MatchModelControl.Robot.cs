@@ -56,7 +56,7 @@ public abstract partial class MatchModelControl<T>
             EndRobot();
     }
 
-    private static bool Happens(int chance) => Utils_Random.GetRandom(0, MostChance) <= chance;
+    private protected static bool Happens(int chance) => Utils_Random.GetRandom(0, MostChance) <= chance;
 
     private static int ToUnits(int score, int roundsUpFrom) => (score + ScoreUnit - roundsUpFrom) / ScoreUnit * ScoreUnit;
 

@@ -1,25 +1,120 @@
+using System.Collections;
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
-/// <summary>A match for survival.</summary>
-[StandIn("battle modes")]
-public sealed class Model20Control : ModelBaseControl<Model20Control>
+/// <summary>A match for survival: who falls has lost it, and both can disturb each other.</summary>
+public sealed class Model20Control : MatchModelControl<Model20Control>
 {
-    // Nobody flies yet.
-    public override void InitModel() { }
+    private const int Interference = 201;
+    private const float SoonestEffect = 0.6f;
+    private const float LatestEffect = 2;
+
+    private string battleDropList = "";
+
+    private protected override int FirstRobotLevel => 4;
+
+    // Nobody tells his wave here, and both are about as far.
+    private protected override int OpponentWave => WaveIndex;
 
     public override void DefaultListener()
     {
         base.DefaultListener();
-        RegListener(MyGlobalEventType.Level_Changed, static args => PvpMatchControl.I.SurUpdateMyFireLv(args.Read<int>(0, MyGlobalEventType.Level_Changed)));
+        RegListener(MyGlobalEventType.Level_Changed, static args => Match.SurUpdateMyFireLv(args.Read<int>(0, MyGlobalEventType.Level_Changed)));
     }
 
     public override void MakeReady(Mission? mission) => StageConstData.InterpereItemDrop = ConfigMgr.Instance.constSettingConfig.SurPvpInterpereDrop;
 
-    public override void HearShip(EventEnum happened) => PvpMatchControl.I.TriggerEventListener(happened);
+    public override void HearShip(EventEnum happened) => Match.TriggerEventListener(happened);
+
+    /// <summary>The player disturbs the robot, which may fend it off.</summary>
+    public void CheckPlayerInterpere()
+    {
+        if (!Match.IsRobot)
+            return;
+        var isHit = Happens(Match.RobotConfig?.ItemHitRate ?? 0);
+        Match.TriggerRobotEmoji(isHit ? EventEnum.BeUsedInterpereProp : EventEnum.DefenderInterpere);
+        if (isHit)
+            Run(DisturbRobot());
+    }
+
+    private protected override void ChooseWaves()
+    {
+        battleDropList = "";
+        base.ChooseWaves();
+    }
 
     private protected override void Prepare(RunTimeShip_P ship) => ship.AddOnHPPrecentChangeListener(static percent =>
     {
-        if (PvpMatchControl.I.IsOnGaming)
-            PvpMatchControl.I.SurUpdateMyShipHp(percent);
+        if (Match.IsOnGaming)
+            Match.SurUpdateMyShipHp(percent);
     });
+
+    // What the ship brings along counts as well, and is known by the first wave.
+    private protected override string GetBattleDrop()
+    {
+        if (battleDropList.Length == 0)
+            battleDropList = $"{ConfigMgr.Instance.constSettingConfig.SurPvpBattleItemDrop};{Interference}-1-{StageConstData.InterpereItemDrop}";
+        return battleDropList;
+    }
+
+    private protected override void AddScore(int points) => Match.SurAddCurScore(points);
+
+    private protected override void ShowWave(int wave)
+    {
+        if (wave > 1)
+            Tell(EventEnum.WaveEnd);
+    }
+
+    private protected override void ShowOpponentScore(int score) => Match.SurUpdateEnemyScore(score);
+
+    private protected override void ShowOpponentHealth(float percent) => Match.SurUpdateEnemyShipHp(percent);
+
+    private protected override void ShowOpponentLevel(int level) => Match.SurUpdateEnemyFireLv(level);
+
+    private protected override void ShowOpponentDeath() => Match.SurEnemyDeath();
+
+    private protected override void OnRobotHit() => Match.TriggerRobotEmoji(EventEnum.Hurt);
+
+    private protected override void OnRobotDie()
+    {
+        Match.TriggerRobotEmoji(EventEnum.OnHPZero);
+        OnGameEnd();
+    }
+
+    private protected override void RobotTryInterpere()
+    {
+        if (!Match.IsOnGaming || !Happens(Match.RobotConfig?.UseItemRate ?? 0) || Match.GetRandomInterpere() is not { Count: > 0 } interferences)
+            return;
+        Match.TriggerRobotEmoji(EventEnum.UseInterpereProp);
+        Match.ShowEnemyInterpere(Utils_Random.GetRandom(interferences));
+    }
+
+    private protected override void OnLastWave()
+    {
+        if (HasWon())
+            Tell(EventEnum.BattleVictory);
+    }
+
+    private protected override bool HasWon() => Match.EnemyDie || (!Match.HasFallen && Match.CurScore >= Match.EnemyScore);
+
+    private protected override void ShowSettlement(bool isWon)
+    {
+        Match.SurGetVictoryReward(isWon);
+        var change = Match.SurCalMySettleScore(isWon);
+        Match.SurUpdatePvpRankScore(change);
+        ShowResult<SurPvpSettleUI>(isWon, change);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_PVP_Play_Pass_Count, 1);
+    }
+
+    private protected override void SettleDefeat() => Match.SurUpdatePvpRankScore(Match.SurCalMySettleScore(isWon: false));
+
+    private static void Tell(EventEnum happened) => StageDataManager.RuntimePlayer?.TriggerListener(happened, StageDataManager.RuntimePlayer);
+
+    private static IEnumerator DisturbRobot()
+    {
+        yield return Wait.Seconds(Utils_Random.GetRandom(SoonestEffect, LatestEffect));
+        if (Match.BattleState == PvpMatchControl.PvpBattleState.Gameing && !Match.EnemyDie)
+            I.RobotLoseHp();
+    }
 }

@@ -82,6 +82,22 @@ public sealed class LoginGiftTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Fact]
+    public void WhoBeganWithAClockThatWasAheadWaitsForNothing()
+    {
+        player.Return(TimeSpan.FromDays(400), user: "2");
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(FirstMission)!);
+        player.Return();
+        Assert.False(Weeks.IsFirstWeekOver);
+
+        player.Return(TimeSpan.FromDays(-400));
+        Assert.Equal((1, 1), (PassCheckControl.GetPassBookInfo().phase, Logins.GetFirstLoginDay()));
+        player.Return(TimeSpan.FromDays(1));
+        Assert.Equal(2, Logins.GetFirstLoginDay());
+        player.Return(TimeSpan.FromDays(7));
+        Assert.True(Weeks.IsFirstWeekOver);
+    }
+
     private void Take(string button, int[] gift)
     {
         var held = UserItemControl.I.GetItemNum(gift[0]);

@@ -52,10 +52,27 @@ public sealed class PopUpTests : IDisposable
         Add<LowUI>(PopUpEnum.Universal, first: true);
         Add<MiddleUI>(PopUpEnum.Universal, first: true);
         Add<HighUI>(PopUpEnum.GiftPack);
-        Queue.CheckPageHide(PopUpEnum.Universal, windows.GetUI<LowUI>());
+        var low = windows.GetUI<LowUI>();
+        windows.Close<LowUI>();
+        Queue.CheckPageHide(PopUpEnum.Universal, low);
         Assert.Equal(["Universal comes", "Universal comes"], told);
         Queue.CheckPageHide(PopUpEnum.Universal, windows.GetUI<MiddleUI>());
         Assert.Equal("GiftPack comes", told[^1]);
+    }
+
+    [Fact]
+    public void TheNextOneWaitsForTheWindowOverWhichRewardsWereShown()
+    {
+        Queue.StartCheck();
+        Add<LowUI>(PopUpEnum.LoginReward);
+        Add<HighUI>(PopUpEnum.Mistery);
+        Add<MiddleUI>(PopUpEnum.Universal, first: true);
+        windows.Close<MiddleUI>();
+        Queue.CheckPageHide(PopUpEnum.Universal);
+        Assert.Equal(["LoginReward comes", "Universal comes", "Universal goes"], told);
+        windows.Close<LowUI>();
+        Queue.CheckPageHide(PopUpEnum.LoginReward);
+        Assert.Equal(["LoginReward goes", "Mistery comes"], told[^2..]);
     }
 
     [Fact]

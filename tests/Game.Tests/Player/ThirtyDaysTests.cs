@@ -23,7 +23,7 @@ public sealed class ThirtyDaysTests : IDisposable
     [Fact]
     public void EveryTotalIsWhatTheTablesSay()
     {
-        After("Monday, 2 March", static () => { }, "energy=60 gold=2000 diamond=100 kestrel=1*1 rank=1 health=10000 attack=1000 power=2050 A_MilitaryRank=1 A_DailyLoginGame=1 loginDay=1",
+        After("Monday, 2 March", static () => { }, "energy=60 gold=2000 diamond=100 kestrel=1*1 rank=1 health=10000 attack=1000 power=2050 A_MilitaryRank=1 A_DailyLoginGame=1 loginDay=1 SurPvpScore=1000",
             "shipFilms=1 wingmanFilms=3 goldFilms=3 energyGifts=5 packs=2 midnight=3.3.-00h morning=3.3.-04h week=9.3.-04h bestBox=3.3.-08h");
         var beginning = totals;
         After("the first mission, with two stars", static () => Win(1001, stars: 2), "P_M1Count=1 slots=1 attack=1040 power=2091");
@@ -47,7 +47,7 @@ public sealed class ThirtyDaysTests : IDisposable
         After("two levels of the gun's slot", static () => RaiseSlot(0, 2), "gold=1214 parts=18 slots=311 attack=1186 power=2356 A_Solt_UpLevel_Count=2 A_Solt_UpLevel_1=3");
         After("gold for a week of battles", static () => Receive(1001, 5000), "gold=6214");
 
-        After("Monday, 9 March: the first goal was reached", () => player.Return(5 * Day), "diamond=195 A_DailyLoginGame=4 loginDay=4 SurPvpScore=1000 midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h");
+        After("Monday, 9 March: the first goal was reached", () => player.Return(5 * Day), "diamond=195 A_DailyLoginGame=4 loginDay=4 midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h");
         After("the fourth mission", static () => Claim(1004, stars: 3), "P_M1Count=5 diamond=225 kestrelPlans=20 seal=8 slots=3111 health=11332 attack=1206 power=2397");
         After("the fifth mission", static () => Claim(1005, stars: 3), "P_M1Count=6 diamond=255 core=2 seal=10 slots=31111 health=11732 power=2438");
         After("a second star for the ship", static () => PlayerShipControl.I.UpStarShip(PlayerShipDictionary.GetParam(Kestrel + 100)!),

@@ -48,6 +48,10 @@ public sealed class StoreTests : IDisposable
     [InlineData(true)]
     public void AProgramThatEndsRightThenLeavesTheDiamondsOrTheGoods(bool isBought)
     {
+        // What the first return home brings comes before the count.
+        CloudSaveManager.Instance.SaveToCloud();
+        player.StartAgain(static () => Arrival.IsOver);
+        TempDataManager.Instance.ObtainSaveData();
         var (diamonds, price) = (Held, ProductControl.I.GetPrice(PlansPack)!.Value.Num);
         CloudSaveManager.Instance.SaveToCloud();
         if (isBought)

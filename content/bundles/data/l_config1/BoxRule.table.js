@@ -36,7 +36,7 @@ export default [
   { id: item.plainBox, TitleKey: "Item_plainBox", ...crate, NormalReward: possible([item.gold, 1500, 1500], [item.notes, 3, 3], [item.alloy, 2, 2], [item.parts, 2, 2]), NRPer: "90%", RareReward: grown, RRPer: "10%" },
   { id: item.rareBox, TitleKey: "Item_rareBox", ...crate, NormalReward: grown, NRPer: "60%", RareReward: badges, RRPer: "30%", UltraReward: possible([item.diamond, 15, 15]), URPer: "10%" },
   { id: item.ultraBox, TitleKey: "Item_ultraBox", ...crate, NormalReward: grown, NRPer: "65%", RareReward: badges, RRPer: "35%" },
-  ...winBoxes.map(({ id, name, gold }) => ({
+  ...[...winBoxes.map(box => ({ ...box, helps })), { id: item.lightBox, name: "lightBox", gold: lightGold, helps: lightHelps }].map(({ id, name, gold, helps }) => ({
     id, TitleKey: `Item_${name}`, ...crate, NormalReward: possible([item.gold, gold, gold], ...helps.map(help => [help, 0, 1]), [item.notes, 0, notesOfFind]), RareReward: possible(...findsOfPieces.map(piece => [piece, 1, 1])), RRPer: "1/3",
   })),
   {

@@ -10,8 +10,8 @@ const pools = {
 
   // Salvage crates
   11: [[helpPool, 50], [51, 20], [52, 20], [33, 10]],
-  12: [[51, 40], [52, 40], [33, 20]],
-  13: [[31, 45], [32, 45], [33, 10]],
+  12: [[helpPool, 20], [51, 35], [52, 30], [33, 15]],
+  13: [[31, 50], [32, 50]],
 
   // Equipment, by rarity; then what ships, wingmen and pilots grow on
   21: piecesOf(1),
@@ -33,6 +33,7 @@ const pools = {
 
   // Boxes of matches that were won
   [helpPool]: [[item.primedGuns, 1, 40], [item.repairFoam, 1, 40], [item.spareCharge, 1, 20]],
+  [lightHelpPool]: [[item.trickTin, 1, 40], [item.corkFenders, 1, 40], [item.spareShield, 1, 20]],
   [findPool]: [[item.notes, notesOfFind, 200], [item.bobbinPieces, 1, 30], [item.glimPieces, 1, 30], [item.spratPieces, 1, 25], [item.oldBellPieces, 1, 15]],
 
   // Boxes of equipment, and what comes with so many of them

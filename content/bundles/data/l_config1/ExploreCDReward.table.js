@@ -2,4 +2,4 @@
 
 export const names = { desc: "text", npcId: "ExNPC", rewards: "DropPool.poolid" };
 
-export default exploreWaits.map((row, i) => ({ id: i + 1, desc: "Explore_wait", ...row }));
+export default exploreWaits.map(row => ({ desc: "Explore_wait", ...row }));

@@ -21,7 +21,7 @@ export const names = {
 
 const { FixTime: forSeconds, NormalBuff: onEvents } = BuffDurationType;
 const { Kill: killing, Hurt: hurt, OnHPZero: healthGone, OnHPChange: healthChange } = EventEnum;
-const { Less: less, Probability: chance } = DetermineKey;
+const { Less: less, Greater: greater, Probability: chance } = DetermineKey;
 const untilTheEnd = -1;
 const theOtherShip = 1;
 
@@ -148,6 +148,18 @@ export default [
   effect("hitSafety", reacting(hurt, undefined, does("BA_AddDivineShield", 1), does("SA_CameraShake", 0), does("SA_Vibrate", 40, 1))),
   effect("nearDeath", reacting(healthChange, { Key: less, values: ["<CA_GetHPPer>", "30"] }, does("BA_CreateEffect", 0, "Danger", 0, 0, 0))),
   effect("lastBlow", reacting(healthGone, undefined, does("SA_CameraShake", 2), does("SA_Vibrate", 200, 2))),
+
+  // What players of survival do to each other: nothing for longer than six seconds, and nothing that sinks a ship by itself
+  ...Object.entries({
+    harbourFog: inTurn(5, does("SA_SwitchFog", 0, 1), does("SA_SwitchFog", 0, 0)),
+    jammedGuns: inTurn(3, does("BA_SwitchShipWeapon", 0), does("BA_SwitchShipWeapon", 1)),
+    dampPowder: changing(6, "CA_AtkAddPlus", -50),
+    stiffLoaders: changing(6, "CA_ATKSpeedPlus", -50),
+    thinHull: changing(6, "CA_DefensePer", -50),
+    shortNet: inTurn(6, does("BA_SetItemAttractDis", 1), does("BA_SetItemAttractDis", 0)),
+    heavySwell: { ...repeating(0.5, does("SA_CameraShake", 1)), Duration: 4 },
+    slowLeak: { ...repeating(1, does("BA_AddHPPer", -3)), Duration: 5, Determine: { Key: greater, values: ["<CA_GetHPPer>", "20"] } },
+  }).map(([name, trick]) => shown(name, { ...trick, IsDebuff: true })),
 
   // What the fallen leave behind on the ladder and in the horde, whose later ones are tougher and hit harder
   ...Object.entries({ ladderPower: [pickup.power, 100], hordePower: [pickup.power, 20], hordeRepair: [pickup.repair, 6], hordeSalvo: [pickup.salvo, 3] }).map(([name, [left, ofThousand]]) =>

@@ -132,6 +132,9 @@ export default [
   entry("primedGuns", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.power, 2500)] }),
   entry("repairFoam", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.repair, 1500)] }),
   entry("spareCharge", boost, 4, { NeedDiamond: 20, ItemEffectArray: [effect(changesPickupRate, pickup.salvo, 600)] }),
+  entry("trickTin", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.interference, 1000)] }),
+  entry("corkFenders", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.block, 800)] }),
+  entry("spareShield", boost, 4, { NeedDiamond: 20, ItemEffectArray: [effect(changesPickupRate, pickup.shield, 600)] }),
 
   ...["lamplighter", "kestrel", "thistle", "anvil"].flatMap(who => [plans(who), finished(who)]),
   ...wingmen.flatMap(who => [pieces(who), escort(who)]),
@@ -165,7 +168,8 @@ export default [
   ...winBoxes.map(({ name, gold }, i) => entry(name, pack, 2 + 2 * i, {
     Des: "Item_winBox_Des", Sprite: ["item_parcel", "item_bundle", "item_crate"][i], ItemEffectArray: [[item.gold, gold], [item.winHelp, 1], [item.winFind, 1]].map(thing => effect(contents, ...thing)),
   })),
-  ...[["winHelp", helpPool], ["winFind", findPool]].map(([name, pool]) => entry(name, sameFromPool, 3, { Name: "Item_winBox1", Des: "Item_winBox_Des", Sprite: "item_parcel", ItemEffectArray: [effect(fromPool, pool)] })),
+  entry("lightBox", pack, 4, { Des: "Item_winBox_Des", ItemEffectArray: [[item.gold, lightGold], [item.lightHelp, 1], [item.winFind, 1]].map(thing => effect(contents, ...thing)) }),
+  ...[["winHelp", helpPool], ["winFind", findPool], ["lightHelp", lightHelpPool]].map(([name, pool]) => entry(name, sameFromPool, 3, { Name: "Item_winBox1", Des: "Item_winBox_Des", Sprite: "item_parcel", ItemEffectArray: [effect(fromPool, pool)] })),
 
   ...equipmentSuits.flatMap(suit => suit.pieces.map(piece => ({
     id: piece.item,

@@ -55,6 +55,7 @@ const byFeature = [
   "IsSmallBoxFree", "IsLargeBoxFree", "IsEBoxSmallFree", "IsEBoxMiddleFree", "IsEBoxLargeFree", "LTGiftPackHasSet_", "PieceFree", "PiecePack", "PilotFree", "PilotPack", "LT_R_", "PB", "RedDot_Shop_Special",
   "EachPackGetLimitCount_", "ADWeekPackLeftTimes", "ADWeekPackHeapCount", "RedDot_FreePack_", "PPObtainState", "RechargeTag", "RechargeCount", "RechargeDay",
   "OnlineRewardID_", "OnlineTimeState_", "PvpDailyFreeBattleCount", "PvpDailyGetRewardCount",
+  "SurPvpWinTime", "SurPvpShareTime", "SurPvpRewardState",
 ].map(TimerKey => ({ TimerKey, isActive: false }));
 
 const freePacks = () => at("CD_TimeRefreshFour", dayPacks.map(pack => [`DailyPackFreeCount${pack.NumKey}`, 0, RedDotType.ADPack]));

@@ -35,7 +35,7 @@ const opens = next => [[EActionKey.OpenEvent, { next }]];
 const movesPrice = (good, percent) => [EActionKey.ChangePrice, item[good], 100 * percent];
 
 // One function for each panel, with its values in the order that the panel reads them. "who" speaks, "answers" are the player's, and "next" is another panel of the same event.
-// A function instead of a value gets the keys of the event's texts.
+// A function instead of a value gets the key of the event's text and its id.
 const panel = (uiType, groupID, who, extrainfo = [], answers = { end: ends }) => ({ uiType, groupID, npcID: who && person[who], extrainfo, answers });
 
 const says = (who, answers) => panel(11, ExEventGroup.Talk, who, [], answers);
@@ -73,13 +73,12 @@ const fights = ({ boss, ...battle }, renown, [star, value, more]) => {
   return panel(51, ExEventGroup.Battle, undefined, [stage, `Bosses/${drawing}`, starFor.winning, 1, item.renown, renown, starFor[star], value, item.renown, more]);
 };
 
-// Boxes that open after a while, of which the event brings one: [minutes, what is in it].
+// Boxes that open after a while, of which the event brings one: [minutes, what is in it]. Players keep them by their numbers, which therefore follow the event's.
 const exploreWaits = [];
-const promises = (who, ...boxes) => {
-  const groupid = 1 + (exploreWaits.at(-1)?.groupid ?? 0);
-  exploreWaits.push(...boxes.map(([minutes, ...things]) => ({ groupid, npcId: person[who], cdTime: 60 * minutes, rewards: things.map(poolOf) })));
-  return panel(61, ExEventGroup.Item, who, [groupid]);
-};
+const promises = (who, ...boxes) => panel(61, ExEventGroup.Item, who, [(_, groupid) => {
+  exploreWaits.push(...boxes.map(([minutes, ...things], i) => ({ id: 10 * groupid + i + 1, groupid, npcId: person[who], cdTime: 60 * minutes, rewards: things.map(poolOf) })));
+  return groupid;
+}]);
 
 // Events are written by name: one panel, or several of which the first opens the event. Their texts are "Explore_" and the name, with that of a later panel or of an answer behind it.
 const exploreEvents = [];
@@ -102,7 +101,7 @@ const addEvent = (name, first, panels, more) => {
     });
     exploreEvents.push({
       id, ...row, Des, option1: options[0], option2: options[1],
-      extrainfo: extrainfo.map(value => String(typeof value === "function" ? value(Des) : value)),
+      extrainfo: extrainfo.map(value => String(typeof value === "function" ? value(Des, id) : value)),
       ...more, Weight: i ? 0 : more.Weight,
     });
   });
@@ -118,6 +117,8 @@ const voyage = ({ id, name, step, story, chances, ...more }) => {
   told.forEach(([event, panels], i) => addEvent(event, storyIds[i], panels, { RepeatType: 1, Weight: 0, Limit_Chapters: [id] }));
   addChances(10000 * id + 5000, chances(price), { Limit_Chapters: [id] });
   voyages.push({ id, name, eventList: storyIds, ...more });
+  // Files come in the order of their names.
+  voyages.sort((one, other) => one.id - other.id);
 };
 const addChances = (first, events, more) => Object.entries(events).forEach(([event, [Weight, panels]], i) => addEvent(event, first + eventsApart * i, panels, { Weight, ...more }));
 

@@ -8,10 +8,15 @@ const matchSeconds = 150;
 // The first wins of a day bring a box each: gold, something for the next battle, and a find, which is a wingman's piece in every third.
 const helpPool = 61;
 const findPool = 62;
+const lightHelpPool = 63;
 const helps = [item.primedGuns, item.repairFoam, item.spareCharge];
+const lightHelps = [item.trickTin, item.corkFenders, item.spareShield];
 const findsOfPieces = wingmen.map(who => item[`${who}Pieces`]);
 const notesOfFind = 2;
 const winBoxes = [500, 1000, 2000].map((gold, i) => ({ name: `winBox${i + 1}`, id: item[`winBox${i + 1}`], gold }));
+
+// Survival has a box of its own, with help for survival.
+const lightGold = 1000;
 
 // Two ranks share a box.
 const ranks = [0, 1000, 1200, 1400, 1700, 2000].map((score, i, scores) => ({

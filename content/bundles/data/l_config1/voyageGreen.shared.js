@@ -8,7 +8,7 @@ voyage({
   step: 10,
   discount: 10,
   light: [168, 255, 214],
-  progress: [[item.kestrelPlans, 2], [item.bobbinPieces, 2], [item.wickBadges, 2], [item.lamplighterPlans, 4]],
+  progress: [[item.kestrelPlans, 1], [item.bobbinPieces, 1], [item.wickBadges, 1], [item.lamplighterPlans, 2]],
 
   story: price => ({
     noise: {
@@ -16,7 +16,7 @@ voyage({
       hum: shows({ write: paysRenown(15) }),
     },
     anchor: finds("tugCaptain", [item.button, 1], [item.glass, 2]),
-    ducklings: trades("smuggler", "fixed", 38, 140, 70),
+    ducklings: trades("smuggler", "fixed", 30, 78, 62),
     pitch: {
       start: searches("singer", "lampChild", "lamp", [item.renown, 15]),
       lamp: says("lampChild", { knock: opens("out"), wait: opens("signed") }),
@@ -42,5 +42,17 @@ voyage({
     kettle: says("teaDrinker", { sit: paysRenown(20), home: pays(item.smallCrate, 1) }),
   }),
 
-  chances: price => ({}),
+  chances: price => ({
+    bargeLength: [40, {
+      start: says("bo", { wave: paysRenown(4), race: opens("buoy") }),
+      buoy: says("bo", { again: paysRenown(9) }),
+    }],
+    signature: [40, says("lampChild", { small: paysRenown(6), large: pays(item.glass, 1) })],
+    ferry: [40, shows({ ride: paysRenown(6) })],
+    berthEight: [40, sellsCheap("berthMaster", [item.repairFoam, 2], price(0.6), price(0.4))],
+    coast: [40, bargains("chartMaker", [item.spareCharge, 1], price(0.5), 5000, price(0.35))],
+    pocket: [40, sellsUnseen("collector", [[item.renown, 25, 30], [item.fog, 1, 30], [item.masterKey, 1, 20], [item.smallCrate, 1, 20]], price(0.4))],
+    newHands: [50, fights({ boss: "foreman", place: "Glasshouse", waves: [["drip line", 2.5, "petal bloom", 2.5, "drip flank"]] }, 20, ["hitsAtMost", 3, 10])],
+    dugUp: [50, fights({ boss: "dredger", place: "Reef", waves: [["wisp line", 2.5, "mote shower", 2, "wisp flank"]] }, 20, ["secondsAtMost", 75, 10])],
+  }),
 });

@@ -102,13 +102,15 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
         Progress.SetData(StrConst.LastLoginIndex, -1);
         for (var day = 0; day < Days; day++)
             Progress.SetLoginRewardState(day, (int)LoginDayState.Missed);
+        RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
     }
 
     private static void CheckIsOpen()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.LoginRewardUI, showMessage: false))
             return;
-        if (FirstLoginTime == 0)
+        // One that lies ahead comes from a clock that was set wrong, and the second week would wait for it.
+        if (FirstLoginTime == 0 || FirstLoginTime > DateTools.GetNowZero() + Day)
             FirstLoginTime = DateTools.GetNowZero();
         var countdowns = CountdownControl.I;
         if (!countdowns.CheckCDExist(MyGlobalEventType.CD_LoginRewardRefreshTimer_New))

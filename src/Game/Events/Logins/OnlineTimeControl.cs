@@ -27,6 +27,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
     public override void InitAfterLogin()
     {
         todayRewards.Clear();
+        hasRewardsLeft = true;
         if (PlayDataControl.I.GetData(StrConst.ResetOnlineRewards) != 0)
         {
             PlayDataControl.I.SetData(StrConst.ResetOnlineRewards, 0);
@@ -65,8 +66,10 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
             SetState(slot, RewardState.Ahead);
         }
 
-        hasRewardsLeft = true;
-        RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);
+        hasRewardsLeft = todayRewards.Count > 0;
+        // Its badge looks at them, and would have them chosen again and again if there are none.
+        if (hasRewardsLeft)
+            RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);
     }
 
     public RewardState GetState(int slot) => (RewardState)Today.GetData(StrConst.OnlineTimeState + slot);

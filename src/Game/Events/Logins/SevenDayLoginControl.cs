@@ -4,6 +4,7 @@ namespace Proj_pavik;
 public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
 {
     public const int Days = 7;
+    private const int SecondsOfDay = 86_400;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
@@ -11,11 +12,12 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
 
     public override void InitAfterLogin()
     {
-        if (Progress.GetData(StrConst.NewSevenLoginFirstTime) == 0)
-        {
-            Progress.SetData(StrConst.NewSevenLoginFirstTime, Today);
+        var last = Progress.GetData(StrConst.NewSevenLoginFirstTime);
+        if (last == 0)
             Progress.SetData(StrConst.NewSevenLoginDay, 1);
-        }
+        // No day would count until a clock that was ahead is right again.
+        if (last == 0 || last > Today + SecondsOfDay)
+            Progress.SetData(StrConst.NewSevenLoginFirstTime, Today);
 
         CountToday();
     }

@@ -42,10 +42,12 @@ public sealed partial class PassCheckControl
         SetMissionStateSuccess(id, [reward[0].ID, reward[0].Num]);
     }
 
-    /// <summary>Gives what a mission brings.</summary>
+    /// <summary>Gives what a mission brings, once.</summary>
     /// <param name="reward">Item and count.</param>
     public void SetMissionStateSuccess(int id, int[] reward)
     {
+        if (IsMissionGeted(id))
+            return;
         Record.SetData(KeyOfMission(StrConst.MedalMissionState_, id), 1);
         UserItemControl.I.AddItem(reward[0], reward[1], Way, autoConsume: true);
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckMission);

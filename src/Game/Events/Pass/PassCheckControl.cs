@@ -81,7 +81,8 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     public static PassBookInfo GetPassBookInfo()
     {
         var first = DailyDataControl.I.GetTimeSpan(StrConst.FirstGame);
-        var phase = (int)((ServerControl.GetServerTime() - first) / SecondsOfSeason) + 1;
+        // A clock that was ahead at first, or is behind now, leaves the player his first season.
+        var phase = (int)Math.Max(0, (ServerControl.GetServerTime() - first) / SecondsOfSeason) + 1;
         return new PassBookInfo(phase, GetLoop(phase), first + (long)phase * SecondsOfSeason);
     }
 
@@ -143,8 +144,8 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
 
     public void RemoveListener(Action<int, int> listener) => levelListener -= listener;
 
-    /// <summary>Tells when the player comes to have the paid track, until the next login. The last who asks is told.</summary>
-    public void AddQualifyListener(Action<bool> listener) => qualifyListener = listener;
+    /// <summary>Tells when the player comes to have the paid track, until the next login. The last who asks is told; none ends it.</summary>
+    public void AddQualifyListener(Action<bool>? listener) => qualifyListener = listener;
 
     private static int GetLoop(int phase)
     {

@@ -62,7 +62,9 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         if (quest.type != TakesTime || GetQuestState(quest) != TaskState.Open)
             return;
         SetState(quest, TaskState.Running);
-        CountdownControl.I.RegisterCDData(CountdownOf(quest), CountdownManager.UnitTime + quest.time, MyGlobalEventType.CD_CutdownDailyTasksOver, [quest.key]);
+        // One that was begun yesterday goes on.
+        if (!CountdownControl.I.CheckCDExist(CountdownOf(quest)))
+            CountdownControl.I.RegisterCDData(CountdownOf(quest), CountdownManager.UnitTime + quest.time, MyGlobalEventType.CD_CutdownDailyTasksOver, [quest.key]);
         RefreshTasksUI();
     }
 

@@ -14,7 +14,20 @@ public static class ExploreEventInterpreter
             Interpreter(action, row);
     }
 
+    /// <summary>One with a value that is no number does nothing, and does not keep the player in the event.</summary>
     public static void Interpreter(EAction action, ExEvent row)
+    {
+        try
+        {
+            Run(action, row);
+        }
+        catch (Exception failure) when (failure is FormatException or OverflowException)
+        {
+            Log.Error($"The event {row.id} passes over the action {action.Key} with '{string.Join(", ", action.values)}': {failure.Message}");
+        }
+    }
+
+    private static void Run(EAction action, ExEvent row)
     {
         switch (action.Key)
         {
@@ -43,7 +56,7 @@ public static class ExploreEventInterpreter
                 Data.Temp_AddData(action.GetStr(0), action.GetInt(1));
                 break;
             case EActionKey.Give:
-                TempDataManager.Instance.Give(ReadNumbers(action), ItemWay.产出_探索给予物品事件);
+                TempDataManager.Instance.Give(ItemDropHelper.TwoValue2Item(ReadNumbers(action)), ItemWay.产出_探索给予物品事件);
                 break;
             case EActionKey.Take:
                 UserItemControl.I.ForceUse(ItemWayInfo.Explore, ReadNumbers(action), showLack: false);

@@ -6,6 +6,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     // Keeps all others waiting while the player is away.
     private readonly PopUpPage defaultPage = new(0, null, null);
     private readonly List<PopUpPage> pages = [];
+    private readonly Stack<PopUpPage> interrupted = [];
     private bool isChecking;
     private bool hasOffered;
 
@@ -26,6 +27,8 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         if (first)
         {
             pages.Insert(0, added);
+            if (CurrentPage is { Window: not null } current)
+                interrupted.Push(current);
             CurrentPage = null;
         }
         else
@@ -55,7 +58,11 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         if (CurrentPage is not { } page || page.Rank != rank || (closed is not null && page.Window != closed))
             return;
         page.OnHide?.Invoke();
+        // Rewards are shown over the window that brought them, and the player may not be done with that.
         CurrentPage = null;
+        while (CurrentPage is null && interrupted.TryPop(out var earlier))
+            if (earlier.Window is { } window && Windows.ContainsValue(window))
+                CurrentPage = earlier;
         CheckPageShow();
     }
 
@@ -65,6 +72,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         isChecking = true;
         hasOffered = false;
         CurrentPage = null;
+        interrupted.Clear();
         CheckPageShow();
     }
 

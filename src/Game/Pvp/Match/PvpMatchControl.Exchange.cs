@@ -45,7 +45,7 @@ public sealed partial class PvpMatchControl
         {
             curScore = ClampScoreToWave(CurScore, WaveIndex),
             curHpPer = ship?.GetHPPer() ?? 0,
-            isDie = ship?.IsDie() == true && (Mode != SurvivalMode || StageConstData.Life < 1),
+            isDie = HasFallen,
         };
         Tell(ClientEventType.CurScore, info);
         CLog.Warning($"SendCurInfo:curScore:{CurScore},curHpPer:{info.curHpPer}");
@@ -82,7 +82,9 @@ public sealed partial class PvpMatchControl
     /// <summary>Disturbs the opponent.</summary>
     public void SendInterpere(int interference)
     {
-        if (!IsRobot)
+        if (IsRobot)
+            Model20Control.I.CheckPlayerInterpere();
+        else
             Tell(ClientEventType.Interpere, new PvpIntValue { value = interference });
         TriggerEventListener(EventEnum.UseInterpereProp);
     }
@@ -205,14 +207,14 @@ public sealed partial class PvpMatchControl
 
     private static void EndWaves() => MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
 
-    private static void ShowMyHealth(IMatchInfoUI? info, float percent)
+    private static void ShowMyHealth(PlayersUI? info, float percent)
     {
         CLog.Warning("my shipHp:", percent);
         info?.UpdateMyShipHp(percent);
         info?.Death_Left(percent);
     }
 
-    private void ShowMyFire(IMatchInfoUI? info, int level)
+    private void ShowMyFire(PlayersUI? info, int level)
     {
         if (level <= MostFire && !IsRobot)
             SendFireLvInfo(level);
@@ -315,7 +317,7 @@ public sealed partial class PvpMatchControl
         shown?.Death_Right(0);
     }
 
-    private IMatchInfoUI? GetInfo(bool isSurvival) => isSurvival ? SurPvpMatchInfoUI : MatchInfoUI;
+    private PlayersUI? GetInfo(bool isSurvival) => isSurvival ? SurPvpMatchInfoUI : MatchInfoUI;
 
     // The opponent may be some waves ahead.
     private int ClampOpponent(int score) => ClampScoreToWave(Math.Max(0, score), Math.Max(WaveIndex, EnemyWave - 1));

@@ -211,7 +211,7 @@ public sealed partial class PvpMatchControl
 
         (IsWaitMatchRsp, untilGivenUp) = (true, LongestAnswer);
         MyPlayerData = CreatePvpPlayerData(kind);
-        NetHelperMgr.Send_Match(DescribeSearch(kind, MyPlayerData));
+        NetHelperMgr.Send_Match(DescribeSearch(kind.Mode, MyPlayerData));
     }
 
     // The search window may still be loading, and nobody enters a room from a search that he has left.

@@ -14,8 +14,10 @@ public sealed partial class PvpMatchControl
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    private static CS_MATCH_APPLY DescribeSearch(MatchKind kind, PvpPlayerData player)
+    /// <summary>What the service is asked for.</summary>
+    public static CS_MATCH_APPLY DescribeSearch(int mode, PvpPlayerData player)
     {
+        var kind = MatchKind.Of(mode);
         var score = kind.GetScore();
         CLog.Warning($"baseScore---->:{score}");
         var wish = new CS_MATCH_APPLY

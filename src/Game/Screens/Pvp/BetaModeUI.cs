@@ -26,7 +26,7 @@ public sealed class BetaModeUI : UIOrderBase
         Get<Button>("Btn_PVP").AddClick(static () => PvpMatchControl.I.EnterPvp());
         Get<Button>("Btn_PVPInfo").AddClick(static () => Module.Show<PvpRuleUI>());
         Get<Button>("Btn_sur").AddClick(static () => OpenIfReached<SurPvpMainUI>(UIEnum.SurPvp));
-        Get<Button>("Btn_SUR_PVP").AddClick(static () => Module.Show<CommonTipUI>([.. Enumerable.Range(1, 5).Select(static tip => LangText.GetText($"SurTips{tip}"))]));
+        Get<Button>("Btn_SUR_PVP").AddClick(static () => Module.Show<CommonTipUI>([.. SurPvpMainUI.GetTips()]));
 
         ShowLock(UIEnum.InfinityMode, "Node_Infinity", "Txt_NotOpenInfinity");
         ShowLock(UIEnum.PvpMainUI, "Node_PVP", "Txt_NotOpenPvp");

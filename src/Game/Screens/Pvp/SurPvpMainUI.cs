@@ -1,9 +1,32 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Where survival battles begin.</summary>
-[StandIn("player versus player")]
-public sealed class SurPvpMainUI : UIOrderBase
+public sealed class SurPvpMainUI : MatchLobbyUI
 {
-    /// <summary>The support items that come along.</summary>
-    public List<int> GetAllUseItem() => [];
+    private const int RulesOfBox = 11000;
+    private const int Tips = 5;
+
+    private protected override int FreeLeft => Constants.DailySurPvpTime - DailyDataControl.I.GetData(StrConst.SurPvpDailyCount);
+
+    private protected override UserItemData Price => new(Constants.SurPvpDiamond[0], Constants.SurPvpDiamond[1]);
+
+    private protected override int ItemType => 1;
+
+    /// <summary>The rules of survival, one by one.</summary>
+    public static string[] GetTips() => [.. Enumerable.Range(1, Tips).Select(static tip => LangText.GetText($"SurTips{tip}"))];
+
+    public void SetSupplyBoxReward()
+        => Get<Text>("Txt_Left").Content = LangText.GetFormat("PvPBoxTimes", Math.Max(0, Constants.DailySurPvpBoxTime - DailyDataControl.I.GetData(StrConst.SurPvpDailyRewardCount)));
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Rule").AddClick(static () => Module.Show<CommonTipUI>([.. GetTips()]));
+        Get<Button>("Btn_Rank").AddClick(static () => Module.Show<SurPvpItemUI>());
+        Get<Button>("Btn_boxReward").AddClick(static () => Module.Show<SurPvpRewardUI>());
+        Get<Button>("Img_Di").AddClick(static () => Module.Show<RuleUI>(RulesOfBox));
+        SetSupplyBoxReward();
+    }
+
+    private protected override void Apply() => Match.SurMatchApplyReq();
 }

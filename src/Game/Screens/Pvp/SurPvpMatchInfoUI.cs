@@ -1,22 +1,146 @@
+using System.Collections;
+
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The players of a survival battle.</summary>
-[StandIn("player versus player")]
-public sealed class SurPvpMatchInfoUI : BaseUI, IMatchInfoUI
+/// <summary>The two players of a survival battle, their health above all. Here the player also chooses how to disturb the other one.</summary>
+public sealed class SurPvpMatchInfoUI : PlayersUI
 {
-    public void UpdateMyScore(int score) { }
+    private const float Thousand = 1000;
+    private const int TimerWidth = 160;
 
-    public void UpdateEnemyScore(int score) { }
+    // The keys before them are those of skills and ships.
+    private const int FirstKey = 5;
 
-    public void UpdateMyShipHp(float percent) { }
+    private const float SecondsToOthers = 0.5f;
+    private const float SecondsToNext = 0.75f;
+    private const float TitleSeconds = 1.6f;
 
-    public void UpdateEnemyShipHp(float percent) { }
+    private readonly Queue<List<int>> offerQueue = [];
+    private HealthLine myHealth = null!;
+    private HealthLine enemyHealth = null!;
+    private EmojiBubble myFace = null!;
+    private EmojiBubble enemyFace = null!;
+    private SceneObject offer = null!;
+    private IReadOnlyList<SurPvpSkillItem> skillItems = [];
+    private float selectDuration;
+    private float selectLeft;
+    private bool selecting;
+    private int titles;
 
-    public void UpdateMyFireLv(int level) { }
+    // From the answer until the next offer may come: a second answer would be a second attack.
+    private bool skillPicked;
 
-    public void UpdateEnemyFireLv(int level) { }
+    public override void UpdateMyShipHp(float percent) => ShowHealth(myHealth, percent);
 
-    public void Death_Left(float percent) { }
+    public override void UpdateEnemyShipHp(float percent) => ShowHealth(enemyHealth, percent);
 
-    public void Death_Right(float percent) { }
+    public void UpdateMyEmoji(int emoji) => ShowFace(myFace, emoji);
+
+    public void UpdateEnemyEmoji(int emoji) => ShowFace(enemyFace, emoji);
+
+    /// <summary>Offers these interferences, or has them wait until those before are answered.</summary>
+    public void ShowSelectSkill(List<int> interferences)
+    {
+        offerQueue.Enqueue(interferences);
+        if (isInstance && !selecting && !skillPicked)
+            ShowNextOffer();
+    }
+
+    /// <summary>Tells what the opponent has done to the player.</summary>
+    /// <param name="isDefence">Whether it was fended off.</param>
+    public void ShowSkillTip(string text, bool isDefence)
+    {
+        if (isInstance)
+            Run(ShowTitle(text, isDefence));
+    }
+
+    protected override void InitializeComponent()
+    {
+        base.InitializeComponent();
+        myHealth = new HealthLine(Get<Text>("Text_hpLeft"), Get("Img_MyHp").RectTransform);
+        enemyHealth = new HealthLine(Get<Text>("Text_hpRight"), Get("Img_EnemyHp").RectTransform);
+        myFace = new EmojiBubble(Get("LeftEmoji"), Get<EmojiItem>("Content_LeftEmoji"));
+        enemyFace = new EmojiBubble(Get("RightEmoji"), Get<EmojiItem>("Content_RightEmoji"));
+        offer = Get("Content_Skill");
+        skillItems = offer.GetComponentsInChildren<SurPvpSkillItem>(includeInactive: true);
+        selectDuration = ConfigMgr.Instance.constSettingConfig.interfereSelectTime / Thousand;
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var (place, item) in skillItems.Index())
+            item.ChooseKey(FirstKey + place);
+        offer.SetActive(false);
+        EveryFrame(TickOffer);
+        if (offerQueue.Count > 0)
+            ShowNextOffer();
+    }
+
+    private void ShowHealth(HealthLine health, float percent)
+    {
+        if (isInstance)
+            health.Show(percent);
+    }
+
+    private void ShowFace(EmojiBubble face, int emoji)
+    {
+        if (isInstance)
+            Run(face.Show(emoji));
+    }
+
+    private void ShowNextOffer()
+    {
+        selecting = offerQueue.TryDequeue(out var interferences);
+        offer.SetActive(selecting);
+        if (!selecting)
+            return;
+        Get("Time").SetActive(true);
+        foreach (var (place, item) in skillItems.Index())
+            item.SetData(interferences!.ElementAtOrDefault(place), Answer);
+        selectLeft = selectDuration;
+    }
+
+    private void TickOffer()
+    {
+        if (!selecting)
+            return;
+        selectLeft -= Time.Delta;
+        Get("Img_TimeDown").RectTransform.Width = Math.Max(0, selectLeft) / selectDuration * TimerWidth;
+        if (selectLeft <= 0)
+            Answer(skillItems[0].SkillId);
+    }
+
+    private void Answer(int interference)
+    {
+        if (!selecting || skillPicked)
+            return;
+        (selecting, skillPicked) = (false, true);
+        Run(PickSkill(interference));
+    }
+
+    private IEnumerator PickSkill(int interference)
+    {
+        Get("Time").SetActive(false);
+        if (InterpereBuffConfigDictionary.Contain(interference) && Match.IsOnGaming)
+            Match.SendInterpere(interference);
+        yield return Wait.Seconds(SecondsToOthers);
+        foreach (var item in skillItems)
+            item.SceneObject.SetActive(item.SkillId == interference);
+        yield return Wait.Seconds(SecondsToNext);
+        skillPicked = false;
+        ShowNextOffer();
+    }
+
+    private IEnumerator ShowTitle(string text, bool isDefence)
+    {
+        var own = ++titles;
+        Get<Image>("Img_Kuang").SetSpriteAuto(isDefence ? "pickup_shield" : "pickup_interference");
+        Get<Text>("TipSkill").Content = text;
+        Play("SkillTip");
+        yield return Wait.Seconds(TitleSeconds);
+        // A later one has its own time.
+        if (own == titles)
+            Get("SkillTip").SetActive(false);
+    }
 }

@@ -25,43 +25,66 @@ public sealed class MatchRunTests : IAsyncLifetime
     [Fact]
     public void AWonRankedMatchBringsABoxAndLeadsBackToItsLobby()
     {
-        player = new PlayerRun(server: service, waits: true);
-        player.StartAgain(static () => Arrival.IsOver);
-        foreach (var screen in (UIEnum[])[UIEnum.BetaModeUI, UIEnum.PvpMainUI])
-            PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(screen))!);
-        SessionTests.Await(player, static () => Match.IsConnect);
-        WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
-        player.Game.PressInGroup("btn_vipEnterItem", "btn_MultiPlayer");
-        player.Game.Press<BetaModeUI>("Btn_PVP");
-        player.Game.Press<PvpMainUI>("Btn_play");
-        SessionTests.Await(player, static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
-        Assert.True(Match.IsRobot);
-
-        FlyUntil(static () => Match.CurScore > 0 && Match.EnemyScore > 0);
-        var info = WindowHands.Find<PvpMatchInfoUI>()!;
-        Assert.Equal(Utils_String.GetFullNumber(Match.CurScore), info.Get<Text>("Text_scoreLeft").Content);
-        Assert.Equal(Match.EnemyPlayerData!.nickName, info.Get<Text>("Text_nameRight").Content);
-        FlyUntil(static () => WindowHands.Find<PvpSettlementUI>() is not null);
-        player.Game.Press<PvpSettlementUI>("Btn_next");
-        player.Game.Press<PvpSettleRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => WindowHands.Find<PvpMainUI>() is not null);
-        Assert.Equal((1, 1), (DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount), DailyDataControl.I.GetData(StrConst.PvpDailyFreeBattleCount)));
-        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+        Search<PvpMainUI>(UIEnum.PvpMainUI, "Btn_PVP");
+        Fly<PvpMatchInfoUI, PvpSettlementUI>();
+        Return<PvpSettlementUI, PvpMainUI>();
         player.Game.Press<PvpMainUI>("Btn_Back");
+        Assert.Equal((1, 1), (DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount), DailyDataControl.I.GetData(StrConst.PvpDailyFreeBattleCount)));
         player.Game.Press<BetaModeUI>("btn_Back");
         Assert.Empty(player.Game.Errors);
     }
 
-    // Nobody who comes stays for long, so the robot has no chance.
-    private void FlyUntil(Func<bool> isOver)
+    [Fact]
+    public void AWonSurvivalMatchCountsForTheWeekAsWell()
     {
-        for (var frame = 0; !isOver(); frame++)
+        Search<SurPvpMainUI>(UIEnum.SurPvp, "Btn_sur");
+        Fly<SurPvpMatchInfoUI, SurPvpSettleUI>();
+        Return<SurPvpSettleUI, BetaModeUI>();
+        Assert.Equal((1, 1), (DailyDataControl.I.GetData(StrConst.SurPvpDailyRewardCount), DailyDataControl.I.GetData(StrConst.SurPvpDailyCount)));
+        Assert.Equal((1, 1, true), (Match.GetSurPvpWinTime(), Match.SurLastGameWinIsWin, Match.CheckHasRewardObtain()));
+        Assert.True(Match.SurGetPvpRankScore() > 1000);
+        player.Game.Press<BetaModeUI>("btn_Back");
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private void Search<TLobby>(UIEnum screen, string button) where TLobby : BaseUI
+    {
+        player = new PlayerRun(server: service, waits: true);
+        player.StartAgain(static () => Arrival.IsOver);
+        foreach (var opened in (UIEnum[])[UIEnum.BetaModeUI, screen])
+            PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(opened))!);
+        SessionTests.Await(player, static () => Match.IsConnect);
+        WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
+        player.Game.PressInGroup("btn_vipEnterItem", "btn_MultiPlayer");
+        player.Game.Press<BetaModeUI>(button);
+        player.Game.Press<TLobby>("Btn_play");
+        SessionTests.Await(player, static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.True(Match.IsRobot);
+    }
+
+    private void Return<TResult, TScreen>() where TResult : BaseUI where TScreen : BaseUI
+    {
+        player.Game.Press<TResult>("Btn_next");
+        player.Game.Press<PvpSettleRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => WindowHands.Find<TScreen>() is not null);
+        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+        Assert.Empty(player.Game.Errors);
+    }
+
+    // Nobody who comes stays for long, so the robot has no chance.
+    private void Fly<TInfo, TResult>() where TInfo : BaseUI where TResult : BaseUI
+    {
+        for (var frame = 0; WindowHands.Find<TResult>() is null; frame++)
         {
             Assert.True(frame < MostFrames, "The match does not end.");
             player.Game.Frame();
             StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
             if (frame % 30 == 0)
                 Stage_EnemyControl.GetAliveEnemy().ToList().ForEach(static enemy => enemy.runTimeShip!.OnKillSelf());
+            if (WindowHands.Find<TInfo>() is not { } info)
+                continue;
+            Assert.Equal(Utils_String.GetFullNumber(Match.CurScore), info.Get<Text>("Text_scoreLeft").Content);
+            Assert.Equal(Match.EnemyPlayerData!.nickName, info.Get<Text>("Text_nameRight").Content);
         }
     }
 }

@@ -28,6 +28,8 @@ public sealed class LoginRewardUI : UIOrderBase
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         AtEnd(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.LoginReward));
         BannerADControl.I.Accompany(this);
+        // These are yesterday's gifts then.
+        Hear(MyGlobalEventType.CD_TimeRefreshFour, _ => CloseSelf());
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
         seriesRewards = Logins.GetRewardsBySeriesID();
         todayIndex = Logins.SetLoginRewardStateByTime();

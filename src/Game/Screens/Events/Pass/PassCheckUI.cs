@@ -41,7 +41,11 @@ public sealed class PassCheckUI : UIOrderBase
         TurnWith("missionTog", "MissionPart");
         Pass.AddListener(ShowLevel);
         Pass.AddQualifyListener(ShowTrack);
-        AtEnd(() => Pass.RemoveListener(ShowLevel));
+        AtEnd(() =>
+        {
+            Pass.RemoveListener(ShowLevel);
+            Pass.AddQualifyListener(null);
+        });
     }
 
     private void TurnWith(string tab, string part) => Get<Toggle>(tab).Changed.Add(isOn =>

@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class LTReward : BaseItem
 {
     private const int Diamonds = 1002;
-    private const int ForDiamonds = 1, ForNothing = 2, ForVideo = 3;
+    private const int ForDiamonds = 1, ForNothing = 2, VideoNeeded = 3;
     private const float SecondsToOpen = 0.5f;
 
     private LTGiftPack pack = null!;
@@ -34,7 +34,7 @@ public sealed class LTReward : BaseItem
         Get<BtnVideo>("Btn_LockVideo").SetShown(state == GiftPackState.Locked && !isFree);
         Get("Btn_Buy").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == ForDiamonds);
         Get("Btn_Obtain").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == ForNothing);
-        Get<BtnVideo>("Btn_VideoObtain").SetShown(state == GiftPackState.CanObtain && reward.purchaseType == ForVideo);
+        Get<BtnVideo>("Btn_VideoObtain").SetShown(state == GiftPackState.CanObtain && reward.purchaseType == VideoNeeded);
         Get("Taken").SetActive(state == GiftPackState.Obatained);
         Get<KitButton>("Btn_Buy").SetPrice(new UserItemData(Diamonds, reward.price));
         foreach (var cell in Cells<BoxRewardItem>("Items"))

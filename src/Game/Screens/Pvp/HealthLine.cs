@@ -1,0 +1,20 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Health as a line that shrinks within a second.</summary>
+internal sealed class HealthLine(Text words, RectTransform line)
+{
+    private const float Seconds = 1;
+    private const float Whole = 100;
+
+    private readonly Vector2 size = line.SizeDelta;
+    private float shown = Whole;
+
+    public void Show(float percent)
+    {
+        if (percent == shown)
+            return;
+        shown = percent;
+        words.Content = $"{percent:0.#}%";
+        line.TweenSize(size with { X = size.X * percent / Whole }, Seconds);
+    }
+}

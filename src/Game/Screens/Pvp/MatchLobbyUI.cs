@@ -1,0 +1,86 @@
+using Proj_pavik.PbClientMsg;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The base of places where matches begin: the line-up, what comes along, and the button that looks for an opponent.</summary>
+public abstract class MatchLobbyUI : UIOrderBase
+{
+    private static readonly string[] Places = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
+
+    private ItemChoice items = null!;
+
+    protected MatchLobbyUI() => Weight = 50;
+
+    private protected static PvpMatchControl Match => PvpMatchControl.I;
+
+    private protected static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
+    /// <summary>The free battles of this day.</summary>
+    private protected abstract int FreeLeft { get; }
+
+    /// <summary>Of each battle after those.</summary>
+    private protected abstract UserItemData Price { get; }
+
+    /// <summary>The kind of support items that help here.</summary>
+    private protected abstract int ItemType { get; }
+
+    /// <summary>The support items that come along.</summary>
+    public List<int> GetAllUseItem() => [.. items.Chosen];
+
+    public override void OnWakeup()
+    {
+        RefreshShipSlots();
+        base.OnWakeup();
+    }
+
+    public void RefreshPlayBtn()
+    {
+        var button = Get<KitButton>("Btn_play");
+        button.SetText(FreeLeft > 0 ? $"{LangText.GetText("Battle")} ({FreeLeft})" : LangText.GetText("Battle"));
+        button.SetPrice(FreeLeft > 0 ? [] : [Price]);
+    }
+
+    protected override void InitializeComponent() => items = new ItemChoice(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Back").AddClick(CloseSelf);
+        Get<Button>("Btn_play").AddClick(OnPlayClick);
+        for (var place = 1; place <= Places.Length; place++)
+            Get<Button>($"ShipBtn{place}").AddClick(static () => Module.Show<SwitchShipUI>());
+        Hear(MyGlobalEventType.OnChooseShipConfirm, _ => RefreshShipSlots());
+        Hear(MyGlobalEventType.UserData_Change, _ => RefreshPlayBtn());
+
+        Match.ConnectMatchServer();
+        // Whatever closes it, but not for a match.
+        AtEnd(static () =>
+        {
+            if (Match.State == PLayerStateEnum.Idle)
+                Match.Disconnect();
+        });
+        RefreshShipSlots();
+        items.Show(HomeControl.I.GetSupportItemByType(ItemType));
+        RefreshPlayBtn();
+    }
+
+    /// <summary>Looks for an opponent.</summary>
+    private protected abstract void Apply();
+
+    private void RefreshShipSlots()
+    {
+        foreach (var (i, place) in Places.Index())
+            Get<ShipBtn>($"ShipBtn{i + 1}").SetShipInfo(PlayerShipControl.I.GetShipShowData(place));
+    }
+
+    // The battle is paid for when it begins, as the search may find nobody.
+    private void OnPlayClick()
+    {
+        if (!PlayerShipControl.I.IsCanFight())
+            return;
+        if (FreeLeft <= 0 && UserItemControl.I.GetItemNum(Price.ID) < Price.Num)
+            UserItemControl.I.TryUseItem(ItemWay.消耗_竞技模式挑战, Price.ID, Price.Num, showLack: true);
+        else if (!Match.IsWaitMatchRsp)
+            Apply();
+    }
+}

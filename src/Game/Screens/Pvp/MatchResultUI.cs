@@ -1,0 +1,99 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The base of windows that tell who has won a match. Opened with whether that was the player (bool), and how his score changes (int).</summary>
+public abstract class MatchResultUI : UIOrderBase
+{
+    private const int LeastStar = 1;
+    private const int MostStars = 10;
+    private const int RobotStars = 2;
+    private const float LoserScale = 0.84f;
+    private const float LoserAlpha = 0.78f;
+
+    protected MatchResultUI() => Weight = 20;
+
+    private protected static PvpMatchControl Match => PvpMatchControl.I;
+
+    private protected int MyChange => GetArg<int>(1);
+
+    /// <summary>One of the modes of <see cref="PvpMatchControl"/>.</summary>
+    private protected abstract int Mode { get; }
+
+    /// <summary>The win boxes of this day, and how many there can be.</summary>
+    private protected abstract (int Taken, int Most) Boxes { get; }
+
+    /// <summary>The item that was won.</summary>
+    private protected abstract int Box { get; }
+
+    private static bool HasBox => Match.GetTempPackages().Count > 0;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        var isWon = GetArg<bool>(0);
+        Get<Button>("Btn_next").AddClick(OnNextClick);
+        Get("Img_win").SetActive(isWon);
+        Get("Img_loss").SetActive(!isWon);
+        var loser = Get(isWon ? "Other" : "Me");
+        loser.Transform.LocalScale = new Vector3(LoserScale);
+        loser.GetComponent<CanvasGroup>()!.Alpha = LoserAlpha;
+        ShowPlayers();
+        ShowBox();
+    }
+
+    private void ShowPlayers()
+    {
+        var (me, other) = (Match.MyPlayerData, Match.EnemyPlayerData);
+        this.ShowPlayer(me, "Text_name_my", "PlayerAvatar_self", "PlayerFlag_self");
+        this.ShowPlayer(other, "Text_name_enemy", "PlayerAvatar_enemy", "PlayerFlag_enemy");
+        Get<Text>("Points_my").Content = Utils_String.GetFullNumber(Math.Max(0, Match.CurScore));
+        Get<Text>("Points_enemy").Content = Utils_String.GetFullNumber(Math.Max(0, Match.EnemyScore));
+        Get<Text>("ZhandouliText_my").Content = PowerText.Write(me?.totalRank ?? 0);
+        Get<Text>("ZhandouliText_enemy").Content = PowerText.Write(other?.totalRank ?? 0);
+        var firstStar = ShowShips(me, "myship", static star => star);
+        // Nobody has given a robot's ships their stars.
+        ShowShips(other, "enemyship", star => Match.IsRobot ? Math.Clamp(firstStar + Utils_Random.GetRandom(-RobotStars, RobotStars), LeastStar, MostStars) : star);
+    }
+
+    /// <returns>The star of the first one; 0 for none.</returns>
+    private int ShowShips(PvpMatchControl.PvpPlayerData? player, string cells, Func<int, int> findStar)
+    {
+        var ships = (player?.shipIds ?? []).Select(PlayerShipDictionary.GetParam).OfType<PlayerShip>().Where(static ship => ShipShowDataDictionary.Contain(ship.ShipID)).ToArray();
+        for (var i = 0; objectList.GetValueOrDefault($"{cells}{i}") is { } cell; i++)
+        {
+            cell.SetActive(i < ships.Length);
+            if (i >= ships.Length)
+                continue;
+            var look = ShipShowDataDictionary.GetParam(ships[i].ShipID)!;
+            var star = findStar(ships[i].Star);
+            var frame = cell.GetComponent<KitCell>()!;
+            frame.Show(look.RareColor, look.icon, count: "");
+            frame.Wear(look.RareColor, StrConst.GetShipItemBg(isShip: true, look.RareColor));
+            cell.Transform.Find("Stars")!.GetComponent<StarItem>()!.SetStar(star);
+        }
+
+        return ships.FirstOrDefault()?.Star ?? 0;
+    }
+
+    private void ShowBox()
+    {
+        Get<KeyedText>("Text_next").Key = HasBox ? "Pvp_Victory" : "Pvp_Lose";
+        Get<KitButton>("Btn_next").Look = HasBox ? ButtonLook.Take : ButtonLook.Go;
+        Get("Box").SetActive(HasBox);
+        Get("Ship").SetActive(!HasBox);
+        if (!HasBox)
+            return;
+        Get<Text>("BoxNote").Content = LangText.GetFormat("Pvp_BoxOfDay", Boxes.Taken, Boxes.Most);
+        Get<KitScale>("BoxesOfDay").Show(Boxes.Taken, Boxes.Most);
+        if (STRItemDictionary.GetParam(Box) is { } box)
+            Get<Image>("BoxPicture").SetSpriteAuto(box.Sprite);
+    }
+
+    private void OnNextClick()
+    {
+        if (HasBox)
+            Module.Show<PvpSettleRewardUI>(MyChange, Mode);
+        else
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        CloseSelf();
+    }
+}

@@ -1,0 +1,100 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The base of windows that show both players while they fly, the own one on the left; each mode of matches has one.</summary>
+public abstract class PlayersUI : UIOrderBase
+{
+    private const int MostFire = 10;
+    private const int Minute = 60;
+
+    private int myScoreShown;
+    private int enemyScoreShown;
+    private NumberText time = null!;
+    private MatchLead lead = null!;
+
+    private protected static PvpMatchControl Match => PvpMatchControl.I;
+
+    public void UpdateMyScore(int score) => ShowScore(ref myScoreShown, score, "Text_scoreLeft");
+
+    public void UpdateEnemyScore(int score) => ShowScore(ref enemyScoreShown, score, "Text_scoreRight");
+
+    public abstract void UpdateMyShipHp(float percent);
+
+    public abstract void UpdateEnemyShipHp(float percent);
+
+    public void UpdateMyFireLv(int level) => ShowFire(level, "Text_fireLeft", "pavik_eff_pvp_level1");
+
+    public void UpdateEnemyFireLv(int level) => ShowFire(level, "Text_fireRight", "pavik_eff_pvp_level2");
+
+    /// <summary>Marks the player as fallen when there is no health left.</summary>
+    public void Death_Left(float percent) => ShowDeath(percent, "Img_death_left");
+
+    /// <summary>The same for the opponent.</summary>
+    public void Death_Right(float percent) => ShowDeath(percent, "Img_death_right");
+
+    protected override void InitializeComponent()
+    {
+        time = new NumberText(Get<Text>("Txt_DeadTime"), static seconds => $"{seconds / Minute:00}:{seconds % Minute:00}");
+        lead = Get<MatchLead>("Lead");
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Exit").AddClick(OnExitClick);
+        EveryFrame(ShowDeadTime);
+        if (Match.MyPlayerData is { } me && Match.EnemyPlayerData is { } other)
+        {
+            this.ShowPlayer(me, "Text_nameLeft", "PlayerAvatar_left");
+            this.ShowPlayer(other, "Text_nameRight", "PlayerAvatar_right");
+        }
+
+        ShowLead();
+    }
+
+    /// <summary>A score has changed.</summary>
+    private protected virtual void ShowLead() => lead.Show(Math.Max(0, Match.CurScore) - Math.Max(0, Match.EnemyScore));
+
+    /// <summary>Shown anew, an effect begins anew.</summary>
+    private protected void Play(string effect)
+    {
+        Get(effect).SetActive(false);
+        Get(effect).SetActive(true);
+    }
+
+    private static void OnExitClick()
+    {
+        if (Match.IsOnGaming)
+            Module.Show<UniversalTipUI>("Pvp_Quit", "QuitTips_Leave", (Action)Leave, "QuitTips_Stay", false, null);
+    }
+
+    private static void Leave() => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
+
+    private void ShowDeadTime()
+    {
+        if (StageConstData.ShowDead)
+            time.Show(Math.Max(0, (int)StageConstData.DeadTime));
+    }
+
+    private void ShowScore(ref int shown, int score, string text)
+    {
+        if (!isInstance || score == shown)
+            return;
+        shown = score;
+        Get<Text>(text).Content = Utils_String.GetFullNumber(score);
+        ShowLead();
+    }
+
+    private void ShowFire(int level, string text, string effect)
+    {
+        if (!isInstance || level > MostFire)
+            return;
+        Get<Text>(text).Content = level == MostFire ? "MAX" : $"{level}";
+        Play(effect);
+    }
+
+    private void ShowDeath(float percent, string mark)
+    {
+        if (isInstance)
+            Get(mark).SetActive(percent <= 0);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>An interference, and what it does.</summary>
+public sealed class SurPvpItem : BaseItem
+{
+    public void SetData(InterpereBuffConfig row)
+    {
+        Get<Image>("Img_Item").SetSpriteAuto(row.BuffIcon);
+        Get<Text>("Txt_ItemName").Content = LangText.GetText(row.BuffName);
+        Get<Text>("Txt_ItemDes").Content = LangText.GetText(row.BuffDes);
+    }
+}

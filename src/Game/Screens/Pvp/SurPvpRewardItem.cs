@@ -1,0 +1,29 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A reward of the week, and how many wins it takes.</summary>
+public sealed class SurPvpRewardItem : BaseItem
+{
+    private const int Claimed = 1;
+
+    public SurPvpRewardConfig? config;
+
+    public void SetData(SurPvpRewardConfig row)
+    {
+        config = row;
+        if (row.Rewards is [var id, var count] && STRItemDictionary.GetParam(id) is { } item)
+            Get<KitCell>("Img_Reward").Show(item.Rate, item.Sprite, $"x{Utils_String.GetNumber(count)}");
+        Get<Text>("Txt_Dot").Content = $"{row.NeedTimes}";
+        RefreshItem();
+    }
+
+    public void RefreshItem()
+    {
+        if (config is not { } row)
+            return;
+        var isReached = PvpMatchControl.I.GetSurPvpWinTime() >= row.NeedTimes;
+        var isClaimed = isReached && PvpMatchControl.I.GetRewardState(row.id) == Claimed;
+        Get<KitLight>("Dot").IsLit = isReached;
+        Get("redDot").SetActive(isReached && !isClaimed);
+        Get<KitCell>("Img_Reward").IsTaken = isClaimed;
+    }
+}

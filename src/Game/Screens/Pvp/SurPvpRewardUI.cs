@@ -1,0 +1,82 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What the wins of a week bring, side by side above the way to the last one.</summary>
+public sealed class SurPvpRewardUI : UIOrderBase
+{
+    private const int Wins = 1;
+    private const int ArrowDistance = 10;
+
+    private Cells<SurPvpRewardItem> rewardItems = null!;
+    private RectTransform content = null!;
+
+    public SurPvpRewardUI() => Weight = 60;
+
+    private static PvpMatchControl Match => PvpMatchControl.I;
+
+    private static List<SurPvpRewardConfig> Rows => [.. SurPvpRewardConfigDictionary.GetParamList().Where(static row => row.type == Wins)];
+
+    public override void OnWakeup()
+    {
+        base.OnWakeup();
+        RefreshUI();
+    }
+
+    public void RefreshUI()
+    {
+        foreach (var cell in rewardItems)
+            cell.RefreshItem();
+    }
+
+    protected override void InitializeComponent()
+    {
+        rewardItems = Cells<SurPvpRewardItem>("Content_Reward");
+        content = Get("Content_Reward").RectTransform;
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Close").AddClick(CloseSelf);
+        Get<Button>("btn_bgClose").AddClick(CloseSelf);
+        Get<Button>("Btn_Obtain").AddClick(OnObtainClick);
+        var (rows, way) = (Rows, new WinWay([.. Rows.Select(static row => row.NeedTimes)]));
+        rewardItems.Show(rows.Index(), static (cell, next) =>
+        {
+            cell.SetData(next.Item);
+            cell.gameObject.RectTransform.AnchoredPosition = new Vector2(WinWay.PlaceOf(next.Index), 0);
+        });
+        content.Width = way.Width;
+        Get("Img_ProgressBg").RectTransform.Width = way.Width;
+        SetProgress(way);
+        var scroll = Get<ScrollView>("SV_Reward");
+        scroll.Changed.Add(_ => UpdateArrows(scroll));
+        UpdateArrows(scroll);
+    }
+
+    private void OnObtainClick()
+    {
+        if (Match.ObtainAllReward())
+            RefreshUI();
+        else
+            EasyFunction.ShowMessage(LangText.GetText("noReward"));
+    }
+
+    private void SetProgress(WinWay way)
+    {
+        var wins = Match.GetSurPvpWinTime();
+        var fill = way.CountFill(wins);
+        Get("Img_Progress").RectTransform.Width = Math.Max(0, fill);
+        Get("Img_Arrow").SetActive(!way.IsBehind(wins));
+        Get("Img_Arrow").RectTransform.AnchoredPosition = new Vector2(fill + ArrowDistance, Get("Img_Arrow").RectTransform.AnchoredPosition.Y);
+        content.AnchoredPosition = new Vector2(Math.Min(Get("SV_Reward").RectTransform.Rect.Width / 2 - fill, 1), 0);
+        Get<Text>("Txt_WinTime").Content = LangText.GetFormat("SurReward2", wins);
+    }
+
+    // There is more on that side.
+    private void UpdateArrows(ScrollView scroll)
+    {
+        var (place, step) = (scroll.HorizontalPosition, 1f / Math.Max(1, rewardItems.Count));
+        Get("Img_ArrowLeft").SetActive(place >= step);
+        Get("Img_ArrowRight").SetActive(place <= 1 - step);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Who has won a survival match, and how far the next reward of the week is.</summary>
+public sealed class SurPvpSettleUI : MatchResultUI
+{
+    private const int Wins = 1;
+
+    private protected override int Mode => PvpMatchControl.SurvivalMode;
+
+    private protected override (int Taken, int Most) Boxes
+        => (DailyDataControl.I.GetData(StrConst.SurPvpDailyRewardCount), ConfigMgr.Instance.constSettingConfig.DailySurPvpBoxTime);
+
+    private protected override int Box => Utils_Mathf.StrToInt(PvpMatchControl.SurGetRankConfigByScore(Match.SurGetPvpRankScore())?.SupplyBox.Split(';')[0]);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        var wins = Match.GetSurPvpWinTime();
+        var next = SurPvpRewardConfigDictionary.GetParamList().Find(row => row.type == Wins && row.NeedTimes > wins)?.NeedTimes ?? wins;
+        Get<Text>("Txt_WinTime").Content = LangText.GetFormat("SurReward2", wins);
+        Get<KitBar>("WeekBar").Show(next == 0 ? 0 : wins / (float)next);
+        Get<Text>("WeekNote").Content = next > wins ? LangText.GetFormat("SurNextReward", next - wins) : LangText.GetText("SurAllRewards");
+    }
+}

@@ -1,0 +1,101 @@
+using Proj_pavik;
+using Proj_pavik.PbClientMsg;
+using static Proj_pavik.PvpMatchControl;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>What the match service is asked for, and what becomes of all that another player's game may say.</summary>
+public sealed class MatchExchangeTests : IDisposable
+{
+    private const int Me = 1;
+    private const int Other = 2;
+
+    private readonly PlayerRun player = new();
+
+    private static PvpMatchControl Match => PvpMatchControl.I;
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    // Mode, score, defeats in a row, the last result; then robots, and the bounds at first
+    [InlineData(RankedMode, 900, 0, 0, 1, 800, 1000)]
+    [InlineData(SurvivalMode, 900, 0, 0, 0, 800, 1000)]
+    [InlineData(RankedMode, 1050, 0, 1, 1, 975, 1175)]
+    [InlineData(RankedMode, 1300, 0, 2, 0, 1175, 1375)]
+    [InlineData(RankedMode, 1300, 2, 0, 1, 1200, 1400)]
+    [InlineData(RankedMode, 50, 0, 0, 1, 0, 150)]
+    public void WhoLosesOrBeginsMayMeetARobotAndAllOthersLookFurtherWithTime(int mode, int score, int defeats, int lastResult, int robots, int least, int most)
+    {
+        var isRanked = mode == RankedMode;
+        PlayDataControl.I.SetData(isRanked ? "PvpRankScore" : "SurPvpScore", score);
+        PlayDataControl.I.SetData(isRanked ? "PvpContinuousFailCount" : "SurPvpContinuousFailCount", defeats);
+        PlayDataControl.I.SetData(isRanked ? "PvpLastGmaeIsWin" : "SurPvpLastGmaeIsWin", lastResult);
+        var wish = DescribeSearch(mode, new PvpPlayerData());
+        Assert.Equal((mode, 2, robots, score), (wish.Mode, wish.RoomSize, wish.RobotNum, (int)wish.MatchScore));
+        Assert.Equal(new PlayerMatchBoundary { MatchScoreMin = least, MatchScoreMax = most }, wish.MatchBoundaryMap[0]);
+        Assert.Equal(robots == 1 ? [0] : [0, 5000, 10_000, 15_000], wish.MatchBoundaryMap.Keys.Order());
+    }
+
+    [Fact]
+    public void AnOpponentIsShownAndFlownByOnlyAsFarAsHeMakesSense()
+    {
+        Match.MyPlayerData = new PvpPlayerData { wavesInfo = ChallengeControl.I.PVPModelWaves(100, 20) };
+        Enter("""{"nickName":"Tilda","avatar":-7,"rankScore":-5,"BaseAtk":2147483647,"shipIds":[0,-5],"wavesInfo":["1001_0","../../x"]}""");
+        var other = Match.EnemyPlayerData!;
+        Assert.Equal(("Tilda", 1, 0, 100_000_000), (other.nickName, other.avatar, other.rankScore, other.BaseAtk));
+        Assert.Empty(other.shipIds);
+        Assert.All(Enumerable.Range(0, 20), static wave => Assert.NotNull(Match.GetChildWaveByIndex(wave)));
+        Assert.Null(Match.GetChildWaveByIndex(20));
+
+        // Nobody is flown against whom nothing is known of.
+        Enter("""{"nickName":5}""");
+        Assert.Null(Match.EnemyPlayerData);
+        Match.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = Me, PlayerInfoMap = { [Me] = "{}" } });
+        Assert.Null(Match.EnemyPlayerData);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void ReportsOfTheOpponentCountUntilARobotTakesOver()
+    {
+        Enter("{}");
+        Match.BattleState = PvpBattleState.Gameing;
+        StageConstData.ScoreLimit = [100, 300, 500];
+        (int Id, string Data)[] told =
+        [
+            (3, """{"waveIndex":2}"""), (3, """{"waveIndex":2000}"""), (2, """{"fireLv":4}"""), (2, """{"fireLv":-1}"""), (1, "[]"), (1, "{"), (99, ""),
+            (1, """{"curScore":800,"curHpPer":"high"}"""), (1, """{"curScore":800,"curHpPer":1e30}"""),
+        ];
+        foreach (var (id, data) in told)
+            Hear(id, data);
+        Assert.Equal((300, 2, 4, false), (Match.EnemyScore, Match.EnemyWave, Match.EnemyFireLv, Match.EnemyDie));
+
+        Match.SwitchEnemyToRobot();
+        Hear(4, """{"curScore":5}""");
+        Assert.False(Match.EnemyDie);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData(9, 500)]
+    [InlineData(10, -1)]
+    public void WhoIsAwayForTenSecondsHasEndedHisMatch(int seconds, int score)
+    {
+        (Match.BattleState, Match.CurScore) = (PvpBattleState.Gameing, 500);
+        MsgDispatcher.SendMessage(Ferrox.GlobalEventType.GamePause, true);
+        Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);
+        MsgDispatcher.SendMessage(Ferrox.GlobalEventType.GamePause, false);
+        Assert.Equal(score, Match.CurScore);
+    }
+
+    private static void Enter(string told)
+    {
+        Match.ResetMatchState();
+        Match.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = Me, PlayerInfoMap = { [Me] = "{}", [Other] = told } });
+    }
+
+    private static void Hear(int id, string data) => Match.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+    {
+        EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = Other, EventDatas = { new PlayerClientEventData { Id = id, Data = data } } } },
+    });
+}

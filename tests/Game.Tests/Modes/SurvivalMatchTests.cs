@@ -1,0 +1,172 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.PvpMatchControl;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Survival matches against somebody whose reports a test makes up, or a robot.</summary>
+public sealed class SurvivalMatchTests : IDisposable
+{
+    private const int Match = 302;
+
+    private readonly PlayerRun player = new();
+
+    private static PvpMatchControl Control => PvpMatchControl.I;
+
+    private static SurPvpMatchInfoUI Info => WindowHands.Find<SurPvpMatchInfoUI>()!;
+
+    private static RunTimeShip_P Ship => StageDataManager.RuntimePlayer!;
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData(500, 700, false, false, false)]
+    [InlineData(700, 700, false, false, true)]
+    [InlineData(700, 500, true, false, false)]
+    [InlineData(500, 700, false, true, true)]
+    public void WhoFallsFirstHasLostAndElseTheScoreDecides(int mine, int others, bool hasFallen, bool hasOtherFallen, bool isWon)
+    {
+        Begin();
+        (Control.CurScore, Control.EnemyScore) = (mine, others);
+        if (hasFallen)
+            Ship.OnKillSelf();
+        else if (hasOtherFallen)
+            Control.EnemyDie = true;
+        if (hasOtherFallen)
+            Control.SendEnemyDie();
+        else
+            StageConstData.DeadTime = Math.Min(StageConstData.DeadTime, 2);
+        player.Game.FrameUntil(static () => WindowHands.Find<SurPvpSettleUI>() is not null);
+        Assert.Equal(isWon ? 1 : 2, Control.SurLastGameWinIsWin);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void WhoComesBackHasNotFallen()
+    {
+        Begin();
+        StageConstData.Life = 1;
+        Ship.OnKillSelf();
+        player.Game.Frame(30);
+        Assert.Equal((true, 0, false), (Ship.IsDie(), StageConstData.Life, Control.HasFallen));
+        player.Game.FrameUntil(static () => !Ship.IsDie());
+        Assert.True(Control.IsOnGaming);
+    }
+
+    [Fact]
+    public void EachInterferenceIsOverInSixSecondsAndSinksNobody()
+    {
+        Begin();
+        foreach (var trick in InterpereBuffConfigDictionary.GetParamList())
+        {
+            Ship.SwitchDivineShield(true);
+            Ship.AddHPPre(100);
+            var before = Describe();
+            Control.ShowEnemyInterpere(trick.id);
+            Assert.True(Ship.HasBuff(trick.BuffEffect), trick.BuffName);
+            player.Game.Frame(170);
+            Assert.True(Ship.HasBuff(trick.BuffEffect), trick.BuffName);
+            player.Game.FrameUntil(() => !Ship.HasBuff(trick.BuffEffect));
+            Assert.Equal(before, Describe());
+            Assert.InRange(Ship.GetHPPer(), 80, 100);
+        }
+
+        Assert.Empty(player.Game.Errors);
+
+        static (bool, bool, int, float, float, float) Describe() => (
+            StageConstData.PlayerCanShoot, GlobalConstData.SpriteFog!.ActiveSelf, StageConstData.ItemAttractDis,
+            Ship.AtkAddPlus.GetValueMax(), Ship.ATKSpeedPlus!.GetValueMax(), Ship.DefensePer.GetValueMax());
+    }
+
+    [Fact]
+    public void EachOfferIsAnsweredOnceByAKeyOrByTheClock()
+    {
+        Begin();
+        Control.IsRobot = true;
+        Control.RobotConfig = new PvpRobotConfig { ItemHitRate = 10000 };
+        Control.EnemyCurHp = 30000;
+        Control.GetInterpereItem();
+        Control.GetInterpereItem();
+        player.Game.Frame(5);
+        var items = Info.Get("Content_Skill").GetComponentsInChildren<SurPvpSkillItem>();
+        Assert.Equal(3, items.Select(static item => item.SkillId).Distinct().Count());
+        Press("6");
+        Press("7");
+        player.Game.Frame(200);
+        Assert.Equal(27000, Control.EnemyCurHp);
+        Assert.True(Info.Get("Content_Skill").ActiveInHierarchy);
+
+        // The second offer runs out, and a tap right after that is no second answer.
+        player.Game.FrameUntil(static () => !Info.Get("Time").ActiveSelf);
+        items[1].Btn_Skill.OnSubmit();
+        player.Game.Frame(200);
+        Assert.Equal(24000, Control.EnemyCurHp);
+        Assert.False(Info.Get("Content_Skill").ActiveSelf);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, "1", 0)]
+    [InlineData(100, "", 1)]
+    public void WhoIsReadyFendsAnInterferenceOff(int chance, string disturbed, int face)
+    {
+        Begin();
+        StageConstData.DefenseInterpere = chance;
+        Control.ShowEnemyInterpere(1);
+        Assert.Equal(disturbed.Length > 0, Ship.HasBuff(InterpereBuffConfigDictionary.GetParam(1)!.BuffEffect));
+        Assert.Equal(face == 1, Info.Get<Text>("TipSkill").Content == LangText.GetText("DefenseInterpere"));
+        Assert.True(Info.Get("LeftEmoji").ActiveSelf);
+        Control.ShowEnemyInterpere(999);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AWeekPaysWhatWasWonInIt()
+    {
+        var rows = SurPvpRewardConfigDictionary.GetParamList();
+        Control.SetSurPvpWinTime(rows[1].NeedTimes);
+        Assert.True(Control.ObtainAllReward());
+        Assert.Equal([1, 1, 0, 0, 0, 0], rows.Select(static row => Control.GetRewardState(row.id)));
+        Assert.False(Control.ObtainAllReward());
+
+        Control.SetSurPvpWinTime(rows[3].NeedTimes);
+        DailyDataControl.I.SetData(StrConst.SurPvpShareTime, 2);
+        var letters = EmailControl.I.GetAllMail().Count;
+        Control.ResetSurPvpRewards();
+        Assert.Equal(letters + 1, EmailControl.I.GetAllMail().Count);
+        Assert.Equal(EmailControl.GetItemString([.. rows[2].Rewards, .. rows[3].Rewards]), EmailControl.I.GetAllMail().Values.Last().attachment);
+        Assert.Equal(0, Control.GetSurPvpShareTime());
+        Assert.All(rows, static row => Assert.Equal(0, Control.GetRewardState(row.id)));
+    }
+
+    [Theory]
+    // Rewards come with 1, 2 and 4 wins, and the last with 10; each has its place on the way.
+    [InlineData(0, 0, true)]
+    [InlineData(1, 103, true)]
+    [InlineData(3, 428, true)]
+    [InlineData(10, 1213, true)]
+    [InlineData(11, 1342, false)]
+    public void TheWayThroughTheWeekIsFilledUpToTheWins(int wins, int fill, bool isOnTheWay)
+    {
+        Control.SetSurPvpWinTime(wins);
+        FerroxEntry.GetModule<UIModule>().Show<SurPvpRewardUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<SurPvpRewardUI>() is not null);
+        var window = WindowHands.Find<SurPvpRewardUI>()!;
+        Assert.Equal((fill, isOnTheWay), (window.Get("Img_Progress").RectTransform.Width, window.Get("Img_Arrow").ActiveSelf));
+    }
+
+    private void Press(string key)
+    {
+        player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: key));
+        player.Game.Frame();
+    }
+
+    // The other player flies as well, and says nothing.
+    private void Begin()
+    {
+        BattleEntry.Enter(MissionDictionary.GetParam(Match)!);
+        (Control.Mode, Control.IsRobot, Control.EnemyPlayerData) = (SurvivalMode, false, new PvpPlayerData { nickName = "Tilda", BaseAtk = 1000 });
+        (Control.NotRecivedMsgCountdown, Control.NotSendMsgCountdown) = (1000, 1000);
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+    }
+}
