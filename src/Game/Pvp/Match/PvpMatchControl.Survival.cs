@@ -71,8 +71,8 @@ public sealed partial class PvpMatchControl
         var taken = Today.GetData(StrConst.SurPvpDailyRewardCount);
         if (taken >= Constants.DailySurPvpBoxTime || SurGetRankConfigByScore(SurGetPvpRankScore()) is not { } rank)
             return;
-        GiveBoxes(rank.SupplyBox);
         Today.SetData(StrConst.SurPvpDailyRewardCount, taken + 1);
+        GiveBoxes(rank.SupplyBox);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.SurPvpWin, $"{taken + 1}", rank.SupplyBox.Split(';')[0]);
     }
 
