@@ -52,7 +52,14 @@ public abstract class PlayersUI : UIOrderBase
     }
 
     /// <summary>A score has changed.</summary>
-    private protected virtual void ShowLead() => lead.Show(Math.Max(0, Match.CurScore) - Math.Max(0, Match.EnemyScore));
+    private protected virtual void ShowLead()
+    {
+        var points = Math.Max(0, Match.CurScore) - Math.Max(0, Match.EnemyScore);
+        lead.Show(points);
+        var number = Get<Text>("Text_lead");
+        number.Content = points == 0 ? "" : (points > 0 ? "+" : "−") + Utils_String.GetFullNumber(Math.Abs(points));
+        number.Color = points > 0 ? lead.AheadColor : lead.BehindColor;
+    }
 
     /// <summary>Shown anew, an effect begins anew.</summary>
     private protected void Play(string effect)
