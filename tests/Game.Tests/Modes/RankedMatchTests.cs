@@ -58,8 +58,15 @@ public sealed class RankedMatchTests : IDisposable
         Begin();
         (Control.CurScore, Control.EnemyScore) = (700, 500);
         StageConstData.DeadTime = 0.1f;
-        player.Game.Frame(60);
+        // The other player's game began some seconds later.
+        for (var i = 0; i < 12; i++)
+        {
+            Control.ResetNotRecivedMsgCountdown();
+            player.Game.Frame(30);
+        }
+
         Assert.True(Control.IsOnGaming);
+        Assert.Null(WindowHands.Find<PvpSettlementUI>());
         Assert.Empty(Stage_EnemyControl.GetAliveEnemy());
         Assert.Equal(700, Control.CurScore);
         Control.EnemyScore = 800;

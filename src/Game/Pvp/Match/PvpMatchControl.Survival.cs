@@ -79,7 +79,11 @@ public sealed partial class PvpMatchControl
     /// <summary>The wins of this week.</summary>
     public int GetSurPvpWinTime() => Today.GetData(StrConst.SurPvpWinTime);
 
-    public void SetSurPvpWinTime(int count) => Today.SetData(StrConst.SurPvpWinTime, count);
+    public void SetSurPvpWinTime(int count)
+    {
+        Today.SetData(StrConst.SurPvpWinTime, count);
+        RedDotCtr.I.NotifyAll(RedDotType.SurPvpWin);
+    }
 
     public int GetSurPvpShareTime() => Today.GetData(StrConst.SurPvpShareTime);
 
