@@ -48,7 +48,7 @@ const countsOf = table => [table, null];
 
 const item = named({
   energy: 1000, gold: 1001, diamond: 1002, ticket: 1004, sweepTicket: 1005, renown: 1006, feats: 1007,
-  medalPoints: 1061, activity: 1063, masterKey: 1064, caseKey: 1066, shortLog: 1071, flightLog: 1072, campaignLog: 1073, plainBox: 1074, rareBox: 1075, ultraBox: 1076,
+  medalPoints: 1061, activity: 1063, masterKey: 1064, fuel: 1065, caseKey: 1066, shortLog: 1071, flightLog: 1072, campaignLog: 1073, plainBox: 1074, rareBox: 1075, ultraBox: 1076,
   alloy: 2001, core: 2002, parts: 2003, seal: 2004,
   notes: 3001, manual: 3002, lectures: 3003, letter: 3004, signal: 3005, echo: 3006,
   primedGuns: 4001, repairFoam: 4002, spareCharge: 4003,

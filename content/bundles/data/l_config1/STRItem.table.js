@@ -70,7 +70,7 @@ const {
 } = STRItemType;
 const {
   AddBattleItemRate: changesPickupRate, AddExp: passPoints, PilotExp: pilotExperience, AddFixedEquipment: fixedEquipment, AddPlayerShip: aShip, AddWingMan: aWingman, AddPilot: aPilot,
-  AddRandomItem: someItem, AddRandomItemSameNum: fromPool, AddGiftPack: contents,
+  AddRandomItem: someItem, AddRandomItemSameNum: fromPool, AddGiftPack: contents, AddFule: refuels,
 } = ItemEffectEnum;
 const effect = (key, ...values) => ({ key, values: values.map(String) });
 
@@ -110,6 +110,7 @@ export default [
   entry("feats", plain, 4, { GetWays: [missions] }),
   entry("activity", plain, 3),
   entry("masterKey", plain, 5),
+  entry("fuel", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(refuels)] }),
   entry("caseKey", plain, 6, { GetWays: [wayTo(UIEnum.EquipmentBoxUI)] }),
   entry("medalPoints", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(passPoints)] }),
   log("shortLog", 2),
