@@ -74,6 +74,20 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Fact]
+    public void WhoLeavesHasLostWhateverTheScore()
+    {
+        Control.InitPvpRankScore();
+        Begin();
+        (Control.CurScore, Control.EnemyScore) = (700, 500);
+        player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
+        player.Game.Press<UniversalTipUI>("btn_left");
+        player.Game.ComeHome();
+        Assert.Equal((2, false, 0), (Control.LastGameWinIsWin, Control.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
+        Assert.InRange(Control.GetPvpRankScore(), FirstScore - 24, FirstScore - 1);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
     public void ARobotGoesOnWhereASilentPlayerWas()
     {
         Begin();

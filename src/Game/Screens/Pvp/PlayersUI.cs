@@ -6,6 +6,9 @@ public abstract class PlayersUI : UIOrderBase
     private const int MostFire = 10;
     private const int Minute = 60;
 
+    /// <summary>Elsewhere it pauses the fight.</summary>
+    private const string LeaveKey = "Escape";
+
     private int myScoreShown;
     private int enemyScoreShown;
     private NumberText time = null!;
@@ -42,6 +45,7 @@ public abstract class PlayersUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Exit").AddClick(OnExitClick);
         EveryFrame(ShowDeadTime);
+        EveryFrame(HearKey);
         if (Match.MyPlayerData is { } me && Match.EnemyPlayerData is { } other)
         {
             this.ShowPlayer(me, "Text_nameLeft", "PlayerAvatar_left");
@@ -72,6 +76,12 @@ public abstract class PlayersUI : UIOrderBase
     {
         if (Match.IsOnGaming)
             Module.Show<UniversalTipUI>("Pvp_Quit", "QuitTips_Leave", (Action)Leave, "QuitTips_Stay", false, null);
+    }
+
+    private static void HearKey()
+    {
+        if (Input.KeyWentDown(LeaveKey) && !EasyFunction.IsOpenView<UniversalTipUI>())
+            OnExitClick();
     }
 
     private static void Leave() => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
