@@ -58,6 +58,7 @@ const item = named({
   wickBadges: 5201, boBadges: 5202, odaBadges: 5203, tamsinBadges: 5204, fennelBadges: 5205, isoldeBadges: 5206, mothBadges: 5207, solBadges: 5208,
   smallCrate: 10006, crate: 10007, largeCrate: 10008, equipmentCrate: 10021,
   parcel: 10031, bundle: 10032, bottle: 10033, toolbox1: 10041, toolbox2: 10042, toolbox3: 10043,
+  glass: 7001, fog: 7002, thunder: 7003, pencil: 7011, sheet: 7012, honey: 7013, button: 7014,
   lightBox: 11000, winBox1: 11001, winBox2: 11002, winBox3: 11003, winHelp: 11011, winFind: 11012, lightHelp: 11013,
   lamplighter: 60001, kestrel: 60002, thistle: 60003, anvil: 60004,
   bobbin: 70001, glim: 70002, sprat: 70003, oldBell: 70004,

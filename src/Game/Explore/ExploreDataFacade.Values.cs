@@ -32,12 +32,15 @@ public sealed partial class ExploreDataFacade
 
     public void Temp_ShowAllData() => data.Event_TempData.LogAll();
 
+    /// <summary>How far the price of a smuggled item is from the usual one, in hundredths of a percent.</summary>
+    public int GetSmugglePirceFloating(int goods) => Temp_GetData(PriceDrift + goods);
+
     /// <summary>Moves the price of a smuggled item, as far as its limits let it.</summary>
     /// <param name="change">In hundredths of a percent.</param>
     public void ChangeSmugglePirceFloating(int goods, int change)
     {
         if (SmuggleItemDetailDictionary.GetParam(goods) is { } row)
-            UpdateSmugglePirceFloating(goods, Math.Clamp(Temp_GetData(PriceDrift + goods) + change, -row.priceLowerLimit * Percent, row.priceUpperLimit * Percent));
+            UpdateSmugglePirceFloating(goods, Math.Clamp(GetSmugglePirceFloating(goods) + change, -row.priceLowerLimit * Percent, row.priceUpperLimit * Percent));
     }
 
     public void UpdateSmugglePirceFloating(int goods, int drift) => Temp_SetData(PriceDrift + goods, drift);

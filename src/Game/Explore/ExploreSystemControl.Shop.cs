@@ -24,7 +24,7 @@ public sealed partial class ExploreSystemControl
             return;
         }
 
-        var goods = all.FindAll(row => row.minVideo <= data.ExChapterID);
+        var goods = all.FindAll(row => row.minVideo <= data.ExChapterID && PlayDataManager.Instance.CheckPassWithUnlock(row.MissionId, showMessage: false));
         if (goods.Count == 0)
             goods = all;
         for (var place = 0; place < count; place++)

@@ -7,6 +7,9 @@ public sealed class ExploreSmuggleControl
 
     public int GetCost(int goods) => PlayDataControl.I.GetData(Cost + goods);
 
+    /// <summary>What one of those that the player holds has cost him.</summary>
+    public int GetAverageCost(int goods) => UserItemControl.I.GetItemNum(goods) is > 0 and var held ? GetCost(goods) / held : 0;
+
     public void ChangeCost(int goods, int change) => PlayDataControl.I.AddData(Cost + goods, change);
 
     /// <summary>For when none is left.</summary>

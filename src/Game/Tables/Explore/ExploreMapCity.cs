@@ -8,7 +8,7 @@ public sealed class ExploreMapCity : ConfigRow
 
     public int posY;
 
-    /// <summary>A text's key.</summary>
+    /// <summary>A text's key, and the name of the sprite that is its picture.</summary>
     public string name = "";
 
     /// <summary>From there to the city itself.</summary>

@@ -20,4 +20,7 @@ public sealed class ExploreShop : ConfigRow
 
     /// <summary>The first voyage on which it is sold.</summary>
     public int minVideo;
+
+    /// <summary>The mission that has to be won before it is sold; 0 for none.</summary>
+    public int MissionId;
 }
