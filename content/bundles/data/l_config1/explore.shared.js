@@ -65,9 +65,10 @@ const trades = (who, mode, ...values) => panel(41, ExEventGroup.Smuggle, who, [p
 
 // A battle pays for a win, and more for a condition of its stars: [kind, its value, how much].
 const starFor = named({ winning: 0, hitsAtMost: 1, healthLeft: 3, secondsAtMost: 4 });
+const firstEncounter = 160001;
 const exploreBattles = [];
 const fights = ({ boss, ...battle }, renown, [star, value, more]) => {
-  const stage = 240001 + exploreBattles.length;
+  const stage = firstEncounter + exploreBattles.length;
   exploreBattles.push({ id: stage, boss, ...battle });
   const drawing = boss[0].toUpperCase() + boss.slice(1);
   return panel(51, ExEventGroup.Battle, undefined, [stage, `Bosses/${drawing}`, starFor.winning, 1, item.renown, renown, starFor[star], value, item.renown, more]);

@@ -38,7 +38,7 @@ voyage({
       lid: promises("teaDrinker", [120, [item.renown, 30], [item.crate, 1]]),
       tray: choice("teaDrinker", [item.renown, 30], [item.primedGuns, 3], [item.masterKey, 1]),
     },
-    fullBloom: fights({ boss: "centuryBloom", place: "Dial", waves: [["pinion line", 2.5, "tick flank", 2.5, "pinion dive"]] }, 40, ["hitsAtMost", 3, 20]),
+    fullBloom: fights({ boss: "centuryBloom", place: "Dial", waves: [["pinion line", 2.5, "tick flank", 2.5, "pinion dive"], ["metronome flank", 2, "tick line"]] }, 40, ["hitsAtMost", 3, 20]),
     lastWord: says("teaDrinker", { fly: paysRenown(30), milk: pays(item.largeCrate, 1) }),
   }),
 
@@ -52,7 +52,7 @@ voyage({
     springs: [40, sellsCheap("chartMaker", [item.repairFoam, 3], price(0.5), price(0.35))],
     nightcap: [40, bargains("collector", [item.spareCharge, 1], price(0.3), 5000, price(0.2))],
     hatbox: [40, sellsUnseen("smuggler", [[item.renown, 35, 30], [item.thunder, 1, 30], [item.masterKey, 1, 20], [item.smallCrate, 1, 20]], price(0.25))],
-    rehearsal: [50, fights({ boss: "maestro", place: "Crown", waves: [["petal bloom", 2.5, "drip line", 2.5, "petal garland"]] }, 20, ["hitsAtMost", 3, 10])],
-    vacancy: [50, fights({ boss: "orrery", place: "Deep", waves: [["mote shower", 2, "rivet flank", 2.5, "kite line"]] }, 20, ["secondsAtMost", 75, 10])],
+    rehearsal: [50, fights({ boss: "maestro", place: "Crown", waves: [["petal bloom", 2.5, "drip line", 2.5, "petal garland"], ["bellflower flank", 2, "drip flank"]] }, 20, ["hitsAtMost", 3, 10])],
+    vacancy: [50, fights({ boss: "orrery", place: "Deep", waves: [["mote shower", 2, "rivet flank", 2.5, "kite line"], ["beacon flank", 2, "skiff column"]] }, 20, ["secondsAtMost", 80, 10])],
   }),
 });

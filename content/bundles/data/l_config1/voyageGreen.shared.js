@@ -38,7 +38,7 @@ voyage({
       box: promises("fennel", [30, [item.renown, 25], [item.repairFoam, 1]]),
       bag: choice("fennel", [item.renown, 20], [item.repairFoam, 2], [item.masterKey, 1]),
     },
-    crane: fights({ boss: "motherCrane", place: "Deep", waves: [["petal bloom", 3, "drip flank", 2.5, "petal dive"]] }, 30, ["hitsAtMost", 3, 15]),
+    crane: fights({ boss: "motherCrane", place: "Deep", waves: [["petal bloom", 3, "drip flank", 2.5, "petal dive"], ["bellflower flank", 2, "drip line"]] }, 30, ["hitsAtMost", 3, 15]),
     kettle: says("teaDrinker", { sit: paysRenown(20), home: pays(item.smallCrate, 1) }),
   }),
 
@@ -52,7 +52,7 @@ voyage({
     berthEight: [40, sellsCheap("berthMaster", [item.repairFoam, 2], price(0.6), price(0.4))],
     coast: [40, bargains("chartMaker", [item.spareCharge, 1], price(0.5), 5000, price(0.35))],
     pocket: [40, sellsUnseen("collector", [[item.renown, 25, 30], [item.fog, 1, 30], [item.masterKey, 1, 20], [item.smallCrate, 1, 20]], price(0.4))],
-    newHands: [50, fights({ boss: "foreman", place: "Glasshouse", waves: [["drip line", 2.5, "petal bloom", 2.5, "drip flank"]] }, 20, ["hitsAtMost", 3, 10])],
-    dugUp: [50, fights({ boss: "dredger", place: "Reef", waves: [["wisp line", 2.5, "mote shower", 2, "wisp flank"]] }, 20, ["secondsAtMost", 75, 10])],
+    newHands: [50, fights({ boss: "foreman", place: "Glasshouse", waves: [["drip line", 2.5, "petal bloom", 2.5, "drip flank"], ["sower flank", 2, "petal garland"]] }, 20, ["hitsAtMost", 3, 10])],
+    dugUp: [50, fights({ boss: "dredger", place: "Reef", waves: [["wisp line", 2.5, "mote shower", 2, "wisp flank"], ["bubbler flank", 2, "wisp port"]] }, 20, ["secondsAtMost", 80, 10])],
   }),
 });

@@ -38,7 +38,7 @@ voyage({
       compress: promises("fennel", [60, [item.renown, 30], [item.smallCrate, 1]]),
       shelf: choice("fennel", [item.renown, 25], [item.repairFoam, 3], [item.masterKey, 1]),
     },
-    shears: fights({ boss: "pruner", place: "Crown", waves: [["rivet line", 2.5, "kite flank", 2.5, "mote dive"]] }, 35, ["hitsAtMost", 3, 20]),
+    shears: fights({ boss: "pruner", place: "Crown", waves: [["rivet line", 2.5, "kite flank", 2.5, "mote dive"], ["lampeater flank", 2, "kite hook"]] }, 35, ["hitsAtMost", 3, 20]),
     otherArm: says("chartMaker", { here: paysRenown(25), land: pays(item.crate, 1) }),
   }),
 
@@ -55,7 +55,7 @@ voyage({
     ribbon: [40, sellsCheap("tugCaptain", [item.primedGuns, 2], price(0.5), price(0.35))],
     rumour: [40, bargains("smuggler", [item.spareCharge, 1], price(0.4), 5000, price(0.25))],
     noLabel: [40, sellsUnseen("fennel", [[item.renown, 30, 30], [item.repairFoam, 3, 30], [item.masterKey, 1, 20], [item.smallCrate, 1, 20]], price(0.3))],
-    springClean: [50, fights({ boss: "motherCrane", place: "Roots", waves: [["drip line", 2.5, "burr flank", 2.5, "petal garland"]] }, 20, ["hitsAtMost", 3, 10])],
-    houseCall: [50, fights({ boss: "bellglass", place: "Harbour", waves: [["kite line", 2.5, "skiff column", 2, "rivet flank"]] }, 20, ["secondsAtMost", 75, 10])],
+    springClean: [50, fights({ boss: "motherCrane", place: "Roots", waves: [["drip line", 2.5, "burr flank", 2.5, "petal garland"], ["puffball flank", 2, "burr line"]] }, 20, ["hitsAtMost", 3, 10])],
+    houseCall: [50, fights({ boss: "bellglass", place: "Harbour", waves: [["kite line", 2.5, "skiff column", 2, "rivet flank"], ["needler flank", 2, "kite vee"]] }, 20, ["secondsAtMost", 80, 10])],
   }),
 });
