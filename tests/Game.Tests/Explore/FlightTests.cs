@@ -29,6 +29,8 @@ public sealed class FlightTests : IDisposable
         player.Game.Press<ChallengeUI>("btn_explore");
         player.Game.Press<ExploreUI>("Btn_explore");
         player.Game.FrameUntil(static () => Talk is { option2.ActiveInHierarchy: true } talk && Finger.FindPlace(talk.option2) is not null);
+        // Nobody answers before he has seen the question.
+        Fly(0.5f);
         player.Game.Tap(Talk!.option2);
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>() is null);
         Assert.Equal(1, Data.GetProgress(Voyage));
