@@ -40,9 +40,17 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
         _ => "icon_guanfang",
     };
 
+    /// <summary>The tank is empty: leads the player to more.</summary>
+    public static void OfferFuel()
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreFuelNotEnought, 1);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.FuelObtain);
+    }
+
     /// <summary>Reads what the player who has logged in has explored.</summary>
     public void InitModel()
     {
+        map.MapData = new MapData();
         ExploreDataManager.Instance.Init();
         ExploreDataManager.Instance.InitExEventPools();
     }
@@ -98,6 +106,7 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     public void ReSetMap()
     {
         AddMapRefreshTime();
+        map.MapData = new MapData();
         data.ClearTempData();
         data.SaveData();
         CloudSaveManager.Instance.SaveToLocal();
