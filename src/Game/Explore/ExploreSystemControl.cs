@@ -10,11 +10,11 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
 
     private readonly ExploreDataFacade data = new(ExploreDataManager.Instance);
     private readonly ExploreEventControl events = new();
-    private readonly ExploreMapControl map = new();
     private readonly ExploreSmuggleControl smuggling = new();
-    private readonly ExploreMainMissionControl mainMission = new();
-    private readonly ExploreEventAllocControl tasks = new();
     private readonly ExploreOnGoingEventControl onGoing;
+    private ExploreMapControl map = new();
+    private ExploreMainMissionControl mainMission = new();
+    private ExploreEventAllocControl tasks = new();
 
     public ExploreSystemControl() => onGoing = new ExploreOnGoingEventControl(data);
 
@@ -50,7 +50,7 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     /// <summary>Reads what the player who has logged in has explored.</summary>
     public void InitModel()
     {
-        map.MapData = new MapData();
+        (map, mainMission, tasks) = (new(), new(), new());
         ExploreDataManager.Instance.Init();
         ExploreDataManager.Instance.InitExEventPools();
     }
@@ -106,7 +106,8 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     public void ReSetMap()
     {
         AddMapRefreshTime();
-        map.MapData = new MapData();
+        (map, mainMission) = (new(), new());
+        tasks.ClearOnGoingEvent();
         data.ClearTempData();
         data.SaveData();
         CloudSaveManager.Instance.SaveToLocal();

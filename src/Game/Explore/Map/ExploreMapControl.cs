@@ -17,6 +17,19 @@ public sealed class ExploreMapControl
 
     private static ExploreUI? Window => FerroxEntry.GetModule<UIModule>().GetUI<ExploreUI>();
 
+    /// <summary>Takes the fuel for one flight, or leads the player to more.</summary>
+    public static bool TryUseFuel()
+    {
+        if (ExploreSystemControl.DataFacade.Fuel < 1)
+        {
+            ExploreSystemControl.OfferFuel();
+            return false;
+        }
+
+        ExploreSystemControl.DataFacade.UseFule();
+        return true;
+    }
+
     public void SetCurrentState(PointState state)
     {
         if (CurrentPoint is { } point)
@@ -163,18 +176,6 @@ public sealed class ExploreMapControl
         if (point.state == PointState.unLock)
             EasyFunction.ShowMessage(LangText.GetText("ExlockTip"));
         return point.state is PointState.reachable or PointState.repeatable;
-    }
-
-    private static bool TryUseFuel()
-    {
-        if (ExploreSystemControl.DataFacade.Fuel < 1)
-        {
-            ExploreSystemControl.OfferFuel();
-            return false;
-        }
-
-        ExploreSystemControl.DataFacade.UseFule();
-        return true;
     }
 
     private bool IsFree(MapPoint point) => !SpecialEventId.Contains(point.eventID) && point != CurrentPoint;
