@@ -15,6 +15,7 @@ internal sealed class SmuggleExamples : WindowExamples
         For<ExploreEventUI>(Midway, [Market("2", "38", "140", "70")], static () => Load(renown: 840), frames: 60),
         For<ExploreSmuggleBuyUI>(New, [Fog, 130]),
         For<ExploreSmuggleBuyUI>(Midway, [Fog, 130], static () => Load(renown: 840)),
+        For<ExploreSmuggleRateUI>(New),
         For<ExploreSmuggleSaleUI>(Midway, [Thunder, 70], static () => Load(renown: 840)),
     ];
 
@@ -23,7 +24,7 @@ internal sealed class SmuggleExamples : WindowExamples
     private static void Load(int renown)
     {
         ExploreSystemControl.DataFacade.SetHonour(renown);
-        foreach (var (goods, count, cost) in new[] { (Fog, 10, 104), (Thunder, 2, 82) })
+        foreach (var (goods, count, cost) in new[] { (Fog, 8, 104), (Thunder, 2, 82) })
         {
             UserItemControl.I.OnlyAddItem(goods, count);
             ExploreSystemControl.SmuggleCtrl.ChangeCost(goods, count * cost);

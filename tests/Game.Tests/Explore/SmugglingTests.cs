@@ -9,6 +9,10 @@ public sealed class SmugglingTests : IDisposable
 
     private readonly PlayerRun player = new();
 
+    public SmugglingTests() => TestRows.Put(
+        SmuggleItemDetailDictionary.Instance, $$"""{"id":{{Glass}},"countLimit":20,"standardPrice":200,"priceLowerLimit":20,"priceUpperLimit":30}""",
+        $$"""{"id":{{Fog}},"countLimit":10,"standardPrice":110,"priceLowerLimit":20,"priceUpperLimit":30}""");
+
     private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
 
     private static ExploreSmuggleControl Costs => ExploreSystemControl.SmuggleCtrl;
@@ -27,7 +31,6 @@ public sealed class SmugglingTests : IDisposable
     [InlineData("1,10", 15, null, 15)]
     public void PricesDriftWithinTheirLimitsOrAreTheSmugglersOwn(string extraInfo, int drift, string? price, int driftAfter)
     {
-        TestRows.Put(SmuggleItemDetailDictionary.Instance, $$"""{"id":{{Glass}},"countLimit":20,"standardPrice":200,"priceLowerLimit":20,"priceUpperLimit":30}""");
         Data.UpdateSmugglePirceFloating(Glass, drift * 100);
         Meet(extraInfo);
         Assert.Equal((price, driftAfter * 100), (FindOffer(0)?.Find("Txt_curPrice")?.GetComponent<Text>()?.Content, Data.GetSmugglePirceFloating(Glass)));
@@ -50,7 +53,9 @@ public sealed class SmugglingTests : IDisposable
 
         void Tap(string button)
         {
-            player.Game.Tap(FindOffer(1)!.Find(button)!);
+            var target = FindOffer(1)!.Find(button)!;
+            player.Game.FrameUntil(() => Finger.FindPlace(target) is not null);
+            player.Game.Tap(target);
             player.Game.Frame(40);
         }
     }

@@ -1,6 +1,9 @@
 // Cities of the explore map.
 
 export const names = { name: "text" };
+export const demands = {
+  GroupId: (_, i, all) => i === 0 && Object.values(ExEventGroup).some(group => all.every(groups => groups.length > 0 && !groups.includes(group))) && "every group of events needs a city that admits it",
+};
 
 // Where each lies on the map, 3240 x 2760 around its middle, and the events that it keeps to; without any it admits all.
 const { Talk, Item, Shop, Smuggle, Battle } = ExEventGroup;

@@ -78,7 +78,7 @@ chapter({
       ],
     },
     {
-      name: "rootwork", place: "Roots",
+      name: "rootwork", place: "Roots", opens: "Opens_duels",
       finds: [[item.kestrelPlans, 20], [item.bobbinPieces, 10], [item.core, 4]],
       ...joined({ 5: "planter guard", 7: "planter guard" }),
       waves: [
@@ -150,7 +150,7 @@ chapter({
       ],
     },
     {
-      name: "lateHarvest", place: "Crown",
+      name: "lateHarvest", place: "Crown", opens: "Opens_lastLight",
       finds: [[item.oldBellPieces, 10], [item.boBadges, 10], [item.solBadges, 10]],
       ...joined({ 4: "bellflower flank", 5: "planter guard" }),
       waves: [

@@ -3,9 +3,11 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A panel for one kind of event. It shows one event after another, and each begins as if there had been none before.</summary>
 public abstract class IEventBase_New : Component
 {
-    private const float SecondsUntilReward = 0.33f;
+    private const float SecondsToSee = 0.33f;
 
     private IEventElementBase[]? eventElements;
+    private OptionState optionState = OptionState.Clicked;
+    private float seenFrom;
 
     /// <summary>Whether a button leads on from here.</summary>
     public virtual bool HasWayOut => true;
@@ -14,8 +16,8 @@ public abstract class IEventBase_New : Component
 
     protected ExEvent exEvent { get; private set; } = null!;
 
-    /// <summary>Guards everything that may happen only once for each event.</summary>
-    protected OptionState optionState { get; private set; } = OptionState.Clicked;
+    /// <summary>Whether a tap is meant for what stands here, and the first to decide about it.</summary>
+    protected bool CanDecide => optionState == OptionState.NotClick && Time.UnscaledNow >= seenFrom;
 
     private static DropPoolManager Pools => UserItemControl.I.DropPoolManager;
 
@@ -23,6 +25,7 @@ public abstract class IEventBase_New : Component
     public virtual void InitEvent(ExEvent row)
     {
         (exEvent, optionState) = (row, OptionState.NotClick);
+        AwaitSight();
         eventElements ??= [.. SceneObject.GetComponentsInChildren<IEventElementBase>()];
         foreach (var element in eventElements)
             element.InitEvent(row);
@@ -46,21 +49,21 @@ public abstract class IEventBase_New : Component
     /// <summary>The text at that place of what the event says; empty where there is none.</summary>
     protected string GetStr(int place) => exEvent.extrainfo.ElementAtOrDefault(place) ?? "";
 
+    /// <summary>Other buttons have come below the finger, whose second tap is not for them.</summary>
+    protected void AwaitSight() => seenFrom = Time.UnscaledNow + SecondsToSee;
+
     /// <summary>The first tap decides; those that follow are too late.</summary>
     protected bool Decide()
     {
-        var isFirst = optionState == OptionState.NotClick;
+        if (!CanDecide)
+            return false;
         optionState = OptionState.Clicked;
-        return isFirst;
+        return true;
     }
 
     /// <summary>Decides for something that costs items. Without them the player sees where to get more, and may decide anew.</summary>
     protected bool DecideToPay(ItemWay way, UserItemData price)
-    {
-        if (optionState != OptionState.NotClick || !UserItemControl.I.TryUseItem(way, price.ID, price.Num, showLack: true))
-            return false;
-        return Decide();
-    }
+        => CanDecide && UserItemControl.I.TryUseItem(way, price, showLack: true) && Decide();
 
     /// <summary>An answer that costs nothing and does what its row says.</summary>
     protected void Answer(int option)
@@ -83,20 +86,18 @@ public abstract class IEventBase_New : Component
             Explore.FinishEvent(exEvent);
     }
 
-    /// <summary>Gives what the event has brought, and goes on with its first answer behind the reward.</summary>
-    protected async void GiveAndGoOn(ItemWay way, params IReadOnlyList<UserItemData> items)
+    /// <summary>Gives what the event has brought, and goes on with its first answer behind the reward: who takes that saves, and must not find the event again.</summary>
+    protected void GiveAndGoOn(ItemWay way, params IReadOnlyList<UserItemData> items)
     {
         TempDataManager.Instance.Give(items, way);
-        await Wait.Seconds(SecondsUntilReward);
         RunOption(exEvent.option1);
     }
 
     /// <summary>Gives the reward of a task that is done, which nobody has to remember any more.</summary>
     protected void FinishTask(ItemWay way, IReadOnlyList<UserItemData> rewards)
     {
-        TempDataManager.Instance.Give(rewards, way);
         ExploreSystemControl.EventOnGoingCtrl.RemoveOnGoingReward(exEvent.id);
-        RunOption(exEvent.option1);
+        GiveAndGoOn(way, rewards);
     }
 
     /// <summary>Does what an answer says. Where it leads nowhere, the player leaves.</summary>

@@ -32,8 +32,14 @@ public sealed class NeedWaitBoxUI : IEventBase_New
         Text_time.Content = WriteTime(promised.cdTime);
     }
 
-    /// <summary>Hours, minutes and seconds, without those that are 0.</summary>
-    internal static string WriteTime(int seconds)
+    protected override void OnCreated()
+    {
+        cells = new Cells<BoxRewardItem>(Grid);
+        ConfirmBtn.AddClick(Confirm);
+    }
+
+    // Without those that are 0
+    private static string WriteTime(int seconds)
     {
         var written = seconds >= Hour ? Part(seconds / Hour, "DailyTask1") : "";
         if (seconds % Hour / Minute is > 0 and var minutes)
@@ -45,21 +51,18 @@ public sealed class NeedWaitBoxUI : IEventBase_New
         static string Part(int count, string unit) => $"<color=#F89F40>{count}</color> {LangText.GetText(unit)}";
     }
 
-    protected override void OnCreated()
-    {
-        cells = new Cells<BoxRewardItem>(Grid);
-        ConfirmBtn.AddClick(Confirm);
-    }
-
     private void Confirm()
     {
         if (!Decide())
             return;
         if (Waiting.SetOnGoingReward(rewardItems) is >= 0 and var slot)
+        {
             Waiting.AddOnGoingReward(cdRewardId, slot, OnGoingRewardType.CountDown);
-        else
-            // Where nothing more can wait, nothing is lost.
-            TempDataManager.Instance.Give(rewardItems, ItemWay.产出_探索倒计时奖励);
-        RunOption(exEvent.option1);
+            RunOption(exEvent.option1);
+            return;
+        }
+
+        // Where nothing more can wait, nothing is lost.
+        GiveAndGoOn(ItemWay.产出_探索倒计时奖励, rewardItems);
     }
 }

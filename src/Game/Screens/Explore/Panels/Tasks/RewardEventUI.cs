@@ -18,7 +18,6 @@ public sealed class RewardEventUI : IEventBase_New
         base.InitEvent(row);
         rewardItems = [.. DrawItems(0).Take(MostRewards)];
         choices.Show(rewardItems, (choice, item) => choice.Show(item, () => Choose(item)));
-        ADGetBtn.SetShown(rewardItems.Length > 1);
     }
 
     protected override void OnCreated()

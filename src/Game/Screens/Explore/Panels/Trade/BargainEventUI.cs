@@ -43,7 +43,7 @@ public sealed class BargainEventUI : IEventBase_New
 
     private void Bargain()
     {
-        if (isBargained || optionState != OptionState.NotClick)
+        if (isBargained || !CanDecide)
             return;
         isBargained = RandomHelper.Random(0, Certain - 1) < GetInt(3);
         EasyFunction.ShowMessage($"{LangText.GetText(isBargained ? "Bargainsuccess" : "Bargainfail")} !!!");
@@ -55,13 +55,13 @@ public sealed class BargainEventUI : IEventBase_New
 
     private void BargainAgain(bool isWatched)
     {
-        if (isWatched && this.IsAlive() && optionState == OptionState.NotClick)
+        if (isWatched && this.IsAlive() && CanDecide)
             ShowButtons(canBargain: true, canBuy: false, canLeave: true);
     }
 
     private void Buy()
     {
-        if (optionState != OptionState.NotClick)
+        if (!CanDecide)
             return;
         if (DecideToPay(ItemWay.产出_探索交易事件, priceItem))
         {
@@ -86,5 +86,6 @@ public sealed class BargainEventUI : IEventBase_New
         BtnBuy.SceneObject.SetActive(canBuy);
         BtnLeave.SceneObject.SetActive(canLeave);
         ADGetBtn.SetShown(canWatch);
+        AwaitSight();
     }
 }

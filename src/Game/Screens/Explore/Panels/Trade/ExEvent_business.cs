@@ -35,9 +35,7 @@ public sealed class ExEvent_business : IEventBase_New
 
     private void Buy()
     {
-        if (!DecideToPay(ItemWay.消耗_探索交易事件, price))
-            return;
-        TempDataManager.Instance.Give([goodsItem], ItemWay.产出_探索交易事件);
-        RunOption(exEvent.option1);
+        if (DecideToPay(ItemWay.消耗_探索交易事件, price))
+            GiveAndGoOn(ItemWay.产出_探索交易事件, goodsItem);
     }
 }
