@@ -49,6 +49,13 @@ public sealed class EventPanelTests : IDisposable
         Check<DeliverGoodsEventUI>(27, ["1", "there", Pool], static panel => panel.BtnFinish);
         Check<SearchPeopleEventUI>(13, ["1", "1", Pool], static panel => panel.BtnFinish);
         Check<RewardEventUI>(62, [Pool], static panel => panel.SceneObject.GetComponentsInChildren<Button>().Single(static button => button.Name == "Take"));
+        // And by their other buttons
+        Check<ExEvent_business>(21, [Pool, $"{Gold}", "200", $"{Price}"], static panel => panel.btn_leave, isPaid: false);
+        Check<RandomBuyEventUI>(23, [Pool, $"{Gold}", $"{Price}"], static panel => panel.BtnLeave, isPaid: false);
+        Check<CollectEventUI>(14, ["0", "0", $"{Gold}", "1000000", Pool], static panel => panel.BtnWell, isPaid: false);
+        Check<DeliverGoodsEventUI>(27, ["0", "there", Pool], static panel => panel.BtnAccept, isPaid: false);
+        Check<SearchPeopleEventUI>(13, ["1", "0", Pool], static panel => panel.BtnLeave, isPaid: false);
+        Check<BattleEventUI>(51, ["1", "Bosses/Dredger", "0", "1", $"{Renown}", "5", "1", "1"], static panel => panel.leaveBtn, isPaid: false);
         Assert.Empty(player.Game.Errors);
 
         void Check<TPanel>(int kind, string[] extraInfo, Func<TPanel, Button> choose, bool isPaid = true, int price = 0) where TPanel : IEventBase_New
@@ -114,6 +121,19 @@ public sealed class EventPanelTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Fact]
+    public void AFightBeginsAndItsEventIsOver()
+    {
+        var explored = Explored;
+        Windows.Show<ExploreEventUI>(ExEventDictionary.GetParamList().Find(static row => row.uiType == 51));
+        player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>()?.gameObject.GetComponentInChildren<BattleEventUI>() is not null);
+        player.Game.Frame(30);
+        TapTwice(WindowHands.Find<ExploreEventUI>()!.gameObject.GetComponentInChildren<BattleEventUI>()!.confirmBtn.SceneObject);
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal((BattleMode.EventBattle, explored + 1), (StageConstData.Rules.Mode, Explored));
+        Assert.Empty(player.Game.Errors);
+    }
+
     [Theory]
     [InlineData(10000, 40)]
     [InlineData(0, 0)]
@@ -167,6 +187,18 @@ public sealed class EventPanelTests : IDisposable
     {
         TestRows.Put(ExploreCDRewardDictionary.Instance, $$"""{"id":990002,"groupid":98,"cdTime":{{seconds}},"rewards":[{{Pool}}]}""");
         Assert.Equal(written, Meet<NeedWaitBoxUI>(61, ["98"], Ends).Text_time.Content.Replace("<color=#F89F40>", "").Replace("</color>", ""));
+    }
+
+    [Theory]
+    [InlineData(ELangType.ZH_CN, false)]
+    [InlineData(ELangType.EN, true)]
+    public void ChineseNeedsNoSecondLineOfATitleInPictures(ELangType language, bool isShown)
+    {
+        FerroxEntry.GetModule<LangModule>().LangType = language;
+        var title = new SceneObject("Title").AddComponent<EventElement_BG>();
+        title.titleImg2 = new SceneObject("SecondLine", title.Transform, hasRect: true).AddComponent<Image>();
+        title.InitEvent(Event(11, [], Ends));
+        Assert.Equal(isShown, title.titleImg2.SceneObject.ActiveSelf);
     }
 
     private static ExEvent Event(int kind, string[] extraInfo, int option, int second = Ends)
