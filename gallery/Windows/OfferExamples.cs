@@ -29,6 +29,7 @@ internal sealed class OfferExamples : WindowExamples
             Offer(Anvil, LostBoss, Bobbin);
         }, then: static home => home.Get<CommenEnterItem>("btn_libaoItem").btn_activeEnter.Clicked.Invoke()),
         For<UserStateUI>(Owner),
+        For<UserStateUI>(Owner, then: static window => window.SetUIShows(3)),
     ];
 
     private static void Offer(params int[] packs)

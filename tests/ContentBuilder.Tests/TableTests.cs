@@ -41,6 +41,7 @@ public sealed class TableTests : IDisposable
     [InlineData("EndlessReward", "export const names = { rewardLst: ['STRItem', null] };\nexport default [{ id: 1, rewardLst: [1001, 5, 8, 1] }];", "(2): error: row 1, rewardLst: there is no STRItem 8")]
     [InlineData("Mission", "export const names = { resources: 'STRItem' };\nexport default [{ id: 1, resources: '1001-5-10000;9-5-1;-1' }];", "(2): error: row 1, resources: there is no STRItem 9")]
     [InlineData("Stage", "export const names = { 'enemyTeamIDs.ChildWaves.EnemyTeamID': 'STRItem' };\nexport default [{ id: 1, enemyTeamIDs: [{ ChildWaves: [{ EnemyTeamID: 6 }] }] }];", "(2): error: row 1, enemyTeamIDs.ChildWaves.EnemyTeamID: there is no STRItem 6")]
+    [InlineData("ExEvent", "export const names = { 'extrainfo if uiType is 21': ['STRItem', null] };\nexport default [\n  { id: 1, uiType: 12, extrainfo: ['9'] },\n  { id: 2, uiType: 21, extrainfo: ['8', '5'] },\n];", "(4): error: row 2, extrainfo if uiType is 21: there is no STRItem 8")]
     [InlineData("TipInfo", "export const names = { tipText: 'text' };\nexport default [{ id: 1, tipText: 'Silver' }];", "(2): error: row 1, tipText: there is no text 'Silver'")]
     [InlineData("BoxRule", "export const names = { TitleKey: 'picture' };\nexport default [{ id: 1, TitleKey: 'Title' }, { id: 2, TitleKey: 'Chest' }];", "(2): error: row 2, TitleKey: there is no picture 'Chest'")]
     [InlineData("DailyQuest", "export const names = { name: 'text D_*' };\nexport default [{ id: 1, name: 'Gold' }];", "(2): error: row 1, name: there is no text 'D_Gold'")]

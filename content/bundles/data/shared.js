@@ -48,7 +48,7 @@ const countsOf = table => [table, null];
 
 const item = named({
   energy: 1000, gold: 1001, diamond: 1002, ticket: 1004, sweepTicket: 1005, renown: 1006, feats: 1007,
-  medalPoints: 1061, activity: 1063, masterKey: 1064, caseKey: 1066, shortLog: 1071, flightLog: 1072, campaignLog: 1073, plainBox: 1074, rareBox: 1075, ultraBox: 1076,
+  medalPoints: 1061, activity: 1063, masterKey: 1064, fuel: 1065, caseKey: 1066, shortLog: 1071, flightLog: 1072, campaignLog: 1073, plainBox: 1074, rareBox: 1075, ultraBox: 1076,
   alloy: 2001, core: 2002, parts: 2003, seal: 2004,
   notes: 3001, manual: 3002, lectures: 3003, letter: 3004, signal: 3005, echo: 3006,
   primedGuns: 4001, repairFoam: 4002, spareCharge: 4003,
@@ -58,6 +58,7 @@ const item = named({
   wickBadges: 5201, boBadges: 5202, odaBadges: 5203, tamsinBadges: 5204, fennelBadges: 5205, isoldeBadges: 5206, mothBadges: 5207, solBadges: 5208,
   smallCrate: 10006, crate: 10007, largeCrate: 10008, equipmentCrate: 10021,
   parcel: 10031, bundle: 10032, bottle: 10033, toolbox1: 10041, toolbox2: 10042, toolbox3: 10043,
+  glass: 7001, fog: 7002, thunder: 7003, pencil: 7011, sheet: 7012, honey: 7013, button: 7014,
   lightBox: 11000, winBox1: 11001, winBox2: 11002, winBox3: 11003, winHelp: 11011, winFind: 11012, lightHelp: 11013,
   lamplighter: 60001, kestrel: 60002, thistle: 60003, anvil: 60004,
   bobbin: 70001, glim: 70002, sprat: 70003, oldBell: 70004,

@@ -3,13 +3,22 @@ using System.Text.Json;
 namespace Pavik.ContentBuilder;
 
 /// <summary>What the values of a column stand for outside their table.</summary>
-/// <param name="Column">A path into records; "Actions:Heal" takes only those records of a list whose first value is "Heal".</param>
+/// <param name="Column">
+/// A path into records; "Actions:Heal" takes only those records of a list whose first value is "Heal".
+/// "values if kind is 3" leaves out all rows but those with 3 in that other column.
+/// </param>
 /// <param name="Kinds">
 /// A table, "text", "sprite", "picture", or a sort of asset with its path, where "*" is the value.
 /// Several serve a list by turns, and none stands for a plain number.
 /// </param>
 internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds)
 {
+    private const string Condition = " if ";
+    private const string Comparison = " is ";
+
+    private readonly string[] path = Column.Split(Condition)[0].Split('.');
+    private readonly string[] condition = Column.Split(Condition) is [_, var asked] ? asked.Split(Comparison) : [];
+
     public static List<ColumnMeaning> ReadAll(JsonElement names) =>
     [
         .. names.EnumerateObject().Select(name => new ColumnMeaning(
@@ -24,7 +33,9 @@ internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds
     /// <summary>Every value of the column in a row that stands for something, and for what.</summary>
     public IEnumerable<(string Kind, JsonElement Value)> ValuesIn(JsonElement row)
     {
-        foreach (var value in Find(row, Column.Split('.')))
+        if (condition is [var other, var wanted] && !Find(row, [other]).Any(value => value.ToString() == wanted))
+            yield break;
+        foreach (var value in Find(row, path))
         {
             var turn = 0;
             foreach (var entry in value.ValueKind == JsonValueKind.Array ? value.EnumerateArray().ToArray() : [value])

@@ -112,7 +112,7 @@ internal sealed class TableCheck
     {
         var columns = JsonElement.Parse(FieldJson.Write(read("{}")!));
         foreach (var (export, column) in table.Meanings.Select(static meaning => ("names", meaning.Column)).Concat(table.Demands.Select(static demand => ("demands", demand.Column))))
-            if (!columns.TryGetProperty(column.Split('.', ':')[0], out _))
+            if (!columns.TryGetProperty(column.Split('.', ':', ' ')[0], out _))
                 report(new ContentProblem(table.File.Path, 1, $"{export}: the game has no column '{column}'"));
         foreach (var demand in table.Demands)
             foreach (var (row, mistake) in table.Rows.Zip(demand.Mistakes).Where(static pair => pair.Second.Length > 0))

@@ -1,15 +1,93 @@
+using System.Text.Json;
+
 namespace Proj_pavik;
 
-/// <summary>What the player has explored.</summary>
-[StandIn("explore mode")]
-public sealed class ExploreDataManager : Singleton<ExploreDataManager>
+/// <summary>What the player has explored, and the events that can come.</summary>
+public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
 {
-    private string save = "";
+    public const int FirstChapter = 1;
+    public const int FirstFuel = 10;
 
-    /// <summary>All of it as one text; an empty one begins anew.</summary>
+    private string save = "";
+    private bool isLoaded;
+
+    public ExploreDataManager() => NewData();
+
+    /// <summary>All of it as one text, as of the last <see cref="Save"/>. Who brings another begins as a new player until <see cref="Init"/>.</summary>
     public static string ExploreSave
     {
         get => Instance.save;
-        set => Instance.save = value;
+        set => Instance.Receive(value);
+    }
+
+    public int m_ExChapterID { get; set; }
+
+    public int m_Fuel { get; set; }
+
+    /// <summary>What lasts.</summary>
+    public DataRegister Event_Data { get; private set; } = null!;
+
+    /// <summary>What ends with the present map.</summary>
+    public DataRegister Event_TempData { get; private set; } = null!;
+
+    /// <summary>Fills everything from the saved text. One that nobody can read stays on the device beside the player's record.</summary>
+    public void Init()
+    {
+        isLoaded = true;
+        var saved = Read();
+        (m_ExChapterID, m_Fuel) = (saved.m_ExChapterID, Math.Max(0, saved.m_Fuel));
+        (Event_Data, Event_TempData) = (new DataRegister(saved.Event_Data), new DataRegister(saved.Event_TempData));
+    }
+
+    /// <summary>For those who cannot wait for the end of the login, because they bring something.</summary>
+    public void EnsureLoaded()
+    {
+        if (!isLoaded)
+            Init();
+    }
+
+    public void NewData()
+    {
+        (m_ExChapterID, m_Fuel) = (FirstChapter, FirstFuel);
+        (Event_Data, Event_TempData) = (new DataRegister(), new DataRegister());
+    }
+
+    /// <summary>Writes the text, which the player's next save takes along. Before it was read it stays as it is.</summary>
+    public void Save()
+    {
+        if (isLoaded)
+            save = FieldJson.Write(ToSaveData());
+    }
+
+    private ExploreSaveData ToSaveData() => new()
+    {
+        m_ExChapterID = m_ExChapterID, m_Fuel = m_Fuel, Event_Data = Event_Data.ToArray(), Event_TempData = Event_TempData.ToArray(),
+    };
+
+    private void Receive(string? text)
+    {
+        (save, isLoaded) = (text ?? "", false);
+        NewData();
+    }
+
+    private ExploreSaveData Read()
+    {
+        if (save.Length == 0)
+            return new ExploreSaveData();
+        try
+        {
+            return FieldJson.Read<ExploreSaveData>(System.Text.Encoding.UTF8.GetBytes(save), SetAside) ?? new ExploreSaveData();
+        }
+        catch (JsonException failure)
+        {
+            SetAside(failure.Message);
+            return new ExploreSaveData();
+        }
+    }
+
+    private void SetAside(string failure)
+    {
+        AsideCopies.Keep(nameof(ExploreSave), save, isOfUser: true);
+        Log.Error($"What is damaged in the player's explorations begins anew, and a copy stays beside the record: {failure}");
     }
 }

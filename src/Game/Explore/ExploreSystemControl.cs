@@ -1,23 +1,109 @@
+using ExploreSystem.Map;
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
-/// <summary>Exploring as a whole.</summary>
-[StandIn("explore mode")]
-public sealed class ExploreSystemControl : Singleton<ExploreSystemControl>
+/// <summary>The root of exploring: all its parts are reached through here, and its events end here. Before <see cref="InitModel"/> it answers as for a new player.</summary>
+public sealed partial class ExploreSystemControl : Singleton<ExploreSystemControl>
 {
-    /// <summary>None as long as nobody can explore.</summary>
-    public static ExploreDataFacade? DataFacade => null;
+    private const string MapRefreshes = "EXSys_CRT";
 
-    public void InitModel() { }
+    private readonly ExploreDataFacade data = new(ExploreDataManager.Instance);
+    private readonly ExploreEventControl events = new();
+    private readonly ExploreMapControl map = new();
+    private readonly ExploreSmuggleControl smuggling = new();
+    private readonly ExploreMainMissionControl mainMission = new();
+    private readonly ExploreEventAllocControl tasks = new();
+    private readonly ExploreOnGoingEventControl onGoing;
 
-    /// <summary>Whether the box that fills with time has no room left.</summary>
-    public bool CDBoxIsFull() => false;
+    public ExploreSystemControl() => onGoing = new ExploreOnGoingEventControl(data);
 
-    /// <summary>What the event that goes on asks for.</summary>
-    public List<UserItemData> GetCollectItems() => [];
+    public static ExploreDataFacade DataFacade => Instance.data;
 
-    /// <summary>How many events of the group are going on.</summary>
-    public int GetOnGoingEvent(int group) => 0;
+    public static ExploreEventControl EventCtrl => Instance.events;
 
-    /// <summary>How many events of the group stand on the map.</summary>
-    public int GetAllocEventCountByGroupID(int group) => 0;
+    public static ExploreMapControl MapCtrl => Instance.map;
+
+    public static ExploreMainMissionControl MainMission => Instance.mainMission;
+
+    public static ExploreSmuggleControl SmuggleCtrl => Instance.smuggling;
+
+    public static ExploreEventAllocControl EventAllocCtrl => Instance.tasks;
+
+    public static ExploreOnGoingEventControl EventOnGoingCtrl => Instance.onGoing;
+
+    /// <summary>The sprite that stands for somebody's side, see <see cref="ExNPC.npcGroup"/>.</summary>
+    public static string GetImgNameByRelate(int group) => group switch
+    {
+        2 => "icon_dixia",
+        3 => "icon_minjian",
+        _ => "icon_guanfang",
+    };
+
+    /// <summary>Reads what the player who has logged in has explored.</summary>
+    public void InitModel()
+    {
+        ExploreDataManager.Instance.Init();
+        ExploreDataManager.Instance.InitExEventPools();
+    }
+
+    /// <summary>The event is over: it counts for the voyage, and is saved.</summary>
+    public void FinishEvent(ExEvent row)
+    {
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.ExploreEventFinish, "Explore", $"{row.id}");
+        LeaveEvent(row);
+    }
+
+    /// <summary>As <see cref="FinishEvent"/>, for players who turn away.</summary>
+    public void LeaveEvent(ExEvent row)
+    {
+        EasyFunction.TryCloseView<ExploreEventUI>();
+        data.AddChapterExploreTimes(data.ExChapterID);
+        data.SetExEventUseTimes(row.id);
+        map.RefreshMap();
+        data.SaveData();
+    }
+
+    /// <summary>Ends what counts for nothing.</summary>
+    public void CloseEvent()
+    {
+        EasyFunction.TryCloseView<ExploreEventUI>();
+        map.RefreshMap();
+        data.SaveData();
+    }
+
+    /// <summary>The event is over with the begin of its battle, won or lost.</summary>
+    /// <param name="extraInfo">What the battle has to know.</param>
+    public void EnterEventBattle(ExEvent row, int stage, string[] extraInfo)
+    {
+        FinishEvent(row);
+        HomeControl.I.EnterBattle(stage, [], BattleMode.EventBattle, UIEnum.ExploreUI, extraInfo);
+    }
+
+    /// <summary>The player leaves the present point of a map for the next.</summary>
+    public void GoRightMap()
+    {
+        map.SetCurrentState(PointState.completed);
+        data.SaveData();
+    }
+
+    public void AddMapRefreshTime() => data.AddData(MapRefreshes, 1);
+
+    /// <summary>How often there was a new map, over all voyages.</summary>
+    public int GetMapRefreshTime() => data.GetData(MapRefreshes);
+
+    public void SetMapRefreshTime() => data.RemoveData(MapRefreshes);
+
+    /// <summary>A new map, with other goods and prices; it is saved at once.</summary>
+    public void ReSetMap()
+    {
+        AddMapRefreshTime();
+        data.ClearTempData();
+        data.SaveData();
+        CloudSaveManager.Instance.SaveToLocal();
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.ExploreMapRefresh, $"{data.ExChapterID}", $"{GetMapRefreshTime()}");
+    }
+
+    public void ShowExploreChapterPorgressReward()
+        => FerroxEntry.GetModule<UIModule>().Show<ExploreCompletenessUI>(data.ExChapterID, data.GetProgress(data.ExChapterID));
 }

@@ -13,6 +13,8 @@ internal static class HomeDeveloperCommands
         DebugCostomControl.AddFunction("解锁指定关卡·ID", static id => SetState(id, MissionFinishState.Pass));
         DebugCostomControl.AddFunction("重置所有关卡解锁状态", static _ => ResetAll());
         DebugCostomControl.AddFunction("锁定指定关卡", static id => SetState(id, MissionFinishState.IsLock));
+        DebugCostomControl.AddFunction("增加燃油", static amount => AddTo(ExploreSystemControl.DataFacade.AddFule, amount));
+        DebugCostomControl.AddFunction("增加荣誉币", static amount => AddTo(ExploreSystemControl.DataFacade.SetHonour, amount));
         DebugCostomControl.AddFunction("进入试玩模式，输入试玩的飞机id,关卡id", Try);
         DebugCostomControl.AddFunction("通关关卡", static _ => PassMission());
     }
@@ -31,6 +33,12 @@ internal static class HomeDeveloperCommands
     }
 
     private static void SetState(string mission, MissionFinishState state) => Progress.SetData(StrConst.P_M2 + mission, (int)state);
+
+    private static void AddTo(Action<int> add, string amount)
+    {
+        if (int.TryParse(amount, out var number))
+            add(number);
+    }
 
     private static void ResetAll()
     {

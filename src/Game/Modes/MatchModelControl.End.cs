@@ -6,6 +6,10 @@ namespace Proj_pavik;
 /// <content>How a match ends. Won or lost, it comes to <see cref="ModelBaseControl{T}.ShowPassResult"/>, where the scores decide.</content>
 public abstract partial class MatchModelControl<T>
 {
+    // Games report twice a second, as long as they fly.
+    private const float SecondsOfSilence = 1;
+    private const float LongestDelay = 10;
+
     protected override void ShowPassResult()
     {
         var isWon = HasWon();
@@ -81,8 +85,23 @@ public abstract partial class MatchModelControl<T>
     private IEnumerator IE_GameEnd()
     {
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameClear);
+        if (Match.BattleState == PvpBattleState.Waiting)
+            yield return AwaitLastReports();
         OnLastWave();
         yield return FinishStage(StageConstData.C_Stage);
+    }
+
+    // The opponent's game may have taken longer to load, and still flies.
+    private static IEnumerator AwaitLastReports()
+    {
+        StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
+        var silence = 0f;
+        for (var time = 0f; time < LongestDelay && silence < SecondsOfSilence && !Match.IsRobot && !Match.WaveEndEnemy; time += Time.Delta)
+        {
+            silence = Match.NotRecivedMsgCountdown > 0 ? 0 : silence + Time.Delta;
+            Match.NotRecivedMsgCountdown = 0;
+            yield return null;
+        }
     }
 
     private void OnMyWavesEnd()

@@ -46,7 +46,7 @@ public sealed class DateToolsTests : IDisposable
             (" 00:00:-5", DateTools.SecondToHours(-5)),
             ("0m", DateTools.SecondToHoursWithoutSecond(59)),
             ("1h5m", DateTools.SecondToHoursWithoutSecond(3900)),
-            ("1h0m", DateTools.SecondToHoursWithoutSecond(90_000)),
+            ("25h0m", DateTools.SecondToHoursWithoutSecond(90_000)),
             ("01:02:05", DateTools.FormatToDay(3725)),
             ("1d 00:00", DateTools.FormatToDay(86_400)),
             ("1d 01:01", DateTools.FormatToDay(90_061)),

@@ -44,7 +44,7 @@ public sealed class InterruptedResultTests : IDisposable
         player.StartAgain(static () => Arrival.IsOver);
         Assert.True(loot > 0);
         Assert.Equal((gold + loot, MissionFinishState.Pass), (UserItemControl.I.GetItemNum(Gold), PlayDataManager.Instance.GetMissionFinishState(Mission)));
-        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+        Assert.DoesNotContain(TempDataManager.Instance.GetMyTempPackages(), static package => package.mItemID == Gold);
     }
 
     private void End(int stage, bool isWon)

@@ -13,6 +13,8 @@ public sealed class ModeBattleTests : IDisposable
     [InlineData(100001, 65, 85)]
     [InlineData(120001, 65, 85)]
     [InlineData(200001, 60, 180)]
+    [InlineData(160002, 60, 90)]
+    [InlineData(160009, 60, 90)]
     [InlineData(170001, 180, 480)]
     [InlineData(200025, 60, 180)]
     [InlineData(190001, 60, 180)]

@@ -58,12 +58,33 @@ public sealed class RankedMatchTests : IDisposable
         Begin();
         (Control.CurScore, Control.EnemyScore) = (700, 500);
         StageConstData.DeadTime = 0.1f;
-        player.Game.Frame(60);
+        // The other player's game began some seconds later.
+        for (var i = 0; i < 12; i++)
+        {
+            Control.ResetNotRecivedMsgCountdown();
+            player.Game.Frame(30);
+        }
+
         Assert.True(Control.IsOnGaming);
+        Assert.Null(WindowHands.Find<PvpSettlementUI>());
         Assert.Empty(Stage_EnemyControl.GetAliveEnemy());
         Assert.Equal(700, Control.CurScore);
         Control.EnemyScore = 800;
         AssertResult(isWon: false);
+    }
+
+    [Fact]
+    public void WhoLeavesHasLostWhateverTheScore()
+    {
+        Control.InitPvpRankScore();
+        Begin();
+        (Control.CurScore, Control.EnemyScore) = (700, 500);
+        player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
+        player.Game.Press<UniversalTipUI>("btn_left");
+        player.Game.ComeHome();
+        Assert.Equal((2, false, 0), (Control.LastGameWinIsWin, Control.StartGameMark, DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
+        Assert.InRange(Control.GetPvpRankScore(), FirstScore - 24, FirstScore - 1);
+        Assert.Empty(player.Game.Errors);
     }
 
     [Fact]

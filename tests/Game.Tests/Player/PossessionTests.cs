@@ -24,12 +24,13 @@ public sealed class PossessionTests : IDisposable
         SetDataManager.Instance.SetData("Slot_3", 0);
         // By then no further point is due.
         var lastPoint = SetDataManager.Instance.LastEnergyRecovryTime = DateTools.GetCurrentTotalSecond_Long() + (24 * 60 * 60);
-        ExploreDataManager.ExploreSave = "far";
+        ExploreSystemControl.DataFacade.SetData("Seen", 3);
+        ExploreSystemControl.DataFacade.SaveData();
         var (number, rank) = WearSomething();
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
         player.Return(TimeSpan.FromDays(1));
-        Assert.Equal(("Ada \"星\"", 77, 1, lastPoint, "far"), (UserDataManager.Instance.UserNickName, Bag[1001],
-            SetDataManager.Instance.GetData("Slot_3", 1), SetDataManager.Instance.LastEnergyRecovryTime, ExploreDataManager.ExploreSave));
+        Assert.Equal(("Ada \"星\"", 77, 1, lastPoint, 3), (UserDataManager.Instance.UserNickName, Bag[1001],
+            SetDataManager.Instance.GetData("Slot_3", 1), SetDataManager.Instance.LastEnergyRecovryTime, ExploreSystemControl.DataFacade.GetData("Seen")));
         var worn = EquipmentControl.I.CurrentEquipment.Single(static piece => piece is not null)!;
         Assert.Equal((number, rank, power), (worn.EQID, worn.Rank, PlayerPropertiesManager.Instance.GetTotalRank()));
         Assert.Equal((2000, 2000), (CloudSaveManager.Instance.CreateVersion, CloudSaveManager.Instance.GameVersion));

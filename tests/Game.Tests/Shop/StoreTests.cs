@@ -48,7 +48,9 @@ public sealed class StoreTests : IDisposable
     [InlineData(true)]
     public void AProgramThatEndsRightThenLeavesTheDiamondsOrTheGoods(bool isBought)
     {
-        Goals.Settle();
+        // What the first return home brings comes before the count.
+        CloudSaveManager.Instance.SaveToCloud();
+        player.StartAgain(static () => Arrival.IsOver);
         TempDataManager.Instance.ObtainSaveData();
         var (diamonds, price) = (Held, ProductControl.I.GetPrice(PlansPack)!.Value.Num);
         CloudSaveManager.Instance.SaveToCloud();

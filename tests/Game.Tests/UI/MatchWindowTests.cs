@@ -98,6 +98,18 @@ public sealed class MatchWindowTests : IDisposable
     }
 
     [Fact]
+    public void ASearchEndsWithTheLine()
+    {
+        Open<PvpMainUI>();
+        Match.State = PLayerStateEnum.Idle;
+        Open<PvpMatchingUI>();
+        Match.State = PLayerStateEnum.Matching;
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpMatchingUI>() is null);
+        Assert.Equal(PLayerStateEnum.Idle, Match.State);
+        Assert.NotNull(WindowHands.Find<PvpMainUI>());
+    }
+
+    [Fact]
     public void ARoomThatDoesNotFillIsGivenUp()
     {
         var window = Open<PvpMatchingUI>();

@@ -23,7 +23,7 @@ export const names = {
 
 export default {
   // A new player
-  EnergyMax: 60, NormalEnergy: 1, HardEnergy: 1, HellEnergy: 1, BaseGold: 2000, BaseDiamond: 100, InitialRank: 10000,
+  EnergyMax: 60, NormalEnergy: 5, HardEnergy: 6, HellEnergy: 8, BaseGold: 2000, BaseDiamond: 100, InitialRank: 10000,
   BaseHp: healthOf(share.hull), BaseAtk: attackOf(share.hull),
 
   // What each attribute counts for in the power that players see
@@ -52,7 +52,7 @@ export default {
   MultiKill_1: 12, MultiKill_2: 30, MultiKill_3: 60, MultiKillEffCD: 4000,
 
   // What a day allows
-  ObtainEnergy: 30, ObtainEnergyCount: 5, ObtainFuelCount: 3, FuelMax: 20, DailySweepCount: 5,
+  ObtainEnergy: 30, ObtainEnergyCount: 5, ObtainFuel: 5, ObtainFuelCount: 3, FuelMax: 20, DailySweepCount: 5,
   BossChallengeTime: 3, BossRefreshTime: 2, EndlessLevelTime: 5, RewardFactor: 1, BattleBuffTime: 3, EWeightLimit: 10,
   ShipAdUpgradeMax: 1, WingmanAdUpgradeMax: 3, PartAdUpgradeMax: 1, PartLevelMax: 100,
 
@@ -66,7 +66,7 @@ export default {
   LTWeightBase: [1, 100, 2, 100, 3, 100, 4, 100, 5, 100], LTWeightFactor: 1.2, LTGiftPackMaxNum: 2, LTGiftFreeNum: 1, LTGiftPart: [1, 1, 2, 1, 3, 1], LTGiftPackTime: 7200, GachaPackge: 8,
 
   // Passes and activities
-  BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 2, ExShopBysideSwitch: 1,
+  BattlePassSwitch: 1, BattlePassADEXP: 50, ActivityRollSwitch: 2, ExShopBysideSwitch: 0,
   FavourableMission: [1005], SevenDayLoginStage: [], ZLRewrad_Unlock: 1003, ExSwitchProgress: 10,
   ReChargeReward: [item.diamond, 10],
   COSBoxTokenId: item.signal, COSShopTokenId: item.echo,

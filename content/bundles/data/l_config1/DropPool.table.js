@@ -9,9 +9,9 @@ const pools = {
   1: [[item.gold, 200, 60], [item.notes, 1, 40]],
 
   // Salvage crates
-  11: [[item.gold, 500, 50], [item.notes, 2, 30], [21, 20]],
-  12: [[item.gold, 1500, 40], [item.notes, 4, 30], [item.diamond, 10, 15], [21, 10], [31, 5]],
-  13: [[item.gold, 4000, 30], [item.notes, 10, 25], [item.diamond, 30, 20], [item.core, 1, 10], [22, 10], [31, 5], [32, 5], [33, 5]],
+  11: [[helpPool, 50], [51, 20], [52, 20], [33, 10]],
+  12: [[helpPool, 20], [51, 35], [52, 30], [33, 15]],
+  13: [[31, 50], [32, 50]],
 
   // Equipment, by rarity; then what ships, wingmen and pilots grow on
   21: piecesOf(1),
@@ -49,6 +49,9 @@ const pools = {
   // Calls of a ship, and the one of so many that is sure to bring its plans
   91: [[item.echo, 3, 40], [item.primedGuns, 1, 25], [item.repairFoam, 1, 25], [item.spareCharge, 1, 10]],
   ...Object.fromEntries(calledShips.map((who, i) => [92 + i, [[item[`${who}Plans`], plansOfCall, 1]]])),
+
+  // What exploring gives
+  ...Object.fromEntries(explorePools.map((outcomes, i) => [firstExplorePool + i, outcomes])),
 };
 
 // Pieces count for the luck of the boxes that they come from.

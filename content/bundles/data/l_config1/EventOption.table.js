@@ -1,1 +1,10 @@
 // What a player can answer to an event of the explore map.
+
+export const names = {
+  Des: "text",
+  [`action:${EActionKey.OpenEvent}.values`]: "ExEvent",
+  [`action:${EActionKey.Give}.values`]: countsOf("STRItem"),
+  [`action:${EActionKey.ChangePrice}.values`]: countsOf("SmuggleItemDetail"),
+};
+
+export default exploreAnswers;

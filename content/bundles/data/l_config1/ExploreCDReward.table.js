@@ -1,1 +1,5 @@
-// Rewards of the explore mode that take time.
+// Boxes that events promise for later.
+
+export const names = { desc: "text", npcId: "ExNPC", rewards: "DropPool.poolid" };
+
+export default exploreWaits.map(row => ({ desc: "Explore_wait", ...row }));

@@ -128,8 +128,13 @@ const ladder = ladderLevels.map(({ stage, step }) => beside(stage, "Mission_ladd
 
 const ofMatches = matches.map(({ stage, name }) => beside(stage, name, 0, matchSeconds));
 
+// As fair as the challenge's bosses
+const encounters = exploreBattles.map(({ id, boss }) => ({
+  id, name: `Enemy_${boss}`, Sprite: "mission_boss", NextMissionID: -1, ...fair(1, 1), resources: paidElsewhere,
+}));
+
 const trial = { id: trialStage, name: "Mission_trial", Sprite: "mission_battle", NextMissionID: -1, ...fair(0.8, 0.8), resources: paidElsewhere };
 
 const swarm = { ...beside(horde.stage, "Mission_swarm", 0), ...fair(1, 1) };
 
-export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...mazeRuns, ...infinity, ...ladder, ...ofMatches, trial, swarm];
+export default [...campaign, ...challenges, ...endless, ...gold, ...dodging, ...mazeRuns, ...infinity, ...ladder, ...ofMatches, ...encounters, trial, swarm];

@@ -53,6 +53,7 @@ export const limits = [{
     { what: "six goals in the first month", aDay: 0.2, rows: { "GameHistory.reward": [] } },
     { what: "the free sides of the season pass and of its fund, which also sells some", aDay: 0.5, rows: { "MedalReward.rewardIDLst": [], "PassFund.rewards": [] } },
     { what: "eight win boxes of matches, and the end of a season", aDay: 3.1, rows: { "DropPool.itemid": [6200, 6299], "PvpRankConfig.Rewards": [] } },
+    { what: "two crates of exploring, the honour shop and the quarters of a voyage", aDay: 3, rows: { "ExploreShop.sTRItemID": [], "ExChapter.progress25": [], "ExChapter.progress50": [], "ExChapter.progress75": [], "ExChapter.progress100": [] } },
     {
       what: "what is sold for diamonds, and thanks for buying",
       rows: Object.fromEntries([
@@ -70,13 +71,13 @@ const {
 } = STRItemType;
 const {
   AddBattleItemRate: changesPickupRate, AddExp: passPoints, PilotExp: pilotExperience, AddFixedEquipment: fixedEquipment, AddPlayerShip: aShip, AddWingMan: aWingman, AddPilot: aPilot,
-  AddRandomItem: someItem, AddRandomItemSameNum: fromPool, AddGiftPack: contents,
+  AddRandomItem: someItem, AddRandomItemSameNum: fromPool, AddGiftPack: contents, AddFule: moreFuel,
 } = ItemEffectEnum;
 const effect = (key, ...values) => ({ key, values: values.map(String) });
 
 // Screens that lead to an item
-const [missions, shop, diamonds, bosses, supplies, rest, calls, refuelling] =
-  [UIEnum.SelectMissionUI, UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.BossMainUI, UIEnum.SupplyBoxUI, UIEnum.HangupUI, UIEnum.PilotDrawUI, UIEnum.EnergyObtainUI].map(wayTo);
+const [missions, shop, diamonds, bosses, supplies, rest, calls, refuelling, exploring] =
+  [UIEnum.SelectMissionUI, UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.BossMainUI, UIEnum.SupplyBoxUI, UIEnum.HangupUI, UIEnum.PilotDrawUI, UIEnum.EnergyObtainUI, UIEnum.ExploreUI].map(wayTo);
 
 const entry = (name, Type, Rate, more) => ({
   id: item[name], Type, Name: `Item_${name}`, Des: `Item_${name}_Des`, Sprite: `item_${name}`, Rate, Max: 999999999, NoteGet: true, NoteUse: true, ...more,
@@ -106,10 +107,11 @@ export default [
   entry("diamond", plain, 6, { GetWays: [diamonds] }),
   entry("ticket", plain, 5),
   entry("sweepTicket", plain, 4, { GetWays: [missions] }),
-  entry("renown", plain, 4),
+  entry("renown", plain, 4, { GetWays: [exploring] }),
   entry("feats", plain, 4, { GetWays: [missions] }),
   entry("activity", plain, 3),
-  entry("masterKey", plain, 5),
+  entry("masterKey", plain, 5, { GetWays: [exploring] }),
+  entry("fuel", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(moreFuel)], GetWays: [refuelling] }),
   entry("caseKey", plain, 6, { GetWays: [wayTo(UIEnum.EquipmentBoxUI)] }),
   entry("medalPoints", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(passPoints)] }),
   log("shortLog", 2),
@@ -137,6 +139,12 @@ export default [
   ...["lamplighter", "kestrel", "thistle", "anvil"].flatMap(who => [plans(who), finished(who)]),
   ...wingmen.flatMap(who => [pieces(who), escort(who)]),
   ...pilots.flatMap(who => [badges(who), member(who)]),
+
+  // Goods that smugglers trade, and small things that somebody on the way misses
+  entry("glass", plain, 1, { GetWays: [exploring] }),
+  entry("fog", plain, 2, { GetWays: [exploring] }),
+  entry("thunder", plain, 3, { GetWays: [exploring] }),
+  ...["pencil", "sheet", "honey", "button"].map(name => entry(name, plain, 2, { GetWays: [exploring] })),
 
   crate("smallCrate", 2),
   crate("crate", 4),

@@ -1,1 +1,8 @@
-// Goods that can be smuggled between cities.
+// Goods that can be smuggled between cities: a steady one, a lively one and a wild one.
+
+export const names = { id: "STRItem" };
+
+// How many a player can hold, their usual price, and by how many percent it rises and falls. Whoever buys cheaply and sells dearly earns some 300 a day.
+const goods = [["glass", 20, 30, 15], ["fog", 8, 60, 30], ["thunder", 4, 110, 45]];
+
+export default goods.map(([name, countLimit, standardPrice, drift]) => ({ id: item[name], countLimit, standardPrice, priceLowerLimit: drift, priceUpperLimit: drift }));

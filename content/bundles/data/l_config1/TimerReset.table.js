@@ -26,7 +26,7 @@ const midnight = at("CD_TimeRefreshZero", [
   ["EndlessRedDotHasShow"],
   ["ExploreHonorShopRefreshCount"],
   ["SurPvpShareFlag"],
-  ["SurPvpDailyCount"],
+  ["SurPvpDailyCount", 0, RedDotType.SurPvpPlay],
   ["SurPvpDailyRewardCount"],
   ["FreeDiamondLastNum", 5, RedDotType.Shop_DiamondFree],
   ["SmallBoxLeftNum", 5, RedDotType.Shop_SupplyBoxFree],

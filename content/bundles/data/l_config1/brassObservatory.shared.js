@@ -85,7 +85,7 @@ chapter({
 
   missions: [
     {
-      name: "firstTick", place: "Dial",
+      name: "firstTick", place: "Dial", opens: "Opens_pilotStore",
       finds: [[item.kestrelPlans, 30], [item.fennelBadges, 20], [item.lamplighterPlans, 30]],
       ...joined({ 4: "metronome flank", 8: "comet flank", 9: "carillon guard" }),
       waves: [

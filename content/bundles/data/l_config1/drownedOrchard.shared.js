@@ -63,7 +63,7 @@ chapter({
       ],
     },
     {
-      name: "gardeners", place: "Glasshouse",
+      name: "gardeners", place: "Glasshouse", opens: "Opens_wheel",
       finds: [[item.fennelBadges, 10], [item.lamplighterPlans, 10], [item.core, 4]],
       ...joined({ 2: "bubbler flank", 5: "bellflower flank", 6: "planter guard", 7: "bellflower flank" }),
       waves: [
@@ -78,7 +78,7 @@ chapter({
       ],
     },
     {
-      name: "rootwork", place: "Roots",
+      name: "rootwork", place: "Roots", opens: "Opens_duels",
       finds: [[item.kestrelPlans, 20], [item.bobbinPieces, 10], [item.core, 4]],
       ...joined({ 5: "planter guard", 7: "planter guard" }),
       waves: [
@@ -106,7 +106,7 @@ chapter({
       ],
     },
     {
-      name: "pollen", place: "Crown",
+      name: "pollen", place: "Crown", opens: "Opens_calls",
       finds: [[item.odaBadges, 10], [item.anvilPlans, 10], [item.tamsinBadges, 10]],
       // The bubblers come later than on the first track, so that a way stays open.
       second: { 4: ["peddler hook", 1, "puffball line", 1.5, "drip port", 1.5, "planter guard", 4, "bubbler flank", 2, "wisp vee"] },
@@ -122,7 +122,7 @@ chapter({
       ],
     },
     {
-      name: "ripePods", place: "Roots",
+      name: "ripePods", place: "Roots", opens: "Opens_shipParts",
       finds: [[item.spratPieces, 10], [item.oldBellPieces, 10], [item.isoldeBadges, 10]],
       ...joined({ 5: "planter guard", 7: "bellflower flank", 8: "bellflower flank" }),
       waves: [
@@ -150,7 +150,7 @@ chapter({
       ],
     },
     {
-      name: "lateHarvest", place: "Crown",
+      name: "lateHarvest", place: "Crown", opens: "Opens_lastLight",
       finds: [[item.oldBellPieces, 10], [item.boBadges, 10], [item.solBadges, 10]],
       ...joined({ 4: "bellflower flank", 5: "planter guard" }),
       waves: [

@@ -89,6 +89,8 @@ const modeStages = () => {
     // Drawn waves drop nothing, so the fallen themselves leave power-ups.
     ...ladderLevels.map(level => drawn(level.stage, missions[level.id % missions.length].place, ladderWaves, { PlayerEffect: [action.ladderPower] })),
     ...matches.map(({ stage, mission }) => drawn(stage, missions.find(({ id }) => id === mission).place, matchWaves, { Vibe: [], dropinfos: [], dropEffects: [] })),
+    // Old enemies in new company
+    ...exploreBattles.map(({ id, boss, place, track = 0, waves }) => ({ id, place, track: tracks[track], waves: [...waves, [`${boss} boss`]], more: { dropEffects: [] } })),
     { id: trialStage, place: "Lanterns", waves: [...missions[0].waves, ...missions[5].waves] },
   ];
 };

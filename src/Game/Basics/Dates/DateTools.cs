@@ -60,9 +60,9 @@ public static class DateTools
     /// <summary>"25:02:05" or "1:02:05", for what ends soon.</summary>
     public static string SetLeftTime(int seconds) => $"{seconds / 3600}:{Pad(seconds / 60 % 60)}:{Pad(seconds % 60)}";
 
-    /// <summary>"5m" or "1h5m", without whole days.</summary>
+    /// <summary>"5m" or "25h5m".</summary>
     public static string SecondToHoursWithoutSecond(long seconds)
-        => seconds / 3600 % 24 is not 0 and var hours ? $"{hours}h{seconds / 60 % 60}m" : $"{seconds / 60 % 60}m";
+        => seconds / 3600 is not 0 and var hours ? $"{hours}h{seconds / 60 % 60}m" : $"{seconds / 60 % 60}m";
 
     /// <summary>Hours, minutes and seconds in the player's language, and from one day on days, hours and minutes.</summary>
     public static string FormatToDay(int seconds)

@@ -74,7 +74,7 @@ public static class AttributeInterPreter
             {
                 'C' => ship is null ? 0 : Math.Max(0, GetShipValue(parts, ship.GetShipData())),
                 'D' => GetBattleValue(parts),
-                'E' => ExploreSystemControl.DataFacade is { } explore ? GetExploreValue(parts, explore) : 0,
+                'E' => GetExploreValue(parts, ExploreSystemControl.DataFacade),
                 _ => GetPlayerValue(parts),
             };
         }

@@ -58,7 +58,7 @@ public static class DetermineInterpreter
         DetermineKey.Act_TimeCheck3 => IsWithin(condition, DayOfWeek(Time.LocalNow, before: Number(condition, 1))),
         DetermineKey.Act_TimeCheck4 => IsWithin(condition, Time.LocalNow.Day),
         DetermineKey.ShipUpStar => PlayerShipControl.I.CheckShipCanUpStar(Number(condition, 0)),
-        DetermineKey.ExploreBoxNotFull => !ExploreSystemControl.Instance.CDBoxIsFull(),
+        DetermineKey.ExploreBoxNotFull => !ExploreSystemControl.EventOnGoingCtrl.CDBoxIsFull(),
         DetermineKey.ExploreEventCount => CountExploreEvents(Number(condition, 0), Number(condition, 1)) < Number(condition, 2),
         _ => true,
     };
@@ -106,7 +106,6 @@ public static class DetermineInterpreter
     private static int CountExploreEvents(int group, int kind)
     {
         const int Both = 0, GoingOn = 1, OnMap = 2;
-        var explore = ExploreSystemControl.Instance;
-        return (kind is Both or GoingOn ? explore.GetOnGoingEvent(group) : 0) + (kind is Both or OnMap ? explore.GetAllocEventCountByGroupID(group) : 0);
+        return (kind is Both or GoingOn ? ExploreSystemControl.EventOnGoingCtrl.GetOnGoingEvent((ExEventGroup)group) : 0) + (kind is Both or OnMap ? ExploreSystemControl.EventAllocCtrl.GetAllocEventCountByGroupID(group) : 0);
     }
 }

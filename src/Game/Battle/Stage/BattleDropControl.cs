@@ -11,6 +11,15 @@ public sealed class BattleDropControl : RichControlBase<BattleDropControl>
     /// <summary>What a feature wants to be dropped now.</summary>
     public delegate List<BattleDropItem> QuestDropItems();
 
+    /// <summary>How many icons fly for so much of something.</summary>
+    public static int CountIcons(int amount) => amount switch
+    {
+        <= 9 => 1,
+        <= 50 => amount / 10,
+        <= 1000 => (amount / 100) + 5,
+        _ => Math.Min((amount / 1000) + 15, 100),
+    };
+
     public override void InitAfterLogin() => dropRules.Clear();
 
     public void AddDropItems(QuestDropItems provider) => dropProviders.Add(provider);
@@ -62,12 +71,4 @@ public sealed class BattleDropControl : RichControlBase<BattleDropControl>
     }
 
     public void Clear() => droppedItems.Clear();
-
-    private static int CountIcons(int amount) => amount switch
-    {
-        <= 9 => 1,
-        <= 50 => amount / 10,
-        <= 1000 => (amount / 100) + 5,
-        _ => Math.Min((amount / 1000) + 15, 100),
-    };
 }

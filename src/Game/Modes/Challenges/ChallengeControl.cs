@@ -90,7 +90,15 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
 
     public void EnterResourceUI() => Windows.Show<ResourceChallengeUI>();
 
-    public void EnterExploreMainUI(bool isFromHome) => Windows.Show<ExploreUI>();
+    /// <summary>The map of the present voyage; once the first one has come far enough, the choice of voyages goes before.</summary>
+    /// <param name="isFromHome">Leads to the map in any case.</param>
+    public void EnterExploreMainUI(bool isFromHome)
+    {
+        if (isFromHome || ExploreSystemControl.DataFacade.GetProgress(ExploreDataManager.FirstChapter) < ConfigMgr.Instance.constSettingConfig.ExSwitchProgress)
+            Windows.Show<ExploreUI>();
+        else
+            Windows.Show<ExploreMainUI>();
+    }
 
     /// <summary>Takes the map of the endless lane away.</summary>
     public void ClearMap()

@@ -109,7 +109,7 @@ public static partial class ItemEffectInterpreter
                 ConPackControl.I.GivePlayerLTC(effect.GetInt(0));
                 break;
             case ItemEffectEnum.AddFule:
-                ExploreDataFacade.Instance.AddFule(count);
+                ExploreSystemControl.DataFacade.AddFule(count);
                 break;
             case ItemEffectEnum.AddPieceActCount:
                 PieceActControl.I.GiveBoughtPay();

@@ -10,6 +10,8 @@ public sealed partial class PvpMatchControl
     private const int LongestAbsence = 10;
 
     private bool isLossTold;
+
+    /// <summary>0 unless the player has left a running match.</summary>
     private long enterBackGroundTime;
     private long goForGroundTime;
 
@@ -325,19 +327,19 @@ public sealed partial class PvpMatchControl
     /// <summary>Who is away for long has ended his match.</summary>
     private void GamePause(bool isPaused)
     {
+        var (now, left) = (DateTools.GetUTCNow().ToTimestampLong_Local(), enterBackGroundTime);
+        enterBackGroundTime = isPaused && IsOnGaming ? now : 0;
         if (!IsOnGaming)
             return;
-        var now = DateTools.GetUTCNow().ToTimestampLong_Local();
         if (isPaused)
         {
-            enterBackGroundTime = now;
             CLog.Warning($"pvp, _enterBackGroundTime:{now}");
             return;
         }
 
         goForGroundTime = now;
         CLog.Warning($"pvp, _goForGroundTime:{now}");
-        if (goForGroundTime - enterBackGroundTime < LongestAbsence)
+        if (left == 0 || goForGroundTime - left < LongestAbsence)
             return;
         ShowTips();
         CLog.Warning("GamePause 超过10s -> OnAllWaveEnd");

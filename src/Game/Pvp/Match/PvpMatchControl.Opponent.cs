@@ -25,7 +25,7 @@ public sealed partial class PvpMatchControl
     {
         if (Read<PvpPlayerData>(told) is not { } player)
             return null;
-        player.nickName = player.nickName.Length > LongestName ? player.nickName[..LongestName] : player.nickName;
+        player.nickName = string.Concat(player.nickName.Where(static letter => !char.IsControl(letter)).Take(LongestName));
         player.avatar = PlayerAvatarDictionary.Contain(player.avatar) ? player.avatar : 1;
         player.rankScore = Limit(player.rankScore);
         player.BaseAtk = Limit(player.BaseAtk);

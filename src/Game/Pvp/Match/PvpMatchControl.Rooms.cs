@@ -41,6 +41,9 @@ public sealed partial class PvpMatchControl
     /// <summary>A lobby closes, or a match is settled.</summary>
     public void Disconnect()
     {
+        // Else the service would go on looking for somebody.
+        if (IsWaitMatchRsp)
+            LeaveSearch();
         isLobbyOpen = false;
         UpdateManager.RemoveHandle(UpdateMatchingTime);
         ResetMatchState();
@@ -104,8 +107,8 @@ public sealed partial class PvpMatchControl
     public void LoginRspMsg(SC_MATCH_PLAYER_LOGIN reply)
     {
         CLog.Warning($"{reply.RoomId},{reply.State}");
-        // The line was lost for a moment, and the opponent still flies.
-        if (reply.State == PLayerStateEnum.InRoom && reply.RoomId == RoomId && (IsOnGaming || State == PLayerStateEnum.InRoom))
+        // The line was lost for a moment, and the opponent still flies, or is about to.
+        if (reply.State == PLayerStateEnum.InRoom && reply.RoomId == RoomId && (IsOnGaming || BattleState == PvpBattleState.unKnown))
         {
             State = PLayerStateEnum.InRoom;
             return;
@@ -214,13 +217,27 @@ public sealed partial class PvpMatchControl
         NetHelperMgr.Send_Match(DescribeSearch(kind.Mode, MyPlayerData));
     }
 
+    /// <summary>Whatever was asked for or found is given back.</summary>
+    public void LeaveSearch()
+    {
+        RoomFinishGameReq();
+        (State, RoomId, IsWaitMatchRsp, untilGivenUp) = (PLayerStateEnum.Idle, 0, false, null);
+        EasyFunction.TryCloseView<PvpMatchingUI>();
+    }
+
     // The search window may still be loading, and nobody enters a room from a search that he has left.
     private IEnumerator EnterFoundRoom()
     {
         while (State == PLayerStateEnum.OutRoom && Windows.GetUI<PvpMatchingUI>() is { isInstance: false })
             yield return null;
-        if (State != PLayerStateEnum.OutRoom || Windows.GetUI<PvpMatchingUI>() is not { } search)
+        if (State != PLayerStateEnum.OutRoom)
             yield break;
+        if (Windows.GetUI<PvpMatchingUI>() is not { } search)
+        {
+            LeaveSearch();
+            yield break;
+        }
+
         search.SuccessMatch();
         RoomEnterReq();
     }
@@ -246,7 +263,8 @@ public sealed partial class PvpMatchControl
         if (State == PLayerStateEnum.Matching)
             matchingTime += Time.UnscaledDelta;
         untilGivenUp -= Time.UnscaledDelta;
-        if (untilGivenUp <= 0)
+        // Whoever loses his line is no longer looked for.
+        if (untilGivenUp <= 0 || (State == PLayerStateEnum.Matching && !IsConnect))
             GiveUp();
     }
 
@@ -254,12 +272,5 @@ public sealed partial class PvpMatchControl
     {
         ShowTips();
         LeaveSearch();
-    }
-
-    private void LeaveSearch()
-    {
-        RoomFinishGameReq();
-        (State, IsWaitMatchRsp, untilGivenUp) = (PLayerStateEnum.Idle, false, null);
-        EasyFunction.TryCloseView<PvpMatchingUI>();
     }
 }

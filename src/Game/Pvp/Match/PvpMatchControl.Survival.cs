@@ -71,15 +71,19 @@ public sealed partial class PvpMatchControl
         var taken = Today.GetData(StrConst.SurPvpDailyRewardCount);
         if (taken >= Constants.DailySurPvpBoxTime || SurGetRankConfigByScore(SurGetPvpRankScore()) is not { } rank)
             return;
-        GiveBoxes(rank.SupplyBox);
         Today.SetData(StrConst.SurPvpDailyRewardCount, taken + 1);
+        GiveBoxes(rank.SupplyBox);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.SurPvpWin, $"{taken + 1}", rank.SupplyBox.Split(';')[0]);
     }
 
     /// <summary>The wins of this week.</summary>
     public int GetSurPvpWinTime() => Today.GetData(StrConst.SurPvpWinTime);
 
-    public void SetSurPvpWinTime(int count) => Today.SetData(StrConst.SurPvpWinTime, count);
+    public void SetSurPvpWinTime(int count)
+    {
+        Today.SetData(StrConst.SurPvpWinTime, count);
+        RedDotCtr.I.NotifyAll(RedDotType.SurPvpWin);
+    }
 
     public int GetSurPvpShareTime() => Today.GetData(StrConst.SurPvpShareTime);
 

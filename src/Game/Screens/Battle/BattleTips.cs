@@ -15,7 +15,7 @@ internal sealed class BattleTips
         // The first condition stands last.
         stars = [window.Get<EvaluateTip>("Tip3"), window.Get<EvaluateTip>("Tip2"), window.Get<EvaluateTip>("Tip1")];
         quests = window.Get("CollectItem").GetComponentsInChildren<EvaluateTip>(includeInactive: true);
-        questItems = BattleDropControl.I.TargetModels() == StageConstData.ModelID ? ExploreSystemControl.Instance.GetCollectItems() : [];
+        questItems = BattleDropControl.I.TargetModels() == StageConstData.ModelID ? ExploreSystemControl.EventOnGoingCtrl.GetCollectItems() : [];
         for (var i = 0; i < stars.Length; i++)
         {
             var condition = StageDataManager.EvaluateInfos.ElementAtOrDefault(i);

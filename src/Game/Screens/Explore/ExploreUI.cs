@@ -1,9 +1,207 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The map to explore.</summary>
-[StandIn("explore mode")]
+/// <summary>The sea to explore: its cities, how far the present voyage is, what waits for the player, and the next flight.</summary>
 public sealed class ExploreUI : UIOrderBase
 {
-    /// <summary>Opens the store aboard.</summary>
-    public void ShowCarryStore() { }
+    private const int CarryStore = 999;
+    private const int WeightOfTabs = 1;
+    private const int WaitingInSight = 3;
+    private const string FlyingRenown = "rongyubi";
+
+    // Where the map ends, as far as its middle can be pulled.
+    private static readonly Vector2 End = new(1080, 420);
+
+    private static readonly string[] Maps = ["MapContentLeft", "MapContent", "MapContentRight"];
+
+    private ExploreFlight flight = null!;
+    private CoordinateReadout coordinates = null!;
+    private RectTransform map = null!;
+    private bool isStoreWanted;
+
+    public ExploreUI()
+    {
+        Weight = 52;
+        InitUIShowState(UIShowState.Show3, UIShowState.HideAll);
+    }
+
+    private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
+
+    private static ExploreOnGoingEventControl Waiting => ExploreSystemControl.EventOnGoingCtrl;
+
+    private static bool CanGetFuel => DailyDataControl.I.GetData(StrConst.DailyFuelObtainCount) > 0;
+
+    /// <summary>Opens the store aboard, as soon as the window is there: before, it would close the store.</summary>
+    public void ShowCarryStore()
+    {
+        isStoreWanted = !isInstance;
+        if (isInstance)
+            ExploreSystemControl.EventCtrl.OpenEvent(CarryStore);
+    }
+
+    /// <summary>Shows how far the voyage is, and the fuel.</summary>
+    public void RefreshUI()
+    {
+        if (!isInstance)
+            return;
+        var progress = Data.GetProgress(Data.ExChapterID);
+        Get<Text>("CP_Text").Content = $"{LangText.GetText(ExChapterDictionary.GetParam(Data.ExChapterID)?.name)}: {progress}%";
+        Get<KitBar>("Progress").Show(progress / 100f);
+        RefreshExploreBtn();
+    }
+
+    /// <summary>Shows the fuel, and whether it takes the player anywhere.</summary>
+    public void RefreshExploreBtn()
+    {
+        var hasFuel = Data.Fuel > 0;
+        var isOver = !hasFuel && !CanGetFuel;
+        Get<Text>("Text_fuel").Content = Utils_String.GetNumber(Data.Fuel);
+        Get<KeyedText>("Text_explore").Key = hasFuel ? "startExplore" : "ObtainFuel";
+        Get<KitButton>("Btn_explore").Look = hasFuel ? ButtonLook.Go : isOver ? ButtonLook.Locked : ButtonLook.Plain;
+        Get<Button>("Btn_explore").IsInteractable = !isOver;
+        Get("Cost").SetActive(hasFuel);
+        Get("Img_Mask").SetActive(isOver);
+    }
+
+    /// <summary>Shows the rewards that have to wait; those that come next stand first.</summary>
+    public void ShowOnGoingReward()
+    {
+        if (!isInstance)
+            return;
+        var (owners, types) = (Waiting.OnGoingRewardIds, Waiting.OnGoingRewardTypes);
+        var slots = Enumerable.Range(0, owners.Length).Where(slot => owners[slot] != 0)
+            .OrderBy(static slot => CountdownControl.I.GetCountdownTime(ExploreOnGoingEventControl.CountdownOf(slot))).Take(WaitingInSight);
+        Cells<ExCountDownItem>("Content", "ExCountDownItem").Show(slots.Index(), (cell, place) => cell.SetData(owners[place.Item], types[place.Item], place.Item, place.Index));
+    }
+
+    public override void OnWakeup()
+    {
+        base.OnWakeup();
+        RedDotCtr.I.NotifyAll(RedDotType.ExploreTreaureBox_canput);
+        RefreshExploreBtn();
+    }
+
+    /// <summary>Stays below lighter windows, but not in the way of home's tabs.</summary>
+    public override void CloseByWeight(int weight)
+    {
+        if (weight <= WeightOfTabs)
+            CloseSelf();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        NewObjectPoolMgr.Instance.ImagePool.StopFly(FlyingRenown);
+    }
+
+    protected override void InitializeComponent()
+    {
+        map = Get("BG").RectTransform;
+        flight = new ExploreFlight(this);
+        coordinates = new CoordinateReadout(Get<Text>("Text_E"), Get<Text>("Text_N"));
+        Get<Button>("Btn_Back").AddClick(GoBack);
+        Get<Button>("Btn_Box").AddClick(static () => Module.Show<TreasureBoxUI>());
+        Get<Button>("Btn_CarryStore").AddClick(ShowCarryStore);
+        Get<Button>("ChapterProgress").AddClick(ExploreSystemControl.Instance.ShowExploreChapterPorgressReward);
+        Get<Button>("Btn_explore").AddClick(Explore);
+        Get<Button>("Btn_fuel").AddClick(static () => Module.Show<EnergyObtainUI>(1));
+        Get<ScrollView>("Scroll_map").Changed.Add(_ => PointBeyond());
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        if (ExChapterDictionary.GetParam(Data.ExChapterID) is { } voyage)
+            LoadMap(voyage);
+        Cells<CityItem>("CityParentt", "CityItem").Show(ExploreMapCityDictionary.GetParamList(), static (cell, city) => cell.SetData(city));
+        PointBeyond();
+        ShowOnGoingReward();
+        RefreshUI();
+        EveryFrame(RefreshTime);
+        EveryFrame(coordinates.Step);
+        if (isStoreWanted)
+            ShowCarryStore();
+    }
+
+    private void LoadMap(ExChapter voyage)
+    {
+        foreach (var (place, name) in Maps.Index())
+        {
+            var part = Get<RawImage>(name);
+            TextureLoader.Instance.AsyncLoadTexture($"UI_BG/map{voyage.bgid}_{place + 1}.png", loaded =>
+            {
+                if (!part.IsAlive() || loaded.AssetObject is not Texture picture)
+                    return;
+                part.Texture = picture;
+                part.Color = voyage.bgColor is [var red, var green, var blue] ? Color.FromBytes((byte)red, (byte)green, (byte)blue) : Color.White;
+            });
+        }
+    }
+
+    private void RefreshTime()
+    {
+        foreach (var cell in Cells<ExCountDownItem>("Content"))
+            cell.RefreshTime();
+    }
+
+    /// <summary>An arrow at each side where there is more of the map.</summary>
+    private void PointBeyond()
+    {
+        var place = map.AnchoredPosition;
+        Get("jiantou1").SetActive(place.X + 0.01f <= End.X);
+        Get("jiantou2").SetActive(place.X - 0.01f >= -End.X);
+        Get("jiantou3").SetActive(place.Y - 0.01f >= -End.Y);
+        Get("jiantou4").SetActive(place.Y + 0.01f <= End.Y);
+    }
+
+    private void GoBack()
+    {
+        CloseSelf();
+        ChallengeControl.I.EnterChallengeUI();
+    }
+
+    private void Explore()
+    {
+        if (flight.IsUnderWay)
+            return;
+        if (Data.Fuel < 1)
+        {
+            LookForFuel();
+            return;
+        }
+
+        if (Data.RandomExEvent() is not { } row || Data.RandomCityID(row.groupID) is not { } city)
+            return;
+        Utils_Log.ExploreLog($"探索城市：{city.id}");
+        ShowFlight(isFlying: true);
+        coordinates.Seek(CityItem.PlaceOf(city));
+        flight.Begin(city, () => Arrive(row));
+    }
+
+    private static void LookForFuel()
+    {
+        if (!CanGetFuel)
+            return;
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreFuelNotEnought, 1);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.FuelObtain);
+    }
+
+    private void Arrive(ExEvent row)
+    {
+        Data.UseFule();
+        RefreshExploreBtn();
+        ShowFlight(isFlying: false);
+        ExploreSystemControl.EventCtrl.OpenEvent(row.id);
+    }
+
+    /// <summary>During a flight the map is all there is.</summary>
+    private void ShowFlight(bool isFlying)
+    {
+        Get("Tips").SetActive(isFlying);
+        Get("coorPart").SetActive(isFlying);
+        Get("TopPart").SetActive(!isFlying);
+        Get("Options").SetActive(!isFlying);
+        Get<RawImage>("Img_cover").IsPointerTarget = isFlying;
+        UpdateSpecialUIState([isFlying ? UIShowState.HideAll : UIShowState.Show3, UIShowState.HideAll]);
+        SpecialUIManager.Instance.AddIn(this);
+    }
 }

@@ -6,6 +6,8 @@ public sealed class UserStateUI : UIOrderBase
     private const int Energy = 1000;
     private const int Gold = 1001;
     private const int Diamonds = 1002;
+    private const int Renown = 1006;
+    private const int Fuel = 1065;
     private const int AboveAllPages = 999;
 
     private static readonly RedDotType[] NotedAtHome =
@@ -19,6 +21,8 @@ public sealed class UserStateUI : UIOrderBase
     private KitCounter energy = null!;
     private KitCounter gold = null!;
     private KitCounter diamonds = null!;
+    private KitCounter fuel = null!;
+    private KitCounter renown = null!;
     private Text leftTime = null!;
     private SceneObject buttons = null!;
     private SceneObject ladder = null!;
@@ -31,7 +35,12 @@ public sealed class UserStateUI : UIOrderBase
         EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
     }
 
+    /// <summary>Where renown is counted, in the world.</summary>
+    public Vector3 targetPos_RYB => renown.Icon.Transform.Position;
+
     private static UserItemControl Bag => UserItemControl.I;
+
+    private static ExploreDataFacade Exploring => ExploreSystemControl.DataFacade;
 
     public override void Refresh()
     {
@@ -39,7 +48,10 @@ public sealed class UserStateUI : UIOrderBase
         energy.CountTo(EnergyControl.GetEnergy());
         gold.CountTo(Bag.GetItemNum(Gold));
         diamonds.CountTo(Bag.GetItemNum(Diamonds));
-        leftTime.SceneObject.SetActive(EnergyControl.GetEnergy() < energy.Limit);
+        fuel.Limit = UserIdentityManager.GetData(IdentityValueKind.FuelMax);
+        fuel.CountTo(Exploring.Fuel);
+        renown.CountTo(Exploring.Honour);
+        RefreshLeftTime();
         GameHistoryControl.I.CheckFinish();
         RefreshEntries();
     }
@@ -65,6 +77,9 @@ public sealed class UserStateUI : UIOrderBase
         energy.SceneObject.SetActive(mode == 0);
         gold.SceneObject.SetActive(mode == 0);
         diamonds.SceneObject.SetActive(mode != 3);
+        fuel.SceneObject.SetActive(mode == 3);
+        renown.SceneObject.SetActive(mode == 3);
+        RefreshLeftTime();
     }
 
     /// <summary>The whole panel, which goes on counting.</summary>
@@ -94,7 +109,11 @@ public sealed class UserStateUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
-        (energy, gold, diamonds) = (BindCounter("Huobi_energy", Energy, UIEnum.EnergyObtainUI), BindCounter("Huobi_gold", Gold, UIEnum.ShopUI), BindCounter("Huobi_diamond", Diamonds, UIEnum.DiamondShopUI));
+        energy = BindCounter("Huobi_energy", Energy, Bag.GetItemNum(Energy), UIEnum.EnergyObtainUI);
+        gold = BindCounter("Huobi_gold", Gold, Bag.GetItemNum(Gold), UIEnum.ShopUI);
+        diamonds = BindCounter("Huobi_diamond", Diamonds, Bag.GetItemNum(Diamonds), UIEnum.DiamondShopUI);
+        fuel = BindCounter("Huobi_eFuel", Fuel, Exploring.Fuel, UIEnum.FuelObtain);
+        renown = BindCounter("Huobi_eHonor", Renown, Exploring.Honour, source: null);
         leftTime = Get<Text>("LeftTimeText");
         (buttons, ladder) = (Get("BottomPanel"), Get("Btn_StarCollect"));
         entries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);
@@ -111,15 +130,18 @@ public sealed class UserStateUI : UIOrderBase
 
     protected override void OpenLater() => gameObject.GetComponent<Canvas>()!.SortingOrder = AboveAllPages;
 
-    private KitCounter BindCounter(string name, int item, UIEnum source)
+    /// <param name="source">What its plus leads to.</param>
+    private KitCounter BindCounter(string name, int item, int count, UIEnum? source)
     {
         var counter = Get<KitCounter>(name);
-        counter.Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", Bag.GetItemNum(item));
+        counter.Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", count);
         // A plus that leads nowhere yet is no plus.
-        counter.ShowSource(HomeScreens.IsBuilt(source, showMessage: false));
+        counter.ShowSource(source is { } screen && HomeScreens.IsBuilt(screen, showMessage: false));
         counter.Source.AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, source));
         return counter;
     }
+
+    private void RefreshLeftTime() => leftTime.SceneObject.SetActive(energy.SceneObject.ActiveSelf && EnergyControl.GetEnergy() < energy.Limit);
 
     private void RefreshEntries()
     {

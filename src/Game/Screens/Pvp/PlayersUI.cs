@@ -6,6 +6,9 @@ public abstract class PlayersUI : UIOrderBase
     private const int MostFire = 10;
     private const int Minute = 60;
 
+    /// <summary>Elsewhere it pauses the fight.</summary>
+    private const string LeaveKey = "Escape";
+
     private int myScoreShown;
     private int enemyScoreShown;
     private NumberText time = null!;
@@ -42,6 +45,7 @@ public abstract class PlayersUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Exit").AddClick(OnExitClick);
         EveryFrame(ShowDeadTime);
+        EveryFrame(HearKey);
         if (Match.MyPlayerData is { } me && Match.EnemyPlayerData is { } other)
         {
             this.ShowPlayer(me, "Text_nameLeft", "PlayerAvatar_left");
@@ -52,7 +56,14 @@ public abstract class PlayersUI : UIOrderBase
     }
 
     /// <summary>A score has changed.</summary>
-    private protected virtual void ShowLead() => lead.Show(Math.Max(0, Match.CurScore) - Math.Max(0, Match.EnemyScore));
+    private protected virtual void ShowLead()
+    {
+        var points = Math.Max(0, Match.CurScore) - Math.Max(0, Match.EnemyScore);
+        lead.Show(points);
+        var number = Get<Text>("Text_lead");
+        number.Content = points == 0 ? "" : (points > 0 ? "+" : "−") + Utils_String.GetFullNumber(Math.Abs(points));
+        number.Color = points > 0 ? lead.AheadColor : lead.BehindColor;
+    }
 
     /// <summary>Shown anew, an effect begins anew.</summary>
     private protected void Play(string effect)
@@ -65,6 +76,12 @@ public abstract class PlayersUI : UIOrderBase
     {
         if (Match.IsOnGaming)
             Module.Show<UniversalTipUI>("Pvp_Quit", "QuitTips_Leave", (Action)Leave, "QuitTips_Stay", false, null);
+    }
+
+    private static void HearKey()
+    {
+        if (Input.KeyWentDown(LeaveKey) && !EasyFunction.IsOpenView<UniversalTipUI>())
+            OnExitClick();
     }
 
     private static void Leave() => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);

@@ -141,8 +141,7 @@ public sealed class PvpMatchingUI : UIOrderBase
         if (roomWaitLeft >= 1)
             return;
         isOver = true;
-        Match.RoomFinishGameReq();
-        CloseSelf();
+        Match.LeaveSearch();
     }
 
     private void Begin()

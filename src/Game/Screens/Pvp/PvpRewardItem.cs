@@ -3,6 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A rank with its scores and what it brings.</summary>
 public sealed class PvpRewardItem : BaseItem
 {
+    /// <summary>The highest rank ends with it, because nobody has as much.</summary>
+    private const int NoLimit = 1_000_000;
+
     /// <summary>Gets the row that the cell shows.</summary>
     public Action<ConfigRow>? onClick;
 
@@ -46,6 +49,6 @@ public sealed class PvpRewardItem : BaseItem
         Get<Image>("Img_rank").SetSpriteAuto(icon);
         Get<Text>("Text_rank").Content = LangText.GetText(name);
         if (scores is [var least, var most, ..])
-            Get<Text>("Text_Score").Content = $"{least}-{most}";
+            Get<Text>("Text_Score").Content = most < NoLimit ? $"{least}-{most}" : $"{least}+";
     }
 }

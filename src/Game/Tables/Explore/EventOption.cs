@@ -1,4 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "EventOption".</summary>
-public sealed class EventOption : ConfigRow;
+/// <summary>An answer to an event.</summary>
+public sealed class EventOption : ConfigRow
+{
+    /// <summary>A text's key.</summary>
+    public string Des = "";
+
+    /// <summary>What it does, in this order.</summary>
+    public EAction[] action = [];
+}

@@ -1,4 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "ExMainMission".</summary>
-public sealed class ExMainMission : ConfigRow;
+/// <summary>A step of a voyage's main story.</summary>
+public sealed class ExMainMission : ConfigRow
+{
+    /// <summary>Below 1 after the last one.</summary>
+    public int NextMainMissionID;
+
+    /// <summary>The <see cref="ExEvent"/> that tells it.</summary>
+    public int ExEventID;
+
+    public int AddProgress;
+}

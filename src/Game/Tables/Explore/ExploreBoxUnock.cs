@@ -1,4 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "ExploreBoxUnock".</summary>
-public sealed class ExploreBoxUnock : ConfigRow;
+/// <summary>What opens a place for treasure boxes; its id is the place's number, from 1 on.</summary>
+public sealed class ExploreBoxUnock : ConfigRow
+{
+    public int MilitaryRank;
+}

@@ -1,4 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "ExploreMapPoint".</summary>
-public sealed class ExploreMapPoint : ConfigRow;
+/// <summary>The event of a map's point.</summary>
+public sealed class ExploreMapPoint : ConfigRow
+{
+    public int EventId;
+}

@@ -1,4 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A row of the table "ExploreMapPos".</summary>
-public sealed class ExploreMapPos : ConfigRow;
+/// <summary>Where a voyage stands in the world of all voyages.</summary>
+public sealed class ExploreMapPos : ConfigRow
+{
+    /// <summary>By x, y and z.</summary>
+    public float[] posArr = [];
+}

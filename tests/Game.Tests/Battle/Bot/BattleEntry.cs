@@ -58,6 +58,7 @@ internal static class BattleEntry
         match.ResetMatchState();
         match.MyPlayerData = new PvpMatchControl.PvpPlayerData
         {
+            nickName = UserDataManager.Instance.UserNickName,
             rankScore = match.GetPvpRankScore(),
             BaseAtk = player.GetAll(force: false).Attack,
             totalRank = player.GetTotalRank(),

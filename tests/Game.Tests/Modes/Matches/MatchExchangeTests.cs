@@ -77,15 +77,30 @@ public sealed class MatchExchangeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(9, 500)]
-    [InlineData(10, -1)]
-    public void WhoIsAwayForTenSecondsHasEndedHisMatch(int seconds, int score)
+    [InlineData(9, false, 500)]
+    [InlineData(10, false, -1)]
+    [InlineData(10, true, 500)]
+    public void WhoIsAwayForTenSecondsHasEndedHisMatchUnlessItBeganWithoutHim(int seconds, bool leavesBefore, int score)
     {
-        (Match.BattleState, Match.CurScore) = (PvpBattleState.Gameing, 500);
+        Match.BattleState = leavesBefore ? PvpBattleState.unKnown : PvpBattleState.Gameing;
         MsgDispatcher.SendMessage(Ferrox.GlobalEventType.GamePause, true);
+        (Match.BattleState, Match.CurScore) = (PvpBattleState.Gameing, 500);
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddSeconds(seconds);
         MsgDispatcher.SendMessage(Ferrox.GlobalEventType.GamePause, false);
         Assert.Equal(score, Match.CurScore);
+    }
+
+    [Theory]
+    [InlineData(PvpBattleState.unKnown, 7, PLayerStateEnum.InRoom)]
+    [InlineData(PvpBattleState.Gameing, 7, PLayerStateEnum.InRoom)]
+    [InlineData(PvpBattleState.Gameing, 8, PLayerStateEnum.Idle)]
+    [InlineData(PvpBattleState.Settling, 7, PLayerStateEnum.Idle)]
+    public void ALineThatIsTakenUpAgainLeadsBackToTheSameMatchAlone(PvpBattleState battle, int room, PLayerStateEnum state)
+    {
+        Match.PlayerStateChangeBroMsg(new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = PLayerStateEnum.InRoom, RoomId = 7, Mode = RankedMode });
+        Match.BattleState = battle;
+        Match.LoginRspMsg(new SC_MATCH_PLAYER_LOGIN { State = PLayerStateEnum.InRoom, RoomId = room });
+        Assert.Equal(state, Match.State);
     }
 
     private static void Enter(string told)

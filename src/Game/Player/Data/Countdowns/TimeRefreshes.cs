@@ -48,7 +48,7 @@ internal sealed class TimeRefreshes
             OnlineTimeControl.I.InitOnlineRewards();
         },
         static () => DailyPackControl.I.ResetDayAndADPack(),
-        static () => ExploreDataFacade.Instance.ResumeFuel(),
+        static () => ExploreSystemControl.DataFacade.ResumeFuel(),
         static () =>
         {
             if (!CountdownManager.Instance.CheckCDExist(MyGlobalEventType.CD_LoginRewardHasShow))

@@ -1,0 +1,169 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>Treasure boxes open in six places, each in its own time. Everything is read from the player's progress and written there at once.</summary>
+public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
+{
+    public const int TrenchCount = 6;
+
+    /// <summary>Opens a box at once.</summary>
+    public const int KeyItem = 1064;
+
+    /// <summary>The answer of <see cref="AddTreasureBox"/> when no place is free.</summary>
+    public const int NoTrench = TrenchCount;
+
+    private const int LastGrade = 3;
+    private const string BoxKey = "ExploreBoxid_";
+    private const string StateKey = "ExploreBoxstate_";
+    private const string CountKey = "ExploreBoxCount_";
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    /// <summary>The item that is a box of that grade.</summary>
+    public static int ItemOf(int grade) => 10005 + grade;
+
+    public static string CountdownOf(int trench) => MyGlobalEventType.CD_TreasureBoxLeftTime + trench;
+
+    public override void DefaultListener() => RegListener(MyGlobalEventType.CD_TreasureBoxOver, HearOver);
+
+    public override void InitAfterLogin()
+    {
+        GetData();
+        SwitchListener(true);
+    }
+
+    /// <summary>Mends what the save says of the places, so that none is lost to the player.</summary>
+    public void GetData()
+    {
+        if (GetBoxState(0) == TreasureBoxState.Locked)
+            SetState(0, TreasureBoxState.Empty);
+        for (var trench = 0; trench < TrenchCount; trench++)
+        {
+            if (GetBoxState(trench) < TreasureBoxState.Opening)
+                continue;
+            var box = Progress.GetData(BoxKey + trench);
+            if (box > LastGrade)
+                Progress.SetData(BoxKey + trench, 1);
+            if (GetBoxDetail(trench) is not null)
+                continue;
+            Log.Error($"The place {trench} has the treasure box {box}, which is in no table; it is empty now.");
+            Clear(trench);
+        }
+    }
+
+    public TreasureBoxState GetBoxState(int trench) => (TreasureBoxState)Progress.GetData(StateKey + trench);
+
+    /// <summary>None for a place without a box.</summary>
+    public ExploreBox? GetBoxDetail(int trench)
+        => GetBoxState(trench) >= TreasureBoxState.Opening && Progress.GetData(BoxKey + trench) is var box && ExploreBoxDictionary.Contain(box) ? ExploreBoxDictionary.GetParam(box) : null;
+
+    /// <summary>Whether any box can be emptied.</summary>
+    public bool CheckBoxClaim() => FindTrench(TreasureBoxState.Ready) != NoTrench;
+
+    /// <summary>Whether the player has a box, and a place for it.</summary>
+    public bool CanAddBox() => FindTrench(TreasureBoxState.Empty) != NoTrench && Enumerable.Range(1, LastGrade).Any(static grade => UserItemControl.I.GetItemNum(ItemOf(grade)) > 0);
+
+    /// <summary>Puts a box into the first place that is free. The item is the caller's business.</summary>
+    /// <returns>The place, or <see cref="NoTrench"/>.</returns>
+    public int AddTreasureBox(int boxId)
+    {
+        var trench = FindTrench(TreasureBoxState.Empty);
+        if (trench == NoTrench)
+        {
+            EasyFunction.ShowMessage(LangText.GetText("ExBoxtips7"));
+            return NoTrench;
+        }
+
+        if (ExploreBoxDictionary.GetParam(boxId) is not { } box)
+            return NoTrench;
+        Progress.SetData(BoxKey + trench, boxId);
+        SetState(trench, TreasureBoxState.Opening);
+        // One that an earlier box has left would go on in place of the new one.
+        CountdownControl.I.RemoveCDData(CountdownOf(trench));
+        CountdownControl.I.RegisterCDData(CountdownOf(trench), CountdownManager.UnitTime + box.activity, MyGlobalEventType.CD_TreasureBoxOver, [$"{trench}"]);
+        RefreshScreen();
+        if (trench == TrenchCount - 1)
+            EasyFunction.TryCloseView<TreasureBoxAddUI>();
+        return trench;
+    }
+
+    /// <summary>Lets a box open so many seconds earlier.</summary>
+    public void SpeedUp(int trench, int seconds) => CountdownControl.I.AdvanceCDData(CountdownOf(trench), seconds, checkOnly: false);
+
+    /// <summary>Opens a box at once.</summary>
+    public void UnlockTresureBox(int trench)
+    {
+        if (GetBoxDetail(trench) is null)
+            return;
+        CountdownControl.I.RemoveCDData(CountdownOf(trench));
+        EndCountdown(trench);
+    }
+
+    /// <summary>Empties a box that is open, and its place with it.</summary>
+    public void GetBoxReward(int trench)
+    {
+        if (GetBoxState(trench) != TreasureBoxState.Ready || GetBoxDetail(trench) is not { } box)
+            return;
+        // No save may hold both the box and what was in it.
+        Progress.AddData(CountKey + (box.type - 1), 1);
+        Clear(trench);
+        TempDataManager.Instance.AddTempPackages(GetRewardDetail(box), keepPending: true);
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_探索宝箱);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.ExploreTreasureBox, "", $"{trench + 1}", $"{box.id}");
+        RedDotCtr.I.NotifyAll(RedDotType.ExploreTreaureBox);
+        RefreshScreen();
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreBoxEnlock, 1, box.id);
+    }
+
+    /// <summary>Opens the places that the player's rank has reached; none is ever locked again.</summary>
+    public void CheckMilitaryRank()
+    {
+        var rank = MilitaryControl.I.GetCurrentMilitaryId();
+        for (var trench = 0; trench < TrenchCount; trench++)
+            if (ExploreBoxUnockDictionary.GetParam(trench + 1) is { } row && rank >= row.MilitaryRank)
+                UnlockBoxTrench(trench);
+    }
+
+    public void UnlockBoxTrench(int trench)
+    {
+        if (GetBoxState(trench) != TreasureBoxState.Locked)
+            return;
+        SetState(trench, TreasureBoxState.Empty);
+        RefreshScreen();
+    }
+
+    private static List<UserItemData> GetRewardDetail(ExploreBox box) => [.. box.poolids.Select(UserItemControl.I.DropPoolManager.GetSinglePoolItem).Where(static item => item.ID > 0)];
+
+    private static void SetState(int trench, TreasureBoxState state) => Progress.SetData(StateKey + trench, (int)state);
+
+    private static void Clear(int trench)
+    {
+        Progress.SetData(BoxKey + trench, 0);
+        SetState(trench, TreasureBoxState.Empty);
+    }
+
+    private static void RefreshScreen()
+    {
+        if (FerroxEntry.GetModule<UIModule>().GetUI<TreasureBoxUI>() is { isInstance: true } screen)
+            screen.Refresh();
+    }
+
+    private void HearOver(object?[]? args)
+    {
+        if (int.TryParse(args.Read<string>(0, MyGlobalEventType.CD_TreasureBoxOver), out var trench))
+            EndCountdown(trench);
+    }
+
+    private int FindTrench(TreasureBoxState state) => Enumerable.Range(0, TrenchCount).FirstOrDefault(trench => GetBoxState(trench) == state, NoTrench);
+
+    private void EndCountdown(int trench)
+    {
+        if (GetBoxState(trench) == TreasureBoxState.Opening)
+            SetState(trench, TreasureBoxState.Ready);
+        if (FerroxEntry.GetModule<UIModule>().GetUI<TreasureBoxSpeedUpUI>() is { } window && window.GetTrenchID() == trench)
+            window.CloseSelf();
+        RedDotCtr.I.NotifyAll(RedDotType.ExploreTreaureBox);
+        RefreshScreen();
+    }
+}

@@ -1,0 +1,53 @@
+using ExploreSystem.Map;
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>Opens events, and does what their answers say.</summary>
+public sealed class ExploreEventControl
+{
+    private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
+
+    public static bool CheckChapterLimit(ExEvent row, int chapter) => row.Limit_Chapters.Length == 0 || row.Limit_Chapters.Contains(chapter);
+
+    /// <param name="progress">In percent; both limits belong to the range.</param>
+    public static bool CheckProgressLimit(ExEvent row, int progress) => row.Limit_Progress is not [var least, var most, ..] || (least <= progress && progress <= most);
+
+    /// <summary>Whether the present voyage, as far as it is explored, admits the event.</summary>
+    public static bool EventCanUseNow(ExEvent row) => CheckChapterLimit(row, Data.ExChapterID) && CheckProgressLimit(row, Data.GetProgress(Data.ExChapterID));
+
+    /// <summary>Shows the event in its window; an id without a row is logged, and nothing opens.</summary>
+    public void OpenEvent(int id)
+    {
+        if (ExEventDictionary.GetParam(id) is not { } row)
+            return;
+        Utils_Log.ExploreLog($"开启事件：{id}");
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.ExploreEventOpen, "Explore", $"{id}");
+        var windows = FerroxEntry.GetModule<UIModule>();
+        if (windows.GetUI<ExploreEventUI>() is { } open)
+            open.ShowEvent(row);
+        else
+            windows.Show<ExploreEventUI>(row);
+    }
+
+    /// <summary>What the player meets at a point of the map; nothing where all is done.</summary>
+    public void OpenEvent(MapPoint point, PointState state)
+    {
+        if (state != PointState.completed)
+            OpenEvent(point.eventID);
+    }
+
+    /// <summary>Does what the answer says. Without an answer nothing happens.</summary>
+    public void InterpreterOption(EventOption? option, ExEvent row)
+    {
+        if (option is not null)
+            ExploreEventInterpreter.Interpreter(option.action, row);
+    }
+
+    /// <summary>For tests of the game: each call opens the next event of the present voyage.</summary>
+    public void TestEvent()
+    {
+        if (Data.GetEventID() is >= 0 and var id)
+            OpenEvent(id);
+    }
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+
+namespace Proj_pavik;
+
+/// <summary>Does what answers to events say.</summary>
+public static class ExploreEventInterpreter
+{
+    private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
+
+    /// <summary>Each in its turn, also those behind the one that ends the event.</summary>
+    public static void Interpreter(IReadOnlyList<EAction> actions, ExEvent row)
+    {
+        foreach (var action in actions)
+            Interpreter(action, row);
+    }
+
+    /// <summary>One with a value that is no number does nothing, and does not keep the player in the event.</summary>
+    public static void Interpreter(EAction action, ExEvent row)
+    {
+        try
+        {
+            Run(action, row);
+        }
+        catch (Exception failure) when (failure is FormatException or OverflowException)
+        {
+            Log.Error($"The event {row.id} passes over the action {action.Key} with '{string.Join(", ", action.values)}': {failure.Message}");
+        }
+    }
+
+    private static void Run(EAction action, ExEvent row)
+    {
+        switch (action.Key)
+        {
+            case EActionKey.AddFuel:
+                Data.AddFule(action.GetInt(0));
+                break;
+            case EActionKey.AddHonour:
+                Data.AddHonour(ItemWayInfo.Explore, action.GetInt(0), asReward: action.GetInt(1) != 0);
+                break;
+            case EActionKey.OpenEvent:
+                ExploreSystemControl.EventCtrl.OpenEvent(action.GetInt(0));
+                break;
+            case EActionKey.FinishEvent or EActionKey.FinishEventToo:
+                ExploreSystemControl.Instance.FinishEvent(row);
+                break;
+            case EActionKey.SetData:
+                Data.SetData(action.GetStr(0), action.GetInt(1));
+                break;
+            case EActionKey.AddData:
+                Data.AddData(action.GetStr(0), action.GetInt(1));
+                break;
+            case EActionKey.SetTempData:
+                Data.Temp_SetData(action.GetStr(0), action.GetInt(1));
+                break;
+            case EActionKey.AddTempData:
+                Data.Temp_AddData(action.GetStr(0), action.GetInt(1));
+                break;
+            case EActionKey.Give:
+                TempDataManager.Instance.Give(ItemDropHelper.TwoValue2Item(ReadNumbers(action)), ItemWay.产出_探索给予物品事件);
+                break;
+            case EActionKey.Take:
+                UserItemControl.I.ForceUse(ItemWayInfo.Explore, ReadNumbers(action), showLack: false);
+                break;
+            case EActionKey.Clear:
+                foreach (var item in ReadNumbers(action))
+                    UserItemControl.I.ClearItem(ItemWayInfo.Explore, item);
+                break;
+            case EActionKey.ChangePrice:
+                Data.ChangeSmugglePirceFloating(action.GetInt(0), action.GetInt(1));
+                break;
+        }
+    }
+
+    private static int[] ReadNumbers(EAction action) => [.. action.values.Select(static value => int.Parse(value, CultureInfo.InvariantCulture))];
+}

@@ -1,0 +1,55 @@
+namespace Proj_pavik;
+
+/// <content>How far each voyage is explored, and how often its events have been.</content>
+public sealed partial class ExploreDataFacade
+{
+    private const int EventsOfOne = 100;
+
+    /// <summary>How many events of the voyage are over.</summary>
+    public int GetChapterExploreTimes(int chapter) => GetData(TimesKey(chapter));
+
+    public void AddChapterExploreTimes(int chapter)
+    {
+        AddData(TimesKey(chapter), 1);
+        ChangeProgress();
+        Utils_Log.ExploreLog($"ChapterExploreTimes:{GetChapterExploreTimes(chapter)}");
+    }
+
+    /// <summary>In percent.</summary>
+    public int GetProgress(int chapter)
+        => ExChapterDictionary.GetParam(chapter) is { Times: > 0 and var goal } ? (int)Math.Clamp(GetChapterExploreTimes(chapter) * 100L / goal, 0, 100) : 0;
+
+    /// <summary>Tells that there may be a reward for it.</summary>
+    public void ChangeProgress() => RedDotCtr.I.NotifyAll(RedDotType.ExploreCompleteness);
+
+    /// <param name="step">Which quarter of the voyage, from 1 on.</param>
+    /// <returns>Whether its reward is taken.</returns>
+    public bool GetProgressReward(int chapter, int step) => GetData(RewardKey(chapter, step)) == 1;
+
+    /// <summary>Marks rewards as taken, and saves.</summary>
+    public void SetProgressReward(int chapter, IReadOnlyList<int> steps)
+    {
+        foreach (var step in steps)
+            SetData(RewardKey(chapter, step), 1);
+        ChangeProgress();
+        SaveData();
+    }
+
+    /// <summary>How often the event has been on this voyage; 0 for those that nobody counts.</summary>
+    public int GetExEventUseTimes(int id) => IsCounted(id) ? GetData(UseKey(id)) : 0;
+
+    /// <summary>Counts it under the full hundred, with which a chain of events begins.</summary>
+    public void SetExEventUseTimes(int id)
+    {
+        if (IsCounted(id))
+            AddData(UseKey(id / EventsOfOne * EventsOfOne), 1);
+    }
+
+    private static bool IsCounted(int id) => ExEventDictionary.GetParam(id) is { RepeatType: not 0 };
+
+    private static string TimesKey(int chapter) => $"SYS_ExploreTimes_{chapter}";
+
+    private static string RewardKey(int chapter, int step) => $"SYS_PR_{chapter}_{step}";
+
+    private string UseKey(int id) => $"SYS_EventTimes_{ExChapterID}_{id}";
+}

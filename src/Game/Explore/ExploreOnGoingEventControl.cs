@@ -1,0 +1,147 @@
+namespace Proj_pavik;
+
+/// <summary>Rewards of events that have to wait: for their time, or until a task is done. Each has a slot, which belongs to an event or, as a timed box, to a row of <see cref="ExploreCDReward"/>.</summary>
+public sealed class ExploreOnGoingEventControl
+{
+    /// <summary>How many rewards can wait.</summary>
+    public const int OnGoingMaxNums = 10;
+
+    private const int MostItems = 10;
+
+    private readonly ExploreDataFacade data;
+
+    public ExploreOnGoingEventControl(ExploreDataFacade data)
+    {
+        this.data = data;
+        MsgDispatcher.AddEventListener(MyGlobalEventType.CD_ExCDRewardTime, static _ => RedDotCtr.I.NotifyAll(RedDotType.ExploreCDReward));
+        BattleDropControl.I.AddDropItems(QuestDropItems);
+    }
+
+    /// <summary>Whom each slot belongs to; 0 for nobody.</summary>
+    public int[] OnGoingRewardIds => [.. Slots.Select(GetOwner)];
+
+    public OnGoingRewardType[] OnGoingRewardTypes => [.. Slots.Select(GetRewardType)];
+
+    private static IEnumerable<int> Slots => Enumerable.Range(0, OnGoingMaxNums);
+
+    /// <summary>The countdown of the timed box in that slot.</summary>
+    public static string CountdownOf(int slot) => MyGlobalEventType.CD_ExCDRewardTime + slot;
+
+    /// <summary>Puts up to ten items into the first free slot, for <see cref="AddOnGoingReward"/> to say whose they are.</summary>
+    /// <returns>The slot; -1 when all are taken, or when there is nothing to keep.</returns>
+    public int SetOnGoingReward(IReadOnlyList<UserItemData> items)
+    {
+        var kept = items.Where(static item => item is { ID: > 0, Num: > 0 }).Take(MostItems).ToArray();
+        if (kept.Length == 0 || !Slots.Any(IsFree))
+            return -1;
+        var slot = Slots.First(IsFree);
+        SetItems(slot, kept);
+        return slot;
+    }
+
+    /// <summary>Says whom a slot belongs to, and saves. A timed box begins to wait.</summary>
+    public void AddOnGoingReward(int owner, int slot, OnGoingRewardType type)
+    {
+        SetOwner(slot, owner, type);
+        if (type == OnGoingRewardType.CountDown && ExploreCDRewardDictionary.GetParam(owner) is { } row)
+            CountdownControl.I.RegisterCDData(CountdownOf(slot), CountdownManager.UnitTime + row.cdTime, MyGlobalEventType.CD_ExCDRewardTime, []);
+        ShowChange();
+    }
+
+    /// <summary>Empties a slot, and saves.</summary>
+    public void ClearOnGoingReward(int slot)
+    {
+        SetItems(slot, []);
+        SetOwner(slot, 0, OnGoingRewardType.Unknow);
+        ShowChange();
+    }
+
+    /// <summary>The slot with the reward of an event's task, or -1.</summary>
+    public int GetOnGoingIndex(int eventId) => Array.FindIndex([.. Slots], slot => IsOfEvent(slot) && GetOwner(slot) == eventId);
+
+    /// <summary>The reward of an event's task waits no longer.</summary>
+    public void RemoveOnGoingReward(int eventId)
+    {
+        if (GetOnGoingIndex(eventId) is >= 0 and var slot)
+            ClearOnGoingReward(slot);
+    }
+
+    public void RemoveAllOnGoingReward()
+    {
+        foreach (var slot in Slots.Where(slot => GetOwner(slot) != 0))
+            ClearOnGoingReward(slot);
+    }
+
+    /// <summary>Gives what waits in the slot, if anything does. It is empty from then on, so nothing is given twice.</summary>
+    public void ObtainRewards(int slot)
+    {
+        var rewards = GetCDBoxReward(slot);
+        if (rewards.Count == 0)
+            return;
+        ClearOnGoingReward(slot);
+        TempDataManager.Instance.Give(rewards, ItemWay.产出_探索倒计时奖励);
+    }
+
+    /// <summary>What waits in the slot.</summary>
+    public List<UserItemData> GetCDBoxReward(int slot)
+        => [.. Enumerable.Range(0, MostItems).Select(place => new UserItemData(data.GetData(ItemKey(slot, place)), data.GetData(CountKey(slot, place)))).Where(static item => item.ID > 0)];
+
+    /// <summary>Whether no further reward can wait.</summary>
+    public bool CDBoxIsFull() => !Slots.Any(IsFree);
+
+    /// <summary>Whether the time of a timed box is over.</summary>
+    public bool HasReadyBox()
+        => Slots.Any(slot => GetOwner(slot) != 0 && GetRewardType(slot) == OnGoingRewardType.CountDown && !CountdownControl.I.CheckCDExist(CountdownOf(slot)));
+
+    /// <summary>How many events of the group go on.</summary>
+    public int GetOnGoingEvent(ExEventGroup group) => Slots.Where(IsOfEvent).Count(slot => ExEventDictionary.GetParam(GetOwner(slot))?.groupID == group);
+
+    /// <summary>What collectors have asked for, and how much of it.</summary>
+    public List<UserItemData> GetCollectItems() => [.. CollectEvents().Select(static row => new UserItemData(ExeventExtra.GetInt(row, 2), ExeventExtra.GetInt(row, 3)))];
+
+    private static string ItemKey(int slot, int place) => $"OnGoingRewardItemID{slot}_{place}";
+
+    private static string CountKey(int slot, int place) => $"OnGoingRewardItemNum{slot}_{place}";
+
+    private static string OwnerKey(int slot) => $"ExOnGoingRewardId_{slot}";
+
+    private static string TypeKey(int slot) => $"ExOnGoingRewardType_{slot}";
+
+    private List<BattleDropItem> QuestDropItems()
+        => [.. CollectEvents().Select(static row => new BattleDropItem(
+            ExeventExtra.GetInt(row, 0), ExeventExtra.GetInt(row, 2), ExeventExtra.GetInt(row, 3), (BattleDropType)ExeventExtra.GetInt(row, 1), BattleMode.EventBattle))];
+
+    private IEnumerable<ExEvent> CollectEvents()
+        => Slots.Where(slot => GetRewardType(slot) == OnGoingRewardType.Collect).Select(slot => ExEventDictionary.GetParam(GetOwner(slot))).OfType<ExEvent>();
+
+    private int GetOwner(int slot) => data.GetData(OwnerKey(slot));
+
+    private OnGoingRewardType GetRewardType(int slot) => (OnGoingRewardType)data.GetData(TypeKey(slot));
+
+    private bool IsFree(int slot) => data.GetData(ItemKey(slot, 0)) == 0;
+
+    private bool IsOfEvent(int slot) => GetOwner(slot) != 0 && GetRewardType(slot) != OnGoingRewardType.CountDown;
+
+    private void SetOwner(int slot, int owner, OnGoingRewardType type)
+    {
+        data.SetData(OwnerKey(slot), owner);
+        data.SetData(TypeKey(slot), (int)type);
+    }
+
+    private void SetItems(int slot, UserItemData[] items)
+    {
+        for (var place = 0; place < MostItems; place++)
+        {
+            var item = items.ElementAtOrDefault(place);
+            data.SetData(ItemKey(slot, place), item.ID);
+            data.SetData(CountKey(slot, place), item.Num);
+        }
+    }
+
+    private void ShowChange()
+    {
+        FerroxEntry.GetModule<UIModule>().GetUI<UI.MainMenu.ExploreUI>()?.ShowOnGoingReward();
+        RedDotCtr.I.NotifyAll(RedDotType.ExploreCDReward);
+        data.SaveData();
+    }
+}

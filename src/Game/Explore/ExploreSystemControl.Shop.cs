@@ -1,0 +1,52 @@
+namespace Proj_pavik;
+
+/// <content>What the honour shop offers on the present map.</content>
+public sealed partial class ExploreSystemControl
+{
+    private const string ShopItem = "ExShop_ID_";
+    private const string ShopState = "ExShop_State_";
+
+    /// <summary>The <see cref="ExploreShop"/> rows of the first places; none at all when nothing is sold anywhere.</summary>
+    public List<int> GetExploreShopID(int count)
+    {
+        if (Enumerable.Range(0, count).Any(place => !ExploreShopDictionary.Contain(GetShopItem(place))))
+            RandomShopItem(count);
+        return ExploreShopDictionary.GetParamList().Count == 0 ? [] : [.. Enumerable.Range(0, count).Select(GetShopItem)];
+    }
+
+    /// <summary>Draws new goods for the first places, and saves.</summary>
+    public void RandomShopItem(int count)
+    {
+        var all = ExploreShopDictionary.GetParamList();
+        if (all.Count == 0)
+        {
+            Log.Error($"The table {nameof(ExploreShop)} has no rows, so the honour shop stays empty.");
+            return;
+        }
+
+        var goods = all.FindAll(row => row.minVideo <= data.ExChapterID && PlayDataManager.Instance.CheckPassWithUnlock(row.MissionId, showMessage: false));
+        if (goods.Count == 0)
+            goods = all;
+        for (var place = 0; place < count; place++)
+        {
+            var fitting = goods.FindAll(row => row.goodsType == place + 1);
+            data.Temp_SetData(ShopItem + place, (fitting.Count == 0 ? map.GetRandom(goods) : Draw(fitting)).id);
+            SetExploreShopState(place, 0);
+        }
+
+        data.SaveData();
+    }
+
+    /// <summary>1 once it is bought.</summary>
+    public int GetExploreShopState(int place) => data.Temp_GetData(ShopState + place);
+
+    public void SetExploreShopState(int place, int state) => data.Temp_SetData(ShopState + place, state);
+
+    private int GetShopItem(int place) => data.Temp_GetData(ShopItem + place);
+
+    private static ExploreShop Draw(List<ExploreShop> goods)
+    {
+        var spread = goods.Sum(static row => row.goodsWeight + 1) - 1;
+        return goods.MaxBy(row => row.goodsWeight + RandomHelper.Random(0, spread))!;
+    }
+}

@@ -1,0 +1,45 @@
+using Proj_pavik;
+
+namespace ExploreSystem.Map;
+
+/// <summary>Deals events to the free points of a new map: one of each group that has any, and then talks. No event comes twice.</summary>
+public sealed class MapEventIniter
+{
+    private static readonly ExEventGroup[] SingleGroups = [ExEventGroup.Item, ExEventGroup.Shop, ExEventGroup.Smuggle, ExEventGroup.Battle];
+
+    private readonly List<ExEvent> events;
+    private readonly List<MapPoint> free;
+    private readonly Dictionary<ExEventGroup, int> dealt = [];
+
+    /// <param name="points">Those for which there is no event keep what they have.</param>
+    public MapEventIniter(List<MapPoint> points)
+    {
+        var chapter = ExploreSystemControl.DataFacade.ExChapterID;
+        events = ExEventDictionary.GetParamList().FindAll(row => row is { Weight: > 0, RepeatType: not 1 } && ExploreEventControl.CheckChapterLimit(row, chapter));
+        free = Utils_Random.ShuffleList(points);
+        Note();
+        foreach (var group in SingleGroups)
+            Deal(group, 1);
+        Deal(ExEventGroup.Talk, free.Count);
+        Note();
+    }
+
+    private void Deal(ExEventGroup group, int most)
+    {
+        var candidates = events.FindAll(row => row.groupID == group);
+        var count = 0;
+        for (; count < most && free.Count > 0 && WeightedEvents.Draw(candidates) is { } row; count++)
+        {
+            free[^1].eventID = row.id;
+            free.RemoveAt(free.Count - 1);
+            candidates.Remove(row);
+        }
+
+        dealt[group] = count;
+    }
+
+    private void Note() => Utils_Log.ExploreLog(
+        $"剩余点数{free.Count}--对话{Count(ExEventGroup.Talk)}--物品{Count(ExEventGroup.Item)}--商店{Count(ExEventGroup.Shop)}--走私{Count(ExEventGroup.Smuggle)}--战斗{Count(ExEventGroup.Battle)}");
+
+    private int Count(ExEventGroup group) => dealt.GetValueOrDefault(group);
+}

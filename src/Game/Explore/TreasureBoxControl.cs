@@ -1,4 +1,0 @@
-namespace Proj_pavik;
-
-[StandIn("explore mode")]
-public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>;

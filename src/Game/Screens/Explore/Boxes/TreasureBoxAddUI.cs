@@ -1,0 +1,47 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Puts one of the player's treasure boxes into a free place.</summary>
+public sealed class TreasureBoxAddUI : UIOrderBase
+{
+    private const int Grades = 3;
+    private static readonly Color Missing = Color.FromBytes(75, 75, 75);
+
+    public TreasureBoxAddUI() => Weight = 100;
+
+    public override void Refresh()
+    {
+        for (var grade = 1; grade <= Grades; grade++)
+        {
+            var held = GetHeld(grade);
+            Get("txt" + grade).SetActive(held > 0);
+            Get<Text>("txt" + grade).Content = Utils_String.GetNumber(held);
+            Get<Image>("boximg_" + grade).Color = held > 0 ? ColorConst.White : Missing;
+            Get<Text>("Time" + grade).Content = DateTools.SecondToHoursWithoutSecond(ExploreBoxDictionary.GetParam(grade)?.activity ?? 0);
+        }
+
+        RedDotCtr.I.NotifyAll(RedDotType.ExploreTreaureBox_canput);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_bgClose").AddClick(CloseSelf);
+        Get<Button>("btn_close").AddClick(CloseSelf);
+        for (var i = 1; i <= Grades; i++)
+        {
+            var grade = i;
+            Get<Button>("btn_add" + grade).AddClick(() => Put(grade));
+        }
+    }
+
+    private static int GetHeld(int grade) => UserItemControl.I.GetItemNum(TreasureBoxControl.ItemOf(grade));
+
+    private void Put(int grade)
+    {
+        if (GetHeld(grade) < 1)
+            EasyFunction.ShowMessage(LangText.GetText("ExBoxtip0"));
+        else if (TreasureBoxControl.I.AddTreasureBox(grade) != TreasureBoxControl.NoTrench)
+            UserItemControl.I.TryUseItem(ItemWay.消耗_普通探索宝箱 + grade - 1, TreasureBoxControl.ItemOf(grade), 1, showLack: true);
+        Refresh();
+    }
+}

@@ -1,0 +1,72 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A place for a treasure box, and what a tap on it does.</summary>
+public sealed class TreasureBoxItem : BaseItem
+{
+    private int trench;
+
+    private static TreasureBoxControl Boxes => TreasureBoxControl.I;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private TreasureBoxState State => Boxes.GetBoxState(trench);
+
+    public void Inititem(int place)
+    {
+        trench = place;
+        Get<Text>("Text_locked").Content = RankName();
+        EveryFrame(ShowTime);
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        Get("Node_locked").SetActive(State == TreasureBoxState.Locked);
+        Get("Node_canput").SetActive(State == TreasureBoxState.Empty);
+        Get("Node_lefttime").SetActive(State == TreasureBoxState.Opening);
+        Get("Node_available").SetActive(State == TreasureBoxState.Ready);
+        var box = Boxes.GetBoxDetail(trench);
+        Get("Image_box").SetActive(box is not null);
+        if (box is not null)
+            Get<Image>("Image_box").ShowBox(box);
+        Get<Image>("Img_Bg").ShowGround(box);
+        ShowTime();
+    }
+
+    /// <summary>Marks the place that a box is chosen for.</summary>
+    public void ItemSelected(bool isOn) => Get("Image_select").SetActive(isOn && State == TreasureBoxState.Empty);
+
+    protected override void Awake()
+    {
+        Get<Button>("Btn").AddClick(BtnOnclick);
+        Get<Button>("btn_accelerate").AddClick(BtnOnclick);
+    }
+
+    private string RankName() => militaryDictionary.GetParam(ExploreBoxUnockDictionary.GetParam(trench + 1)?.MilitaryRank ?? 0) is { } rank ? LangText.GetText(rank.Des) : "";
+
+    private void ShowTime()
+    {
+        if (State == TreasureBoxState.Opening)
+            Get<Text>("Text_lefttime").Content = DateTools.SecondToHoursWithoutSecond(CountdownControl.I.GetCountdownTime(TreasureBoxControl.CountdownOf(trench)));
+    }
+
+    private void BtnOnclick()
+    {
+        switch (State)
+        {
+            case TreasureBoxState.Locked:
+                EasyFunction.ShowMessage(LangText.GetFormat("ExBoxtips14", RankName()));
+                break;
+            case TreasureBoxState.Empty:
+                ItemSelected(isOn: true);
+                Windows.Show<TreasureBoxAddUI>();
+                break;
+            case TreasureBoxState.Opening:
+                Windows.Show<TreasureBoxSpeedUpUI>(trench);
+                break;
+            case TreasureBoxState.Ready:
+                Boxes.GetBoxReward(trench);
+                break;
+        }
+    }
+}

@@ -1,0 +1,66 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Opens a treasure box earlier; shown with its place.</summary>
+public sealed class TreasureBoxSpeedUpUI : UIOrderBase
+{
+    private const int SecondsOfVideo = 7200;
+
+    private static readonly UserItemData Key = new(TreasureBoxControl.KeyItem, 1);
+
+    public TreasureBoxSpeedUpUI() => Weight = 100;
+
+    private static TreasureBoxControl Boxes => TreasureBoxControl.I;
+
+    /// <summary>The place of the box that it is about.</summary>
+    public int GetTrenchID() => GetArg<int>(0);
+
+    public override void Refresh()
+    {
+        Get<Text>("Text_count").Content = HeldCount.Write(Key);
+        if (Boxes.GetBoxDetail(GetTrenchID()) is not { } box)
+            return;
+        Get<Image>("Image_box").ShowBox(box);
+        Get<Image>("Image_boxbg").ShowGround(box);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_close").AddClick(CloseSelf);
+        Get<Button>("btn_bgClose").AddClick(CloseSelf);
+        Get<Button>("btn_unlock").AddClick(OpenNow);
+        Get<BtnVideo>("btn_speedup").newAddVideoPlayCallBack(SpeedUp, firstReport: $"{GetTrenchID()}", secondReport: "1");
+        EveryFrame(ShowTime);
+        Hear(MyGlobalEventType.UserData_Change, _ => Refresh());
+        ShowTime();
+    }
+
+    private void ShowTime()
+    {
+        if (Boxes.GetBoxState(GetTrenchID()) == TreasureBoxState.Opening)
+            Get<Text>("Text_lefttime").Content = DateTools.SecondToHoursWithoutSecond(CountdownControl.I.GetCountdownTime(TreasureBoxControl.CountdownOf(GetTrenchID())));
+    }
+
+    private void SpeedUp(bool isWatched)
+    {
+        if (!isWatched)
+            return;
+        Boxes.SpeedUp(GetTrenchID(), SecondsOfVideo);
+        CloseSelf();
+    }
+
+    // The box may have opened by itself a moment ago, and then no key is needed.
+    private void OpenNow()
+    {
+        var trench = GetTrenchID();
+        if (Boxes.GetBoxState(trench) == TreasureBoxState.Opening)
+        {
+            if (!UserItemControl.I.TryUseItem(ItemWay.消耗_解锁探索宝箱, Key.ID, Key.Num, showLack: true))
+                return;
+            Boxes.UnlockTresureBox(trench);
+        }
+
+        Boxes.GetBoxReward(trench);
+        CloseSelf();
+    }
+}

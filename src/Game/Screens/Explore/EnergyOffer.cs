@@ -1,0 +1,23 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What <see cref="EnergyObtainUI"/> gives for a video, a few times a day.</summary>
+/// <param name="Left">The value of the day that counts how often there is more.</param>
+/// <param name="Title">A text's key, also of the button.</param>
+/// <param name="Tip">A text's key.</param>
+/// <param name="Held">The key of what says how much the player has.</param>
+/// <param name="Light">The outlet of what shines behind it.</param>
+internal sealed record EnergyOffer(int Item, int VideoId, ItemWay Way, string Left, string Title, string Tip, string Held, string Light)
+{
+    public static readonly EnergyOffer Energy
+        = new(1000, 1025, ItemWay.广告体力, StrConst.DailyEnergyObtainCount, "ObtainEnergy", "energyObtainTip", "CurrentLeftEnergy", "pavik_eff_energy");
+
+    public static readonly EnergyOffer Fuel
+        = new(1065, 1027, ItemWay.产出_探索视频获取燃油, StrConst.DailyFuelObtainCount, "ObtainFuel", "FuelObtainTip", "CurrentLeftFuel", "pavik_eff_energy2");
+
+    /// <summary>How much a video gives.</summary>
+    public int Amount => this == Fuel ? ConfigMgr.Instance.constSettingConfig.ObtainFuel : ConfigMgr.Instance.constSettingConfig.ObtainEnergy;
+
+    public string WriteHeld() => this == Fuel
+        ? LangText.GetFormat(Held, ExploreSystemControl.DataFacade.Fuel, UserIdentityManager.GetData(IdentityValueKind.FuelMax))
+        : LangText.GetFormat(Held, EnergyControl.GetEnergy(), UserIdentityManager.GetData(IdentityValueKind.EnergyMax));
+}

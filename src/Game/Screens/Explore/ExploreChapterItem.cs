@@ -1,0 +1,51 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A voyage to choose.</summary>
+public sealed class ExploreChapterItem : BaseItem
+{
+    private const float OtherScale = 0.8f;
+
+    private bool isOpen;
+
+    public int ChapterID { get; private set; }
+
+    /// <summary>Whether the player's military rank admits the voyage.</summary>
+    public static bool IsOpen(ExChapter? voyage) => voyage is not null && MilitaryControl.I.GetCurrentMilitaryId() >= voyage.unLockMilitaryLv;
+
+    /// <summary>Why the voyage is closed.</summary>
+    /// <param name="key">Of a text that tells the rank.</param>
+    public static string WriteLock(ExChapter voyage, string key) => LangText.GetFormat(key, LangText.GetText(militaryDictionary.GetParam(voyage.unLockMilitaryLv)?.Des));
+
+    public void SetData(ExChapter voyage)
+    {
+        (ChapterID, isOpen) = (voyage.id, IsOpen(voyage));
+        if (voyage.coordinate is [var x, var y, ..])
+            rectTransform.AnchoredPosition = new Vector2(x, y);
+        Get<Text>("Text_name").Content = LangText.GetText(voyage.name);
+        if (voyage.bgColor is [var red, var green, var blue])
+            Get<Image>("BG_info").Color = Color.FromBytes((byte)red, (byte)green, (byte)blue);
+        foreach (var part in new[] { "Text_tip", "Text_ex", "Text_Progress", "Panel_item" })
+            Get(part).SetActive(isOpen);
+        Get("BG_unlock").SetActive(!isOpen);
+        Get<Text>("Text_unlock").Content = WriteLock(voyage, "ExPlanetUnlockTips1");
+        Get<Text>("Text_ex").Content = LangText.GetText("ExProgress1") + ":";
+        Get<Text>("Text_Progress").Content = $"{ExploreSystemControl.DataFacade.GetProgress(voyage.id)}%";
+        Cells<BoxRewardItem>("Panel_item", "BoxRewardItem").Show(isOpen ? voyage.RewardPreview : [], static (cell, item) =>
+        {
+            cell.SetData(new UserItemData(item, 0), showName: false);
+            cell.SetNumTxtVisible(false);
+        });
+        SetSelect(voyage.id == ExploreSystemControl.DataFacade.ExChapterID);
+    }
+
+    public void SetSelect(bool isSelected)
+    {
+        Get("Lens").Transform.LocalScale = new Vector3(isSelected ? 1 : OtherScale);
+        Get<KeyedText>("Text_tip").Key = isSelected ? "Explore_Present" : "Explore_Change";
+        Get("pavik_eff_ExploreChapterItem_quan1").SetActive(isSelected);
+        Get("pavik_eff_ExploreChapterItem_quan2").SetActive(!isSelected && isOpen);
+        Get("pavik_eff_ExploreChapterItem_quan3").SetActive(!isSelected && !isOpen);
+    }
+
+    protected override void Awake() => gameObject.GetComponent<Button>()!.AddClick(() => MsgDispatcher.SendMessage(StrConst.ChangeChapter, ChapterID));
+}

@@ -1,0 +1,82 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What each quarter of a voyage brings. Opened with the voyage and how far it is explored, in percent.</summary>
+public sealed class ExploreCompletenessUI : UIOrderBase
+{
+    private const int Steps = 4;
+
+    private readonly List<UserItemData> rewards = [];
+    private readonly List<int> claimable = [];
+
+    public ExploreCompletenessUI() => Weight = 70;
+
+    private int Chapter => GetArg<int?>(0) ?? 1;
+
+    private int Progress => GetArg<int>(1);
+
+    private Cells<ExploreCompletenessItem> Cells => Cells<ExploreCompletenessItem>("Node_reward", "ExploreCompletenessItem");
+
+    /// <summary>How much of the bar is full: its steps stand a little above its quarters.</summary>
+    public static float GetFill(int progress) => progress switch
+    {
+        <= 25 => progress * 0.6f / 100,
+        <= 50 => (progress - 25) / 25f * 0.28f + 0.15f,
+        <= 75 => (progress - 50) / 25f * 0.28f + 0.43f,
+        <= 99 => (progress - 75) / 25f * 0.29f + 0.71f,
+        _ => 1,
+    };
+
+    /// <summary>Gives what the quarters bring. They are marked first, so nothing is given twice.</summary>
+    public static void Claim(int chapter, int progress, IReadOnlyList<int> steps, IReadOnlyList<UserItemData> rewards, int reported)
+    {
+        ExploreSystemControl.DataFacade.SetProgressReward(chapter, steps);
+        TempDataManager.Instance.Give(rewards, ItemWay.产出_探索度奖励);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.ExploreCompleteness, "", $"{chapter}", $"{progress}", $"{reported}");
+        RedDotCtr.I.NotifyAll(RedDotType.ExploreCompleteness);
+    }
+
+    /// <summary>Gathers all that can be taken now.</summary>
+    public void Getrewards()
+    {
+        rewards.Clear();
+        claimable.Clear();
+        foreach (var cell in Cells)
+        {
+            if (cell.Getreward() is not { } step)
+                continue;
+            claimable.Add(cell.progress);
+            rewards.AddRange(step);
+        }
+    }
+
+    public override void Refresh()
+    {
+        foreach (var cell in Cells)
+            cell.Refresh();
+        Get<KitButton>("btn_obtain").Look = rewards.Count > 0 ? ButtonLook.Take : ButtonLook.Locked;
+        Get<Button>("btn_obtain").IsInteractable = rewards.Count > 0;
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("btn_close").AddClick(CloseSelf);
+        Get<Button>("btn_obtain").AddClick(ClaimAll);
+        Get<Image>("Img_jindu").FillAmount = GetFill(Progress);
+        var voyage = ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID);
+        Get<Text>("text_title1").Content = LangText.GetFormat("ExProgress2", LangText.GetText(voyage?.name));
+        Get<Text>("text_title2").Content = $"{Progress}%";
+        Cells.Show(Enumerable.Range(0, Steps), (cell, step) => cell.OnInit(Chapter, Progress, step));
+        Getrewards();
+        Refresh();
+    }
+
+    private void ClaimAll()
+    {
+        if (rewards.Count == 0)
+            return;
+        Claim(Chapter, Progress, claimable, rewards, rewards.Count);
+        Getrewards();
+        Refresh();
+    }
+}

@@ -1,0 +1,80 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The voyages to choose from. Another one costs one of the day's changes; the present one costs nothing.</summary>
+public sealed class ExploreMainUI : UIOrderBase
+{
+    private const int ChangeVideo = 4003;
+
+    public ExploreMainUI()
+    {
+        Weight = 51;
+        InitUIShowState(UIShowState.Show3, UIShowState.HideAll);
+    }
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private static int FreeChanges => Progress.GetData(StrConst.ExploreChapterChangeCount);
+
+    private static int VideoChanges => Progress.GetData(StrConst.ExploreChapterADChangeCount);
+
+    public override void OnSleep(int weight) => gameObject.SetActive(false);
+
+    public override void OnWakeup() => gameObject.SetActive(true);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Btn_Back").AddClick(GoBack);
+        Cells<ExploreChapterItem>("Panel_chapter", "ExploreChapterItem").Show(ExChapterDictionary.GetParamList(), static (cell, voyage) => cell.SetData(voyage));
+        Hear(StrConst.ChangeChapter, args => Choose((int)args![0]!));
+    }
+
+    private void GoBack()
+    {
+        CloseSelf();
+        ChallengeControl.I.EnterChallengeUI();
+    }
+
+    private void Choose(int chapter)
+    {
+        if (!ExploreChapterItem.IsOpen(ExChapterDictionary.GetParam(chapter)))
+            return;
+        KitSound.Play(AudioDefine.ui_click01_2019);
+        if (chapter == ExploreSystemControl.DataFacade.ExChapterID)
+            SetOut();
+        else if (FreeChanges > 0)
+            Change(chapter, isFree: true);
+        else if (VideoChanges < 1)
+            EasyFunction.ShowMessage(LangText.GetText("ExPlanetUnlockTips6"));
+        else
+            OfferVideo(chapter);
+    }
+
+    private void OfferVideo(int chapter)
+    {
+        var left = $"{LangText.GetText("ExPlanetUnlockTips5")}: {VideoChanges}";
+        Module.Show<UniversalTipUI>("ExPlanetUnlockTips4", "quxiao", null, "Confirm", true, (Action<bool>)ChangeIfWatched, ChangeVideo, left);
+
+        void ChangeIfWatched(bool isWatched)
+        {
+            if (isWatched)
+                Change(chapter, isFree: false);
+        }
+    }
+
+    /// <summary>A free change is one of those for videos, too. It is paid before the voyage changes, which saves.</summary>
+    private void Change(int chapter, bool isFree)
+    {
+        if (isFree)
+            Progress.SetData(StrConst.ExploreChapterChangeCount, FreeChanges - 1);
+        Progress.SetData(StrConst.ExploreChapterADChangeCount, VideoChanges - 1);
+        ExploreSystemControl.DataFacade.ChangeChapter(chapter);
+        SetOut();
+    }
+
+    private void SetOut()
+    {
+        Module.Show<ExploreUI>();
+        CloseSelf();
+    }
+}

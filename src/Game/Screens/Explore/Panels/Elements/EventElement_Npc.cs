@@ -1,0 +1,22 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Who is met, and what is said. Events without anybody still tell what is seen.</summary>
+public sealed class EventElement_Npc : IEventElementBase
+{
+    public Text NpcName1 = null!;
+    public Text? Des;
+    public LargeDrawing? NPCImg;
+    public Image NPCZY = null!;
+
+    public override void InitEvent(ExEvent row)
+    {
+        var person = ExNPCDictionary.GetParam(row.npcID);
+        Des?.Content = LangText.GetText(row.Des);
+        NpcName1.SceneObject.SetActive(person is not null);
+        NpcName1.Content = LangText.GetText(person?.npcName);
+        NPCImg?.Show(person?.npcFilePath ?? "");
+        NPCZY.SceneObject.SetActive(person is not null);
+        if (person is not null)
+            NPCZY.SetSpriteAuto(ExploreSystemControl.GetImgNameByRelate(person.npcGroup));
+    }
+}

@@ -1,0 +1,13 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>What is good to know before an answer.</summary>
+public sealed class EventElement_Tip : IEventElementBase
+{
+    public Text tipText = null!;
+
+    public override void InitEvent(ExEvent row)
+    {
+        tipText.SceneObject.SetActive(!string.IsNullOrEmpty(row.uiTip));
+        tipText.Content = LangText.GetText(row.uiTip);
+    }
+}

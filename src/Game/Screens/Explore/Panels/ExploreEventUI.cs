@@ -1,0 +1,63 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Shows an event in the panel of its kind; opened with the event's row. Panels are kept for further events while it is open.</summary>
+public sealed class ExploreEventUI : UIOrderBase
+{
+    private const string PanelPath = "item/ExploreEventContent";
+
+    // None for a kind whose panel is on its way, or missing.
+    private readonly Dictionary<int, IEventBase_New?> eventPanels = [];
+    private ExEvent? currentEvent;
+
+    public ExploreEventUI() => Weight = 53;
+
+    private IEventBase_New? Panel => eventPanels.GetValueOrDefault(currentEvent?.uiType ?? 0);
+
+    public void ShowEvent(ExEvent row)
+    {
+        Panel?.SwitchEvent(isOn: false);
+        currentEvent = row;
+        // Whatever comes before the window has its template is shown once it has.
+        if (!isInstance)
+            return;
+        if (eventPanels.TryAdd(row.uiType, null))
+            AssetLoader.Instance.AsyncLoadPrefab(PanelPath + row.uiType, template => InsContent(template, row.uiType));
+        else if (Panel is not null)
+            ShowPanel();
+    }
+
+    protected override void InitializeComponent()
+    {
+        Get<Button>("CloseBG").AddClick(() => ExploreSystemControl.Instance.LeaveEvent(currentEvent!));
+        Hear(MyGlobalEventType.Smuggle_RefreshEventUI, _ => (Panel as SmuggleEventUI)?.RefreshEvent());
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        if ((currentEvent ?? GetArg<ExEvent>(0)) is { } first)
+            ShowEvent(first);
+    }
+
+    private void InsContent(SceneObject? template, int uiType)
+    {
+        if (!isInstance)
+            return;
+        if (template?.Clone(Get("EventContent").Transform).GetComponent<IEventBase_New>() is { } made)
+            eventPanels[uiType] = made;
+        else
+            Log.Error($"There is no panel for events of the kind {uiType}, such as {currentEvent!.id}; the player can only leave.");
+        // Another event may have come in the meantime.
+        if (currentEvent!.uiType == uiType)
+            ShowPanel();
+        else
+            eventPanels[uiType]?.SwitchEvent(isOn: false);
+    }
+
+    private void ShowPanel()
+    {
+        Panel?.SwitchEvent(isOn: true);
+        Panel?.InitEvent(currentEvent!);
+        Get("CloseBG").SetActive(Panel is not { HasWayOut: true });
+    }
+}

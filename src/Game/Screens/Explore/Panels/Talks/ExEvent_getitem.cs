@@ -1,0 +1,38 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Something is found, and needs only to be taken.</summary>
+public sealed class ExEvent_getitem : IEventBase_New
+{
+    public Button btn_go = null!;
+
+    /// <summary>Its last child is the cell that is shown for each item.</summary>
+    public SceneObject Rewardcontent = null!;
+
+    public Text txt_accept = null!;
+
+    private Cells<ExploreBoxReward> cells = null!;
+    private List<UserItemData> rewardItems = [];
+
+    public override void InitEvent(ExEvent row)
+    {
+        base.InitEvent(row);
+        btn_go.SceneObject.SetActive(true);
+        txt_accept.Content = GetWords(row.option1);
+        rewardItems = [.. Enumerable.Range(0, row.extrainfo.Length).Select(DrawItem).Where(static item => item.ID > 0)];
+        cells.Show(rewardItems, static (cell, item) => cell.SetData(item));
+    }
+
+    protected override void OnCreated()
+    {
+        cells = new Cells<ExploreBoxReward>(Rewardcontent);
+        btn_go.AddClick(BtnGoOnclick);
+    }
+
+    private void BtnGoOnclick()
+    {
+        if (!Decide())
+            return;
+        btn_go.SceneObject.SetActive(false);
+        GiveAndGoOn(ItemWay.产出_探索给予物品事件, rewardItems);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Somebody attacks, and the player may fight for what there is to win.</summary>
+public sealed class BattleEventUI : IEventBase_New
+{
+    private const int FirstReward = 2;
+    private const int RewardLength = 4;
+
+    /// <summary>Its last child is the cell that is shown for each reward.</summary>
+    public SceneObject Content = null!;
+
+    public LargeDrawing bossImg = null!;
+    public Button confirmBtn = null!;
+    public Button leaveBtn = null!;
+    public KeyedText condition = null!;
+    public Text txt_fight = null!;
+
+    private Cells<BoxRewardItem> cells = null!;
+
+    public override void InitEvent(ExEvent row)
+    {
+        base.InitEvent(row);
+        condition.Key = row.Des;
+        txt_fight.Content = $"{LangText.GetText("chuzhan")}!";
+        bossImg.Show(GetStr(1));
+        var rewards = Math.Max(0, row.extrainfo.Length - FirstReward) / RewardLength;
+        cells.Show(Enumerable.Range(0, rewards).Select(static reward => FirstReward + (reward * RewardLength)), ShowReward);
+    }
+
+    protected override void OnCreated()
+    {
+        cells = new Cells<BoxRewardItem>(Content);
+        confirmBtn.AddClick(Fight);
+        leaveBtn.AddClick(Finish);
+    }
+
+    private void Fight()
+    {
+        if (Decide())
+            Explore.EnterEventBattle(exEvent, GetInt(0), exEvent.extrainfo);
+    }
+
+    /// <param name="place">Where what the reward asks for stands: a kind of star, its target, and then the item.</param>
+    private void ShowReward(BoxRewardItem cell, int place)
+    {
+        var star = GetInt(place);
+        cell.SetData(new UserItemData(GetInt(place + 2), GetInt(place + 3)), showName: true);
+        cell.SetNameText(new EvaluateInfo(star, GetInt(place + 1)).GetDesText());
+        cell.transform.FindInChildren("SpecialTitle")?.SceneObject.SetActive(star > 0);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Somebody collects something, and pays well for all of it.</summary>
+public sealed class CollectEventUI : IEventBase_New
+{
+    private const int FirstPool = 4;
+
+    public Text txtTarget = null!;
+
+    /// <summary>Its last child is the cell for what is asked for.</summary>
+    public SceneObject imgItem1 = null!;
+
+    public Text txtItemCount1 = null!;
+    public Button BtnWell = null!;
+    public Button BtnFinish = null!;
+
+    /// <summary>Its last child is the cell that is shown for each reward.</summary>
+    public SceneObject Content = null!;
+
+    private Cells<BoxRewardItem> wanted = null!;
+    private Cells<BoxRewardItem> rewards = null!;
+    private UserItemData target;
+    private UserItemData[] rewardItems = [];
+
+    public override void InitEvent(ExEvent row)
+    {
+        base.InitEvent(row);
+        target = new UserItemData(GetInt(2), GetInt(3));
+        rewardItems = DrawItems(FirstPool);
+        rewards.Show(rewardItems);
+        wanted.Show([target]);
+        var item = STRItemDictionary.GetParam(target.ID);
+        var hasEnough = item is not null && UserItemControl.I.GetItemNum(target.ID) >= target.Num;
+        txtTarget.Content = $"{LangText.GetText("Collect")} {target.Num} {LangText.GetText(item?.Name)}";
+        txtItemCount1.Content = HeldCount.Write(target);
+        BtnFinish.SceneObject.SetActive(hasEnough);
+        BtnWell.SceneObject.SetActive(!hasEnough);
+    }
+
+    protected override void OnCreated()
+    {
+        wanted = new Cells<BoxRewardItem>(imgItem1);
+        rewards = new Cells<BoxRewardItem>(Content);
+        BtnWell.AddClick(() => Answer(exEvent.option1));
+        BtnFinish.AddClick(BtnFinishEvent);
+    }
+
+    private void BtnFinishEvent()
+    {
+        if (DecideToPay(ItemWay.产出_探索收集给予物品事件, target))
+            FinishTask(ItemWay.产出_探索收集给予物品事件, rewardItems);
+    }
+}

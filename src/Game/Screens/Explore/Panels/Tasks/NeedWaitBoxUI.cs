@@ -1,0 +1,68 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Somebody promises something for later, which then waits beside the map.</summary>
+public sealed class NeedWaitBoxUI : IEventBase_New
+{
+    private const int Minute = 60;
+    private const int Hour = 60 * Minute;
+
+    /// <summary>Its last child is the cell that is shown for each reward.</summary>
+    public SceneObject Grid = null!;
+
+    public Button ConfirmBtn = null!;
+    public Text Text_time = null!;
+
+    private Cells<BoxRewardItem> cells = null!;
+    private int cdRewardId;
+    private UserItemData[] rewardItems = [];
+
+    private static ExploreOnGoingEventControl Waiting => ExploreSystemControl.EventOnGoingCtrl;
+
+    public override void InitEvent(ExEvent row)
+    {
+        base.InitEvent(row);
+        var group = GetInt(0);
+        var candidates = ExploreCDRewardDictionary.GetParamList().FindAll(reward => reward.groupid == group);
+        var promised = candidates.Count == 0 ? new ExploreCDReward() : RandomHelper.Random(candidates);
+        if (candidates.Count == 0)
+            Log.Error($"The event {row.id} promises something of the group {group}, which has no {nameof(ExploreCDReward)}, so there is nothing to get.");
+        cdRewardId = promised.id;
+        rewardItems = UserItemControl.I.DropPoolManager.GetMultPoolItem(promised.rewards);
+        cells.Show(rewardItems);
+        Text_time.Content = WriteTime(promised.cdTime);
+    }
+
+    protected override void OnCreated()
+    {
+        cells = new Cells<BoxRewardItem>(Grid);
+        ConfirmBtn.AddClick(Confirm);
+    }
+
+    // Without those that are 0
+    private static string WriteTime(int seconds)
+    {
+        var written = seconds >= Hour ? Part(seconds / Hour, "DailyTask1") : "";
+        if (seconds % Hour / Minute is > 0 and var minutes)
+            written += " " + Part(minutes, "DailyTask2");
+        if (seconds % Minute is > 0 and var rest)
+            written += " " + Part(rest, "DailyTask3");
+        return written;
+
+        static string Part(int count, string unit) => $"<color=#F89F40>{count}</color> {LangText.GetText(unit)}";
+    }
+
+    private void Confirm()
+    {
+        if (!Decide())
+            return;
+        if (Waiting.SetOnGoingReward(rewardItems) is >= 0 and var slot)
+        {
+            Waiting.AddOnGoingReward(cdRewardId, slot, OnGoingRewardType.CountDown);
+            RunOption(exEvent.option1);
+            return;
+        }
+
+        // Where nothing more can wait, nothing is lost.
+        GiveAndGoOn(ItemWay.产出_探索倒计时奖励, rewardItems);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>One of up to three rewards is the player's.</summary>
+public sealed class RewardEventUI : IEventBase_New
+{
+    private const int MostRewards = 3;
+
+    /// <summary>Its last child is the <see cref="RewardChoice"/> that is shown for each reward.</summary>
+    public SceneObject rewardSlots = null!;
+
+    public BtnVideo ADGetBtn = null!;
+
+    private Cells<RewardChoice> choices = null!;
+    private UserItemData[] rewardItems = [];
+
+    public override void InitEvent(ExEvent row)
+    {
+        base.InitEvent(row);
+        rewardItems = [.. DrawItems(0).Take(MostRewards)];
+        choices.Show(rewardItems, (choice, item) => choice.Show(item, () => Choose(item)));
+    }
+
+    protected override void OnCreated()
+    {
+        choices = new Cells<RewardChoice>(rewardSlots);
+        ADGetBtn.newAddVideoPlayCallBack(isWatched =>
+        {
+            if (isWatched && this.IsAlive())
+                Choose(rewardItems);
+        });
+    }
+
+    private void Choose(params IReadOnlyList<UserItemData> chosen)
+    {
+        if (Decide())
+            GiveAndGoOn(ItemWay.产出_探索交易事件, chosen);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A merchant who may come down with the price, or take offence.</summary>
+public sealed class BargainEventUI : IEventBase_New
+{
+    // Chances are in ten-thousandths.
+    private const int Certain = 10000;
+
+    /// <summary>What the merchant answers.</summary>
+    public Text EventDes = null!;
+
+    public Button BtnBargain = null!;
+    public Button BtnBuy = null!;
+    public Button BtnLeave = null!;
+    public BtnVideo ADGetBtn = null!;
+
+    /// <summary>Its last child is the cell for the goods.</summary>
+    public SceneObject BoxReward = null!;
+
+    private Cells<BoxRewardItem> cells = null!;
+    private bool isBargained;
+    private UserItemData goodsItem;
+    private UserItemData priceItem;
+
+    public override void InitEvent(ExEvent row)
+    {
+        base.InitEvent(row);
+        isBargained = false;
+        goodsItem = DrawItem(0);
+        cells.Show([goodsItem]);
+        ShowPrice(GetInt(2));
+        ShowButtons(canBargain: true, canBuy: true, canLeave: false);
+    }
+
+    protected override void OnCreated()
+    {
+        cells = new Cells<BoxRewardItem>(BoxReward);
+        BtnBargain.AddClick(Bargain);
+        BtnBuy.AddClick(Buy);
+        BtnLeave.AddClick(Finish);
+        ADGetBtn.newAddVideoPlayCallBack(BargainAgain);
+    }
+
+    private void Bargain()
+    {
+        if (isBargained || !CanDecide)
+            return;
+        isBargained = RandomHelper.Random(0, Certain - 1) < GetInt(3);
+        EasyFunction.ShowMessage($"{LangText.GetText(isBargained ? "Bargainsuccess" : "Bargainfail")} !!!");
+        EventDes.Content = LangText.GetText(GetStr(isBargained ? 5 : 6));
+        if (isBargained)
+            ShowPrice(GetInt(4));
+        ShowButtons(canBargain: false, canBuy: isBargained, canLeave: true, canWatch: !isBargained);
+    }
+
+    private void BargainAgain(bool isWatched)
+    {
+        if (isWatched && this.IsAlive() && CanDecide)
+            ShowButtons(canBargain: true, canBuy: false, canLeave: true);
+    }
+
+    private void Buy()
+    {
+        if (!CanDecide)
+            return;
+        if (DecideToPay(ItemWay.产出_探索交易事件, priceItem))
+        {
+            ShowButtons(canBargain: false, canBuy: false, canLeave: false);
+            GiveAndGoOn(ItemWay.产出_探索交易事件, goodsItem);
+            return;
+        }
+
+        EasyFunction.ShowMessage($"{LangText.GetText(STRItemDictionary.GetParam(priceItem.ID)?.Name)}{LangText.GetText("buzu")}");
+        ShowButtons(canBargain: false, canBuy: false, canLeave: true);
+    }
+
+    private void ShowPrice(int price)
+    {
+        priceItem = new UserItemData(GetInt(1), price);
+        BtnBuy.GetComponent<KitButton>()?.SetPrice(priceItem);
+    }
+
+    private void ShowButtons(bool canBargain, bool canBuy, bool canLeave, bool canWatch = false)
+    {
+        BtnBargain.SceneObject.SetActive(canBargain);
+        BtnBuy.SceneObject.SetActive(canBuy);
+        BtnLeave.SceneObject.SetActive(canLeave);
+        ADGetBtn.SetShown(canWatch);
+        AwaitSight();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Goods at a lower price than elsewhere, to take or to leave.</summary>
+public sealed class ExEvent_business : IEventBase_New
+{
+    public Button btn_go = null!;
+    public Button btn_leave = null!;
+    public Text txt_normal = null!;
+    public Text txt_onsale = null!;
+
+    /// <summary>Its last child is the cell for the goods.</summary>
+    public SceneObject imgtrans = null!;
+
+    private Cells<BoxRewardItem> cells = null!;
+    private UserItemData goodsItem;
+    private UserItemData price;
+
+    public override void InitEvent(ExEvent row)
+    {
+        base.InitEvent(row);
+        price = new UserItemData(GetInt(1), GetInt(3));
+        txt_normal.Content = $"{LangText.GetText("OriginalPrice")}： {GetStr(2)}";
+        txt_onsale.Content = $"{LangText.GetText("Currentprice")}： {GetStr(3)}";
+        btn_go.GetComponent<KitButton>()?.SetPrice(price);
+        goodsItem = DrawItem(0);
+        cells.Show([goodsItem]);
+    }
+
+    protected override void OnCreated()
+    {
+        cells = new Cells<BoxRewardItem>(imgtrans);
+        btn_go.AddClick(Buy);
+        btn_leave.AddClick(Finish);
+    }
+
+    private void Buy()
+    {
+        if (DecideToPay(ItemWay.消耗_探索交易事件, price))
+            GiveAndGoOn(ItemWay.产出_探索交易事件, goodsItem);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>The honour shop. What it offers stays until the map changes, or until the player asks for other goods.</summary>
+public sealed class ExploreShopEvent : IEventBase_New
+{
+    private const int Places = 6;
+    private const int Renown = 1006;
+
+    /// <summary>Its last child is the cell that is shown for each of the goods.</summary>
+    public SceneObject Content = null!;
+
+    public Button Close = null!;
+    public Button Refresh = null!;
+    public Text Txt_RefreshLast = null!;
+
+    /// <summary>Counts the renown that there is to spend.</summary>
+    public KitCounter Held = null!;
+
+    private Cells<HonorShopItem> shopItems = null!;
+
+    private static int RefreshesLeft => ConfigMgr.Instance.constSettingConfig.RefreshHonorGoodsCount - DailyDataControl.I.GetData(StrConst.ExploreHonorShopRefreshCount);
+
+    public override void InitEvent(ExEvent row)
+    {
+        base.InitEvent(row);
+        Build();
+    }
+
+    protected override void OnCreated()
+    {
+        shopItems = new Cells<HonorShopItem>(Content);
+        Close.AddClick(static () => Explore.CloseEvent());
+        Refresh.AddClick(RefreshGoods);
+    }
+
+    protected override void OnStarted() => MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, ShowHeld);
+
+    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, ShowHeld);
+
+    private void ShowHeld(object?[]? args = null) => Held.Show(STRItemDictionary.GetParam(Renown)?.Sprite ?? "", UserItemControl.I.GetItemNum(Renown));
+
+    private void Build()
+    {
+        ShowHeld();
+        Refresh.GetComponent<KitButton>()?.Show(RefreshesLeft < 1 ? ButtonLook.Locked : ButtonLook.Plain);
+        Txt_RefreshLast.Content = $"{LangText.GetText("RemainingTimes")} <color=#FFA23E>{Math.Max(0, RefreshesLeft)}</color>";
+        shopItems.Show(Explore.GetExploreShopID(Places).Index(), static (cell, goods) => cell.SetData(goods.Item, goods.Index));
+    }
+
+    private void RefreshGoods()
+    {
+        if (RefreshesLeft < 1)
+            return;
+        DailyDataControl.I.AddData(StrConst.ExploreHonorShopRefreshCount, 1);
+        Explore.RandomShopItem(Places);
+        Build();
+    }
+}

@@ -1,0 +1,66 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Something that the honour shop sells, once.</summary>
+public sealed class HonorShopItem : Component
+{
+    private const int Bought = 1;
+    private const int FullPrice = 10;
+
+    public SceneObject BoxRewardItem = null!;
+    public Button Btn_Buy = null!;
+    public Image Img_Coin = null!;
+    public Text Txt_Coin = null!;
+    public SceneObject Img_ZK = null!;
+    public Text Txt_ZK = null!;
+    public SceneObject Img_Mask = null!;
+
+    private readonly BoxRewardItem rewardCell = new();
+    private ExploreShop? goods;
+    private int slot;
+
+    /// <summary>Tenths of the list price.</summary>
+    private static int Discount => ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID)?.discount ?? FullPrice;
+
+    private bool IsOffered => ExploreSystemControl.Instance.GetExploreShopState(slot) == 0;
+
+    /// <param name="id">The row of <see cref="ExploreShop"/>.</param>
+    /// <param name="slot">Its place in the shop.</param>
+    public void SetData(int id, int slot)
+    {
+        (goods, this.slot) = (ExploreShopDictionary.GetParam(id), slot);
+        if (goods is null)
+            return;
+        if (!rewardCell.isInstance)
+            rewardCell.InstantiateNoNewItem(BoxRewardItem);
+        rewardCell.SetData(new UserItemData(goods.sTRItemID, goods.goodsNum), showName: false);
+        Img_Coin.SetSpriteAuto(STRItemDictionary.GetParam(goods.purchaseType)?.Sprite);
+        Txt_Coin.Content = $"{goods.goodsPrice}";
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        var discount = Discount;
+        Img_Mask.SetActive(!IsOffered);
+        Btn_Buy.SceneObject.SetActive(IsOffered);
+        Img_ZK.SetActive(IsOffered && discount < FullPrice);
+        Txt_ZK.Content = $"{discount * 10}%";
+    }
+
+    protected override void OnCreated() => Btn_Buy.AddClick(Buy);
+
+    private void Buy()
+    {
+        if (goods is null || !IsOffered)
+            return;
+        var way = new ItemWayInfo(ItemWay.消耗_探索商店购买, goods.id);
+        if (!UserItemControl.I.TryUseItem(way, goods.purchaseType, goods.goodsPrice * Discount / FullPrice, showLack: true))
+            return;
+        ExploreSystemControl.Instance.SetExploreShopState(slot, Bought);
+        // What is paid for is saved with the reward, and so must be that it was sold.
+        ExploreSystemControl.DataFacade.SaveData();
+        TempDataManager.Instance.Give([new UserItemData(goods.sTRItemID, goods.goodsNum)], way);
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.ExploreShop, "Buy", "", "", $"{goods.id}", "");
+        Refresh();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Something is sold that nobody sees before it is paid.</summary>
+public sealed class RandomBuyEventUI : IEventBase_New
+{
+    public Button BtnLeave = null!;
+    public Button BtnBuy = null!;
+
+    private UserItemData goodsItem;
+    private UserItemData priceItem;
+
+    public override void InitEvent(ExEvent row)
+    {
+        base.InitEvent(row);
+        goodsItem = DrawItem(0);
+        priceItem = new UserItemData(GetInt(1), GetInt(2));
+        BtnBuy.GetComponent<KitButton>()?.SetPrice(priceItem);
+    }
+
+    protected override void OnCreated()
+    {
+        BtnLeave.AddClick(Leave);
+        BtnBuy.AddClick(Buy);
+    }
+
+    private void Buy()
+    {
+        if (DecideToPay(ItemWay.产出_探索交易事件, priceItem))
+            GiveAndGoOn(ItemWay.产出_探索交易事件, goodsItem);
+    }
+}

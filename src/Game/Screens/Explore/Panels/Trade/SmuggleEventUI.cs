@@ -1,0 +1,56 @@
+using System.Globalization;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A market of smugglers. Its prices last as long as the event, and those of the next market begin where they ended.</summary>
+public sealed class SmuggleEventUI : IEventBase_New
+{
+    private const int LeastEntries = 3;
+    private const int Percent = 100;
+
+    /// <summary>Its last child is the cell that is shown for each of the goods.</summary>
+    public SceneObject Content = null!;
+
+    public Button btn_leave = null!;
+    public KitCounter Renown = null!;
+
+    private Cells<SmuggleItem> rows = null!;
+    private int[] goodsPrices = [];
+
+    private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
+
+    public override void InitEvent(ExEvent row)
+    {
+        base.InitEvent(row);
+        goodsPrices = row.extrainfo.Length < LeastEntries ? [] : [.. SmuggleItemDetailDictionary.GetParamList().Select(FindPrice)];
+        Renown.ShowSource(isThere: false);
+        RefreshEvent();
+    }
+
+    /// <summary>Shows what the player holds now, at the prices of before.</summary>
+    public void RefreshEvent()
+    {
+        Renown.CountTo(Data.Honour);
+        rows.Show(SmuggleItemDetailDictionary.GetParamList().Zip(goodsPrices), static (cell, goods) => cell.SetData(goods.First.id, goods.Second));
+    }
+
+    protected override void OnCreated()
+    {
+        rows = new Cells<SmuggleItem>(Content);
+        btn_leave.AddClick(Finish);
+    }
+
+    private int FindPrice(SmuggleItemDetail goods, int place) => (SmugglePriceMode)GetInt(0) switch
+    {
+        SmugglePriceMode.Floating => MovePrice(goods, GetInt(place + 1)),
+        SmugglePriceMode.RandomFloating => MovePrice(goods, RandomHelper.Random(GetInt(1), GetInt(2))),
+        _ => int.TryParse(GetStr(place + 1).Replace("%", "", StringComparison.Ordinal), CultureInfo.InvariantCulture, out var price) ? price : goods.standardPrice,
+    };
+
+    private static int MovePrice(SmuggleItemDetail goods, int percent)
+    {
+        var drift = Math.Clamp(Data.GetSmugglePirceFloating(goods.id) / Percent + percent, -goods.priceLowerLimit, goods.priceUpperLimit);
+        Data.UpdateSmugglePirceFloating(goods.id, drift * Percent);
+        return (int)MathF.Ceiling((drift * 0.01f + 1) * goods.standardPrice);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Sells the player's smuggled goods for renown.</summary>
+public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
+{
+    private const int Renown = 1006;
+
+    protected override string TradeButton => "Btn_sale";
+
+    protected override string AmountText => "Txt_saleCount";
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        Get<Text>("Txt_profit").Content = $"{(Price - Costs.GetAverageCost(Goods)) * Amount}";
+    }
+
+    protected override int FindMost() => Held;
+
+    protected override bool TryTrade(int amount)
+    {
+        var (cost, isAll) = (Costs.GetAverageCost(Goods), amount == Held);
+        if (!UserItemControl.I.TryUseItem(Way, Goods, amount, showLack: true))
+            return false;
+        ExploreSystemControl.DataFacade.AddHonour(Way, Price * amount, asReward: false);
+        if (isAll)
+            Costs.ResetCost(Goods);
+        else
+            Costs.ChangeCost(Goods, -cost * amount);
+        Tell($"-{amount}");
+        FlyToCounter(Price * amount);
+        return true;
+    }
+
+    // Only where home's bar is there to count them.
+    private void FlyToCounter(int gain)
+    {
+        if (Module.GetUI<UserStateUI>() is { isInstance: true } bar && STRItemDictionary.GetParam(Renown) is { } renown)
+            NewObjectPoolMgr.Instance.ImagePool.StartFly(
+                renown.Sprite, Get(TradeButton).Transform.Position, bar.targetPos_RYB, BattleDropControl.CountIcons(gain), time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
+    }
+}

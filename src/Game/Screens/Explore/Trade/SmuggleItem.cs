@@ -1,0 +1,90 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>One of a smuggler's goods: what it costs now, between cheap and dear, and what the player's own would bring.</summary>
+public sealed class SmuggleItem : BaseItem
+{
+    private const float GlideSeconds = 0.4f;
+    private static readonly Color Gain = Color.FromBytes(244, 248, 255);
+    private static readonly Color Loss = Color.FromBytes(255, 138, 156);
+
+    private readonly BoxRewardItem picture = new();
+    private SmuggleItemDetail? goods;
+    private int price;
+
+    // On the scale the usual price stands in the middle.
+    private float mark = 0.5f;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private int Held => UserItemControl.I.GetItemNum(goods?.id ?? 0);
+
+    /// <summary>Goods without a row change nothing.</summary>
+    public void SetData(int goodsId, int unitPrice)
+    {
+        if (SmuggleItemDetailDictionary.GetParam(goodsId) is not { } row)
+            return;
+        (goods, price) = (row, unitPrice);
+        picture.SetData(new UserItemData(goodsId, Held), showName: false);
+        picture.SetNumText($"{Held}/{row.countLimit}");
+        Get<Text>("Name").Content = LangText.GetText(STRItemDictionary.GetParam(goodsId)?.Name ?? "");
+        Get<Text>("Txt_curPrice").Content = $"{price}";
+        Get("Btn_sale").SetActive(Held > 0);
+        if (Held < row.countLimit)
+            Get<KitButton>("Btn_buy").Show(ButtonLook.Plain);
+        else
+            Get<KitButton>("Btn_buy").Lock(LangText.GetText("Smuggle_Full"));
+        ShowProfit();
+        Tween.Between(mark, FindPlace(row), GlideSeconds, PlaceMark).EndWith(Get<Image>("Mark"));
+    }
+
+    protected override void Awake()
+    {
+        picture.InstantiateNoNewItem(Get("BoxRewardItem"));
+        Get<Button>("Btn_buy").AddClick(Buy);
+        Get<Button>("Btn_sale").AddClick(Sell);
+    }
+
+    private void ShowProfit()
+    {
+        var cost = ExploreSystemControl.SmuggleCtrl.GetAverageCost(goods!.id);
+        var profit = Held * (price - cost);
+        Get("Txt_cost").SetActive(Held > 0);
+        Get<Text>("Txt_cost").Content = LangText.GetFormat("Smuggle_Cost", cost);
+        Get<Text>("ProfitName").Content = LangText.GetText(Held == 0 ? "Smuggle_None" : profit < 0 ? "Smuggle_Loss" : "Smuggle_Profit");
+        Get("Way").SetActive(Held > 0);
+        Get<Image>("Way").SetSpriteAuto(profit < 0 ? "MarkFall" : "MarkRise");
+        Get("Txt_profit").SetActive(Held > 0);
+        Get<Text>("Txt_profit").Content = $"{Math.Abs(profit)}";
+        Get<Text>("Txt_profit").Color = profit < 0 ? Loss : Gain;
+    }
+
+    private float FindPlace(SmuggleItemDetail row)
+    {
+        var change = 100f * price / Math.Max(1, row.standardPrice) - 100;
+        return Math.Clamp(0.5f + change / 2 / Math.Max(1, change < 0 ? row.priceLowerLimit : row.priceUpperLimit), 0, 1);
+    }
+
+    private void PlaceMark(float place)
+    {
+        mark = place;
+        var rect = Get<Image>("Mark").RectTransform;
+        rect.AnchorMin = rect.AnchorMin with { X = place };
+        rect.AnchorMax = rect.AnchorMax with { X = place };
+    }
+
+    private void Buy()
+    {
+        if (goods is null)
+            return;
+        if (Held >= goods.countLimit)
+            EasyFunction.ShowMessage(LangText.GetText("ExGoodsName15"));
+        else
+            Windows.Show<ExploreSmuggleBuyUI>(goods.id, price);
+    }
+
+    private void Sell()
+    {
+        if (Held > 0)
+            Windows.Show<ExploreSmuggleSaleUI>(goods!.id, price);
+    }
+}

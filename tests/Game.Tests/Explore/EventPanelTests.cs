@@ -1,0 +1,234 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class EventPanelTests : IDisposable
+{
+    private const int Gold = 1001;
+    private const int Renown = 1006;
+    private const int Ends = 990001;
+    private const int Price = 100;
+
+    private readonly PlayerRun player = new();
+
+    // The one thing in it is certain.
+    private readonly DropPool pool = DropPoolDictionary.GetParamList().GroupBy(static row => row.poolid)
+        .First(static rows => rows.Count() == 1 && rows.First() is { jumpid: 0 } only && STRItemDictionary.GetParam(only.itemid)?.Type == STRItemType.ToName && only.itemid > Renown).First();
+
+    public EventPanelTests()
+    {
+        TestRows.Put(EventOptionDictionary.Instance, $$"""{"id":{{Ends}},"Des":"Explore_Accept","action":[{"Key":12,"values":[]}]}""");
+        TestRows.Put(ExploreCDRewardDictionary.Instance, $$"""{"id":990001,"groupid":99,"cdTime":60,"rewards":[{{pool.poolid}}]}""");
+        Gold.Hold(10_000);
+    }
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private static int Explored => ExploreSystemControl.DataFacade.GetChapterExploreTimes(ExploreSystemControl.DataFacade.ExChapterID);
+
+    private string Pool => $"{pool.poolid}";
+
+    private int Held => UserItemControl.I.GetItemNum(pool.itemid);
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData(Ends)]
+    // A row that leads nowhere, or to nothing
+    [InlineData(0)]
+    public void EachKindOfEventPaysAndEndsOnceHoweverOftenItIsTapped(int option)
+    {
+        Check<TalkEventUI>(11, [], static panel => panel.btn2, isPaid: false);
+        Check<ExEvent_text>(12, [], static panel => panel.btn_go, isPaid: false);
+        Check<ExEvent_getitem>(15, [Pool], static panel => panel.btn_go);
+        Check<ExEvent_business>(21, [Pool, $"{Gold}", "200", $"{Price}"], static panel => panel.btn_go, price: Price);
+        Check<BargainEventUI>(22, [Pool, $"{Gold}", $"{Price}", "0", "1", "", ""], static panel => panel.BtnBuy, price: Price);
+        Check<RandomBuyEventUI>(23, [Pool, $"{Gold}", $"{Price}"], static panel => panel.BtnBuy, price: Price);
+        Check<CollectEventUI>(14, ["0", "0", $"{Gold}", $"{Price}", Pool], static panel => panel.BtnFinish, price: Price);
+        Check<DeliverGoodsEventUI>(27, ["1", "there", Pool], static panel => panel.BtnFinish);
+        Check<SearchPeopleEventUI>(13, ["1", "1", Pool], static panel => panel.BtnFinish);
+        Check<RewardEventUI>(62, [Pool], static panel => panel.SceneObject.GetComponentsInChildren<Button>().Single(static button => button.Name == "Take"));
+        // And by their other buttons
+        Check<ExEvent_business>(21, [Pool, $"{Gold}", "200", $"{Price}"], static panel => panel.btn_leave, isPaid: false);
+        Check<RandomBuyEventUI>(23, [Pool, $"{Gold}", $"{Price}"], static panel => panel.BtnLeave, isPaid: false);
+        Check<CollectEventUI>(14, ["0", "0", $"{Gold}", "1000000", Pool], static panel => panel.BtnWell, isPaid: false);
+        Check<DeliverGoodsEventUI>(27, ["0", "there", Pool], static panel => panel.BtnAccept, isPaid: false);
+        Check<SearchPeopleEventUI>(13, ["1", "0", Pool], static panel => panel.BtnLeave, isPaid: false);
+        Check<BattleEventUI>(51, ["1", "Bosses/Dredger", "0", "1", $"{Renown}", "5", "1", "1"], static panel => panel.leaveBtn, isPaid: false);
+        Assert.Empty(player.Game.Errors);
+
+        void Check<TPanel>(int kind, string[] extraInfo, Func<TPanel, Button> choose, bool isPaid = true, int price = 0) where TPanel : IEventBase_New
+        {
+            var (explored, held, gold) = (Explored, Held, UserItemControl.I.GetItemNum(Gold));
+            TapTwice(choose(Meet<TPanel>(kind, extraInfo, option)).SceneObject);
+            player.Game.FrameUntil(static () => Windows.GetUI<ExploreEventUI>() is null);
+            if (isPaid)
+                TakeRewards();
+            Assert.Equal((kind, explored + 1, held + (isPaid ? pool.itemnum : 0), gold - price), (kind, Explored, Held, UserItemControl.I.GetItemNum(Gold)));
+        }
+    }
+
+    [Fact]
+    public void WhatIsPromisedWaitsAndIsGivenAtOnceWhereNoMoreCanWait()
+    {
+        var waiting = ExploreSystemControl.EventOnGoingCtrl;
+        for (var slot = 0; slot < ExploreOnGoingEventControl.OnGoingMaxNums; slot++)
+        {
+            Promise();
+            Assert.Equal(pool.itemid, Assert.Single(waiting.GetCDBoxReward(slot)).ID);
+        }
+
+        var held = Held;
+        Promise();
+        TakeRewards();
+        Assert.Equal(held + pool.itemnum, Held);
+        Assert.Empty(player.Game.Errors);
+
+        void Promise()
+        {
+            TapTwice(Meet<NeedWaitBoxUI>(61, ["99"], Ends).ConfirmBtn.SceneObject);
+            player.Game.FrameUntil(static () => Windows.GetUI<ExploreEventUI>() is null);
+        }
+    }
+
+    [Fact]
+    public void APanelServesAllEventsOfItsKindAndNothingOfTheLastIsLeft()
+    {
+        Meet<ExEvent_getitem>(15, [Pool, Pool, Pool], Ends);
+        var window = WindowHands.Find<ExploreEventUI>()!;
+        // The second comes before the template of the first.
+        window.ShowEvent(Event(21, [Pool, $"{Gold}", "2", "1"], Ends));
+        window.ShowEvent(Event(12, [], Ends));
+        player.Game.Frame(30);
+        Assert.IsType<ExEvent_text>(Assert.Single(Panels()));
+        window.ShowEvent(Event(15, [Pool], Ends));
+        var panel = Assert.IsType<ExEvent_getitem>(Assert.Single(Panels()));
+        Assert.Single(panel.SceneObject.GetComponentsInChildren<ExploreBoxReward>());
+        Assert.Equal(3, Panels(all: true).Count);
+        Assert.Empty(player.Game.Errors);
+
+        List<IEventBase_New> Panels(bool all = false) => window.Get("EventContent").GetComponentsInChildren<IEventBase_New>(all);
+    }
+
+    [Fact]
+    public void WhoHasNoAnswerCanLeave()
+    {
+        var explored = Explored;
+        Windows.Show<ExploreEventUI>(Event(11, [], 0, second: 0));
+        player.Game.Press<ExploreEventUI>("CloseBG");
+        Assert.Equal((null, explored + 1), (Windows.GetUI<ExploreEventUI>(), Explored));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AFightBeginsAndItsEventIsOver()
+    {
+        var explored = Explored;
+        Windows.Show<ExploreEventUI>(ExEventDictionary.GetParamList().Find(static row => row.uiType == 51));
+        player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>()?.gameObject.GetComponentInChildren<BattleEventUI>() is not null);
+        player.Game.Frame(30);
+        TapTwice(WindowHands.Find<ExploreEventUI>()!.gameObject.GetComponentInChildren<BattleEventUI>()!.confirmBtn.SceneObject);
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal((BattleMode.EventBattle, explored + 1), (StageConstData.Rules.Mode, Explored));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData(10000, 40)]
+    [InlineData(0, 0)]
+    public void ABargainLowersThePriceOrEndsTheTrade(int chance, int paid)
+    {
+        var gold = UserItemControl.I.GetItemNum(Gold);
+        var panel = Meet<BargainEventUI>(22, [Pool, $"{Gold}", $"{Price}", $"{chance}", "40", "Explore_Sold", "Explore_NotYet"], Ends);
+        TapTwice(panel.BtnBargain.SceneObject);
+        Assert.Equal((false, paid > 0, true), (panel.BtnBargain.SceneObject.ActiveSelf, panel.BtnBuy.SceneObject.ActiveSelf, panel.BtnLeave.SceneObject.ActiveSelf));
+        player.Game.Frame(30);
+        TapTwice((paid > 0 ? panel.BtnBuy : panel.BtnLeave).SceneObject);
+        player.Game.FrameUntil(static () => Windows.GetUI<ExploreEventUI>() is null);
+        Assert.Equal(gold - paid, UserItemControl.I.GetItemNum(Gold));
+    }
+
+    [Fact]
+    public void TheHonourShopSellsEachThingOnceAtTheVoyagesPrice()
+    {
+        TestRows.Put(ExChapterDictionary.Instance, $$"""{"id":{{ExploreSystemControl.DataFacade.ExChapterID}},"discount":8,"Times":100}""");
+        TestRows.Put(ExploreShopDictionary.Instance, $$"""{"id":990001,"sTRItemID":{{pool.itemid}},"goodsNum":2,"goodsPrice":55,"goodsType":1,"goodsWeight":100000,"purchaseType":{{Renown}}}""");
+        var panel = Meet<ExploreShopEvent>(31, [], 0);
+        var first = panel.SceneObject.GetComponentsInChildren<HonorShopItem>()[0];
+        Assert.Equal(("55", "80%"), (first.Txt_Coin.Content, first.Txt_ZK.Content));
+        // Without renown
+        TapTwice(first.Btn_Buy.SceneObject);
+        Assert.Equal(0, ExploreSystemControl.Instance.GetExploreShopState(0));
+        player.Game.FrameUntil(static () => Windows.GetUI<LackingItemUI>() is { isInstance: true });
+        Windows.Close<LackingItemUI>();
+        player.Game.Frame(30);
+
+        Renown.Hold(100);
+        var held = Held;
+        TapTwice(first.Btn_Buy.SceneObject);
+        TakeRewards();
+        Assert.Equal((56, held + 2, 1, false), (UserItemControl.I.GetItemNum(Renown), Held, ExploreSystemControl.Instance.GetExploreShopState(0), first.Btn_Buy.SceneObject.ActiveSelf));
+
+        var explored = Explored;
+        for (var refreshes = 0; refreshes < 4; refreshes++)
+            TapTwice(panel.Refresh.SceneObject);
+        Assert.Equal(ConfigMgr.Instance.constSettingConfig.RefreshHonorGoodsCount, DailyDataControl.I.GetData(StrConst.ExploreHonorShopRefreshCount));
+        TapTwice(panel.Close.SceneObject);
+        Assert.Equal((null, explored), (Windows.GetUI<ExploreEventUI>(), Explored));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData(3600, "1 h")]
+    [InlineData(3725, "1 h 2 min 5 s")]
+    [InlineData(59, " 59 s")]
+    public void ATimeIsWrittenWithoutWhatIsZero(int seconds, string written)
+    {
+        TestRows.Put(ExploreCDRewardDictionary.Instance, $$"""{"id":990002,"groupid":98,"cdTime":{{seconds}},"rewards":[{{Pool}}]}""");
+        Assert.Equal(written, Meet<NeedWaitBoxUI>(61, ["98"], Ends).Text_time.Content.Replace("<color=#F89F40>", "").Replace("</color>", ""));
+    }
+
+    [Theory]
+    [InlineData(ELangType.ZH_CN, false)]
+    [InlineData(ELangType.EN, true)]
+    public void ChineseNeedsNoSecondLineOfATitleInPictures(ELangType language, bool isShown)
+    {
+        FerroxEntry.GetModule<LangModule>().LangType = language;
+        var title = new SceneObject("Title").AddComponent<EventElement_BG>();
+        title.titleImg2 = new SceneObject("SecondLine", title.Transform, hasRect: true).AddComponent<Image>();
+        title.InitEvent(Event(11, [], Ends));
+        Assert.Equal(isShown, title.titleImg2.SceneObject.ActiveSelf);
+    }
+
+    private static ExEvent Event(int kind, string[] extraInfo, int option, int second = Ends)
+        => new() { id = 990000, uiType = kind, extrainfo = extraInfo, option1 = option, option2 = second, Des = "Explore_Accept" };
+
+    private TPanel Meet<TPanel>(int kind, string[] extraInfo, int option) where TPanel : IEventBase_New
+    {
+        Windows.Show<ExploreEventUI>(Event(kind, extraInfo, option));
+        TPanel? panel = null;
+        player.Game.FrameUntil(() => (panel = WindowHands.Find<ExploreEventUI>()?.gameObject.GetComponentInChildren<TPanel>()) is not null);
+        player.Game.Frame(30);
+        return panel!;
+    }
+
+    private void TapTwice(SceneObject target)
+    {
+        player.Game.FrameUntil(() => Finger.FindPlace(target) is not null);
+        var place = Finger.FindPlace(target)!.Value;
+        for (var taps = 0; taps < 2; taps++)
+        {
+            player.Game.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1));
+            player.Game.Frame(1, new InputEvent(InputKind.Up, Finger: 1));
+        }
+    }
+
+    private void TakeRewards()
+    {
+        // A second tap may have taken them already.
+        if (Windows.GetUI<UniversalRewardUI>() is not null)
+            player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+    }
+}

@@ -1,0 +1,112 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class TreasureBoxTests : IDisposable
+{
+    private const int SmallCrate = 10006, LargeCrate = 10008;
+    private const string Opened = "ExploreBoxCount_";
+
+    private readonly PlayerRun player = new();
+
+    private static TreasureBoxControl Boxes => TreasureBoxControl.I;
+
+    private static UserItemControl Bag => UserItemControl.I;
+
+    private static List<UserTempPackage> Rewards => TempDataManager.Instance.GetMyTempPackages();
+
+    private static TreasureBoxState[] States => [.. Enumerable.Range(0, TreasureBoxControl.TrenchCount).Select(Boxes.GetBoxState)];
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void ACrateOpensWhileNobodyPlaysAndIsEmptiedOnce()
+    {
+        SmallCrate.Hold(2);
+        Assert.Equal(TreasureBoxState.Empty, Boxes.GetBoxState(0));
+        PutIntoFirst("btn_add1");
+        Assert.Equal((TreasureBoxState.Opening, 1), (Boxes.GetBoxState(0), Bag.GetItemNum(SmallCrate)));
+        // The other places want a higher rank, and a box without a place stays the player's.
+        player.Game.Press<TreasureBoxAddUI>("btn_add1");
+        Assert.Equal(1, Bag.GetItemNum(SmallCrate));
+
+        // Another player in between has places of his own.
+        player.Return(TimeSpan.FromMinutes(30), user: "8");
+        Assert.Equal(TreasureBoxState.Empty, Boxes.GetBoxState(0));
+        player.Return(user: "0");
+        player.Return(TimeSpan.FromMinutes(20));
+        Assert.Equal(TreasureBoxState.Opening, Boxes.GetBoxState(0));
+        player.Return(TimeSpan.FromMinutes(20));
+        Assert.Equal((TreasureBoxState.Ready, true), (Boxes.GetBoxState(0), Boxes.CheckBoxClaim()));
+
+        TapPlace(0);
+        Assert.Equal((TreasureBoxState.Empty, 1, 1), (Boxes.GetBoxState(0), Rewards.Count, PlayDataControl.I.GetData(Opened + 0)));
+        Boxes.GetBoxReward(0);
+        Assert.Single(Rewards);
+    }
+
+    [Fact]
+    public void AKeyOpensACrateAtOnce()
+    {
+        LargeCrate.Hold(1);
+        PutIntoFirst("btn_add3");
+        player.Game.Press<TreasureBoxAddUI>("btn_close");
+        player.Game.FrameUntil(static () => WindowHands.Find<TreasureBoxAddUI>() is null);
+        TapPlace(0);
+        player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
+        Assert.Equal(TreasureBoxState.Opening, Boxes.GetBoxState(0));
+        player.Game.Press<LackingItemUI>("Btn_Close");
+        TreasureBoxControl.KeyItem.Hold(1);
+        player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
+        Assert.Equal((TreasureBoxState.Empty, 0, 1, 1), (Boxes.GetBoxState(0), Bag.GetItemNum(TreasureBoxControl.KeyItem), Rewards.Count, PlayDataControl.I.GetData(Opened + 2)));
+
+        // Its countdown is gone with it, and does not open the next one.
+        Boxes.AddTreasureBox(2);
+        Boxes.SpeedUp(0, 7200);
+        Assert.Equal(TreasureBoxState.Opening, Boxes.GetBoxState(0));
+        Boxes.SpeedUp(0, 7200);
+        Assert.Equal(TreasureBoxState.Ready, Boxes.GetBoxState(0));
+    }
+
+    [Fact]
+    public void RanksOpenPlacesAndNoneIsEverLockedAgain()
+    {
+        PlayDataControl.I.SetData("MiLevel", 12);
+        Boxes.CheckMilitaryRank();
+        PlayDataControl.I.SetData("MiLevel", 1);
+        Boxes.CheckMilitaryRank();
+        Assert.Equal("EEELLL", string.Concat(States.Select(static state => state.ToString()[0])));
+    }
+
+    // What a table no longer knows leaves its place free.
+    [Theory]
+    [InlineData(2, 0, TreasureBoxState.Empty)]
+    [InlineData(3, 7, TreasureBoxState.Ready)]
+    [InlineData(3, 2, TreasureBoxState.Ready)]
+    public void ADamagedSaveCostsNoPlace(int state, int box, TreasureBoxState expected)
+    {
+        PlayDataControl.I.SetData("ExploreBoxstate_1", state);
+        PlayDataControl.I.SetData("ExploreBoxid_1", box);
+        Boxes.GetData();
+        Assert.Equal((expected, expected == TreasureBoxState.Ready), (Boxes.GetBoxState(1), Boxes.GetBoxDetail(1) is not null));
+    }
+
+    private void PutIntoFirst(string crate)
+    {
+        TapPlace(0);
+        player.Game.Press<TreasureBoxAddUI>(crate);
+    }
+
+    private void TapPlace(int place)
+    {
+        if (WindowHands.Find<TreasureBoxUI>() is null)
+            FerroxEntry.GetModule<UIModule>().Show<TreasureBoxUI>();
+        player.Game.FrameUntil(() => WindowHands.Find<TreasureBoxUI>() is not null && Finger.FindPlace(Touch()) is not null);
+        player.Game.Tap(Touch());
+        // Until a sheet has come up.
+        player.Game.Frame(40);
+
+        SceneObject Touch() => WindowHands.Find<TreasureBoxUI>()!.Get("BoxItemsRect").Transform.GetChild(place).Find("Touch")!.SceneObject;
+    }
+}
