@@ -79,8 +79,9 @@ public sealed class TreasureBoxTests : IDisposable
         Assert.Equal("EEELLL", string.Concat(States.Select(static state => state.ToString()[0])));
     }
 
-    // What a table no longer knows leaves its place free.
+    // What a table no longer knows leaves its place free, and a box whose countdown is lost is open.
     [Theory]
+    [InlineData(2, 2, TreasureBoxState.Ready)]
     [InlineData(2, 0, TreasureBoxState.Empty)]
     [InlineData(3, 7, TreasureBoxState.Ready)]
     [InlineData(3, 2, TreasureBoxState.Ready)]

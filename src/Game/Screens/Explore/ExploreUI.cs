@@ -161,7 +161,8 @@ public sealed class ExploreUI : UIOrderBase
 
     private void Explore()
     {
-        if (flight.IsUnderWay)
+        // Whom the last flight meets may still be on the way to the screen.
+        if (flight.IsUnderWay || Module.GetUI<ExploreEventUI>() is not null)
             return;
         if (Data.Fuel < 1)
         {

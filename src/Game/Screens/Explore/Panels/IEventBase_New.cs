@@ -103,8 +103,11 @@ public abstract class IEventBase_New : Component
     /// <summary>Does what an answer says. Where it leads nowhere, the player leaves.</summary>
     protected void RunOption(int option)
     {
+        var windows = FerroxEntry.GetModule<UIModule>();
+        var window = windows.GetUI<ExploreEventUI>();
         ExploreSystemControl.EventCtrl.InterpreterOption(EventOptionDictionary.GetParam(option), exEvent);
-        if (optionState == OptionState.Clicked && this.IsAlive() && SceneObject.ActiveSelf && FerroxEntry.GetModule<UIModule>().GetUI<ExploreEventUI>() is not null)
+        // After an end, the next event has a window of its own.
+        if (optionState == OptionState.Clicked && window is not null && windows.GetUI<ExploreEventUI>() == window && SceneObject.ActiveSelf)
             Explore.LeaveEvent(exEvent);
     }
 }
