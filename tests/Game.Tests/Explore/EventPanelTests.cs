@@ -250,12 +250,7 @@ public sealed class EventPanelTests : IDisposable
     private void TapTwice(SceneObject target)
     {
         player.Game.FrameUntil(() => Finger.FindPlace(target) is not null);
-        var place = Finger.FindPlace(target)!.Value;
-        for (var taps = 0; taps < 2; taps++)
-        {
-            player.Game.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1));
-            player.Game.Frame(1, new InputEvent(InputKind.Up, Finger: 1));
-        }
+        player.Game.Tap(target, times: 2);
     }
 
     private void TakeRewards()
