@@ -29,15 +29,15 @@ internal sealed class HangarExamples : WindowExamples
         For<WingmanDetalUI>(Owner, [STRItemType.WingMan, WingmanDictionary.GetParam(OldBell)]),
     ];
 
-    // The page stands between the panels of home, whose side buttons are gone by then.
-    private static void OpenHome()
+    // Pages stand between the panels of home, whose side buttons are gone by then.
+    internal static void OpenHome()
     {
         var windows = FerroxEntry.GetModule<UIModule>();
         var hud = windows.Show<UserStateUI>()!;
         SpecialUIManager.Instance.Init(windows.Show<HomeMenuUI>()!, hud, view: null);
     }
 
-    private static void ClearSides(HangarUI window) => SpecialUIManager.Instance.UserStateIns?.SwitchBtnList(false);
+    internal static void ClearSides(BaseUI window) => SpecialUIManager.Instance.UserStateIns?.SwitchBtnList(false);
 
     private static IEnumerator Raise(HangarUI window)
     {

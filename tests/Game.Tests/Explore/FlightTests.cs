@@ -15,9 +15,30 @@ public sealed class FlightTests : IDisposable
 
     private static ExploreOnGoingEventControl Waiting => ExploreSystemControl.EventOnGoingCtrl;
 
+    private static TalkEventUI? Talk => WindowHands.Find<ExploreEventUI>()?.gameObject.GetComponentsInChildren<TalkEventUI>().FirstOrDefault();
+
     private static int FuelVideos { get => DailyDataControl.I.GetData(StrConst.DailyFuelObtainCount); set => DailyDataControl.I.SetData(StrConst.DailyFuelObtainCount, value); }
 
     public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void AFirstFlightMeetsSomebodyAndTheWayBackLeadsToTheChallenges()
+    {
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ExploreUI))!);
+        Open<ChallengeUI>();
+        player.Game.Press<ChallengeUI>("btn_explore");
+        player.Game.Press<ExploreUI>("Btn_explore");
+        player.Game.FrameUntil(static () => Talk is { option2.ActiveInHierarchy: true } talk && Finger.FindPlace(talk.option2) is not null);
+        // Nobody answers before he has seen the question.
+        Fly(0.5f);
+        player.Game.Tap(Talk!.option2);
+        player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>() is null);
+        Assert.Equal(1, Data.GetProgress(Voyage));
+        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.Press<ExploreUI>("Btn_Back");
+        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeUI>() is { gameObject.ActiveInHierarchy: true } && WindowHands.Find<ExploreUI>() is null);
+        Assert.Empty(player.Game.Errors);
+    }
 
     [Fact]
     public void AFlightCostsItsFuelOnArrivalAndNothingWhenTheMapCloses()
@@ -109,9 +130,10 @@ public sealed class FlightTests : IDisposable
     [Fact]
     public void AnotherVoyageTakesItsRankAndOneOfTheDaysChanges()
     {
+        TestRows.Put(ExChapterDictionary.Instance, """{"id":1}""", """{"id":2,"unLockMilitaryLv":21}""", """{"id":3}""");
         Choose(2);
         Assert.Equal((1, 1, 5), (Data.ExChapterID, Changes.Free, Changes.All));
-        while (MilitaryControl.I.GetCurrentMilitaryId() < 26)
+        while (MilitaryControl.I.GetCurrentMilitaryId() < 21)
             MilitaryControl.I.RaiseLevel();
         Choose(2);
         Assert.Equal((2, 0, 4), (Data.ExChapterID, Changes.Free, Changes.All));

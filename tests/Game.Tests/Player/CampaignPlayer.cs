@@ -160,6 +160,15 @@ internal sealed class CampaignPlayer
             Receive(item, count * WinsOfDay * minutes / MinutesInDay);
     }
 
+    /// <summary>Burns all fuel on the last voyage, whose shop asks least.</summary>
+    public void Explore(int minutes)
+    {
+        if (!won.Contains(HomeControl.GetUIUnlock(UIEnum.ExploreUI)))
+            return;
+        foreach (var (item, count) in ExploringDay.Loot(ExChapterDictionary.GetParamList()[^1]))
+            Receive(item, count * minutes / MinutesInDay);
+    }
+
     /// <summary>Spends all diamonds in the shop, where they bring most first.</summary>
     public void SpendDiamonds(int minutes)
     {

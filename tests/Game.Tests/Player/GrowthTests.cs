@@ -53,6 +53,12 @@ public sealed class GrowthTests : IDisposable
         Load<PiecePackConfigDictionary, PiecePackConfig>();
         Load<PilotShopConfigDictionary, PilotShopConfig>();
         Load<PvpRankConfigDictionary, PvpRankConfig>();
+        Load<ExChapterDictionary, ExChapter>();
+        Load<ExEventDictionary, ExEvent>();
+        Load<EventOptionDictionary, EventOption>();
+        Load<ExploreCDRewardDictionary, ExploreCDReward>();
+        Load<ExploreBoxDictionary, ExploreBox>();
+        Load<ExploreShopDictionary, ExploreShop>();
     }
 
     /// <summary>Later tracks of a chapter are as hard as the first missions of the next, and are played between them.</summary>
@@ -82,6 +88,7 @@ public sealed class GrowthTests : IDisposable
                 continue;
             player.TakeFromShop(EightHours);
             player.WinMatches(EightHours);
+            player.Explore(EightHours);
             player.TakeAllThatIsFree(EightHours);
             player.Sweep(mission);
             if (spendsDiamonds)

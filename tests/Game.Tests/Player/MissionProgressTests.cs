@@ -104,8 +104,6 @@ public sealed class MissionProgressTests : IDisposable
         Assert.Equal((1003, 1101), (Progress.GetPlanetMissionID(chapter, MissionMode.Normal), Progress.GetPlanetMissionID(chapter, MissionMode.Hard)));
         Assert.Equal((1, 2, 4), (PlayDataManager.GetDicToStage(1001, 1002), PlayDataManager.GetDicToStage(1002, 2001), PlayDataManager.GetDicToStage(1002, 3001)));
         Assert.Equal((true, false), (Progress.CheckPassWithUnlock(0, false), Progress.CheckPassWithUnlock(3001, false)));
-        Assert.False(Progress.CheckPassWithUnlock(UIEnum.ExploreUI, false));
-        HomeScreens.AllAreBuilt = true;
         Assert.Equal((true, true), (Progress.CheckPassWithUnlock(UIEnum.ExploreUI, false), Progress.CheckPassWithUnlock(UIEnum.LuckyDrawUI, false)));
     }
 

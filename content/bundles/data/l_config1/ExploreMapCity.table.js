@@ -2,15 +2,15 @@
 
 export const names = { name: "text" };
 
-// Where each lies on the map, 3240 x 2760 around its middle, and the events that it keeps to; without any it admits all.
+// Where each lies on the map, 3240 x 2760 around its middle, and the events that it keeps to; without any it admits all. The first six are in sight when the map opens.
 const { Talk, Item, Shop, Smuggle, Battle } = ExEventGroup;
 const cities = [
-  ["oldMooring", -300, -160],
-  ["saltglass", 320, 180],
-  ["ternLight", 90, 720, Talk, Item, Battle],
-  ["farBell", -560, 560, Talk, Item, Battle],
-  ["coldQuay", -20, -640, Item, Shop, Smuggle],
-  ["copperStrand", 620, -420, Talk, Shop, Battle],
+  ["oldMooring", -340, -170],
+  ["saltglass", 340, 130],
+  ["ternLight", 180, 500, Talk, Item, Battle],
+  ["farBell", -270, 400, Talk, Item, Battle],
+  ["coldQuay", -150, -420, Item, Shop, Smuggle],
+  ["copperStrand", 350, -330, Talk, Shop, Battle],
   ["ring", -900, 90, Talk, Shop, Smuggle],
   ["gullsRest", 880, 620, Talk, Item],
   ["nineSteps", -1230, 640, Talk, Item, Battle],

@@ -54,6 +54,10 @@ const guides = (() => {
       id: 17, after: 1010,
       steps: [atHome("back", "3DSceneUICamera/PlanetCamera/Planets/Back"), atHome("hard", `${missions}Tracks/Hard`), atHome("again", `${missions}Buttons/Confirm`), takeOff],
     },
+    {
+      id: 15, after: 2001, RedDot: RedDotType.ExploreFuelEnough,
+      steps: [tab("waters", "Challenge"), step("ChallengeUI", "lights", "Explore"), step("ExploreUI", "sail", "Options/Explore")],
+    },
   ];
 })();
 

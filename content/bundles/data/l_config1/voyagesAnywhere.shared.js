@@ -6,7 +6,7 @@ addChances(40100, {
     third: shows({ leave: paysRenown(9) }),
   }],
   keys: [40, says("tamsin", { quick: paysRenown(5), pretty: paysRenown(8) })],
-  stairs: [45, shows({ climb: paysRenown(6) })],
+  stairs: [40, shows({ climb: paysRenown(6) })],
 
   // What collectors ask for, and what opens or fills a place for crates
   chewed: [30, finds("lampChild", [item.pencil, 1])],
@@ -14,7 +14,7 @@ addChances(40100, {
   soreThroat: [30, finds("fennel", [item.honey, 1])],
   propeller: [30, finds("tugCaptain", [item.button, 1])],
   noLock: [15, finds("moth", [item.masterKey, 1])],
-  stray: [40, finds("bo", [[item.smallCrate, 1, 60], [item.crate, 1, 30], [item.largeCrate, 1, 10]])],
+  stray: [45, finds("bo", [[item.smallCrate, 1, 60], [item.crate, 1, 30], [item.largeCrate, 1, 10]])],
 
   towel: [34, trades("smuggler", "drifting", 4, -10, 15)],
   promise: [33, trades("smuggler", "fixed", 32, 64, 100)],
@@ -52,6 +52,6 @@ addChances(40100, {
 
   tincture: [15, promises("fennel", [30, [item.renown, 15], [item.repairFoam, 1]], [60, [item.renown, 20], [item.primedGuns, 1]])],
   braid: [15, promises("collector", [60, [item.renown, 20], [item.button, 1]], [120, [item.smallCrate, 1], [item.renown, 10]])],
-  net: [15, choice("bo", [item.renown, 25], [item.smallCrate, 1], [item.primedGuns, 2])],
+  net: [15, choice("bo", [item.renown, 25], [item.fog, 1], [item.primedGuns, 2])],
   packed: [15, choice("teaDrinker", [item.renown, 25], [item.masterKey, 1], [item.spareCharge, 1])],
 });

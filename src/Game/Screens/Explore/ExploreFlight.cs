@@ -10,8 +10,8 @@ internal sealed class ExploreFlight
     private const float TurnSeconds = 0.3f;
     private const float FullThrust = 2.5f;
 
-    // The ship stays beside the city, so that both are seen.
-    private const float Mooring = 150;
+    // The ship stays beside the city, outside of the frame around it.
+    private const float Mooring = 260;
 
     private static readonly Vector2 VerticalRest = new(-600, 0);
     private static readonly Vector2 HorizontalRest = new(0, 600);

@@ -32,14 +32,8 @@ public sealed class NeedWaitBoxUI : IEventBase_New
         Text_time.Content = WriteTime(promised.cdTime);
     }
 
-    protected override void OnCreated()
-    {
-        cells = new Cells<BoxRewardItem>(Grid);
-        ConfirmBtn.AddClick(Confirm);
-    }
-
-    // Without those that are 0
-    private static string WriteTime(int seconds)
+    /// <summary>Hours, minutes and seconds, without those that are 0.</summary>
+    internal static string WriteTime(int seconds)
     {
         var written = seconds >= Hour ? Part(seconds / Hour, "DailyTask1") : "";
         if (seconds % Hour / Minute is > 0 and var minutes)
@@ -49,6 +43,12 @@ public sealed class NeedWaitBoxUI : IEventBase_New
         return written;
 
         static string Part(int count, string unit) => $"<color=#F89F40>{count}</color> {LangText.GetText(unit)}";
+    }
+
+    protected override void OnCreated()
+    {
+        cells = new Cells<BoxRewardItem>(Grid);
+        ConfirmBtn.AddClick(Confirm);
     }
 
     private void Confirm()

@@ -1,0 +1,22 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A reward that waits for the player, and who has promised it.</summary>
+public abstract class PromisedRewardUI : UIOrderBase
+{
+    protected PromisedRewardUI() => Weight = 65;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Get<Button>("Image").AddClick(CloseSelf);
+    }
+
+    /// <param name="slot">Where the reward waits.</param>
+    /// <param name="promise">Who promised it, and how.</param>
+    protected void ShowPromise(int slot, ExEvent promise, string rewards = "Content_Reward")
+    {
+        Cells<BoxRewardItem>(rewards, "BoxRewardItem").Show(ExploreSystemControl.EventOnGoingCtrl.GetCDBoxReward(slot));
+        gameObject.GetComponent<EventElement_Npc>()!.InitEvent(promise);
+        gameObject.GetComponent<EventElement_Tip>()!.InitEvent(promise);
+    }
+}

@@ -1,0 +1,81 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>What exploring brings on average to somebody who answers one way as often as the other.</summary>
+internal static class ExploringDay
+{
+    /// <summary>With all fuel that videos bring.</summary>
+    public const int Flights = 35;
+
+    public const int Renown = 1006;
+
+    private const int FirstCrate = 10006, LastCrate = 10008;
+
+    // How often a battle's star is reached.
+    private const double Stars = 0.6;
+
+    private const int Certain = 10000;
+
+    public static bool IsCrate(int item) => item is >= FirstCrate and <= LastCrate;
+
+    /// <summary>A day on that voyage, with its crates opened and its renown spent on plans, pieces and badges.</summary>
+    public static IEnumerable<(int Item, double Count)> Loot(ExChapter voyage) => ByChance(voyage).SelectMany(found => Use(found.Item, found.Count * Flights, voyage));
+
+    /// <summary>A flight after the voyage's story.</summary>
+    public static IEnumerable<(int Item, double Count)> ByChance(ExChapter voyage)
+    {
+        var events = ExEventDictionary.GetParamList().FindAll(row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, voyage.id));
+        var all = events.Sum(static row => row.Weight);
+        return events.SelectMany(row => Meet(row).Select(found => (found.Item, found.Count * row.Weight / all)));
+    }
+
+    /// <summary>An event to its end.</summary>
+    public static IEnumerable<(int Item, double Count)> Meet(ExEvent met)
+    {
+        int Number(int place) => Utils_Mathf.StrToInt(met.extrainfo[place]);
+        IEnumerable<(int Item, double Count)> Draw(int first, double share = 1) => met.extrainfo.Skip(first).SelectMany(pool => From(Utils_Mathf.StrToInt(pool), share));
+        return met.uiType switch
+        {
+            11 or 12 => Answer(met),
+            13 => Number(1) == 1 ? Draw(2) : Answer(met),
+            14 => [.. Draw(4), (Number(2), -Number(3))],
+            15 => Draw(0),
+            21 => [.. From(Number(0)), (Number(1), -Number(3))],
+            22 => [.. From(Number(0), (double)Number(3) / Certain), (Number(1), -(double)Number(4) * Number(3) / Certain)],
+            23 => [.. From(Number(0)), (Number(1), -Number(2))],
+            27 => Number(0) == 1 ? Draw(2) : Answer(met),
+            51 => [(Number(4), Number(5)), (Number(8), Number(9) * Stars)],
+            61 => ExploreCDRewardDictionary.GetParamList().FindAll(box => box.groupid == Number(0)) is var boxes ? boxes.SelectMany(box => box.rewards.SelectMany(pool => From(pool, 1.0 / boxes.Count))) : [],
+            62 => Draw(0, 1.0 / met.extrainfo.Length),
+            _ => [],
+        };
+    }
+
+    /// <summary>What becomes of crates and renown; all else stays as it is.</summary>
+    public static IEnumerable<(int Item, double Count)> Use(int item, double count, ExChapter voyage)
+    {
+        if (IsCrate(item))
+            return ExploreBoxDictionary.GetParam(1 + item - FirstCrate)!.poolids.SelectMany(pool => From(pool, count));
+        if (item != Renown)
+            return [(item, count)];
+        var goods = ExploreShopDictionary.GetParamList().FindAll(static row => CampaignPlayer.IsForStars(row.sTRItemID));
+        return goods.Select(row => (row.sTRItemID, count / goods.Count * row.goodsNum / (row.goodsPrice * voyage.discount / 10)));
+    }
+
+    private static IEnumerable<(int Item, double Count)> From(int pool, double times = 1) => ChallengeDay.Contents(pool).Select(found => (found.Item, found.Count * times));
+
+    private static IEnumerable<(int Item, double Count)> Answer(ExEvent met)
+    {
+        var answers = new[] { met.option1, met.option2 }.Where(static id => id > 0).Select(static id => EventOptionDictionary.GetParam(id)!).ToList();
+        return from answer in answers
+               from action in answer.action
+               from found in action.Key switch
+               {
+                   EActionKey.OpenEvent => Meet(ExEventDictionary.GetParam(action.GetInt(0))!),
+                   EActionKey.Give => action.values.Chunk(2).Select(static thing => (Item: Utils_Mathf.StrToInt(thing[0]), Count: (double)Utils_Mathf.StrToInt(thing[1]))),
+                   _ => [],
+               }
+               select (found.Item, found.Count / answers.Count);
+    }
+}

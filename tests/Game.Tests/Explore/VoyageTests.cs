@@ -1,0 +1,42 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The voyages as they are shipped.</summary>
+public sealed class VoyageTests : IDisposable
+{
+    private const int Gold = 1001, Alloy = 2001, SpareParts = 2003;
+
+    private readonly PlayerRun player = new();
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void AMonthOfExploringIsWorthItsFuel()
+    {
+        const int Days = 30;
+        var (found, forStars) = (new Dictionary<int, double>(), 0.0);
+        // One voyage after the other, each with its story first. What is left of the month belongs to the last.
+        var flights = Days * ExploringDay.Flights;
+        foreach (var voyage in ExChapterDictionary.GetParamList())
+        {
+            var flown = ExChapterDictionary.Contain(voyage.id + 1) ? voyage.Times : flights;
+            flights -= flown;
+            var chances = flown - voyage.eventList.Length;
+            var loot = voyage.eventList.SelectMany(static id => ExploringDay.Meet(ExEventDictionary.GetParam(id)!)).Concat(ExploringDay.ByChance(voyage).Select(one => (one.Item, one.Count * chances)));
+            foreach (var (item, count) in loot)
+            {
+                found[item] = found.GetValueOrDefault(item) + count;
+                forStars += ExploringDay.Use(item, count, voyage).Where(static used => CampaignPlayer.IsForStars(used.Item)).Sum(static used => used.Count);
+            }
+
+            int[][] quarters = [voyage.progress25, voyage.progress50, voyage.progress75, voyage.progress100];
+            forStars += quarters.SelectMany(static rewards => rewards.Chunk(2)).Where(static reward => CampaignPlayer.IsForStars(reward[0])).Sum(static reward => reward[1]);
+        }
+
+        Assert.InRange(found[ExploringDay.Renown] / Days, 250, 320);
+        Assert.InRange(found.Where(static one => ExploringDay.IsCrate(one.Key)).Sum(static one => one.Value) / Days, 1.8, 2.2);
+        Assert.InRange(forStars / Days, 2.7, 3.3);
+        Assert.True(found[Gold] < 0 && !found.ContainsKey(Alloy) && !found.ContainsKey(SpareParts));
+    }
+}
