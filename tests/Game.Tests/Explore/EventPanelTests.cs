@@ -112,15 +112,17 @@ public sealed class EventPanelTests : IDisposable
     }
 
     [Theory]
-    [InlineData(11)]
-    [InlineData(62)]
-    public void WhoHasNothingToChooseCanLeave(int kind)
+    [InlineData(11, 0)]
+    [InlineData(62, 0)]
+    // There is no such panel.
+    [InlineData(99, 1)]
+    public void WhoHasNothingToChooseCanLeave(int kind, int logged)
     {
         var explored = Explored;
         Windows.Show<ExploreEventUI>(Event(kind, [], 0, second: 0));
         player.Game.Press<ExploreEventUI>("CloseBG");
         Assert.Equal((null, explored + 1), (Windows.GetUI<ExploreEventUI>(), Explored));
-        Assert.Empty(player.Game.Errors);
+        Assert.Equal(logged, player.Game.Errors.Count);
     }
 
     [Fact]
@@ -145,7 +147,9 @@ public sealed class EventPanelTests : IDisposable
         fly.OnSubmit();
         player.Game.FrameUntil(() => ExploreSystemControl.DataFacade.Fuel < fuel);
         fly.OnSubmit();
+        WindowHands.Find<ExploreUI>()!.ShowCarryStore();
         player.Game.Frame(180);
+        Assert.Null(WindowHands.Find<ExploreEventUI>()!.Get("EventContent").GetComponentInChildren<ExploreShopEvent>());
         Assert.Equal(fuel - 1, ExploreSystemControl.DataFacade.Fuel);
     }
 
