@@ -102,6 +102,6 @@ public static class DetermineInterpreter
     private static int CountExploreEvents(int group, int kind)
     {
         const int Both = 0, GoingOn = 1, OnMap = 2;
-        return (kind is Both or GoingOn ? ExploreSystemControl.EventOnGoingCtrl.GetOnGoingEvent((ExEventGroup)group) : 0) + (kind is Both or OnMap ? ExploreSystemControl.EventAllocCtrl.GetAllocEventCountByGroupID(group) : 0);
+        return (kind is Both or GoingOn ? ExploreSystemControl.EventOnGoingCtrl.GetOnGoingEvent((ExEventGroup)group) : 0) + (kind is Both or OnMap ? ExploreSystemControl.EventAllocCtrl.GetAllocEventCountByGroupID((ExEventGroup)group) : 0);
     }
 }

@@ -1,3 +1,5 @@
+using ExploreSystem.Map;
+
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The sea to explore: its cities, how far the present voyage is, what waits for the player, and the next flight.</summary>
@@ -5,6 +7,7 @@ public sealed class ExploreUI : UIOrderBase
 {
     private const int CarryStore = 999;
     private const int WaitingInSight = 3;
+    private const float SecondsToPoint = 0.3f;
     private const string FlyingRenown = "rongyubi";
 
     // Where the map ends, as far as its middle can be pulled.
@@ -73,6 +76,13 @@ public sealed class ExploreUI : UIOrderBase
         var slots = Enumerable.Range(0, owners.Length).Where(slot => owners[slot] != 0)
             .OrderBy(static slot => CountdownControl.I.GetCountdownTime(ExploreOnGoingEventControl.CountdownOf(slot))).Take(WaitingInSight);
         Cells<ExCountDownItem>("Content", "ExCountDownItem").Show(slots.Index(), (cell, place) => cell.SetData(owners[place.Item], types[place.Item], place.Item, place.Index));
+    }
+
+    /// <summary>Brings a point of the map into the middle, as far as the map can be pulled.</summary>
+    public void SetCurrentPos(MapPoint point)
+    {
+        if (isInstance)
+            map.TweenAnchoredX(Math.Clamp(-point.pos.X, -End.X, End.X), SecondsToPoint).EndWith(map);
     }
 
     public override void OnWakeup()
@@ -181,10 +191,8 @@ public sealed class ExploreUI : UIOrderBase
 
     private static void LookForFuel()
     {
-        if (!CanGetFuel)
-            return;
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreFuelNotEnought, 1);
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.FuelObtain);
+        if (CanGetFuel)
+            ExploreSystemControl.OfferFuel();
     }
 
     private void Arrive(ExEvent row)

@@ -17,8 +17,6 @@ public abstract class IEventBase_New : Component
     /// <summary>Whether a tap is meant for what stands here, and the first to decide about it.</summary>
     protected bool CanDecide => optionState == OptionState.NotClick && pause.IsOver;
 
-    private static DropPoolManager Pools => UserItemControl.I.DropPoolManager;
-
     /// <summary>Shows the event.</summary>
     public virtual void InitEvent(ExEvent row)
     {
@@ -35,12 +33,11 @@ public abstract class IEventBase_New : Component
     protected static string GetWords(int option)
         => option != 0 && EventOptionDictionary.GetParam(option) is { } row ? LangText.GetText(row.Des) : LangText.GetText("Explore_Accept");
 
-    /// <summary>One item of each drop pool that the event names from that place on.</summary>
-    protected UserItemData[] DrawItems(int first)
-        => [.. Pools.GetMultPoolItem([.. Enumerable.Range(first, Math.Max(0, exEvent.extrainfo.Length - first)).Select(GetInt)]).Where(static item => item.ID > 0)];
+    /// <inheritdoc cref="ExeventExtra.DrawItems"/>
+    protected UserItemData[] DrawItems(int first) => ExeventExtra.DrawItems(exEvent, first);
 
     /// <summary>An item of the drop pool that the event names at that place.</summary>
-    protected UserItemData DrawItem(int place) => Pools.GetSinglePoolItem(GetInt(place));
+    protected UserItemData DrawItem(int place) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(GetInt(place));
 
     protected int GetInt(int place) => ExeventExtra.GetInt(exEvent, place);
 
