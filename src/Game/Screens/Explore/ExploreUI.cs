@@ -6,7 +6,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class ExploreUI : UIOrderBase
 {
     private const int CarryStore = 999;
-    private const int WeightOfTabs = 1;
     private const int WaitingInSight = 3;
     private const float SecondsToPoint = 0.3f;
     private const string FlyingRenown = "rongyubi";
@@ -33,11 +32,14 @@ public sealed class ExploreUI : UIOrderBase
 
     private static bool CanGetFuel => DailyDataControl.I.GetData(StrConst.DailyFuelObtainCount) > 0;
 
+    /// <summary>Whom the last flight meets may still be on the way to the screen, and nothing else must take the place.</summary>
+    private static bool IsEventOpen => Module.GetUI<ExploreEventUI>() is not null;
+
     /// <summary>Opens the store aboard, as soon as the window is there: before, it would close the store.</summary>
     public void ShowCarryStore()
     {
         isStoreWanted = !isInstance;
-        if (isInstance)
+        if (isInstance && !IsEventOpen)
             ExploreSystemControl.EventCtrl.OpenEvent(CarryStore);
     }
 
@@ -93,7 +95,7 @@ public sealed class ExploreUI : UIOrderBase
     /// <summary>Stays below lighter windows, but not in the way of home's tabs.</summary>
     public override void CloseByWeight(int weight)
     {
-        if (weight <= WeightOfTabs)
+        if (weight <= UIOrderManager.WeightOfTabs)
             CloseSelf();
     }
 
@@ -171,7 +173,7 @@ public sealed class ExploreUI : UIOrderBase
 
     private void Explore()
     {
-        if (flight.IsUnderWay)
+        if (flight.IsUnderWay || IsEventOpen)
             return;
         if (Data.Fuel < 1)
         {
