@@ -1,6 +1,10 @@
+using Ferrox;
+using Pavik.Gallery;
+using Proj_pavik;
+
 namespace Pavik.Bench;
 
-/// <summary>The home screen under somebody's finger.</summary>
+/// <summary>The home screen under somebody's finger, and what it does by itself.</summary>
 internal static class HomeMeasurement
 {
     private const int FramesUntilRest = 240;
@@ -22,5 +26,42 @@ internal static class HomeMeasurement
             frame++;
             Runtime.Current.RunFrame(input);
         };
+    }
+
+    /// <summary>Everything that could call somebody who owns everything.</summary>
+    public static Action PrepareRedDots()
+    {
+        var game = BeginAsOwner();
+        RedDotType[] all = [.. RedDotTriggers.All.Select(static triggers => triggers.Key)];
+        var before = FindLastSave();
+        AskAll();
+        game.Rest(FramesUntilRest);
+        if (FindLastSave() != before)
+            throw new InvalidOperationException("Something is saved because red dots were asked.");
+        return AskAll;
+
+        void AskAll() => Array.ForEach(all, static type => RedDotCtr.I.GetSign(type, args: null, RedDotSign.None));
+    }
+
+    /// <summary>The frames around midnight, with which all that belongs to a day begins anew.</summary>
+    public static Action PrepareMidnight()
+    {
+        const double SecondsBefore = 1.5;
+        var game = BeginAsOwner();
+        var device = Runtime.Current.Device;
+        device.UtcNow += Time.LocalNow.Date.AddDays(1).AddSeconds(-SecondsBefore) - Time.LocalNow;
+        CountdownControl.I.RefreshTimeScale();
+        return () => game.Rest(1);
+    }
+
+    private static DateTime FindLastSave() => Directory.EnumerateFiles(FlownGame.Saves, "*", SearchOption.AllDirectories).Max(File.GetLastWriteTimeUtc);
+
+    private static FlownGame BeginAsOwner()
+    {
+        var game = new FlownGame();
+        KnownPlayer.Owner.Load();
+        DataManagerPool.SetDisableGlobalSave(false);
+        game.Rest(FramesUntilRest);
+        return game;
     }
 }

@@ -38,6 +38,8 @@ public static class Measurements
         new("the ladder's ranking of 500 scrolling a row a frame", 0.5, 1000, RankingMeasurement.Prepare) { MakesGarbage = true },
         new("home while a planet is dragged", 2, 1000, HomeMeasurement.PrepareDrag),
         new("a frame of a flight over the map to explore", 2, 130, ExploreMeasurement.PrepareFlight) { MakesGarbage = true },
+        new("all red dots of somebody who owns everything", 2, 500, HomeMeasurement.PrepareRedDots) { MakesGarbage = true },
+        new("longest frame of midnight, for the same", 33, 240, HomeMeasurement.PrepareMidnight) { IsCold = true },
         new("10 reports of a frame, on their way to the file", 0.2, 200, ReportMeasurement.Prepare) { MakesGarbage = true },
         new("200 KB of saved data and its version on the disk", 10, 50, SaveMeasurement.Prepare) { MakesGarbage = true },
         new("a full record of a player read and spread over the stores", 50, 20, PlayerMeasurement.PrepareLoading) { MakesGarbage = true },

@@ -4,13 +4,24 @@ using static Pavik.Gallery.KnownPlayer;
 
 namespace Pavik.Gallery;
 
-/// <summary>Everything that a flight can meet. Those who collect something meet two players: one who has it, and one who does not.</summary>
+/// <summary>Everything that a flight can meet.</summary>
 internal sealed class ExploreExamples : WindowExamples
 {
-    private const int Collecting = 14;
+    private const int Collect = 14;
+    private const int HonourShop = 31;
 
-    protected override IEnumerable<WindowExample> All
-        => from met in ExEventDictionary.GetParamList()
-           from player in met.uiType == Collecting ? (KnownPlayer[])[New, Owner] : [Midway]
-           select For<ExploreEventUI>(player, [met], frames: 60);
+    protected override IEnumerable<WindowExample> All => ExEventDictionary.GetParamList().SelectMany(static row => row.uiType switch
+    {
+        Collect => [Meet(row), Meet(row, () => UserItemControl.I.OnlyAddItem(int.Parse(row.extrainfo[2]), int.Parse(row.extrainfo[3])))],
+        HonourShop => [Meet(row), Meet(row, SellOne, Owner)],
+        _ => (WindowExample[])[Meet(row)],
+    });
+
+    private static void SellOne()
+    {
+        ExploreSystemControl.Instance.RandomShopItem(6);
+        ExploreSystemControl.Instance.SetExploreShopState(1, 1);
+    }
+
+    private static WindowExample Meet(ExEvent row, Action? given = null, KnownPlayer? player = null) => For<ExploreEventUI>(player ?? Midway, [row], given, frames: 60);
 }

@@ -10,11 +10,11 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
 
     private readonly ExploreDataFacade data = new(ExploreDataManager.Instance);
     private readonly ExploreEventControl events = new();
-    private readonly ExploreMapControl map = new();
     private readonly ExploreSmuggleControl smuggling = new();
-    private readonly ExploreMainMissionControl mainMission = new();
-    private readonly ExploreEventAllocControl tasks = new();
     private readonly ExploreOnGoingEventControl onGoing;
+    private ExploreMapControl map = new();
+    private ExploreMainMissionControl mainMission = new();
+    private ExploreEventAllocControl tasks = new();
 
     public ExploreSystemControl() => onGoing = new ExploreOnGoingEventControl(data);
 
@@ -40,9 +40,17 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
         _ => "icon_guanfang",
     };
 
+    /// <summary>The tank is empty: leads the player to more.</summary>
+    public static void OfferFuel()
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreFuelNotEnought, 1);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.FuelObtain);
+    }
+
     /// <summary>Reads what the player who has logged in has explored.</summary>
     public void InitModel()
     {
+        (map, mainMission, tasks) = (new(), new(), new());
         ExploreDataManager.Instance.Init();
         ExploreDataManager.Instance.InitExEventPools();
     }
@@ -98,6 +106,8 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     public void ReSetMap()
     {
         AddMapRefreshTime();
+        (map, mainMission) = (new(), new());
+        tasks.ClearOnGoingEvent();
         data.ClearTempData();
         data.SaveData();
         CloudSaveManager.Instance.SaveToLocal();

@@ -111,14 +111,46 @@ public sealed class EventPanelTests : IDisposable
         List<IEventBase_New> Panels(bool all = false) => window.Get("EventContent").GetComponentsInChildren<IEventBase_New>(all);
     }
 
-    [Fact]
-    public void WhoHasNoAnswerCanLeave()
+    [Theory]
+    [InlineData(11, 0)]
+    [InlineData(62, 0)]
+    // There is no such panel.
+    [InlineData(99, 1)]
+    public void WhoHasNothingToChooseCanLeave(int kind, int logged)
     {
         var explored = Explored;
-        Windows.Show<ExploreEventUI>(Event(11, [], 0, second: 0));
+        Windows.Show<ExploreEventUI>(Event(kind, [], 0, second: 0));
         player.Game.Press<ExploreEventUI>("CloseBG");
         Assert.Equal((null, explored + 1), (Windows.GetUI<ExploreEventUI>(), Explored));
-        Assert.Empty(player.Game.Errors);
+        Assert.Equal(logged, player.Game.Errors.Count);
+    }
+
+    [Fact]
+    public void AnEventThatFollowsTheEndOfAnotherStays()
+    {
+        var next = ExEventDictionary.GetParamList().Find(static row => row.uiType == 12)!;
+        TestRows.Put(EventOptionDictionary.Instance, $$"""{"id":990002,"action":[{"Key":12},{"Key":11,"values":["{{next.id}}"]}]}""");
+        var explored = Explored;
+        TapTwice(Meet<ExEvent_text>(12, [], 990002).btn_go.SceneObject);
+        player.Game.Frame(60);
+        Assert.Equal(explored + 1, Explored);
+        Assert.NotNull(WindowHands.Find<ExploreEventUI>());
+    }
+
+    [Fact]
+    public void NobodyFliesOnBeforeAnEventIsOver()
+    {
+        var fuel = ExploreSystemControl.DataFacade.Fuel;
+        Windows.Show<ExploreUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<ExploreUI>() is not null);
+        var fly = WindowHands.Find<ExploreUI>()!.Get<Button>("Btn_explore");
+        fly.OnSubmit();
+        player.Game.FrameUntil(() => ExploreSystemControl.DataFacade.Fuel < fuel);
+        fly.OnSubmit();
+        WindowHands.Find<ExploreUI>()!.ShowCarryStore();
+        player.Game.Frame(180);
+        Assert.Null(WindowHands.Find<ExploreEventUI>()!.Get("EventContent").GetComponentInChildren<ExploreShopEvent>());
+        Assert.Equal(fuel - 1, ExploreSystemControl.DataFacade.Fuel);
     }
 
     [Fact]
@@ -171,8 +203,14 @@ public sealed class EventPanelTests : IDisposable
         Assert.Equal((56, held + 2, 1, false), (UserItemControl.I.GetItemNum(Renown), Held, ExploreSystemControl.Instance.GetExploreShopState(0), first.Btn_Buy.SceneObject.ActiveSelf));
 
         var explored = Explored;
-        for (var refreshes = 0; refreshes < 4; refreshes++)
+        TapTwice(panel.Refresh.SceneObject);
+        Assert.Equal(1, DailyDataControl.I.GetData(StrConst.ExploreHonorShopRefreshCount));
+        for (var refreshes = 1; refreshes < 4; refreshes++)
+        {
+            player.Game.Frame(30);
             TapTwice(panel.Refresh.SceneObject);
+        }
+
         Assert.Equal(ConfigMgr.Instance.constSettingConfig.RefreshHonorGoodsCount, DailyDataControl.I.GetData(StrConst.ExploreHonorShopRefreshCount));
         TapTwice(panel.Close.SceneObject);
         Assert.Equal((null, explored), (Windows.GetUI<ExploreEventUI>(), Explored));
@@ -216,12 +254,7 @@ public sealed class EventPanelTests : IDisposable
     private void TapTwice(SceneObject target)
     {
         player.Game.FrameUntil(() => Finger.FindPlace(target) is not null);
-        var place = Finger.FindPlace(target)!.Value;
-        for (var taps = 0; taps < 2; taps++)
-        {
-            player.Game.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1));
-            player.Game.Frame(1, new InputEvent(InputKind.Up, Finger: 1));
-        }
+        player.Game.Tap(target, times: 2);
     }
 
     private void TakeRewards()

@@ -80,14 +80,22 @@ public sealed class FlightTests : IDisposable
         Assert.Equal((ButtonLook.Locked, false), (map.Get<KitButton>("Btn_explore").Look, map.Get<Button>("Btn_explore").IsInteractable));
     }
 
-    [Fact]
-    public void TheMapStaysBelowLighterWindowsButNotInTheWayOfTabs()
+    // The shop weighs more than the map, and stands below it all the same.
+    [Theory]
+    [InlineData(UIEnum.SelectMissionUI)]
+    [InlineData(UIEnum.ShopUI)]
+    public void TheMapStaysBelowLighterWindowsButNotInTheWayOfTabs(UIEnum tab)
     {
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ShopUI))!);
         Open<ExploreUI>();
+        Open<ExploreEventUI>(ExEventDictionary.GetParamList()[0]);
         Open<BetaModeUI>();
         Assert.NotNull(Windows.GetUI<ExploreUI>());
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.SelectMissionUI);
+        Assert.NotNull(Windows.GetUI<ExploreEventUI>());
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, tab);
+        player.Game.Frame(60);
         Assert.Null(Windows.GetUI<ExploreUI>());
+        Assert.Null(Windows.GetUI<ExploreEventUI>());
     }
 
     [Fact]
@@ -106,8 +114,11 @@ public sealed class FlightTests : IDisposable
         Assert.Equal("25:01:01", cells[0].Get<Text>("Txt_Timer").Content);
 
         CountdownControl.I.RemoveCDData(ExploreOnGoingEventControl.CountdownOf(3));
-        player.Game.Frame(2);
+        player.Game.Frame(30);
         Assert.True(cells[0].Get("RedDot").ActiveSelf);
+        cells[0].Get<Button>("Img_bg").OnSubmit();
+        // The next one has moved up, and a second tap is not for it.
+        CountdownControl.I.RemoveCDData(ExploreOnGoingEventControl.CountdownOf(2));
         cells[0].Get<Button>("Img_bg").OnSubmit();
         Assert.Equal(100, Assert.Single(TempDataManager.Instance.GetMyTempPackages()).mItemNum);
         Assert.Equal([2, 1, 0], cells.Select(static cell => cell.ItemIndex));

@@ -40,7 +40,9 @@ public sealed class TreasureBoxTests : IDisposable
         player.Return(TimeSpan.FromMinutes(20));
         Assert.Equal((TreasureBoxState.Ready, true), (Boxes.GetBoxState(0), Boxes.CheckBoxClaim()));
 
-        TapPlace(0);
+        // The place is free after the first tap, and the second does not ask for another crate.
+        TapPlace(0, taps: 2);
+        Assert.Null(WindowHands.Find<TreasureBoxAddUI>());
         Assert.Equal((TreasureBoxState.Empty, 1, 1), (Boxes.GetBoxState(0), Rewards.Count, PlayDataControl.I.GetData(Opened + 0)));
         Boxes.GetBoxReward(0);
         Assert.Single(Rewards);
@@ -79,8 +81,9 @@ public sealed class TreasureBoxTests : IDisposable
         Assert.Equal("EEELLL", string.Concat(States.Select(static state => state.ToString()[0])));
     }
 
-    // What a table no longer knows leaves its place free.
+    // What a table no longer knows leaves its place free, and a box whose countdown is lost is open.
     [Theory]
+    [InlineData(2, 2, TreasureBoxState.Ready)]
     [InlineData(2, 0, TreasureBoxState.Empty)]
     [InlineData(3, 7, TreasureBoxState.Ready)]
     [InlineData(3, 2, TreasureBoxState.Ready)]
@@ -98,12 +101,12 @@ public sealed class TreasureBoxTests : IDisposable
         player.Game.Press<TreasureBoxAddUI>(crate);
     }
 
-    private void TapPlace(int place)
+    private void TapPlace(int place, int taps = 1)
     {
         if (WindowHands.Find<TreasureBoxUI>() is null)
             FerroxEntry.GetModule<UIModule>().Show<TreasureBoxUI>();
         player.Game.FrameUntil(() => WindowHands.Find<TreasureBoxUI>() is not null && Finger.FindPlace(Touch()) is not null);
-        player.Game.Tap(Touch());
+        player.Game.Tap(Touch(), taps);
         // Until a sheet has come up.
         player.Game.Frame(40);
 

@@ -40,6 +40,28 @@ public sealed class GuideTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void AGuideThatNobodySawComesAnotherTime()
+    {
+        const int NextMission = 2;
+        using var run = new PlayerRun();
+        FirstDays.Win(MissionDictionary.GetParam(1001)!);
+        ComeHome(run.Game);
+        FerroxEntry.GetModule<UIModule>().Show<MailMainUI>();
+        RiRodiDoruRadudu.Instance.OpenGuide = true;
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.True(GuideControl.I.TryOpen(NextMission));
+            run.Game.FrameUntil(static () => GuideControl.I.GetCurrentGuide() == NextMission);
+            run.Game.Frame(Settled);
+            Assert.Null(Window!.Shown);
+            Window.CloseSelf();
+            run.Game.Frame(Settled);
+        }
+
+        Assert.Empty(run.Game.Errors);
+    }
+
     private static void ComeHome(GameRun game)
     {
         LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);

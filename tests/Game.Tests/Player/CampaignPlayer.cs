@@ -22,12 +22,10 @@ internal sealed class CampaignPlayer
 
     private static readonly (int Item, int Minutes)[] Logs = [(1071, 15), (1072, 60), (1073, 240)];
 
-    /// <summary>Who comes for logging in, or for the missions of the first week.</summary>
-    private static readonly (int Day, int Item)[] Newcomers = [(2, 60003), (7, 70004), (7, 80008)];
-
     private readonly Dictionary<int, double> bag = [];
     private readonly HashSet<int> won = [];
     private readonly HashSet<int> beaten = [];
+    private readonly HashSet<(int Mission, int Item, int Count)> paid = [];
     private int experienceAMinute;
     private double minutesOfDay;
     private int day = 1;
@@ -189,7 +187,7 @@ internal sealed class CampaignPlayer
     /// <summary>A plan, a piece or a badge.</summary>
     public static bool IsForStars(int item) => item is >= FirstPlans and <= LastBadges;
 
-    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of equipment of each rarity for every slot, and levels for videos; the first week brings somebody new three times; gold and lessons are never short.</summary>
+    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of equipment of each rarity for every slot, levels for videos, and all that comes with time; gold and lessons are never short.</summary>
     public void TakeAllThatIsFree(int minutes)
     {
         const double Plenty = 1e9;
@@ -197,12 +195,16 @@ internal sealed class CampaignPlayer
         foreach (var alike in STRItemDictionary.GetParamList().Where(static item => PieceIn(item) is { Rare: <= Rarities }).GroupBy(static item => KindOf(PieceIn(item)!)))
             foreach (var piece in alike)
                 Receive(piece.id, days / alike.Count());
+        foreach (var (item, count) in ShopDay.Open(EventDay.Loot(won)))
+            Receive(item, count * days);
+        foreach (var once in EventDay.Once.Where(once => won.Contains(once.Mission) && paid.Add(once)))
+            Receive(once.Item, once.Count);
         Array.ForEach([Gold, MilitaryExperience, PilotExperience], item => Receive(item, Plenty));
         for (minutesOfDay += minutes; minutesOfDay >= MinutesInDay; minutesOfDay -= MinutesInDay)
         {
             day++;
-            foreach (var (_, item) in Newcomers.Where(one => one.Day == day))
-                Receive(item, 1);
+            foreach (var (item, count) in ShopDay.Open(EventDay.FirstWeek.Where(one => one.Day == day).Select(static one => (one.Item, (double)one.Count))))
+                Receive(item, count);
             RaiseForVideos(shipLevels, Alloy, Constants.ShipAdUpgradeMax);
             RaiseForVideos(slots, SpareParts, Constants.PartAdUpgradeMax);
         }

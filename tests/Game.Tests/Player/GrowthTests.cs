@@ -59,6 +59,16 @@ public sealed class GrowthTests : IDisposable
         Load<ExploreCDRewardDictionary, ExploreCDReward>();
         Load<ExploreBoxDictionary, ExploreBox>();
         Load<ExploreShopDictionary, ExploreShop>();
+        Load<LoginRewardDictionary, LoginReward>();
+        Load<SevenSignScoreDictionary, SevenSignScore>();
+        Load<ActivityWheelDictionary, ActivityWheel>();
+        Load<GameHistoryDictionary, GameHistory>();
+        Load<MedalRewardDictionary, MedalReward>();
+        Load<PassFundDictionary, PassFund>();
+        Load<CallOfShipMissionDictionary, CallOfShipMission>();
+        Load<CallOfShipActShopDictionary, CallOfShipActShop>();
+        Load<UpstarActMissionDictionary, UpstarActMission>();
+        Load<ActPieceMissionDictionary, ActPieceMission>();
     }
 
     /// <summary>Later tracks of a chapter are as hard as the first missions of the next, and are played between them.</summary>

@@ -53,6 +53,8 @@ internal static class ShopDay
         if (IsOpen(UIEnum.LTGiftPackUI))
             foreach (var gift in ForSale)
                 yield return (gift.price, (double)Constants.LTGiftPackMaxNum / ForSale.Count, [.. Times(gift.packDetail, 1)]);
+        if (IsOpen(UIEnum.PassCheckUI))
+            yield return EventDay.PaidTrack;
         if (IsOpen(UIEnum.SupplyBoxUI))
             yield return (SupplyInfoDictionary.GetParam((int)SupplyType.Ultimate)!.DiamondConsumeTen, double.PositiveInfinity, [.. Boxes(SupplyType.Ultimate, 10)]);
 
@@ -68,7 +70,7 @@ internal static class ShopDay
         => (PriceOf(product) / DaysOfWeek, 1, [.. Open([.. Times(rewards, 1.0 / DaysOfWeek), .. packs.SelectMany(static pack => Times(pack.Rewards, 1))])]);
 
     /// <summary>Letters call somebody at once.</summary>
-    private static IEnumerable<(int Item, double Count)> Open(IEnumerable<(int Item, double Count)> loot) => loot.SelectMany(static found => found.Item == Letter ? Calls(found.Count) : [found]);
+    public static IEnumerable<(int Item, double Count)> Open(IEnumerable<(int Item, double Count)> loot) => loot.SelectMany(static found => found.Item == Letter ? Calls(found.Count) : [found]);
 
     private static int LastMission(IEnumerable<int> won)
     {
@@ -76,7 +78,7 @@ internal static class ShopDay
         return won.Where(static id => id % OfChapter < OfTrack).Max();
     }
 
-    private static IEnumerable<(int Item, double Count)> Times(int[] rewards, double count) => rewards.Chunk(2).Select(reward => (reward[0], reward[1] * count));
+    public static IEnumerable<(int Item, double Count)> Times(int[] rewards, double count) => rewards.Chunk(2).Select(reward => (reward[0], reward[1] * count));
 
     private static IEnumerable<(int Item, double Count)> Goods(int mission)
     {

@@ -37,7 +37,7 @@ public sealed class EquipmentBoxTests : IDisposable
         Game.Press<BoxRewardsUI>("Btn_Extra");
         Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
         Assert.False(WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Extra").ActiveSelf);
-        Game.Press<BoxRewardsUI>("Btn_Obtain");
+        TakeAll();
         Assert.Equal((2, 1, 4, true), (Pieces - pieces, box.Opened, box.FreeLeft, box.IsWaiting));
         box.TakeFree(isWatched: true);
         Assert.Equal(4, box.FreeLeft);
@@ -57,7 +57,7 @@ public sealed class EquipmentBoxTests : IDisposable
         Diamonds.Hold(TreasureCase.DiamondConsumeTen - Bag.GetItemNum(Diamonds));
         CaseKey.Hold(9);
         Tap(1, "Btn_LargeTen");
-        Game.Press<BoxRewardsUI>("Btn_Obtain");
+        TakeAll();
         Assert.Equal((0, 9, 10), (Bag.GetItemNum(Diamonds), Bag.GetItemNum(CaseKey), Pieces - pieces));
         // The tenth box brings one more piece, once the player is back in the shop.
         Game.Press<UniversalRewardUI>("Btn_Obtain");
@@ -66,7 +66,7 @@ public sealed class EquipmentBoxTests : IDisposable
         CaseKey.Hold(1);
         Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
         Tap(1, "Btn_LargeTen");
-        Game.Press<BoxRewardsUI>("Btn_Obtain");
+        TakeAll();
         Assert.Equal((0, 21), (Bag.GetItemNum(CaseKey), Pieces - pieces));
 
         // Somebody for whom no reward is left sees none.
@@ -91,7 +91,7 @@ public sealed class EquipmentBoxTests : IDisposable
         box.DrawNext();
         box.Buy(10);
         Assert.Equal(11, box.Next?.Count);
-        Game.Press<BoxRewardsUI>("Btn_Obtain");
+        TakeAll();
         Game.Press<UniversalRewardUI>("Btn_Obtain");
         Assert.Equal(6, Bag.GetItemNum(CaseKey));
     }
@@ -115,6 +115,12 @@ public sealed class EquipmentBoxTests : IDisposable
         UIOrderManager.Instance.CloseAll();
         Assert.True(PlayerShipControl.I.CheckOwnShip(50003));
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+    }
+
+    private void TakeAll()
+    {
+        Game.Press<BoxRewardsUI>("Btn_Obtain");
+        Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is null);
     }
 
     private void Tap(int box, string button)

@@ -31,9 +31,8 @@ public sealed class ShoppingTests : IDisposable
         Gold.Hold(1_000_000);
         Diamonds.Hold(10_000);
         player.Return();
-        // A gift for coming comes to meet him, and then a surprise.
+        // Of all that calls, only the gift for coming meets him.
         Game.Press<SevenDayLoginUI>("btn_exit");
-        Game.Press<LTGiftPackUI>("Btn_Close");
         Game.Press<HomeMenuUI>("HomeMenuShop");
         var goods = StoreControl.I.GetGoodsOnSale()[1];
         Take(() => Find(Page("Content_DailySource"), "Content_DS")?.Transform.GetChild(2).SceneObject.GetComponent<Outlets>()!.Find("Btn_Buy"));

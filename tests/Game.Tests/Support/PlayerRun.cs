@@ -34,10 +34,12 @@ internal sealed class PlayerRun : IDisposable
 
     /// <summary>Closes the window, which saves, and starts the game again so much later.</summary>
     /// <param name="user">Who plays from then on, by the number of the account; nobody else by default.</param>
-    public void Return(TimeSpan later = default, string? user = null)
+    /// <param name="isKilled">The program has ended without a word, so only what was saved before is there.</param>
+    public void Return(TimeSpan later = default, string? user = null, bool isKilled = false)
     {
         var now = Time.UtcNow + later;
-        Runtime.Current.Quit();
+        if (!isKilled)
+            Runtime.Current.Quit();
         if (user is not null)
         {
             GlobalData.LoginUserID = user;

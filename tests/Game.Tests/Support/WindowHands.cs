@@ -30,11 +30,15 @@ internal static class WindowHands
     }
 
     /// <summary>Where a player sees it.</summary>
-    public static void Tap(this GameRun run, SceneObject target)
+    /// <param name="times">In quick succession, whatever the first tap does to the place.</param>
+    public static void Tap(this GameRun run, SceneObject target, int times = 1)
     {
         var place = Finger.FindPlace(target) ?? throw new InvalidOperationException($"No finger reaches '{target.Name}'.");
-        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1));
-        run.Frame(1, new InputEvent(InputKind.Up, Finger: 1));
+        for (var taps = 0; taps < times; taps++)
+        {
+            run.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1));
+            run.Frame(1, new InputEvent(InputKind.Up, Finger: 1));
+        }
     }
 
     public static TWindow? Find<TWindow>() where TWindow : BaseUI

@@ -1,22 +1,26 @@
 // Cities of the explore map.
 
 export const names = { name: "text" };
+export const demands = {
+  GroupId: (_, i, all) => i === 0 && Object.values(ExEventGroup).some(group => all.every(groups => groups.length > 0 && !groups.includes(group))) && "every group of events needs a city that admits it",
+};
 
-// Where each lies on the map, 3240 x 2760 around its middle, and the events that it keeps to; without any it admits all. The first six are in sight when the map opens.
+// Where each lies on the map, 3240 x 2760 around its middle, and the events that it keeps to; without any it admits all.
+// Seven of them are in sight when the map opens.
 const { Talk, Item, Shop, Smuggle, Battle } = ExEventGroup;
 const cities = [
-  ["oldMooring", -340, -170],
-  ["saltglass", 340, 130],
-  ["ternLight", 180, 500, Talk, Item, Battle],
-  ["farBell", -270, 400, Talk, Item, Battle],
-  ["coldQuay", -150, -420, Item, Shop, Smuggle],
-  ["copperStrand", 350, -330, Talk, Shop, Battle],
-  ["ring", -900, 90, Talk, Shop, Smuggle],
-  ["gullsRest", 880, 620, Talk, Item],
-  ["nineSteps", -1230, 640, Talk, Item, Battle],
-  ["lastBuoy", 1290, 160, Talk, Item, Smuggle, Battle],
-  ["lowerLantern", -1180, -480, Talk, Item, Shop],
-  ["windfall", 1200, -620, Item, Shop, Smuggle],
+  ["oldMooring", -330, -130],
+  ["saltglass", 260, 160],
+  ["ternLight", 150, 520, Talk, Item, Battle],
+  ["farBell", -250, 460, Talk, Item, Battle],
+  ["coldQuay", -60, -360, Item, Shop, Smuggle],
+  ["copperStrand", 310, -270, Talk, Shop, Battle],
+  ["ring", -110, 200, Talk, Shop, Smuggle],
+  ["gullsRest", 820, 470, Talk, Item],
+  ["nineSteps", -860, 330, Talk, Item, Battle],
+  ["lastBuoy", 1330, 60, Talk, Item, Smuggle, Battle],
+  ["lowerLantern", -940, -390, Talk, Item, Shop],
+  ["windfall", 900, -480, Item, Shop, Smuggle],
 ];
 
 // The map can be moved so far from its middle.

@@ -192,7 +192,7 @@ chapter({
 
     kind("foreman", boss, 87, guns("foreman", at(0, -8)), { BossName: "Enemy_foreman" }),
     kind("dredger", boss, 88, guns("dredger", at(0, -8)), { BossName: "Enemy_dredger" }),
-    kind("motherCrane", boss, 90, guns("motherCrane", at(-26, -4), at(26, -4)), { BossName: "Enemy_motherCrane" }),
+    kind("motherCrane", boss, 95, guns("motherCrane", at(-26, -4), at(26, -4)), { BossName: "Enemy_motherCrane" }),
   ],
 
   phases: () => [

@@ -19,7 +19,7 @@ const people = {
 const person = named(Object.fromEntries(Object.keys(people).map((who, i) => [who, i + 1])));
 
 // What events give is drawn from pools: [thing, count] is certain, a list of [thing, count, weight] is a lottery. Alike ones share a pool.
-const firstExplorePool = 101;
+const firstExplorePool = 501;
 const explorePools = [];
 const poolOf = things => {
   const outcomes = Array.isArray(things[0]) ? things : [[...things, 1]];

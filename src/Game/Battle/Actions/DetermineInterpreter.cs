@@ -55,13 +55,17 @@ public static class DetermineInterpreter
         DetermineKey.Act_IsActNotOpen => ActivitySystem.I.CheckHasActivityType((ActType)Number(condition, 0)),
         DetermineKey.Act_IsPassLevel => PlayDataManager.Instance.GetMissionFinishState(Number(condition, 0)) > MissionFinishState.Unlock,
         DetermineKey.Act_TimeCheck2 => Date(condition, 0) <= Time.LocalNow && Time.LocalNow < Date(condition, 1),
-        DetermineKey.Act_TimeCheck3 => IsWithin(condition, (int)Time.LocalNow.DayOfWeek),
+        DetermineKey.Act_TimeCheck3 => IsWithin(condition, DayOfWeek(Time.LocalNow, before: Number(condition, 1))),
         DetermineKey.Act_TimeCheck4 => IsWithin(condition, Time.LocalNow.Day),
         DetermineKey.ShipUpStar => PlayerShipControl.I.CheckShipCanUpStar(Number(condition, 0)),
         DetermineKey.ExploreBoxNotFull => !ExploreSystemControl.EventOnGoingCtrl.CDBoxIsFull(),
         DetermineKey.ExploreEventCount => CountExploreEvents(Number(condition, 0), Number(condition, 1)) < Number(condition, 2),
         _ => true,
     };
+
+    /// <summary>From 0 for Sunday on; where a span goes on into the next week, its first days count as 7 and more.</summary>
+    /// <param name="before">Where the span ends.</param>
+    public static int DayOfWeek(DateTime date, int before) => (int)date.DayOfWeek + 7 < before ? (int)date.DayOfWeek + 7 : (int)date.DayOfWeek;
 
     /// <summary>A number, or an expression over the ship's and the player's values.</summary>
     private static int Value(Determine condition, int place, IRunTimeShip? ship) => AttributeInterPreter.ConvorStringToInt(condition.values[place], ship);
@@ -102,6 +106,6 @@ public static class DetermineInterpreter
     private static int CountExploreEvents(int group, int kind)
     {
         const int Both = 0, GoingOn = 1, OnMap = 2;
-        return (kind is Both or GoingOn ? ExploreSystemControl.EventOnGoingCtrl.GetOnGoingEvent((ExEventGroup)group) : 0) + (kind is Both or OnMap ? ExploreSystemControl.EventAllocCtrl.GetAllocEventCountByGroupID(group) : 0);
+        return (kind is Both or GoingOn ? ExploreSystemControl.EventOnGoingCtrl.GetOnGoingEvent((ExEventGroup)group) : 0) + (kind is Both or OnMap ? ExploreSystemControl.EventAllocCtrl.GetAllocEventCountByGroupID((ExEventGroup)group) : 0);
     }
 }

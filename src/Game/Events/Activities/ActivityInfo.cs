@@ -63,7 +63,7 @@ public abstract class ActivityInfo
         {
             DetermineKey.Act_TimeCheck1 => (After(today, 0), After(today, 1)),
             DetermineKey.Act_TimeCheck2 => (Date(1), Date(2)),
-            DetermineKey.Act_TimeCheck3 => (After(today, 1, -(int)today.DayOfWeek), After(today, 2, -(int)today.DayOfWeek)),
+            DetermineKey.Act_TimeCheck3 => (After(today, 1, -DetermineInterpreter.DayOfWeek(today, Days(1))), After(today, 2, -DetermineInterpreter.DayOfWeek(today, Days(1)))),
             DetermineKey.Act_TimeCheck4 => (After(firstOfMonth, 1, Days(0) - 1), After(firstOfMonth, 2, Days(0) - 1)),
             _ => (0, 0),
         };

@@ -46,7 +46,13 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
             if (box > LastGrade)
                 Progress.SetData(BoxKey + trench, 1);
             if (GetBoxDetail(trench) is not null)
+            {
+                // Nothing would ever open a box whose countdown is lost.
+                if (GetBoxState(trench) == TreasureBoxState.Opening && !CountdownControl.I.CheckCDExist(CountdownOf(trench)))
+                    SetState(trench, TreasureBoxState.Ready);
                 continue;
+            }
+
             Log.Error($"The place {trench} has the treasure box {box}, which is in no table; it is empty now.");
             Clear(trench);
         }

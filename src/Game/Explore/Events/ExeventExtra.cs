@@ -30,4 +30,8 @@ public static class ExeventExtra
         Log.Error($"The event {row.id} has no number at place {place} of its {nameof(ExEvent.extrainfo)}, which counts as 0.");
         return 0;
     }
+
+    /// <summary>One item of each drop pool that the event names from that place on.</summary>
+    public static UserItemData[] DrawItems(ExEvent row, int first)
+        => [.. UserItemControl.I.DropPoolManager.GetMultPoolItem([.. Enumerable.Range(first, Math.Max(0, row.extrainfo.Length - first)).Select(place => GetInt(row, place))]).Where(static item => item.ID > 0)];
 }

@@ -1,9 +1,56 @@
 namespace Proj_pavik;
 
-/// <summary>The main story of each voyage, whose events wait on a map of points.</summary>
-[StandIn("the map of points")]
+/// <summary>The main story of each voyage, whose events wait on the map of points one after another.</summary>
 public sealed class ExploreMainMissionControl
 {
+    private const int IsOver = -1;
+
+    private ExMainMission? mission;
+
+    public ExploreDataFacade DataFacade => ExploreSystemControl.DataFacade;
+
+    private string PlaceKey => $"MainMissionID_{DataFacade.ExChapterID}";
+
     /// <summary>-1 when no story goes on.</summary>
-    public int GetMainMissionEventID() => -1;
+    public int GetMainMissionEventID() => mission?.ExEventID ?? -1;
+
+    /// <summary>Begins the voyage's story, or goes on where the player was.</summary>
+    public void CheckHasMainMission()
+    {
+        var id = DataFacade.GetData(PlaceKey);
+        if (id == 0)
+            SetMission(ExChapterDictionary.GetParam(DataFacade.ExChapterID)?.mainmissionID ?? 0);
+        else if (id > 0)
+            GoTo(id);
+    }
+
+    /// <summary>The story goes on behind this mission, if it is the present one.</summary>
+    public void FinishMainMission(int id)
+    {
+        Utils_Log.ExploreLog($"finish main:{id}");
+        if (mission is null)
+            return;
+        if (mission.id != id)
+        {
+            Utils_Log.ExploreLog($"进入奇怪逻辑{mission.id}--{id}");
+            return;
+        }
+
+        var next = mission.NextMainMissionID;
+        Utils_Log.ExploreLog(next < 1 ? "主线结束" : $"开启后续：{next}");
+        SetMission(next < 1 ? IsOver : next);
+    }
+
+    private void SetMission(int id)
+    {
+        DataFacade.SetData(PlaceKey, id);
+        GoTo(id);
+    }
+
+    private void GoTo(int id)
+    {
+        mission = id > 0 ? ExMainMissionDictionary.GetParam(id) : null;
+        if (mission is not null && ExploreSystemControl.MapCtrl.FindPointByEventId(mission.ExEventID).Count == 0 && ExEventDictionary.GetParam(mission.ExEventID) is { } row)
+            ExploreSystemControl.EventAllocCtrl.AllocMissionsEvent(row.groupID, row.id);
+    }
 }

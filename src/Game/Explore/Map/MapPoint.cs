@@ -24,7 +24,9 @@ public sealed class MapPoint
     public MapPoint(int col, int row, PointState state, int eventID, float x, float y)
         => (id, this.col, this.row, this.state, this.eventID, pos) = ((col * MostRows) + row, col, row, state, eventID, new Vector2(x, y));
 
-    public MapPoint(int id, PointState state, int eventID, float x, float y) : this(id / MostRows, id % MostRows, state, eventID, x, y) { }
+    public MapPoint(int id, PointState state, int eventID, float x, float y) : this(ColumnOf(id), id % MostRows, state, eventID, x, y) { }
+
+    public static int ColumnOf(int id) => id / MostRows;
 
     /// <summary>False when a line leads there already.</summary>
     public bool ConnectPoint(MapPoint? other)

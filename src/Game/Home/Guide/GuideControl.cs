@@ -88,6 +88,13 @@ public sealed class GuideControl : RichControlBase<GuideControl>
             SetDataManager.Instance.SetData("LastShipIndex", 0);
     }
 
+    /// <summary>The player was busy elsewhere and has seen nothing of the guide, so it comes another time.</summary>
+    internal void Postpone()
+    {
+        SetState(currentGroup, 0);
+        isWelcomed = false;
+    }
+
     private static int GetState(int group) => PlayDataControl.I.GetData(StateKey + group);
 
     private static void SetState(object group, int state) => PlayDataControl.I.SetData(StateKey + group, state);

@@ -106,7 +106,7 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
         yield return Wait.RealSeconds(PauseAfterChange);
         // What was paid or received is on the disk before anything can end the program; a battle has no frame to spare for that.
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
-            CloudSaveManager.Instance.SaveToCloud();
+            yield return CloudSaveManager.Instance.SaveInSteps();
         foreach (var type in PaidWithItems)
             RedDotCtr.I.NotifyAll(type);
     }

@@ -50,14 +50,24 @@ public sealed class MessageUI : BaseUI
         // Of several changes in a row the last one is shown.
         var change = ++powerChange;
         await Wait.Seconds(PowerDelay);
-        await Wait.Until(static () => !Limelight.IsTaken);
-        if (!isInstance || change != powerChange)
-            return;
-        AutoSound.PlaySound(isMore ? StrongerSound : WeakerSound);
-        powerPanel.RectTransform.AnchoredPosition = usualPowerPlace;
-        if (PowerNewsPlace.Current is { } place)
-            powerPanel.Transform.Position = place.Position;
-        powerPanel.SetActive(true);
+        do
+        {
+            await Wait.Until(static () => !Limelight.IsTaken);
+            // Nobody reads it beside a guide, and the missions tell the power too.
+            if (!isInstance || change != powerChange || GuideControl.I.GetCurrentGuide() > 0)
+                return;
+            AutoSound.PlaySound(isMore ? StrongerSound : WeakerSound);
+            powerPanel.RectTransform.AnchoredPosition = usualPowerPlace;
+            if (PowerNewsPlace.Current is { } place)
+                powerPanel.Transform.Position = place.Position;
+            powerPanel.SetActive(true);
+            await Wait.Until(() => !isInstance || !powerPanel.ActiveSelf || Limelight.IsTaken || GuideControl.I.GetCurrentGuide() > 0);
+            if (!isInstance || change != powerChange || !powerPanel.ActiveSelf)
+                return;
+            // Something else is presented now; the news comes again after that.
+            powerPanel.SetActive(false);
+        }
+        while (true);
     }
 
     /// <summary>The stars of all missions have reached another level: how much damage it adds, which a press shows on the missions.</summary>

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Proj_pavik;
 
 /// <summary>One lamp of the endless lane: it burns once its level is won, and a ring lies around the one that is next.</summary>
-public sealed class MapItem : Component
+public sealed class MapItem : Component, IWayMarker
 {
     private const int EndlessLevels = 200_000;
     private const float EffectSeconds = 0.6f;
@@ -43,6 +43,13 @@ public sealed class MapItem : Component
     public bool IsActive => SceneObject.ActiveInHierarchy;
 
     public void SetActive(bool isShown) => SceneObject.SetActive(isShown);
+
+    void IWayMarker.Show(int id, int current, Camera camera)
+    {
+        SetItemInfo(id);
+        Setcamera(camera);
+        ChangeItemShow(current);
+    }
 
     public void SetItemInfo(int level)
     {

@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The marker of a voyage in the world of all voyages.</summary>
-public sealed class ExChapterItem : Component
+public sealed class ExChapterItem : Component, IWayMarker
 {
     // The first voyages differ in size; all others are as their template has them.
     private static readonly (float Scale, float Height)[] Sizes = [(1, 0.75f), (0.75f, 0.8f), (0.9f, 0.9f), (1, 1)];
@@ -15,6 +15,8 @@ public sealed class ExChapterItem : Component
     private Transform Container => Find("Container");
 
     private Transform Picture => Find("Container/bg");
+
+    void IWayMarker.Show(int id, int current, Camera camera) => SetItemInfo(id);
 
     public void SetItemInfo(int chapter)
     {

@@ -9,6 +9,7 @@ public sealed class ExCountDownItem : BaseItem
     private string countdown = "";
     private long shownSeconds;
     private bool isFinished;
+    private TapPause pause;
 
     /// <summary>Whom the reward belongs to: for a timed box a row of <see cref="ExploreCDReward"/>.</summary>
     public int Id { get; private set; }
@@ -25,6 +26,9 @@ public sealed class ExCountDownItem : BaseItem
 
     public void SetData(int id, OnGoingRewardType type, int itemIndex, int index)
     {
+        // Another reward moves up when one is taken.
+        if (ItemIndex != itemIndex)
+            pause.Begin();
         (Id, Type, ItemIndex, Index) = (id, type, itemIndex, index);
         (countdown, shownSeconds, isFinished) = (ExploreOnGoingEventControl.CountdownOf(itemIndex), -1, false);
         Get<Image>("Img_index").SetSpriteAuto(STRItemDictionary.GetParam(Waiting.GetCDBoxReward(itemIndex).FirstOrDefault().ID)?.Sprite);
@@ -65,6 +69,8 @@ public sealed class ExCountDownItem : BaseItem
 
     private void Open()
     {
+        if (!pause.IsOver)
+            return;
         if (CountdownControl.I.CheckCDExist(countdown))
             FerroxEntry.GetModule<UIModule>().Show<ExploreCDRewardUI>(Id, ItemIndex);
         else

@@ -1,11 +1,13 @@
+using ExploreSystem.Map;
+
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The sea to explore: its cities, how far the present voyage is, what waits for the player, and the next flight.</summary>
 public sealed class ExploreUI : UIOrderBase
 {
     private const int CarryStore = 999;
-    private const int WeightOfTabs = 1;
     private const int WaitingInSight = 3;
+    private const float SecondsToPoint = 0.3f;
     private const string FlyingRenown = "rongyubi";
 
     // Where the map ends, as far as its middle can be pulled.
@@ -30,11 +32,14 @@ public sealed class ExploreUI : UIOrderBase
 
     private static bool CanGetFuel => DailyDataControl.I.GetData(StrConst.DailyFuelObtainCount) > 0;
 
+    /// <summary>Whom the last flight meets may still be on the way to the screen, and nothing else must take the place.</summary>
+    private static bool IsEventOpen => Module.GetUI<ExploreEventUI>() is not null;
+
     /// <summary>Opens the store aboard, as soon as the window is there: before, it would close the store.</summary>
     public void ShowCarryStore()
     {
         isStoreWanted = !isInstance;
-        if (isInstance)
+        if (isInstance && !IsEventOpen)
             ExploreSystemControl.EventCtrl.OpenEvent(CarryStore);
     }
 
@@ -73,6 +78,13 @@ public sealed class ExploreUI : UIOrderBase
         Cells<ExCountDownItem>("Content", "ExCountDownItem").Show(slots.Index(), (cell, place) => cell.SetData(owners[place.Item], types[place.Item], place.Item, place.Index));
     }
 
+    /// <summary>Brings a point of the map into the middle, as far as the map can be pulled.</summary>
+    public void SetCurrentPos(MapPoint point)
+    {
+        if (isInstance)
+            map.TweenAnchoredX(Math.Clamp(-point.pos.X, -End.X, End.X), SecondsToPoint).EndWith(map);
+    }
+
     public override void OnWakeup()
     {
         base.OnWakeup();
@@ -83,7 +95,7 @@ public sealed class ExploreUI : UIOrderBase
     /// <summary>Stays below lighter windows, but not in the way of home's tabs.</summary>
     public override void CloseByWeight(int weight)
     {
-        if (weight <= WeightOfTabs)
+        if (weight <= UIOrderManager.WeightOfTabs)
             CloseSelf();
     }
 
@@ -161,7 +173,7 @@ public sealed class ExploreUI : UIOrderBase
 
     private void Explore()
     {
-        if (flight.IsUnderWay)
+        if (flight.IsUnderWay || IsEventOpen)
             return;
         if (Data.Fuel < 1)
         {
@@ -179,10 +191,8 @@ public sealed class ExploreUI : UIOrderBase
 
     private static void LookForFuel()
     {
-        if (!CanGetFuel)
-            return;
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreFuelNotEnought, 1);
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.FuelObtain);
+        if (CanGetFuel)
+            ExploreSystemControl.OfferFuel();
     }
 
     private void Arrive(ExEvent row)

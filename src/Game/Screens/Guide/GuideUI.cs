@@ -30,6 +30,7 @@ public sealed class GuideUI : BaseUI
     private float age;
     private float missedFor;
     private bool missesWindow;
+    private bool isNoticed;
     private int framesInSight;
 
     public GuideUI() => UINode = EUINode.UIMessage;
@@ -51,6 +52,7 @@ public sealed class GuideUI : BaseUI
         Hide();
         if (row.mousePath.Length > 0)
             return;
+        isNoticed = true;
         ShowWords(default);
         Get("NextPanel").SetActive(true);
         framesInSight = FramesToSettle + 1;
@@ -88,6 +90,8 @@ public sealed class GuideUI : BaseUI
     protected override void CloseBefore()
     {
         step = null;
+        if (!isNoticed)
+            GuideControl.I.Postpone();
         GuideControl.I.FinshGuide();
     }
 
@@ -129,6 +133,7 @@ public sealed class GuideUI : BaseUI
     private void Find(GuideConfig row)
     {
         var isOpen = IsInBattle || string.IsNullOrWhiteSpace(row.NeedTopUIName) || UIOrderManager.Instance.isTop(row.NeedTopUIName);
+        isNoticed |= isOpen;
         // Until its window comes, the player goes on as if there were no guide.
         if (!isOpen)
             night.Alpha = 0;

@@ -85,6 +85,7 @@ public sealed class ShopUI : UIOrderBase
 
     protected override void Awake()
     {
+        UIOrderManager.Instance.MakeWayForTab();
         base.Awake();
         DailyDataControl.I.SetData(StrConst.RedDot_Shop_Special, 0);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);

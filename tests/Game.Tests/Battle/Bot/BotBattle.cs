@@ -21,7 +21,12 @@ internal sealed class BotBattle
     {
         pilot = choose?.Invoke(eyes) ?? Pilot.For(mission, eyes);
         Report = new BattleReport(mission);
-        Listen(MyGlobalEventType.OnModel_Start, () => hasBegun = true);
+        Listen(MyGlobalEventType.OnModel_Start, () =>
+        {
+            // Once more, or whatever draws on the way from home would change the fight.
+            Randomness.Shared = new RandomNumbers(seed);
+            hasBegun = true;
+        });
         Listen(MyGlobalEventType.OnModel_Pass, () => Report.IsWon = isOver = true);
         Listen(MyGlobalEventType.OnModel_Fail, () => isOver = true);
         Listen(MyGlobalEventType.Player_BeAttack, Report.AddHit);

@@ -65,6 +65,11 @@ public sealed class ShipUpstarActUI : UIOrderBase
         SwitchTab(Math.Clamp(GetArg<int?>(1) ?? 0, 0, Math.Max(0, ids.Count - 1)));
         RefreshRedDot();
         EveryFrame(ShowTime);
+        Hear(MyGlobalEventType.ActiveEnterItemHide, args =>
+        {
+            if (args is [int id, ..] && id == (GetArg<ActivityInfo>(2) ?? Goals.ActivityInfo_Call)?.Id)
+                CloseSelf();
+        });
     }
 
     private static ShipUpstarAct? Find(int id) => ShipUpstarActDictionary.GetParam(id) ?? ShipUpstarActDictionary.GetParam(1);

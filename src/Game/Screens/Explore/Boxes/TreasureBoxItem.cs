@@ -4,6 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class TreasureBoxItem : BaseItem
 {
     private int trench;
+    private TapPause pause;
 
     private static TreasureBoxControl Boxes => TreasureBoxControl.I;
 
@@ -52,6 +53,8 @@ public sealed class TreasureBoxItem : BaseItem
 
     private void BtnOnclick()
     {
+        if (!pause.IsOver)
+            return;
         switch (State)
         {
             case TreasureBoxState.Locked:
@@ -65,6 +68,7 @@ public sealed class TreasureBoxItem : BaseItem
                 Windows.Show<TreasureBoxSpeedUpUI>(trench);
                 break;
             case TreasureBoxState.Ready:
+                pause.Begin();
                 Boxes.GetBoxReward(trench);
                 break;
         }

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Opens a treasure box earlier; shown with its place.</summary>
 public sealed class TreasureBoxSpeedUpUI : UIOrderBase
 {
-    private const int SecondsOfVideo = 7200;
+    private const int SecondsSaved = 7200;
 
     private static readonly UserItemData Key = new(TreasureBoxControl.KeyItem, 1);
 
@@ -45,7 +45,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
     {
         if (!isWatched)
             return;
-        Boxes.SpeedUp(GetTrenchID(), SecondsOfVideo);
+        Boxes.SpeedUp(GetTrenchID(), SecondsSaved);
         CloseSelf();
     }
 

@@ -26,6 +26,13 @@ public sealed class ExploreEventUI : UIOrderBase
             ShowPanel();
     }
 
+    /// <summary>Stays with the map: who fetches what he lacks finds the event again.</summary>
+    public override void CloseByWeight(int weight)
+    {
+        if (weight <= UIOrderManager.WeightOfTabs)
+            CloseSelf();
+    }
+
     protected override void InitializeComponent()
     {
         Get<Button>("CloseBG").AddClick(() => ExploreSystemControl.Instance.LeaveEvent(currentEvent!));
@@ -45,8 +52,8 @@ public sealed class ExploreEventUI : UIOrderBase
             return;
         if (template?.Clone(Get("EventContent").Transform).GetComponent<IEventBase_New>() is { } made)
             eventPanels[uiType] = made;
-        else
-            Log.Error($"There is no panel for events of the kind {uiType}, such as {currentEvent!.id}; the player can only leave.");
+        else if (template is not null)
+            Log.Error($"The template for events of the kind {uiType}, such as {currentEvent!.id}, is no panel; the player can only leave.");
         // Another event may have come in the meantime.
         if (currentEvent!.uiType == uiType)
             ShowPanel();

@@ -3,11 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A panel for one kind of event. It shows one event after another, and each begins as if there had been none before.</summary>
 public abstract class IEventBase_New : Component
 {
-    private const float SecondsToSee = 0.33f;
-
     private IEventElementBase[]? eventElements;
     private OptionState optionState = OptionState.Clicked;
-    private float seenFrom;
+    private TapPause pause;
 
     /// <summary>Whether a button leads on from here.</summary>
     public virtual bool HasWayOut => true;
@@ -17,9 +15,7 @@ public abstract class IEventBase_New : Component
     protected ExEvent exEvent { get; private set; } = null!;
 
     /// <summary>Whether a tap is meant for what stands here, and the first to decide about it.</summary>
-    protected bool CanDecide => optionState == OptionState.NotClick && Time.UnscaledNow >= seenFrom;
-
-    private static DropPoolManager Pools => UserItemControl.I.DropPoolManager;
+    protected bool CanDecide => optionState == OptionState.NotClick && pause.IsOver;
 
     /// <summary>Shows the event.</summary>
     public virtual void InitEvent(ExEvent row)
@@ -37,12 +33,11 @@ public abstract class IEventBase_New : Component
     protected static string GetWords(int option)
         => option != 0 && EventOptionDictionary.GetParam(option) is { } row ? LangText.GetText(row.Des) : LangText.GetText("Explore_Accept");
 
-    /// <summary>One item of each drop pool that the event names from that place on.</summary>
-    protected UserItemData[] DrawItems(int first)
-        => [.. Pools.GetMultPoolItem([.. Enumerable.Range(first, Math.Max(0, exEvent.extrainfo.Length - first)).Select(GetInt)]).Where(static item => item.ID > 0)];
+    /// <inheritdoc cref="ExeventExtra.DrawItems"/>
+    protected UserItemData[] DrawItems(int first) => ExeventExtra.DrawItems(exEvent, first);
 
     /// <summary>An item of the drop pool that the event names at that place.</summary>
-    protected UserItemData DrawItem(int place) => Pools.GetSinglePoolItem(GetInt(place));
+    protected UserItemData DrawItem(int place) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(GetInt(place));
 
     protected int GetInt(int place) => ExeventExtra.GetInt(exEvent, place);
 
@@ -50,7 +45,7 @@ public abstract class IEventBase_New : Component
     protected string GetStr(int place) => exEvent.extrainfo.ElementAtOrDefault(place) ?? "";
 
     /// <summary>Other buttons have come below the finger, whose second tap is not for them.</summary>
-    protected void AwaitSight() => seenFrom = Time.UnscaledNow + SecondsToSee;
+    protected void AwaitSight() => pause.Begin();
 
     /// <summary>The first tap decides; those that follow are too late.</summary>
     protected bool Decide()
@@ -103,8 +98,11 @@ public abstract class IEventBase_New : Component
     /// <summary>Does what an answer says. Where it leads nowhere, the player leaves.</summary>
     protected void RunOption(int option)
     {
+        var windows = FerroxEntry.GetModule<UIModule>();
+        var window = windows.GetUI<ExploreEventUI>();
         ExploreSystemControl.EventCtrl.InterpreterOption(EventOptionDictionary.GetParam(option), exEvent);
-        if (optionState == OptionState.Clicked && this.IsAlive() && SceneObject.ActiveSelf && FerroxEntry.GetModule<UIModule>().GetUI<ExploreEventUI>() is not null)
+        // After an end, the next event has a window of its own.
+        if (optionState == OptionState.Clicked && window is not null && windows.GetUI<ExploreEventUI>() == window && SceneObject.ActiveSelf)
             Explore.LeaveEvent(exEvent);
     }
 }

@@ -6,6 +6,9 @@ namespace Proj_pavik;
 /// </summary>
 public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
 {
+    /// <summary>Of the pages that home's tabs lead to.</summary>
+    public const int WeightOfTabs = 1;
+
     // The last one is the top.
     private readonly List<IUIOrder> windows = [];
     private Action<string>? topChangedListeners;
@@ -44,6 +47,13 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
         var top = windows[^1];
         top.OnWakeup();
         topChangedListeners?.Invoke(NameOf(top));
+    }
+
+    /// <summary>Closes all that would cover the page of a tab, for one that itself weighs more.</summary>
+    public void MakeWayForTab()
+    {
+        foreach (var window in windows.Where(static window => window.GetUIWeight() > WeightOfTabs && window.GetUINode() == (int)EUINode.UIWindow).ToArray())
+            window.CloseByWeight(WeightOfTabs);
     }
 
     /// <summary>Closes everything, from the bottom up; only entries that refuse to close stay.</summary>

@@ -23,6 +23,8 @@ public sealed class BattleEventUI : IEventBase_New
         condition.Key = row.Des;
         txt_fight.Content = $"{LangText.GetText("chuzhan")}!";
         bossImg.Show(GetStr(1));
+        // Without its stage there is only the way out.
+        confirmBtn.SceneObject.SetActive(StageDictionary.GetParam(GetInt(0)) is not null);
         var rewards = Math.Max(0, row.extrainfo.Length - FirstReward) / RewardLength;
         cells.Show(Enumerable.Range(0, rewards).Select(static reward => FirstReward + (reward * RewardLength)), ShowReward);
     }

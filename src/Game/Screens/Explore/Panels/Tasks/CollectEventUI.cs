@@ -3,7 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Somebody collects something, and pays well for all of it.</summary>
 public sealed class CollectEventUI : IEventBase_New
 {
-    private const int FirstPool = 4;
+    /// <inheritdoc cref="ErrandEventUI.FirstPool"/>
+    public const int FirstPool = 4;
 
     public Text txtTarget = null!;
 

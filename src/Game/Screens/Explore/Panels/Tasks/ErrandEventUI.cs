@@ -3,7 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Somebody asks for a favour; the same panel then shows that it is done, and brings the thanks.</summary>
 public abstract class ErrandEventUI : IEventBase_New
 {
-    private const int FirstPool = 2;
+    /// <summary>From where on the event names what it brings.</summary>
+    public const int FirstPool = 2;
 
     public Button BtnAccept = null!;
     public Button BtnLeave = null!;

@@ -13,6 +13,8 @@ public sealed class RewardEventUI : IEventBase_New
     private Cells<RewardChoice> choices = null!;
     private UserItemData[] rewardItems = [];
 
+    public override bool HasWayOut => rewardItems.Length > 0;
+
     public override void InitEvent(ExEvent row)
     {
         base.InitEvent(row);

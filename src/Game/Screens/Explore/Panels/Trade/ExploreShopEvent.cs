@@ -49,8 +49,9 @@ public sealed class ExploreShopEvent : IEventBase_New
 
     private void RefreshGoods()
     {
-        if (RefreshesLeft < 1)
+        if (RefreshesLeft < 1 || !CanDecide)
             return;
+        AwaitSight();
         DailyDataControl.I.AddData(StrConst.ExploreHonorShopRefreshCount, 1);
         Explore.RandomShopItem(Places);
         Build();

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The way from one lamp to the next, as a row of lights.</summary>
+/// <summary>The way from one marker to the next, as a row of lights.</summary>
 public sealed class LineEffect : Component
 {
     private const float EffectDepth = -5;

@@ -1,10 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>Looks along the endless lane, and follows the finger that pulls it.</summary>
+/// <summary>Looks along a way, and follows the finger that pulls it.</summary>
 public sealed class MapCamera : Component
 {
-    // How far before a lamp it stands.
-    private const float Distance = 120;
     private const float FarthestDepth = -2500;
     private const float LeastPull = 3;
     private const float PointerStep = 10;
@@ -12,7 +10,13 @@ public sealed class MapCamera : Component
 
     public float moveDisRate = 6.5f;
 
-    /// <summary>Writes the place below each press into the log, for rows of <see cref="EndlessMapPos"/>.</summary>
+    /// <summary>How far before a marker it stands.</summary>
+    public float Distance = 120;
+
+    /// <summary>How much further a finger can pull it.</summary>
+    public float Slack;
+
+    /// <summary>Writes the place below each press into the log, for the rows of its map.</summary>
     public bool IsDebug;
 
     private Tween<float>? pull;
@@ -23,14 +27,14 @@ public sealed class MapCamera : Component
 
     public Camera Camera => GetComponent<Camera>()!;
 
-    /// <param name="near">The depth of the first lamp that it may stand before.</param>
-    /// <param name="far">The depth of the last one; depths fall along the lane.</param>
+    /// <param name="near">The depth of the first marker that it may stand before.</param>
+    /// <param name="far">The depth of the last one; depths fall along the way.</param>
     public void SetBounds(float near, float far) => (upperBound, lowerBound) = (near + Distance, MathF.Max(far + Distance, FarthestDepth));
 
     public void StandBefore(float depth)
     {
         pull?.Kill();
-        target = Limit(depth + Distance);
+        target = MathF.Min(MathF.Max(depth + Distance, lowerBound), upperBound);
         Transform.LocalPosition = Transform.LocalPosition with { Z = target };
     }
 
@@ -51,12 +55,10 @@ public sealed class MapCamera : Component
     // From where it is going to, or a finger that moves on would hold it up.
     private void Pull(float way)
     {
-        target = Limit(target + way / PointerStep * moveDisRate);
+        target = MathF.Min(MathF.Max(target + way / PointerStep * moveDisRate, lowerBound - Slack), upperBound);
         pull?.Kill();
         pull = Transform.TweenLocalZ(target, PullSeconds).Ease(Easing.Linear);
     }
-
-    private float Limit(float depth) => MathF.Min(MathF.Max(depth, lowerBound), upperBound);
 
     private void LogClickedPosition(Vector2 pointer)
     {

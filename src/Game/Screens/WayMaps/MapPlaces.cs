@@ -1,7 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>Where the levels stand on the map. All of them are moved by as much as keeps depths small, however far the lane goes.</summary>
-internal sealed class MapPlaces(List<EndlessMapPos> rows)
+/// <summary>Where levels or voyages stand on their way. All of them are moved by as much as keeps depths small, however far it goes.</summary>
+/// <param name="rows">Ids that follow one another, each with its place by x, y and z.</param>
+internal sealed class MapPlaces(IReadOnlyList<(int Id, float[] Place)> rows)
 {
     private const int EndlessLevels = 200_000;
     private const int Stretch = 1500;
@@ -13,12 +14,12 @@ internal sealed class MapPlaces(List<EndlessMapPos> rows)
 
     public int Count => rows.Count;
 
-    public int LastLevel => rows.Count > 0 ? rows[^1].id : EndlessLevels;
+    public int LastLevel => rows.Count > 0 ? rows[^1].Id : EndlessLevels;
 
-    /// <summary>A level's place in the list, which may lie outside.</summary>
+    /// <summary>Its place in the list, which may lie outside.</summary>
     public static int SlotOf(int level) => level % EndlessLevels - 1;
 
-    public bool Contains(int level) => rows.Count > 0 && level >= rows[0].id && level <= rows[^1].id && SlotOf(level) < rows.Count;
+    public bool Contains(int level) => rows.Count > 0 && level >= rows[0].Id && level <= rows[^1].Id && SlotOf(level) < rows.Count;
 
     /// <summary>The next place that is asked for says by how much all are moved.</summary>
     public void Begin() => (shift, isShiftChosen) = (null, false);
@@ -26,9 +27,9 @@ internal sealed class MapPlaces(List<EndlessMapPos> rows)
     /// <summary>None, and one log line, for a row without a place.</summary>
     public Vector3? Find(int slot)
     {
-        if (rows[slot].posArr is not [var x, var y, var z, ..])
+        if (rows[slot].Place is not [var x, var y, var z, ..])
         {
-            Utils_Log.LogError($"EndlessMapPos {rows[slot].id} has no place, so its lamp stays away.");
+            Utils_Log.LogError($"{rows[slot].Id} has no place on its map, so its marker stays away.");
             return null;
         }
 

@@ -1,0 +1,85 @@
+using Proj_pavik;
+
+namespace ExploreSystem.Map;
+
+/// <summary>Makes new maps: a start, columns of events, and the way to the next map at the end. Lines never cross, and no point lies off the way.</summary>
+public sealed class ExploreMap
+{
+    private const int LeastRows = 3;
+    private const int MostRows = 10;
+
+    // In thousandths; a tenth of it for each line after the next.
+    private const int ChanceOfAnotherLine = 200;
+
+    private static readonly int[] xRange = [-1480, 1480];
+    private static readonly int[] yRange = [-450, 450];
+
+    /// <param name="columns">At least the first and the last.</param>
+    /// <param name="mostRows">How many points the columns between them have at most, from 3 to 10.</param>
+    public MapData GeneratMap(int columns, int mostRows)
+    {
+        ArgumentOutOfRangeException.ThrowIfLessThan(columns, 2);
+        ArgumentOutOfRangeException.ThrowIfLessThan(mostRows, LeastRows);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(mostRows, MostRows);
+        ExploreSystemControl.DataFacade.Temp_SetData("EMSeriesId", 1);
+
+        var map = new MapData();
+        var last = columns - 1;
+        var start = new MapPoint(0, 0, PointState.completed, (int)MapPointType.Normal, xRange[0], 0);
+        map.AddPoint(start);
+        for (var col = 1; col < last; col++)
+            AddColumn(map, col, xRange[0] + (col * ((xRange[1] - xRange[0]) / last)), (yRange[1] - yRange[0]) / (mostRows - 1), RandomHelper.Random(LeastRows, mostRows));
+        List<MapPoint> free = [.. map.AllPoints.Skip(1)];
+        map.AddPoint(new MapPoint(last, 0, PointState.unLock, (int)MapPointType.Refresh, xRange[1], 0));
+        for (var col = 0; col < last; col++)
+            JoinColumns(map, map.Points[col].mapPoints, map.Points[col + 1].mapPoints);
+
+        _ = new MapEventIniter(free);
+        map.Current = start;
+        map.LightPoint(start);
+        return map;
+    }
+
+    public MapData LoadMap(MapSaveData saved) => new(saved);
+
+    private static void AddColumn(MapData map, int col, int x, int distance, int rows)
+    {
+        var top = distance * (rows - 1) / 2;
+        for (var row = 0; row < rows; row++)
+            map.AddPoint(new MapPoint(col, row, PointState.Locked, (int)MapPointType.Normal, x, top - (row * distance)));
+    }
+
+    private static void JoinColumns(MapData map, List<MapPoint> sources, List<MapPoint> targets)
+    {
+        var first = 0;
+        foreach (var source in sources)
+            first = Join(map, source, source == sources[^1], targets, first);
+    }
+
+    /// <param name="first">The last target of the source before, from which this one goes on.</param>
+    /// <returns>The last target of this one.</returns>
+    private static int Join(MapData map, MapPoint source, bool isLast, List<MapPoint> targets, int first)
+    {
+        var chance = ChanceOfAnotherLine;
+        var isJoined = false;
+        for (var row = first; row < targets.Count; row++)
+        {
+            // Only the first source owes a line to the first target; the others have to lead further, if there is more.
+            var leadsOn = source.row == 0 || row > 0 || targets.Count == 1;
+            var isSure = (leadsOn && !isJoined) || (isLast && row > first);
+            if (!isSure && RandomHelper.Random(0, 999) > chance)
+            {
+                if (isJoined)
+                    return row - 1;
+                continue;
+            }
+
+            if (!isSure)
+                chance /= 10;
+            map.Lines.Add(new MapLine(source, targets[row]));
+            isJoined |= leadsOn;
+        }
+
+        return targets.Count - 1;
+    }
+}

@@ -1,0 +1,80 @@
+using System.Globalization;
+using Proj_pavik;
+
+namespace ExploreSystem.Map;
+
+/// <summary>A map of points, which stand in columns and are joined by lines from left to right.</summary>
+public sealed class MapData
+{
+    private const int UsualRows = 5;
+    private const int NumbersOfLine = 4;
+    private const char Separator = '_';
+
+    private readonly OrderedDictionary<int, MapPointGroup> columns = [];
+
+    public MapData() { }
+
+    /// <param name="saved">As <see cref="ToSave"/> has written it.</param>
+    public MapData(MapSaveData saved)
+    {
+        foreach (var text in saved.Points)
+        {
+            var numbers = Array.ConvertAll(text.Split(Separator), static number => int.Parse(number, CultureInfo.InvariantCulture));
+            AddPoint(new MapPoint(numbers[0], (PointState)numbers[1], numbers[2], numbers[3], numbers[4]));
+        }
+
+        foreach (var line in saved.Lines.Chunk(NumbersOfLine))
+            Lines.Add(new MapLine(FindPoint(line[0], line[1])!, FindPoint(line[2], line[3])!));
+        Current = FindPoint(saved.Current);
+    }
+
+    /// <summary>Where the player stands.</summary>
+    public MapPoint? Current { get; set; }
+
+    public int CurrentId => Current?.id ?? 0;
+
+    /// <summary>The columns by their numbers, in the order in which they came.</summary>
+    public IReadOnlyDictionary<int, MapPointGroup> Points => columns;
+
+    public List<MapLine> Lines { get; } = [];
+
+    /// <summary>Column by column, and row by row within each.</summary>
+    public IEnumerable<MapPoint> AllPoints => columns.Values.SelectMany(static column => column.mapPoints);
+
+    public void AddPoint(MapPoint point)
+    {
+        if (!columns.TryGetValue(point.col, out var column))
+            columns.Add(point.col, column = new MapPointGroup(point.col, UsualRows));
+        column.AddPoint(point);
+    }
+
+    public MapPoint? FindPoint(int col, int row) => FindColumn(col)?.mapPoints.Find(point => point.row == row);
+
+    public MapPoint? FindPoint(int id) => FindColumn(MapPoint.ColumnOf(id))?.mapPoints.Find(point => point.id == id);
+
+    /// <summary>Whatever lies next on the way comes within reach.</summary>
+    public void LightPoint(MapPoint point)
+    {
+        foreach (var next in NextTo(point))
+            if (next.state is PointState.Locked or PointState.unLock)
+                next.state = PointState.reachable;
+    }
+
+    /// <summary>Where the lines from the point lead.</summary>
+    public IEnumerable<MapPoint> NextTo(MapPoint point) => point.connects.Select(id => FindPoint(id)).OfType<MapPoint>();
+
+    /// <summary>The places of its points lose their fractions.</summary>
+    public MapSaveData ToSave() => new()
+    {
+        Current = CurrentId,
+        Points = [.. AllPoints.Select(static point => string.Join(Separator, point.id, (int)point.state, point.eventID, (int)point.pos.X, (int)point.pos.Y))],
+        Lines = [.. Lines.Where(static line => line.End is not null).SelectMany(static line => new[] { line.Start.col, line.Start.row, line.End!.col, line.End.row })],
+    };
+
+    private MapPointGroup? FindColumn(int col)
+    {
+        if (columns.Count == 0)
+            Utils_Log.ExploreLog("未初始化");
+        return columns.GetValueOrDefault(col);
+    }
+}

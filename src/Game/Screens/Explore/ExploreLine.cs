@@ -1,0 +1,22 @@
+using ExploreSystem.Map;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A line of a map, lit where the player may go.</summary>
+public sealed class ExploreLine : Component
+{
+    public Image line = null!;
+
+    private MapLine? mapLine;
+
+    public void SetData(MapLine shown) => mapLine = shown;
+
+    /// <summary>Shows the state of its ends.</summary>
+    public void SetColor()
+    {
+        PointState[] ends = [mapLine?.Start.state ?? PointState.UnDefine, mapLine?.End?.state ?? PointState.UnDefine];
+        var isReached = !ends.Any(static end => end is PointState.Locked or PointState.unLock) && ends.Any(static end => end is PointState.reachable or PointState.repeatable);
+        line.SetSpriteAuto(isReached ? "white" : "icon_xian");
+        line.Color = isReached ? ColorConst.PointReach : ColorConst.PointNotReach;
+    }
+}

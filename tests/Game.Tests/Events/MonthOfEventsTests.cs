@@ -1,0 +1,161 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>A month of somebody who takes all that comes with time, while the program ends without a word again and again.</summary>
+public sealed class MonthOfEventsTests : IDisposable
+{
+    private const int Days = 30;
+    private const int MissionsOfDay = 3;
+    private const int DaysUntilKilled = 4;
+    private const int Plenty = 1000;
+
+    // It grows by itself.
+    private const int MilitaryExperience = 1007;
+    private const int Call = 2, KestrelWeek = 11, ThistleWeek = 13, Stars = 21;
+
+    private static readonly DateTime FirstTuesday = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
+
+    // The mission that opens the call is won on a Sunday, and the one for stars too late for March.
+    private static readonly (int Event, DateTime From, DateTime To)[] Calendar =
+    [
+        (Call, March(8), March(9)), (Call, March(13), March(16)), (Call, March(20), March(23)), (Call, March(27), March(30)),
+        (KestrelWeek, March(9), March(16)), (ThistleWeek, March(9), March(16)), (Stars, March(32), March(41)),
+    ];
+
+    private readonly PlayerRun player = new(FirstTuesday, static () => ((TestPlatform)NativeBridge.Current).Answers["getOnlineConfigParams"] = "2_11_12_13_14_21");
+
+    private static IEnumerable<ActivityInfo> Held => ActivitySystem.I.Activitys.Values.SelectMany(static kind => kind);
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void EventsKeepTheirDaysAndEveryRewardComesOnce()
+    {
+        var missions = MissionDictionary.GetParamList().Where(static mission => mission.id is > 1000 and < 5000 && mission.id % 1000 < 100).Chunk(MissionsOfDay).ToArray();
+        for (var day = 0; day < Days; day++)
+        {
+            if (day > 0)
+                SleepUntilTomorrow();
+            Array.ForEach(missions.ElementAtOrDefault(day) ?? [], PlayDataManager.Instance.SetMissionPass);
+            ReachAllGoals();
+            // As after each battle.
+            CloudSaveManager.Instance.SaveToCloud();
+            ActivitySystem.I.CheckActivityOpen();
+            var today = Time.UtcNow.Date;
+            Assert.Equal(Calendar.Where(entry => entry.From <= today && today <= entry.To).Select(static entry => entry.Event).Order(), Held.Select(static activity => activity.Id).Order());
+
+            var before = Count();
+            TakeAll();
+            var taken = Count();
+            Assert.NotEqual(before, taken);
+            TakeAll();
+            Assert.Equal(taken, Count());
+            if (day % DaysUntilKilled != 0)
+                continue;
+            // Sometimes before anything is saved, and sometimes after.
+            player.Game.Frame(day);
+            player.Return(isKilled: true);
+            TakeAll();
+            Assert.Equal(taken, Count());
+        }
+
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private static DateTime March(int day) => new DateTime(2026, 2, 28).AddDays(day);
+
+    /// <summary>Whatever counts play has come far enough for a day.</summary>
+    private static void ReachAllGoals()
+    {
+        string[] counters =
+        [
+            .. DailyQuestDictionary.GetParamList().Select(static row => row.key), .. AchievementDictionary.GetParamList().Select(static row => row.key),
+            .. GameHistoryDictionary.GetParamList().Select(static row => row.HistoryKey), .. MedalMissionDictionary.GetParamList().Select(static row => row.key),
+            .. SevenSignMissionDictionary.GetParamList().Select(static row => row.Type), .. CallOfShipMissionDictionary.GetParamList().Select(static row => row.Type),
+        ];
+        foreach (var counter in counters.Distinct())
+            PlayDataControl.I.AddData(counter, Plenty);
+        foreach (var ship in ShipShowDataDictionary.GetParamList())
+            if (PlayerShipControl.I.GetShipData(ship.id) is { } owned)
+                (owned.Level, owned.Star) = (40, 6);
+    }
+
+    /// <summary>Everything that is due, except what chance decides.</summary>
+    private static void TakeAll()
+    {
+        SevenDayLoginControl.I.CountToday();
+        SevenDayLoginControl.I.GetRewardsByDay();
+        var week = LoginRewardControl.I;
+        if (week.IsFirstWeekOver && week.CheckCanTakeToday() && week.SetLoginRewardStateByTime() is var today)
+            week.Take(today, TempDataManager.SplitRewards(week.GetRewardsBySeriesID()[today].rewards)[0], default);
+
+        CountdownManager.Instance.OnlineTime = 3600;
+        OnlineTimeControl.I.CheckDataChange();
+        OnlineTimeControl.I.ObtainRewards(isDoubled: false);
+
+        var sign = SevenDailySignControl.I;
+        sign.RefreshDay();
+        sign.FinishMissionsByDay();
+        SevenSignMissionDictionary.GetParamList().ForEach(mission => sign.TryGetMissionReward(mission.id));
+        SevenSignScoreDictionary.GetParamList().ForEach(box => sign.TryGetExtraReward(box.id));
+
+        TasksControl.I.ObtainAllDailyTasks();
+        ActivityLevelDictionary.GetParamList().ForEach(TasksControl.I.ObtainBox);
+        TasksControl.I.ObtainAllAchievements();
+        GameHistoryControl.I.CheckFinish();
+        GameHistoryControl.I.OneClickCollections();
+
+        PassCheckControl.I.CheckMissionObtain();
+        for (var level = 1; level <= PassCheckControl.I.CurLv; level++)
+            PassCheckControl.I.ReceiveReward(level, byVideo: false);
+        PassFundControl.GetAllReward();
+
+        foreach (var activity in Held.ToArray())
+            Take(activity);
+    }
+
+    private static void Take(ActivityInfo activity)
+    {
+        var calls = CallOfShipActControl.I;
+        switch (activity)
+        {
+            case ActivityInfo_CallOfShip call:
+                if (calls.CheckDailyMissionFinish())
+                    call.DailyIds.FindAll(id => calls.GetDailyMissinState(id) == ShipGoals.Reached).ForEach(calls.ClaimDailyMissionRewardsById);
+                calls.TryBuyPack(call.PackIds[0]);
+                break;
+            case ActivityInfo_Piece piece:
+                piece.MissionIds.ToList().ForEach(id => PieceActControl.I.TryClaimMissionRewards(piece, ActPieceMissionDictionary.GetParam(id)!));
+                PieceActControl.I.TryFinishPayMission(piece.Id, ActPiecePayDictionary.GetParam(piece.PurchaseIds[0])!, 1);
+                break;
+            case ActivityInfo_ShipUpStar:
+                UpstarActMissionDictionary.GetParamList().ForEach(goal => calls.TryClaimMissionRewards(goal));
+                break;
+        }
+    }
+
+    /// <summary>What is in the bag or waits to be seen, of all that is only counted.</summary>
+    private static string Count()
+    {
+        var counts = new Dictionary<int, int>();
+        foreach (var row in STRItemDictionary.GetParamList())
+            if (row is { Type: STRItemType.ToName or STRItemType.StrengthenBeforeGame, ItemEffectArray: [], id: not MilitaryExperience })
+                counts[row.id] = UserItemControl.I.GetItemNum(row.id);
+        foreach (var package in TempDataManager.Instance.GetMyTempPackages())
+            if (counts.ContainsKey(package.mItemID))
+                counts[package.mItemID] += package.mItemNum;
+        return string.Join(' ', counts.Where(static count => count.Value != 0).Select(static count => $"{count.Key}*{count.Value}"));
+    }
+
+    /// <summary>The game goes on over night, behind other windows.</summary>
+    private void SleepUntilTomorrow()
+    {
+        TempDataManager.Instance.ObtainSaveData();
+        Runtime.Current.Device.UtcNow += TimeSpan.FromDays(1);
+        MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, DateTools.GetCurrentTotalSecond_UTC() * 1000);
+        player.Game.Frame(1, new InputEvent(InputKind.Focus));
+        player.Game.Frame(70, new InputEvent(InputKind.Focus, IsOn: true));
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
+    }
+}

@@ -1,0 +1,126 @@
+using ExploreSystem.Map;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class MapOfPointsTests : IDisposable
+{
+    private const int Refresh = 1, Talk = 10, Battle = 50, Mission = 90;
+
+    private readonly PlayerRun player = new(prepare: PutRows);
+
+    private static ExploreMapControl Control => ExploreSystemControl.MapCtrl;
+
+    private static MapData Map => Control.MapData;
+
+    private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData(2, 3)]
+    [InlineData(5, 4)]
+    [InlineData(12, 10)]
+    public void EveryNewMapHasAWayThroughEachPointAndNoLinesThatCross(int columns, int mostRows)
+    {
+        for (var i = 0; i < 200; i++)
+        {
+            var map = new ExploreMap().GeneratMap(columns, mostRows);
+            var (start, end) = (map.FindPoint(0, 0)!, map.FindPoint(columns - 1, 0)!);
+            Assert.Equal((PointState.completed, -1480f, 1480f, Refresh, start), (start.state, start.pos.X, end.pos.X, end.eventID, map.Current));
+            Assert.All(map.AllPoints, point => Assert.True((point == end || point.connects.Count > 0) && (point == start || point.beConnects.Count > 0)));
+            Assert.All(map.AllPoints.Where(static point => point.col == 1), static point => Assert.Equal(PointState.reachable, point.state));
+            Assert.All(map.Points.Values.Skip(1).SkipLast(1), column => Assert.InRange(column.mapPoints.Count, 3, mostRows));
+            foreach (var (line, next) in map.Lines.Zip(map.Lines.Skip(1)).Where(static pair => pair.First.Start.col == pair.Second.Start.col))
+                Assert.True(line.Start.row <= next.Start.row && line.End!.row <= next.End!.row);
+        }
+    }
+
+    [Fact]
+    public void AMapIsWrittenDownAndReadAgain()
+    {
+        var map = new ExploreMap().GeneratMap(6, 4);
+        map.FindPoint(1, 0)!.pos = new Vector2(-123.9f, 7);
+        var saved = map.ToSave();
+        Assert.StartsWith("0_30_1000_-1480_0", saved.Points[0]);
+        Assert.Contains("_-123_7", saved.Points[1]);
+        var again = new ExploreMap().LoadMap(saved);
+        Assert.Equivalent(saved, again.ToSave(), strict: true);
+        Assert.Equal(map.FindPoint(1, 0)!.connects, again.FindPoint(1, 0)!.connects);
+        Assert.Null(new MapData(new MapSaveData()).Current);
+    }
+
+    [Fact]
+    public void AMoveCostsFuelUnlessItLeadsToTheNextMap()
+    {
+        Control.MapData = Ladder();
+        var (fuel, far) = (Data.Fuel, Map.FindPoint(2, 0)!);
+        Assert.False(Control.CheckPointMove(far));
+        Assert.True(Control.CheckPointMove(Map.FindPoint(1, 0)!));
+        Assert.Equal((fuel - 1, 10, PointState.reachable), (Data.Fuel, Map.CurrentId, far.state));
+        Control.SetCurrentState(PointState.repeatable);
+        Assert.True(Control.CheckPointMove(Map.Current!));
+        Assert.Equal(fuel - 1, Data.Fuel);
+        ExploreSystemControl.Instance.GoRightMap();
+        Assert.False(Control.CheckPointMove(Map.Current!));
+
+        Data.AddFule(-Data.Fuel);
+        Assert.False(Control.CheckPointMove(far));
+        Map.FindPoint(6, 0)!.state = PointState.reachable;
+        Assert.True(Control.CheckPointMove(Map.FindPoint(6, 0)!));
+        Assert.Equal(60, Map.CurrentId);
+    }
+
+    [Fact]
+    public void WhatLiesAheadIsCountedFromTheFarthestVisitedColumn()
+    {
+        Assert.Empty(Control.FindNextPointsByCol(0, 9));
+        Assert.Empty(Control.FindNextPointsByStep(0, 9));
+        Control.MapData = Ladder();
+        Assert.Equal([10, 11, 20, 21], Ids(Control.FindNextPointsByCol(1, 2)));
+        Assert.Equal([50, 51], Ids(Control.FindNextPointsByCol(5, 9)));
+        Assert.Empty(Control.FindNextPointsByCol(6, 9));
+        Map.FindPoint(1, 1)!.state = PointState.completed;
+        Assert.Equal([11], Ids(Control.FindFarWayPoints(out var farthest)));
+        Assert.Equal(1, farthest);
+        Assert.Equal([11, 21, 31], Ids(Control.FindNextPointsByStep(0, 2)));
+        Assert.Equal([51], Ids(Control.FindNextPointsByStep(4, 9)));
+        Control.CurrentPoint = Map.FindPoint(2, 1);
+        Assert.Equal((158, 0), (Control.GetDistance(Map.FindPoint(5, 0)!), Control.GetDistance(Map.Current!)));
+    }
+
+    [Fact]
+    public void EachMissionGetsAPointOfItsOwnAheadOfThePlayer()
+    {
+        Control.MapData = Ladder();
+        Control.CurrentPoint = Map.FindPoint(3, 0);
+        Map.FindPoint(4, 0)!.eventID = 2;
+        // Three are ahead and free, the first of them in place of a battle; further battles lie behind.
+        Control.SetMissions(ExEventGroup.Battle, [Mission, Mission + 1, Mission + 2]);
+        Assert.Equal([41, 50, 51], Map.AllPoints.Where(static point => point.eventID is >= Mission and < (int)MapPointType.Normal).Select(static point => point.id));
+        Assert.Equal((Mission, PointState.unLock, 2), (Map.FindPoint(5, 1)!.eventID, Map.FindPoint(5, 1)!.state, Map.FindPoint(4, 0)!.eventID));
+    }
+
+    private static IEnumerable<int> Ids(IEnumerable<MapPoint> points) => points.Select(static point => point.id);
+
+    /// <summary>Two ways of five talks from a start to the next map. The last on the second way is a battle.</summary>
+    private static MapData Ladder()
+    {
+        var map = new MapData();
+        map.AddPoint(new MapPoint(0, PointState.completed, (int)MapPointType.Normal, 0, 0));
+        for (var col = 1; col <= 5; col++)
+            for (var row = 0; row < 2; row++)
+                map.AddPoint(new MapPoint(col, row, PointState.Locked, (col, row) == (5, 1) ? Battle : Talk, col * 100, row * 100));
+        map.AddPoint(new MapPoint(60, PointState.unLock, Refresh, 600, 0));
+        for (var row = 0; row < 2; row++)
+            for (var col = 0; col <= 5; col++)
+                map.Lines.Add(new MapLine(map.FindPoint(col, col == 0 ? 0 : row)!, map.FindPoint(col + 1, col == 5 ? 0 : row)!));
+        map.Current = map.FindPoint(0);
+        map.LightPoint(map.Current!);
+        return map;
+    }
+
+    private static void PutRows() => TestRows.Put(
+        ExEventDictionary.Instance, """{"id":1}""", """{"id":2,"groupID":5}""", """{"id":10,"groupID":1,"uiType":12}""", """{"id":50,"groupID":5,"uiType":12}""",
+        """{"id":90,"groupID":1}""", """{"id":91,"groupID":1}""", """{"id":92,"groupID":1}""");
+}

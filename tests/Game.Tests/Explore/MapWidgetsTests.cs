@@ -1,0 +1,100 @@
+using ExploreSystem.Map;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class MapWidgetsTests : IDisposable
+{
+    private const int Talk = 10;
+
+    private readonly PlayerRun player = new(prepare: PutRows);
+
+    private static IEnumerable<ExChapterItem> Markers => Camera.All.Select(static camera => camera.Transform.Parent?.SceneObject.GetComponent<ExploreMapController>()).OfType<ExploreMapController>()
+        .SelectMany(static map => map.SceneObject.GetComponentsInChildren<ExChapterItem>());
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void APointShowsWhatThePlayerCanDoThere()
+    {
+        FerroxEntry.GetModule<UIModule>().Show<ExploreUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<ExploreUI>() is not null);
+        var cell = new ExPointItem();
+        cell.Instantiate(Load("Item/ExPointItem"), WindowHands.Find<ExploreUI>()!.Get("BG").Transform);
+        var point = new MapPoint(1, 2, PointState.Locked, Talk, 0, 0);
+        Assert.Equal((-1, "", "Img_Complete"), (cell.GetID(), Shown(PointState.Locked), Shown(PointState.completed)));
+        Assert.Equal(("Img_NotSelect", "Img_NotSelect", "Img_NotSelect Effect pavik_eff_ExPointItem01"), (Shown(PointState.unLock), Shown(PointState.repeatable), Shown(PointState.reachable)));
+
+        var fuel = ExploreSystemControl.DataFacade.Fuel;
+        cell.Get<Button>("Btn_Event").OnSubmit();
+        player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>() is not null);
+        Assert.Equal((12, fuel - 1), (cell.GetID(), ExploreSystemControl.DataFacade.Fuel));
+        Assert.Empty(player.Game.Errors);
+
+        string Shown(PointState state)
+        {
+            point.state = state;
+            cell.SetData(point);
+            player.Game.Frame(40);
+            return string.Join(' ', new[] { "Img_Complete", "MainMission", "Img_NotSelect", "Effect", "pavik_eff_ExPointItem01", "pavik_eff_ExPointItem01_2" }.Where(name => cell.Get(name).ActiveInHierarchy));
+        }
+    }
+
+    [Theory]
+    [InlineData(PointState.completed, PointState.reachable, true)]
+    [InlineData(PointState.completed, PointState.completed, false)]
+    [InlineData(PointState.reachable, PointState.Locked, false)]
+    public void ALineIsLitWhereThePlayerMayGo(PointState start, PointState end, bool isLit)
+    {
+        var line = Load("Item/ExploreLine").Clone().GetComponent<ExploreLine>()!;
+        line.SetData(new MapLine(new MapPoint(0, start, Talk, 0, 0), new MapPoint(10, end, Talk, 0, 0)));
+        line.SetColor();
+        Assert.Equal(isLit ? ColorConst.PointReach : ColorConst.PointNotReach, line.line.Color);
+    }
+
+    [Fact]
+    public void TheWorldOfVoyagesGrowsFromThePresentOne()
+    {
+        _ = Load("Item/ExChapterItem");
+        var map = Load("Item/ExploreMapParent").Clone();
+        // There is no voyage yet to stand before.
+        Switch(isShown: true, 0);
+        Assert.Contains(player.Game.Logged, static line => line.Contains("minItemIndex:-2", StringComparison.Ordinal));
+        Switch(isShown: true, 4);
+        Assert.Equal(Enumerable.Range(2, 11), Markers.Select(static marker => marker.ChapterID));
+        Assert.Equal(-400 + 98, map.GetComponentInChildren<MapCamera>()!.Transform.LocalPosition.Z, 0.01);
+        // The rank admits the first of them, but not the second.
+        MsgDispatcher.SendMessage(StrConst.ChangeChapter, 1);
+        MsgDispatcher.SendMessage(StrConst.ChangeChapter, 5);
+        Switch(isShown: false, 0);
+        Assert.Empty(Markers);
+        Switch(isShown: true, 0);
+        Assert.Equal(Enumerable.Range(1, 12), Markers.Select(static marker => marker.ChapterID));
+        Assert.Empty(player.Game.Errors);
+        map.DestroyNow();
+
+        void Switch(bool isShown, int chapter)
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchExploreMode, false, 0);
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchExploreMode, isShown, chapter);
+            player.Game.Frame(240);
+        }
+    }
+
+    private SceneObject Load(string path)
+    {
+        SceneObject? template = null;
+        AssetLoader.Instance.AsyncLoadPrefab(path, loaded => template = loaded);
+        player.Game.FrameUntil(() => template is not null);
+        return template!;
+    }
+
+    private static void PutRows()
+    {
+        TestRows.Put(ExChapterDictionary.Instance, [.. Enumerable.Range(1, 14).Select(static id => $$"""{"id":{{id}},"bgid":1,"unLockMilitaryLv":{{(id == 5 ? 26 : 1)}}}""")]);
+        // More than there is room for.
+        TestRows.Put(ExploreMapPosDictionary.Instance, [.. Enumerable.Range(1, 14).Select(static id => $$"""{"id":{{id}},"posArr":[{{id % 2 * 20}},0,{{id * -100}}]}""")]);
+        TestRows.Put(ExEventDictionary.Instance, """{"id":10,"groupID":1,"uiType":12}""");
+    }
+}

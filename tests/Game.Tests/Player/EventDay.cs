@@ -1,0 +1,73 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>What comes with time: logins, tasks, the season pass and events.</summary>
+internal static class EventDay
+{
+    private const int DaysOfWeek = 7;
+    private const int DaysOfSeason = 14;
+    private const int DaysOfGoals = 90;
+    private const int DaysOfMissions = 3;
+    private const int TurnsOfWheel = 2;
+
+    // What each place brings in a day on average, to somebody who has won the mission and takes all that is free.
+    private static readonly (UIEnum Screen, Func<IEnumerable<(int Item, double Count)>> Bring)[] Places =
+    [
+        (UIEnum.LoginRewardUI, static () => LastWeek.SelectMany(static row => ShopDay.Times(row.rewards, 1.0 / DaysOfWeek))),
+        (UIEnum.DailyQuestUI, Wheel),
+        (UIEnum.PassCheckUI, static () => Season.SelectMany(static row => ShopDay.Times(row.rewardIDLst, 1.0 / DaysOfSeason))),
+        (UIEnum.CallOfShipMainUI, Weekend),
+        (UIEnum.CallOfShipMainUI, static () => Goals.SelectMany(static goal => ShopDay.Times(goal.Rewards, 1.0 / DaysOfGoals))),
+    ];
+
+    /// <summary>Of the first seven logins, and of the boxes that the first week's missions open.</summary>
+    public static IEnumerable<(int Day, int Item, int Count)> FirstWeek =>
+    [
+        .. LoginRewardDictionary.GetParamList().Take(DaysOfWeek).Select(static row => (row.id, row.rewards[0], row.rewards[1])),
+        .. SevenSignScoreDictionary.GetParamList().Select(static box => (DaysOfWeek, box.Rewards[0], box.Rewards[1])),
+    ];
+
+    /// <summary>What missions pay once more, as goals and in the pass fund.</summary>
+    public static IEnumerable<(int Mission, int Item, int Count)> Once =>
+    [
+        .. PassFundDictionary.GetParamList().Select(static row => (row.stageId, row.rewards[0], row.rewards[1])),
+        .. from goal in GameHistoryDictionary.GetParamList()
+           from mission in MissionDictionary.GetParamList()
+           where goal.HistoryKey == $"P_M1{mission.id}"
+           select (mission.id, goal.reward[0], goal.reward[1]),
+    ];
+
+    /// <summary>The paid track of the season pass.</summary>
+    public static (double Price, double Most, List<(int Item, double Count)> Contents) PaidTrack
+        => (ProductControl.GetItem(PassCheckControl.TrackProduct)!.NeedDiamond, 1.0 / DaysOfSeason, [.. Season.SelectMany(static row => ShopDay.Times(row.advancedRewardLst, 1))]);
+
+    private static IEnumerable<LoginReward> LastWeek => LoginRewardDictionary.GetParamList().TakeLast(DaysOfWeek);
+
+    private static IEnumerable<MedalReward> Season => MedalRewardDictionary.GetParamList().Where(static row => row.phase == 1);
+
+    private static IEnumerable<ShipGoal> Goals => [.. UpstarActMissionDictionary.GetParamList(), .. ActPieceMissionDictionary.GetParamList()];
+
+    /// <param name="won">Missions, which open the places.</param>
+    public static IEnumerable<(int Item, double Count)> Loot(IReadOnlySet<int> won)
+        => Places.Where(place => won.Contains(HomeControl.GetUIUnlock(place.Screen))).SelectMany(static place => place.Bring());
+
+    private static IEnumerable<(int Item, double Count)> Wheel()
+    {
+        var fields = ActivityWheelDictionary.GetParamList();
+        var all = fields.Sum(static field => field.RWeight);
+        return fields.Select(field => (field.RId, (double)TurnsOfWheel * field.RNum * field.RWeight / all));
+    }
+
+    /// <summary>All calls that the missions of a weekend pay, and what is limited in the event's shop.</summary>
+    private static IEnumerable<(int Item, double Count)> Weekend()
+    {
+        var call = UniversalDrawConfigDictionary.GetParam((int)UniversalDrawType.Activity_QingLong)!;
+        var calls = (double)DaysOfMissions * CallOfShipMissionDictionary.GetParamList().Sum(static mission => mission.Rewards[1]) / DaysOfWeek;
+        return
+        [
+            .. ChallengeDay.Contents(UniversalDrawConfigDictionary.GetParam(call.BigConfig)!.DropPool).Select(found => (found.Item, found.Count * calls / call.BigGuarantee)),
+            .. CallOfShipActShopDictionary.GetParamList().Where(static goods => goods.LimitCount > 0).SelectMany(static goods => ShopDay.Times(goods.item, (double)goods.LimitCount / DaysOfWeek)),
+        ];
+    }
+}
