@@ -119,17 +119,24 @@ public sealed class ActivityTests : IDisposable
         player!.Return();
         // What his missions have brought comes first.
         Take();
+        // So does the day's gift, and nothing follows on it.
+        Game.Press<SevenDayLoginUI>("btn_exit");
+        Game.Frame(120);
+        Assert.Null(Windows.GetUI<PieceActiveUI>());
+        player.Return();
         Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
-        // Nor does anything else.
-        DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
         player.Return();
         Game.Frame(120);
         Assert.Null(Windows.GetUI<PieceActiveUI>());
+        // An offer that had to wait for the event may have come.
+        Array.ForEach<string>([.. Windows.UIList.Keys.Except([nameof(UserStateUI), nameof(MessageUI), nameof(HomeMenuUI)])], Windows.CloseForName);
         Game.OpenGroup("ActiveBaseItem");
         Game.Tap(FindEntry()!.SceneObject);
         Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
 
         player.Return(Day);
+        DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
+        player.Return();
         Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
         Events.ClearActivity(KestrelWeek);
         Game.FrameUntil(static () => Windows.GetUI<PieceActiveUI>() is null);
