@@ -141,7 +141,7 @@ public sealed partial class HomeControl
             Today.SetData(StrConst.DailyEnter, 1);
         }
 
-        if (Today.GetData(StrConst.TodayRewardsHasShow) == 0 && LoginGift.IsWaiting)
+        if (LoginGift.IsToMeet)
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, null, first: false, isOffer: true);
         if (Progress.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack) != 0)
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false, isOffer: true);

@@ -79,6 +79,9 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     /// <summary>Lets those events come to meet the player that do so now.</summary>
     public void CheckActivityJump()
     {
+        // Only one window of the kind comes each time, and events rank higher than the day's gift.
+        if (LoginGift.IsToMeet)
+            return;
         foreach (var activity in Running.Where(IsToMeet).ToArray())
             activity.CheckJumpUp();
     }

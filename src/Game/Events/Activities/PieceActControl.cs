@@ -167,7 +167,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         Progress.SetData(StrConst.ActivePopUp + activity.Id, 1);
         PausePop(activity.Id);
         activity.JumpToUI();
-    }, onHide: null, first: false);
+    }, onHide: null, first: false, isOffer: true);
 
     private static string KeyOfMission(int activityId, int missionId) => $"{MissionPrefix}{activityId}_{missionId}";
 

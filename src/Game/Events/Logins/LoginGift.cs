@@ -22,6 +22,9 @@ public static class LoginGift
         }
     }
 
+    /// <summary>It waits, and has not come to meet the player today.</summary>
+    public static bool IsToMeet => DailyDataControl.I.GetData(StrConst.TodayRewardsHasShow) == 0 && IsWaiting;
+
     public static void Open()
     {
         var windows = FerroxEntry.GetModule<UIModule>();
