@@ -9,9 +9,7 @@ public sealed class SmugglingTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    public SmugglingTests() => TestRows.Put(
-        SmuggleItemDetailDictionary.Instance, $$"""{"id":{{Glass}},"countLimit":20,"standardPrice":200,"priceLowerLimit":20,"priceUpperLimit":30}""",
-        $$"""{"id":{{Fog}},"countLimit":10,"standardPrice":110,"priceLowerLimit":20,"priceUpperLimit":30}""");
+    public SmugglingTests() => PutRows();
 
     private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
 
@@ -45,6 +43,10 @@ public sealed class SmugglingTests : IDisposable
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreSmuggleBuyUI>() is null);
         Assert.Equal((50, 4), (Data.Honour, UserItemControl.I.GetItemNum(Fog)));
+        player.Game.Frame(60);
+        player.Return(isKilled: true);
+        PutRows();
+        Meet("2,40,100,120");
         WindowHands.Find<ExploreEventUI>()!.ShowEvent(NewMarket("2,40,130,120"));
         Assert.Equal("120", FindOffer(1)!.Find("Txt_profit")!.GetComponent<Text>()!.Content);
         Tap("Btn_sale");
@@ -98,6 +100,10 @@ public sealed class SmugglingTests : IDisposable
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_sale");
         Assert.Equal((480, 0, 0), (Data.Honour, Held, Costs.GetCost(Fog)));
     }
+
+    private static void PutRows() => TestRows.Put(
+        SmuggleItemDetailDictionary.Instance, $$"""{"id":{{Glass}},"countLimit":20,"standardPrice":200,"priceLowerLimit":20,"priceUpperLimit":30}""",
+        $$"""{"id":{{Fog}},"countLimit":10,"standardPrice":110,"priceLowerLimit":20,"priceUpperLimit":30}""");
 
     private static string Read<TWindow>(string text) where TWindow : BaseUI => WindowHands.Find<TWindow>()!.Get<Text>(text).Content;
 

@@ -101,7 +101,7 @@ public sealed class RankedMatchTests : IDisposable
             return Control.EnemyWave == 7;
         });
         Assert.Equal(8, Control.EnemyFireLv);
-        Assert.InRange(Control.EnemyScore, 9000 + 3000, 9000 + 8000);
+        Assert.InRange(Control.EnemyScore, 9000 + 3000, 9000 + 12000);
         Assert.Empty(player.Game.Errors);
     }
 

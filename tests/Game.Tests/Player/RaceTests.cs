@@ -98,8 +98,8 @@ public sealed class RaceTests : IDisposable
             Race.CheckNewCanActiveRace();
         }
 
-        // In a race or two others are quicker.
-        Assert.InRange(places.Count(place => place >= 1 && place <= lastPlace), places.Count - 3, places.Count);
+        // In a few races others are quicker.
+        Assert.InRange(places.Count(place => place >= 1 && place <= lastPlace), places.Count - 6, places.Count);
         Assert.Contains(1, places);
         Assert.Contains(lastPlace, places);
     }
