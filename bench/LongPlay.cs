@@ -42,10 +42,11 @@ internal static class LongPlay
         => words.Length == 0 || words.Any(static word => $"{Frame} {Draws} {SoftwareDraws} {Battle} {Left} {OtherFrame}".Contains(word, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>In a process of its own, because this and the other measurements would slow each other down.</summary>
+    /// <param name="option">Says what that process writes.</param>
     /// <returns>How many of the lines are too high.</returns>
-    public static int WriteFresh()
+    public static int WriteFresh(string option = Option)
     {
-        using var process = Process.Start("dotnet", [typeof(LongPlay).Assembly.Location, Option]);
+        using var process = Process.Start("dotnet", [typeof(LongPlay).Assembly.Location, option]);
         process.WaitForExit();
         return process.ExitCode;
     }

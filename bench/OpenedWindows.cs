@@ -28,12 +28,7 @@ internal static class OpenedWindows
 
     /// <summary>In a process of its own, where nothing was opened before.</summary>
     /// <returns>How many of the lines are too high.</returns>
-    public static int WriteFresh()
-    {
-        using var process = Process.Start("dotnet", [typeof(OpenedWindows).Assembly.Location, Option]);
-        process.WaitForExit();
-        return process.ExitCode;
-    }
+    public static int WriteFresh() => LongPlay.WriteFresh(Option);
 
     /// <summary>Writes the lines and returns how many of them are too high.</summary>
     /// <param name="names">Parts of the windows' names; none for all.</param>

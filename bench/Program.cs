@@ -43,6 +43,12 @@ if (args is [PlayedMemory.Option])
     return 0;
 }
 
+if (args is [ExploredMemory.Option])
+{
+    StayOnOneCore();
+    return ExploredMemory.Write();
+}
+
 // Whatever the game is shown on does not count, so it has the other cores.
 using var screen = new VirtualScreen();
 OpeningMeasurement.BuildContent();
@@ -52,6 +58,7 @@ var failed = LongPlay.IsWanted(args) ? LongPlay.WriteFresh() : 0;
 failed += OpenedWindows.IsWanted(args) ? OpenedWindows.WriteFresh() : 0;
 failed += WaitingTimes.IsWanted(args) ? WaitingTimes.Write() : 0;
 failed += PlayedMemory.IsWanted(args) ? PlayedMemory.Write() : 0;
+failed += ExploredMemory.IsWanted(args) ? ExploredMemory.WriteFresh() : 0;
 StayOnOneCore();
 foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || args.Any(word => one.Name.Contains(word, StringComparison.OrdinalIgnoreCase))))
 {
