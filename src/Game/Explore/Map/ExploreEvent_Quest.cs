@@ -31,7 +31,7 @@ public sealed class ExploreEvent_Quest
     public void RemoveNextEvent(int eventId) => Remove(task => task.newEventId == eventId);
 
     /// <summary>Ends the task on the point.</summary>
-    public void RemoveNextEvent(MapPoint point) => Remove(task => task.mapPointId == point.id);
+    public void RemoveNextEvent(MapPoint point) => Remove(task => task.IsPlaced && task.mapPointId == point.id);
 
     public void ClearAllEvent() => Remove(static _ => true);
 
