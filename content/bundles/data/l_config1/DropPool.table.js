@@ -5,59 +5,62 @@ export const names = { itemid: "STRItem" };
 const piecesOf = rare => equipmentFinds(rare).map(piece => [piece.item, 1, 10]);
 
 // Item, count and weight; a number alone instead of an item leads to that pool.
-const pools = {
-  1: [[item.gold, 200, 60], [item.notes, 1, 40]],
+const pools = [
+  [1, [[item.gold, 200, 60], [item.notes, 1, 40]]],
 
   // Salvage crates
-  11: [[helpPool, 50], [51, 20], [52, 20], [33, 10]],
-  12: [[helpPool, 20], [51, 35], [52, 30], [33, 15]],
-  13: [[31, 50], [32, 50]],
+  [11, [[helpPool, 50], [51, 20], [52, 20], [33, 10]]],
+  [12, [[helpPool, 20], [51, 35], [52, 30], [33, 15]]],
+  [13, [[31, 50], [32, 50]]],
 
   // Equipment, by rarity; then what ships, wingmen and pilots grow on
-  21: piecesOf(1),
-  22: piecesOf(2),
-  23: piecesOf(3),
-  24: piecesOf(6),
-  31: [[item.kestrelPlans, 2, 40], [item.lamplighterPlans, 2, 30], [item.thistlePlans, 2, 20], [item.anvilPlans, 1, 10]],
-  32: [[item.bobbinPieces, 2, 40], [item.glimPieces, 2, 25], [item.spratPieces, 2, 25], [item.oldBellPieces, 1, 10]],
-  33: pilots.map(who => [item[`${who}Badges`], 1, who === "moth" || who === "isolde" || who === "sol" ? 5 : 15]),
+  [21, piecesOf(1)],
+  [22, piecesOf(2)],
+  [23, piecesOf(3)],
+  [24, piecesOf(6)],
+  [31, [[item.kestrelPlans, 2, 40], [item.lamplighterPlans, 2, 30], [item.thistlePlans, 2, 20], [item.anvilPlans, 1, 10]]],
+  [32, [[item.bobbinPieces, 2, 40], [item.glimPieces, 2, 25], [item.spratPieces, 2, 25], [item.oldBellPieces, 1, 10]]],
+  [33, pilots.map(who => [item[`${who}Badges`], 1, who === "moth" || who === "isolde" || who === "sol" ? 5 : 15])],
 
   // Boxes of the infinity mode: one thing in each
-  41: [[item.gold, 1500, 40], [item.notes, 3, 30], [item.alloy, 2, 10], [item.parts, 2, 10], [31, 5], [32, 5]],
-  42: [[31, 30], [32, 30], [33, 30], [item.diamond, 15, 10]],
-  43: [[31, 35], [32, 30], [33, 35]],
+  [41, [[item.gold, 1500, 40], [item.notes, 3, 30], [item.alloy, 2, 10], [item.parts, 2, 10], [31, 5], [32, 5]]],
+  [42, [[31, 30], [32, 30], [33, 30], [item.diamond, 15, 10]]],
+  [43, [[31, 35], [32, 30], [33, 35]]],
 
   // Large supply boxes, one by one
-  51: [[item.kestrelPlans, 1, 30], [item.lamplighterPlans, 1, 30], [item.thistlePlans, 1, 25], [item.anvilPlans, 1, 15]],
-  52: [[item.bobbinPieces, 1, 30], [item.glimPieces, 1, 30], [item.spratPieces, 1, 25], [item.oldBellPieces, 1, 15]],
+  [51, [[item.kestrelPlans, 1, 30], [item.lamplighterPlans, 1, 30], [item.thistlePlans, 1, 25], [item.anvilPlans, 1, 15]]],
+  [52, [[item.bobbinPieces, 1, 30], [item.glimPieces, 1, 30], [item.spratPieces, 1, 25], [item.oldBellPieces, 1, 15]]],
 
   // Boxes of matches that were won
-  [helpPool]: [[item.primedGuns, 1, 40], [item.repairFoam, 1, 40], [item.spareCharge, 1, 20]],
-  [lightHelpPool]: [[item.trickTin, 1, 40], [item.corkFenders, 1, 40], [item.spareShield, 1, 20]],
-  [findPool]: [[item.notes, notesOfFind, 200], [item.bobbinPieces, 1, 30], [item.glimPieces, 1, 30], [item.spratPieces, 1, 25], [item.oldBellPieces, 1, 15]],
+  [helpPool, [[item.primedGuns, 1, 40], [item.repairFoam, 1, 40], [item.spareCharge, 1, 20]]],
+  [lightHelpPool, [[item.trickTin, 1, 40], [item.corkFenders, 1, 40], [item.spareShield, 1, 20]]],
+  [findPool, [[item.notes, notesOfFind, 200], [item.bobbinPieces, 1, 30], [item.glimPieces, 1, 30], [item.spratPieces, 1, 25], [item.oldBellPieces, 1, 15]]],
 
   // Boxes of equipment, and what comes with so many of them
-  ...Object.fromEntries(equipmentStages.map(stage => [stage.pool, Object.entries(stage.finds).map(([rare, weight]) => [equipmentPool(Number(rare)), weight])])),
-  [oneKeyPool]: [[item.caseKey, 1, 1]],
-  [twoKeysPool]: [[item.caseKey, 2, 1]],
+  ...equipmentStages.map(stage => [stage.pool, Object.entries(stage.finds).map(([rare, weight]) => [equipmentPool(Number(rare)), weight])]),
+  [oneKeyPool, [[item.caseKey, 1, 1]]],
+  [twoKeysPool, [[item.caseKey, 2, 1]]],
 
   // Calls of the crew: anybody's badges, those of the third class, and one of them in person
-  81: pilots.map(who => [item[`${who}Badges`], badgesOfCall, pilotClass[who] === 3 ? 5 : 12]),
-  82: rarePilots.map(who => [item[`${who}Badges`], badgesOfCall, 1]),
-  83: rarePilots.map(who => [item[who], 1, 1]),
+  [81, pilots.map(who => [item[`${who}Badges`], badgesOfCall, pilotClass[who] === 3 ? 5 : 12])],
+  [82, rarePilots.map(who => [item[`${who}Badges`], badgesOfCall, 1])],
+  [83, rarePilots.map(who => [item[who], 1, 1])],
 
   // Calls of a ship, and the one of so many that is sure to bring its plans
-  91: [[item.echo, 3, 40], [item.primedGuns, 1, 25], [item.repairFoam, 1, 25], [item.spareCharge, 1, 10]],
-  ...Object.fromEntries(calledShips.map((who, i) => [92 + i, [[item[`${who}Plans`], plansOfCall, 1]]])),
+  [91, [[item.echo, 3, 40], [item.primedGuns, 1, 25], [item.repairFoam, 1, 25], [item.spareCharge, 1, 10]]],
+  ...calledShips.map((who, i) => [92 + i, [[item[`${who}Plans`], plansOfCall, 1]]]),
 
   // What exploring gives
-  ...Object.fromEntries(explorePools.map((outcomes, i) => [firstExplorePool + i, outcomes])),
-};
+  ...explorePools.map((outcomes, i) => [firstExplorePool + i, outcomes]),
+];
+
+const numbers = pools.map(([pool]) => pool);
+numbers.forEach((pool, i) => numbers.indexOf(pool) < i && fail(`there are two pools ${pool}`));
 
 // Pieces count for the luck of the boxes that they come from.
 const luckOf = Object.fromEntries(equipmentRarities.map(rare => [equipmentPool(rare), equipmentLuck[rare]]));
 
-export default Object.entries(pools).flatMap(([pool, outcomes]) => outcomes.map((outcome, i) => {
+export default pools.sort(([one], [other]) => one - other).flatMap(([pool, outcomes]) => outcomes.map((outcome, i) => {
   const [itemid, itemnum, weight] = outcome.length === 3 ? outcome : [0, 0, outcome[1]];
-  return { id: pool * 100 + i + 1, poolid: Number(pool), jumpid: itemid ? 0 : outcome[0], itemid, itemnum, weight, LuckyPoint: luckOf[pool] };
+  return { id: pool * 100 + i + 1, poolid: pool, jumpid: itemid ? 0 : outcome[0], itemid, itemnum, weight, LuckyPoint: luckOf[pool] };
 }));
