@@ -29,7 +29,7 @@ internal sealed class GuiPart
         isStale = false;
         usedBands = 0;
         letters.Clear();
-        var room = new Vector2(style.Padding);
+        var room = style.Padding;
         layout.Arrange(text, style.Text, Rect.Between(area.Min + room, area.Max - room));
         layout.AddTo(letters, style.TextColor, sharpness: 1, ref usedBands);
     }

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>Runs the pass of the immediate-mode panels: gathers what they show and tells them what is pressed.</summary>
-internal sealed class GuiSystem : IGlyphUser
+internal sealed partial class GuiSystem : IGlyphUser
 {
     private readonly List<GuiPart> parts = [];
     private int partCount;
@@ -39,21 +39,27 @@ internal sealed class GuiSystem : IGlyphUser
             pressed = null;
     }
 
-    public void AddLabel(Rect area, string text, GuiStyle style) => Add(FromLowerLeft(area), style.Background, text, style);
-
-    public void AddBox(Rect area, string text, GuiStyle style)
+    public void AddLabel(Rect? place, GuiContent content, GuiStyle? style, GuiSize size)
     {
-        area = FromLowerLeft(area);
-        solid.Add(area);
-        Add(area, style.Background, text, style);
+        style ??= Skin.Label;
+        Add(FromLowerLeft(place ?? default), style.Background, content.Text, style);
     }
 
-    public bool AddButton(Rect area, string text, GuiStyle style)
+    public void AddBox(Rect area, GuiContent content, GuiStyle? style)
     {
+        style ??= Skin.Box;
         area = FromLowerLeft(area);
         solid.Add(area);
+        Add(area, style.Background, content.Text ?? "", style);
+    }
+
+    public bool AddButton(Rect? place, GuiContent content, GuiStyle? style, GuiSize size)
+    {
+        style ??= Skin.Button;
+        var area = FromLowerLeft(place ?? default);
+        solid.Add(area);
         var isPressed = pressed == area && pointed == area;
-        Add(area, isPressed ? style.PressedBackground : style.Background, text, style);
+        Add(area, isPressed ? style.PressedBackground : style.Background, content.Text, style);
         return isPressed && Runtime.Current.Input.LeadingPhase == TouchPhase.Ended;
     }
 
