@@ -49,7 +49,8 @@ internal sealed class GuiPointers
         press.Point = node.ToLocal(touch.Position);
         press.Delta = touch.Delta / new Vector2(node.Scale, -node.Scale);
         if (touch.Phase == TouchPhase.Began)
-            press.Start = press.Point;
+            (press.Start, press.StartScale, press.Moved) = (press.Point, node.Scale, Vector2.Zero);
+        press.Moved += touch.Delta / new Vector2(press.StartScale, -press.StartScale);
     }
 
     private GuiScrollView? FindWheelTarget(GuiNode? pointed)

@@ -34,6 +34,9 @@ internal sealed class GuiSystem : IGlyphUser
 
     public bool PointerWentDown => input.State.LeadingPhase is TouchPhase.Began;
 
+    /// <summary>Whether the mouse was pressed on a panel and is held since.</summary>
+    public bool HoldsMouse => input.HoldsMouse;
+
     /// <summary>Takes what the player does on panels and answers with the rest.</summary>
     public ReadOnlySpan<InputEvent> TakeInput(ReadOnlySpan<InputEvent> events) => input.Take(events);
 
@@ -64,7 +67,8 @@ internal sealed class GuiSystem : IGlyphUser
 
     public GuiScope BeginWindow(int number, Rect area, string title)
     {
-        var window = tree.Add<GuiWindow>(Skin.Window, default, area, number);
+        // Any key but 0, which controls have that are known by their place alone.
+        var window = tree.Add<GuiWindow>(Skin.Window, default, area, ~number);
         window.Title = title;
         return Open(window, clips: true);
     }
