@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pavik.Engine;
 
 /// <summary>An upright rectangle by its lower left corner and size.</summary>
@@ -21,4 +23,6 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public bool Contains(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < Top;
 
     public bool Overlaps(Rect other) => other.X < Right && X < other.Right && other.Y < Top && Y < other.Top;
+
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"(x:{X}, y:{Y}, width:{Width}, height:{Height})");
 }
