@@ -13,6 +13,9 @@ public sealed class SceneList
 
     public IReadOnlyList<Scene> Loaded => loaded;
 
+    /// <summary>The names of all scenes that the content has, in lower case and in their order.</summary>
+    public string[] Built => field ??= FindBuilt();
+
     /// <summary>Where objects without a parent are put.</summary>
     public Scene Active { get; set; }
 
@@ -133,6 +136,14 @@ public sealed class SceneList
             return null;
         var next = loaded.IndexOf(scene) + 1;
         return next < loaded.Count ? loaded[next] : Persistent;
+    }
+
+    private static string[] FindBuilt()
+    {
+        var folder = Path.Combine(Runtime.Current.Options.ContentFolder, AssetStore.Folder, AssetKinds.Scene.Folder.ToLowerInvariant());
+        if (!Directory.Exists(folder))
+            return [];
+        return [.. Directory.EnumerateFiles(folder).Select(static file => Path.GetFileName(file).Split('.')[0]).Distinct().Order(StringComparer.Ordinal)];
     }
 
     private static SceneObject? Find(SceneObject at, string name)
