@@ -6,6 +6,8 @@ internal sealed class InputState
     public const int MouseFinger = 0;
     private const int NoFinger = -1;
 
+    private static readonly Vector2 Nowhere = new(-1_000_000);
+
     private List<InputEvent> waiting = [];
     private List<InputEvent> due = [];
     private int leadingFinger = NoFinger;
@@ -21,7 +23,7 @@ internal sealed class InputState
     public Vector2 MousePosition { get; private set; }
 
     /// <summary>Of the mouse alone; far outside as long as none has been seen.</summary>
-    public Vector2 HoverPosition { get; private set; } = new(-1_000_000);
+    public Vector2 HoverPosition { get; private set; } = Nowhere;
 
     /// <summary>What the touch did that stands for the mouse; none while nothing is pressed.</summary>
     public TouchPhase? LeadingPhase => IndexOf(leadingFinger) is >= 0 and var index ? Touches[index].Phase : null;
@@ -30,7 +32,17 @@ internal sealed class InputState
 
     public string TypedText { get; private set; } = "";
 
+    /// <summary>Takes in what was done since the last frame and tells the program what concerns it.</summary>
     public void BeginFrame(ReadOnlySpan<InputEvent> events)
+    {
+        Follow(events);
+        TellProgram(events);
+    }
+
+    /// <summary>The mouse is busy elsewhere until it moves here again.</summary>
+    public void LoseHover() => HoverPosition = Nowhere;
+
+    public void Follow(ReadOnlySpan<InputEvent> events)
     {
         EndLastFrame();
         (waiting, due) = (due, waiting);
@@ -39,7 +51,6 @@ internal sealed class InputState
         due.Clear();
         foreach (var one in events)
             Take(one);
-        TellProgram(events);
     }
 
     private void EndLastFrame()

@@ -1,7 +1,31 @@
+using System.Runtime.CompilerServices;
+
 namespace Pavik.Engine;
 
-/// <summary>Measures what controls show.</summary>
-internal static class GuiMeasure
+/// <summary>Measures what controls show; remembers texts, for the same ones are asked for in every pass.</summary>
+internal sealed class GuiMeasure
 {
-    public static Vector2 SizeOf(GuiContent content, GuiStyle style) => style.Padding * 2;
+    private const int Places = 512;
+
+    private readonly GuiText?[] texts = new GuiText?[Places];
+
+    /// <summary>The side of an icon beside a text, and the room that both together take before the text.</summary>
+    public static float IconHeight(GuiStyle style) => style.Text.FontSize * 1.2f;
+
+    public static float IconWidth(GuiContent content, GuiStyle style)
+        => content.Icon is { } icon ? IconHeight(style) * icon.Size.X / icon.Size.Y : 0;
+
+    public static float IconGap(GuiContent content, GuiStyle style)
+        => content.Icon is null || string.IsNullOrEmpty(content.Text) ? 0 : style.Text.FontSize * 0.3f;
+
+    public Vector2 SizeOf(GuiContent content, GuiStyle style)
+    {
+        var text = content.Text ?? "";
+        var place = (uint)(RuntimeHelpers.GetHashCode(text) ^ RuntimeHelpers.GetHashCode(style)) % Places;
+        return Add(content, style, (texts[place] ??= new GuiText()).Measure(text, style.Text));
+    }
+
+    /// <summary>The size of the whole, of which the text's is known.</summary>
+    public static Vector2 Add(GuiContent content, GuiStyle style, Vector2 text)
+        => new Vector2(IconWidth(content, style) + IconGap(content, style) + text.X, Math.Max(text.Y, IconHeight(style))) + style.Padding * 2;
 }

@@ -7,16 +7,18 @@ public sealed record GuiStyle
 
     public static readonly GuiStyle Box = new()
     {
-        Background = new Color(0.05f, 0.07f, 0.1f, 0.8f),
-        Padding = new(12),
+        Background = new Color(0.1f, 0.12f, 0.15f, 0.96f),
+        Padding = new(12, 10),
     };
 
     public static readonly GuiStyle Button = new()
     {
         Text = new TextFormat { IsRich = true, Alignment = Alignment.MiddleCenter },
-        Background = new Color(0.22f, 0.27f, 0.34f, 0.95f),
-        PressedBackground = new Color(0.13f, 0.45f, 0.7f),
-        Padding = new(8),
+        Background = new Color(0.19f, 0.23f, 0.28f),
+        PressedBackground = new Color(0.1f, 0.44f, 0.69f),
+        Padding = new(14, 8),
+        Margin = 2,
+        Clips = true,
     };
 
     public TextFormat Text { get; init; } = new() { IsRich = true, Wraps = true };
@@ -47,5 +49,5 @@ public sealed record GuiStyle
     public bool Clips { get; init; }
 
     /// <summary>The size that this content needs in one line, padding included.</summary>
-    public Vector2 Measure(GuiContent content) => GuiMeasure.SizeOf(content, this);
+    public Vector2 Measure(GuiContent content) => Runtime.Current.Gui.Measures.SizeOf(content, this);
 }

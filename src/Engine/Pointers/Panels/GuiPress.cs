@@ -1,0 +1,30 @@
+namespace Pavik.Engine;
+
+/// <summary>A finger or the mouse on a panel; it belongs to the control on which it began.</summary>
+internal sealed class GuiPress(int finger)
+{
+    public int Finger => finger;
+
+    /// <summary>None when the control has gone meanwhile.</summary>
+    public GuiNode? Node { get; set; }
+
+    /// <summary>Where it began and where it is, from the control's upper left.</summary>
+    public Vector2 Start { get; set; }
+
+    public Vector2 Point { get; set; }
+
+    /// <summary>Since the last frame, in the control's units, y down.</summary>
+    public Vector2 Delta { get; set; }
+
+    public TouchPhase Phase { get; set; }
+
+    /// <summary>Whether it is on its control now.</summary>
+    public bool IsOn { get; set; }
+
+    /// <summary>Where in a thumb it holds that.</summary>
+    public float Grip { get; set; }
+
+    public bool IsOver => Phase is TouchPhase.Ended or TouchPhase.Canceled;
+
+    public bool IsClick => Phase == TouchPhase.Ended && IsOn;
+}
