@@ -3,14 +3,12 @@ namespace Pavik.Engine;
 /// <summary>A set of object trees that come and go together.</summary>
 public sealed class Scene
 {
-    private int? buildIndex;
-
     internal Scene(string name) => Name = name;
 
     public string Name { get; }
 
-    /// <summary>Its place among <see cref="SceneList.Built"/>; -1 for a scene that code has made.</summary>
-    public int BuildIndex => buildIndex ??= Array.IndexOf(Runtime.Current.Scenes.Built, Name.ToLowerInvariant());
+    /// <summary>Its place among <see cref="SceneList.InContent"/>; -1 for one that code has made.</summary>
+    public int BuildIndex => Array.FindIndex(Runtime.Current.Scenes.InContent, name => name.Equals(Name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>The top objects in their order.</summary>
     public IEnumerable<SceneObject> Roots

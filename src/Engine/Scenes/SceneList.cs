@@ -13,8 +13,8 @@ public sealed class SceneList
 
     public IReadOnlyList<Scene> Loaded => loaded;
 
-    /// <summary>The names of all scenes that the content has, in lower case and in their order.</summary>
-    public string[] Built => field ??= FindBuilt();
+    /// <summary>The names of all scenes that were built, in lower case and in their order.</summary>
+    public string[] InContent => field ??= AssetStore.FindSceneNames();
 
     /// <summary>Where objects without a parent are put.</summary>
     public Scene Active { get; set; }
@@ -136,14 +136,6 @@ public sealed class SceneList
             return null;
         var next = loaded.IndexOf(scene) + 1;
         return next < loaded.Count ? loaded[next] : Persistent;
-    }
-
-    private static string[] FindBuilt()
-    {
-        var folder = Path.Combine(Runtime.Current.Options.ContentFolder, AssetStore.Folder, AssetKinds.Scene.Folder.ToLowerInvariant());
-        if (!Directory.Exists(folder))
-            return [];
-        return [.. Directory.EnumerateFiles(folder).Select(static file => Path.GetFileName(file).Split('.')[0]).Distinct().Order(StringComparer.Ordinal)];
     }
 
     private static SceneObject? Find(SceneObject at, string name)
