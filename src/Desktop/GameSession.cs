@@ -54,6 +54,7 @@ internal sealed class GameSession : IDisposable
         rehearsal.Wait();
         runtime = new Runtime(settings);
         ChooseServer(options);
+        DesktopBridge.IsForDevelopers = options.IsForDevelopers;
         TestBattle.Choose(options.Team, options.Weapons);
         if (options.IsHorde)
             TestBattle.ChooseHorde();
