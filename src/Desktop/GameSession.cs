@@ -55,6 +55,7 @@ internal sealed class GameSession : IDisposable
         runtime = new Runtime(settings);
         DeviceReport.Begin(runtime.Device, window);
         ChooseServer(options);
+        DesktopBridge.IsForDevelopers = options.IsForDevelopers;
         TestBattle.Choose(options.Team, options.Weapons);
         if (options.IsHorde)
             TestBattle.ChooseHorde();

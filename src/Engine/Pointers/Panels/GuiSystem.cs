@@ -28,11 +28,7 @@ internal sealed class GuiSystem : IGlyphUser
 
     public Rect LastArea => tree.Last?.Area ?? default;
 
-    public Vector2 PointerPosition => input.State.MousePosition with { Y = Screen.Height - input.State.MousePosition.Y };
-
-    public bool IsPointerDown => input.State.LeadingPhase is TouchPhase.Began or TouchPhase.Moved or TouchPhase.Stationary;
-
-    public bool PointerWentDown => input.State.LeadingPhase is TouchPhase.Began;
+    public Vector2? PressedPoint => pointers.PointIn(tree.Container) is { } point ? tree.Container.ToLocal(point) : null;
 
     /// <summary>Takes what the player does on panels and answers with the rest.</summary>
     public ReadOnlySpan<InputEvent> TakeInput(ReadOnlySpan<InputEvent> events) => input.Take(events);

@@ -135,8 +135,7 @@ public sealed class UserStateUI : UIOrderBase
     {
         var counter = Get<KitCounter>(name);
         counter.Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", count);
-        // A plus that leads nowhere yet is no plus.
-        counter.ShowSource(source is { } screen && HomeScreens.IsBuilt(screen, showMessage: false));
+        counter.ShowSource(source is not null);
         counter.Source.AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, source));
         return counter;
     }
