@@ -26,6 +26,9 @@ internal sealed class GuiSystem : IGlyphUser
         set => tree.Scale = value;
     }
 
+    /// <summary>What the player does on panels.</summary>
+    public InputState Input => input.State;
+
     public Rect LastArea => tree.Last?.Area ?? default;
 
     public Vector2? PressedPoint => pointers.PointIn(tree.Container) is { } point ? tree.Container.ToLocal(point) : null;
