@@ -11,19 +11,21 @@ internal static unsafe class DeviceReport
     private const GetPName DedicatedKilobytes = (GetPName)0x9047;
     private const float UsualDpi = 96;
 
-    /// <summary>From here on the game finds the facts up to date whenever it asks.</summary>
+    /// <summary>All but the size of a dot waits until the game asks: a battery can take its time to answer, and the first picture must not wait.</summary>
     public static void Begin(DeviceFacts device, GameWindow window)
     {
-        device.Graphics = ReadGraphics(window.Graphics);
+        Screen.Dpi = FindDpi(window);
         device.LookAgain = () => LookAt(device, window);
-        device.LookAgain();
     }
+
+    // The game measures in dots of its own picture.
+    private static float FindDpi(GameWindow window) => UsualDpi * window.DisplayScale / window.Pixels.Scale;
 
     private static void LookAt(DeviceFacts device, GameWindow window)
     {
+        Screen.Dpi = FindDpi(window);
         device.Window = window.Facts;
-        // The game measures in dots of its own picture.
-        Screen.Dpi = UsualDpi * window.DisplayScale / window.Pixels.Scale;
+        device.Graphics = ReadGraphics(window.Graphics);
         using var touchScreens = SDL_GetTouchDevices();
         device.HasTouchScreen = touchScreens is { Count: > 0 };
         int percent;

@@ -54,8 +54,8 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
         {
             using (Gui.Row())
             {
-                Gui.Label("Position:", size: new GuiSize(LabelWidth));
-                Gui.Label("Drag window caption to move position.");
+                Gui.Label("Position:", ItemStyle, new GuiSize(LabelWidth));
+                Gui.Label("Drag window caption to move position.", ItemStyle);
             }
 
             var window = Console.WindowRect;
@@ -77,7 +77,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
     {
         using (Gui.Row())
         {
-            Gui.Label(label, size: new GuiSize(LabelWidth, ControlHeight));
+            Gui.Label(label, ItemStyle, new GuiSize(LabelWidth, ControlHeight));
             if (Gui.RepeatButton("-", size: StepSize))
                 value -= step;
             value = Gui.Slider(value, least, most, new GuiSize(Height: ControlHeight));

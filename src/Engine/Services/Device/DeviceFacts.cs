@@ -92,7 +92,7 @@ public sealed class DeviceFacts
         set => reachability = value;
     }
 
-    /// <summary>Whoever owns the window says here how it looks at the device again: at its battery, its display and the window.</summary>
+    /// <summary>Brings battery, graphics, window and touch screen up to date; whoever owns the window says how.</summary>
     public Action LookAgain { get; set; } = static () => { };
 
     /// <summary>Shows a web page outside the game; any other address is refused.</summary>

@@ -26,7 +26,7 @@ public sealed class TimeInformationWindow() : InformationWindow(new InformationS
         .. InformationRow.Always(false, "In Fixed Time Step"),
     ];
 
-    private static double StepsPerSecond => Runtime.Current.Options.StepsPerSecond;
+    private static float StepsPerSecond => (float)Runtime.Current.Options.StepsPerSecond;
 
     private static string GetTimeScaleDescription(float timeScale) => timeScale switch
     {
