@@ -22,6 +22,7 @@ public sealed class DebuggerSystem : Component
     private float nextReport;
 
     [TemplateField] private DebuggerSkin skin = new();
+    [TemplateField] private ReporterWindow consoleWindow = new();
 
     public DebuggerSystem() => panels = new DebuggerPanels(this);
 
@@ -42,12 +43,13 @@ public sealed class DebuggerSystem : Component
     /// <summary>That of each row of tabs.</summary>
     public int ElementHeight => 50;
 
+    /// <summary>All windows there are, in their tabs.</summary>
+    public IDebuggerWindowGroup DebuggerWindowRoot => manager.DebuggerWindowRoot;
+
     internal float CurrentFps => fpsCounter.CurrentFps;
 
-    /// <summary>Whether an error was logged.</summary>
-    internal bool HasErrors => false;
-
-    internal IDebuggerWindowGroup Root => manager.DebuggerWindowRoot;
+    /// <summary>Whether an error was logged since the log was emptied.</summary>
+    internal bool HasErrors => consoleWindow.numOfLogsError > 0;
 
     /// <summary>Places a window in the tabs that the path names; until the console is on it waits, and another one for the same path is left out.</summary>
     public void RegisterDebuggerWindow(string path, IDebuggerWindow debuggerWindow, params object[] args)
@@ -123,6 +125,8 @@ public sealed class DebuggerSystem : Component
 
     protected override void OnGui() => panels.Draw();
 
+    protected override void OnQuitting() => manager.Shutdown();
+
     private void OnAppChangeTestMode(object?[]? args)
     {
         if (args is not [int mode, ..])
@@ -144,6 +148,8 @@ public sealed class DebuggerSystem : Component
         Enabled = true;
         manager.ActiveWindow = true;
         MsgDispatcher.SendMessage(GlobalEventType.GMWindowShow);
+        // Not before: whoever hears the log costs time with every line.
+        manager.RegisterDebuggerWindow("游戏日志", consoleWindow);
         foreach (var (path, window, args) in pending)
             manager.RegisterDebuggerWindow(path, window, args);
         pending.Clear();
