@@ -2,6 +2,7 @@ using System.Runtime;
 using System.Runtime.InteropServices;
 using Pavik.Game;
 using Proj_pavik;
+using VexaSDK;
 
 namespace Pavik.Desktop;
 

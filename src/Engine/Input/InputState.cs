@@ -6,8 +6,6 @@ internal sealed class InputState
     public const int MouseFinger = 0;
     private const int NoFinger = -1;
 
-    private static readonly Vector2 Nowhere = new(-1_000_000);
-
     private List<InputEvent> waiting = [];
     private List<InputEvent> due = [];
     private int leadingFinger = NoFinger;
@@ -23,7 +21,7 @@ internal sealed class InputState
     public Vector2 MousePosition { get; private set; }
 
     /// <summary>Of the mouse alone; far outside as long as none has been seen.</summary>
-    public Vector2 HoverPosition { get; private set; } = Nowhere;
+    public Vector2 HoverPosition { get; private set; } = new(-1_000_000);
 
     /// <summary>What the touch did that stands for the mouse; none while nothing is pressed.</summary>
     public TouchPhase? LeadingPhase => IndexOf(leadingFinger) is >= 0 and var index ? Touches[index].Phase : null;
@@ -38,9 +36,6 @@ internal sealed class InputState
         Follow(events);
         TellProgram(events);
     }
-
-    /// <summary>The mouse is busy elsewhere until it moves here again.</summary>
-    public void LoseHover() => HoverPosition = Nowhere;
 
     public void Follow(ReadOnlySpan<InputEvent> events)
     {

@@ -17,12 +17,14 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
 
     public GuiSkin Skin { get; set; } = GuiSkin.Usual;
 
+    public GuiSkin IconSkin { get; set; } = GuiSkin.Usual;
+
     /// <summary>The selected window is entered by the next look, also if its tab has not changed.</summary>
     public bool EntersAnew { get; set; } = true;
 
     public void Draw()
     {
-        Gui.Skin = Skin;
+        Gui.Skin = system.ShowFullWindow ? Skin : IconSkin;
         Gui.Scale = system.WindowScale;
         if (system.ShowFullWindow)
             DrawFullWindow();

@@ -1,31 +1,40 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The colours and letters of the developers' console.</summary>
+/// <summary>What the scene decides about the look of the developers' console.</summary>
 [TemplateRecord]
 internal sealed class DebuggerSkin
 {
-    public Color Panel = new(0.03f, 0.05f, 0.1f, 0.92f);
-    public Color Well = new(0.08f, 0.11f, 0.18f);
-    public Color Control = new(0.17f, 0.22f, 0.33f);
-    public Color Chosen = new(0.13f, 0.45f, 0.7f);
-    public Color Words = Color.White;
-    public int FontSize = 24;
+    public Color Panel = GuiSkin.Usual.Window.Background;
+    public Color Control = GuiSkin.Usual.Button.Background;
+    public Color Chosen = GuiSkin.Usual.Button.PressedBackground;
+    public int FontSize = TextFormat.UsualFontSize;
 
     public GuiSkin Make()
     {
-        var words = new TextFormat { FontSize = FontSize, Alignment = Alignment.MiddleLeft, IsRich = true };
-        var label = new GuiStyle { Text = words with { Wraps = true }, TextColor = Words, Padding = new(4) };
-        var button = label with { Text = words with { Alignment = Alignment.MiddleCenter }, Background = Control, PressedBackground = Chosen, Padding = new(10, 6), Margin = 2 };
-        return new GuiSkin
+        var usual = GuiSkin.Usual;
+        var button = Sized(usual.Button) with { Background = Control, PressedBackground = Chosen };
+        return usual with
         {
-            Label = label,
-            Box = label with { Background = Well, Padding = new(10), Margin = 4 },
-            Window = label with { Text = words with { Alignment = Alignment.UpperCenter }, Background = Panel, Padding = new(6) },
+            Window = usual.Window with { Background = Panel },
+            Label = Sized(usual.Label),
+            Box = Sized(usual.Box),
+            TextField = Sized(usual.TextField),
             Button = button,
             Toggle = button,
-            TextField = label with { Text = words, Background = Well, Padding = new(10, 8), Margin = 4 },
-            Groove = label with { Background = Well },
-            Thumb = button with { Margin = 0 },
         };
     }
+
+    /// <summary>The icon is no larger than a thumb, so its letters are small, and its number takes the room there is.</summary>
+    public GuiSkin MakeForIcon()
+    {
+        var skin = Make();
+        return skin with
+        {
+            Window = skin.Window with { Text = skin.Window.Text with { FontSize = 12 }, Padding = new(6, 3) },
+            Label = skin.Label with { Text = skin.Label.Text with { FontSize = 13, Alignment = Alignment.MiddleCenter } },
+            Button = skin.Button with { Text = skin.Button.Text with { Wraps = true, SmallestFitted = 8, LargestFitted = 60 }, Padding = new(2, 0) },
+        };
+    }
+
+    private GuiStyle Sized(GuiStyle style) => style with { Text = style.Text with { FontSize = FontSize } };
 }

@@ -105,7 +105,7 @@ public sealed class DebuggerSystem : Component
 
     protected override void OnStarted()
     {
-        panels.Skin = skin.Make();
+        (panels.Skin, panels.IconSkin) = (skin.Make(), skin.MakeForIcon());
         if (GlobalData.IsReleaseVersion)
             Enabled = false;
         else

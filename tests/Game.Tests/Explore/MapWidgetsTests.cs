@@ -58,6 +58,7 @@ public sealed class MapWidgetsTests : IDisposable
     {
         _ = Load("Item/ExChapterItem");
         var map = Load("Item/ExploreMapParent").Clone();
+        CLog.SetIsShowLog(true);
         // There is no voyage yet to stand before.
         Switch(isShown: true, 0);
         Assert.Contains(player.Game.Logged, static line => line.Contains("minItemIndex:-2", StringComparison.Ordinal));

@@ -41,6 +41,7 @@ public sealed class MissingRowTests : IDisposable
         Assert.Contains("nowhere", Assert.Single(player.Game.Errors), StringComparison.OrdinalIgnoreCase);
 
         player.Game.Logged.Clear();
+        CLog.SetIsShowLog(true);
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
         player.Game.FrameUntil(static () => Windows.GetUI<FightPrepareUI>() is { isInstance: true });
         player.Game.Frame(60);

@@ -17,6 +17,8 @@ internal sealed class PlayerRun : IDisposable
     {
         this.server = server;
         Game = GameRun.WithContent();
+        // Nothing for developers lies over what a player sees.
+        Game.Platform.Answers["isDebugVersion"] = false;
         prepare?.Invoke();
         if (isNew)
         {

@@ -10,6 +10,8 @@ public sealed class WindowTemplateTests : IDisposable
 
     public WindowTemplateTests()
     {
+        // Players see no console over it.
+        run.Platform.Answers["isDebugVersion"] = false;
         // What is offered for videos is there, too, and free as on a desktop.
         (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         GameStart.Begin();

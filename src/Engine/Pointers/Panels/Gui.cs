@@ -17,7 +17,7 @@ public static class Gui
         set => System.Skin = value;
     }
 
-    /// <summary>Enlarges what is drawn from here on about the screen's upper left; 1 again in each component's pass.</summary>
+    /// <summary>Enlarges the windows, areas and controls that follow, about the screen's upper left; 1 again in each component's pass.</summary>
     public static float Scale
     {
         get => System.Scale;

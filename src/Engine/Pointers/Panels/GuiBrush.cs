@@ -19,6 +19,13 @@ internal sealed class GuiBrush
             AddColor(color, area, clip);
     }
 
+    /// <summary>What is dragged in a groove; its padding keeps it from the groove's edges.</summary>
+    public void AddThumb(GuiStyle style, GuiNode node, Rect area, bool isLit)
+    {
+        var (min, max) = (area.Min + style.Padding, area.Max - style.Padding);
+        AddBox(style, node.ToScreen(Rect.Between(min, Vector2.Max(min, max))), node.Clip, node.Scale, isLit);
+    }
+
     public void AddColor(Color color, Rect area, Rect clip)
     {
         if (color.A <= 0)

@@ -5,6 +5,8 @@ namespace Pavik.Engine;
 /// <summary>A row or column, and whatever has a place of its own in it.</summary>
 internal class GuiContainer : GuiNode
 {
+    private const int SpareChildren = 64;
+
     private readonly List<GuiNode> children = [];
     private bool hasPlaced;
     private bool stretchesDown;
@@ -35,6 +37,9 @@ internal class GuiContainer : GuiNode
 
     public void Begin()
     {
+        // A few are kept for lists whose length changes, not the thousands of one that has gone.
+        if (children.Count > Count * 2 + SpareChildren)
+            DropRest();
         Count = 0;
         hasPlaced = false;
     }

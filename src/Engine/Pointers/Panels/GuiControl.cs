@@ -52,14 +52,14 @@ internal sealed class GuiControl : GuiNode
     public override void LoseGlyphs() => text.LoseGlyphs();
 
     protected override float MeasureWidth()
-        => Size.Width > 0 || Place is not null ? 0 : GuiMeasure.Add(Content, Style, text.Measure(Words, Style.Text)).X;
+        => Size.Width > 0 || Place is not null ? 0 : GuiMeasure.SizeAround(Content, Style, text.Measure(Words, Style.Text)).X;
 
     protected override float MeasureHeight(float width)
     {
         if (FixedHeight > 0 || Place is not null)
             return 0;
         var height = text.MeasureHeight(Words, Style.Text, width - Style.Padding.X * 2 - TextStart);
-        return GuiMeasure.Add(Content, Style, new Vector2(0, height)).Y;
+        return GuiMeasure.SizeAround(Content, Style, new Vector2(0, height)).Y;
     }
 
     private Rect FindIconArea()

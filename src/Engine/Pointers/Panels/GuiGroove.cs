@@ -13,10 +13,12 @@ internal readonly record struct GuiGroove(float Length, float Thumb)
     {
         if (press.Phase == TouchPhase.Began)
         {
-            var grip = press.Start[axis] - FindThumb(share);
-            press.Grip = grip >= 0 && grip <= Thumb ? grip : Thumb / 2;
+            var isOnThumb = press.Start[axis] - FindThumb(share) is var ahead && ahead >= 0 && ahead <= Thumb;
+            press.ThumbShare = isOnThumb ? share : Math.Clamp((press.Start[axis] - Thumb / 2) / Way, 0, 1);
+            press.ThumbWay = Way;
         }
 
-        return Math.Clamp((press.Point[axis] - press.Grip) / Way, 0, 1);
+        // As long as the way was at first, for the control may change its own size by what it chooses.
+        return Math.Clamp(press.ThumbShare + press.Moved[axis] / press.ThumbWay, 0, 1);
     }
 }

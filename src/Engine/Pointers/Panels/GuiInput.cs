@@ -13,6 +13,8 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
     /// <summary>Of the panels alone.</summary>
     public InputState State { get; } = new();
 
+    public bool HoldsMouse => fingers.Contains(InputState.MouseFinger);
+
     /// <summary>Takes what is meant for panels and answers with the rest.</summary>
     public ReadOnlySpan<InputEvent> Take(ReadOnlySpan<InputEvent> events)
     {
@@ -72,8 +74,6 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         }
 
         others.Add(lost);
-        if (one.Finger == InputState.MouseFinger)
-            Runtime.Current.Input.LoseHover();
         fingers.Add(one.Finger);
         own.Add(one);
     }

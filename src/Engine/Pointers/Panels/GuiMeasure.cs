@@ -9,7 +9,7 @@ internal sealed class GuiMeasure
 
     private readonly GuiText?[] texts = new GuiText?[Places];
 
-    /// <summary>The side of an icon beside a text, and the room that both together take before the text.</summary>
+    /// <summary>Of an icon beside a text, which is as high as a line.</summary>
     public static float IconHeight(GuiStyle style) => style.Text.FontSize * 1.2f;
 
     public static float IconWidth(GuiContent content, GuiStyle style)
@@ -22,10 +22,10 @@ internal sealed class GuiMeasure
     {
         var text = content.Text ?? "";
         var place = (uint)(RuntimeHelpers.GetHashCode(text) ^ RuntimeHelpers.GetHashCode(style)) % Places;
-        return Add(content, style, (texts[place] ??= new GuiText()).Measure(text, style.Text));
+        return SizeAround(content, style, (texts[place] ??= new GuiText()).Measure(text, style.Text));
     }
 
-    /// <summary>The size of the whole, of which the text's is known.</summary>
-    public static Vector2 Add(GuiContent content, GuiStyle style, Vector2 text)
+    /// <summary>The size of a control whose text is this large.</summary>
+    public static Vector2 SizeAround(GuiContent content, GuiStyle style, Vector2 text)
         => new Vector2(IconWidth(content, style) + IconGap(content, style) + text.X, Math.Max(text.Y, IconHeight(style))) + style.Padding * 2;
 }

@@ -63,7 +63,8 @@ internal sealed class GuiPointers
         press.Point = node.ToLocal(touch.Position);
         press.Delta = touch.Delta / new Vector2(node.Scale, -node.Scale);
         if (touch.Phase == TouchPhase.Began)
-            press.Start = press.Point;
+            (press.Start, press.StartScale, press.Moved) = (press.Point, node.Scale, Vector2.Zero);
+        press.Moved += touch.Delta / new Vector2(press.StartScale, -press.StartScale);
     }
 
     /// <summary>The view whose content a press takes along that has moved on from the button on which it began.</summary>

@@ -18,6 +18,11 @@ internal sealed class GuiPress(int finger)
 
     public Vector2 Point { get; set; }
 
+    public float StartScale { get; set; } = 1;
+
+    /// <summary>Since it began, in the control's units of that time, y down.</summary>
+    public Vector2 Moved { get; set; }
+
     /// <summary>Since the last frame, in the control's units, y down.</summary>
     public Vector2 Delta { get; set; }
 
@@ -26,8 +31,10 @@ internal sealed class GuiPress(int finger)
     /// <summary>Whether it is on its control now.</summary>
     public bool IsOn { get; set; }
 
-    /// <summary>Where in a thumb it holds that.</summary>
-    public float Grip { get; set; }
+    /// <summary>Where the thumb was on its way that it drags, and how long that way was.</summary>
+    public float ThumbShare { get; set; }
+
+    public float ThumbWay { get; set; }
 
     public bool IsOver => Phase is TouchPhase.Ended or TouchPhase.Canceled;
 

@@ -17,8 +17,8 @@ internal sealed class GuiScrollView : GuiContainer
     public override bool IsSolid => true;
 
     protected override Vector2 RoomAfter => new(
-        axes.HasFlag(ScrollAxes.Vertical) ? skin.VerticalBarWidth : 0,
-        axes.HasFlag(ScrollAxes.Horizontal) ? skin.HorizontalBarHeight : 0);
+        GoesAlong(axis: 1) ? skin.VerticalBarWidth : 0,
+        GoesAlong(axis: 0) ? skin.HorizontalBarHeight : 0);
 
     public void Set(ScrollAxes newAxes, GuiSkin newSkin)
     {
@@ -55,7 +55,7 @@ internal sealed class GuiScrollView : GuiContainer
     }
 
     public override bool IsElastic(int axis)
-        => axis == 1 && axes.HasFlag(ScrollAxes.Vertical) ? FixedHeight <= 0 : base.IsElastic(axis);
+        => axis == 1 && GoesAlong(axis: 1) ? FixedHeight <= 0 : base.IsElastic(axis);
 
     public override void Draw(GuiBrush brush)
     {
@@ -69,16 +69,16 @@ internal sealed class GuiScrollView : GuiContainer
             var groove = FindGroove(axis);
             var from = groove.FindThumb(position[axis] / range[axis]);
             var thumb = axis == 0 ? bar with { X = from, Width = groove.Thumb } : bar with { Y = from, Height = groove.Thumb };
-            brush.AddBox(skin.Thumb, ToScreen(thumb), Clip, Scale, heldBar == axis);
+            brush.AddThumb(skin.Thumb, this, thumb, heldBar == axis);
         }
     }
 
-    protected override float FindContentWidth(float room) => axes.HasFlag(ScrollAxes.Horizontal) ? Math.Max(room, NeededByContent.X) : room;
+    protected override float FindContentWidth(float room) => GoesAlong(axis: 0) ? Math.Max(room, NeededByContent.X) : room;
 
     protected override void PutContent(in GuiView view)
     {
         seen = Vector2.Max(Area.Size - RoomAfter, Vector2.Zero);
-        var height = axes.HasFlag(ScrollAxes.Vertical) ? Math.Max(seen.Y, NeededByContent.Y) : seen.Y;
+        var height = GoesAlong(axis: 1) ? Math.Max(seen.Y, NeededByContent.Y) : seen.Y;
         range = new Vector2(FindContentWidth(seen.X), height) - seen;
         position = Vector2.Clamp(position, Vector2.Zero, range);
         // Where no bar is needed, what reaches over the edge may show in its place.
@@ -99,6 +99,8 @@ internal sealed class GuiScrollView : GuiContainer
         else if (range[heldBar] > 0)
             asked[heldBar] = range[heldBar] * FindGroove(heldBar).Drag(press, heldBar, position[heldBar] / range[heldBar]);
     }
+
+    private bool GoesAlong(int axis) => (axes & (axis == 0 ? ScrollAxes.Horizontal : ScrollAxes.Vertical)) != 0;
 
     private bool HasBar(int axis) => range[axis] > 0.5f && RoomAfter[1 - axis] > 0;
 

@@ -29,10 +29,10 @@ public sealed record GuiSkin
     };
 
     /// <summary>The groove of sliders and scroll bars.</summary>
-    public GuiStyle Groove { get; init; } = new() { Background = new Color(0.02f, 0.025f, 0.035f, 0.8f), Margin = 2 };
+    public GuiStyle Groove { get; init; } = new() { Background = new Color(0.02f, 0.025f, 0.035f), Margin = 2 };
 
     /// <summary>What is dragged in a groove.</summary>
-    public GuiStyle Thumb { get; init; } = GuiStyle.Button with { Background = new Color(0.35f, 0.41f, 0.49f) };
+    public GuiStyle Thumb { get; init; } = GuiStyle.Button with { Background = new Color(0.3f, 0.36f, 0.44f), Padding = new(4) };
 
     /// <summary>0 hides it.</summary>
     public float VerticalBarWidth { get; init; } = 30;

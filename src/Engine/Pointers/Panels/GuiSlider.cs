@@ -5,7 +5,8 @@ internal sealed class GuiSlider : GuiNode
 {
     private const float UsualWidth = 120;
     private const float UsualHeight = 40;
-    private const float ThumbWidth = 30;
+    private const float ThumbWidth = 40;
+    private const float LeastStep = 0.5f;
 
     private float share;
     private GuiStyle thumb = GuiStyle.Button;
@@ -24,8 +25,8 @@ internal sealed class GuiSlider : GuiNode
         if (press is null)
             return value;
         var dragged = Groove.Drag(press, 0, share);
-        // One that is only held keeps a value between the steps of the pointer.
-        if (press.Phase != TouchPhase.Began && press.Delta == Vector2.Zero)
+        // One that is only held keeps a value that lies between two steps of the pointer.
+        if (Math.Abs(Groove.FindThumb(dragged) - Groove.FindThumb(share)) < LeastStep)
             return value;
         share = dragged;
         return least + range * share;
@@ -34,7 +35,7 @@ internal sealed class GuiSlider : GuiNode
     public override void Draw(GuiBrush brush)
     {
         base.Draw(brush);
-        brush.AddBox(thumb, ToScreen(new Rect(Groove.FindThumb(share), 0, Groove.Thumb, Area.Height)), Clip, Scale, isHeld);
+        brush.AddThumb(thumb, this, new Rect(Groove.FindThumb(share), 0, Groove.Thumb, Area.Height), isHeld);
     }
 
     protected override float MeasureWidth() => UsualWidth;

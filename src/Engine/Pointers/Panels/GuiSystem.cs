@@ -30,6 +30,9 @@ internal sealed class GuiSystem : IGlyphUser
 
     public Vector2? PressedPoint => pointers.PointIn(tree.Container) is { } point ? tree.Container.ToLocal(point) : null;
 
+    /// <summary>Whether the mouse was pressed on a panel and is held since.</summary>
+    public bool HoldsMouse => input.HoldsMouse;
+
     /// <summary>Takes what the player does on panels and answers with the rest.</summary>
     public ReadOnlySpan<InputEvent> TakeInput(ReadOnlySpan<InputEvent> events) => input.Take(events);
 
@@ -60,7 +63,8 @@ internal sealed class GuiSystem : IGlyphUser
 
     public GuiScope BeginWindow(int number, Rect area, string title)
     {
-        var window = tree.Add<GuiWindow>(Skin.Window, default, area, number);
+        // Any key but 0, which controls have that are known by their place alone.
+        var window = tree.Add<GuiWindow>(Skin.Window, default, area, ~number);
         window.Title = title;
         return Open(window, clips: true);
     }

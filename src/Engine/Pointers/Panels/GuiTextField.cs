@@ -29,26 +29,23 @@ internal sealed class GuiTextField : GuiNode
     public override void Draw(GuiBrush brush)
     {
         brush.AddBackground(this, isLit: caret >= 0);
-        var room = ContentSize;
-        var clip = Clip.CutTo(ToScreen(new Rect(Style.Padding.X, 0, room.X, Area.Height)));
-        if (caret < 0)
-        {
-            shift = 0;
-            brush.AddText(text, this, Style.Padding, clip);
-            return;
-        }
-
+        var clip = Clip.CutTo(ToScreen(new Rect(Style.Padding.X, 0, ContentSize.X, Area.Height)));
         var characters = text.Layout.Characters;
-        var at = characters[Math.Min(caret, characters.Length - 1)].Cursor.X;
-        shift = Math.Clamp(shift, at - room.X + CaretWidth, at);
         var (from, to) = (characters[selection.From].Cursor.X, characters[selection.To].Cursor.X);
-        brush.AddColor(SelectionTint, FindMark(from, to - from), clip);
+        if (from < to)
+            brush.AddColor(SelectionTint, FindMark(from, to - from), clip);
         brush.AddText(text, this, Style.Padding - new Vector2(shift, 0), clip);
         if (showsCaret)
-            brush.AddColor(Style.TextColor, FindMark(at, CaretWidth), clip);
+            brush.AddColor(Style.TextColor, FindMark(characters[caret].Cursor.X, CaretWidth), clip);
     }
 
-    public override uint PrepareGlyphs() => text.Prepare(words, Format, Style.TextColor, ContentSize, Scale);
+    public override uint PrepareGlyphs()
+    {
+        var used = text.Prepare(words, Format, Style.TextColor, ContentSize, Scale);
+        var at = caret < 0 ? 0 : text.Layout.Characters[caret].Cursor.X;
+        shift = Math.Clamp(shift, Math.Min(at, at - ContentSize.X + CaretWidth), at);
+        return used;
+    }
 
     public override void LoseGlyphs() => text.LoseGlyphs();
 

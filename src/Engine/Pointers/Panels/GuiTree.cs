@@ -40,7 +40,7 @@ internal sealed class GuiTree
     public T Add<T>(GuiStyle style, GuiSize size = default, Rect? place = null, int key = 0) where T : GuiNode, new()
     {
         if (container is GuiSheet sheet && sheet.Enlargement != Scale)
-            BeginSheet(sheet.Key);
+            Enlarge(sheet);
         var node = container.Next<T>(key, Pass);
         (node.Style, node.Size, node.Place) = (style, size, place);
         if (place is not null)
@@ -89,6 +89,15 @@ internal sealed class GuiTree
             if (visible[i].IsSolid && visible[i].Contains(point))
                 return visible[i];
         return null;
+    }
+
+    // One that is still empty stays the same, so that whoever changes the scale by a slider keeps that in his hand.
+    private void Enlarge(GuiSheet sheet)
+    {
+        if (sheet.Count == 0)
+            sheet.Enlargement = Scale;
+        else
+            BeginSheet(sheet.Key);
     }
 
     private void BeginSheet(int key)

@@ -6,9 +6,14 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
     private const string GMWindowPath = "GM";
     private const float SpaceBetween = 5;
 
+    // What stands above the list, from the window's upper edge.
+    private const float RoomAbove = 245;
+    private const float LeastRoom = 200;
+
     private static string inputText = "1";
 
     private readonly List<DebugCostomControlData> functions = [];
+    private Vector2 listScrollPosition;
     private bool isOffered;
 
     /// <summary>That of the game that runs.</summary>
@@ -46,6 +51,13 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
         Gui.Label("输入对应的数值 多数据用空格分开");
         inputText = Gui.TextField(inputText);
         Gui.Label("选择测试功能");
+        // The text stays in sight while the list is scrolled.
+        using (Gui.Scroll(ref listScrollPosition, size: new GuiSize(Height: Math.Max(LeastRoom, DebuggerSystem.I!.WindowRect.Height - RoomAbove))))
+            DrawList();
+    }
+
+    private void DrawList()
+    {
         // One of them may end the game, and with it the list.
         for (var i = 0; i < functions.Count; i++)
         {
