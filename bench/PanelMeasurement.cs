@@ -7,7 +7,7 @@ internal static class PanelMeasurement
 
     public static Action PrepareRest() => Prepare(speed: 0);
 
-    public static Action PrepareScrolling() => Prepare(speed: 10);
+    public static Action PrepareScrolling() => Prepare(speed: 40);
 
     private static Action Prepare(float speed)
     {
