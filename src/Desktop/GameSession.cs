@@ -54,6 +54,7 @@ internal sealed class GameSession : IDisposable
         window = new GameWindow(options.Size) { WaitsForDisplay = !options.IsStepped };
         rehearsal.Wait();
         runtime = new Runtime(settings);
+        DeviceReport.Begin(runtime.Device, window);
         ChooseServer(options);
         DesktopBridge.IsForDevelopers = options.IsForDevelopers;
         TestBattle.Choose(options.Team, options.Weapons);

@@ -5,6 +5,22 @@ internal static class BuiltInWindows
 {
     public static (string Path, IDebuggerWindow Window)[] Make() =>
     [
+        ("Information/System", new SystemInformationWindow()),
+        ("Information/Environment", new EnvironmentInformationWindow()),
+        ("Information/Screen", new ScreenInformationWindow()),
+        ("Information/Graphics", new GraphicsInformationWindow()),
+        ("Information/Input/Summary", new InputSummaryInformationWindow()),
+        ("Information/Input/Touch", new InputTouchInformationWindow()),
+        ("Information/Input/Location", new InputLocationInformationWindow()),
+        ("Information/Input/Acceleration", new InputAccelerationInformationWindow()),
+        ("Information/Input/Gyroscope", new InputGyroscopeInformationWindow()),
+        ("Information/Input/Compass", new InputCompassInformationWindow()),
+        ("Information/Other/Scene", new SceneInformationWindow()),
+        ("Information/Other/Path", new PathInformationWindow()),
+        ("Information/Other/Time", new TimeInformationWindow()),
+        ("Information/Other/Quality", new QualityInformationWindow()),
+        ("Information/Other/Web Player", new WebPlayerInformationWindow()),
+        ("Profiler/Summary", new ProfilerInformationWindow()),
         ("Profiler/Memory/总览", new RuntimeMemorySummaryWindow()),
         ("Profiler/Memory/All", new RuntimeMemoryInformationWindow<object>()),
         ("Profiler/Memory/贴图", new RuntimeMemoryInformationWindow<Texture>()),
@@ -16,5 +32,7 @@ internal static class BuiltInWindows
         ("Profiler/Memory/Font", new RuntimeMemoryInformationWindow<Font>()),
         ("Profiler/Memory/Text", new RuntimeMemoryInformationWindow<TextAsset>()),
         ("Profiler/Memory/序列化", new RuntimeMemoryInformationWindow<DataAsset>()),
+        ("Other/Settings", new SettingsWindow()),
+        ("Other/Operations", new OperationsWindow()),
     ];
 }

@@ -6,6 +6,7 @@ namespace CommonGameModule.Debugger;
 public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 {
     private const float TitleWidth = 260;
+    private const float RoomBehindTitle = 8;
 
     private static readonly string[] Units = ["KB", "MB", "GB", "TB", "PB", "EB"];
 
@@ -41,6 +42,7 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
         using (Gui.Row())
         {
             Gui.Label(title, ItemStyle, new GuiSize(TitleWidth));
+            Gui.Space(RoomBehindTitle);
             Gui.Label(value, ItemStyle);
         }
     }

@@ -30,6 +30,15 @@ public static class Gui
     /// <summary>Where somebody presses in the container that is open now, from its upper left; none while nobody does.</summary>
     public static Vector2? PressedPoint => System.PressedPoint;
 
+    /// <summary>The presses on panels, which <see cref="Input"/> leaves out; from the screen's lower left, as there.</summary>
+    public static IReadOnlyList<Touch> Touches => System.Input.Touches;
+
+    /// <summary>Wherever the mouse is.</summary>
+    public static Vector2 MousePosition => System.Input.HoverPosition;
+
+    /// <summary>Turns over panels since the last frame, up positive.</summary>
+    public static float Wheel => System.Input.Wheel;
+
     /// <summary>A titled panel with a column in it; the number tells windows apart.</summary>
     public static GuiScope Window(int number, Rect area, string title) => System.BeginWindow(number, area, title);
 
