@@ -22,9 +22,9 @@ internal static class CommandLine
         new("--weapon", "90102,90103", "try this weapon, or several together, be it a ship's or an enemy's", TakeWeapons),
         new("--horde", "", "hold out against a thousand enemies at once", (options, _) => options with { IsHorde = true }),
 #if !PUBLISHED
-        new("--developer", "", "play with the developers' console, and with the game's own lines in the log", (options, _) => options with { IsForDevelopers = true }),
+        new("--developer", "", "play with the developers' console", (options, _) => options with { IsForDevelopers = true }),
 #endif
-        new("--log", "", "show what the engine does, not warnings and errors alone; with --developer also the game", (options, _) => options with { ShowsLog = true }),
+        new("--log", "", "show the whole log, not warnings and errors alone; the game's own lines need --developer as well", (options, _) => options with { ShowsLog = true }),
         new("--help", "", "print these options", (options, _) => options with { WantsHelp = true }),
     ];
 

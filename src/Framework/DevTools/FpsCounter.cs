@@ -3,7 +3,7 @@ using System.Globalization;
 namespace CommonGameModule.Debugger;
 
 /// <summary>Frames per second, measured anew at each interval.</summary>
-internal sealed class FpsCounter
+public sealed class FpsCounter
 {
     private int frames;
     private float seconds;

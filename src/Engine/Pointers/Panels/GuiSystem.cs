@@ -18,6 +18,9 @@ internal sealed class GuiSystem : IGlyphUser
 
     public GuiMeasure Measures { get; } = new();
 
+    /// <summary>What the last pass has shown, from back to front.</summary>
+    public IReadOnlyList<GuiNode> Visible => tree.Visible;
+
     public GuiSkin Skin { get; set; } = GuiSkin.Usual;
 
     public float Scale
