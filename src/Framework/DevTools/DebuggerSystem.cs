@@ -22,6 +22,7 @@ public sealed class DebuggerSystem : Component
     private float nextReport;
 
     [TemplateField] private DebuggerSkin skin = new();
+    [TemplateField] private ReporterWindow consoleWindow = new();
 
     public DebuggerSystem() => panels = new DebuggerPanels(this);
 
@@ -45,7 +46,7 @@ public sealed class DebuggerSystem : Component
     internal float CurrentFps => fpsCounter.CurrentFps;
 
     /// <summary>Whether an error was logged.</summary>
-    internal bool HasErrors => false;
+    internal bool HasErrors => consoleWindow.numOfLogsError > 0;
 
     internal IDebuggerWindowGroup Root => manager.DebuggerWindowRoot;
 
@@ -144,6 +145,7 @@ public sealed class DebuggerSystem : Component
         Enabled = true;
         manager.ActiveWindow = true;
         MsgDispatcher.SendMessage(GlobalEventType.GMWindowShow);
+        manager.RegisterDebuggerWindow("游戏日志", consoleWindow);
         foreach (var (path, window, args) in pending)
             manager.RegisterDebuggerWindow(path, window, args);
         pending.Clear();

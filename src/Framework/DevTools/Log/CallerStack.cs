@@ -27,7 +27,7 @@ internal static partial class CallerStack
             // What lies above the log's own call only brings the line here.
             if (method.DeclaringType == typeof(Log))
                 lines.Clear();
-            else if (lines.Count < MostMethods)
+            else if (lines.Count < MostMethods && method.DeclaringType?.Namespace?.StartsWith(nameof(System), StringComparison.Ordinal) != true)
                 lines.Add(Names.GetOrAdd(method, NameOf));
         }
 

@@ -5,13 +5,24 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
 {
     private readonly List<LogLine> currentLog = [];
 
+    // It stays at its end while new lines come.
+    private bool isAtEnd = true;
+
     public IReadOnlyList<LogLine> Lines => currentLog;
 
     /// <summary>Also while the filter hides it.</summary>
     public LogLine? SelectedLog { get; set; }
 
     /// <summary>Of the list's upper edge, in the same unit as a row's height.</summary>
-    public float Position { get; set; }
+    public float Position
+    {
+        get => isAtEnd ? LastPosition : Math.Min(field, LastPosition);
+        set
+        {
+            field = value;
+            isAtEnd = value > LastPosition - 1;
+        }
+    }
 
     public float RowHeight { get; set; } = 1;
 
@@ -23,22 +34,16 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
 
     private float LastPosition => Math.Max(0, currentLog.Count * RowHeight - Height);
 
-    /// <summary>A new line; the list stays at its end if it stands there.</summary>
     public void Add(LogLine line)
     {
-        if (!settings.Passes(line))
-            return;
-        var isAtEnd = Position >= LastPosition - RowHeight;
-        currentLog.Add(line);
-        if (isAtEnd)
-            Position = LastPosition;
+        if (settings.Passes(line))
+            currentLog.Add(line);
     }
 
     public void Clear()
     {
         currentLog.Clear();
         SelectedLog = null;
-        Position = 0;
     }
 
     /// <summary>Chooses all lines anew, and shows the selected one, or the first like it.</summary>
@@ -54,6 +59,4 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
         if (place >= 0)
             Position = place * RowHeight;
     }
-
-    public void Scroll(float distance) => Position = Math.Clamp(Position + distance, 0, LastPosition);
 }

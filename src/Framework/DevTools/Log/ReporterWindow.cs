@@ -7,6 +7,7 @@ namespace CommonGameModule.Debugger;
 public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 {
     private const string FileName = "logs.txt";
+    private const string ImagesPath = "Console/LogImages";
     private const float Megabyte = 1024 * 1024;
 
     /// <summary>Of a button and a row.</summary>
@@ -22,6 +23,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     private readonly SceneNames scenes = new();
     private readonly List<LogLine> arrived = [];
     private LogQueue? queue;
+    private ReporterPage? page;
 
     public ReporterWindow() => List = new LogList(Store, Settings);
 
@@ -36,6 +38,13 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 
     /// <summary>How many errors there have been since the log was emptied last.</summary>
     public int numOfLogsError => Store.Counts.Errors;
+
+    internal string FpsText => frameRate.Text;
+
+    internal string CurrentScene => scenes.Current;
+
+    /// <summary>Of the managed heap, in MB.</summary>
+    internal float GcTotalMemory { get; private set; }
 
     /// <summary>From now on it hears every line, each with its stack, which takes whoever writes one 0.01 ms.</summary>
     public override void Initialize(object[] args)
@@ -62,6 +71,8 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     {
         Log.Info("EnterReporter");
         show = true;
+        if (page is null && (images ?? PackedAssets.Load<Images>(ImagesPath)) is { } loaded)
+            page = new ReporterPage(this, loaded, scenes);
     }
 
     public override void OnLeave() => show = false;
@@ -70,6 +81,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     {
         if (scenes.Follow(Runtime.Current.Scenes.Active) && Settings.ClearOnNewSceneLoaded.IsOn)
             Clear();
+        GcTotalMemory = GC.GetTotalMemory(forceFullCollection: false) / Megabyte;
         // Twice, because a store that had no room says so in the log.
         StoreArrived();
         StoreArrived();
@@ -92,14 +104,25 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
         DataFiles.Write(FileName, Encoding.UTF8.GetBytes(text.ToString()));
     }
 
-    protected override void DrawWindowContent() { }
+    public void Copy() => Clipboard.Text = List.SelectedLog is { } line
+        ? line.Condition + Environment.NewLine + Environment.NewLine + line.Stacktrace
+        : "No log selected";
+
+    protected override void DrawWindowContent()
+    {
+        // It takes all the room that there is; how much that is, the last frame has shown.
+        Gui.FlexibleSpace();
+        var room = Gui.LastArea.Size + new Vector2(Gui.Skin.VerticalBarWidth, 0);
+        if (show && Settings.CurrentView == ReportView.Logs && Gui.LastArea.Height > 0)
+            page?.Draw(room);
+    }
 
     private void StoreArrived()
     {
         queue?.MoveTo(arrived);
         if (arrived.Count == 0)
             return;
-        var sample = new Sample(Time.RealNow, scenes.CurrentNumber, GC.GetTotalMemory(false) / Megabyte, frameRate.Fps, frameRate.Text);
+        var sample = new Sample(Time.RealNow, scenes.CurrentNumber, GcTotalMemory, frameRate.Fps, frameRate.Text);
         foreach (var line in arrived)
         {
             if (Store.AddLog(line, sample, maxSize))

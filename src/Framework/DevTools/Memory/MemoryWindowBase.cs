@@ -3,6 +3,12 @@ namespace CommonGameModule.Debugger;
 /// <summary>Tells what is in memory at the moment in which somebody presses its button.</summary>
 public abstract class MemoryWindowBase(string title, string sampleText, string requestText) : ScrollableDebuggerWindowBase
 {
+    private static readonly GuiStyle RowStyle = new()
+    {
+        Text = new TextFormat { FontSize = 20, Alignment = Alignment.MiddleLeft, IsRich = true },
+        Clips = true,
+    };
+
     private static readonly GuiSize ButtonSize = new(Height: 30);
 
     private string summary = "";
@@ -32,10 +38,10 @@ public abstract class MemoryWindowBase(string title, string sampleText, string r
     {
         using (Gui.Row())
         {
-            Gui.Label(name, ItemStyle);
+            Gui.Label(name, RowStyle);
             Gui.FlexibleSpace();
-            Gui.Label(middle, ItemStyle, new GuiSize(middleWidth));
-            Gui.Label(last, ItemStyle, new GuiSize(lastWidth));
+            Gui.Label(middle, RowStyle, new GuiSize(middleWidth));
+            Gui.Label(last, RowStyle, new GuiSize(lastWidth));
         }
     }
 }
