@@ -12,11 +12,17 @@ public sealed class ConsoleTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ADeveloperLooksEverywhereAndTakesGold()
+    public void ADeveloperLooksEverywhereTakesGoldAndKeepsTheLog()
     {
         GameStart.Begin();
         run.ComeHome();
+        Log.Warning("fuel is low");
         run.PressPanel("FPS");
+        run.TypeOnPanel("FUEL");
+        run.PressPanel("fuel is low");
+        Assert.Contains(ConsoleHands.ReadPanel(), static text => text.Contains(nameof(ADeveloperLooksEverywhereTakesGoldAndKeepsTheLog)));
+        run.PressPanel("Save logs to device");
+        Assert.Contains("Warning\nfuel is low\n", File.ReadAllText(Path.Combine(run.DataFolder, "logs.txt")));
         VisitTabs(DebuggerSystem.I!.DebuggerWindowRoot);
 
         var before = UserItemControl.I.GetItemNum(Gold);
