@@ -1,5 +1,6 @@
 using System.Runtime;
 using System.Runtime.InteropServices;
+using Ferrox;
 using Pavik.Game;
 using Proj_pavik;
 using VexaSDK;
@@ -57,6 +58,7 @@ internal sealed class GameSession : IDisposable
         DeviceReport.Begin(runtime.Device, window);
         ChooseServer(options);
         DesktopBridge.IsForDevelopers = options.IsForDevelopers;
+        CLog.SetIsShowLog(options.IsForDevelopers);
         TestBattle.Choose(options.Team, options.Weapons);
         if (options.IsHorde)
             TestBattle.ChooseHorde();

@@ -38,6 +38,18 @@ public sealed class DebuggerSystemTests : IDisposable
         Assert.True(console.ShowFullWindow);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ADesktopHasItForDevelopersAlone(bool isForDevelopers)
+    {
+        NativeBridge.Current = new DesktopBridge();
+        DesktopBridge.IsForDevelopers = isForDevelopers;
+        var console = Begin();
+        MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
+        Assert.Equal(isForDevelopers, console.ActiveWindow);
+    }
+
     [Fact]
     public void OneOutlivesAllGamesAndHearsEach()
     {
