@@ -11,7 +11,7 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
     private static readonly string[] Units = ["KB", "MB", "GB", "TB", "PB", "EB"];
 
     /// <summary>Of both texts in a row of information, in all windows.</summary>
-    private static readonly GuiStyle ItemStyle = new()
+    protected static readonly GuiStyle ItemStyle = new()
     {
         Text = new TextFormat { FontSize = 15, Alignment = Alignment.MiddleLeft, IsRich = true },
         Clips = true,

@@ -44,7 +44,8 @@ internal static class ConsoleHands
 
     private static GuiControl? Find(string text) => Buttons.FirstOrDefault(button => TextOf(button).Contains(text));
 
-    private static string TextOf(GuiControl control) => control.Content.Text ?? "";
+    // A button that has only an icon says what it does when the mouse rests on it.
+    private static string TextOf(GuiControl control) => control.Content.Text is { Length: > 0 } text ? text : control.Hint;
 
     private static void Click(this GameRun run, GuiNode node)
     {
