@@ -26,6 +26,7 @@ public static class Measurements
         new("100 labels that stay as they are", 0.05, 1000, TextMeasurement.PrepareUnchanged),
         new("a panel with 300 controls in a scroll view, a third of them seen", 0.2, 1000, PanelMeasurement.PrepareRest),
         new("the same while it scrolls", 0.3, 1000, PanelMeasurement.PrepareScrolling),
+        new("the developers' console as its icon", 0.05, 1000, ConsoleMeasurement.PrepareIcon),
         new("the console's log with 10,000 lines at rest", 0.5, 1000, LogMeasurement.PrepareRest),
         new("the same scrolling a row a frame", 2, 1000, LogMeasurement.PrepareScrolling) { MakesGarbage = true },
         new("one text changed in a window of 300 objects", 1, 1000, WindowMeasurement.PrepareChange),
