@@ -12,7 +12,7 @@ public sealed class ConsoleTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ADeveloperLooksEverywhereAndTakesGold()
+    public void ADeveloperLooksEverywhereTakesGoldAndSavesAWarning()
     {
         GameStart.Begin();
         run.ComeHome();
@@ -24,6 +24,13 @@ public sealed class ConsoleTests : IDisposable
         run.TypeOnPanel($"{Gold} 500");
         run.PressPanel("按ID增加物品·ID·数量");
         Assert.Equal(before + 500, UserItemControl.I.GetItemNum(Gold));
+
+        Log.Warning("The harbour is closed");
+        run.PressPanel("游戏日志");
+        run.TypeOnPanel("harbour");
+        run.PressPanel("The harbour is closed");
+        run.PressPanel("Save logs");
+        Assert.Contains("Warning\nThe harbour is closed\nPavik.Game.Tests.", File.ReadAllText(Path.Combine(run.DataFolder, "logs.txt")));
 
         run.PressPanel("关闭");
         Assert.False(DebuggerSystem.I!.ShowFullWindow);

@@ -20,6 +20,8 @@ public sealed class RestartTests : IDisposable
         "GlobalData.MineAppName", "PersistentComponent<VexaSDKManager>.kept.startGame", "TransitionAnima", "Corvane.instance.stock",
         // About this device and this run, whoever plays.
         "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSave", "SDKFacade<SDKToolManager>.instance.fpsCounter",
+        // The developers' console outlives all games, and its log tells of each.
+        "DebuggerSystem.instance", "CallerStack.Names",
         // How often the player's record was saved, and with what.
         "GameLife.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLife.current.instances[Present].Manager.lastSave",
         "SDKFacade<ReportManager>.instance.gameTimer",

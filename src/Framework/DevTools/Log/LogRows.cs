@@ -13,7 +13,7 @@ internal sealed class LogRows(ReporterWindow window, ReporterLook look, SampleFa
     {
         var height = look.Size.Y;
         (List.RowHeight, List.Height) = (height, area.Height);
-        var needed = (int)(area.Height / height) + 2;
+        var needed = (int)(Math.Max(0, area.Height) / height) + 2;
         if (rows.Length != needed)
             rows = [.. Enumerable.Range(0, needed).Select(static _ => new LogRow())];
 

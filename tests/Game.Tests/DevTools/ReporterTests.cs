@@ -127,7 +127,7 @@ public sealed class ReporterTests : IDisposable
         run.PressPanel("harbour 7 is closed");
         run.PressPanel("Copy log");
         Assert.StartsWith($"harbour 7 is closed\nuntil noon{Environment.NewLine}{Environment.NewLine}Pavik.Game.Tests.", Clipboard.Text);
-        run.PressPanel("Clear logs");
+        window.Clear();
         run.PressPanel("Copy log");
         Assert.Equal("No log selected", Clipboard.Text);
     }
