@@ -12,11 +12,17 @@ public sealed class ConsoleTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ADeveloperLooksEverywhereTakesGoldAndSavesAWarning()
+    public void ADeveloperLooksEverywhereTakesGoldAndKeepsTheLog()
     {
         GameStart.Begin();
         run.ComeHome();
+        Log.Warning("fuel is low");
         run.PressPanel("FPS");
+        run.TypeOnPanel("FUEL");
+        run.PressPanel("fuel is low");
+        Assert.Contains(ConsoleHands.ReadPanel(), static text => text.Contains(nameof(ADeveloperLooksEverywhereTakesGoldAndKeepsTheLog)));
+        run.PressPanel("Save logs to device");
+        Assert.Contains("Warning\nfuel is low\n", File.ReadAllText(Path.Combine(run.DataFolder, "logs.txt")));
         VisitTabs(DebuggerSystem.I!.DebuggerWindowRoot);
 
         var before = UserItemControl.I.GetItemNum(Gold);
@@ -24,13 +30,6 @@ public sealed class ConsoleTests : IDisposable
         run.TypeOnPanel($"{Gold} 500");
         run.PressPanel("按ID增加物品·ID·数量");
         Assert.Equal(before + 500, UserItemControl.I.GetItemNum(Gold));
-
-        Log.Warning("The harbour is closed");
-        run.PressPanel("游戏日志");
-        run.TypeOnPanel("harbour");
-        run.PressPanel("The harbour is closed");
-        run.PressPanel("Save logs");
-        Assert.Contains("Warning\nThe harbour is closed\nPavik.Game.Tests.", File.ReadAllText(Path.Combine(run.DataFolder, "logs.txt")));
 
         run.PressPanel("关闭");
         Assert.False(DebuggerSystem.I!.ShowFullWindow);

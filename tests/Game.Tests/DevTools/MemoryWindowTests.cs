@@ -6,8 +6,6 @@ public sealed class MemoryWindowTests : IDisposable
 {
     private readonly GameRun run = new();
 
-    private static List<string> Texts => [.. Runtime.Current.Gui.Visible.OfType<GuiControl>().Select(static control => control.Content.Text ?? "")];
-
     public void Dispose() => run.Dispose();
 
     [Fact]
@@ -17,12 +15,12 @@ public sealed class MemoryWindowTests : IDisposable
             _ = new SceneObject("twin", hasRect: true).AddComponent<Image>();
         new SceneObject("words", hasRect: true).AddComponent<Image>().SceneObject.AddComponent<Text>().Content = new string('x', 50_000);
         Show(new RuntimeMemoryInformationWindow<Graphic>());
-        Assert.Contains("<b>Please take sample for Graphic first.</b>", Texts);
+        Assert.Contains("<b>Please take sample for Graphic first.</b>", ConsoleHands.ReadPanel());
 
         run.PressPanel("Take Sample for Graphic");
-        Assert.Contains(Texts, static text => text.StartsWith("<b>5 Graphics (", StringComparison.Ordinal) && text.Contains("while 2 Graphics ("));
-        Assert.Equal(["words", "Text"], Texts.SkipWhile(static text => text != "<b>Size</b>").Skip(1).Take(2));
-        Assert.Equal((1, 2), (Texts.Count(static text => text == "twin"), Texts.Count(static text => text == "<color=yellow>twin</color>")));
+        Assert.Contains(ConsoleHands.ReadPanel(), static text => text.StartsWith("<b>5 Graphics (", StringComparison.Ordinal) && text.Contains("while 2 Graphics ("));
+        Assert.Equal(["words", "Text"], ConsoleHands.ReadPanel().SkipWhile(static text => text != "<b>Size</b>").Skip(1).Take(2));
+        Assert.Equal((1, 2), (ConsoleHands.ReadPanel().Count(static text => text == "twin"), ConsoleHands.ReadPanel().Count(static text => text == "<color=yellow>twin</color>")));
     }
 
     [Fact]
@@ -32,7 +30,7 @@ public sealed class MemoryWindowTests : IDisposable
             _ = new SceneObject("body").AddComponent<Body2D>();
         Show(new RuntimeMemorySummaryWindow());
         run.PressPanel("Take Sample");
-        Assert.Equal("7", Texts.SkipWhile(static text => text != nameof(Body2D)).ElementAt(1));
+        Assert.Equal("7", ConsoleHands.ReadPanel().SkipWhile(static text => text != nameof(Body2D)).ElementAt(1));
     }
 
     private void Show(IDebuggerWindow window)

@@ -20,8 +20,6 @@ public sealed class RestartTests : IDisposable
         "GlobalData.MineAppName", "PersistentComponent<VexaSDKManager>.kept.startGame", "TransitionAnima", "Corvane.instance.stock",
         // About this device and this run, whoever plays.
         "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSave", "SDKFacade<SDKToolManager>.instance.fpsCounter",
-        // The developers' console outlives all games, and its log tells of each.
-        "DebuggerSystem.instance", "CallerStack.Names",
         // How often the player's record was saved, and with what.
         "GameLife.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLife.current.instances[Present].Manager.lastSave",
         "SDKFacade<ReportManager>.instance.gameTimer",
@@ -38,6 +36,9 @@ public sealed class RestartTests : IDisposable
     ];
 
     private readonly GameRun run = GameRun.WithContent();
+
+    // The console goes on from game to game.
+    public RestartTests() => run.Platform.Answers["isDebugVersion"] = false;
 
     public void Dispose() => run.Dispose();
 

@@ -9,9 +9,11 @@ internal static class ConsoleHands
 
     private static IReadOnlyList<GuiNode> Shown => Runtime.Current.Gui.Visible;
 
-    private static IEnumerable<GuiControl> Buttons => Shown.OfType<GuiControl>().Where(static control => control.IsSolid && control.Contains(control.Shown.Center));
+    private static IEnumerable<GuiControl> Controls => Shown.OfType<GuiControl>().Where(static control => control.Contains(control.Shown.Center));
 
-    /// <summary>Clicks on the innermost button that has this text in it, wherever that must be scrolled for.</summary>
+    private static IEnumerable<GuiControl> Buttons => Controls.Where(static control => control.IsSolid);
+
+    /// <summary>Clicks on the innermost button that has this text in it, or as its hint, or else on such a text, wherever that must be scrolled for.</summary>
     public static void PressPanel(this GameRun run, string text)
     {
         if (!run.Scroll(() => Find(text) is not null, -1) && !run.Scroll(() => Find(text) is not null, 1))
@@ -29,6 +31,9 @@ internal static class ConsoleHands
         run.Frame(1, new InputEvent(InputKind.Text, Text: text));
     }
 
+    /// <summary>All texts that are seen.</summary>
+    public static List<string> ReadPanel() => [.. Controls.Select(TextOf)];
+
     /// <summary>The texts of all buttons, from the top to the end of what can be scrolled.</summary>
     public static List<string> ReadPanelButtons(this GameRun run)
     {
@@ -42,7 +47,12 @@ internal static class ConsoleHands
         return [.. texts];
     }
 
-    private static GuiControl? Find(string text) => Buttons.LastOrDefault(button => TextOf(button).Contains(text));
+    private static GuiControl? Find(string text)
+    {
+        return Buttons.LastOrDefault(IsIt) ?? Controls.LastOrDefault(IsIt);
+
+        bool IsIt(GuiControl control) => TextOf(control).Contains(text) || control.Hint == text;
+    }
 
     // A button that has only an icon says what it does when the mouse rests on it.
     private static string TextOf(GuiControl control) => control.Content.Text is { Length: > 0 } text ? text : control.Hint;
@@ -51,7 +61,8 @@ internal static class ConsoleHands
     {
         run.Frame(1, new InputEvent(InputKind.Down, node.Shown.Center with { Y = Screen.Height - node.Shown.Center.Y }));
         run.Frame(1, new InputEvent(InputKind.Up));
-        run.Frame();
+        // What is new finds its size first.
+        run.Frame(2);
     }
 
     private static bool Scroll(this GameRun run, Func<bool> isReached, float wheel)
