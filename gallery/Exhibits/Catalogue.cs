@@ -18,6 +18,7 @@ internal sealed class Catalogue
         foreach (var (bundle, window) in windows)
             all.AddRange(WindowExamples.Of(window).Select(example => new WindowExhibit(bundle, example)));
         all.Add(new KitExhibit());
+        all.Add(new ConsoleExhibit());
         all.AddRange(CallExhibit.All);
         all.AddRange(HomeExhibit.All);
         all.AddRange(GuideExhibit.All);

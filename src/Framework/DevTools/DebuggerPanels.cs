@@ -12,7 +12,7 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
     private const float Reachable = 50;
 
     private readonly Dictionary<IDebuggerWindowGroup, TabTexts> tabs = [];
-    private (float Fps, bool HasErrors) told = (-1, false);
+    private (int HundredthsOfFps, bool HasErrors) told = (-1, false);
     private string fpsText = "";
 
     public GuiSkin Skin { get; set; } = GuiSkin.Usual;
@@ -50,7 +50,7 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
         {
             system.WindowRect = Drag(system.WindowRect, StripOfWindow);
             Gui.Space(StripOfWindow);
-            DrawGroup(system.Root);
+            DrawGroup(system.DebuggerWindowRoot);
         }
     }
 
@@ -60,7 +60,7 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
         if (chosen >= group.DebuggerWindowCount)
         {
             // The last tab of all leads back to the icon.
-            system.ShowFullWindow &= group != system.Root;
+            system.ShowFullWindow &= group != system.DebuggerWindowRoot;
             return;
         }
 
@@ -81,18 +81,18 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
     {
         var names = group.GetDebuggerWindowNames();
         if (tabs.GetValueOrDefault(group) is not { } known || known.Names != names)
-            tabs[group] = known = new TabTexts(names, [.. (group == system.Root ? [.. names, "关闭"] : names).Select(static name => $"<b>{name}</b>")]);
+            tabs[group] = known = new TabTexts(names, [.. (group == system.DebuggerWindowRoot ? [.. names, "关闭"] : names).Select(static name => $"<b>{name}</b>")]);
         return known.Texts;
     }
 
     // Red tells that something has gone wrong.
     private string DescribeFps()
     {
-        var now = (system.CurrentFps, system.HasErrors);
+        var now = ((int)MathF.Round(system.CurrentFps * 100), system.HasErrors);
         if (now != told)
         {
             told = now;
-            fpsText = string.Create(CultureInfo.InvariantCulture, $"<color=#{(told.HasErrors ? "ff0000ff" : "ffffffff")}><b>FPS: {told.Fps:F2}</b></color>");
+            fpsText = string.Create(CultureInfo.InvariantCulture, $"<color=#{(told.HasErrors ? "ff0000ff" : "ffffffff")}><b>FPS: {told.HundredthsOfFps / 100f:F2}</b></color>");
         }
 
         return fpsText;

@@ -43,12 +43,13 @@ public sealed class DebuggerSystem : Component
     /// <summary>That of each row of tabs.</summary>
     public int ElementHeight => 50;
 
+    /// <summary>All windows there are, in their tabs.</summary>
+    public IDebuggerWindowGroup DebuggerWindowRoot => manager.DebuggerWindowRoot;
+
     internal float CurrentFps => fpsCounter.CurrentFps;
 
-    /// <summary>Whether an error was logged.</summary>
+    /// <summary>Whether an error was logged since the log was emptied.</summary>
     internal bool HasErrors => consoleWindow.numOfLogsError > 0;
-
-    internal IDebuggerWindowGroup Root => manager.DebuggerWindowRoot;
 
     /// <summary>Places a window in the tabs that the path names; until the console is on it waits, and another one for the same path is left out.</summary>
     public void RegisterDebuggerWindow(string path, IDebuggerWindow debuggerWindow, params object[] args)
@@ -124,6 +125,8 @@ public sealed class DebuggerSystem : Component
 
     protected override void OnGui() => panels.Draw();
 
+    protected override void OnQuitting() => manager.Shutdown();
+
     private void OnAppChangeTestMode(object?[]? args)
     {
         if (args is not [int mode, ..])
@@ -145,6 +148,7 @@ public sealed class DebuggerSystem : Component
         Enabled = true;
         manager.ActiveWindow = true;
         MsgDispatcher.SendMessage(GlobalEventType.GMWindowShow);
+        // Not before: whoever hears the log costs time with every line.
         manager.RegisterDebuggerWindow("游戏日志", consoleWindow);
         foreach (var (path, window, args) in pending)
             manager.RegisterDebuggerWindow(path, window, args);

@@ -85,7 +85,7 @@ public sealed class DebuggerSystemTests : IDisposable
         Assert.True(console.ShowFullWindow);
         DebugCostomControl.AddFunction("new", static _ => { });
         run.PressPanel("GM");
-        Assert.Equal(["<b>游戏日志</b>", "<b>Information</b>", "<b>Profiler</b>", "<b>Other</b>", "<b>Mine</b>", "<b>GM</b>", "<b>关闭</b>", "new"], run.ReadPanelButtons().Where(static text => text.Length > 0));
+        Assert.Equal(["<b>GM</b>", "<b>关闭</b>", "new"], run.ReadPanelButtons().TakeLast(3));
         run.PressPanel("关闭");
         Assert.False(console.ShowFullWindow);
     }

@@ -8,7 +8,7 @@ public sealed class MapWidgetsTests : IDisposable
 {
     private const int Talk = 10;
 
-    private readonly PlayerRun player = new(prepare: PutRows);
+    private readonly PlayerRun player = new(prepare: PutRows, isDeveloper: true);
 
     private static IEnumerable<ExChapterItem> Markers => Camera.All.Select(static camera => camera.Transform.Parent?.SceneObject.GetComponent<ExploreMapController>()).OfType<ExploreMapController>()
         .SelectMany(static map => map.SceneObject.GetComponentsInChildren<ExChapterItem>());
@@ -58,7 +58,6 @@ public sealed class MapWidgetsTests : IDisposable
     {
         _ = Load("Item/ExChapterItem");
         var map = Load("Item/ExploreMapParent").Clone();
-        CLog.SetIsShowLog(true);
         // There is no voyage yet to stand before.
         Switch(isShown: true, 0);
         Assert.Contains(player.Game.Logged, static line => line.Contains("minItemIndex:-2", StringComparison.Ordinal));

@@ -8,7 +8,7 @@ public sealed class MissingRowTests : IDisposable
     private const int HomeWithoutSave = 4;
     private const int Nothing = 99999;
 
-    private readonly PlayerRun player = new();
+    private readonly PlayerRun player = new(isDeveloper: true);
 
     public void Dispose() => player.Dispose();
 
@@ -41,7 +41,6 @@ public sealed class MissingRowTests : IDisposable
         Assert.Contains("nowhere", Assert.Single(player.Game.Errors), StringComparison.OrdinalIgnoreCase);
 
         player.Game.Logged.Clear();
-        CLog.SetIsShowLog(true);
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
         player.Game.FrameUntil(static () => Windows.GetUI<FightPrepareUI>() is { isInstance: true });
         player.Game.Frame(60);

@@ -11,7 +11,7 @@ internal static class ConsoleHands
 
     private static IEnumerable<GuiControl> Buttons => Shown.OfType<GuiControl>().Where(static control => control.IsSolid && control.Contains(control.Shown.Center));
 
-    /// <summary>Clicks on a button that has this text in it, wherever that must be scrolled for.</summary>
+    /// <summary>Clicks on the innermost button that has this text in it, wherever that must be scrolled for.</summary>
     public static void PressPanel(this GameRun run, string text)
     {
         if (!run.Scroll(() => Find(text) is not null, -1) && !run.Scroll(() => Find(text) is not null, 1))
@@ -42,7 +42,7 @@ internal static class ConsoleHands
         return [.. texts];
     }
 
-    private static GuiControl? Find(string text) => Buttons.FirstOrDefault(button => TextOf(button).Contains(text));
+    private static GuiControl? Find(string text) => Buttons.LastOrDefault(button => TextOf(button).Contains(text));
 
     private static string TextOf(GuiControl control) => control.Content.Text ?? "";
 

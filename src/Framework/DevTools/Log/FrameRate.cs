@@ -6,12 +6,13 @@ internal sealed class FrameRate
     private const int RequiredFrames = 10;
     private const float UpdateInterval = 0.25f;
 
+    private readonly NumberText text = new("0.000");
     private int frames;
     private float? lastUpdate;
 
     public float Fps { get; private set; }
 
-    public string Text { get; private set; } = "0.000";
+    public string Text => text.Write(MathF.Round(Fps, 3));
 
     /// <param name="now">In real seconds.</param>
     public void Update(float now)
@@ -23,7 +24,6 @@ internal sealed class FrameRate
             if (span <= UpdateInterval || frames <= RequiredFrames)
                 return;
             Fps = frames / span;
-            Text = $"{Fps:0.000}";
         }
 
         (lastUpdate, frames) = (now, 0);

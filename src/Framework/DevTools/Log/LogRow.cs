@@ -24,7 +24,6 @@ internal sealed class LogRow
         line = newLine;
         var end = line.Condition.AsSpan(0, Math.Min(MostLetters, line.Condition.Length)).IndexOfAny('\r', '\n');
         Text = end >= 0 ? line.Condition[..end] : line.Condition.Length > MostLetters ? line.Condition[..MostLetters] : line.Condition;
-        var sample = samples[line.SampleId];
-        FactTexts = Array.ConvertAll(facts, fact => fact.Write(sample));
+        FactTexts = SampleFact.WriteAll(facts, samples[line.SampleId]);
     }
 }

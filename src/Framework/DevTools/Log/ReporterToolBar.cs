@@ -3,7 +3,7 @@ namespace CommonGameModule.Debugger;
 /// <summary>The buttons above the log.</summary>
 internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, Images images)
 {
-    private readonly NumberText seconds = new("0.0");
+    private readonly NumberText seconds = new("0");
     private readonly NumberText memory = new("0");
     private readonly NumberText logs = new("0");
     private readonly NumberText warnings = new("0");
@@ -38,7 +38,7 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
         if (Settings.HasClearOnNewSceneLoaded.IsOn)
             DrawSwitch(Settings.ClearOnNewSceneLoaded, new GuiContent("", images.clearOnNewSceneImage, "Clear logs on new scene loaded"));
         if (Settings.HasTime.IsOn)
-            DrawSwitch(Settings.ShowTime, new GuiContent("", images.showTimeImage, "Show Hide Time"), seconds.Write(MathF.Floor(Time.RealNow * 10) / 10));
+            DrawSwitch(Settings.ShowTime, new GuiContent("", images.showTimeImage, "Show Hide Time"), seconds.Write(MathF.Floor(Time.RealNow)));
         if (Settings.HasScene.IsOn)
             DrawSwitch(Settings.ShowScene, new GuiContent("", images.showSceneImage, "Show Hide Scene"), window.CurrentScene);
         if (Settings.HasMemory.IsOn)

@@ -13,7 +13,7 @@ internal sealed class SampleBar(ReporterLook look, SampleFact[] facts)
             if (sample is not { } known)
                 return;
             if (shown != known)
-                (shown, texts) = (known, Array.ConvertAll(facts, fact => fact.Write(known)));
+                (shown, texts) = (known, SampleFact.WriteAll(facts, known));
             using (Gui.Row(size: new GuiSize(Height: area.Height)))
             {
                 for (var i = 0; i < facts.Length; i++)

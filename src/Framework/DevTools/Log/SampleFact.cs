@@ -15,5 +15,7 @@ internal sealed record SampleFact(ReporterSwitch Column, GuiContent Icon, int Le
         new(settings.ShowFps, new("", images.showFpsImage), 7, static sample => sample.FpsText),
     ];
 
+    public static string[] WriteAll(SampleFact[] facts, Sample sample) => Array.ConvertAll(facts, fact => fact.Write(sample));
+
     private static string Write3(float number) => number.ToString("0.000", CultureInfo.InvariantCulture);
 }
