@@ -154,6 +154,8 @@ public sealed class DebuggerSystemTests : IDisposable
     {
         var console = new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
         run.Frame();
+        // Here is no content that has others.
+        (console.GetDebuggerWindow("游戏日志") as ReporterWindow)?.images = new Images();
         return console;
     }
 

@@ -54,7 +54,8 @@ internal static class ConsoleHands
         bool IsIt(GuiControl control) => TextOf(control).Contains(text) || control.Hint == text;
     }
 
-    private static string TextOf(GuiControl control) => control.Content.Text ?? "";
+    // A button that has only an icon says what it does when the mouse rests on it.
+    private static string TextOf(GuiControl control) => control.Content.Text is { Length: > 0 } text ? text : control.Hint;
 
     private static void Click(this GameRun run, GuiNode node)
     {

@@ -14,7 +14,7 @@ internal static partial class CallerStack
     private static readonly ConcurrentDictionary<MethodBase, string> Names = new();
 
     /// <summary>What the compiler has made of lambdas and of methods that wait.</summary>
-    [GeneratedRegex(@"\+<>c\w*\.<(\w+)>\w+|\+<(\w+)>d\w*\.MoveNext")]
+    [GeneratedRegex(@"(?:\+<>c\w*)?\.<([^>]+)>\w+|\+<([^>]+)>d\w*\.MoveNext")]
     private static partial Regex HiddenMethod { get; }
 
     public static string Read()

@@ -13,7 +13,7 @@ internal sealed class LogRows(ReporterWindow window, ReporterLook look, SampleFa
     {
         var height = look.Size.Y;
         (List.RowHeight, List.Height) = (height, area.Height);
-        var needed = (int)(area.Height / height) + 2;
+        var needed = (int)(Math.Max(0, area.Height) / height) + 2;
         if (rows.Length != needed)
             rows = [.. Enumerable.Range(0, needed).Select(static _ => new LogRow())];
 
@@ -44,8 +44,7 @@ internal sealed class LogRows(ReporterWindow window, ReporterLook look, SampleFa
     private void DrawRow(LogRow row, LogLine line, Rect area, GuiStyle background)
     {
         row.Show(line, window.Store.Samples, facts);
-        if (Gui.Button(area, default, line == List.SelectedLog ? look.SelectedRow : background))
-            List.SelectedLog = line;
+        Gui.Label(area, default, line == List.SelectedLog ? look.SelectedRow : background);
         if (window.Settings.Collapse.IsOn)
             Gui.Label(TakeRight(ref area, LettersOfCount * look.LetterWidth), row.CountText, look.Word);
         for (var i = facts.Length - 1; i >= 0; i--)
@@ -56,8 +55,9 @@ internal sealed class LogRows(ReporterWindow window, ReporterLook look, SampleFa
             Gui.Label(TakeRight(ref area, look.Size.X), facts[i].Icon, look.Icon);
         }
 
-        Gui.Label(area with { Width = look.Size.X }, look.IconOf(line.LogType), look.Icon);
-        Gui.Label(new Rect(area.X + look.Size.X, area.Y, area.Width - look.Size.X, area.Height), row.Text, look.Word);
+        if (Gui.Button(area with { Width = look.Size.X }, look.IconOf(line.LogType), look.Icon)
+            | Gui.Button(new Rect(area.X + look.Size.X, area.Y, area.Width - look.Size.X, area.Height), row.Text, look.Word))
+            List.SelectedLog = line;
     }
 
     private static Rect TakeRight(ref Rect area, float width)

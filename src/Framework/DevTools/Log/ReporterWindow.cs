@@ -112,9 +112,10 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     {
         // It takes all the room that there is; how much that is, the last frame has shown.
         Gui.FlexibleSpace();
-        var room = Gui.LastArea.Size + new Vector2(Gui.Skin.VerticalBarWidth, 0);
-        if (show && Settings.CurrentView == ReportView.Logs && Gui.LastArea.Height > 0)
-            page?.Draw(room);
+        var (room, skin) = (Gui.LastArea, Gui.Skin);
+        if (show && Settings.CurrentView == ReportView.Logs && room.Height > 0)
+            page?.Draw(new Vector2(room.Width + skin.VerticalBarWidth, room.Height));
+        Gui.Skin = skin;
     }
 
     private void StoreArrived()

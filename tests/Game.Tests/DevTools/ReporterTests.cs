@@ -108,6 +108,30 @@ public sealed class ReporterTests : IDisposable
         Assert.Equal((false, true, false, true), (next.Collapse.IsOn, next.ShowFps.IsOn, next.ShowLog.IsOn, next.HasSave.IsOn));
     }
 
+    [Fact]
+    public void APersonFindsALineAndCopiesIt()
+    {
+        ConsolePanel.Show(window);
+        window.images = new Images();
+        window.OnEnter();
+        for (var i = 0; i < 1000; i++)
+            Log.Warning($"harbour {i} is closed\nuntil noon");
+        Update();
+        run.Frame(3);
+        run.PressPanel("harbour 999 is closed");
+        Assert.Same(window.Store.Logs[^1], window.List.SelectedLog);
+
+        run.TypeOnPanel("HARBOUR 7 ");
+        run.Frame(2);
+        Assert.Single(window.List.Lines);
+        run.PressPanel("harbour 7 is closed");
+        run.PressPanel("Copy log");
+        Assert.StartsWith($"harbour 7 is closed\nuntil noon{Environment.NewLine}{Environment.NewLine}Pavik.Game.Tests.", Clipboard.Text);
+        window.Clear();
+        run.PressPanel("Copy log");
+        Assert.Equal("No log selected", Clipboard.Text);
+    }
+
     private static (int Logs, int Warnings, int Errors) Figures(LogCounts counts) => (counts.Logs, counts.Warnings, counts.Errors);
 
     private void Update() => window.OnUpdate(0, 0);
