@@ -65,9 +65,10 @@ public sealed class DebuggerSystem : Component
     {
         if (ActiveWindow)
         {
+            var isGone = manager.UnregisterDebuggerWindow(path);
             // Another window may have become the selected one.
-            panels.EntersAnew = true;
-            return manager.UnregisterDebuggerWindow(path);
+            panels.EntersAnew |= isGone;
+            return isGone;
         }
 
         pending.RemoveAll(window => window.Path == path);

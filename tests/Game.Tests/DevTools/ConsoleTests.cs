@@ -36,6 +36,31 @@ public sealed class ConsoleTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public void ItGoesOnInTheNextGameWithThatOnesFunctions()
+    {
+        GameStart.Begin();
+        run.ComeHome();
+        var (console, functions) = (DebuggerSystem.I, ReadFunctions());
+        FerroxEntry.StartGame(AppSetting.MineGameName, "");
+        run.FrameUntil(static () => !GameBoot.EnterGame);
+        run.FrameUntil(static () => GameBoot.EnterGame);
+        run.ComeHome();
+        Assert.Same(console, DebuggerSystem.I);
+        Assert.Equal(functions, ReadFunctions());
+        Assert.Single(run.Logged, "场景里面有多个日志系统，删除后创建的一个");
+        Assert.Empty(run.Errors);
+    }
+
+    private List<string> ReadFunctions()
+    {
+        run.PressPanel("FPS");
+        run.PressPanel("GM");
+        var functions = run.ReadPanelButtons();
+        run.PressPanel("关闭");
+        return functions;
+    }
+
     private void VisitTabs(IDebuggerWindowGroup group)
     {
         foreach (var name in group.GetDebuggerWindowNames())
