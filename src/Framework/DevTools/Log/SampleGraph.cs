@@ -9,6 +9,7 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
     private readonly SampleBar bar = new(look, facts);
     private readonly NumberText[] texts = [.. Enumerable.Range(0, 4).Select(static _ => new NumberText("0.000"))];
     private Vector2 position;
+    private float shownLast;
     private int currentFrame;
 
     /// <param name="bottom">The place of the row below it.</param>
@@ -17,11 +18,13 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
         var samples = window.Store.Samples;
         var length = GraphSize * samples.Count;
         // It stays at its end while new ones come.
-        if (position.X >= length - area.Width - GraphSize)
-            position.X = length;
+        var last = Math.Max(0, length - area.Width);
+        if (position.X >= shownLast - 1)
+            position.X = last;
+        shownLast = last;
         Gui.Skin = look.Skin;
         using (Gui.Area(area, look.EvenRow))
-        using (Gui.Scroll(ref position, ScrollAxes.Horizontal))
+        using (Gui.Scroll(ref position, ScrollAxes.Horizontal, new GuiSize(Height: area.Height)))
         {
             if (Gui.PressedPoint is { } point)
                 currentFrame = (int)((position.X + point.X) / GraphSize);
