@@ -126,8 +126,6 @@ public sealed class DebuggerSystem : Component
 
     protected override void OnGui() => panels.Draw();
 
-    protected override void OnQuitting() => manager.Shutdown();
-
     private void OnAppChangeTestMode(object?[]? args)
     {
         if (args is not [int mode, ..])
@@ -148,9 +146,9 @@ public sealed class DebuggerSystem : Component
     {
         Enabled = true;
         manager.ActiveWindow = true;
-        MsgDispatcher.SendMessage(GlobalEventType.GMWindowShow);
         // Not before: whoever hears the log costs time with every line.
         manager.RegisterDebuggerWindow("游戏日志", consoleWindow);
+        MsgDispatcher.SendMessage(GlobalEventType.GMWindowShow);
         foreach (var (path, window, args) in pending)
             manager.RegisterDebuggerWindow(path, window, args);
         pending.Clear();

@@ -5,8 +5,10 @@ namespace CommonGameModule.Debugger;
 /// <summary>A window of the developers' console whose content scrolls.</summary>
 public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 {
+    /// <summary>Between a title that fills its column and what it tells.</summary>
+    protected const float RoomBehindTitle = 8;
+
     private const float TitleWidth = 260;
-    private const float RoomBehindTitle = 8;
 
     private static readonly string[] Units = ["KB", "MB", "GB", "TB", "PB", "EB"];
 

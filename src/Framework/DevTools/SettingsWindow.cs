@@ -55,6 +55,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
             using (Gui.Row())
             {
                 Gui.Label("Position:", ItemStyle, new GuiSize(LabelWidth));
+                Gui.Space(RoomBehindTitle);
                 Gui.Label("Drag window caption to move position.", ItemStyle);
             }
 

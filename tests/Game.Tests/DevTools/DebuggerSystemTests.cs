@@ -69,6 +69,20 @@ public sealed class DebuggerSystemTests : IDisposable
     }
 
     [Fact]
+    public void ScenesLeaveTheLogAsItIsAndItsSwitchesLastAsLongAsTheRun()
+    {
+        var log = (ReporterWindow)Begin().GetDebuggerWindow("游戏日志")!;
+        log.Settings.ClearOnNewSceneLoaded.IsOn = true;
+        Log.Warning("fuel is low");
+        run.Frame();
+        Runtime.Current.Scenes.Open("next");
+        run.Frame(2);
+        Assert.Contains(log.Store.Logs, static line => line.Condition == "fuel is low");
+        Runtime.Current.Quit();
+        Assert.False(Preferences.Has("Reporter_clearOnNewSceneLoaded"));
+    }
+
+    [Fact]
     public void FunctionsGoWithTheirGameAndLeaveAnotherTabOpen()
     {
         var console = Begin();

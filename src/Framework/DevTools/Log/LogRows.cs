@@ -17,6 +17,8 @@ internal sealed class LogRows(ReporterWindow window, ReporterLook look, SampleFa
         if (rows.Length != needed)
             rows = [.. Enumerable.Range(0, needed).Select(static _ => new LogRow())];
 
+        var length = List.Lines.Count * height;
+        var barWidth = length > area.Height ? look.Skin.VerticalBarWidth : 0;
         Gui.Skin = look.Skin;
         using (Gui.Area(area, look.EvenRow))
         {
@@ -24,8 +26,8 @@ internal sealed class LogRows(ReporterWindow window, ReporterLook look, SampleFa
             using (Gui.Scroll(ref position))
             {
                 List.Position = position.Y;
-                Gui.Space(List.Lines.Count * height);
-                DrawRows(List.StartIndex, area.Width - look.Skin.VerticalBarWidth);
+                Gui.Space(length);
+                DrawRows(List.StartIndex, area.Width - barWidth);
             }
         }
     }
@@ -44,7 +46,8 @@ internal sealed class LogRows(ReporterWindow window, ReporterLook look, SampleFa
     private void DrawRow(LogRow row, LogLine line, Rect area, GuiStyle background)
     {
         row.Show(line, window.Store.Samples, facts);
-        Gui.Label(area, default, line == List.SelectedLog ? look.SelectedRow : background);
+        if (Gui.Button(area, default, line == List.SelectedLog ? look.SelectedRow : background))
+            List.SelectedLog = line;
         if (window.Settings.Collapse.IsOn)
             Gui.Label(TakeRight(ref area, LettersOfCount * look.LetterWidth), row.CountText, look.Word);
         for (var i = facts.Length - 1; i >= 0; i--)
@@ -55,9 +58,8 @@ internal sealed class LogRows(ReporterWindow window, ReporterLook look, SampleFa
             Gui.Label(TakeRight(ref area, look.Size.X), facts[i].Icon, look.Icon);
         }
 
-        if (Gui.Button(area with { Width = look.Size.X }, look.IconOf(line.LogType), look.Icon)
-            | Gui.Button(new Rect(area.X + look.Size.X, area.Y, area.Width - look.Size.X, area.Height), row.Text, look.Word))
-            List.SelectedLog = line;
+        Gui.Label(area with { Width = look.Size.X }, look.IconOf(line.LogType), look.Icon);
+        Gui.Label(new Rect(area.X + look.Size.X, area.Y, area.Width - look.Size.X, area.Height), row.Text, look.Word);
     }
 
     private static Rect TakeRight(ref Rect area, float width)

@@ -22,7 +22,7 @@ internal sealed class ReporterLook
         Icon = Word with { Padding = padding / 2 };
         Story = Word with { Text = words with { Wraps = true }, Padding = padding };
         SmallSkin = GuiSkin.Usual with { VerticalBarWidth = 0, HorizontalBarHeight = 0 };
-        Skin = GuiSkin.Usual with { VerticalBarWidth = size.X, HorizontalBarHeight = size.Y };
+        Skin = GuiSkin.Usual with { VerticalBarWidth = size.X * 2, HorizontalBarHeight = size.X * 2 };
     }
 
     public Vector2 Size { get; }

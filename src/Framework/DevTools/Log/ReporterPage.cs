@@ -5,7 +5,6 @@ internal sealed class ReporterPage
 {
     private const float ListShare = 0.75f;
     private const float Gap = 5;
-    private const float UsualWidth = 1080;
 
     private readonly ReporterWindow window;
     private readonly ReporterLook look;
@@ -27,7 +26,7 @@ internal sealed class ReporterPage
 
     public void Draw(Vector2 room)
     {
-        var bar = new Rect(0, 0, room.X, look.Size.Y * 2 * Math.Min(1, room.X / UsualWidth));
+        var bar = new Rect(0, 0, room.X, (look.Size.Y + look.Button.Margin) * 2);
         toolBar.Draw(bar);
         var top = bar.Top + Gap;
         if (window.Settings.HasSearch.IsOn)

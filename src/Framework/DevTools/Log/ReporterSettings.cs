@@ -17,6 +17,7 @@ public sealed class ReporterSettings
     /// <summary>One row for all lines of the same text and stack.</summary>
     public ReporterSwitch Collapse { get; } = new("collapse", isOn: false, isKept: false);
 
+    /// <summary>Kept with the others; scenes clear nothing.</summary>
     public ReporterSwitch ClearOnNewSceneLoaded { get; } = new("clearOnNewSceneLoaded", isOn: false);
 
     public ReporterSwitch ShowTime { get; } = new("showTime", isOn: false);

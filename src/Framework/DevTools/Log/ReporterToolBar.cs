@@ -8,14 +8,13 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
     private readonly NumberText logs = new("0");
     private readonly NumberText warnings = new("0");
     private readonly NumberText errors = new("0");
+    private readonly GuiSize size = new(look.Size.X * 2, look.Size.Y * 2);
     private Vector2 position;
-    private GuiSize size;
 
     private ReporterSettings Settings => window.Settings;
 
     public void Draw(Rect area)
     {
-        size = new GuiSize(area.Height, area.Height);
         Gui.Skin = look.SmallSkin;
         using (Gui.Area(area))
         using (Gui.Scroll(ref position, ScrollAxes.Horizontal))

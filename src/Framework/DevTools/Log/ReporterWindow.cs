@@ -79,8 +79,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 
     public override void OnUpdate(float elapsed, float realElapsed)
     {
-        if (scenes.Follow(Runtime.Current.Scenes.Active) && Settings.ClearOnNewSceneLoaded.IsOn)
-            Clear();
+        scenes.Follow(Runtime.Current.Scenes.Active);
         GcTotalMemory = GC.GetTotalMemory(forceFullCollection: false) / Megabyte;
         // Twice, because a store that had no room says so in the log.
         StoreArrived();

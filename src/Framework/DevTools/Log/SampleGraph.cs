@@ -45,7 +45,7 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
         }
 
         DrawFigures(area with { Height = look.Size.Y }, most, 0);
-        DrawFigures(area with { Y = area.Top - look.Size.Y * 2, Height = look.Size.Y }, least, 2);
+        DrawFigures(area with { Y = area.Top - look.Skin.HorizontalBarHeight - look.Size.Y, Height = look.Size.Y }, least, 2);
     }
 
     private void DrawFigures(Rect area, Vector2 figures, int place)

@@ -14,16 +14,14 @@ internal sealed class SceneNames
 
     public byte CurrentNumber { get; private set; } = Unknown;
 
-    /// <summary>True in the frame in which another scene has come.</summary>
-    public bool Follow(Scene loaded)
+    public void Follow(Scene loaded)
     {
         if (loaded == scene)
-            return false;
+            return;
         scene = loaded;
         CurrentNumber = (byte)Math.Clamp(loaded.BuildIndex, -1, Unknown);
         if (CurrentNumber != Unknown)
             names[CurrentNumber] = loaded.Name;
-        return true;
     }
 
     /// <summary>Scenes that are not among the content's have a name together.</summary>

@@ -3,12 +3,6 @@ namespace CommonGameModule.Debugger;
 /// <summary>Tells what is in memory at the moment in which somebody presses its button.</summary>
 public abstract class MemoryWindowBase(string title, string sampleText, string requestText) : ScrollableDebuggerWindowBase
 {
-    private static readonly GuiStyle RowStyle = new()
-    {
-        Text = new TextFormat { FontSize = 20, Alignment = Alignment.MiddleLeft, IsRich = true },
-        Clips = true,
-    };
-
     private static readonly GuiSize ButtonSize = new(Height: 30);
 
     private string summary = "";
@@ -38,10 +32,10 @@ public abstract class MemoryWindowBase(string title, string sampleText, string r
     {
         using (Gui.Row())
         {
-            Gui.Label(name, RowStyle);
+            Gui.Label(name, ItemStyle);
             Gui.FlexibleSpace();
-            Gui.Label(middle, RowStyle, new GuiSize(middleWidth));
-            Gui.Label(last, RowStyle, new GuiSize(lastWidth));
+            Gui.Label(middle, ItemStyle, new GuiSize(middleWidth));
+            Gui.Label(last, ItemStyle, new GuiSize(lastWidth));
         }
     }
 }

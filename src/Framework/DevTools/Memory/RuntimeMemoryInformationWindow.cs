@@ -7,7 +7,7 @@ public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
 {
     private const int ShowSampleCount = 300;
     private const float TypeWidth = 240;
-    private const float SizeWidth = 120;
+    private const float SizeWidth = 80;
 
     private static readonly Row Heading = new($"<b>{Kind} Name</b>", "<b>Type</b>", "<b>Size</b>");
 
