@@ -24,6 +24,8 @@ public static class Measurements
         new("a moment of a battle painted without a graphics card", 30, 60, PaintingMeasurement.Prepare) { MakesGarbage = true },
         new("100 labels with a new short text each", 1, 1000, TextMeasurement.PrepareChanging) { MakesGarbage = true },
         new("100 labels that stay as they are", 0.05, 1000, TextMeasurement.PrepareUnchanged),
+        new("a panel with 300 controls in a scroll view, a third of them seen", 0.2, 1000, PanelMeasurement.PrepareRest),
+        new("the same while it scrolls", 0.3, 1000, PanelMeasurement.PrepareScrolling),
         new("one text changed in a window of 300 objects", 1, 1000, WindowMeasurement.PrepareChange),
         new("such a window, with nested groups, opened and closed", 16, 200, WindowMeasurement.PrepareOpening) { MakesGarbage = true },
         new("the same with 37 more rows, measured after each", 16, 100, WindowMeasurement.PrepareFilling) { MakesGarbage = true },

@@ -1,0 +1,73 @@
+namespace Pavik.Engine;
+
+/// <summary>Tells which control each finger holds and which one the wheel turns, by where all stood after the last pass.</summary>
+internal sealed class GuiPointers
+{
+    private readonly List<GuiPress> presses = [];
+
+    public GuiScrollView? WheelTarget { get; private set; }
+
+    /// <summary>Turns in this frame, up positive.</summary>
+    public float Wheel { get; private set; }
+
+    /// <summary>Before a pass.</summary>
+    public void Follow(InputState input, GuiTree tree)
+    {
+        foreach (var touch in input.Touches)
+            Follow(touch, tree);
+        Wheel = input.Wheel;
+        WheelTarget = Wheel == 0 ? null : FindWheelTarget(tree.FindFront(input.HoverPosition));
+    }
+
+    /// <summary>The press that began on this control, up to its release.</summary>
+    public GuiPress? On(GuiNode node)
+    {
+        foreach (var press in presses)
+            if (press.Node == node)
+                return press;
+        return null;
+    }
+
+    /// <summary>After a pass.</summary>
+    public void LetGo(int pass)
+    {
+        foreach (var press in presses)
+            if (press.IsOver || press.Node?.Pass != pass)
+                press.Node = null;
+    }
+
+    private void Follow(Touch touch, GuiTree tree)
+    {
+        var press = PressOf(touch.Finger);
+        var front = tree.FindFront(touch.Position);
+        press.Phase = touch.Phase;
+        if (touch.Phase == TouchPhase.Began)
+            press.Node = front;
+        if (press.Node is not { } node)
+            return;
+        press.IsOn = node == front;
+        press.Point = node.ToLocal(touch.Position);
+        press.Delta = touch.Delta / new Vector2(node.Scale, -node.Scale);
+        if (touch.Phase == TouchPhase.Began)
+            (press.Start, press.StartScale, press.Moved) = (press.Point, node.Scale, Vector2.Zero);
+        press.Moved += touch.Delta / new Vector2(press.StartScale, -press.StartScale);
+    }
+
+    private GuiScrollView? FindWheelTarget(GuiNode? pointed)
+    {
+        for (var at = pointed; at is not null; at = at.Parent)
+            if (at is GuiScrollView view && view.CanTurn(Wheel))
+                return view;
+        return null;
+    }
+
+    private GuiPress PressOf(int finger)
+    {
+        foreach (var press in presses)
+            if (press.Finger == finger)
+                return press;
+        var added = new GuiPress(finger);
+        presses.Add(added);
+        return added;
+    }
+}
