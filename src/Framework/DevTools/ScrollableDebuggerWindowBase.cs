@@ -6,11 +6,12 @@ namespace CommonGameModule.Debugger;
 public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 {
     private const float TitleWidth = 260;
+    private const float RoomBehindTitle = 8;
 
     private static readonly string[] Units = ["KB", "MB", "GB", "TB", "PB", "EB"];
 
     /// <summary>Of both texts in a row of information, in all windows.</summary>
-    private static readonly GuiStyle ItemStyle = new()
+    protected static readonly GuiStyle ItemStyle = new()
     {
         Text = new TextFormat { FontSize = 15, Alignment = Alignment.MiddleLeft, IsRich = true },
         Clips = true,
@@ -41,6 +42,7 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
         using (Gui.Row())
         {
             Gui.Label(title, ItemStyle, new GuiSize(TitleWidth));
+            Gui.Space(RoomBehindTitle);
             Gui.Label(value, ItemStyle);
         }
     }

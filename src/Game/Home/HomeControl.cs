@@ -13,7 +13,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    /// <summary>Whether the player has won what opens the screen; if not, a message can say what that is.</summary>
+    /// <summary>Whether the player has won what opens the screen; if not, a message can say what is missing.</summary>
     public static bool CheckJumpUI(UIEnum screen, bool showMessage)
         => JumpUICheckDictionary.GetParamList().Exists(row => row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage));
 
@@ -67,7 +67,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
 
         if (!CheckJumpUI(screen, showMessage: true))
             return;
-        HomeScreens.Open(screen, args);
+        HomeScreens.Open(args);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_SwitchPage, (int)screen + 1);
     }
 

@@ -2,9 +2,11 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Says for each <see cref="UIEnum"/> that has a window what it opens. All get what "SwitchHomeMenu" carries, the number first.</summary>
+/// <summary>Says what each <see cref="UIEnum"/> opens.</summary>
 public static class HomeScreens
 {
+    private static readonly Action<object?[]> Shop = PageOf(SelectType.DailySource);
+
     // Once the ladder has opened, it takes the lane's place.
     private static readonly Action<object?[]> Lane = static _ =>
     {
@@ -38,7 +40,7 @@ public static class HomeScreens
         [UIEnum.EquipUpLevelUI] = static _ => Show<EquipmentUI>(true),
         [UIEnum.EquipDecomposeUI] = Window<EquipDecomposeUI>(),
 
-        [UIEnum.ShopUI] = PageOf(SelectType.DailySource),
+        [UIEnum.ShopUI] = Shop,
         [UIEnum.SupplyBoxUI] = PageOf(SelectType.SupplyBox),
         [UIEnum.EquipmentBoxUI] = PageOf(SelectType.EquipmentBox),
         [UIEnum.DP_PayPack] = PageOf(SelectType.PaidPack),
@@ -72,7 +74,7 @@ public static class HomeScreens
         },
         [UIEnum.CallOfShipMainUI] = static args =>
         {
-            if (Open<CallOfShipUI>() is { } window)
+            if (Find<CallOfShipUI>() is { } window)
                 window.RefreshTab(0);
             else if (args is [_, ActivityInfo_CallOfShip { Id: var id }, _, _, ..] && ActivitySystem.I.CheckActivityInfoEnable(id))
                 Show<CallOfShipUI>(args[1..4]);
@@ -111,15 +113,16 @@ public static class HomeScreens
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    /// <summary>Opens the screen, if it has a window.</summary>
-    public static void Open(UIEnum screen, object?[] args) => Screens.GetValueOrDefault(screen)?.Invoke(args);
+    /// <summary>Nothing opens for a number that is no window of its own.</summary>
+    /// <param name="args">The <see cref="UIEnum"/> first, then what that screen wants to know.</param>
+    public static void Open(object?[] args) => Screens.GetValueOrDefault((UIEnum)args[0]!)?.Invoke(args);
 
-    /// <summary>Tells which mission opens the screen.</summary>
+    /// <summary>The mission that opens the screen, for a player who cannot go there yet.</summary>
     public static string GetReason(UIEnum screen) => LangText.GetFormat("ChallengeLock", PlayDataManager.GetNumber(HomeControl.GetUIUnlock(screen)));
 
     private static T? Show<T>(params object?[] args) where T : BaseUI, new() => Windows.Show<T>(args);
 
-    private static T? Open<T>() where T : BaseUI => Windows.GetUI<T>();
+    private static T? Find<T>() where T : BaseUI => Windows.GetUI<T>();
 
     private static Action<object?[]> Window<T>() where T : BaseUI, new() => static _ => Show<T>();
 
@@ -127,7 +130,7 @@ public static class HomeScreens
 
     private static Action<object?[]> PageOf(SelectType page) => _ =>
     {
-        if (Open<ShopUI>() is not { } shop)
+        if (Find<ShopUI>() is not { } shop)
         {
             Show<ShopUI>(page);
             return;
@@ -143,7 +146,7 @@ public static class HomeScreens
 
     private static void ShowDailyPacks(int page)
     {
-        if (Open<DailyPackUI>() is not { } window)
+        if (Find<DailyPackUI>() is not { } window)
             Show<DailyPackUI>(page);
         else if (window.isInstance)
             window.Show(page);

@@ -225,11 +225,6 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    private void RegisterCommand()
-    {
-        if (GlobalData.IsReleaseVersion)
-            return;
-        DebugCostomControl.AddFunction("ActivitySystemState", static _ => Log.Error(
-            $"TargetActivityCount:{I.targetActivityIds.Count}  CurActivityCount: {I.Activitys.Count}  OnlineParam:{ActivityParameter.Text}  HasNet:{ServerControl.HasNet()}"));
-    }
+    private static void RegisterCommand() => DebugCostomControl.AddFunction("ActivitySystemState", static _ => Log.Error(
+        $"TargetActivityCount:{I.targetActivityIds.Count}  CurActivityCount: {I.Activitys.Count}  OnlineParam:{ActivityParameter.Text}  HasNet:{ServerControl.HasNet()}"));
 }
