@@ -130,7 +130,7 @@ public sealed class UserStateUI : UIOrderBase
 
     protected override void OpenLater() => gameObject.GetComponent<Canvas>()!.SortingOrder = AboveAllPages;
 
-    /// <param name="source">What its plus leads to.</param>
+    /// <param name="source">What its plus leads to; without one there is no plus.</param>
     private KitCounter BindCounter(string name, int item, int count, UIEnum? source)
     {
         var counter = Get<KitCounter>(name);
