@@ -31,13 +31,37 @@ internal static class Sounds
         var (channels, frequency) = (BitConverter.ToInt32(head), BitConverter.ToInt32(head[4..]));
         if (channels <= 0 || frequency <= 0)
             throw new InvalidDataException($"{channels} channels of {frequency} samples a second make no sound");
-        var samples = GC.AllocateUninitializedArray<short>((data.Bytes.Length - HeadLength) / sizeof(short));
+        var count = (data.Bytes.Length - HeadLength) / sizeof(short);
+        if (data is { IsUnseen: true, Reopen: not null })
+            return new PreparedAsset(() => new AudioClip(data.Name, count, () => ReadAgain(data, count, channels), channels, frequency), []);
+        var samples = ReadSamples(data.Bytes, count, channels);
+        return new PreparedAsset(() => new AudioClip(data.Name, samples, channels, frequency), []);
+    }
+
+    private static short[] ReadAgain(AssetData data, int count, int channels)
+    {
+        try
+        {
+            using var bytes = data.Reopen!();
+            bytes.Read(stackalloc byte[HeadLength]);
+            return ReadSamples(bytes, count, channels);
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"The samples of '{data.File}' cannot be read: {failure.Message.TrimEnd('.')}. It is silent.");
+            return new short[count];
+        }
+    }
+
+    private static short[] ReadSamples(AssetBytes bytes, int count, int channels)
+    {
+        var samples = GC.AllocateUninitializedArray<short>(count);
         Span<byte> piece = stackalloc byte[PieceLength];
         for (var i = 0; i < samples.Length; i += PieceLength)
-            ReadLowHalves(data.Bytes, piece, samples.AsSpan(i, Math.Min(PieceLength, samples.Length - i)));
+            ReadLowHalves(bytes, piece, samples.AsSpan(i, Math.Min(PieceLength, samples.Length - i)));
         for (var i = 0; i < samples.Length; i += PieceLength)
-            ReadHighHalves(data.Bytes, piece, samples, i, Math.Min(samples.Length, i + PieceLength), channels);
-        return new PreparedAsset(() => new AudioClip(data.Name, samples, channels, frequency), []);
+            ReadHighHalves(bytes, piece, samples, i, Math.Min(samples.Length, i + PieceLength), channels);
+        return samples;
     }
 
     private static void ReadLowHalves(AssetBytes bytes, Span<byte> piece, Span<short> samples)
