@@ -22,7 +22,7 @@ public static class LoadedObjects
     public static long SizeOf(object loaded) => loaded switch
     {
         Texture texture => texture.Width * texture.Height * 4,
-        AudioClip sound => sound.Samples.Length * sizeof(short),
+        AudioClip sound => sound.SamplesInMemory * sizeof(short),
         TextAsset text => text.Bytes.Length,
         _ => 0,
     };
