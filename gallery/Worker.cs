@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Text.Json;
 using Pavik.Desktop;
+using VexaSDK;
 
 namespace Pavik.Gallery;
 
@@ -40,6 +41,8 @@ internal static class Worker
         var request = Request.Read(order[4..])!;
         try
         {
+            // Players have none, so the whole game must be one for developers.
+            DesktopBridge.IsForDevelopers = request.Names.Contains(ConsoleExhibit.Title, StringComparer.OrdinalIgnoreCase);
             using var studio = new Studio(dataFolder);
             var catalogue = new Catalogue();
             foreach (var name in request.Names.Where(name => !catalogue.Knows(name)))

@@ -137,6 +137,16 @@ internal sealed class AssetStore
         return found;
     }
 
+    /// <inheritdoc cref="SceneList.InContent"/>
+    public static string[] FindSceneNames()
+    {
+        var folder = Path.Combine(Runtime.Current.Options.ContentFolder, Folder, AssetKinds.Scene.Folder.ToLowerInvariant());
+        var ending = AssetKinds.Scene.Ending + AssetKinds.BundleEnding;
+        return Directory.Exists(folder)
+            ? [.. Directory.EnumerateFiles(folder, "*" + ending).Select(file => Path.GetFileName(file)[..^ending.Length]).Order(StringComparer.Ordinal)]
+            : [];
+    }
+
     /// <summary>The loaded assets of all open bundles, and the textures of their atlases.</summary>
     public List<object> FindLoaded()
     {

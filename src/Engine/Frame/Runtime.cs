@@ -99,7 +99,7 @@ public sealed class Runtime : IDisposable
         Background.BeginFrame(MainThread, waitForAll: Clock.IsStepped);
         Clock.BeginFrame();
         Sounds.BeginFrame(Clock.UnscaledDelta);
-        Input.BeginFrame(input);
+        Input.BeginFrame(Gui.TakeInput(input));
         MainThread.RunQueued();
         Pointers.RunFrame();
         while (Clock.TakeFixedStep())

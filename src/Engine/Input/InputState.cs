@@ -30,7 +30,14 @@ internal sealed class InputState
 
     public string TypedText { get; private set; } = "";
 
+    /// <summary>Takes in what was done since the last frame and tells the program what concerns it.</summary>
     public void BeginFrame(ReadOnlySpan<InputEvent> events)
+    {
+        Follow(events);
+        TellProgram(events);
+    }
+
+    public void Follow(ReadOnlySpan<InputEvent> events)
     {
         EndLastFrame();
         (waiting, due) = (due, waiting);
@@ -39,7 +46,6 @@ internal sealed class InputState
         due.Clear();
         foreach (var one in events)
             Take(one);
-        TellProgram(events);
     }
 
     private void EndLastFrame()

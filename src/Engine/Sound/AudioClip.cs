@@ -27,8 +27,6 @@ public sealed class AudioClip : Asset
     /// <summary>In seconds at normal pitch.</summary>
     public float Length => SampleCount / (float)(Channels * Frequency);
 
-    internal int SamplesInMemory => samples?.Length ?? 0;
-
     /// <summary>For one who plays the sound, and gives it back afterwards; none where <see cref="Samples"/> are in memory.</summary>
     public SampleReader? TakeReader() => samples is null ? packed!.TakeReader() : null;
 
