@@ -34,7 +34,7 @@ public static class LoadedObjects
     public static long SizeOf(object loaded) => loaded switch
     {
         Texture texture => SizeOfPixels(texture),
-        AudioClip sound => sound.Size,
+        AudioClip sound => (long)sound.SampleCount * sizeof(short),
         _ => MemorySize.Of(loaded),
     };
 

@@ -48,8 +48,10 @@ public abstract partial class LoaderBase
     protected static void GiveMemoryBack()
     {
         // Where nobody waits, the collection can come whenever it is needed.
-        if (!Runtime.Current.Options.IsUnseen)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (Runtime.Current.Options.IsUnseen)
+            return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        MachineMemory.GiveBackFreed();
     }
 
     private void Report()
