@@ -192,6 +192,31 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void MusicIsUnpackedWhileItPlays()
+    {
+        var samples = Array.ConvertAll(new short[2_000_002], static _ => (short)Randomness.Shared.Range(short.MinValue, short.MaxValue));
+        File.WriteAllBytes(content.PathOf("ui/song.bundle"), TestContent.Write(AssetKinds.Sound, "Song", Sounds.Write(samples, channels: 2, frequency: 44_100)));
+        var bundle = Bundle.Open("ui/song.bundle")!;
+        var clip = bundle.Load<AudioClip>("Song")!;
+        var reader = clip.TakeReader()!;
+        // Through its end, on after a pause, and from places before and behind what is held.
+        foreach (var from in (int[])[0, 1_999_000, 500, 1_990_000, 700_000, 10])
+            Assert.Equal([.. samples.AsSpan(from), .. samples.AsSpan(0, 300_000)], Play(reader, from, samples.Length - from + 300_000));
+        clip.GiveBack(reader);
+        Assert.Same(reader, clip.TakeReader());
+        Assert.Equal(samples, clip.Samples);
+        Assert.Empty(run.Logged);
+
+        short[] Play(SampleReader reader, int from, int count)
+        {
+            var heard = new List<short>(count);
+            while (heard.Count < count)
+                heard.AddRange(reader.Read((from + heard.Count) % samples.Length, Math.Min(1470, count - heard.Count)));
+            return [.. heard];
+        }
+    }
+
+    [Fact]
     public void AnAtlasThatNobodyHasIsAskedFor()
     {
         var answer = TestContent.OpenAtlas("Late", "Star").Load<SpriteAtlas>("Late");

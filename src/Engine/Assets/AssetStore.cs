@@ -17,9 +17,12 @@ internal sealed class AssetStore
     private readonly HashSet<string> missing = new(StringComparer.OrdinalIgnoreCase);
     private readonly Lazy<Bundle?> packed;
 
-    public AssetStore() => packed = new(() => OpenNamed(PackedBundle));
+    /// <inheritdoc cref="RuntimeOptions.IsUnseen"/>
+    public AssetStore(bool isUnseen) => (IsUnseen, packed) = (isUnseen, new(() => OpenNamed(PackedBundle)));
 
     public event Action<string, Action<SpriteAtlas?>>? AtlasWanted;
+
+    public bool IsUnseen { get; }
 
     public Bundle? Packed => packed.Value;
 

@@ -31,7 +31,12 @@ public static class LoadedObjects
     };
 
     /// <summary>The bytes of what it holds, such as pixels, samples, corners or text; what others share counts there.</summary>
-    public static long SizeOf(object loaded) => loaded is Texture texture ? SizeOfPixels(texture) : MemorySize.Of(loaded);
+    public static long SizeOf(object loaded) => loaded switch
+    {
+        Texture texture => SizeOfPixels(texture),
+        AudioClip sound => (long)sound.SampleCount * sizeof(short),
+        _ => MemorySize.Of(loaded),
+    };
 
     // Wherever they are at the moment; the smaller copies add a third.
     private static long SizeOfPixels(Texture texture)

@@ -35,6 +35,9 @@ public sealed class LoadingTests : IDisposable
     [InlineData(11, "Model1Start")]
     public void ALoadGivesBackTheMemoryThatItNeededForAWhile(int loadType, string expected)
     {
+        run.Options = run.Options with { IsUnseen = false };
+        run.Restart();
+        TestServices.Install();
         GameStart.Begin();
         AwaitEvent("LoadHome");
         StageConstData.C_Stage = new Stage { SceneName = "Home" };
