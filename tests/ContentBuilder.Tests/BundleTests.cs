@@ -161,6 +161,26 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void WhatNobodySeesOrHearsStaysPackedUntilSomebodyAsks()
+    {
+        var pages = (byte[][])[Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]), Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [5, 6, 7, 8])];
+        var sprites = (SpriteData[])[new("Star", 0, new Rect(0, 0, 1, 1), default, 100, default), new("Moon", 1, new Rect(0, 0, 1, 1), default, 100, default)];
+        var atlas = TestContent.Write(AssetKinds.Atlas, "Sky", Pictures.WriteAtlas(pages, sprites));
+        var sound = TestContent.Write(AssetKinds.Sound, "Hit", Sounds.Write([3, 5, 8], channels: 1, frequency: 3));
+        foreach (var isUnseen in (bool[])[false, true])
+        {
+            using var other = new TestRun(new RuntimeOptions { IsUnseen = isUnseen });
+            var moon = Bundle.Open(atlas)!.Load<SpriteAtlas>("Sky")!.GetSprite("Moon")!;
+            Assert.Equal(isUnseen, moon.Texture.IsOnCardAlone);
+            Assert.Equal([5, 6, 7, 8], moon.Texture.Pixels.ToArray());
+            var clip = Bundle.Open(sound)!.Load<AudioClip>("Hit")!;
+            Assert.Equal(1, clip.Length);
+            Assert.Equal([3, 5, 8], clip.Samples);
+            Assert.Empty(other.Logged);
+        }
+    }
+
+    [Fact]
     public void APictureThatNobodyHasAnyMoreLeavesTheGraphicsCard()
     {
         ShowForAMoment();
