@@ -45,7 +45,8 @@ internal static class Worker
             DesktopBridge.IsForDevelopers = request.Names.Contains(ConsoleExhibit.Title, StringComparer.OrdinalIgnoreCase);
             using var studio = new Studio(dataFolder);
             var catalogue = new Catalogue();
-            foreach (var name in request.Names.Where(name => !catalogue.Knows(name)))
+            // One of them says it for all.
+            foreach (var name in request.Names.Where(name => share[0] == 0 && !catalogue.Knows(name)))
                 studio.Blame(name, "There is nothing of that name to show.");
             Directory.CreateDirectory(request.Folder);
             foreach (var (sheet, exhibits) in catalogue.Arrange(request.Names).Where((_, i) => i % share[1] == share[0]).Skip(finished))
