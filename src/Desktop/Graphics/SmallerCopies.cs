@@ -42,31 +42,31 @@ internal static unsafe class SmallerCopies
             var upper = source + (long)2 * y * width;
             var lower = height > 1 ? upper + width : upper;
             var x = 0;
-            for (; x <= shrunk - Vector256<uint>.Count; x += Vector256<uint>.Count)
+            for (; x <= shrunk - Vector128<uint>.Count; x += Vector128<uint>.Count)
             {
-                var left = Mean(Vector256.Load((ulong*)(upper + 2 * x)), Vector256.Load((ulong*)(lower + 2 * x)));
-                var right = Mean(Vector256.Load((ulong*)(upper + 2 * x) + Vector256<ulong>.Count), Vector256.Load((ulong*)(lower + 2 * x) + Vector256<ulong>.Count));
-                Vector256.Narrow(left, right).Store(target + x);
+                var left = Mean(Vector128.Load((ulong*)(upper + 2 * x)), Vector128.Load((ulong*)(lower + 2 * x)));
+                var right = Mean(Vector128.Load((ulong*)(upper + 2 * x) + Vector128<ulong>.Count), Vector128.Load((ulong*)(lower + 2 * x) + Vector128<ulong>.Count));
+                Vector128.Narrow(left, right).Store(target + x);
             }
 
             for (; x < shrunk; x++)
             {
                 var next = width > 1 ? 1 : 0;
                 target[x] = (uint)Mean(
-                    Vector256.CreateScalar(upper[2 * x] | (ulong)upper[2 * x + next] << 32),
-                    Vector256.CreateScalar(lower[2 * x] | (ulong)lower[2 * x + next] << 32)).ToScalar();
+                    Vector128.CreateScalar(upper[2 * x] | (ulong)upper[2 * x + next] << 32),
+                    Vector128.CreateScalar(lower[2 * x] | (ulong)lower[2 * x + next] << 32)).ToScalar();
             }
         }
     }
 
     // Of two pixels above two others, in each lane's lower half; 16 bits for each colour leave room for their sum.
-    private static Vector256<ulong> Mean(Vector256<ulong> upper, Vector256<ulong> lower)
+    private static Vector128<ulong> Mean(Vector128<ulong> upper, Vector128<ulong> lower)
     {
-        var mask = Vector256.Create(EveryOtherByte);
+        var mask = Vector128.Create(EveryOtherByte);
         var even = (upper & mask) + (lower & mask);
         var odd = (upper >> 8 & mask) + (lower >> 8 & mask);
-        even = (even + (even >> 32) + Vector256.Create(Half)) >> 2 & mask;
-        odd = (odd + (odd >> 32) + Vector256.Create(Half)) >> 2 & mask;
-        return (even | odd << 8) & Vector256.Create((ulong)uint.MaxValue);
+        even = (even + (even >> 32) + Vector128.Create(Half)) >> 2 & mask;
+        odd = (odd + (odd >> 32) + Vector128.Create(Half)) >> 2 & mask;
+        return (even | odd << 8) & Vector128.Create((ulong)uint.MaxValue);
     }
 }
