@@ -86,11 +86,19 @@ public sealed class UniversalRewardUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Get<Text>("Txt_Tips").Content = GetArg<string>(5) ?? "";
+        Get<Text>("Txt_Tips").Content = GetArg<string>(5) is { Length: > 0 } tips ? tips : Explain(itemWay.ItemWay);
         Offer(twice, OnDoubled);
         Offer(moreTime, OnRested);
         Get<Button>("Btn_Obtain").AddClick(CloseSelf);
     }
+
+    /// <summary>What meets the player at home, without a press, says where it comes from.</summary>
+    private static string Explain(ItemWay way) => way switch
+    {
+        ItemWay.产出_游戏历程 => LangText.GetText("UniversalReward_Story"),
+        ItemWay.产出_模式3排名奖励 => LangText.GetText("UniversalReward_Lane"),
+        _ => "",
+    };
 
     private void Offer(BtnVideo button, Action onWatched)
     {
