@@ -27,6 +27,7 @@ internal sealed class MatchExamples : WindowExamples
         For<PvpWaitingSettleUI>(Midway),
         For<PvpSettlementUI>(Midway, [true, 16, -12], static () => Win(12480, 8520)),
         For<PvpSettlementUI>(Midway, [false, -12, 16], static () => Fly(8520, 12480)),
+        For<PvpSettlementUI>(Midway, [false, -162, 16], static () => Fly(8520, 12480)),
         For<PvpSettlementUI>(Owner, [true, 14, -10], static () => Fly(21340, 19870)),
         For<PvpSettleRewardUI>(Midway, [16, RankedMode], static () => Win(12480, 8520), frames: 20),
         For<PvpSettleRewardUI>(Midway, [16, RankedMode], static () => Win(12480, 8520), frames: 150),
