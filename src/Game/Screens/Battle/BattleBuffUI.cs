@@ -56,10 +56,11 @@ public sealed class BattleBuffUI : UIOrderBase
         Get<LargeDrawing>("Seller").Show(Offer.key == PeddlersTitle ? "People/Collector" : "Pilots/Bo");
         Get<Animator>("animator").SetTrigger(Offer.ShowBox ? "BFShow" : "BFShow1");
         var best = Offer.GetRecommondIndex();
+        var canHaveAll = Get("ObtainAll").ActiveSelf && Get<BtnVideo>("ObtainAll").IsFree;
         Cells<BFItem>("Content").Show(Offer.SelectIds.Index(), (cell, offer) =>
         {
             cell.SetData(offer.Item);
-            cell.SetRecommondState(offer.Index == best);
+            cell.SetRecommondState(offer.Index == best, canHaveAll);
         });
     }
 
