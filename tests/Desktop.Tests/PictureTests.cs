@@ -23,6 +23,21 @@ public sealed class PictureTests : IDisposable
     public void Dispose() => window.Dispose();
 
     [Fact]
+    public void TheGameHearsOfItsWindowAndGraphics()
+    {
+        using var runtime = new Runtime();
+        DeviceReport.Begin(runtime.Device, window);
+        runtime.Device.LookAgain();
+        var (graphics, display) = (runtime.Device.Graphics, runtime.Device.Window.DisplayMode);
+        Assert.True(graphics.Supports(3, 3));
+        Assert.NotEmpty(graphics.Name);
+        Assert.True(graphics.LargestTexture >= 1024);
+        Assert.True(display is { Width: > 0, Height: > 0 });
+        // Ten dots of the game lie in each of the window's.
+        Assert.Equal(10 * 96 * window.DisplayScale, Screen.Dpi, 0.01);
+    }
+
+    [Fact]
     public void ColorsBlendOverAndAddUp()
     {
         Draw(Quad(0, Red with { A = 0.5f }));

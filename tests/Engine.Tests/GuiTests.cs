@@ -107,6 +107,35 @@ public sealed class GuiTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsDraggedInAViewIsNotPressed()
+    {
+        var position = Vector2.Zero;
+        var clicks = 0;
+        Vector2? pressed = null;
+        DrawnPanel.Show(() =>
+        {
+            using var area = Gui.Area(new Rect(100, 100, 600, 500));
+            using var all = Gui.Scroll(ref position);
+            pressed = Gui.PressedPoint;
+            for (var i = 0; i < 20; i++)
+                if (Gui.Button("button", null, new GuiSize(0, 96)))
+                    clicks++;
+        });
+        run.Frame();
+        run.Frame(1, At(InputKind.Down, 300, 450));
+        run.Frame(1, At(InputKind.Move, 300, 440));
+        Assert.Equal((0, new Vector2(200, 340)), (position.Y, pressed));
+        run.Frame(1, At(InputKind.Move, 300, 400));
+        run.Frame(1, At(InputKind.Move, 300, 200));
+        run.Frame(1, new InputEvent(InputKind.Up));
+        Assert.Equal((240, 0), (position.Y, clicks));
+        run.Frame();
+        Assert.Null(pressed);
+        Click(300, 450);
+        Assert.Equal((240, 1), (position.Y, clicks));
+    }
+
+    [Fact]
     public void AScaledWindowFollowsTheFingerThatTheGameDoesNotSee()
     {
         var area = new Rect(50, 50, 200, 200);

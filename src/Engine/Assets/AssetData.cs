@@ -8,6 +8,9 @@ internal sealed record AssetData(string Name, string File, AssetBytes Bytes, Fun
     /// <summary>Gives the same bytes later, from their beginning; none if they lie nowhere.</summary>
     public Func<AssetBytes>? Reopen { get; init; }
 
+    /// <summary>Pixels and samples are left for <see cref="Reopen"/>.</summary>
+    public bool IsUnseen { get; init; }
+
     /// <summary>Whether the absence of another asset is to be reported.</summary>
     public Func<AssetReference, bool> IsNews { get; init; } = static _ => true;
 

@@ -9,6 +9,7 @@ public static class Rehearsal
     private const int Copies = 50;
     private const int Frames = 3;
 
+    // The title has a character of another script, as names on leaderboards do in the middle of a game.
     private const string Scene = """
         <Scene>
           <Object Name='Camera'> <Camera/> </Object>
@@ -31,7 +32,7 @@ public static class Rehearsal
                 <VerticalLayoutGroup ControlsWidth='true' ControlsHeight='true'/> <ContentSizeFitter Height='Preferred'/>
                 <Object Name='Row' Rect='center'>
                   <HorizontalLayoutGroup ControlsWidth='true'/>
-                  <Object Name='Title' Rect='center'> <Text Content='Title 1' Style='Bold'/> <Outline/> </Object>
+                  <Object Name='Title' Rect='center'> <Text Content='Title 1 名' Style='Bold'/> <Outline/> </Object>
                   <Object Name='Button' Rect='center'> <Image Sprite='Any'/> <Button/> </Object>
                 </Object>
               </Object>

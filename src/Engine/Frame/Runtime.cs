@@ -17,6 +17,7 @@ public sealed class Runtime : IDisposable
         current?.Dispose();
         outerContext = SynchronizationContext.Current;
         Options = options ?? new RuntimeOptions();
+        Assets = new AssetStore(Options.IsUnseen);
         current = this;
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = MakeCulture();
         Clock = new Clock(Options.StepsPerSecond);
@@ -49,7 +50,7 @@ public sealed class Runtime : IDisposable
     /// <summary>Why the program ends although nobody wished it to; none otherwise.</summary>
     public string? Failure { get; private set; }
 
-    internal AssetStore Assets { get; } = new();
+    internal AssetStore Assets { get; }
 
     internal bool IsSeeded => Options.Seed is not null;
 

@@ -12,6 +12,9 @@ public sealed record RuntimeOptions
     /// <summary>Where the built content lies.</summary>
     public string ContentFolder { get; init; } = "";
 
+    /// <summary>Nobody sees, hears or waits for the run: few of its frames are drawn, and pixels and samples are unpacked only for whoever asks for them. Damage to them shows only then.</summary>
+    public bool IsUnseen { get; init; }
+
     /// <summary>The only folder the game writes to.</summary>
     public string DataFolder { get; init; } = "";
 

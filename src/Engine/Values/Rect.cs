@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pavik.Engine;
 
 /// <summary>An upright rectangle by its lower left corner and size.</summary>
@@ -28,4 +30,6 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     }
 
     public bool Overlaps(Rect other) => other.X < Right && X < other.Right && other.Y < Top && Y < other.Top;
+
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"(x:{X}, y:{Y}, width:{Width}, height:{Height})");
 }

@@ -5,12 +5,15 @@ namespace CommonGameModule.Debugger;
 /// <summary>A window of the developers' console whose content scrolls.</summary>
 public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 {
+    /// <summary>Between a title that fills its column and what it tells.</summary>
+    protected const float RoomBehindTitle = 8;
+
     private const float TitleWidth = 260;
 
     private static readonly string[] Units = ["KB", "MB", "GB", "TB", "PB", "EB"];
 
     /// <summary>Of both texts in a row of information, in all windows.</summary>
-    private static readonly GuiStyle ItemStyle = new()
+    protected static readonly GuiStyle ItemStyle = new()
     {
         Text = new TextFormat { FontSize = 15, Alignment = Alignment.MiddleLeft, IsRich = true },
         Clips = true,
@@ -41,6 +44,7 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
         using (Gui.Row())
         {
             Gui.Label(title, ItemStyle, new GuiSize(TitleWidth));
+            Gui.Space(RoomBehindTitle);
             Gui.Label(value, ItemStyle);
         }
     }

@@ -41,13 +41,6 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
 
     private protected RectTransform RectTransform => (RectTransform)Transform;
 
-    /// <summary>Places the children again, also those that were moved by hand.</summary>
-    public void LayOutNow()
-    {
-        RectTransform.MarkForLayout();
-        Runtime.Current.Layout.ResolvePending();
-    }
-
     /// <summary>Whether the group decides its children's size along an axis.</summary>
     internal abstract bool Controls(int axis);
 

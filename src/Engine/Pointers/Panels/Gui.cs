@@ -27,12 +27,17 @@ public static class Gui
     /// <summary>Where the control drawn last stood in the last frame, in its container; empty for one that is new.</summary>
     public static Rect LastArea => System.LastArea;
 
-    /// <summary>From the screen's upper left, y down and not scaled; what is pressed on a panel reaches <see cref="Input"/> no more.</summary>
-    public static Vector2 PointerPosition => System.PointerPosition;
+    /// <summary>Where somebody presses in the container that is open now, from its upper left; none while nobody does.</summary>
+    public static Vector2? PressedPoint => System.PressedPoint;
 
-    public static bool IsPointerDown => System.IsPointerDown;
+    /// <summary>The presses on panels, which <see cref="Input"/> leaves out; from the screen's lower left, as there.</summary>
+    public static IReadOnlyList<Touch> Touches => System.Input.Touches;
 
-    public static bool PointerWentDown => System.PointerWentDown;
+    /// <summary>Wherever the mouse is.</summary>
+    public static Vector2 MousePosition => System.Input.HoverPosition;
+
+    /// <summary>Turns over panels since the last frame, up positive.</summary>
+    public static float Wheel => System.Input.Wheel;
 
     /// <summary>A titled panel with a column in it; the number tells windows apart.</summary>
     public static GuiScope Window(int number, Rect area, string title) => System.BeginWindow(number, area, title);
@@ -47,7 +52,7 @@ public static class Gui
 
     public static GuiScope Column(GuiStyle? style = null, GuiSize size = default) => System.BeginColumn(style, size);
 
-    /// <summary>A column, or with the horizontal axis alone a row, that can be larger than its place; moved by bars and the wheel.</summary>
+    /// <summary>A column, or with the horizontal axis alone a row, that can be larger than its place; moved by bars, the wheel, and whoever drags what is in it.</summary>
     public static GuiScope Scroll(ref Vector2 position, ScrollAxes axes = ScrollAxes.Vertical, GuiSize size = default) => System.BeginScroll(ref position, axes, size);
 
     /// <summary>Room along the row or column.</summary>

@@ -3,6 +3,8 @@ namespace Pavik.Engine;
 /// <summary>Tells which control each finger holds and which one the wheel turns, by where all stood after the last pass.</summary>
 internal sealed class GuiPointers
 {
+    private const float DragThreshold = 20;
+
     private readonly List<GuiPress> presses = [];
 
     public GuiScrollView? WheelTarget { get; private set; }
@@ -28,6 +30,16 @@ internal sealed class GuiPointers
         return null;
     }
 
+    /// <summary>Where on the screen somebody presses this container or anything in it.</summary>
+    public Vector2? PointIn(GuiContainer container)
+    {
+        foreach (var press in presses)
+            for (var at = press.Node; at is not null; at = at.Parent)
+                if (at == container)
+                    return press.Position;
+        return null;
+    }
+
     /// <summary>After a pass.</summary>
     public void LetGo(int pass)
     {
@@ -40,9 +52,11 @@ internal sealed class GuiPointers
     {
         var press = PressOf(touch.Finger);
         var front = tree.FindFront(touch.Position);
-        press.Phase = touch.Phase;
+        (press.Phase, press.Position) = (touch.Phase, touch.Position);
         if (touch.Phase == TouchPhase.Began)
-            press.Node = front;
+            (press.Node, press.Begin) = (front, touch.Position);
+        else if (FindDragged(press) is { } view)
+            press.Node = view;
         if (press.Node is not { } node)
             return;
         press.IsOn = node == front;
@@ -51,6 +65,19 @@ internal sealed class GuiPointers
         if (touch.Phase == TouchPhase.Began)
             (press.Start, press.StartScale, press.Moved) = (press.Point, node.Scale, Vector2.Zero);
         press.Moved += touch.Delta / new Vector2(press.StartScale, -press.StartScale);
+    }
+
+    /// <summary>The view whose content a press takes along that has moved on from the button on which it began.</summary>
+    private static GuiScrollView? FindDragged(GuiPress press)
+    {
+        var way = press.Position - press.Begin;
+        if (press.Node is null or GuiScrollView or GuiSlider or GuiTextField || way.Length() < DragThreshold)
+            return null;
+        var axis = Math.Abs(way.X) > Math.Abs(way.Y) ? 0 : 1;
+        for (var at = press.Node.Parent; at is not null; at = at.Parent)
+            if (at is GuiScrollView view && view.CanMove(axis))
+                return view;
+        return null;
     }
 
     private GuiScrollView? FindWheelTarget(GuiNode? pointed)

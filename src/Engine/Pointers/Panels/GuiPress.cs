@@ -8,7 +8,12 @@ internal sealed class GuiPress(int finger)
     /// <summary>None when the control has gone meanwhile.</summary>
     public GuiNode? Node { get; set; }
 
-    /// <summary>Where it began and where it is, from the control's upper left.</summary>
+    /// <summary>Where it began and where it is on the screen.</summary>
+    public Vector2 Begin { get; set; }
+
+    public Vector2 Position { get; set; }
+
+    /// <summary>The same from the control's upper left.</summary>
     public Vector2 Start { get; set; }
 
     public Vector2 Point { get; set; }

@@ -26,6 +26,8 @@ internal sealed class GuiScrollView : GuiContainer
         Axis = axes == ScrollAxes.Horizontal ? 0 : 1;
     }
 
+    public bool CanMove(int axis) => range[axis] > 0;
+
     /// <summary>Whether this turn of the wheel would move it.</summary>
     public bool CanTurn(float wheel)
     {
@@ -92,7 +94,9 @@ internal sealed class GuiScrollView : GuiContainer
     {
         if (press.Phase == TouchPhase.Began)
             heldBar = HasBar(0) && FindBar(0).Contains(press.Start) ? 0 : HasBar(1) && FindBar(1).Contains(press.Start) ? 1 : -1;
-        if (heldBar >= 0 && range[heldBar] > 0)
+        if (heldBar < 0)
+            asked = Vector2.Clamp(asked - press.Delta, Vector2.Zero, range);
+        else if (range[heldBar] > 0)
             asked[heldBar] = range[heldBar] * FindGroove(heldBar).Drag(press, heldBar, position[heldBar] / range[heldBar]);
     }
 

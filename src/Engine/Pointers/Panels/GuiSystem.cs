@@ -18,6 +18,9 @@ internal sealed class GuiSystem : IGlyphUser
 
     public GuiMeasure Measures { get; } = new();
 
+    /// <summary>What the last pass has shown, from back to front.</summary>
+    public IReadOnlyList<GuiNode> Visible => tree.Visible;
+
     public GuiSkin Skin { get; set; } = GuiSkin.Usual;
 
     public float Scale
@@ -26,13 +29,12 @@ internal sealed class GuiSystem : IGlyphUser
         set => tree.Scale = value;
     }
 
+    /// <summary>What the player does on panels.</summary>
+    public InputState Input => input.State;
+
     public Rect LastArea => tree.Last?.Area ?? default;
 
-    public Vector2 PointerPosition => input.State.MousePosition with { Y = Screen.Height - input.State.MousePosition.Y };
-
-    public bool IsPointerDown => input.State.LeadingPhase is TouchPhase.Began or TouchPhase.Moved or TouchPhase.Stationary;
-
-    public bool PointerWentDown => input.State.LeadingPhase is TouchPhase.Began;
+    public Vector2? PressedPoint => pointers.PointIn(tree.Container) is { } point ? tree.Container.ToLocal(point) : null;
 
     /// <summary>Whether the mouse was pressed on a panel and is held since.</summary>
     public bool HoldsMouse => input.HoldsMouse;

@@ -11,6 +11,9 @@ internal sealed class GuiTree
 
     public int Pass { get; private set; } = 1;
 
+    /// <summary>Where the next control comes.</summary>
+    public GuiContainer Container => container;
+
     /// <summary>The control drawn last.</summary>
     public GuiNode? Last { get; private set; }
 

@@ -52,10 +52,15 @@ internal sealed class DebuggerWindowGroup : IDebuggerWindowGroup
         var (name, below) = Split(path);
         if (below is not null)
             return FindGroup(name)?.UnregisterDebuggerWindow(below) ?? false;
-        if (FindWindow(name) is not { } window)
+        var index = entries.FindIndex(entry => entry.Name == name);
+        if (index < 0)
             return false;
-        entries.Remove((name, window));
+        var window = entries[index].Window;
+        entries.RemoveAt(index);
         RefreshNames();
+        // The same window stays selected; of the selected one, its successor or the last that is left.
+        if (index < SelectedIndex || SelectedIndex == entries.Count)
+            SelectedIndex = Math.Max(0, SelectedIndex - 1);
         window.Shutdown();
         return true;
     }

@@ -24,7 +24,7 @@ public sealed class PvpSettlementUI : MatchResultUI
     {
         var score = player?.rankScore ?? 0;
         this.ShowRank(score, $"Text_rank_{side}", $"Img_rank_{side}");
-        Get<Text>($"Text_score_{side}").Content = change >= 0 ? $"{score + change}[<color=#41ff45>+{change}</color>]" : $"{score + change}[<color=#ff0000>{change}</color>]";
+        Get<Text>($"Text_score_{side}").Content = $"{score + change} <color={(change >= 0 ? "#41ff45" : "#ff0000")}>{change:+0;−0;+0}</color>";
     }
 
     // The name above is that of the rank before the match.

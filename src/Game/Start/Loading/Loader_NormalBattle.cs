@@ -35,6 +35,7 @@ public sealed class Loader_NormalBattle : LoaderBase
         AddWindow<BattlePlayerStateUI>();
         AddWindow<BuffShowUI>();
         AddWindow<BossHPUI>();
+        Add("the names of bosses as pictures", static () => FerroxEntry.GetModule<LangModule>().ReadImages());
         AddWindow<BattleWarningUI>();
         if (rules.Window is { } window)
             AddWindow($"the window '{window.Name}'", windows => windows.Open(window.Namespace!, window.Name));

@@ -6,7 +6,7 @@ public sealed class DebuggerTests
     private readonly List<string> told = [];
 
     [Fact]
-    public void OnlyTheSelectedWindowIsUpdated()
+    public void OnlyTheSelectedWindowIsUpdatedAlsoOnceOthersAreGone()
     {
         Register("Information/System", "Information/Input/Touch", "Information/Screen", "Log/");
         Assert.Equal(["Information", "Log/"], manager.DebuggerWindowRoot.GetDebuggerWindowNames());
@@ -23,7 +23,7 @@ public sealed class DebuggerTests
         manager.Update(1, 1);
         Assert.True(manager.UnregisterDebuggerWindow("Information"));
         manager.Shutdown();
-        Assert.Equal(["shutdown Information/Input/Touch", "shutdown Information/Screen", "shutdown Log/"], told);
+        Assert.Equal(["update Information/Screen", "shutdown Information/Input/Touch", "shutdown Information/Screen", "shutdown Log/"], told);
     }
 
     [Theory]
