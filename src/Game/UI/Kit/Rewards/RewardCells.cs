@@ -23,9 +23,10 @@ internal sealed class RewardCells(UIObject window, string list, List<UserTempPac
     public int Update()
     {
         var known = counts.Count;
-        cells.Show(rewards.Where(static reward => reward.mItemNum > 0).Index(), (cell, next) =>
+        var next = 0;
+        cells.Show(rewards.Where(static reward => reward.mItemNum > 0), (cell, reward) =>
         {
-            var (place, reward) = next;
+            var place = next++;
             if (place == counts.Count)
             {
                 cell.HideMySelf();
