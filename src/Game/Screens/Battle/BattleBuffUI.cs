@@ -56,11 +56,12 @@ public sealed class BattleBuffUI : UIOrderBase
         Get<LargeDrawing>("Seller").Show(Offer.key == PeddlersTitle ? "People/Collector" : "Pilots/Bo");
         Get<Animator>("animator").SetTrigger(Offer.ShowBox ? "BFShow" : "BFShow1");
         var best = Offer.GetRecommondIndex();
+        var canHaveAll = Get("ObtainAll").ActiveSelf && Get<BtnVideo>("ObtainAll").IsFree;
         var place = 0;
         Cells<BFItem>("Content").Show(Offer.SelectIds, (cell, buff) =>
         {
             cell.SetData(buff);
-            cell.SetRecommondState(place++ == best);
+            cell.SetRecommondState(place++ == best, canHaveAll);
         });
     }
 

@@ -44,6 +44,13 @@ internal sealed class RewardCells(UIObject window, string list, List<UserTempPac
 
     public void Reveal(int place) => cells[place].ShowMySelf();
 
+    /// <summary>Marks the cell of this reward alone.</summary>
+    public void Choose(UserTempPackage? reward)
+    {
+        for (var i = 0; i < cells.Count; i++)
+            cells[i].IsChosen = cells[i].TempPackage == reward;
+    }
+
     /// <summary>Begins anew, for other rewards.</summary>
     public void Clear()
     {
