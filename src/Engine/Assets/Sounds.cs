@@ -31,13 +31,20 @@ internal static class Sounds
         var (channels, frequency) = (BitConverter.ToInt32(head), BitConverter.ToInt32(head[4..]));
         if (channels <= 0 || frequency <= 0)
             throw new InvalidDataException($"{channels} channels of {frequency} samples a second make no sound");
-        var samples = GC.AllocateUninitializedArray<short>((data.Bytes.Length - HeadLength) / sizeof(short));
+        var length = (data.Bytes.Length - HeadLength) / sizeof(short);
+        var samples = data.IsSilent ? [] : ReadSamples(data.Bytes, length, channels);
+        return new PreparedAsset(() => new AudioClip(data.Name, samples, channels, frequency) { Length = length / (float)(channels * frequency) }, []);
+    }
+
+    private static short[] ReadSamples(AssetBytes bytes, int length, int channels)
+    {
+        var samples = GC.AllocateUninitializedArray<short>(length);
         Span<byte> piece = stackalloc byte[PieceLength];
         for (var i = 0; i < samples.Length; i += PieceLength)
-            ReadLowHalves(data.Bytes, piece, samples.AsSpan(i, Math.Min(PieceLength, samples.Length - i)));
+            ReadLowHalves(bytes, piece, samples.AsSpan(i, Math.Min(PieceLength, samples.Length - i)));
         for (var i = 0; i < samples.Length; i += PieceLength)
-            ReadHighHalves(data.Bytes, piece, samples, i, Math.Min(samples.Length, i + PieceLength), channels);
-        return new PreparedAsset(() => new AudioClip(data.Name, samples, channels, frequency), []);
+            ReadHighHalves(bytes, piece, samples, i, Math.Min(samples.Length, i + PieceLength), channels);
+        return samples;
     }
 
     private static void ReadLowHalves(AssetBytes bytes, Span<byte> piece, Span<short> samples)

@@ -11,5 +11,5 @@ public sealed class AudioClip(string name, short[] samples, int channels, int fr
     public int Frequency { get; } = frequency;
 
     /// <summary>In seconds at normal pitch.</summary>
-    public float Length => Samples.Length / (float)(Channels * Frequency);
+    public float Length { get; init; } = samples.Length / (float)(channels * frequency);
 }

@@ -1,0 +1,24 @@
+using Pavik.LocalService.Tests;
+
+namespace Pavik.Game.Tests;
+
+public sealed class MonthTests
+{
+    [Fact]
+    public async Task AMonthHasSomethingForEachDay()
+    {
+        var clock = new StoppedClock(DateTimeOffset.UtcNow);
+        await using var service = await TestService.Start(settings => settings with { ShippedFolder = AppContext.BaseDirectory, Clock = clock });
+        using var life = new MonthLife(service, clock);
+        foreach (var sitting in MonthCalendar.Sittings.TakeWhile(sitting => sitting.Day <= int.Parse(Environment.GetEnvironmentVariable("DAYS") ?? "30")))
+        {
+            life.Play(sitting);
+            life.Diary.AddRange(life.Errors.Select(e => "ERROR " + e));
+            life.Errors.Clear();
+            File.WriteAllLines("/tmp/month-diary.txt", life.Diary);
+        }
+
+        Assert.Empty(life.Errors);
+        Assert.Empty(life.Held);
+    }
+}

@@ -1,0 +1,19 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>How many of each item the player has, with what waits to be seen.</summary>
+internal static class Purse
+{
+    public static Dictionary<int, int> Count()
+    {
+        var counts = new Dictionary<int, int>();
+        foreach (var (item, count) in UserDataManager.Instance.RunTimeData.userItem_EncryptList)
+            counts[item] = count;
+        foreach (var package in TempDataManager.Instance.GetMyTempPackages())
+            counts[package.mItemID] = counts.GetValueOrDefault(package.mItemID) + package.mItemNum;
+        return counts;
+    }
+
+    public static string Write(Dictionary<int, int> counts) => string.Join(' ', counts.Where(static count => count.Value != 0).OrderBy(static count => count.Key).Select(static count => $"{count.Key}*{count.Value}"));
+}

@@ -1,0 +1,39 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Leads out of the window that is in front, by what players see there.</summary>
+internal static class WayOut
+{
+    // Home itself, and what never covers it.
+    private static readonly Type[] Lasting = [typeof(HomeMenuUI), typeof(UserStateUI), typeof(MessageUI), typeof(LRMaskUI), typeof(BannerADUI), typeof(NetLoadingUI), typeof(GuideUI)];
+
+    // The likeliest first.
+    private static readonly string[] Words = ["close", "back", "exit", "return", "cancel", "guanbi", "obtain", "left", "hurry"];
+
+    /// <summary>The window that was opened last; none at home.</summary>
+    public static BaseUI? Front => FerroxEntry.GetModule<UIModule>().UIList.Values.LastOrDefault(static window => window.isInstance && !Lasting.Contains(window.GetType()));
+
+    public static string FrontName => Front?.GetType().Name ?? "home";
+
+    public static bool IsNamedSo(string name) => Array.Exists(Words, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>What may close it.</summary>
+    public static IEnumerable<Call> Of(BaseUI window)
+    {
+        // A page that one of home's tabs leads to is left by another one.
+        if (WindowHands.Find<HomeMenuUI>()?.Get("HomeMenuMission") is { } missions && Calls.Reach(new Call(CallKind.Step, missions)) is { } tab)
+            return [tab];
+        var outlets = window.objectList.Where(static outlet => outlet.Value is not null).Select(static outlet => (Name: outlet.Key, Target: outlet.Value!));
+        var buttons = window.gameObject.GetComponentsInChildren<Button>().Select(static button => (button.Name, Target: button.SceneObject));
+        return from way in outlets.Concat(buttons)
+               let rank = Array.FindIndex(Words, word => way.Name.Contains(word, StringComparison.OrdinalIgnoreCase))
+               where rank >= 0
+               orderby rank
+               let clicked = EventKinds.Click.FindHandler(way.Target)
+               where clicked is not null
+               let call = Calls.Reach(new Call(CallKind.Step, clicked))
+               where call is not null
+               select call;
+    }
+}
