@@ -16,15 +16,37 @@ internal static class Calls
 
     /// <summary>The most urgent one that a finger reaches.</summary>
     /// <param name="isWanted">Asked first, because to look for a place to tap takes long.</param>
-    public static Call? Find(Func<Call, bool> isWanted)
+    /// <param name="countTaps">Of what is as urgent, that which was tapped least comes first.</param>
+    public static Call? Find(Func<Call, bool> isWanted, Func<Call, int> countTaps)
     {
         if (Guide is { Shown: not null } guide)
             return Reach(new Call(CallKind.Guide, guide.Get("ClickButton"))) ?? Reach(new Call(CallKind.Guide, guide.Get("NextPanel")));
-        return All().OrderBy(static call => call.Kind).Where(isWanted).Select(Reach).FirstOrDefault(static call => call is not null);
+        // Whatever the window in front has goes before the rest of the game.
+        return All().Where(isWanted).OrderBy(static call => IsOfHome(call.Target)).ThenBy(static call => call.Kind).ThenBy(countTaps).Select(Reach).FirstOrDefault(static call => call is not null);
+    }
+
+    /// <summary>Something to take that a list has to be pulled to, and how.</summary>
+    public static (string Name, Vector2 From, Vector2 To)? FindHidden(Func<Call, bool> isWanted)
+    {
+        foreach (var call in All())
+            if (call.Kind <= CallKind.Badge && isWanted(call) && HiddenCalls.FindPull(call.Target) is { } pull)
+                return (call.Name, pull.From, pull.To);
+        return null;
     }
 
     /// <summary>The same with the place where a finger reaches it; none where nothing does.</summary>
     public static Call? Reach(Call call) => call.Target is { ActiveInHierarchy: true, Transform: RectTransform } && Finger.FindPlace(call.Target) is { } place ? call with { Place = place } : null;
+
+    private static bool IsOfHome(SceneObject target) => WayOut.Front is not null && (IsIn<HomeMenuUI>(target) || IsIn<UserStateUI>(target));
+
+    private static bool IsIn<T>(SceneObject target) where T : BaseUI
+    {
+        var window = WindowHands.Find<T>()?.transform;
+        for (Transform? at = target.Transform; at is not null; at = at.Parent)
+            if (at == window)
+                return true;
+        return false;
+    }
 
     private static IEnumerable<Call> All()
     {

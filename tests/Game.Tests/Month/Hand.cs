@@ -18,10 +18,29 @@ internal sealed class Hand(Action<InputEvent[]> run)
         return condition();
     }
 
+    /// <summary>In quick succession.</summary>
+    public void Tap(Vector2 place, int times)
+    {
+        for (var i = 0; i < times; i++)
+            Tap(place);
+    }
+
+    /// <summary>Pulls what is there to another place.</summary>
+    public void Pull(Vector2 from, Vector2 to)
+    {
+        const int Steps = 4;
+        run([new InputEvent(InputKind.Down, OnScreen(from), 1)]);
+        for (var i = 1; i <= Steps; i++)
+            run([new InputEvent(InputKind.Move, OnScreen(Vector2.Lerp(from, to, (float)i / Steps)), 1)]);
+        run([new InputEvent(InputKind.Up, Finger: 1)]);
+    }
+
     /// <param name="place">Where on the screen, from the lower left.</param>
     public void Tap(Vector2 place)
     {
-        run([new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1)]);
+        run([new InputEvent(InputKind.Down, OnScreen(place), 1)]);
         run([new InputEvent(InputKind.Up, Finger: 1)]);
     }
+
+    private static Vector2 OnScreen(Vector2 place) => new(place.X, FrameData.Height - place.Y);
 }

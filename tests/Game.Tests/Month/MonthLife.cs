@@ -10,7 +10,6 @@ internal sealed class MonthLife : IDisposable
     private const int MostTapsBetweenEnds = 80;
     private const int MostFramesUntilEnd = 8;
     private const int FramesOfArrival = 15;
-    private const int MinutesOfBattle = 2;
 
     private readonly StoppedClock clock;
     private readonly PlayerRun player;
@@ -19,6 +18,7 @@ internal sealed class MonthLife : IDisposable
     private readonly Random dice = new(1);
     private Sitting? now;
     private int ends;
+    private int told;
     private int tapsUntilEnd;
 
     public MonthLife(TestService service, StoppedClock clock)
@@ -27,7 +27,7 @@ internal sealed class MonthLife : IDisposable
         player = new PlayerRun(server: service, waits: true) { BeforeStart = BecomePlayer };
         player.Game.Options = player.Game.Options with { StepsPerSecond = 10, IsSilent = true };
         hand = new Hand(RunFrame);
-        wanderer = new Wanderer(hand, Diary.Add) { Tapped = CountTap, Fought = static () => Runtime.Current.Device.UtcNow += TimeSpan.FromMinutes(MinutesOfBattle) };
+        wanderer = new Wanderer(hand, QuickFight.Decide, Tell) { Tapped = _ => CountTap() };
         tapsUntilEnd = dice.Next(MostTapsBetweenEnds);
     }
 
@@ -35,7 +35,7 @@ internal sealed class MonthLife : IDisposable
 
     public List<string> Errors => player.Game.Errors;
 
-    public List<string> Held => wanderer.Held;
+    public List<string> Complaints => wanderer.Complaints;
 
     public int Ends => ends;
 
@@ -50,11 +50,19 @@ internal sealed class MonthLife : IDisposable
             SleepUntil(sitting.Begin);
         Diary.Add($"===== day {sitting.Day} {Time.LocalNow} cpu {System.Diagnostics.Process.GetCurrentProcess().TotalProcessorTime.TotalSeconds:0.0} power {Power}");
         hand.Rest(FramesOfArrival);
-        (wanderer.Battles, wanderer.Curiosity) = (3, 8);
+        (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = (sitting.IsFirst ? 2 : 1, 2, 8);
         wanderer.Follow(CallKind.Curiosity);
     }
 
     public void Dispose() => player.Dispose();
+
+    private void Tell(string line)
+    {
+        foreach (var error in Errors.Skip(told))
+            Diary.Add($"ERROR {error}");
+        told = Errors.Count;
+        Diary.Add(line);
+    }
 
     private void BecomePlayer()
     {

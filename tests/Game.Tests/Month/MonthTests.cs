@@ -13,12 +13,10 @@ public sealed class MonthTests
         foreach (var sitting in MonthCalendar.Sittings.TakeWhile(sitting => sitting.Day <= int.Parse(Environment.GetEnvironmentVariable("DAYS") ?? "30")))
         {
             life.Play(sitting);
-            life.Diary.AddRange(life.Errors.Select(e => "ERROR " + e));
-            life.Errors.Clear();
             File.WriteAllLines("/tmp/month-diary.txt", life.Diary);
         }
 
         Assert.Empty(life.Errors);
-        Assert.Empty(life.Held);
+        Assert.Empty(life.Complaints);
     }
 }

@@ -15,5 +15,5 @@ internal static class Purse
         return counts;
     }
 
-    public static string Write(Dictionary<int, int> counts) => string.Join(' ', counts.Where(static count => count.Value != 0).OrderBy(static count => count.Key).Select(static count => $"{count.Key}*{count.Value}"));
+    public static string Write() => string.Join(' ', Count().Where(static count => count.Value != 0).OrderBy(static count => count.Key).Select(static count => $"{count.Key}*{count.Value}"));
 }

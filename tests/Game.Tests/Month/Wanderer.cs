@@ -4,69 +4,81 @@ using Proj_pavik.UI.MainMenu;
 namespace Pavik.Game.Tests;
 
 /// <summary>A player who does whatever calls him on the screen, until nothing does any more.</summary>
-internal sealed class Wanderer(Hand hand, Action<string> tell)
+/// <param name="fight">Decides a battle that has begun, and tells whether it was won.</param>
+internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 {
     private const int Settled = 6;
-    private const int MostSteps = 600;
-    private const int MostTries = 10;
+    private const int MostSteps = 800;
     private const int MostPatience = 60;
-    private const int Worn = 10;
 
-    // A good pilot wins with a little less than a battle asks for.
-    private const double LeastPower = 0.9;
+    // Whoever raises something does it several times.
+    private const int LevelsAtOnce = 8;
 
     // Leads out of the game or of the account.
     private static readonly string[] Shunned = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
 
-    private readonly Dictionary<string, int> wear = [];
-    private readonly HashSet<string> known = [];
+    private readonly Interest interest = new();
+
+    // What he has tapped since he was at home, and how often each way out was tried in this visit.
+    private readonly List<string> trail = [];
+    private readonly Dictionary<string, int> waysOut = [];
+
+    // In the whole month
+    private readonly Dictionary<string, int> taps = [];
     private readonly HashSet<string> fights = [];
-    private string last = "";
-    private int tries;
     private int patience;
     private bool hasLooked;
+    private bool hasJustCome;
 
-    /// <summary>How many battles he still has time for.</summary>
+    /// <summary>How many missions of the campaign he still has time for.</summary>
+    public int Missions { get; set; }
+
+    /// <summary>How many other battles he still has time for.</summary>
     public int Battles { get; set; }
 
     /// <summary>How many things he still tries only because they are new.</summary>
     public int Curiosity { get; set; }
 
     /// <summary>Comes after each tap.</summary>
-    public Action? Tapped { get; set; }
+    public Action<Call>? Tapped { get; set; }
 
-    /// <summary>Is told of each battle that begins.</summary>
-    public Action? Fought { get; set; }
+    /// <summary>Windows that he could not leave, and marks that called him for nothing.</summary>
+    public List<string> Complaints { get; } = [];
 
-    /// <summary>Windows that he could not leave.</summary>
-    public List<string> Held { get; } = [];
+    private bool IsInCampaign => trail.Exists(static step => step.EndsWith(Campaign.WayThere, StringComparison.Ordinal));
 
-    private static bool IsInBattle => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle);
+    private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
 
     /// <summary>Ends at home.</summary>
     /// <param name="least">What he has no time for any more.</param>
     public void Follow(CallKind least)
     {
-        (tries, patience, hasLooked) = (0, 0, false);
-        wear.Clear();
+        (patience, hasLooked, hasJustCome) = (0, false, false);
+        interest.Renew();
+        waysOut.Clear();
         for (var step = 0; step < MostSteps; step++)
             if (!TakeStep(least))
                 return;
-        Held.Add($"too much to do, at last in {WayOut.FrontName}");
+        Complain("There is no end of things to do");
     }
 
     private bool TakeStep(CallKind least)
     {
-        if (!Calls.AwaitsGuide && Calls.Find(call => call.Kind <= least && IsWanted(call)) is { } call)
+        if (WayOut.Front is null && GlobalConstData.CompairBattleStatus(BattleEnum.Home))
+            trail.Clear();
+        if (Calls.AwaitsGuide)
+            return Wait();
+        if (Calls.Find(call => call.Kind <= least && IsWanted(call), CountTaps) is { } call)
         {
-            Answer(call);
+            Answer(Campaign.FindEasierTrack(call) ?? call);
             return true;
         }
 
-        if (IsInBattle && WindowHands.Find<GuideUI>() is null)
+        if (IsInBattle)
         {
-            Win();
-            return true;
+            if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && WindowHands.Find<GuideUI>() is null)
+                Fight();
+            return Wait();
         }
 
         // Windows that open show their buttons one by one.
@@ -78,86 +90,91 @@ internal sealed class Wanderer(Hand hand, Action<string> tell)
         }
 
         hasLooked = false;
-        if (!Calls.AwaitsGuide && WayOut.Front is { } front && FindWayOut(front) is { } way)
+        if (Calls.FindHidden(IsWanted) is var (name, from, to))
         {
-            Leave(front, way);
+            interest.Wear(name, Interest.Pull);
+            hand.Pull(from, to);
+            hand.Rest(Settled);
             return true;
         }
 
-        if (Arrival.IsOver && WayOut.Front is null && !Calls.AwaitsGuide)
-            return false;
+        if (WayOut.Windows.SelectMany(WayOut.Of).MinBy(way => waysOut.GetValueOrDefault(way.Name)) is { } way)
+            return Leave(way);
+        return !(Arrival.IsOver && WayOut.Front is null) && Wait();
+    }
+
+    private bool Wait()
+    {
         hand.Rest(Settled);
         if (++patience < MostPatience)
             return true;
-        GiveUp();
+        Complain($"{WayOut.FrontName} holds him");
         return false;
     }
 
     private bool IsWanted(Call call) => call.Kind switch
     {
-        CallKind.Curiosity => Curiosity > 0 && !known.Contains(call.Name) && !WayOut.IsNamedSo(call.Target.Name) && !Array.Exists(Shunned, call.Name.Contains),
-        _ => wear.GetValueOrDefault(call.Name) < Worn && (Battles > 0 || !fights.Contains(call.Name)),
+        CallKind.Curiosity => Curiosity > 0 && CountTaps(call) == 0 && !WayOut.IsNamedSo(call.Target.Name) && !Array.Exists(Shunned, call.Name.Contains),
+        _ => interest.IsAlive(call.Name) && ((IsInCampaign ? Missions : Battles) > 0 || !fights.Contains(call.Name)),
     };
+
+    private int CountTaps(Call call) => taps.GetValueOrDefault(call.Name);
 
     private void Answer(Call call)
     {
-        var (front, before) = (WayOut.FrontName, Look());
-        hand.Tap(call.Place);
+        var (front, before) = (WayOut.Front, Purse.Write());
+        hand.Tap(call.Place, call.Target.GetComponent<LongPressButton>() is null ? 1 : LevelsAtOnce);
         hand.Rest(Settled);
-        var isIdle = before == Look();
-        tell($"{front}: {call.Kind} {call.Name}{(isIdle ? ", which changes nothing" : "")}");
-        (tries, patience, hasLooked, last) = (0, 0, false, call.Name);
-        wear[call.Name] = wear.GetValueOrDefault(call.Name) + (call.Kind, isIdle) switch
-        {
-            (CallKind.Guide, _) => 0,
-            (CallKind.Take, false) => 1,
-            (CallKind.Take or CallKind.Step, true) => 4,
-            (_, false) => 3,
-            (_, true) => Worn,
-        };
-        if (known.Add(call.Name) && call.Kind == CallKind.Curiosity)
+        if (front == WayOut.Front && before == Purse.Write())
+            hand.Rest(Settled);
+        var isIdle = front == WayOut.Front && before == Purse.Write();
+        tell($"{front?.GetType().Name ?? "home"}: {call.Kind} {call.Name}{(isIdle ? ", which changes nothing" : "")}");
+        (patience, hasLooked) = (0, false);
+        hasJustCome = front != WayOut.Front;
+        interest.Wear(call, isIdle);
+        trail.Add(call.Name);
+        taps[call.Name] = CountTaps(call) + 1;
+        if (call.Kind == CallKind.Curiosity)
             Curiosity--;
-        Tapped?.Invoke();
+        Tapped?.Invoke(call);
     }
 
-    private void Win()
+    private void Fight()
     {
-        fights.Add(last);
-        Battles--;
-        Fought?.Invoke();
-        var asked = MissionDictionary.GetParam(StageConstData.C_Stage?.id ?? 0)?.Recpower ?? 0;
-        var isWon = PlayerPropertiesManager.Instance.GetTotalRank() >= asked * LeastPower;
-        tell($"battle {StageConstData.C_Stage?.id} {StageConstData.Rules.Mode} asks for {asked} {(isWon ? "won" : "LOST")}");
-        if (isWon)
-            GlobalConstData.SetBattleStatus(BattleEnum.GameClear);
-        MsgDispatcher.SendMessage(isWon ? MyGlobalEventType.OnModel_Pass : MyGlobalEventType.OnModel_Fail);
+        if (trail.Count > 0)
+            fights.Add(trail[^1]);
+        if (StageConstData.Rules.Mode == BattleMode.LevelMode)
+            Missions--;
+        else
+            Battles--;
+        var (stage, mode) = (StageConstData.C_Stage?.id, StageConstData.Rules.Mode);
+        var isWon = fight();
+        tell($"battle {stage} {mode} {(isWon ? "won" : "LOST")}");
+        // What was too hard waits until he has grown, and of other modes he flies one battle in a sitting.
+        if (!isWon || mode != BattleMode.LevelMode)
+            trail.FindAll(static step => !step.Contains(nameof(FightPrepareUI))).ForEach(interest.Lose);
     }
 
-    // Where nothing has the name of a way out, any answer may be one.
-    private Call? FindWayOut(BaseUI window)
-        => WayOut.Of(window).ElementAtOrDefault(tries / 2) ?? window.gameObject.GetComponentsInChildren<Button>().Where(static button => button.IsUsable)
-            .Select(static button => Calls.Reach(new Call(CallKind.Step, button.SceneObject))).OfType<Call>().ElementAtOrDefault(tries / 2);
-
-    private void Leave(BaseUI window, Call way)
+    private bool Leave(Call way)
     {
+        var windows = WayOut.Windows.Count();
         tell($"{WayOut.FrontName}: out by {way.Name}");
+        // Whatever has led here has nothing to offer for now.
+        if (hasJustCome && trail.Count > 0)
+            interest.Lose(trail[^1]);
+        hasJustCome = false;
         hand.Tap(way.Place);
-        patience = 0;
-        tries = hand.RestUntil(() => WayOut.Front != window, Settled) ? 0 : tries + 1;
-        if (tries == MostTries)
-            GiveUp();
-        Tapped?.Invoke();
+        if (hand.RestUntil(() => WayOut.Windows.Count() < windows, 2 * Settled))
+            waysOut.Clear();
+        else
+            waysOut[way.Name] = waysOut.GetValueOrDefault(way.Name) + 1;
+        Tapped?.Invoke(way);
+        return waysOut.Count == 0 || Wait();
     }
 
-    private void GiveUp()
+    private void Complain(string what)
     {
-        Held.Add($"{WayOut.FrontName} holds the player, who came by {last} ({GlobalConstData.BattleStatus}, {string.Join(' ', FerroxEntry.GetModule<UIModule>().UIList.Keys)})");
-        tell(Held[^1]);
-        if (WayOut.Front is { } front)
-            FerroxEntry.GetModule<UIModule>().CloseForName(front.GetType().Name);
-        hand.Rest(Settled);
-        tries = 0;
+        Complaints.Add($"{what} after {string.Join(", ", trail.TakeLast(4))} ({GlobalConstData.BattleStatus}, {string.Join(' ', FerroxEntry.GetModule<UIModule>().UIList.Keys)})");
+        tell(Complaints[^1]);
     }
-
-    private static string Look() => $"{WayOut.FrontName} {Purse.Write(Purse.Count())}";
 }

@@ -5,14 +5,22 @@ namespace Pavik.Game.Tests;
 /// <summary>Leads out of the window that is in front, by what players see there.</summary>
 internal static class WayOut
 {
-    // Home itself, and what never covers it.
-    private static readonly Type[] Lasting = [typeof(HomeMenuUI), typeof(UserStateUI), typeof(MessageUI), typeof(LRMaskUI), typeof(BannerADUI), typeof(NetLoadingUI), typeof(GuideUI)];
+    // Home itself, what stands over a battle, and what goes by itself.
+    private static readonly Type[] Lasting =
+    [
+        typeof(HomeMenuUI), typeof(UserStateUI), typeof(MessageUI), typeof(LRMaskUI), typeof(BannerADUI), typeof(GuideUI),
+        typeof(BattleWarningUI), typeof(BattlePlayerStateUI), typeof(BattleBuffMenuUI), typeof(PvpMatchInfoUI), typeof(SurPvpMatchInfoUI),
+        typeof(NetLoadingUI), typeof(NormalLoadingUI), typeof(PvpMatchingUI), typeof(PvpWaitingSettleUI),
+    ];
 
     // The likeliest first.
     private static readonly string[] Words = ["close", "back", "exit", "return", "cancel", "guanbi", "obtain", "left", "hurry"];
 
     /// <summary>The window that was opened last; none at home.</summary>
-    public static BaseUI? Front => FerroxEntry.GetModule<UIModule>().UIList.Values.LastOrDefault(static window => window.isInstance && !Lasting.Contains(window.GetType()));
+    public static BaseUI? Front => Windows.FirstOrDefault();
+
+    /// <summary>Those over home, the last opened first.</summary>
+    public static IEnumerable<BaseUI> Windows => FerroxEntry.GetModule<UIModule>().UIList.Values.Reverse().Where(static window => window is { isInstance: true, gameObject.ActiveInHierarchy: true } && !Lasting.Contains(window.GetType()));
 
     public static string FrontName => Front?.GetType().Name ?? "home";
 
@@ -26,10 +34,10 @@ internal static class WayOut
             return [tab];
         var outlets = window.objectList.Where(static outlet => outlet.Value is not null).Select(static outlet => (Name: outlet.Key, Target: outlet.Value!));
         var buttons = window.gameObject.GetComponentsInChildren<Button>().Select(static button => (button.Name, Target: button.SceneObject));
-        return from way in outlets.Concat(buttons)
+        // Where nothing has the name of a way out, any answer may be one.
+        return from way in outlets.Where(static outlet => IsNamedSo(outlet.Name)).Concat(buttons)
                let rank = Array.FindIndex(Words, word => way.Name.Contains(word, StringComparison.OrdinalIgnoreCase))
-               where rank >= 0
-               orderby rank
+               orderby rank < 0 ? Words.Length : rank
                let clicked = EventKinds.Click.FindHandler(way.Target)
                where clicked is not null
                let call = Calls.Reach(new Call(CallKind.Step, clicked))
