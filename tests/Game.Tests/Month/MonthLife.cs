@@ -19,6 +19,7 @@ internal sealed class MonthLife : IDisposable
     private Sitting? now;
     private int ends;
     private int told;
+    private int flown;
     private int tapsUntilEnd;
 
     public MonthLife(TestService service, StoppedClock clock)
@@ -27,7 +28,7 @@ internal sealed class MonthLife : IDisposable
         player = new PlayerRun(server: service, waits: true) { BeforeStart = BecomePlayer };
         player.Game.Options = player.Game.Options with { StepsPerSecond = 10, IsSilent = true };
         hand = new Hand(RunFrame);
-        wanderer = new Wanderer(hand, QuickFight.Decide, Tell) { Tapped = _ => CountTap() };
+        wanderer = new Wanderer(hand, Fight, Tell) { Tapped = CountTap };
         tapsUntilEnd = dice.Next(MostTapsBetweenEnds);
     }
 
@@ -39,19 +40,32 @@ internal sealed class MonthLife : IDisposable
 
     public int Ends => ends;
 
+    public List<DayReport> Days { get; } = [];
+
+    private DayReport Today => Days[^1];
+
     private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
 
     public void Play(Sitting sitting)
     {
         now = sitting;
         if (sitting.IsFirst)
+            Days.Add(new DayReport(sitting.Day));
+        if (sitting.IsFirst)
             StartProgram(sitting.Begin - Time.UtcNow, isKilled: false);
         else
             SleepUntil(sitting.Begin);
         Diary.Add($"===== day {sitting.Day} {Time.LocalNow} cpu {System.Diagnostics.Process.GetCurrentProcess().TotalProcessorTime.TotalSeconds:0.0} power {Power}");
+        if (sitting.IsFirst)
+            Today.Power = (Power, Power);
         hand.Rest(FramesOfArrival);
+        flown = 0;
+        var known = OpenedScreens.Find().ToHashSet();
         (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = (sitting.IsFirst ? 2 : 1, 2, 8);
         wanderer.Follow(CallKind.Curiosity);
+        Today.Power = (Today.Power.Before, Power);
+        Today.Opened.AddRange(OpenedScreens.Find().Except(known));
+        Today.Wants.AddRange(Offers.FindWants(flown));
     }
 
     public void Dispose() => player.Dispose();
@@ -90,8 +104,17 @@ internal sealed class MonthLife : IDisposable
         clock.Now = Time.UtcNow;
     }
 
-    private void CountTap()
+    private bool Fight()
     {
+        flown++;
+        Today.Modes.Add(StageConstData.Rules.Mode);
+        return QuickFight.Decide();
+    }
+
+    private void CountTap(Call call)
+    {
+        if (call.Kind == CallKind.Take)
+            Today.Taken++;
         if (ends == EndsOfProgram || --tapsUntilEnd > 0)
             return;
         tapsUntilEnd = dice.Next(MostTapsBetweenEnds);

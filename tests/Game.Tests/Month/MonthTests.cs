@@ -16,6 +16,9 @@ public sealed class MonthTests
             File.WriteAllLines("/tmp/month-diary.txt", life.Diary);
         }
 
+        foreach (var day in life.Days)
+            life.Diary.Add($"DAY {day.Day}: taken {day.Taken}, power {day.Power}, opened {string.Join(' ', day.Opened)}, modes {string.Join(' ', day.Modes)}, wants {string.Join("; ", day.Wants)}");
+        File.WriteAllLines("/tmp/month-diary.txt", life.Diary);
         Assert.Empty(life.Errors);
         Assert.Empty(life.Complaints);
     }

@@ -174,7 +174,9 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
     private void Complain(string what)
     {
-        Complaints.Add($"{what} after {string.Join(", ", trail.TakeLast(4))} ({GlobalConstData.BattleStatus}, {string.Join(' ', FerroxEntry.GetModule<UIModule>().UIList.Keys)})");
+        // Whatever a tap on the middle of the screen comes to may be in the way.
+        var cover = InterfaceHits.FindFront(new Vector2(FrameData.Width, FrameData.Height) / 2);
+        Complaints.Add($"{what} after {string.Join(", ", trail.TakeLast(4))} ({string.Join(' ', FerroxEntry.GetModule<UIModule>().UIList.Keys)}; in front is '{(cover is null ? "nothing" : new Call(CallKind.Step, cover).Name)}').");
         tell(Complaints[^1]);
     }
 }

@@ -20,7 +20,11 @@ internal static class WayOut
     public static BaseUI? Front => Windows.FirstOrDefault();
 
     /// <summary>Those over home, the last opened first.</summary>
-    public static IEnumerable<BaseUI> Windows => FerroxEntry.GetModule<UIModule>().UIList.Values.Reverse().Where(static window => window is { isInstance: true, gameObject.ActiveInHierarchy: true } && !Lasting.Contains(window.GetType()));
+    public static IEnumerable<BaseUI> Windows => FerroxEntry.GetModule<UIModule>().UIList.Values.Reverse()
+        .Where(static window => window is { isInstance: true, gameObject.ActiveInHierarchy: true } && (!Lasting.Contains(window.GetType()) || TellsNews(window)));
+
+    // News of more power for stars fill the screen.
+    private static bool TellsNews(BaseUI window) => window is MessageUI && window.Get("StarPower").ActiveInHierarchy;
 
     public static string FrontName => Front?.GetType().Name ?? "home";
 
