@@ -16,13 +16,13 @@ internal static class Calls
 
     /// <summary>The most urgent one that a finger reaches.</summary>
     /// <param name="isWanted">Asked first, because to look for a place to tap takes long.</param>
-    /// <param name="countTaps">Of what is as urgent, that which was tapped least comes first.</param>
-    public static Call? Find(Func<Call, bool> isWanted, Func<Call, int> countTaps)
+    /// <param name="rank">The lowest comes first.</param>
+    public static Call? Find(Func<Call, bool> isWanted, Func<Call, (CallKind Kind, int Taps)> rank)
     {
         if (Guide is { Shown: not null } guide)
             return Reach(new Call(CallKind.Guide, guide.Get("ClickButton"))) ?? Reach(new Call(CallKind.Guide, guide.Get("NextPanel")));
         // Whatever the window in front has goes before the rest of the game.
-        return All().Where(isWanted).OrderBy(static call => IsOfHome(call.Target)).ThenBy(static call => call.Kind).ThenBy(countTaps).Select(Reach).FirstOrDefault(static call => call is not null);
+        return All().Where(isWanted).OrderBy(static call => IsOfHome(call.Target)).ThenBy(rank).Select(Reach).FirstOrDefault(static call => call is not null);
     }
 
     /// <summary>Something to take that a list has to be pulled to, and how.</summary>

@@ -6,85 +6,83 @@ namespace Pavik.Game.Tests;
 /// <summary>Somebody's month with the game, from the first battle on. The program ends without a word again and again.</summary>
 internal sealed class MonthLife : IDisposable
 {
-    private const int EndsOfProgram = 50;
-    private const int MostTapsBetweenEnds = 80;
-    private const int MostFramesUntilEnd = 8;
+    private const int StepsPerSecond = 10;
     private const int FramesOfArrival = 15;
+    private const int DaysBetweenChecks = 5;
+
+    // Rest, energy and the time at home pay by themselves.
+    private static readonly string[] ComeWithTime = ["1000", "1001", "1007"];
 
     private readonly StoppedClock clock;
     private readonly PlayerRun player;
     private readonly Hand hand;
     private readonly Wanderer wanderer;
-    private readonly Random dice = new(1);
+    private readonly SuddenEnds ends = new(new Random(1));
     private Sitting? now;
-    private int ends;
-    private int told;
+    private SavedState? found;
     private int flown;
-    private int tapsUntilEnd;
 
     public MonthLife(TestService service, StoppedClock clock)
     {
         this.clock = clock;
         player = new PlayerRun(server: service, waits: true) { BeforeStart = BecomePlayer };
-        player.Game.Options = player.Game.Options with { StepsPerSecond = 10, IsSilent = true };
+        player.Game.Options = player.Game.Options with { StepsPerSecond = StepsPerSecond, IsSilent = true };
         hand = new Hand(RunFrame);
-        wanderer = new Wanderer(hand, Fight, Tell) { Tapped = CountTap };
-        tapsUntilEnd = dice.Next(MostTapsBetweenEnds);
+        wanderer = new Wanderer(hand, Fight, Diary.Add) { Tapped = OnTapped };
     }
 
+    /// <summary>All that was done, a line each.</summary>
     public List<string> Diary { get; } = [];
-
-    public List<string> Errors => player.Game.Errors;
-
-    public List<string> Complaints => wanderer.Complaints;
-
-    public int Ends => ends;
 
     public List<DayReport> Days { get; } = [];
 
-    private DayReport Today => Days[^1];
+    public int Ends => ends.Count;
+
+    /// <summary>What went wrong on no day in particular.</summary>
+    public IEnumerable<string> Faults => player.Game.Errors.Concat(wanderer.Complaints);
 
     private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
+
+    private DayReport Today => Days[^1];
 
     public void Play(Sitting sitting)
     {
         now = sitting;
         if (sitting.IsFirst)
+        {
             Days.Add(new DayReport(sitting.Day));
-        if (sitting.IsFirst)
             StartProgram(sitting.Begin - Time.UtcNow, isKilled: false);
-        else
-            SleepUntil(sitting.Begin);
-        Diary.Add($"===== day {sitting.Day} {Time.LocalNow} cpu {System.Diagnostics.Process.GetCurrentProcess().TotalProcessorTime.TotalSeconds:0.0} power {Power}");
-        if (sitting.IsFirst)
             Today.Power = (Power, Power);
+        }
+        else
+        {
+            SleepUntil(sitting.Begin);
+        }
+
+        Diary.Add($"Day {sitting.Day}, {Time.LocalNow:t}, power {Power}");
         hand.Rest(FramesOfArrival);
-        flown = 0;
         var known = OpenedScreens.Find().ToHashSet();
+        flown = 0;
         (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = (sitting.IsFirst ? 2 : 1, 2, 8);
         wanderer.Follow(CallKind.Curiosity);
         Today.Power = (Today.Power.Before, Power);
         Today.Opened.AddRange(OpenedScreens.Find().Except(known));
         Today.Wants.AddRange(Offers.FindWants(flown));
+        if (!sitting.IsFirst && sitting.Day % DaysBetweenChecks == 0)
+            LogInAgain();
     }
 
     public void Dispose() => player.Dispose();
-
-    private void Tell(string line)
-    {
-        foreach (var error in Errors.Skip(told))
-            Diary.Add($"ERROR {error}");
-        told = Errors.Count;
-        Diary.Add(line);
-    }
 
     private void BecomePlayer()
     {
         NativeBridge.Current = new DesktopBridge();
         PavikMainControl.NewPlayersBeginAtHome = PavikMainControl.BeginsWithoutGuides = false;
         Runtime.Current.Device.LocalZone = MonthCalendar.Zone;
-        Runtime.Current.Device.Reachability = now?.IsOnline == false ? Reachability.None : Reachability.LocalNetwork;
+        Runtime.Current.Device.Reachability = now!.IsOnline ? Reachability.LocalNetwork : Reachability.None;
         clock.Now = Time.UtcNow;
+        found = null;
+        MsgDispatcher.AddEventListener("InitAfterLogin", _ => found ??= SavedState.Read());
     }
 
     private void StartProgram(TimeSpan later, bool isKilled)
@@ -96,6 +94,21 @@ internal sealed class MonthLife : IDisposable
         RunFrame([new InputEvent(InputKind.Focus)]);
         Runtime.Current.Device.UtcNow = time;
         RunFrame([new InputEvent(InputKind.Focus, IsOn: true)]);
+    }
+
+    /// <summary>Everything is taken, so whoever comes back at once finds nothing.</summary>
+    private void LogInAgain()
+    {
+        (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = (0, 0, 0);
+        wanderer.Follow(CallKind.Badge);
+        var before = Purse.Count();
+        StartProgram(default, isKilled: true);
+        hand.Rest(FramesOfArrival);
+        wanderer.Follow(CallKind.Badge);
+        var after = Purse.Count();
+        foreach (var (item, count) in after)
+            if (count > before.GetValueOrDefault(item) && !ComeWithTime.Contains($"{item}"))
+                Today.Wants.Add($"another login brings {count - before.GetValueOrDefault(item)} of {item}");
     }
 
     private void RunFrame(InputEvent[] input)
@@ -111,17 +124,15 @@ internal sealed class MonthLife : IDisposable
         return QuickFight.Decide();
     }
 
-    private void CountTap(Call call)
+    private void OnTapped(Call call)
     {
         if (call.Kind == CallKind.Take)
             Today.Taken++;
-        if (ends == EndsOfProgram || --tapsUntilEnd > 0)
+        if (!ends.ComeAfterTap(hand))
             return;
-        tapsUntilEnd = dice.Next(MostTapsBetweenEnds);
-        ends++;
-        hand.Rest(dice.Next(MostFramesUntilEnd));
         Diary.Add($"The program ends in {WayOut.FrontName}.");
         StartProgram(default, isKilled: true);
+        Today.Wants.AddRange(ends.FindFaults(found!).Select(static fault => $"after a sudden end, {fault}"));
         hand.Rest(FramesOfArrival);
     }
 }

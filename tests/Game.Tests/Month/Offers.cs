@@ -16,13 +16,13 @@ internal static class Offers
     private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
 
     /// <summary>What is missing.</summary>
-    /// <param name="flown">Missions of this sitting.</param>
+    /// <param name="flown">Battles of this sitting.</param>
     public static IEnumerable<string> FindWants(int flown)
     {
-        var battles = Battles.ToList();
-        if (!battles.Exists(static asked => asked <= Power && asked >= Power * Least))
+        var battles = Next.ToList();
+        if (!battles.Exists(static asked => asked * QuickFight.LeastPower <= Power && asked >= Power * Least))
             yield return $"no battle suits a power of {Power}; they ask for {string.Join(", ", battles)}";
-        if (!battles.Exists(static asked => asked > Power))
+        if (Hardest <= Power)
             yield return $"no battle is harder than a power of {Power}";
         var films = DailyDataControl.I.GetData(StrConst.DailyEnergyObtainCount) * ConfigMgr.Instance.constSettingConfig.ObtainEnergy;
         var needed = (MissionsOfSitting - flown) * EnergyControl.GetCurEnergyCost();
@@ -31,19 +31,22 @@ internal static class Offers
     }
 
     /// <summary>What the next battle of each kind asks for.</summary>
-    private static IEnumerable<int> Battles
+    private static IEnumerable<int> Next
     {
         get
         {
             foreach (var mission in Campaign.Next)
                 yield return mission.Recpower;
-            if (NewInfinityControl.I.CheckHasNextMission() && HomeControl.HasReached(UIEnum.NewInfinityUI))
+            if (HomeControl.HasReached(UIEnum.NewInfinityUI))
                 yield return NewInfinityControl.I.GetCurConfig()!.Power;
             else if (HomeControl.HasReached(UIEnum.EndlessMainUI))
-                yield return MissionDictionary.GetParam(FirstOfLane + ChallengeControl.I.GetEndlessLevelIndex() - 1)?.Recpower ?? 0;
+                yield return MissionDictionary.GetParam(FirstOfLane + ChallengeControl.I.GetEndlessLevelIndex() - 1)!.Recpower;
             if (HomeControl.HasReached(UIEnum.InfinityMode))
                 foreach (var stage in InfinityStageDictionary.GetParamList())
                     yield return MissionDictionary.GetParam(stage.missionId)!.Recpower;
         }
     }
+
+    /// <summary>What the last battle on the player's way asks for.</summary>
+    private static int Hardest => Math.Max(NewInfinityConfigDictionary.GetParamList().Max(static level => level.Power), MissionDictionary.GetParamList().Max(static mission => mission.Recpower));
 }

@@ -5,8 +5,8 @@ namespace Pavik.Game.Tests;
 /// <summary>Decides battles at once, as far as the player's power allows.</summary>
 internal static class QuickFight
 {
-    // A good pilot wins with a little less than a battle asks for.
-    private const double LeastPower = 0.9;
+    /// <summary>Of what a battle asks for: a good pilot wins with a little less.</summary>
+    public const double LeastPower = 0.9;
 
     private static readonly TimeSpan Length = TimeSpan.FromMinutes(2);
 

@@ -26,6 +26,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     // In the whole month
     private readonly Dictionary<string, int> taps = [];
     private readonly HashSet<string> fights = [];
+    private readonly HashSet<string> roads = [];
     private int patience;
     private bool hasLooked;
     private bool hasJustCome;
@@ -68,7 +69,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
             trail.Clear();
         if (Calls.AwaitsGuide)
             return Wait();
-        if (Calls.Find(call => call.Kind <= least && IsWanted(call), CountTaps) is { } call)
+        if (Calls.Find(call => call.Kind <= least && IsWanted(call), Rank) is { } call)
         {
             Answer(Campaign.FindEasierTrack(call) ?? call);
             return true;
@@ -114,9 +115,13 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
     private bool IsWanted(Call call) => call.Kind switch
     {
+        CallKind.Curiosity when roads.Contains(call.Name) => Battles > 0 && interest.IsAlive(call.Name),
         CallKind.Curiosity => Curiosity > 0 && CountTaps(call) == 0 && !WayOut.IsNamedSo(call.Target.Name) && !Array.Exists(Shunned, call.Name.Contains),
         _ => interest.IsAlive(call.Name) && ((IsInCampaign ? Missions : Battles) > 0 || !fights.Contains(call.Name)),
     };
+
+    // Of all battles that he knows he flies those most that he has flown least.
+    private (CallKind Kind, int Taps) Rank(Call call) => (roads.Contains(call.Name) ? CallKind.Step : call.Kind, CountTaps(call));
 
     private int CountTaps(Call call) => taps.GetValueOrDefault(call.Name);
 
@@ -151,8 +156,11 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         var isWon = fight();
         tell($"battle {stage} {mode} {(isWon ? "won" : "LOST")}");
         // What was too hard waits until he has grown, and of other modes he flies one battle in a sitting.
+        var road = trail.FindAll(static step => !step.Contains(nameof(FightPrepareUI)));
         if (!isWon || mode != BattleMode.LevelMode)
-            trail.FindAll(static step => !step.Contains(nameof(FightPrepareUI))).ForEach(interest.Lose);
+            road.ForEach(interest.Lose);
+        if (mode != BattleMode.LevelMode)
+            roads.UnionWith(road);
     }
 
     private bool Leave(Call way)
@@ -165,11 +173,11 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         hasJustCome = false;
         hand.Tap(way.Place);
         if (hand.RestUntil(() => WayOut.Windows.Count() < windows, 2 * Settled))
-            waysOut.Clear();
+            patience = waysOut[way.Name] = 0;
         else
             waysOut[way.Name] = waysOut.GetValueOrDefault(way.Name) + 1;
         Tapped?.Invoke(way);
-        return waysOut.Count == 0 || Wait();
+        return waysOut[way.Name] == 0 || Wait();
     }
 
     private void Complain(string what)
