@@ -5,8 +5,8 @@ namespace Pavik.Game.Tests;
 /// <summary>How players go on with the campaign: wherever the next mission asks for least.</summary>
 internal static class Campaign
 {
-    /// <summary>What flies the chosen mission.</summary>
-    public const string WayThere = "Panel/Buttons/Confirm";
+    /// <summary>What flies its next mission: at home, and in a race.</summary>
+    public static readonly string[] WaysThere = ["Panel/Buttons/Confirm", "RaceShipUI/Buttons/Fly"];
 
     private static readonly MissionMode[] Tracks = Enum.GetValues<MissionMode>();
 

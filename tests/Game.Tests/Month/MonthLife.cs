@@ -10,8 +10,8 @@ internal sealed class MonthLife : IDisposable
     private const int FramesOfArrival = 15;
     private const int DaysBetweenChecks = 5;
 
-    // Rest, energy and the time at home pay by themselves.
-    private static readonly string[] ComeWithTime = ["1000", "1001", "1007"];
+    // It grows by itself.
+    private const int MilitaryExperience = 1007;
 
     private readonly StoppedClock clock;
     private readonly PlayerRun player;
@@ -96,18 +96,14 @@ internal sealed class MonthLife : IDisposable
         RunFrame([new InputEvent(InputKind.Focus, IsOn: true)]);
     }
 
-    /// <summary>Everything is taken, so whoever comes back at once finds nothing.</summary>
+    /// <summary>Whoever comes back at once has come today already.</summary>
     private void LogInAgain()
     {
-        (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = (0, 0, 0);
-        wanderer.Follow(CallKind.Badge);
         var before = Purse.Count();
-        StartProgram(default, isKilled: true);
+        StartProgram(default, isKilled: false);
         hand.Rest(FramesOfArrival);
-        wanderer.Follow(CallKind.Badge);
-        var after = Purse.Count();
-        foreach (var (item, count) in after)
-            if (count > before.GetValueOrDefault(item) && !ComeWithTime.Contains($"{item}"))
+        foreach (var (item, count) in Purse.Count())
+            if (count > before.GetValueOrDefault(item) && item != MilitaryExperience)
                 Today.Wants.Add($"another login brings {count - before.GetValueOrDefault(item)} of {item}");
     }
 

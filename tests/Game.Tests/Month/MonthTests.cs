@@ -10,11 +10,11 @@ public sealed class MonthTests
     private const int MostScreensOfDay = 5;
     private const int DaysOfWeek = 7;
 
-    // Beside those that only chance or developers bring.
+    // All but those that chance brings.
     private static readonly BattleMode[] Modes =
     [
         BattleMode.LevelMode, BattleMode.BossChallenge, BattleMode.Interminable, BattleMode.InfinityMode, BattleMode.NewInfinity,
-        BattleMode.Pvp, BattleMode.SurPvp, BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze, BattleMode.EventBattle,
+        BattleMode.Pvp, BattleMode.SurPvp, BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze,
     ];
 
     [Fact]

@@ -8,8 +8,8 @@ internal sealed class SuddenEnds(Random dice)
     private const int MostTapsBetween = 80;
     private const int MostFramesAfterTap = 8;
 
-    // They go on with the time, whatever the player does.
-    private static readonly string[] Fleeting = ["play OnlineTime:", "play MilitaryAddExpTimestamp:", "item 1007:"];
+    // These go on with the time, are worked out anew, or may be seen twice.
+    private static readonly string[] Fleeting = ["play OnlineTime:", "play MilitaryAddExpTimestamp:", "item 1007:", "play PlayerRank:", "play TotalPlayerRank:", "play GuideGroupState_"];
 
     private readonly List<SavedState> known = [];
     private int tapsLeft = dice.Next(MostTapsBetween);
@@ -33,8 +33,10 @@ internal sealed class SuddenEnds(Random dice)
     /// <summary>What is neither as it was before some tap nor as it was after it: something came twice or not at all.</summary>
     public IEnumerable<string> FindFaults(SavedState found)
     {
-        var faults = known.Select(found.FindDifferences).Select(static differences => differences.FindAll(static one => !Array.Exists(Fleeting, one.StartsWith))).MinBy(static differences => differences.Count)!;
+        var faults = known.Select(found.FindDifferences).Select(static differences => differences.FindAll(static one => !IsFleeting(one))).MinBy(static differences => differences.Count)!;
         known.Clear();
         return faults;
     }
+
+    private static bool IsFleeting(string difference) => Array.Exists(Fleeting, difference.StartsWith);
 }

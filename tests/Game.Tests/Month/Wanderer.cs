@@ -26,7 +26,9 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     // In the whole month
     private readonly Dictionary<string, int> taps = [];
     private readonly HashSet<string> fights = [];
-    private readonly HashSet<string> roads = [];
+
+    // How many battles of other modes each step has led to.
+    private readonly Dictionary<string, int> roads = [];
     private int patience;
     private bool hasLooked;
     private bool hasJustCome;
@@ -46,7 +48,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     /// <summary>Windows that he could not leave, and marks that called him for nothing.</summary>
     public List<string> Complaints { get; } = [];
 
-    private bool IsInCampaign => trail.Exists(static step => step.EndsWith(Campaign.WayThere, StringComparison.Ordinal));
+    private bool IsInCampaign => trail.Exists(static step => Array.Exists(Campaign.WaysThere, step.EndsWith));
 
     private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
 
@@ -115,13 +117,13 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
     private bool IsWanted(Call call) => call.Kind switch
     {
-        CallKind.Curiosity when roads.Contains(call.Name) => Battles > 0 && interest.IsAlive(call.Name),
+        CallKind.Curiosity when roads.ContainsKey(call.Name) => Battles > 0 && interest.IsAlive(call.Name),
         CallKind.Curiosity => Curiosity > 0 && CountTaps(call) == 0 && !WayOut.IsNamedSo(call.Target.Name) && !Array.Exists(Shunned, call.Name.Contains),
         _ => interest.IsAlive(call.Name) && ((IsInCampaign ? Missions : Battles) > 0 || !fights.Contains(call.Name)),
     };
 
     // Of all battles that he knows he flies those most that he has flown least.
-    private (CallKind Kind, int Taps) Rank(Call call) => (roads.Contains(call.Name) ? CallKind.Step : call.Kind, CountTaps(call));
+    private (CallKind Kind, int Taps) Rank(Call call) => roads.TryGetValue(call.Name, out var flown) ? (CallKind.Step, flown) : (call.Kind, CountTaps(call));
 
     private int CountTaps(Call call) => taps.GetValueOrDefault(call.Name);
 
@@ -133,6 +135,8 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         if (front == WayOut.Front && before == Purse.Write())
             hand.Rest(Settled);
         var isIdle = front == WayOut.Front && before == Purse.Write();
+        if (call.Kind == CallKind.Take && front != WayOut.Front && CountTaps(call) == 0)
+            TapAgain(call);
         tell($"{front?.GetType().Name ?? "home"}: {call.Kind} {call.Name}{(isIdle ? ", which changes nothing" : "")}");
         (patience, hasLooked) = (0, false);
         hasJustCome = front != WayOut.Front;
@@ -142,6 +146,16 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         if (call.Kind == CallKind.Curiosity)
             Curiosity--;
         Tapped?.Invoke(call);
+    }
+
+    /// <summary>Now the reward is shown there, which takes the tap.</summary>
+    private void TapAgain(Call call)
+    {
+        var before = Purse.Write();
+        hand.Tap(call.Place);
+        hand.Rest(Settled);
+        if (Purse.Write() is var after && after != before)
+            Complain($"A second tap on {call.Name} leads from {before} to {after}");
     }
 
     private void Fight()
@@ -160,7 +174,8 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         if (!isWon || mode != BattleMode.LevelMode)
             road.ForEach(interest.Lose);
         if (mode != BattleMode.LevelMode)
-            roads.UnionWith(road);
+            foreach (var step in road.Distinct())
+                roads[step] = roads.GetValueOrDefault(step) + 1;
     }
 
     private bool Leave(Call way)
