@@ -11,8 +11,8 @@ internal sealed record AssetData(string Name, string File, AssetBytes Bytes, Fun
     /// <summary>Whether the absence of another asset is to be reported.</summary>
     public Func<AssetReference, bool> IsNews { get; init; } = static _ => true;
 
-    /// <summary>See <see cref="RuntimeOptions.IsSilent"/>.</summary>
-    public bool IsSilent { get; init; }
+    /// <summary>See <see cref="RuntimeOptions.IsUnattended"/>.</summary>
+    public bool IsUnattended { get; init; }
 
     /// <summary>Gets every component and record that the file made, filled, with its line; for those who look closer than the game does.</summary>
     public Action<object, int>? Inspect { get; init; }

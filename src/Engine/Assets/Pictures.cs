@@ -70,7 +70,16 @@ internal static class Pictures
         var length = width * height * 4;
         var pixels = new PixelMemory(length);
         var packed = data.Reopen is { } open ? new PackedPixels(data.File, open, data.Bytes.Place, length) : null;
-        data.Bytes.Read(pixels.Bytes);
+        if (data.IsUnattended && packed is not null)
+        {
+            data.Bytes.Skip(length);
+            pixels.Free();
+        }
+        else
+        {
+            data.Bytes.Read(pixels.Bytes);
+        }
+
         return () => new Texture(data.Name, width, height, pixels, packed) { HasMipmaps = hasMipmaps, Repeats = repeats };
     }
 

@@ -32,7 +32,7 @@ internal static class Sounds
         if (channels <= 0 || frequency <= 0)
             throw new InvalidDataException($"{channels} channels of {frequency} samples a second make no sound");
         var length = (data.Bytes.Length - HeadLength) / sizeof(short);
-        var samples = data.IsSilent ? [] : ReadSamples(data.Bytes, length, channels);
+        var samples = data.IsUnattended ? [] : ReadSamples(data.Bytes, length, channels);
         return new PreparedAsset(() => new AudioClip(data.Name, samples, channels, frequency) { Length = length / (float)(channels * frequency) }, []);
     }
 

@@ -18,8 +18,8 @@ public sealed record RuntimeOptions
     /// <summary>That folder serves this run alone, because the player's own cannot be written.</summary>
     public bool IsDataTemporary { get; init; }
 
-    /// <summary>Nobody hears the run: sounds keep their length, and what they hold is not unpacked.</summary>
-    public bool IsSilent { get; init; }
+    /// <summary>Nobody sees or hears the run, which loads faster: pixels are unpacked for those who ask for them, and of sounds only the length is known.</summary>
+    public bool IsUnattended { get; init; }
 
     /// <summary>Without the system's, copied text stays within the game.</summary>
     public IClipboard Clipboard { get; init; } = new OwnClipboard();

@@ -10,9 +10,6 @@ internal sealed class MonthLife : IDisposable
     private const int FramesOfArrival = 15;
     private const int DaysBetweenChecks = 5;
 
-    // It grows by itself.
-    private const int MilitaryExperience = 1007;
-
     private readonly StoppedClock clock;
     private readonly PlayerRun player;
     private readonly Hand hand;
@@ -26,7 +23,7 @@ internal sealed class MonthLife : IDisposable
     {
         this.clock = clock;
         player = new PlayerRun(server: service, waits: true) { BeforeStart = BecomePlayer };
-        player.Game.Options = player.Game.Options with { StepsPerSecond = StepsPerSecond, IsSilent = true };
+        player.Game.Options = player.Game.Options with { StepsPerSecond = StepsPerSecond, IsUnattended = true };
         hand = new Hand(RunFrame);
         wanderer = new Wanderer(hand, Fight, Diary.Add) { Tapped = OnTapped };
     }
@@ -63,7 +60,7 @@ internal sealed class MonthLife : IDisposable
         hand.Rest(FramesOfArrival);
         var known = OpenedScreens.Find().ToHashSet();
         flown = 0;
-        (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = (sitting.IsFirst ? 2 : 1, 2, 8);
+        (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = sitting.IsFirst ? (2, 1, 8) : (1, 0, 8);
         wanderer.Follow(CallKind.Curiosity);
         Today.Power = (Today.Power.Before, Power);
         Today.Opened.AddRange(OpenedScreens.Find().Except(known));
@@ -102,9 +99,7 @@ internal sealed class MonthLife : IDisposable
         var before = Purse.Count();
         StartProgram(default, isKilled: false);
         hand.Rest(FramesOfArrival);
-        foreach (var (item, count) in Purse.Count())
-            if (count > before.GetValueOrDefault(item) && item != MilitaryExperience)
-                Today.Wants.Add($"another login brings {count - before.GetValueOrDefault(item)} of {item}");
+        Today.Wants.AddRange(Purse.FindGains(before).Select(static gain => $"another login brings {gain}"));
     }
 
     private void RunFrame(InputEvent[] input)

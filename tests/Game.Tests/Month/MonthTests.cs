@@ -23,21 +23,17 @@ public sealed class MonthTests
         var clock = new StoppedClock(DateTimeOffset.UtcNow);
         await using var service = await TestService.Start(settings => settings with { ShippedFolder = AppContext.BaseDirectory, Clock = clock });
         using var life = new MonthLife(service, clock);
-        foreach (var sitting in MonthCalendar.Sittings.TakeWhile(sitting => sitting.Day <= int.Parse(Environment.GetEnvironmentVariable("DAYS") ?? "30")))
-        {
+        foreach (var sitting in MonthCalendar.Sittings)
             life.Play(sitting);
-            File.WriteAllLines("/tmp/month-diary.txt", life.Diary);
-        }
-        foreach (var day in life.Days)
-            life.Diary.Add($"DAY {day.Day}: taken {day.Taken}, power {day.Power}, opened {string.Join(' ', day.Opened)}, modes {string.Join(' ', day.Modes)}, wants {string.Join("; ", day.Wants)}");
-        File.WriteAllLines("/tmp/month-diary.txt", life.Diary);
 
         var faults = life.Faults.Concat(life.Days.SelectMany(FindFaults)).ToList();
         foreach (var week in life.Days.GroupBy(static day => (day.Day - 1) / DaysOfWeek).SkipLast(1))
             if (!week.Any(static day => day.Opened.Count > 0))
                 faults.Add($"Week {week.Key + 1} opens nothing.");
         faults.AddRange(Modes.Except(life.Days.SelectMany(static day => day.Modes)).Select(static mode => $"{mode} was never flown."));
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        var diary = Path.Combine(AppContext.BaseDirectory, "Month.txt");
+        File.WriteAllLines(diary, life.Diary);
+        Assert.True(faults.Count == 0, $"{string.Join('\n', faults)}\nAll that was done stands in {diary}.");
         Assert.Equal(SuddenEnds.All, life.Ends);
     }
 

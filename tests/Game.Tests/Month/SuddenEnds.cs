@@ -9,7 +9,7 @@ internal sealed class SuddenEnds(Random dice)
     private const int MostFramesAfterTap = 8;
 
     // These go on with the time, are worked out anew, or may be seen twice.
-    private static readonly string[] Fleeting = ["play OnlineTime:", "play MilitaryAddExpTimestamp:", "item 1007:", "play PlayerRank:", "play TotalPlayerRank:", "play GuideGroupState_"];
+    private static readonly string[] Fleeting = ["play OnlineTime:", "play MilitaryAddExpTimestamp:", "item 1007:", "play PlayerRank:", "play TotalPlayerRank:", "play GuideGroupState_", "day RedDot_", "day HasDSReset_"];
 
     private readonly List<SavedState> known = [];
     private int tapsLeft = dice.Next(MostTapsBetween);

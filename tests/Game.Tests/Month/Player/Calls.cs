@@ -9,7 +9,7 @@ internal static class Calls
     // What a card is laid on while it can be taken.
     private const string Ready = "CardTake";
 
-    private static GuideUI? Guide => WindowHands.Find<GuideUI>();
+    private static GuideUI? Guide => WayOut.Find<GuideUI>();
 
     /// <summary>A guide is about to point somewhere.</summary>
     public static bool AwaitsGuide => Guide is { Shown: null };
@@ -41,7 +41,7 @@ internal static class Calls
 
     private static bool IsIn<T>(SceneObject target) where T : BaseUI
     {
-        var window = WindowHands.Find<T>()?.transform;
+        var window = WayOut.Find<T>()?.transform;
         for (Transform? at = target.Transform; at is not null; at = at.Parent)
             if (at == window)
                 return true;

@@ -1,3 +1,4 @@
+using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
@@ -23,8 +24,14 @@ internal static class WayOut
     public static IEnumerable<BaseUI> Windows => FerroxEntry.GetModule<UIModule>().UIList.Values.Reverse()
         .Where(static window => window is { isInstance: true, gameObject.ActiveInHierarchy: true } && (!Lasting.Contains(window.GetType()) || TellsNews(window)));
 
+    /// <summary>What is open, and how far a battle is.</summary>
+    public static string Scene => $"{GlobalConstData.BattleStatus}: {string.Join(' ', FerroxEntry.GetModule<UIModule>().UIList.Keys)}";
+
     // News of more power for stars fill the screen.
     private static bool TellsNews(BaseUI window) => window is MessageUI && window.Get("StarPower").ActiveInHierarchy;
+
+    /// <summary>The open window of that class.</summary>
+    public static TWindow? Find<TWindow>() where TWindow : BaseUI => FerroxEntry.GetModule<UIModule>().GetUI<TWindow>() is { isInstance: true } window ? window : null;
 
     public static string FrontName => Front?.GetType().Name ?? "home";
 
@@ -34,7 +41,7 @@ internal static class WayOut
     public static IEnumerable<Call> Of(BaseUI window)
     {
         // A page that one of home's tabs leads to is left by another one.
-        if (WindowHands.Find<HomeMenuUI>()?.Get("HomeMenuMission") is { } missions && Calls.Reach(new Call(CallKind.Step, missions)) is { } tab)
+        if (WayOut.Find<HomeMenuUI>()?.Get("HomeMenuMission") is { } missions && Calls.Reach(new Call(CallKind.Step, missions)) is { } tab)
             return [tab];
         var outlets = window.objectList.Where(static outlet => outlet.Value is not null).Select(static outlet => (Name: outlet.Key, Target: outlet.Value!));
         var buttons = window.gameObject.GetComponentsInChildren<Button>().Select(static button => (button.Name, Target: button.SceneObject));

@@ -11,6 +11,9 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     private const int MostSteps = 800;
     private const int MostPatience = 60;
 
+    // They lead to one mode alone, all before them to several.
+    private const int StepsOfMode = 2;
+
     // Whoever raises something does it several times.
     private const int LevelsAtOnce = 8;
 
@@ -79,7 +82,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
         if (IsInBattle)
         {
-            if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && WindowHands.Find<GuideUI>() is null)
+            if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && WayOut.Find<GuideUI>() is null)
                 Fight();
             return Wait();
         }
@@ -108,8 +111,10 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
     private bool Wait()
     {
+        var before = WayOut.Scene;
         hand.Rest(Settled);
-        if (++patience < MostPatience)
+        patience = before == WayOut.Scene ? patience + 1 : 0;
+        if (patience < MostPatience)
             return true;
         Complain($"{WayOut.FrontName} holds him");
         return false;
@@ -151,11 +156,11 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     /// <summary>Now the reward is shown there, which takes the tap.</summary>
     private void TapAgain(Call call)
     {
-        var before = Purse.Write();
+        var before = Purse.Count();
         hand.Tap(call.Place);
         hand.Rest(Settled);
-        if (Purse.Write() is var after && after != before)
-            Complain($"A second tap on {call.Name} leads from {before} to {after}");
+        foreach (var gain in Purse.FindGains(before))
+            Complain($"A second tap on {call.Name} brings {gain}");
     }
 
     private void Fight()
@@ -170,11 +175,10 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         var isWon = fight();
         tell($"battle {stage} {mode} {(isWon ? "won" : "LOST")}");
         // What was too hard waits until he has grown, and of other modes he flies one battle in a sitting.
-        var road = trail.FindAll(static step => !step.Contains(nameof(FightPrepareUI)));
         if (!isWon || mode != BattleMode.LevelMode)
-            road.ForEach(interest.Lose);
+            trail.FindAll(static step => !step.Contains(nameof(FightPrepareUI)) && !step.Contains(nameof(SwitchShipUI))).TakeLast(StepsOfMode).ToList().ForEach(interest.Lose);
         if (mode != BattleMode.LevelMode)
-            foreach (var step in road.Distinct())
+            foreach (var step in trail.Distinct())
                 roads[step] = roads.GetValueOrDefault(step) + 1;
     }
 
@@ -184,7 +188,13 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         tell($"{WayOut.FrontName}: out by {way.Name}");
         // Whatever has led here has nothing to offer for now.
         if (hasJustCome && trail.Count > 0)
+        {
             interest.Lose(trail[^1]);
+            // Another time he will fly there.
+            if (WayOut.Front is FightPrepareUI or SwitchShipUI && !IsInCampaign)
+                roads.TryAdd(trail[^1], 0);
+        }
+
         hasJustCome = false;
         hand.Tap(way.Place);
         if (hand.RestUntil(() => WayOut.Windows.Count() < windows, 2 * Settled))
@@ -199,7 +209,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     {
         // Whatever a tap on the middle of the screen comes to may be in the way.
         var cover = InterfaceHits.FindFront(new Vector2(FrameData.Width, FrameData.Height) / 2);
-        Complaints.Add($"{what} after {string.Join(", ", trail.TakeLast(4))} ({string.Join(' ', FerroxEntry.GetModule<UIModule>().UIList.Keys)}; in front is '{(cover is null ? "nothing" : new Call(CallKind.Step, cover).Name)}').");
+        Complaints.Add($"{what} after {string.Join(", ", trail.TakeLast(4))} ({WayOut.Scene}; in front is '{(cover is null ? "nothing" : new Call(CallKind.Step, cover).Name)}').");
         tell(Complaints[^1]);
     }
 }
