@@ -8,6 +8,7 @@ namespace Pavik.Game.Tests;
 internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 {
     private const int Settled = 6;
+    private const int AnswerMilliseconds = 24;
     private const int MostSteps = 800;
     private const int MostPatience = 60;
 
@@ -139,7 +140,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         hand.Tap(call.Place, call.Target.GetComponent<LongPressButton>() is null ? 1 : LevelsAtOnce);
         hand.Rest(Settled);
         if (front == WayOut.Front && before == Purse.Write())
-            hand.Rest(Settled);
+            AwaitService();
         var isIdle = front == WayOut.Front && before == Purse.Write();
         if (call.Kind == CallKind.Take && front != WayOut.Front && CountTaps(call) == 0)
             TapAgain(call);
@@ -152,6 +153,16 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         if (call.Kind == CallKind.Curiosity)
             Curiosity--;
         Tapped?.Invoke(call);
+    }
+
+    /// <summary>Frames here are far shorter than the way to the service and back.</summary>
+    private void AwaitService()
+    {
+        for (var i = 0; i < Settled; i++)
+        {
+            Thread.Sleep(AnswerMilliseconds / Settled);
+            hand.Rest(1);
+        }
     }
 
     /// <summary>Now the reward is shown there, which takes the tap.</summary>
