@@ -57,6 +57,7 @@ public static class Measurements
         new("the same with the server on this machine", 1000, 1, () => StartMeasurement.PrepareFirstPicture("local")) { MakesGarbage = true },
         new("from ./play to a home that takes a tap", 3000, 1, () => StartMeasurement.PrepareHome("none")) { MakesGarbage = true },
         new("the same with a login at the server on this machine", 3000, 1, () => StartMeasurement.PrepareHome("local")) { MakesGarbage = true },
+        new("the same after a month of play", 3500, 1, () => StartMeasurement.PrepareHome("local", LatePlayer.Option)) { MakesGarbage = true },
         new("the server on this machine, from its start to an answer", 1000, 1, ServiceMeasurement.PrepareStart) { MakesGarbage = true },
         new("an event of a match, from one game through that server to the other", 30, 50, RelayMeasurement.Prepare) { MakesGarbage = true },
     ];

@@ -15,6 +15,7 @@ internal sealed record Request(string Folder, IReadOnlyList<string> Names)
         'console' shows each window of the developers' console.
         What battles are made of is in 'ships', 'weapons', 'enemies', 'flights', 'actions' and 'bosses'.
         The number of a battle, such as 1101, shows how the bot flies it, second by second, and mixes its sounds; 1001-1201 shows the tracks of a mission side by side.
+        'month' lives thirty days, and has a sheet for each of them, or for one: 'Month12'.
         'missions' shows all of those, 'missions/1' those of a chapter. What was measured in battles is printed at the end. They keep every core busy.
         """;
 

@@ -29,6 +29,7 @@ internal sealed class Catalogue
         all.AddRange(ActionExhibit.All);
         all.AddRange(MissionExhibit.All);
         all.AddRange(BattleExhibit.All);
+        all.AddRange(MonthExhibit.All);
         // What stands in scenes comes after the interface, because it needs the home screen's place.
         foreach (var bundle in Corvane.AssetBundleManifestObject!.Bundles.Prepend(PackedBundle).OrderBy(static bundle => !bundle.StartsWith(WindowFolder, StringComparison.Ordinal)))
         {

@@ -3,7 +3,7 @@ using CommonGameModule.Debugger;
 namespace Pavik.Gallery;
 
 /// <summary>The developers' console: its icon, and each of its windows.</summary>
-internal sealed class ConsoleExhibit() : Exhibit("DevTools", Title)
+internal sealed class ConsoleExhibit() : Exhibit(Title, Title)
 {
     public const string Title = "console";
 

@@ -175,6 +175,7 @@ public sealed class BundleTests : IDisposable
             Assert.Equal([5, 6, 7, 8], moon.Texture.Pixels.ToArray());
             var clip = Bundle.Open(sound)!.Load<AudioClip>("Hit")!;
             Assert.Equal(1, clip.Length);
+            Assert.Equal(isUnseen ? [3, 5, 8] : null, clip.TakeReader()?.Read(0, 3).ToArray());
             Assert.Equal([3, 5, 8], clip.Samples);
             Assert.Empty(other.Logged);
         }

@@ -66,7 +66,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void TheFirstTexturesGetTheirSmallerCopiesWhileTheGameRests()
+    public void WhatIsShownSmallerIsTheMeanOfItsPixels()
     {
         const int Side = 64;
         var texture = new Texture("green above fine stripes", Side, Side) { HasMipmaps = true };
@@ -76,13 +76,6 @@ public sealed class PictureTests : IDisposable
         frame.Textures.Add(texture.Id);
         Draw(Quad(0, Color.White, slot: 0) with { TextureCount = 1 });
         var picture = Take();
-        Assert.Equal(Green.ToString(), picture(0, 0.9f));
-        Assert.Equal(Color.FromBytes(254, 0, 0).ToString(), picture(0, 0.1f));
-
-        frame.TextureChanges.Clear();
-        for (var i = 0; i < 30; i++)
-            painter.TakeTextures(frame);
-        picture = Take();
         Assert.Equal(Green.ToString(), picture(0, 0.9f));
         Assert.Equal(Color.FromBytes(127, 0, 127).ToString(), picture(0, 0.1f));
     }
@@ -149,7 +142,7 @@ public sealed class PictureTests : IDisposable
         var dice = new Random(1);
         for (var slot = 0; slot < DrawCommand.MostTextures; slot++)
         {
-            var texture = new Texture($"noise {slot}", Side, Side) { HasMipmaps = true };
+            var texture = new Texture($"noise {slot}", Side, Side);
             dice.NextBytes(texture.Pixels);
             frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, Side, Side));
             frame.Textures.Add(texture.Id);

@@ -209,6 +209,14 @@ public sealed class GuiTests : IDisposable
         Click(900, 900);
         run.Frame(1, new InputEvent(InputKind.Text, Text: "x"));
         Assert.Equal(("old<b", "x"), (text, Input.TypedText));
+
+        // In another window the key is let go without a word.
+        Click(390, 20);
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "P"));
+        run.Frame(1, new InputEvent(InputKind.Focus, IsOn: false));
+        Click(900, 900);
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "P"));
+        Assert.Equal("P", Assert.Single(Input.Keys).Key);
     }
 
     [Fact]

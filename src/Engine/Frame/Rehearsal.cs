@@ -19,7 +19,7 @@ public static class Rehearsal
             <ClipPlayer>
               <Clips Wrap='Loop'>
                 <Tracks Property='Position.Y' Keys='0 1 smooth'/> <Tracks Component='SpriteRenderer' Property='Color.A' Keys='0 1'/>
-                <Tracks Component='CircleCollider' Property='Radius' Keys='0 1'/>
+                <Tracks Component='SpriteRenderer' Property='Size.X' Keys='0 1'/> <Tracks Component='CircleCollider' Property='Radius' Keys='0 1'/>
               </Clips>
             </ClipPlayer>
             <Object Name='Target'> <CircleCollider/> </Object>

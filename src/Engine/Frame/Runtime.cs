@@ -32,6 +32,9 @@ public sealed class Runtime : IDisposable
 
     public static bool HasCurrent => current is not null;
 
+    /// <summary>False once it is over; every thread may ask.</summary>
+    public bool IsCurrent => current == this;
+
     public RuntimeOptions Options { get; }
 
     public SceneList Scenes { get; }

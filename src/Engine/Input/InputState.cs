@@ -30,6 +30,9 @@ internal sealed class InputState
 
     public string TypedText { get; private set; } = "";
 
+    /// <summary>Events measure from the screen's upper left.</summary>
+    public static Vector2 FromLowerLeft(Vector2 position) => position with { Y = Screen.Height - position.Y };
+
     /// <summary>Takes in what was done since the last frame and tells the program what concerns it.</summary>
     public void BeginFrame(ReadOnlySpan<InputEvent> events)
     {
@@ -182,8 +185,6 @@ internal sealed class InputState
 
     private static void TellPause(bool isPaused)
         => Runtime.Current.Calls.Tell(ComponentCalls.PauseChanged, component => component.OnPauseChanged(isPaused));
-
-    private static Vector2 FromLowerLeft(Vector2 position) => position with { Y = Screen.Height - position.Y };
 
     private bool IsWaiting(int finger)
     {

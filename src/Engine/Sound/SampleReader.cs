@@ -36,9 +36,10 @@ public sealed class SampleReader
         return held.AsSpan(start, Math.Min(most, Math.Min(back, Room - start)));
     }
 
-    private bool Holds(int from) => StepsBackTo(from) is var back && back > 0 && back <= heldCount;
+    private bool Holds(int from) => StepsBackTo(from) <= heldCount;
 
-    private int StepsBackTo(int from) => (place - from + source.Count) % source.Count;
+    // A whole round where the sound has just ended: a short one is held from end to end.
+    private int StepsBackTo(int from) => (place - from + source.Count - 1) % source.Count + 1;
 
     private void Restart()
     {

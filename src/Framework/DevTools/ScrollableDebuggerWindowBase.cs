@@ -8,6 +8,8 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
     /// <summary>Between a title that fills its column and what it tells.</summary>
     protected const float RoomBehindTitle = 8;
 
+    protected static readonly GuiSize LowButton = new(Height: 30);
+
     private const float TitleWidth = 260;
 
     private static readonly string[] Units = ["KB", "MB", "GB", "TB", "PB", "EB"];

@@ -11,7 +11,6 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
     private const float LargestScale = 4;
 
     private static readonly GuiSize StepSize = new(30, ControlHeight);
-    private static readonly GuiSize ResetSize = new(Height: 30);
 
     private static readonly string[] Keys =
     [
@@ -68,7 +67,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
                 foreach (var (text, scale) in Scales)
                     if (Gui.Button(text, size: new GuiSize(Height: 60)))
                         Console.WindowScale = scale;
-            if (Gui.Button("Reset Layout", size: ResetSize))
+            if (Gui.Button("Reset Layout", size: LowButton))
                 Console.ResetLayout();
         }
     }

@@ -132,6 +132,21 @@ public sealed class ReporterTests : IDisposable
         Assert.Equal("No log selected", Clipboard.Text);
     }
 
+    [Fact]
+    public void APressOnTheCourseOfFramesCanLeaveIt()
+    {
+        window.images = new Images();
+        window.Settings.ShowGraph.IsOn = true;
+        window.OnEnter();
+        ConsolePanel.Show(window, new Rect(300, 0, 600, Screen.Height));
+        Log.Warning("fuel is low");
+        Update();
+        run.Frame(3);
+        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(400, Screen.Height * 0.85f)));
+        run.Frame(2, new InputEvent(InputKind.Move, new Vector2(10, Screen.Height * 0.85f)));
+        Assert.Empty(run.Errors);
+    }
+
     private static (int Logs, int Warnings, int Errors) Figures(LogCounts counts) => (counts.Logs, counts.Warnings, counts.Errors);
 
     private void Update() => window.OnUpdate(0, 0);

@@ -181,6 +181,12 @@ public sealed class GamePoolTests : IDisposable
         icons.StopFly("coin");
         Assert.Equal(0, Flying());
 
+        // The battle has ended in the middle of one.
+        icons.StartFly("coin", Vector3.Zero, target, 10, 0.5f, 1, 3, 0, 5, 0.1f, 5);
+        NewObjectPoolMgr.Instance.ClearAllPool();
+        run.Frame(30);
+        Assert.Equal(0, Flying());
+
         int Flying() => icons.GetPoolRoot().SceneObject.GetComponentsInChildren<BezierMove>().Count;
     }
 

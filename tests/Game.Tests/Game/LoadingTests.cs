@@ -110,7 +110,7 @@ public sealed class LoadingTests : IDisposable
         var battle = new Loader_NormalBattle(BattleModes.None, new Stage { enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 1 }] }] });
         var preloaded = PreloadAssetsDictionary.GetParamList().Count;
         Assert.Equal(20 + preloaded, new Loader_Home().StepCount);
-        Assert.Equal(18 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
+        Assert.Equal(19 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed class ShoppingTests : IDisposable
     {
         // A mission is then sure to bring a surprise gift.
         PlayDataControl.I.SetData(StrConst.LTGiftPackSpawnPrefix + 1, 1000);
-        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= 3001 && mission.id % 1000 < 100))
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= HomeControl.GetUIUnlock(UIEnum.PilotShopUI) && mission.id % 1000 < 100))
             PlayDataManager.Instance.SetMissionPass(mission);
         Goals.Settle();
         Gold.Hold(1_000_000);

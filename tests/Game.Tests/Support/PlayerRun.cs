@@ -34,10 +34,14 @@ internal sealed class PlayerRun : IDisposable
 
     public GameRun Game { get; }
 
+    /// <summary>Comes before each start of the game, for what is another way than in most tests.</summary>
+    public Action? BeforeStart { get; set; }
+
     /// <summary>Closes the window, which saves, and starts the game again so much later.</summary>
     /// <param name="user">Who plays from then on, by the number of the account; nobody else by default.</param>
     /// <param name="isKilled">The program has ended without a word, so only what was saved before is there.</param>
-    public void Return(TimeSpan later = default, string? user = null, bool isKilled = false)
+    /// <param name="until">Where the player gets to; home by default.</param>
+    public void Return(TimeSpan later = default, string? user = null, bool isKilled = false, Func<bool>? until = null)
     {
         var now = Time.UtcNow + later;
         if (!isKilled)
@@ -50,7 +54,8 @@ internal sealed class PlayerRun : IDisposable
 
         Game.Restart();
         TestServices.Install();
-        ComeHome(now);
+        Begin(now);
+        Game.FrameUntil(until ?? (static () => Arrival.IsOver));
     }
 
     /// <summary>Starts the game again, as if the program had ended without a word, and plays until then.</summary>
@@ -68,6 +73,7 @@ internal sealed class PlayerRun : IDisposable
     {
         (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalZone) = (now, TimeZoneInfo.Utc);
         ChooseServer();
+        BeforeStart?.Invoke();
         GameStart.Begin();
     }
 

@@ -2,7 +2,7 @@
 
 export const names = { LevelLimit: "Mission", Name: "text", Sprite: "sprite" };
 
-// Everything else is open from the start.
+// Everything else is open from the start. Three to four missions are a day's, and from the third day on none opens more than five windows.
 const openedBy = {
   1001: [UIEnum.LoginRewardUI, UIEnum.OnlineReward],
   1002: [UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.HangupUI, UIEnum.SevenDayChallengeUI],
@@ -12,9 +12,9 @@ const openedBy = {
   1006: [UIEnum.WingmanCustomUI, UIEnum.MilitaryRankUI],
   1007: [UIEnum.ResourceChallengeUI, UIEnum.ChallengeModel21, UIEnum.ChallengeModel22, UIEnum.ChallengeModel23, UIEnum.PilotMainUI, UIEnum.PilotDrawUI],
   1008: [UIEnum.EndlessMainUI, UIEnum.EndlessModeInfoUI, UIEnum.EndlessRewardUI],
-  1010: [UIEnum.SelectMissionMode, UIEnum.InfinityMode, UIEnum.BetaModeUI, UIEnum.PassCheckUI],
+  1010: [UIEnum.SelectMissionMode, UIEnum.PassCheckUI],
   2001: [UIEnum.ExploreUI, UIEnum.FuelObtain, UIEnum.CarryStore],
-  2002: [UIEnum.PassFundUI],
+  2002: [UIEnum.InfinityMode, UIEnum.BetaModeUI, UIEnum.PassFundUI],
   2003: [UIEnum.LuckyDrawUI],
   2004: [UIEnum.PvpMainUI],
   2005: [
@@ -24,7 +24,7 @@ const openedBy = {
   2007: [UIEnum.PieceStoreUI],
   2009: [UIEnum.SurPvp],
   2010: [UIEnum.EquipmentBoxUI],
-  3001: [UIEnum.PilotShopUI],
+  3005: [UIEnum.PilotShopUI],
   3010: [UIEnum.NewInfinityUI, UIEnum.NIPassRewardUI],
 };
 

@@ -80,5 +80,5 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
     private protected float Padding(int axis) => axis == 0 ? PaddingLeft + PaddingRight : PaddingTop + PaddingBottom;
 
     /// <summary>The share of the free space that lies before the children: 0, a half or 1.</summary>
-    private protected float ShareBefore(int axis) => (axis == 0 ? (int)ChildAlignment % 3 : (int)ChildAlignment / 3) / 2f;
+    private protected float ShareBefore(int axis) => axis == 0 ? ChildAlignment.ShareLeft() : ChildAlignment.ShareAbove();
 }

@@ -21,7 +21,7 @@ internal sealed class GuiControl : GuiNode
 
     // The icon stands beside the text wherever that is: pushed along by a share of the room that both leave.
     private float Indent => Content.Icon is null || Words.Length == 0 ? 0
-        : Math.Max(0, ContentSize.X - TextStart - text.Measure(Words, Style.Text).X) * ((int)Style.Text.Alignment % 3) / 2;
+        : Math.Max(0, ContentSize.X - TextStart - text.Measure(Words, Style.Text).X) * Style.Text.Alignment.ShareLeft();
 
     public void Set(GuiContent content, bool takesPointers)
     {
@@ -44,7 +44,7 @@ internal sealed class GuiControl : GuiNode
     {
         if (Words.Length == 0)
             return 0;
-        var isCentered = (int)Style.Text.Alignment % 3 == 1;
+        var isCentered = Style.Text.Alignment.ShareLeft() == 0.5f;
         var room = ContentSize with { X = ContentSize.X - TextStart - Indent * (isCentered ? 2 : 1) };
         return text.Prepare(Words, Style.Text, Style.TextColor, room, Scale);
     }
@@ -68,7 +68,7 @@ internal sealed class GuiControl : GuiNode
         if (Words.Length == 0)
             return new Rect(Style.Padding.X, Style.Padding.Y, room.X, room.Y);
         var height = Math.Min(GuiMeasure.IconHeight(Style), room.Y);
-        var top = (room.Y - height) * ((int)Style.Text.Alignment / 3) / 2;
+        var top = (room.Y - height) * Style.Text.Alignment.ShareAbove();
         return new Rect(Style.Padding.X + Indent, Style.Padding.Y + top, GuiMeasure.IconWidth(Content, Style), height);
     }
 }

@@ -30,8 +30,7 @@ internal sealed class GuiHint
         label.SetWidth(label.Needed.X);
         var room = new Vector2(Screen.Width, Screen.Height) - label.Needed;
         var corner = Vector2.Clamp(new Vector2(mouse.X, Screen.Height - mouse.Y + Distance), Vector2.Zero, Vector2.Max(room, Vector2.Zero));
-        var view = new GuiView(new Vector2(0, Screen.Height), 1, new Rect(0, 0, Screen.Width, Screen.Height), tree.Visible, tree.Pass);
-        label.Put(new Rect(corner.X, corner.Y, label.Needed.X, label.Needed.Y), view);
+        label.Put(new Rect(corner.X, corner.Y, label.Needed.X, label.Needed.Y), GuiView.OfScreen(1, tree.Visible, tree.Pass));
     }
 
     private string? FindText(List<GuiNode> visible)

@@ -37,6 +37,8 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
             case InputKind.Focus:
                 own.Add(one);
                 others.Add(one);
+                if (one is { Kind: InputKind.Focus, IsOn: false })
+                    LetGo();
                 break;
             case InputKind.Move:
                 own.Add(one);
@@ -59,13 +61,20 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         }
     }
 
+    // Without the window's focus no release arrives, and what is pressed next may be meant for others.
+    private void LetGo()
+    {
+        fingers.Clear();
+        typedKeys.Clear();
+    }
+
     private void Press(in InputEvent one)
     {
         typing.End();
         // If its last release was lost, the other side has yet to hear of it.
         var lost = new InputEvent(InputKind.Cancel, Finger: one.Finger);
         var wasOwn = fingers.Remove(one.Finger);
-        if (tree.FindFront(one.Position with { Y = Screen.Height - one.Position.Y }) is null)
+        if (tree.FindFront(InputState.FromLowerLeft(one.Position)) is null)
         {
             if (wasOwn)
                 own.Add(lost);

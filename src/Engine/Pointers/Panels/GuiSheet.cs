@@ -10,6 +10,6 @@ internal sealed class GuiSheet : GuiContainer
         var size = new Vector2(Screen.Width, Screen.Height) / Enlargement;
         FindWidth();
         SetWidth(size.X);
-        Put(new Rect(0, 0, size.X, size.Y), new GuiView(new Vector2(0, Screen.Height), Enlargement, new Rect(0, 0, Screen.Width, Screen.Height), visible, pass));
+        Put(new Rect(0, 0, size.X, size.Y), GuiView.OfScreen(Enlargement, visible, pass));
     }
 }

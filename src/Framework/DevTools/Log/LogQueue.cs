@@ -32,7 +32,7 @@ internal sealed class LogQueue
     private void CaptureLogThreaded(string text, string stack, LogLevel type)
     {
         // Nobody tells the console that its run is over.
-        if (!Runtime.HasCurrent || Runtime.Current != run)
+        if (!run.IsCurrent)
         {
             End();
             return;

@@ -26,8 +26,9 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
         using (Gui.Area(area, look.EvenRow))
         using (Gui.Scroll(ref position, ScrollAxes.Horizontal, new GuiSize(Height: area.Height)))
         {
+            // A press that has begun here goes on when it leaves the area.
             if (Gui.PressedPoint is { } point)
-                currentFrame = (int)((position.X + point.X) / GraphSize);
+                currentFrame = Math.Max(0, (int)((position.X + point.X) / GraphSize));
             Gui.Space(length);
         }
 

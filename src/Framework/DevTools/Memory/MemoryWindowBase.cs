@@ -3,8 +3,6 @@ namespace CommonGameModule.Debugger;
 /// <summary>Tells what is in memory at the moment in which somebody presses its button.</summary>
 public abstract class MemoryWindowBase(string title, string sampleText, string requestText) : ScrollableDebuggerWindowBase
 {
-    private static readonly GuiSize ButtonSize = new(Height: 30);
-
     private string summary = "";
 
     /// <summary>Reads anew what is loaded, and answers with one sentence about it.</summary>
@@ -17,7 +15,7 @@ public abstract class MemoryWindowBase(string title, string sampleText, string r
         Gui.Label(title);
         using (Gui.Column(Gui.Skin.Box))
         {
-            if (Gui.Button(sampleText, size: ButtonSize))
+            if (Gui.Button(sampleText, size: LowButton))
                 summary = TakeSample();
             Gui.Label(summary.Length == 0 ? requestText : summary);
             if (summary.Length > 0)

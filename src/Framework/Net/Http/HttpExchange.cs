@@ -10,6 +10,9 @@ internal sealed class HttpExchange
 {
     private const int NoAnswer = -9999;
 
+    // A month of play fills 12 KB, though it is packed.
+    private const int LargestUsualRecord = 65536;
+
     // What each running request asks, by its id.
     private readonly Dictionary<int, int> running = [];
 
@@ -32,7 +35,7 @@ internal sealed class HttpExchange
             running.Remove(request.SerialId);
             if (isGone?.Invoke() != true)
                 Hear(request, sender, answer);
-        }, protocolId);
+        }, protocolId, data is RequestSendGameData ? LargestUsualRecord : WebRequestManager.LargestUsualBody);
         running.Add(id, protocolId);
     }
 

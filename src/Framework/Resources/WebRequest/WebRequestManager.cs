@@ -9,7 +9,8 @@ namespace Ferrox.WebRequest;
 /// </remarks>
 public sealed class WebRequestManager : TaskManager<WebRequestManager, WebRequestTask>
 {
-    private const int LargestUsualBody = 10240;
+    /// <summary>In bytes; whoever posts more should think about it.</summary>
+    public const int LargestUsualBody = 10240;
 
     private Dictionary<string, string>? headers;
 
@@ -50,7 +51,8 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
     }
 
     /// <summary>Posts the object as JSON.</summary>
-    public int AddWebRequest(string webRequestUri, object? postData, Action<int, FerroxEventArgs>? resultCallBack, object? userData)
+    /// <param name="largestUsual">An error tells of a body with more bytes than this, which is sent all the same.</param>
+    public int AddWebRequest(string webRequestUri, object? postData, Action<int, FerroxEventArgs>? resultCallBack, object? userData, int largestUsual = LargestUsualBody)
     {
         if (postData is null)
             return AddWebRequest(webRequestUri, null, 0, userData, resultCallBack);
@@ -58,8 +60,8 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
         var text = FieldJson.Write(postData, keepNulls: true);
         var body = Encoding.UTF8.GetBytes(text);
         CLog.Log("AddWebRequest:" + webRequestUri, new PrivateText(text));
-        if (CLog.IsShowLog && body.Length > LargestUsualBody)
-            CLog.Error($"{webRequestUri}传输的数据大于10KB，请优化数据存储:{body.Length}");
+        if (CLog.IsShowLog && body.Length > largestUsual)
+            CLog.Error($"{webRequestUri}传输的数据大于{largestUsual / 1024}KB，请优化数据存储:{body.Length}");
         return AddWebRequest(webRequestUri, body, 0, userData, resultCallBack);
     }
 

@@ -81,6 +81,10 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Ne
 
     protected override void CustomClearAll()
     {
+        // A burst that went on would ask for icons that nobody has loaded any more.
+        foreach (var routines in routineDic.Values)
+            routines.ForEach(static routine => routine.Stop());
+        routineDic.Clear();
         foreach (var icons in moveDic.Values)
         {
             foreach (var icon in icons)

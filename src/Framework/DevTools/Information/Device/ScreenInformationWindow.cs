@@ -12,7 +12,7 @@ public sealed class ScreenInformationWindow() : InformationWindow(new Informatio
         new("Screen Width", static () => GetLengthString(Screen.Width)),
         new("Screen Height", static () => GetLengthString(Screen.Height)),
         new("Screen DPI", static () => Screen.Dpi.ToString("F2")),
-        new("Screen Orientation", static () => "Portrait"),
+        .. InformationRow.Always("Portrait", "Screen Orientation"),
         new("Is Full Screen", static () => Window.IsFullScreen),
         new("Full Screen Mode", static () => Window.IsFullScreen ? "FullScreenWindow" : "Windowed"),
         new("Sleep Timeout", static () => GetSleepTimeoutDescription(Screen.SleepTimeout)),

@@ -17,7 +17,7 @@ public sealed class SystemInformationWindow() : InformationWindow(new Informatio
         new("Operating System", static () => Device.SystemText),
         new("Battery Status", static () => Device.BatteryStatus),
         new("Battery Level", static () => GetBatteryLevelString(Device.BatteryLevel)),
-        new("Supports Audio", static () => true),
+        .. InformationRow.Always(true, "Supports Audio"),
         new("Supports Location Service", static () => Device.Location.IsThere),
         new("Supports Accelerometer", static () => Device.Accelerations.Count > 0),
         new("Supports Gyroscope", static () => Device.Gyroscope.IsThere),

@@ -3,8 +3,6 @@ namespace CommonGameModule.Debugger;
 /// <summary>A sensor of the device, with buttons that switch it on and off; what it measures is told while it is on.</summary>
 public abstract class SensorInformationWindow(InformationSection section, Func<DeviceSensor> find) : InformationWindow(section)
 {
-    private static readonly GuiSize ButtonSize = new(Height: 30);
-
     protected static IEnumerable<InformationRow> Readings(Func<DeviceSensor> find, params string[] titles)
         => titles.Select(title => new InformationRow(title, () => find() is { IsOn: true } sensor ? sensor[title] : null));
 
@@ -12,9 +10,9 @@ public abstract class SensorInformationWindow(InformationSection section, Func<D
     {
         using (Gui.Row())
         {
-            if (Gui.Button("Enable", size: ButtonSize))
+            if (Gui.Button("Enable", size: LowButton))
                 Switch(isOn: true);
-            if (Gui.Button("Disable", size: ButtonSize))
+            if (Gui.Button("Disable", size: LowButton))
                 Switch(isOn: false);
         }
 

@@ -1,0 +1,34 @@
+using Pavik.Game.Tests;
+using Proj_pavik;
+
+namespace Pavik.Gallery;
+
+/// <summary>Flies a battle that has begun, with the ship as the player has it.</summary>
+internal sealed class FlownFight(Studio studio)
+{
+    private const int FramesASecond = 60;
+    private const int MostSeconds = 240;
+
+    /// <param name="look">Called after each second.</param>
+    /// <returns>Whether it was won.</returns>
+    public bool Fly(Action<int> look)
+    {
+        var pilot = Pilot.For(HomeDataCenter.CurMission!, new Eyes());
+        var isWon = false;
+        var isOver = false;
+        MsgDispatcher.EventHandler win = _ => isWon = isOver = true;
+        MsgDispatcher.EventHandler lose = _ => isOver = true;
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Pass, win);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Fail, lose);
+        for (var frame = 1; !isOver && frame < MostSeconds * FramesASecond; frame++)
+        {
+            studio.Run(pilot.Play());
+            if (frame % FramesASecond == 0)
+                look(frame / FramesASecond);
+        }
+
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Pass, win);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Fail, lose);
+        return isOver ? isWon : QuickFight.Decide();
+    }
+}

@@ -1,0 +1,98 @@
+using Pavik.Game.Tests;
+using Proj_pavik;
+
+namespace Pavik.Gallery;
+
+/// <summary>A day of somebody who does whatever calls him: how home greets him, what he takes and what is new, one battle as it is flown, and what he has in the evening.</summary>
+internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
+{
+    private const int Days = 30;
+    private const int HomeWithoutSave = 4;
+    private const int FramesUntilShown = 120;
+
+    // The player's eyes are slower than the game's frames.
+    private const int FramesOfLook = 6;
+    private const int MostTakings = 3;
+    private const int MostNews = 6;
+    private const int SecondOfBattle = 40;
+    private const int Gold = 1001, Diamonds = 1002;
+
+    private static readonly HashSet<string> Seen = [];
+
+    // The days are one life, whichever of them is asked for.
+    private static int reached;
+    private static string record = "";
+    private static DateTime time;
+
+    public static IEnumerable<MonthExhibit> All => Enumerable.Range(1, Days).Select(static day => new MonthExhibit(day));
+
+    public override bool IsLong => true;
+
+    private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
+
+    public override IEnumerable<Picture> Show(Studio studio)
+    {
+        while (reached < day - 1)
+            Live(studio, static _ => { });
+        var pictures = new List<Picture>();
+        Live(studio, pictures.Add);
+        return pictures;
+    }
+
+    private void Live(Studio studio, Action<Picture> show)
+    {
+        reached++;
+        ComeHome(studio);
+        var (power, opened, taken, news, hasFlown) = (Power, OpenedScreens.Find().ToList(), 0, 0, false);
+        show(new Picture($"Day {reached}", $"power {power}", studio.TakePicture()));
+        var wanderer = new Wanderer(new Hand(Run), Fight, static _ => { }) { Missions = 3, Battles = 1, Curiosity = 4, Tapped = Look };
+        wanderer.Follow(CallKind.Curiosity);
+        studio.Run(FramesUntilShown);
+        var bag = UserItemControl.I;
+        show(new Picture($"Evening, power +{Power - power}", $"gold {bag.GetItemNum(Gold)}, diamonds {bag.GetItemNum(Diamonds)}", studio.TakePicture()) { Faults = wanderer.Complaints });
+        Console.WriteLine($"Day {reached} opens {string.Join(", ", OpenedScreens.Find().Except(opened).DefaultIfEmpty("nothing"))}.");
+        (record, time) = (CloudSaveManager.Instance.GetAllDataInfo(), Time.UtcNow.Date.AddDays(1).AddHours(10));
+
+        void Run(InputEvent[] input)
+        {
+            studio.Run(input);
+            studio.Run(FramesOfLook - 1);
+        }
+
+        void Look(Call call)
+        {
+            Worker.TellOf(this);
+            if (WayOut.Front?.GetType().Name is { } window && Seen.Add(window) && news++ < MostNews)
+                show(new Picture("New", window, studio.TakePicture()));
+            else if (call.Kind == CallKind.Take && WayOut.Front is not null && taken++ < MostTakings)
+                show(new Picture("Taken", call.Target.Name, studio.TakePicture()));
+        }
+
+        bool Fight()
+        {
+            if (hasFlown)
+                return QuickFight.Decide();
+            hasFlown = true;
+            return new FlownFight(studio).Fly(second =>
+            {
+                if (second % 10 == 0)
+                    Worker.TellOf(this);
+                if (second == SecondOfBattle)
+                    show(new Picture("Battle", LangText.GetText(HomeDataCenter.CurMission!.name), studio.TakePicture()));
+            });
+        }
+    }
+
+    private static void ComeHome(Studio studio)
+    {
+        if (record.Length == 0)
+            Career.Begin();
+        else
+            Career.Enter(record, time);
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
+        LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
+        HomeControl.I.ClearHome();
+        studio.RunUntil(static () => Arrival.IsOver);
+        studio.Run(FramesUntilShown);
+    }
+}

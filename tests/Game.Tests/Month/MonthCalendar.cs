@@ -1,0 +1,30 @@
+namespace Pavik.Game.Tests;
+
+/// <summary>When somebody plays: mornings and evenings of thirty days in spring.</summary>
+internal static class MonthCalendar
+{
+    public const int Days = 30;
+
+    private const int FirstDayAway = 17, LastDayAway = 18;
+    private const int DayOffline = 10;
+
+    private static readonly DateTime Begin = new(2026, 3, 2);
+
+    // In it the clock leaps from two to three.
+    private static readonly DateTime ShortNight = new(2026, 3, 29);
+
+    /// <summary>Summer time begins on the last Sunday of March.</summary>
+    public static TimeZoneInfo Zone { get; } = TimeZoneInfo.CreateCustomTimeZone("Spring", TimeSpan.FromHours(1), "Spring", "Winter", "Summer",
+    [
+        TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1),
+            TimeZoneInfo.TransitionTime.CreateFloatingDateRule(new DateTime(1, 1, 1, 2, 0, 0), 3, 5, DayOfWeek.Sunday),
+            TimeZoneInfo.TransitionTime.CreateFloatingDateRule(new DateTime(1, 1, 1, 3, 0, 0), 10, 5, DayOfWeek.Sunday)),
+    ]);
+
+    public static IEnumerable<Sitting> Sittings
+        => from day in Enumerable.Range(1, Days)
+           where day is < FirstDayAway or > LastDayAway
+           let date = Begin.AddDays(day - 1)
+           from time in (DateTime[])[date.AddHours(8), date.AddDays(1) == ShortNight ? ShortNight.AddMinutes(118) : date.AddHours(20.5)]
+           select new Sitting(day, TimeZoneInfo.ConvertTimeToUtc(time, Zone), time.Hour == 8, day != DayOffline);
+}

@@ -1,0 +1,129 @@
+using Pavik.LocalService.Tests;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Somebody's month with the game, from the first battle on. The program ends without a word again and again.</summary>
+internal sealed class MonthLife : IDisposable
+{
+    private const int StepsPerSecond = 10;
+    private const int FramesOfArrival = 15;
+    private const int DaysBetweenChecks = 5;
+
+    private readonly StoppedClock clock;
+    private readonly PlayerRun player;
+    private readonly Hand hand;
+    private readonly Wanderer wanderer;
+    private readonly SuddenEnds ends = new(new Random(1));
+    private Sitting? now;
+    private SavedState? found;
+    private int flown;
+
+    public MonthLife(TestService service, StoppedClock clock)
+    {
+        this.clock = clock;
+        player = new PlayerRun(server: service, waits: true) { BeforeStart = BecomePlayer };
+        player.Game.Options = player.Game.Options with { StepsPerSecond = StepsPerSecond };
+        hand = new Hand(RunFrame);
+        wanderer = new Wanderer(hand, Fight, Diary.Add) { Tapped = OnTapped };
+    }
+
+    /// <summary>All that was done, a line each.</summary>
+    public List<string> Diary { get; } = [];
+
+    public List<DayReport> Days { get; } = [];
+
+    public int Ends => ends.Count;
+
+    /// <summary>What went wrong on no day in particular.</summary>
+    public IEnumerable<string> Faults => player.Game.Errors.Concat(wanderer.Complaints);
+
+    private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
+
+    private DayReport Today => Days[^1];
+
+    public void Play(Sitting sitting)
+    {
+        now = sitting;
+        if (sitting.IsFirst)
+        {
+            Days.Add(new DayReport(sitting.Day));
+            StartProgram(sitting.Begin - Time.UtcNow, isKilled: false);
+            Today.Power = (Power, Power);
+        }
+        else
+        {
+            SleepUntil(sitting.Begin);
+        }
+
+        Diary.Add($"Day {sitting.Day}, {Time.LocalNow:t}, power {Power}");
+        hand.Rest(FramesOfArrival);
+        var known = OpenedScreens.Find().ToHashSet();
+        flown = 0;
+        (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = sitting.IsFirst ? (2, 1, 8) : (1, 0, 8);
+        wanderer.Follow(CallKind.Curiosity);
+        Today.Power = (Today.Power.Before, Power);
+        Today.Opened.AddRange(OpenedScreens.Find().Except(known));
+        Today.Wants.AddRange(Offers.FindWants(flown));
+        if (!sitting.IsFirst && sitting.Day % DaysBetweenChecks == 0)
+            LogInAgain();
+    }
+
+    public void Dispose() => player.Dispose();
+
+    private void BecomePlayer()
+    {
+        NativeBridge.Current = new DesktopBridge();
+        PavikMainControl.NewPlayersBeginAtHome = PavikMainControl.BeginsWithoutGuides = false;
+        Runtime.Current.Device.LocalZone = MonthCalendar.Zone;
+        Runtime.Current.Device.Reachability = now!.IsOnline ? Reachability.LocalNetwork : Reachability.None;
+        clock.Now = Time.UtcNow;
+        found = null;
+        MsgDispatcher.AddEventListener("InitAfterLogin", _ => found ??= SavedState.Read());
+    }
+
+    private void StartProgram(TimeSpan later, bool isKilled)
+        => player.Return(later, isKilled: isKilled, until: static () => Arrival.IsOver || GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+
+    /// <summary>The game goes on behind other windows.</summary>
+    private void SleepUntil(DateTime time)
+    {
+        RunFrame([new InputEvent(InputKind.Focus)]);
+        Runtime.Current.Device.UtcNow = time;
+        RunFrame([new InputEvent(InputKind.Focus, IsOn: true)]);
+    }
+
+    /// <summary>Whoever comes back at once has come today already.</summary>
+    private void LogInAgain()
+    {
+        var before = Purse.Count();
+        StartProgram(default, isKilled: false);
+        hand.Rest(FramesOfArrival);
+        Today.Wants.AddRange(Purse.FindGains(before).Select(static gain => $"another login brings {gain}"));
+    }
+
+    private void RunFrame(InputEvent[] input)
+    {
+        player.Game.Frame(1, input);
+        clock.Now = Time.UtcNow;
+    }
+
+    private bool Fight()
+    {
+        flown++;
+        Today.Modes.Add(StageConstData.Rules.Mode);
+        return QuickFight.Decide();
+    }
+
+    private void OnTapped(Call call)
+    {
+        if (call.Kind == CallKind.Take)
+            Today.Taken++;
+        if (!ends.ComeAfterTap(hand))
+            return;
+        Diary.Add($"The program ends in {WayOut.FrontName}.");
+        StartProgram(default, isKilled: true);
+        Today.Wants.AddRange(ends.FindFaults(found!).Select(static fault => $"after a sudden end, {fault}"));
+        hand.Rest(FramesOfArrival);
+    }
+}

@@ -1,0 +1,51 @@
+using Pavik.LocalService.Tests;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Thirty days as a player lives them who does whatever the game calls him to, by taps and with the service that comes with the game.</summary>
+public sealed class MonthTests
+{
+    private const int FirstCalmDay = 3;
+    private const int MostScreensOfDay = 5;
+    private const int DaysOfWeek = 7;
+
+    // All but those that chance brings.
+    private static readonly BattleMode[] Modes =
+    [
+        BattleMode.LevelMode, BattleMode.BossChallenge, BattleMode.Interminable, BattleMode.InfinityMode, BattleMode.NewInfinity,
+        BattleMode.Pvp, BattleMode.SurPvp, BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze,
+    ];
+
+    [Fact]
+    public async Task EachDayOfAMonthHasSomethingToTakeAndToGrowFor()
+    {
+        var clock = new StoppedClock(DateTimeOffset.UtcNow);
+        await using var service = await TestService.Start(settings => settings with { ShippedFolder = AppContext.BaseDirectory, Clock = clock });
+        using var life = new MonthLife(service, clock);
+        foreach (var sitting in MonthCalendar.Sittings)
+            life.Play(sitting);
+
+        var faults = life.Faults.Concat(life.Days.SelectMany(FindFaults)).ToList();
+        foreach (var week in life.Days.GroupBy(static day => (day.Day - 1) / DaysOfWeek).SkipLast(1))
+            if (!week.Any(static day => day.Opened.Count > 0))
+                faults.Add($"Week {week.Key + 1} opens nothing.");
+        faults.AddRange(Modes.Except(life.Days.SelectMany(static day => day.Modes)).Select(static mode => $"{mode} was never flown."));
+        var diary = Path.Combine(AppContext.BaseDirectory, "Month.txt");
+        File.WriteAllLines(diary, life.Diary);
+        Assert.True(faults.Count == 0, $"{string.Join('\n', faults)}\nAll that was done stands in {diary}.");
+        Assert.Equal(SuddenEnds.All, life.Ends);
+    }
+
+    private static IEnumerable<string> FindFaults(DayReport day)
+    {
+        foreach (var want in day.Wants)
+            yield return $"Day {day.Day}: {want}.";
+        if (day.Taken == 0)
+            yield return $"Day {day.Day} has nothing to take.";
+        if (day.Power.After <= day.Power.Before)
+            yield return $"Day {day.Day} leaves the player as strong as he was, with a power of {day.Power.After}.";
+        if (day.Day >= FirstCalmDay && day.Opened.Count > MostScreensOfDay)
+            yield return $"Day {day.Day} opens too much: {string.Join(", ", day.Opened)}.";
+    }
+}

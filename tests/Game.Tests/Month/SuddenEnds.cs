@@ -1,0 +1,42 @@
+namespace Pavik.Game.Tests;
+
+/// <summary>Lets the program end without a word at random moments, and knows what the next start has to find.</summary>
+internal sealed class SuddenEnds(Random dice)
+{
+    public const int All = 50;
+
+    private const int MostTapsBetween = 80;
+    private const int MostFramesAfterTap = 8;
+
+    // These go on with the time, are worked out anew, or may be seen twice.
+    private static readonly string[] Fleeting = ["play OnlineTime:", "play MilitaryAddExpTimestamp:", "item 1007:", "play PlayerRank:", "play TotalPlayerRank:", "play GuideGroupState_", "day RedDot_", "day HasDSReset_"];
+
+    private readonly List<SavedState> known = [];
+    private int tapsLeft = dice.Next(MostTapsBetween);
+
+    public int Count { get; private set; }
+
+    /// <summary>The player has tapped something, and what came of it stands.</summary>
+    /// <returns>Whether the program ends now.</returns>
+    public bool ComeAfterTap(Hand hand)
+    {
+        known.Add(SavedState.Read());
+        if (Count == All || --tapsLeft > 0)
+            return false;
+        tapsLeft = dice.Next(MostTapsBetween);
+        Count++;
+        hand.Rest(dice.Next(MostFramesAfterTap));
+        known.Add(SavedState.Read());
+        return true;
+    }
+
+    /// <summary>What is neither as it was before some tap nor as it was after it: something came twice or not at all.</summary>
+    public IEnumerable<string> FindFaults(SavedState found)
+    {
+        var faults = known.Select(found.FindDifferences).Select(static differences => differences.FindAll(static one => !IsFleeting(one))).MinBy(static differences => differences.Count)!;
+        known.Clear();
+        return faults;
+    }
+
+    private static bool IsFleeting(string difference) => Array.Exists(Fleeting, difference.StartsWith);
+}
