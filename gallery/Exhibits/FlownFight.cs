@@ -29,6 +29,8 @@ internal sealed class FlownFight(Studio studio)
 
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Pass, win);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Fail, lose);
+        // Whoever has steered lets go.
+        studio.Run([new InputEvent(InputKind.Up)]);
         return isOver ? isWon : QuickFight.Decide();
     }
 }

@@ -69,6 +69,7 @@ public sealed class GrowthTests : IDisposable
         Load<CallOfShipActShopDictionary, CallOfShipActShop>();
         Load<UpstarActMissionDictionary, UpstarActMission>();
         Load<ActPieceMissionDictionary, ActPieceMission>();
+        Load<NewInfinityConfigDictionary, NewInfinityConfig>();
     }
 
     /// <summary>Later tracks of a chapter are as hard as the first missions of the next, and are played between them.</summary>
@@ -139,6 +140,32 @@ public sealed class GrowthTests : IDisposable
 
         Assert.InRange(diamonds, 1500, 2100);
         Assert.InRange(forStars, 400, 600);
+    }
+
+    [Fact]
+    public void TwoMonthsDoNotOutgrowTheLadder()
+    {
+        const int Days = 60;
+        var player = new CampaignPlayer();
+        var campaign = Campaign.ToList();
+        for (var third = 0; third < Days * MissionsOfDay; third++)
+        {
+            var (chapter, mission) = campaign[Math.Min(third, campaign.Count - 1)];
+            player.HighestLevel = Math.Max(player.HighestLevel, chapter.MaxLevel);
+            if (third < campaign.Count)
+                player.Win(mission);
+            player.Rest(mission, EightHours);
+            player.PlayChallenges(EightHours);
+            player.TakeFromShop(EightHours);
+            player.WinMatches(EightHours);
+            player.Explore(EightHours);
+            player.TakeAllThatIsFree(EightHours);
+            player.Sweep(mission);
+        }
+
+        var power = player.Power;
+        Assert.Contains(NewInfinityConfigDictionary.GetParamList(), level => level.Power <= power && level.Power > power * 0.9);
+        Assert.Contains(NewInfinityConfigDictionary.GetParamList(), level => level.Power > power);
     }
 
     [Fact]

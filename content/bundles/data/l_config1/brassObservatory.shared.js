@@ -85,7 +85,7 @@ chapter({
 
   missions: [
     {
-      name: "firstTick", place: "Dial", opens: "Opens_pilotStore",
+      name: "firstTick", place: "Dial",
       finds: [[item.kestrelPlans, 30], [item.fennelBadges, 20], [item.lamplighterPlans, 30]],
       ...joined({ 4: "metronome flank", 8: "comet flank", 9: "carillon guard" }),
       waves: [
@@ -172,7 +172,7 @@ chapter({
       ],
     },
     {
-      name: "measuredEclipse", place: "Lenses",
+      name: "measuredEclipse", place: "Lenses", opens: "Opens_pilotStore",
       finds: [[item.spratPieces, 30], [item.wickBadges, 20], [item.tamsinBadges, 30]],
       ...joined({ 5: "metronome flank", 6: "comet flank", 7: "carillon guard" }),
       waves: [

@@ -48,7 +48,7 @@ chapter({
       ],
     },
     {
-      name: "stillWater", place: "Pond",
+      name: "stillWater", place: "Pond", opens: "Opens_tides",
       finds: [[item.glimPieces, 10], [item.fennelBadges, 10], [item.wickBadges, 10]],
       ...joined({ 3: "planter guard", 4: "bellflower flank", 5: "planter guard", 6: "planter guard", 7: "bellflower flank", 8: "bellflower flank" }),
       waves: [

@@ -24,6 +24,8 @@ internal sealed class Interest
     {
         (CallKind.Guide, _) or (CallKind.Take, false) => 0,
         (CallKind.Take or CallKind.Step, true) => 4,
+        // A group at home unfolds, and its entries come next.
+        (_, true) when call.Name.EndsWith("/Enter", StringComparison.Ordinal) => 4,
         (_, false) => 3,
         (_, true) => Whole,
     });

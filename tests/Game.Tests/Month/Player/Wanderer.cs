@@ -30,8 +30,9 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     private readonly Dictionary<string, int> taps = [];
     private readonly HashSet<string> fights = [];
 
-    // How many battles of other modes each step has led to.
-    private readonly Dictionary<string, int> roads = [];
+    // To which modes beside the campaign each step has led, and how often he has flown those.
+    private readonly Dictionary<string, HashSet<BattleMode>> roads = [];
+    private readonly Dictionary<BattleMode, int> flown = [];
     private int patience;
     private bool hasLooked;
     private bool hasJustCome;
@@ -128,7 +129,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     };
 
     // Of all battles that he knows he flies those most that he has flown least.
-    private (CallKind Kind, int Taps) Rank(Call call) => roads.TryGetValue(call.Name, out var flown) ? (CallKind.Step, flown) : (call.Kind, CountTaps(call));
+    private (CallKind Kind, int Taps) Rank(Call call) => roads.TryGetValue(call.Name, out var modes) ? (CallKind.Step, modes.Select(mode => flown[mode]).DefaultIfEmpty().Min()) : (call.Kind, CountTaps(call));
 
     private int CountTaps(Call call) => taps.GetValueOrDefault(call.Name);
 
@@ -156,6 +157,9 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     /// <summary>Now the reward is shown there, which takes the tap.</summary>
     private void TapAgain(Call call)
     {
+        // Another button has come to stand there, and does what it says.
+        if (EventKinds.Click.FindHandler(InterfaceHits.FindFront(call.Place))?.GetComponent<KitButton>() is not null)
+            return;
         var before = Purse.Count();
         hand.Tap(call.Place);
         hand.Rest(Settled);
@@ -177,9 +181,14 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         // What was too hard waits until he has grown, and of other modes he flies one battle in a sitting.
         if (!isWon || mode != BattleMode.LevelMode)
             trail.FindAll(static step => !step.Contains(nameof(FightPrepareUI)) && !step.Contains(nameof(SwitchShipUI))).TakeLast(StepsOfMode).ToList().ForEach(interest.Lose);
-        if (mode != BattleMode.LevelMode)
-            foreach (var step in trail.Distinct())
-                roads[step] = roads.GetValueOrDefault(step) + 1;
+        if (mode == BattleMode.LevelMode)
+            return;
+        flown[mode] = flown.GetValueOrDefault(mode) + 1;
+        foreach (var step in trail)
+        {
+            roads.TryAdd(step, []);
+            roads[step].Add(mode);
+        }
     }
 
     private bool Leave(Call way)
@@ -192,7 +201,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
             interest.Lose(trail[^1]);
             // Another time he will fly there.
             if (WayOut.Front is FightPrepareUI or SwitchShipUI && !IsInCampaign)
-                roads.TryAdd(trail[^1], 0);
+                roads.TryAdd(trail[^1], []);
         }
 
         hasJustCome = false;

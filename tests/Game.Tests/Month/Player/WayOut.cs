@@ -10,7 +10,7 @@ internal static class WayOut
     private static readonly Type[] Lasting =
     [
         typeof(HomeMenuUI), typeof(UserStateUI), typeof(MessageUI), typeof(LRMaskUI), typeof(BannerADUI), typeof(GuideUI),
-        typeof(BattleWarningUI), typeof(BattlePlayerStateUI), typeof(BattleBuffMenuUI), typeof(PvpMatchInfoUI), typeof(SurPvpMatchInfoUI),
+        typeof(BattleWarningUI), typeof(BattlePlayerStateUI), typeof(BossHPUI), typeof(BuffShowUI), typeof(PvpMatchInfoUI), typeof(SurPvpMatchInfoUI),
         typeof(NetLoadingUI), typeof(NormalLoadingUI), typeof(PvpMatchingUI), typeof(PvpWaitingSettleUI),
     ];
 
