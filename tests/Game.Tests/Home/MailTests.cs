@@ -35,6 +35,8 @@ public sealed class MailTests : IDisposable
         player.Game.Press<MailUI>("btn_get");
         TakeRewards();
         Assert.Equal((false, true), (WindowHands.Find<MailUI>()!.Get("btn_get").ActiveInHierarchy, WindowHands.Find<MailUI>()!.Get("img_claimed").ActiveInHierarchy));
+        // The list behind knows it at once.
+        Assert.Equal([false, true, false], Letters.Select(static letter => letter.Get("items").ActiveSelf));
         player.Game.Press<MailUI>("btn_exit");
         player.Game.FrameUntil(static () => WindowHands.Find<MailUI>() is null);
         player.Game.Press<MailMainUI>("btn_getAll");

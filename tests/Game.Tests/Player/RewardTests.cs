@@ -84,6 +84,13 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
+    public void OfSeveralRewardsAtOnceEachThingIsShownWithItsSum()
+    {
+        Rewards.Give([new UserItemData(Gold, 3), new UserItemData(Boost, 1), new UserItemData(Gold, 4)], ItemWayInfo.Default);
+        Assert.Equal([(Gold, 7), (Boost, 1)], Waiting);
+    }
+
+    [Fact]
     public void RewardsThatBringRewardsAreEachGivenOnce()
     {
         Rewards.AddTempPackages([new UserItemData(Coupon, 1), new UserItemData(Gold, 100), new UserItemData(Coupon, 1)], keepPending: true);

@@ -74,6 +74,7 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
             (mail.state, mail.claim_state) = (1, MailData.IsTaken);
         // One save holds the marks and the rewards, and the server hears of it later: nothing is lost or comes twice, whatever ends the program.
         Rewards.AddTempPackages([.. claimed.SelectMany(static mail => GetItemData(mail.attachment))], keepPending: false);
+        Rewards.MergePackages();
         Keep(MailOperate.修改附件领取);
         long[] told = [.. claimed.Where(static mail => mail.local != 1).Select(static mail => mail.id)];
         if (alsoSendRead)

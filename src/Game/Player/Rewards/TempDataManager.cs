@@ -27,6 +27,8 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     public void Give(IReadOnlyList<UserItemData> rewards, ItemWayInfo way)
     {
         AddTempPackages(rewards, keepPending: false);
+        // Of several rewards at once, each thing is shown with its sum.
+        MergePackages();
         ShowRewardsUI(way);
     }
 

@@ -11,6 +11,9 @@ public sealed class MapItem : Component, IWayMarker
     // Boxes hang to the side of the lane on which their lamp stands, or they would cover the lamps behind it.
     private const float BoxShift = 5;
 
+    // Lamps that are won stand so near that the edge of the screen would cut theirs.
+    private const float WonBoxShift = 1.5f;
+
     private static readonly Color WonWords = Color.FromBytes(255, 246, 223);
     private static readonly Color FarWords = Color.FromBytes(185, 200, 246);
 
@@ -56,8 +59,6 @@ public sealed class MapItem : Component, IWayMarker
         LevelID = level;
         Number.Content = $"{level % EndlessLevels}";
         Press.SetLevel(level);
-        var boxes = RewardCanvas.Transform;
-        boxes.LocalPosition = boxes.LocalPosition with { X = MathF.CopySign(BoxShift, Transform.LocalPosition.X) };
     }
 
     /// <summary>The one that shows the rewards, so that they can be pressed.</summary>
@@ -75,8 +76,11 @@ public sealed class MapItem : Component, IWayMarker
             part.SetActive(LevelID == currentLevel);
         var hasBox = EndlessRewardDictionary.Contain(LevelID);
         RewardCanvas.SceneObject.SetActive(hasBox);
-        if (hasBox)
-            Rewards.SetRwds(EndlessRewardDictionary.GetParam(LevelID));
+        if (!hasBox)
+            return;
+        var place = RewardCanvas.Transform;
+        place.LocalPosition = place.LocalPosition with { X = MathF.CopySign(isWon ? WonBoxShift : BoxShift, Transform.LocalPosition.X) };
+        Rewards.SetRwds(EndlessRewardDictionary.GetParam(LevelID));
     }
 
     /// <summary>The lamp comes up in light.</summary>

@@ -22,12 +22,16 @@ public sealed class MailMainUI : UIOrderBase
             cell.IsChosen = false;
             cell.SetData(mail);
         });
-        var unread = shown.Count(static mail => mail.state == 0);
-        Get<Text>("New").Content = unread > 0 ? LangText.GetFormat("Mail_New", unread) : "";
-        Get("NoMail").SetActive(shown.Length == 0);
-        // Nothing burns that would do nothing.
-        Get("btn_getAll").SetActive(shown.Any(EmailControl.CanClaim));
-        Get("btn_delAll").SetActive(shown.Any(EmailControl.CheckCanDelete));
+        ShowTotals(shown);
+    }
+
+    /// <summary>Shows what has become of the letters, each in its place: the list stays in sight behind an open one.</summary>
+    public void RefreshStates()
+    {
+        var shown = MailCells.Select(static cell => Mail.GetMailById(cell.Id)).OfType<MailData>().ToArray();
+        foreach (var (cell, mail) in MailCells.Zip(shown))
+            cell.SetData(mail);
+        ShowTotals(shown);
     }
 
     protected override void Awake()
@@ -46,6 +50,16 @@ public sealed class MailMainUI : UIOrderBase
         });
         Hear(MyGlobalEventType.RefreshMailRedDot, _ => RefreshItems());
         RefreshItems();
+    }
+
+    private void ShowTotals(MailData[] shown)
+    {
+        var unread = shown.Count(static mail => mail.state == 0);
+        Get<Text>("New").Content = unread > 0 ? LangText.GetFormat("Mail_New", unread) : "";
+        Get("NoMail").SetActive(shown.Length == 0);
+        // Nothing burns that would do nothing.
+        Get("btn_getAll").SetActive(shown.Any(EmailControl.CanClaim));
+        Get("btn_delAll").SetActive(shown.Any(EmailControl.CheckCanDelete));
     }
 
     private void Choose(MailItem chosen)

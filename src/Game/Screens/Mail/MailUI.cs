@@ -53,6 +53,8 @@ public sealed class MailUI : UIOrderBase
         Get("img_claimed").SetActive(isTaken);
         foreach (var cell in Cells<BoxRewardItem>("extra"))
             cell.SetItemObtain(isTaken);
+        if (Module.GetUI<MailMainUI>() is { isInstance: true } list)
+            list.RefreshStates();
     }
 
     private void ClaimMail()
