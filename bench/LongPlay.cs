@@ -22,7 +22,7 @@ internal static class LongPlay
     private const double MostLeft = 2;
 
     // The last one, on its third track
-    private const int HeaviestMission = 3210;
+    public const int HeaviestMission = 3210;
     private const int FramesOfWhole = 60 * 145;
     private const int FramesOfShort = 60 * 20;
     private const int FramesOfOther = 60 * 60;

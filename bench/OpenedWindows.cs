@@ -37,7 +37,7 @@ internal static class OpenedWindows
         using var game = new FlownGame();
         // The last example of each is the one of the player who has most.
         var examples = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>()
-            .Where(type => !type.IsDefined(typeof(StandInAttribute), inherit: false) && (names.Length == 0 || Array.Exists(names, type.Name.Contains))).Select(static type => WindowExamples.Of(type)[^1]).ToList();
+            .Where(type => names.Length == 0 || Array.Exists(names, type.Name.Contains)).Select(static type => WindowExamples.Of(type)[^1]).ToList();
         // The machine disturbs a frame now and then, but hardly the same window twice.
         var openings = examples.ConvertAll(example => (example.Window.Name, First: Open(game, example), Again: Math.Min(Open(game, example), Open(game, example))));
         var slowest = openings.MaxBy(static window => window.First);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Proj_pavik;
 
 namespace Pavik.Bench;
 
@@ -6,27 +7,38 @@ namespace Pavik.Bench;
 internal static class PlayedMemory
 {
     public const string Option = "--memory";
+    public const string LateOption = "--late-memory";
 
     private const string FirstBattle = "MB of the machine in a new player's first battle";
     private const string HomeAgain = "MB of the machine at home after ten battles";
 
+    private const string LateBattle = "MB of the machine in the heaviest battle after a month";
+    private const string LateHome = "MB of the machine at home after it";
+
     private const double MostInFirstBattle = 450;
     private const double MostAtHome = 500;
+    private const double MostAfterMonth = 600;
 
     private const int StepsPerSecond = 60;
     private const int SecondsOfBattle = 15;
+    private const int SecondsOfHeaviest = 130;
 
     // With the first battle they are ten, in places that do not look alike.
     private static readonly int[] LaterMissions = [1001, 1002, 1003, 1004, 1005, 1006, 1007, 2001, 2002];
 
     public static bool IsWanted(string[] words)
-        => words.Length == 0 || words.Any(static word => $"{FirstBattle} {HomeAgain}".Contains(word, StringComparison.OrdinalIgnoreCase));
+        => words.Length == 0 || words.Any(static word => $"{FirstBattle} {HomeAgain} {LateBattle} {LateHome}".Contains(word, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Writes the lines and returns how many of them are too high.</summary>
     public static int Write()
     {
         var figures = ShownGame.PlayFresh(Option);
-        return LongPlay.Write(FirstBattle, figures[0], MostInFirstBattle) + LongPlay.Write(HomeAgain, figures[1], MostAtHome);
+        StartMeasurement.RunFresh(LatePlayer.Option);
+        var late = ShownGame.PlayFresh(LateOption);
+        return LongPlay.Write(FirstBattle, figures[0], MostInFirstBattle)
+            + LongPlay.Write(HomeAgain, figures[1], MostAtHome)
+            + LongPlay.Write(LateBattle, late[0], MostAfterMonth)
+            + LongPlay.Write(LateHome, late[1], MostAfterMonth);
     }
 
     /// <summary>In a fresh process: somebody who has never played goes through ten battles.</summary>
@@ -43,17 +55,35 @@ internal static class PlayedMemory
                 await Fight();
             }
 
-            await Wait.Seconds(1);
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{inFirstBattle} {Megabytes()}"));
+            await Report(inFirstBattle);
         }, StepsPerSecond);
     }
 
+    /// <summary>In a fresh process: somebody who has played for a month flies the heaviest mission.</summary>
+    public static void PlayAfterMonth() => ShownGame.Play(static async () =>
+    {
+        await ShownGame.AwaitHome();
+        ShownGame.EnterBattle(LongPlay.HeaviestMission);
+        await ShownGame.AwaitFight();
+        // Nobody steers the ship, or answers offers.
+        StageDataManager.RuntimePlayer!.SwitchDivineShield(true);
+        StageConstData.ShowBF = false;
+        await Report(await Fight(SecondsOfHeaviest));
+    }, StepsPerSecond);
+
+    // The home screen comes last, at rest.
+    private static async Task Report(double inBattle)
+    {
+        await Wait.Seconds(1);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{inBattle} {Megabytes()}"));
+    }
+
     /// <returns>The most megabytes in it.</returns>
-    private static async Task<double> Fight()
+    private static async Task<double> Fight(int seconds = SecondsOfBattle)
     {
         await ShownGame.AwaitFight();
         var most = 0.0;
-        for (var i = 0; i < SecondsOfBattle; i++)
+        for (var i = 0; i < seconds; i++)
         {
             await Wait.Seconds(1);
             most = Math.Max(most, Megabytes());

@@ -43,6 +43,18 @@ if (args is [PlayedMemory.Option])
     return 0;
 }
 
+if (args is [PlayedMemory.LateOption])
+{
+    PlayedMemory.PlayAfterMonth();
+    return 0;
+}
+
+if (args is [LatePlayer.Option])
+{
+    LatePlayer.Save();
+    return 0;
+}
+
 if (args is [ExploredMemory.Option])
 {
     StayOnOneCore();

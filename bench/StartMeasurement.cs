@@ -16,9 +16,10 @@ internal static class StartMeasurement
         game.StandardOutput.ReadToEnd();
     };
 
-    public static Action PrepareHome(string server)
+    /// <param name="save">The option with which this program leaves a player who has saved; a new one would begin in the first battle.</param>
+    public static Action PrepareHome(string server, string save = VisitOption)
     {
-        VisitFresh();
+        RunFresh(save);
         return () =>
         {
             using var game = Start(server, FlownGame.Saves, "--log");
@@ -31,11 +32,11 @@ internal static class StartMeasurement
         };
     }
 
-    /// <summary>A new player would begin in the first battle, so here is one who has saved at home. Games need a process of their own.</summary>
-    public static void VisitFresh()
+    /// <summary>Games need a process of their own: starts this program with that option, and waits for its end.</summary>
+    public static void RunFresh(string option)
     {
-        using var visit = Process.Start("dotnet", [typeof(StartMeasurement).Assembly.Location, VisitOption]);
-        visit.WaitForExit();
+        using var program = Process.Start("dotnet", [typeof(StartMeasurement).Assembly.Location, option]);
+        program.WaitForExit();
     }
 
     /// <summary>In the fresh process: a player comes home, and leaves.</summary>

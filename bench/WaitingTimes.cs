@@ -23,7 +23,7 @@ internal static class WaitingTimes
     /// <summary>Writes the lines and returns how many of them are too high.</summary>
     public static int Write()
     {
-        StartMeasurement.VisitFresh();
+        StartMeasurement.RunFresh(StartMeasurement.VisitOption);
         var runs = Enumerable.Range(0, Runs).Select(static _ => ShownGame.PlayFresh(Option)).ToList();
         return LongPlay.Write(ToBattle, Median(runs, 0), MostToBattle) + LongPlay.Write(ToHome, Median(runs, 1), MostToHome);
     }

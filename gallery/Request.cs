@@ -12,6 +12,7 @@ internal sealed record Request(string Folder, IReadOnlyList<string> Names)
 
         Takes pictures of windows, templates and drawings, in each language: of those named, or of a folder's, or of all.
         The kit that windows are put together from is on the sheet 'kit', with its measures.
+        'console' shows each window of the developers' console.
         What battles are made of is in 'ships', 'weapons', 'enemies', 'flights', 'actions' and 'bosses'.
         The number of a battle, such as 1101, shows how the bot flies it, second by second, and mixes its sounds; 1001-1201 shows the tracks of a mission side by side.
         'month' lives thirty days, and has a sheet for each of them, or for one: 'Month12'.

@@ -34,6 +34,7 @@ internal sealed class Studio : IDisposable
         GameStart.Begin();
         var isHome = RunUntil(static () => Arrival.IsOver);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
+        ConsoleExhibit.Hide();
         Run();
         if (!isHome)
             throw new StartFailure("The game does not reach its home screen, see './play'.");

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Text.Json;
 using Pavik.Desktop;
+using VexaSDK;
 
 namespace Pavik.Gallery;
 
@@ -40,9 +41,12 @@ internal static class Worker
         var request = Request.Read(order[4..])!;
         try
         {
+            // Players have none, so the whole game must be one for developers.
+            DesktopBridge.IsForDevelopers = request.Names.Contains(ConsoleExhibit.Title, StringComparer.OrdinalIgnoreCase);
             using var studio = new Studio(dataFolder);
             var catalogue = new Catalogue();
-            foreach (var name in request.Names.Where(name => !catalogue.Knows(name)))
+            // One of them says it for all.
+            foreach (var name in request.Names.Where(name => share[0] == 0 && !catalogue.Knows(name)))
                 studio.Blame(name, "There is nothing of that name to show.");
             Directory.CreateDirectory(request.Folder);
             foreach (var (sheet, exhibits) in catalogue.Arrange(request.Names).Where((_, i) => i % share[1] == share[0]).Skip(finished))

@@ -14,11 +14,11 @@ internal sealed class Catalogue
 
     public Catalogue()
     {
-        var windows = Ferrox.Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>()
-            .Where(static window => !window.IsDefined(typeof(StandInAttribute), inherit: false)).ToDictionary(BundleOf);
+        var windows = Ferrox.Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().ToDictionary(BundleOf);
         foreach (var (bundle, window) in windows)
             all.AddRange(WindowExamples.Of(window).Select(example => new WindowExhibit(bundle, example)));
         all.Add(new KitExhibit());
+        all.Add(new ConsoleExhibit());
         all.AddRange(CallExhibit.All);
         all.AddRange(HomeExhibit.All);
         all.AddRange(GuideExhibit.All);

@@ -27,6 +27,7 @@ internal sealed class MatchExamples : WindowExamples
         For<PvpWaitingSettleUI>(Midway),
         For<PvpSettlementUI>(Midway, [true, 16, -12], static () => Win(12480, 8520)),
         For<PvpSettlementUI>(Midway, [false, -12, 16], static () => Fly(8520, 12480)),
+        For<PvpSettlementUI>(Midway, [false, -162, 16], static () => Fly(8520, 12480)),
         For<PvpSettlementUI>(Owner, [true, 14, -10], static () => Fly(21340, 19870)),
         For<PvpSettleRewardUI>(Midway, [16, RankedMode], static () => Win(12480, 8520), frames: 20),
         For<PvpSettleRewardUI>(Midway, [16, RankedMode], static () => Win(12480, 8520), frames: 150),
@@ -40,7 +41,7 @@ internal sealed class MatchExamples : WindowExamples
         For<SurPvpMatchInfoUI>(Midway, given: static () => Fly(12480, 8520), then: static window => Show(window, 74, 46), frames: 70),
         For<SurPvpMatchInfoUI>(Midway, given: static () => Fly(900, 2350), then: Disturb, frames: 25),
         For<SurPvpSettleUI>(Midway, [true, 16], static () => Survive(12480, 8520)),
-        For<SurPvpSettleUI>(Owner, [false, -12], static () => Fly(8520, 12480)),
+        For<SurPvpSettleUI>(Owner, [false, -12], Fall),
     ];
 
     private static void WinThisWeek(int wins)
@@ -74,6 +75,7 @@ internal sealed class MatchExamples : WindowExamples
         Meet();
         Match.TempPackages.Clear();
         (Match.CurScore, Match.EnemyScore) = (mine, others);
+        (Match.HasFallen, Match.EnemyDie) = (false, false);
         (StageConstData.ShowDead, StageConstData.DeadTime) = (true, 108);
     }
 
@@ -90,6 +92,14 @@ internal sealed class MatchExamples : WindowExamples
         Win(mine, others);
         WinThisWeek(3);
         DailyDataControl.I.SetData(StrConst.SurPvpDailyRewardCount, 2);
+        Match.EnemyDie = true;
+    }
+
+    // With more points than the other.
+    private static void Fall()
+    {
+        Fly(12480, 8520);
+        Match.HasFallen = true;
     }
 
     private static void Disturb(SurPvpMatchInfoUI window)

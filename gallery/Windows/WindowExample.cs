@@ -10,6 +10,8 @@ internal sealed record WindowExample(Type Window, KnownPlayer Player, object?[] 
     /// <summary>The window that it is opened from, where that stays in sight.</summary>
     public Type? Behind { get; init; }
 
+    public object?[] ArgumentsBehind { get; init; } = [];
+
     /// <summary>All that comes before the window.</summary>
     public void Prepare()
     {
@@ -17,7 +19,7 @@ internal sealed record WindowExample(Type Window, KnownPlayer Player, object?[] 
         Given?.Invoke();
     }
 
-    public BaseUI? OpenBehind() => Behind is null ? null : Open(Behind);
+    public BaseUI? OpenBehind() => Behind is null ? null : Open(Behind, ArgumentsBehind);
 
     public BaseUI? Open() => Open(Window, Arguments);
 

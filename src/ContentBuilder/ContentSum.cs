@@ -6,11 +6,12 @@ namespace Pavik.ContentBuilder;
 /// <summary>Sums that change when a bundle has to be built anew.</summary>
 internal static class ContentSum
 {
-    /// <summary>Covers the sources, the code that makes the asset out of them, and what else that code goes by.</summary>
+    /// <summary>Covers the sources, the code that makes the asset out of them, the form that it takes, and what else that code goes by.</summary>
     public static string Of(SourceAsset asset)
     {
         using var sum = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
         sum.AppendData(typeof(ContentSum).Module.ModuleVersionId.ToByteArray());
+        sum.AppendData(BitConverter.GetBytes(BundleFormat.Version));
         sum.AppendData(Encoding.UTF8.GetBytes(asset.Importer.FactsFor(asset)));
         foreach (var file in asset.Parts.Prepend(asset.File))
         {

@@ -1,7 +1,9 @@
 using System.Runtime;
 using System.Runtime.InteropServices;
+using Ferrox;
 using Pavik.Game;
 using Proj_pavik;
+using VexaSDK;
 
 namespace Pavik.Desktop;
 
@@ -53,7 +55,10 @@ internal sealed class GameSession : IDisposable
         window = new GameWindow(options.Size) { WaitsForDisplay = !options.IsStepped };
         rehearsal.Wait();
         runtime = new Runtime(settings);
+        DeviceReport.Begin(runtime.Device, window);
         ChooseServer(options);
+        DesktopBridge.IsForDevelopers = options.IsForDevelopers;
+        CLog.SetIsShowLog(options.IsForDevelopers);
         TestBattle.Choose(options.Team, options.Weapons);
         if (options.IsHorde)
             TestBattle.ChooseHorde();

@@ -17,7 +17,7 @@ internal sealed class Operation
         Name = match.Groups[2].Value;
         Parameters = [.. match.Groups[3].Value.Split([", "], StringSplitOptions.RemoveEmptyEntries).Select(Value.Parse)];
         var marks = match.Groups[4].Value.Split(' ');
-        (IsForMiniGames, IsUnattended, IsTold) = (marks.Contains("mini-games"), marks.Contains("silent"), marks.Contains("told"));
+        (IsForMiniGames, IsSilent, IsTold) = (marks.Contains("mini-games"), marks.Contains("silent"), marks.Contains("told"));
         NativeClass = match.Groups[5] is { Success: true } named ? named.Value : UsualClass;
         Method = match.Groups[6] is { Success: true } method ? method.Value : char.ToLowerInvariant(Name[0]) + Name.Substring(1);
     }
@@ -32,7 +32,7 @@ internal sealed class Operation
     public bool IsForMiniGames { get; }
 
     /// <summary>The native call leaves no line in the log.</summary>
-    public bool IsUnattended { get; }
+    public bool IsSilent { get; }
 
     /// <summary>The log has a line of it whoever answers.</summary>
     public bool IsTold { get; }

@@ -21,7 +21,7 @@ public sealed class PlatformGenerator : IIncrementalGenerator
         files.Add(Space, "ISDK", "public abstract partial class ISDK", $"public virtual {operation.Signature}{(operation.HasAnswer ? " => default;" : " { }")}");
         files.Add(Space, facade, $"public sealed partial class {facade}", line.Summary + Method("public", operation, route, operation.IsTold ? FacadeLine(operation) : null, log));
         if (!operation.IsForMiniGames)
-            files.Add(Space, native, $"internal static class {native}", Method("public static", operation, NativeCall(operation), operation.IsUnattended ? null : NativeLine(operation), log));
+            files.Add(Space, native, $"internal static class {native}", Method("public static", operation, NativeCall(operation), operation.IsSilent ? null : NativeLine(operation), log));
     }
 
     private static string Method(string modifiers, Operation operation, string call, string? logLine, string log) => $$"""

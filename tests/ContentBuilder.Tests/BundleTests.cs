@@ -161,6 +161,27 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void WhatNobodySeesOrHearsStaysPackedUntilSomebodyAsks()
+    {
+        var pages = (byte[][])[Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]), Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [5, 6, 7, 8])];
+        var sprites = (SpriteData[])[new("Star", 0, new Rect(0, 0, 1, 1), default, 100, default), new("Moon", 1, new Rect(0, 0, 1, 1), default, 100, default)];
+        var atlas = TestContent.Write(AssetKinds.Atlas, "Sky", Pictures.WriteAtlas(pages, sprites));
+        var sound = TestContent.Write(AssetKinds.Sound, "Hit", Sounds.Write([3, 5, 8], channels: 1, frequency: 3));
+        foreach (var isUnseen in (bool[])[false, true])
+        {
+            using var other = new TestRun(new RuntimeOptions { IsUnseen = isUnseen });
+            var moon = Bundle.Open(atlas)!.Load<SpriteAtlas>("Sky")!.GetSprite("Moon")!;
+            Assert.Equal(isUnseen, moon.Texture.IsOnCardAlone);
+            Assert.Equal([5, 6, 7, 8], moon.Texture.Pixels.ToArray());
+            var clip = Bundle.Open(sound)!.Load<AudioClip>("Hit")!;
+            Assert.Equal(1, clip.Length);
+            Assert.Equal(isUnseen ? [3, 5, 8] : null, clip.TakeReader()?.Read(0, 3).ToArray());
+            Assert.Equal([3, 5, 8], clip.Samples);
+            Assert.Empty(other.Logged);
+        }
+    }
+
+    [Fact]
     public void APictureThatNobodyHasAnyMoreLeavesTheGraphicsCard()
     {
         ShowForAMoment();
@@ -189,6 +210,31 @@ public sealed class BundleTests : IDisposable
         var clip = bundle.Load<AudioClip>("Song")!;
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 2_200_000);
         Assert.Equal(samples, clip.Samples);
+    }
+
+    [Fact]
+    public void MusicIsUnpackedWhileItPlays()
+    {
+        var samples = Array.ConvertAll(new short[2_000_002], static _ => (short)Randomness.Shared.Range(short.MinValue, short.MaxValue));
+        File.WriteAllBytes(content.PathOf("ui/song.bundle"), TestContent.Write(AssetKinds.Sound, "Song", Sounds.Write(samples, channels: 2, frequency: 44_100)));
+        var bundle = Bundle.Open("ui/song.bundle")!;
+        var clip = bundle.Load<AudioClip>("Song")!;
+        var reader = clip.TakeReader()!;
+        // Through its end, on after a pause, and from places before and behind what is held.
+        foreach (var from in (int[])[0, 1_999_000, 500, 1_990_000, 700_000, 10])
+            Assert.Equal([.. samples.AsSpan(from), .. samples.AsSpan(0, 300_000)], Play(reader, from, samples.Length - from + 300_000));
+        clip.GiveBack(reader);
+        Assert.Same(reader, clip.TakeReader());
+        Assert.Equal(samples, clip.Samples);
+        Assert.Empty(run.Logged);
+
+        short[] Play(SampleReader reader, int from, int count)
+        {
+            var heard = new List<short>(count);
+            while (heard.Count < count)
+                heard.AddRange(reader.Read((from + heard.Count) % samples.Length, Math.Min(1470, count - heard.Count)));
+            return [.. heard];
+        }
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class TableTests : IDisposable
     private readonly ContentFolder content = new();
 
     public TableTests() => content
-        .Add("bundles/data/shared.js", "const rare = 3;\nconst words = { 'STRItem 7': 'blue box' };\nconst named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });\nconst fail = name => { throw new Error(`no ${name}`); };\nconst item = named({ gold: 1001 });")
+        .Add("bundles/data/shared.js", "const rare = 3;\nconst words = { 'STRItem 7': 'blue box' };\nconst named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });\nconst fail = name => { throw new Error(`there is no '${name}'`); };\nconst item = named({ gold: 1001 });")
         .Add("bundles/data/ranges.shared.js", "const range = (first, last) => Array.from({ length: last - first + 1 }, (_, i) => first + i);")
         .Add($"{Folder}/STRItem.texts", "Gold\n  en: Gold\n  zh_cn: 金币\n")
         .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
@@ -68,7 +68,8 @@ public sealed class TableTests : IDisposable
     [InlineData("TipInfo", "\nexport default [{ id: 1 ];", "(2): error: ")]
     [InlineData("TipInfo", "export default [{ id: 1,\n tipText: 'Gold',\n 'tipText': 'Gold' }];", "(3): error: 'tipText' has a value in this object already, in line 2")]
     [InlineData("TipInfo", "\n\n\nexport default [{ id: gold }];", "(4): error: gold is not defined")]
-    [InlineData("TipInfo", "\n\nexport default [{ id: item.silver }];", ": error: no silver")]
+    [InlineData("TipInfo", "\n\nexport default [{ id: item.silver }];", "(3): error: there is no 'silver'")]
+    [InlineData("TipInfo", "const silver = 'silver';\n\nexport default [{ id: item.silver }];", ": error: there is no 'silver'")]
     [InlineData("TimerReset", "export default [\n{ id: 1 },\n{ id: 2, RedDotKey: RedDotType.Mial }];", "(3): error: the game's RedDotType has no 'Mial'")]
     [InlineData("TimerReset", "export default ['Mail', 'Mial'].map((dot, id) => ({ id,\n RedDotKey: RedDotType[dot] }));", "(2): error: the game's RedDotType has no 'Mial'")]
     public void AMistakeIsNamedByRowAndColumn(string table, string script, string expected)
@@ -136,6 +137,8 @@ public sealed class TableTests : IDisposable
     [Theory]
     [InlineData("bundles/data/shared.js", "const item = { gold: 1001 silver: 2 };", "(1): error: Unexpected identifier 'silver'")]
     [InlineData("bundles/data/shared.js", "const item = { gold: 1001,\n gold: 1001 };", "(2): error: 'gold' has a value in this object already, in line 1")]
+    [InlineData("bundles/data/waves.shared.js", "const prizes = () =>\n [item.silver];", "(2): error: there is no 'silver'")]
+    [InlineData("bundles/data/waves.shared.js", "const prizes = () =>\n [silver];", "(2): error: silver is not defined")]
     [InlineData("bundles/data/shared.js", "const item = { gold: 1001 };\nconst dot = name => RedDotType[name];\nconst rare = dot('Mial');", "(2): error: the game's RedDotType has no 'Mial'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"id\": 8 }] }", "(1): error: Duplicate property 'id'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"ResPath\": \"Shots/Ring.sound\" }], \"Names\": { \"ResPath\": \"bundle\" } }", "(2): error: row 7, ResPath: there is no bundle for 'Shots/Ring.sound'")]
@@ -144,7 +147,7 @@ public sealed class TableTests : IDisposable
     [InlineData("bundles/data/twice/STRItem.table.js", "", "(1): error: there is another table 'STRItem'")]
     public void AMistakeInASharedPlaceIsToldOnce(string path, string text, string expected)
     {
-        content.Add($"{Folder}/DropPool.table.js", "export const names = { itemid: 'STRItem' };\nexport default [{ id: 1, itemid: 1001 }];").Add(path, text);
+        content.Add($"{Folder}/DropPool.table.js", "export const names = { itemid: 'STRItem' };\nexport default [{ id: 1, itemid: 1001 }];\nif (typeof prizes === 'function') prizes();").Add(path, text);
         Assert.False(content.Build());
         Assert.StartsWith($"{path}{expected}", Assert.Single(content.Lines).Replace('\\', '/'));
     }

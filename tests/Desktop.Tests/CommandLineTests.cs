@@ -8,7 +8,7 @@ public sealed class CommandLineTests
         string[] words =
         [
             "--size", "540x960", "--data", "/saved", "--seed", "7", "--step", "60", "--input", "taps.txt",
-            "--shot", "300=menu.png", "--shot", "400=a=b.png", "--horde", "--log", "--frames", "600",
+            "--shot", "300=menu.png", "--shot", "400=a=b.png", "--horde", "--developer", "--log", "--frames", "600",
         ];
 
         var options = CommandLine.Read(words, out _)!;
@@ -20,7 +20,14 @@ public sealed class CommandLineTests
         Assert.Equal("taps.txt", options.InputFile);
         Assert.Equal([new Shot(300, "menu.png"), new Shot(400, "a=b.png")], options.Shots);
         Assert.Equal(600, options.Frames);
-        Assert.True(options.IsHorde && options.ShowsLog);
+        Assert.True(options.IsHorde && options.IsForDevelopers && options.ShowsLog);
+    }
+
+    [Fact]
+    public void TheFirstGuideTellsOfEachOption()
+    {
+        var guide = File.ReadLines(Path.Combine(Programs.Checkout, "README.md")).Where(static line => line.StartsWith("| `--", StringComparison.Ordinal)).Select(static line => line.Split('`')[1]);
+        Assert.Equal(CommandLine.Help.Split('\n').Select(static line => line[2..24].TrimEnd()), guide);
     }
 
     [Theory]

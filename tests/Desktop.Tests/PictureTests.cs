@@ -23,6 +23,21 @@ public sealed class PictureTests : IDisposable
     public void Dispose() => window.Dispose();
 
     [Fact]
+    public void TheGameHearsOfItsWindowAndGraphics()
+    {
+        using var runtime = new Runtime();
+        DeviceReport.Begin(runtime.Device, window);
+        runtime.Device.LookAgain();
+        var (graphics, display) = (runtime.Device.Graphics, runtime.Device.Window.DisplayMode);
+        Assert.True(graphics.Supports(3, 3));
+        Assert.NotEmpty(graphics.Name);
+        Assert.True(graphics.LargestTexture >= 1024);
+        Assert.True(display is { Width: > 0, Height: > 0 });
+        // Ten dots of the game lie in each of the window's.
+        Assert.Equal(10 * 96 * window.DisplayScale, Screen.Dpi, 0.01);
+    }
+
+    [Fact]
     public void ColorsBlendOverAndAddUp()
     {
         Draw(Quad(0, Red with { A = 0.5f }));
@@ -51,7 +66,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void TheFirstTexturesGetTheirSmallerCopiesWhileTheGameRests()
+    public void WhatIsShownSmallerIsTheMeanOfItsPixels()
     {
         const int Side = 64;
         var texture = new Texture("green above fine stripes", Side, Side) { HasMipmaps = true };
@@ -61,13 +76,6 @@ public sealed class PictureTests : IDisposable
         frame.Textures.Add(texture.Id);
         Draw(Quad(0, Color.White, slot: 0) with { TextureCount = 1 });
         var picture = Take();
-        Assert.Equal(Green.ToString(), picture(0, 0.9f));
-        Assert.Equal(Color.FromBytes(254, 0, 0).ToString(), picture(0, 0.1f));
-
-        frame.TextureChanges.Clear();
-        for (var i = 0; i < 30; i++)
-            painter.TakeTextures(frame);
-        picture = Take();
         Assert.Equal(Green.ToString(), picture(0, 0.9f));
         Assert.Equal(Color.FromBytes(127, 0, 127).ToString(), picture(0, 0.1f));
     }
@@ -134,7 +142,7 @@ public sealed class PictureTests : IDisposable
         var dice = new Random(1);
         for (var slot = 0; slot < DrawCommand.MostTextures; slot++)
         {
-            var texture = new Texture($"noise {slot}", Side, Side) { HasMipmaps = true };
+            var texture = new Texture($"noise {slot}", Side, Side);
             dice.NextBytes(texture.Pixels);
             frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, Side, Side));
             frame.Textures.Add(texture.Id);

@@ -81,7 +81,7 @@ public sealed class ProgramTests : IDisposable
     public void WhoeverCannotUseHisDataFolderDoesNotLogInAsSomebodyElse()
     {
         File.WriteAllText(In("file"), "");
-        var log = Run("--data", In("file"), "--server", "local", "--step", "60", "--frames", "60", "--log").Output;
+        var log = Run("--data", In("file"), "--server", "local", "--step", "60", "--frames", "60", "--developer", "--log").Output;
         Assert.Contains("IdelState", log);
         Assert.DoesNotContain("CheckServerConnection", log);
     }

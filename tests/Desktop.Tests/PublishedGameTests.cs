@@ -15,6 +15,7 @@ public sealed class PublishedGameTests : IDisposable
             "--no-restore", "--output", In("game"), "--nologo", "--verbosity", "quiet", "-maxCpuCount:2", "-nodeReuse:false", "-property:PublishReadyToRun=false");
         Assert.True(code == 0, output);
         Assert.Equal((0, "", ""), Programs.Run(In("game/Pavik.dll"), "--size", "270x480", "--data", In("data"), "--step", "60", "--frames", "250"));
+        Assert.Equal(2, Programs.Run(In("game/Pavik.dll"), "--developer").Code);
 
         using var service = Programs.Start(In("game/Pavik.LocalService.dll"), "--data", In("service"), "--http-port", "0", "--socket-port", "0");
         Assert.StartsWith("Accounts at", service.StandardOutput.ReadLine());

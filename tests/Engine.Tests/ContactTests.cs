@@ -19,11 +19,11 @@ public sealed class ContactTests : IDisposable
     [InlineData("capsule", 0, "box", 1.6f, 0, 0, false)]
     [InlineData("capsule", 0, "box", 0, 2.9f, 0, true)]
     [InlineData("capsule", 90, "box", 2.9f, 0, 0, true)]
-    [InlineData("edge", 0, "box", 0, 0.5f, 30, true)]
-    [InlineData("edge", 0, "circle", 0, 1.1f, 0, false)]
+    [InlineData("line", 0, "box", 0, 0.5f, 30, true)]
+    [InlineData("line", 0, "circle", 0, 1.1f, 0, false)]
     [InlineData("hollow", 0, "circle", 0, 2, 0, false)]
     [InlineData("hollow", 0, "circle", 2, 2, 0, true)]
-    [InlineData("hollow", 0, "edge", 0, 0, 0, true)]
+    [InlineData("hollow", 0, "line", 0, 0, 0, true)]
     [InlineData("great box", 0, "circle", 3, 3, 0, true)]
     public void ShapesMeet(string first, float firstTurn, string second, float x, float y, float secondTurn, bool meet)
     {
@@ -196,7 +196,7 @@ public sealed class ContactTests : IDisposable
         Span<ContactHit> hits = new ContactHit[3];
         Assert.Equal(2, Contacts.OverlapCircle(Vector2.Zero, 5, hits[..2]));
         Assert.Equal([2, 3, 0], hits.ToArray().Select(hit => hit.Collider?.Transform.Position.X ?? 0));
-        Assert.Equal(1, Contacts.OverlapPoint(new Vector2(8.5f, 0), hits));
+        Assert.Equal(1, Contacts.OverlapCircle(new Vector2(8.5f, 0), 0, hits));
         Assert.Equal(2, Contacts.OverlapBox(new Vector2(0, 3), new Vector2(2, 7), 45, hits));
         Assert.Equal(0, Contacts.OverlapBox(new Vector2(0, 3), new Vector2(2, 7), -45, hits));
     }
@@ -231,10 +231,10 @@ public sealed class ContactTests : IDisposable
                 capsule.Size = new Vector2(1, 4);
                 collider = capsule;
                 break;
-            case "edge":
-                var edge = target.AddComponent<EdgeCollider>();
-                edge.Points = [new(-3, 0), new(3, 0)];
-                collider = edge;
+            case "line":
+                var line = target.AddComponent<PolygonCollider>();
+                line.Points = [new(-3, 0), new(3, 0)];
+                collider = line;
                 break;
             case "hollow":
                 var hollow = target.AddComponent<PolygonCollider>();

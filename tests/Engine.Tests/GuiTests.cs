@@ -49,10 +49,204 @@ public sealed class GuiTests : IDisposable
         _ = new SceneObject("panel").AddComponent<Panel>();
         var frame = run.Frame(5);
         Assert.True(frame.VertexCount > 3 * 4);
-
-        // The runtime itself allocates now and then while it recompiles, but not in every frame.
-        Assert.Contains(0, Enumerable.Range(0, 20).Select(_ => BytesOfOneFrame()).ToList());
+        AssertRestIsClean();
     }
+
+    [Fact]
+    public void AClickOnWhatMovesCounts()
+    {
+        var (clicks, x) = (0, 100f);
+        DrawnPanel.Show(() =>
+        {
+            // What comes and goes before a window does not make it another one.
+            if (x % 20 == 0)
+                Gui.Label("now and then");
+            using (Gui.Window(0, new Rect(x += 10, 100, 300, 300), "moving"))
+                if (Gui.Button(new Rect(50, 100, 200, 100), "press"))
+                    clicks++;
+        });
+        run.Frame(2);
+        run.Frame(4, At(InputKind.Down, x + 150, 250));
+        run.Frame(1, new InputEvent(InputKind.Up));
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void TheWheelTurnsTheInnermostViewThatCanMove()
+    {
+        var (outer, inner) = (Vector2.Zero, Vector2.Zero);
+        var clicked = -1;
+        DrawnPanel.Show(() =>
+        {
+            using var area = Gui.Area(new Rect(0, 0, 600, 500));
+            using var all = Gui.Scroll(ref outer);
+            using (Gui.Scroll(ref inner, ScrollAxes.Vertical, new GuiSize(0, 200)))
+                for (var i = 0; i < 4; i++)
+                    if (Gui.Button("button", null, new GuiSize(0, 96)))
+                        clicked = i;
+            Gui.Space(1000);
+        });
+        run.Frame();
+        // The third one begins below the edge.
+        Click(100, 205);
+        Assert.Equal(-1, clicked);
+        run.Frame(1, At(InputKind.Move, 100, 50));
+        for (var i = 0; i < 3; i++)
+            run.Frame(1, new InputEvent(InputKind.Wheel, new Vector2(0, -1)));
+        Assert.Equal((200, 0), (inner.Y, outer.Y));
+        run.Frame(2, new InputEvent(InputKind.Wheel, new Vector2(0, -1)));
+        Assert.InRange(outer.Y, 50, 130);
+        Click(100, 150 - outer.Y);
+        Assert.Equal(3, clicked);
+
+        // By its bar, from the top to the bottom.
+        run.Frame(1, At(InputKind.Down, 590, 20));
+        run.Frame(1, At(InputKind.Move, 590, 900));
+        run.Frame(1, new InputEvent(InputKind.Up));
+        Assert.Equal(700, outer.Y);
+    }
+
+    [Fact]
+    public void WhatIsDraggedInAViewIsNotPressed()
+    {
+        var position = Vector2.Zero;
+        var clicks = 0;
+        Vector2? pressed = null;
+        DrawnPanel.Show(() =>
+        {
+            using var area = Gui.Area(new Rect(100, 100, 600, 500));
+            using var all = Gui.Scroll(ref position);
+            pressed = Gui.PressedPoint;
+            for (var i = 0; i < 20; i++)
+                if (Gui.Button("button", null, new GuiSize(0, 96)))
+                    clicks++;
+        });
+        run.Frame();
+        run.Frame(1, At(InputKind.Down, 300, 450));
+        run.Frame(1, At(InputKind.Move, 300, 440));
+        Assert.Equal((0, new Vector2(200, 340)), (position.Y, pressed));
+        run.Frame(1, At(InputKind.Move, 300, 400));
+        run.Frame(1, At(InputKind.Move, 300, 200));
+        run.Frame(1, new InputEvent(InputKind.Up));
+        Assert.Equal((240, 0), (position.Y, clicks));
+        run.Frame();
+        Assert.Null(pressed);
+        Click(300, 450);
+        Assert.Equal((240, 1), (position.Y, clicks));
+    }
+
+    [Fact]
+    public void AScaledWindowFollowsTheFingerThatTheGameDoesNotSee()
+    {
+        var area = new Rect(50, 50, 200, 200);
+        var value = 0f;
+        DrawnPanel.Show(() =>
+        {
+            Gui.Scale = 2;
+            using var window = Gui.Window(0, area, "title");
+            var moved = Gui.Dragged(new Rect(0, 0, float.MaxValue, 30));
+            area = area with { X = area.X + moved.X, Y = area.Y + moved.Y };
+            value = Gui.Slider(value, 0, 10);
+        });
+        run.Frame(2, At(InputKind.Move, 900, 900));
+        run.Frame(1, At(InputKind.Down, 200, 120));
+        run.Frame(1, At(InputKind.Move, 240, 140), new InputEvent(InputKind.Down, new Vector2(800, 800), 1));
+        Assert.Equal(new Rect(70, 60, 200, 200), area);
+        Assert.Equal(1, Assert.Single(Input.Touches).Finger);
+        Assert.Equal(new Vector2(800, Screen.Height - 800), Input.MousePosition);
+
+        run.Frame(2, new InputEvent(InputKind.Up), new InputEvent(InputKind.Up, Finger: 1));
+        Assert.False(Input.IsMouseDown);
+        run.Frame(1, At(InputKind.Down, 515, 220));
+        run.Frame(1, new InputEvent(InputKind.Up));
+        Assert.Equal(10, value);
+        Assert.Equal(new Rect(70, 60, 200, 200), area);
+        Assert.Empty(Input.Touches);
+    }
+
+    [Fact]
+    public void ASliderCanChangeTheSizeOfItsOwnWindow()
+    {
+        var width = 500f;
+        DrawnPanel.Show(() =>
+        {
+            Gui.Scale = width / 500;
+            using var area = Gui.Area(new Rect(0, 0, width, 100));
+            width = Gui.Slider(width, 0, 1000, new GuiSize(0, 50));
+        });
+        run.Frame(2);
+        run.Frame(1, At(InputKind.Down, 250, 20));
+        run.Frame(2, At(InputKind.Move, 341.2f, 20));
+        Assert.Equal(700, width, 1);
+        run.Frame(5);
+        Assert.Equal(700, width, 1);
+    }
+
+    [Fact]
+    public void WhatIsTypedReachesNothingElse()
+    {
+        var text = "old";
+        DrawnPanel.Show(() =>
+        {
+            using (Gui.Area(new Rect(0, 0, 400, 100)))
+                text = Gui.TextField(text);
+        });
+        run.Frame();
+        Click(390, 20);
+        run.Frame(1, new InputEvent(InputKind.Text, Text: "<b>"), new InputEvent(InputKind.KeyDown, Text: "P"));
+        Assert.Equal(("old<b>", "", 0), (text, Input.TypedText, Input.Keys.Count));
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Backspace"), new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Assert.Equal("old<b", text);
+
+        // One that is still held from then on has nothing to say elsewhere, others have.
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Escape"));
+        Assert.Equal("Escape", Assert.Single(Input.Keys).Key);
+
+        Click(390, 20);
+        run.Frame(1, new InputEvent(InputKind.Text, Text: "lost"));
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
+        Assert.Equal("old<b", text);
+        Click(900, 900);
+        run.Frame(1, new InputEvent(InputKind.Text, Text: "x"));
+        Assert.Equal(("old<b", "x"), (text, Input.TypedText));
+
+        // In another window the key is let go without a word.
+        Click(390, 20);
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "P"));
+        run.Frame(1, new InputEvent(InputKind.Focus, IsOn: false));
+        Click(900, 900);
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "P"));
+        Assert.Equal("P", Assert.Single(Input.Keys).Key);
+    }
+
+    [Fact]
+    public void PanelsAtRestMakeNoGarbage()
+    {
+        var scroll = new Vector2(0, 700);
+        var text = "text";
+        string[] tabs = ["one", "two", "three"];
+        DrawnPanel.Show(() =>
+        {
+            using var window = Gui.Window(0, new Rect(0, 0, 600, 900), "title");
+            Gui.Tabs(1, tabs);
+            text = Gui.TextField(text);
+            Gui.Slider(1, 0, 2);
+            using var view = Gui.Scroll(ref scroll);
+            for (var i = 0; i < 100; i++)
+            {
+                using var row = Gui.Row(Gui.Skin.Box);
+                Gui.Label("label that wraps when it has less room than it would like to have", null, new GuiSize(200));
+                Gui.Label(new Rect(0, 0, GuiStyle.Label.Measure("width").X, 20), "width");
+                Gui.FlexibleSpace();
+                Gui.Button("button");
+            }
+        });
+        run.Frame(5);
+        AssertRestIsClean();
+    }
+
+    // The runtime itself allocates now and then while it recompiles, but not in every frame.
+    private void AssertRestIsClean() => Assert.Contains(0, Enumerable.Range(0, 20).Select(_ => BytesOfOneFrame()).ToList());
 
     private long BytesOfOneFrame()
     {

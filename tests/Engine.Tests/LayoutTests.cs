@@ -55,7 +55,7 @@ public sealed class LayoutTests : IDisposable
 
         second.SizeDelta = new Vector2(100, 80);
         Assert.Equal(-90, second.AnchoredPosition.Y);
-        second.MoveToFirst();
+        second.SiblingIndex = 0;
         Assert.Equal(-110, first.AnchoredPosition.Y);
         second.SceneObject.SetActive(false);
         Assert.Equal(40, list.Height);

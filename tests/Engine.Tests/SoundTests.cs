@@ -59,20 +59,18 @@ public sealed class SoundTests : IDisposable
         Assert.Empty(Orders());
         source.Volume = 0.5f;
         Assert.Equal(["Change 1 at 0.03"], Orders());
-        source.PlayOnce(clip);
-        Assert.Equal(["Play 2 at 0"], Orders());
         source.Pause();
-        Assert.Equal(["Stop 1 at 0.05", "Stop 2 at 0"], Orders());
+        Assert.Equal(["Stop 1 at 0.03"], Orders());
         source.Resume();
-        Assert.Equal(["Play 3 at 0.05", "Play 4 at 0"], Orders());
+        Assert.Equal(["Play 2 at 0.03"], Orders());
         source.Play();
-        Assert.Equal(["Stop 3 at 0.05", "Play 5 at 0"], Orders());
+        Assert.Equal(["Stop 2 at 0.03", "Play 3 at 0"], Orders());
         run.Frame(70);
         Assert.False(source.IsPlaying);
         source.Play();
-        Assert.Equal(["Play 6 at 0"], Orders());
+        Assert.Equal(["Play 4 at 0"], Orders());
         source.SceneObject.Destroy();
-        Assert.Equal(["Stop 6 at 0"], Orders());
+        Assert.Equal(["Stop 4 at 0"], Orders());
     }
 
     private List<string> Orders()

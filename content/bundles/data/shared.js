@@ -7,7 +7,7 @@ const words = {};
 
 // A name that is not in the list stops the build.
 const named = list => new Proxy(list, {
-  get: (all, name) => name in all ? all[name] : fail(`there is no '${String(name)}' among ${Object.keys(all).join(", ")}`),
+  get: (all, name) => name in all ? all[name] : fail(`there is no '${String(name)}' among ${Object.keys(all).sort().join(", ")}`),
 });
 
 const range = (first, last) => Array.from({ length: last - first + 1 }, (_, i) => first + i);

@@ -64,8 +64,7 @@ internal static class TableScript
         }
         catch (JavaScriptException failure)
         {
-            // Shared functions fail because of what a table asks of them, in a line that nobody knows.
-            throw new ContentException(running, failure.Location.SourceFile == running.Path ? failure.Location.Start.Line : 0, failure.Message);
+            throw ScriptMistake.Of(asset, running, failure);
         }
         catch (ScriptPreparationException failure)
         {

@@ -5,7 +5,7 @@ namespace Pavik.Desktop;
 /// <summary>Where frames with meshes are drawn first: it keeps several samples a pixel, which makes their edges smooth.</summary>
 internal sealed class SmoothTarget
 {
-    private const int Samples = 4;
+    public const int Samples = 4;
 
     private readonly GL gl;
     private readonly uint frame;

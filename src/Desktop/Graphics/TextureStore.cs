@@ -8,32 +8,18 @@ internal sealed unsafe class TextureStore
     // Uploads go through a unit of their own, so that they never disturb what is bound for drawing.
     private const int UploadUnit = DrawCommand.MostTextures + 1;
 
-    // Smaller copies take long without a graphics card, so the first textures get theirs when the game rests for a moment, behind its first pictures.
-    private const int FrameOfRest = 25;
-
     private readonly GL gl;
     private readonly PaintingWay way;
     private readonly uint[] bound = new uint[DrawCommand.MostTextures];
-
-    private readonly List<Engine.Texture> unshrunk = [];
-    private int frame;
-
     private uint[] handles = new uint[256];
 
     public TextureStore(GL gl, PaintingWay way) => (this.gl, this.way) = (gl, way);
 
     public void Apply(List<TextureChange> changes)
     {
-        frame++;
-        if (changes.Count == 0 && frame != FrameOfRest)
+        if (changes.Count == 0)
             return;
         gl.ActiveTexture(TextureUnit.Texture0 + UploadUnit);
-        if (frame == FrameOfRest)
-        {
-            unshrunk.ForEach(Shrink);
-            unshrunk.Clear();
-        }
-
         foreach (var change in changes)
         {
             switch (change.Kind)
@@ -70,22 +56,19 @@ internal sealed unsafe class TextureStore
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)(texture.HasMipmaps ? way.FilterOf(texture) : TextureMinFilter.Linear));
         fixed (byte* pixels = texture.Pixels)
             gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
-        if (!texture.HasMipmaps)
-            return;
-        if (frame < FrameOfRest)
-            unshrunk.Add(texture);
-        else
+        if (texture.HasMipmaps)
             Shrink(texture);
     }
 
     private void Shrink(Engine.Texture texture)
     {
-        gl.BindTexture(TextureTarget.Texture2D, handles[texture.Id]);
-        gl.GenerateMipmap(TextureTarget.Texture2D);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)way.FilterOf(texture));
+        if (way.ChoosesTexture)
+            gl.GenerateMipmap(TextureTarget.Texture2D);
+        else
+            SmallerCopies.Upload(gl, texture.Pixels, texture.Width, texture.Height);
     }
 
     private void Update(in TextureChange change, Engine.Texture texture)
@@ -96,7 +79,7 @@ internal sealed unsafe class TextureStore
             gl.TexSubImage2D(TextureTarget.Texture2D, 0, change.X, change.Y, (uint)change.Width, (uint)change.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
         if (texture.HasMipmaps)
-            gl.GenerateMipmap(TextureTarget.Texture2D);
+            Shrink(texture);
     }
 
     private void Delete(int id)

@@ -21,7 +21,10 @@ internal static class CommandLine
         new("--team", "90112", "fight this team of enemies, again and again", (options, value) => IsCount(value, out var team) ? options with { Team = team } : null),
         new("--weapon", "90102,90103", "try this weapon, or several together, be it a ship's or an enemy's", TakeWeapons),
         new("--horde", "", "hold out against a thousand enemies at once", (options, _) => options with { IsHorde = true }),
-        new("--log", "", "show what the game does, not warnings and errors alone", (options, _) => options with { ShowsLog = true }),
+#if !PUBLISHED
+        new("--developer", "", "play with the developers' console", (options, _) => options with { IsForDevelopers = true }),
+#endif
+        new("--log", "", "show the whole log, not warnings and errors alone; the game's own lines need --developer as well", (options, _) => options with { ShowsLog = true }),
         new("--help", "", "print these options", (options, _) => options with { WantsHelp = true }),
     ];
 

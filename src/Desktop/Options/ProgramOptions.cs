@@ -34,6 +34,9 @@ internal sealed record ProgramOptions
     /// <summary>The terminal shows the whole log, not warnings and errors alone.</summary>
     public bool ShowsLog { get; init; }
 
+    /// <summary>With the developers' console, and all else that players do not see.</summary>
+    public bool IsForDevelopers { get; init; }
+
     /// <summary>Only the list of options is wanted.</summary>
     public bool WantsHelp { get; init; }
 

@@ -15,6 +15,7 @@ internal sealed unsafe class SoundStream
 
     private readonly SDL_AudioStream* stream;
     private SoundOrder order;
+    private SampleReader? reader;
     private int next;
 
     public SoundStream(SDL_AudioDeviceID device)
@@ -32,7 +33,8 @@ internal sealed unsafe class SoundStream
         var clip = first.Clip;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = clip.Channels, freq = clip.Frequency };
         SDL_SetAudioStreamFormat(stream, &format, null);
-        next = Math.Min((int)(first.Position * clip.Frequency) * clip.Channels, clip.Samples.Length);
+        reader = clip.TakeReader();
+        next = Math.Min((int)(first.Position * clip.Frequency) * clip.Channels, clip.SampleCount);
         Change(first);
         Feed();
     }
@@ -47,7 +49,7 @@ internal sealed unsafe class SoundStream
     /// <summary>Ends the sound, but for the moment that it takes to fade.</summary>
     public void Silence()
     {
-        var samples = order.Clip.Samples.AsSpan();
+        var count = order.Clip.SampleCount;
         Span<short> rest = stackalloc short[(int)(order.Clip.Frequency * SecondsToSilence) * order.Clip.Channels];
         SDL_LockAudioStream(stream);
         var unheard = SDL_GetAudioStreamQueued(stream) / sizeof(short);
@@ -55,8 +57,8 @@ internal sealed unsafe class SoundStream
         for (var i = 0; i < Math.Min(rest.Length, unheard); i++)
         {
             // Before the start stands the end, of which a loop may still have some to play.
-            var place = (next - unheard + i) % samples.Length;
-            rest[i] = (short)(samples[place < 0 ? place + samples.Length : place] * (rest.Length - i) / rest.Length);
+            var place = (next - unheard + i) % count;
+            rest[i] = (short)(Read(place < 0 ? place + count : place, 1)[0] * (rest.Length - i) / rest.Length);
         }
 
         Put(rest);
@@ -67,13 +69,13 @@ internal sealed unsafe class SoundStream
     /// <summary>False once everything has been heard.</summary>
     public bool Feed()
     {
-        var samples = order.Clip.Samples;
+        var count = order.Clip.SampleCount;
         var missing = SamplesAhead - SDL_GetAudioStreamQueued(stream) / sizeof(short);
         while (missing > 0)
         {
-            if (next == samples.Length)
+            if (next == count)
             {
-                if (!order.Loops || samples.Length == 0)
+                if (!order.Loops || count == 0)
                 {
                     SDL_FlushAudioStream(stream);
                     return SDL_GetAudioStreamAvailable(stream) > 0;
@@ -82,7 +84,7 @@ internal sealed unsafe class SoundStream
                 next = 0;
             }
 
-            var part = samples.AsSpan(next, Math.Min(missing, samples.Length - next));
+            var part = Read(next, Math.Min(missing, count - next));
             Put(part);
             missing -= part.Length;
             next += part.Length;
@@ -92,7 +94,15 @@ internal sealed unsafe class SoundStream
     }
 
     /// <summary>Until its next sound it holds no clip, which may be minutes of music.</summary>
-    public void Rest() => order = default;
+    public void Rest()
+    {
+        if (reader is not null)
+            order.Clip.GiveBack(reader);
+        (order, reader) = (default, null);
+    }
+
+    private ReadOnlySpan<short> Read(int from, int most)
+        => reader is null ? order.Clip.Samples.AsSpan(from, most) : reader.Read(from, most);
 
     private void Put(ReadOnlySpan<short> part)
     {

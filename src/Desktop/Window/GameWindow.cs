@@ -66,7 +66,30 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    public bool IsMinimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+    public bool IsMinimized => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+
+    /// <summary>How much larger than usual the desktop wants everything on this display.</summary>
+    public float DisplayScale => SDL_GetWindowDisplayScale(window) is > 0 and var scale ? scale : 1;
+
+    public WindowFacts Facts
+    {
+        get
+        {
+            var display = SDL_GetDisplayForWindow(window);
+            using var modes = SDL_GetFullscreenDisplayModes(display);
+            var others = new DisplayMode[modes?.Count ?? 0];
+            for (var i = 0; i < others.Length; i++)
+                others[i] = Read(modes![i]);
+            var current = SDL_GetCurrentDisplayMode(display);
+            return new WindowFacts
+            {
+                HasFocus = Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS),
+                IsFullScreen = Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN),
+                DisplayMode = current == null ? default : Read(*current),
+                OtherModes = others,
+            };
+        }
+    }
 
     /// <summary>What the taskbar shows beside the name.</summary>
     public Engine.Texture Icon
@@ -97,9 +120,13 @@ internal sealed unsafe class GameWindow : IDisposable
     public void Show() => SDL_GL_SwapWindow(window);
 
     public void ToggleFullScreen()
-        => SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+        => SDL_SetWindowFullscreen(window, !Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
 
     public void Dispose() => SDL_Quit();
+
+    private bool Is(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
+
+    private static DisplayMode Read(in SDL_DisplayMode mode) => new(mode.w, mode.h, (int)MathF.Round(mode.refresh_rate));
 
     // Windows are given colours as they are, not multiplied by alpha.
     private static byte[] PlainPixels(Engine.Texture picture)

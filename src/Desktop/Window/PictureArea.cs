@@ -3,7 +3,8 @@ namespace Pavik.Desktop;
 /// <summary>Where the upright picture lies in a window or image of any size: as large as fits, in the middle, bars around it.</summary>
 internal readonly record struct PictureArea(int TargetWidth, int TargetHeight)
 {
-    private float Scale => Math.Min(TargetWidth / (float)FrameData.Width, TargetHeight / (float)FrameData.Height);
+    /// <summary>Its pixels for each of the game's.</summary>
+    public float Scale => Math.Min(TargetWidth / (float)FrameData.Width, TargetHeight / (float)FrameData.Height);
 
     private Vector2 Size => new Vector2(FrameData.Width, FrameData.Height) * Scale;
 

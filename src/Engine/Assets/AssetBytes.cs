@@ -32,21 +32,6 @@ internal sealed class AssetBytes(Stream unpacked, int length) : IDisposable
         }
     }
 
-    /// <summary>Leaves that many out. Where nothing follows, nothing is unpacked.</summary>
-    /// <inheritdoc cref="Read"/>
-    public void Skip(int count)
-    {
-        if (count == left)
-        {
-            left = 0;
-            return;
-        }
-
-        Span<byte> piece = stackalloc byte[1 << 14];
-        for (; count > 0; count -= piece.Length)
-            Read(piece[..Math.Min(count, piece.Length)]);
-    }
-
     /// <summary>All that has not been read yet.</summary>
     /// <inheritdoc cref="Read"/>
     public byte[] ReadAll()

@@ -8,11 +8,11 @@ internal sealed record AssetData(string Name, string File, AssetBytes Bytes, Fun
     /// <summary>Gives the same bytes later, from their beginning; none if they lie nowhere.</summary>
     public Func<AssetBytes>? Reopen { get; init; }
 
+    /// <summary>Pixels and samples are left for <see cref="Reopen"/>.</summary>
+    public bool IsUnseen { get; init; }
+
     /// <summary>Whether the absence of another asset is to be reported.</summary>
     public Func<AssetReference, bool> IsNews { get; init; } = static _ => true;
-
-    /// <summary>See <see cref="RuntimeOptions.IsUnattended"/>.</summary>
-    public bool IsUnattended { get; init; }
 
     /// <summary>Gets every component and record that the file made, filled, with its line; for those who look closer than the game does.</summary>
     public Action<object, int>? Inspect { get; init; }

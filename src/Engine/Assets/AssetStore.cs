@@ -17,9 +17,12 @@ internal sealed class AssetStore
     private readonly HashSet<string> missing = new(StringComparer.OrdinalIgnoreCase);
     private readonly Lazy<Bundle?> packed;
 
-    public AssetStore() => packed = new(() => OpenNamed(PackedBundle));
+    /// <inheritdoc cref="RuntimeOptions.IsUnseen"/>
+    public AssetStore(bool isUnseen) => (IsUnseen, packed) = (isUnseen, new(() => OpenNamed(PackedBundle)));
 
     public event Action<string, Action<SpriteAtlas?>>? AtlasWanted;
+
+    public bool IsUnseen { get; }
 
     public Bundle? Packed => packed.Value;
 
@@ -135,6 +138,16 @@ internal sealed class AssetStore
         if (found is null)
             Log.Error($"There is no scene '{path}' in the content folder or an open bundle; the present one stays.");
         return found;
+    }
+
+    /// <inheritdoc cref="SceneList.InContent"/>
+    public static string[] FindSceneNames()
+    {
+        var folder = Path.Combine(Runtime.Current.Options.ContentFolder, Folder, AssetKinds.Scene.Folder.ToLowerInvariant());
+        var ending = AssetKinds.Scene.Ending + AssetKinds.BundleEnding;
+        return Directory.Exists(folder)
+            ? [.. Directory.EnumerateFiles(folder, "*" + ending).Select(file => Path.GetFileName(file)[..^ending.Length]).Order(StringComparer.Ordinal)]
+            : [];
     }
 
     /// <summary>The loaded assets of all open bundles, and the textures of their atlases.</summary>

@@ -97,7 +97,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     private PreparedAsset Unpack(AssetStore store)
     {
         using var bytes = Open();
-        return kind.Prepare(new AssetData(name, file, bytes, store.Load, Report) { IsNews = store.IsNews, Reopen = Open, IsUnattended = Runtime.Current.Options.IsUnattended });
+        return kind.Prepare(new AssetData(name, file, bytes, store.Load, Report) { IsNews = store.IsNews, Reopen = Open, IsUnseen = store.IsUnseen });
     }
 
     private AssetBytes Open() => BundleFormat.Unpack(source, at, packedLength, length);

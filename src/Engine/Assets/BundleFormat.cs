@@ -5,7 +5,7 @@ namespace Pavik.Engine;
 /// <summary>The form of a bundle file: a mark, the packed list of its assets, then each asset's packed bytes. Packing guards both with check sums.</summary>
 internal static class BundleFormat
 {
-    public const int Version = 2;
+    public const int Version = 3;
 
     private const int Mark = 0x4B565042;
     private const int HeadLength = 12;

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>What the built bundles need of each other.</summary>
-public sealed class BundleManifest : Asset
+public sealed class BundleManifest : DataAsset
 {
     /// <summary>The bundle that holds it.</summary>
     public const string BundleName = AssetStore.GameName;

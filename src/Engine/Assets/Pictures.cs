@@ -25,8 +25,75 @@ internal static class Pictures
         using var writer = new BinaryWriter(bytes);
         writer.Write(pages.Count);
         foreach (var page in pages)
-            writer.Write(page);
+            writer.Write(page.AsSpan(0, TextureHeadLength));
+        var written = WriteSprites(sprites);
+        writer.Write(written.Length);
+        writer.Write(written);
+        // Last, so that whoever wants no pixels need not unpack them.
+        foreach (var page in pages)
+            writer.Write(page.AsSpan(TextureHeadLength));
+        return bytes.ToArray();
+    }
 
+    public static PreparedAsset PrepareTexture(AssetData data)
+    {
+        var head = ReadHead(data.Bytes);
+        return new PreparedAsset(ReadPixels(data, head, data.Bytes.Place), []);
+    }
+
+    public static PreparedAsset PrepareAtlas(AssetData data)
+    {
+        var heads = new TextureHead[ReadCount(data.Bytes)];
+        for (var i = 0; i < heads.Length; i++)
+            heads[i] = ReadHead(data.Bytes);
+        var sprites = ReadSprites(data.Bytes);
+        var pages = new Func<Texture>[heads.Length];
+        var place = data.Bytes.Place;
+        for (var i = 0; i < pages.Length; i++)
+        {
+            pages[i] = ReadPixels(data, heads[i], place);
+            place += heads[i].PixelLength;
+        }
+
+        return new PreparedAsset(() =>
+        {
+            var textures = Array.ConvertAll(pages, static make => make());
+            return new SpriteAtlas(data.Name, sprites.Select(sprite
+                => new Sprite(sprite.Name, textures[sprite.Page], sprite.Area, sprite.Pivot, sprite.PixelsPerUnit, sprite.Border)));
+        }, []);
+    }
+
+    private static int ReadCount(AssetBytes bytes)
+    {
+        Span<byte> count = stackalloc byte[sizeof(int)];
+        bytes.Read(count);
+        return BitConverter.ToInt32(count);
+    }
+
+    private static TextureHead ReadHead(AssetBytes bytes)
+    {
+        Span<byte> head = stackalloc byte[TextureHeadLength];
+        bytes.Read(head);
+        return new TextureHead(BitConverter.ToInt32(head), BitConverter.ToInt32(head[4..]), head[8] != 0, head[9] != 0);
+    }
+
+    private static Func<Texture> ReadPixels(AssetData data, TextureHead head, int place)
+    {
+        var packed = data.Reopen is { } open ? new PackedPixels(data.File, open, place, head.PixelLength) : null;
+        PixelMemory? pixels = null;
+        if (packed is null || !data.IsUnseen)
+        {
+            pixels = new PixelMemory(head.PixelLength);
+            data.Bytes.Read(pixels.Bytes);
+        }
+
+        return () => new Texture(data.Name, head.Width, head.Height, pixels, packed) { HasMipmaps = head.HasMipmaps, Repeats = head.Repeats };
+    }
+
+    private static byte[] WriteSprites(IReadOnlyList<SpriteData> sprites)
+    {
+        var bytes = new MemoryStream();
+        using var writer = new BinaryWriter(bytes);
         writer.Write(sprites.Count);
         foreach (var sprite in sprites)
         {
@@ -41,46 +108,15 @@ internal static class Pictures
         return bytes.ToArray();
     }
 
-    public static PreparedAsset PrepareTexture(AssetData data) => new(ReadTexture(data), []);
-
-    public static PreparedAsset PrepareAtlas(AssetData data)
+    private static SpriteData[] ReadSprites(AssetBytes bytes)
     {
-        Span<byte> count = stackalloc byte[sizeof(int)];
-        data.Bytes.Read(count);
-        var pages = new Func<Texture>[BitConverter.ToInt32(count)];
-        for (var i = 0; i < pages.Length; i++)
-            pages[i] = ReadTexture(data);
-        using var reader = new BinaryReader(new MemoryStream(data.Bytes.ReadAll()));
+        var written = new byte[ReadCount(bytes)];
+        bytes.Read(written);
+        using var reader = new BinaryReader(new MemoryStream(written));
         var sprites = new SpriteData[reader.ReadInt32()];
         for (var i = 0; i < sprites.Length; i++)
             sprites[i] = ReadSprite(reader);
-        return new PreparedAsset(() =>
-        {
-            var textures = Array.ConvertAll(pages, static make => make());
-            return new SpriteAtlas(data.Name, sprites.Select(sprite
-                => new Sprite(sprite.Name, textures[sprite.Page], sprite.Area, sprite.Pivot, sprite.PixelsPerUnit, sprite.Border)));
-        }, []);
-    }
-
-    private static Func<Texture> ReadTexture(AssetData data)
-    {
-        Span<byte> head = stackalloc byte[TextureHeadLength];
-        data.Bytes.Read(head);
-        var (width, height, hasMipmaps, repeats) = (BitConverter.ToInt32(head), BitConverter.ToInt32(head[4..]), head[8] != 0, head[9] != 0);
-        var length = width * height * 4;
-        var pixels = new PixelMemory(length);
-        var packed = data.Reopen is { } open ? new PackedPixels(data.File, open, data.Bytes.Place, length) : null;
-        if (data.IsUnattended && packed is not null)
-        {
-            data.Bytes.Skip(length);
-            pixels.Free();
-        }
-        else
-        {
-            data.Bytes.Read(pixels.Bytes);
-        }
-
-        return () => new Texture(data.Name, width, height, pixels, packed) { HasMipmaps = hasMipmaps, Repeats = repeats };
+        return sprites;
     }
 
     private static SpriteData ReadSprite(BinaryReader reader)
@@ -90,5 +126,10 @@ internal static class Pictures
         foreach (ref var number in numbers)
             number = reader.ReadSingle();
         return new SpriteData(name, page, new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), new Vector2(numbers[4], numbers[5]), numbers[6], new Vector4(numbers[7..]));
+    }
+
+    private readonly record struct TextureHead(int Width, int Height, bool HasMipmaps, bool Repeats)
+    {
+        public int PixelLength => Width * Height * 4;
     }
 }

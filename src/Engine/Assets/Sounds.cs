@@ -3,22 +3,31 @@ namespace Pavik.Engine;
 /// <summary>The built form of sounds: how much each sample differs from where the last two were heading, which packs well.</summary>
 internal static class Sounds
 {
-    private const int HeadLength = 8;
-    private const int PieceLength = 1 << 14;
+    public const int HeadLength = 8;
+
+    /// <summary>So many samples are packed together, and can be unpacked while the sound plays.</summary>
+    public const int PieceLength = 1 << 15;
+
+    // Music: minutes of it would take more memory than all that is drawn.
+    private const int LongFrom = 1 << 20;
 
     public static byte[] Write(ReadOnlySpan<short> samples, int channels, int frequency)
     {
         var bytes = new byte[HeadLength + samples.Length * sizeof(short)];
         BitConverter.TryWriteBytes(bytes, channels);
         BitConverter.TryWriteBytes(bytes.AsSpan(4), frequency);
-        // The small numbers on either side of zero become small ones above it, and their almost empty upper halves stand together.
-        var (low, high) = (HeadLength, HeadLength + samples.Length);
-        for (var i = 0; i < samples.Length; i++)
+        for (var from = 0; from < samples.Length; from += PieceLength)
         {
-            var difference = (short)(samples[i] - Expected(samples, i, channels));
-            var folded = (difference << 1) ^ (difference >> 15);
-            bytes[low + i] = (byte)folded;
-            bytes[high + i] = (byte)(folded >> 8);
+            // The small numbers on either side of zero become small ones above it, and their almost empty upper halves stand together.
+            var length = Math.Min(PieceLength, samples.Length - from);
+            var piece = bytes.AsSpan(HeadLength + from * sizeof(short), length * sizeof(short));
+            for (var i = 0; i < length; i++)
+            {
+                var difference = (short)(samples[from + i] - Expected(samples, from + i, channels));
+                var folded = (difference << 1) ^ (difference >> 15);
+                piece[i] = (byte)folded;
+                piece[length + i] = (byte)(folded >> 8);
+            }
         }
 
         return bytes;
@@ -31,39 +40,34 @@ internal static class Sounds
         var (channels, frequency) = (BitConverter.ToInt32(head), BitConverter.ToInt32(head[4..]));
         if (channels <= 0 || frequency <= 0)
             throw new InvalidDataException($"{channels} channels of {frequency} samples a second make no sound");
-        var length = (data.Bytes.Length - HeadLength) / sizeof(short);
-        var samples = data.IsUnattended ? [] : ReadSamples(data.Bytes, length, channels);
-        return new PreparedAsset(() => new AudioClip(data.Name, samples, channels, frequency) { Length = length / (float)(channels * frequency) }, []);
-    }
-
-    private static short[] ReadSamples(AssetBytes bytes, int length, int channels)
-    {
-        var samples = GC.AllocateUninitializedArray<short>(length);
-        Span<byte> piece = stackalloc byte[PieceLength];
-        for (var i = 0; i < samples.Length; i += PieceLength)
-            ReadLowHalves(bytes, piece, samples.AsSpan(i, Math.Min(PieceLength, samples.Length - i)));
-        for (var i = 0; i < samples.Length; i += PieceLength)
-            ReadHighHalves(bytes, piece, samples, i, Math.Min(samples.Length, i + PieceLength), channels);
-        return samples;
-    }
-
-    private static void ReadLowHalves(AssetBytes bytes, Span<byte> piece, Span<short> samples)
-    {
-        bytes.Read(piece[..samples.Length]);
-        for (var i = 0; i < samples.Length; i++)
-            samples[i] = piece[i];
-    }
-
-    private static void ReadHighHalves(AssetBytes bytes, Span<byte> piece, short[] samples, int from, int to, int channels)
-    {
-        bytes.Read(piece[..(to - from)]);
-        for (var i = from; i < to; i++)
+        var count = (data.Bytes.Length - HeadLength) / sizeof(short);
+        if ((count >= LongFrom || data.IsUnseen) && data.Reopen is { } open)
         {
-            var folded = (ushort)samples[i] | (piece[i - from] << 8);
-            samples[i] = (short)(Expected(samples, i, channels) + ((folded >> 1) ^ -(folded & 1)));
+            var packed = new PackedSamples(data.File, open, count, channels);
+            if (!data.IsUnseen)
+                packed.Rested = packed.TakeReader();
+            return new PreparedAsset(() => new AudioClip(data.Name, packed, frequency), []);
+        }
+
+        var samples = new SampleUnpacker(data.Bytes, count, channels).ReadAll();
+        return new PreparedAsset(() => new AudioClip(data.Name, samples, channels, frequency), []);
+    }
+
+    /// <param name="halves">The lower ones of a piece, and then the upper ones.</param>
+    /// <param name="samples">The last ones before the piece, two of each channel, and then room for it.</param>
+    public static void Unfold(ReadOnlySpan<byte> halves, Span<short> samples, int channels)
+    {
+        var length = halves.Length / 2;
+        for (var i = 0; i < length; i++)
+        {
+            var (place, folded) = (2 * channels + i, halves[i] | (halves[length + i] << 8));
+            samples[place] = (short)(Expected(samples, place, channels) + ((folded >> 1) ^ -(folded & 1)));
         }
     }
 
+    /// <summary>Before the beginning everything is silent.</summary>
     private static int Expected(ReadOnlySpan<short> samples, int index, int channels)
-        => index < 2 * channels ? 0 : 2 * samples[index - channels] - samples[index - 2 * channels];
+        => 2 * At(samples, index - channels) - At(samples, index - 2 * channels);
+
+    private static int At(ReadOnlySpan<short> samples, int index) => index < 0 ? 0 : samples[index];
 }

@@ -37,9 +37,6 @@ public static class Contacts
     public static int OverlapBox(Vector2 center, Vector2 size, float angle, Span<ContactHit> hits, int layerMask = ContactLayers.All)
         => Queries.CastBox(center, size, angle, Vector2.Zero, 0, layerMask, hits);
 
-    public static int OverlapPoint(Vector2 point, Span<ContactHit> hits, int layerMask = ContactLayers.All)
-        => OverlapCircle(point, 0, hits, layerMask);
-
     /// <summary>The first collider that a ray through the scene strikes, each lying flat in its object's own plane; what a camera sees can be pressed by it.</summary>
     public static Collider2D? Pick(Vector3 origin, Vector3 direction, out Vector3 point, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => Queries.Pick(origin, direction, length, layerMask, out point);

@@ -22,8 +22,6 @@ public sealed class CrowdSimulator
     /// <summary>What agents added from now on are like.</summary>
     public CrowdAgentSettings Defaults { get; set; } = new();
 
-    public int AgentCount => count;
-
     /// <summary>A solid shape by its corners, counter-clockwise; it counts from the next step on.</summary>
     public void AddObstacle(ReadOnlySpan<Vector2> corners)
     {

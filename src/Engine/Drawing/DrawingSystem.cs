@@ -3,9 +3,13 @@ namespace Pavik.Engine;
 /// <summary>Turns all cameras, renderers and canvases into the frame's draw list.</summary>
 internal sealed class DrawingSystem
 {
+    // Enough to find whatever cannot be drawn.
+    private const int UnseenFramesForADrawnOne = 10;
+
     private readonly List<Camera> cameras = [];
     private DrawList? list;
     private int nextRank;
+    private int unseenFrames;
 
     public DrawingSystem() => Groups = new SortingGroups(Sorted);
 
@@ -47,6 +51,8 @@ internal sealed class DrawingSystem
         Runtime.Current.Canvases.PlaceAll();
         Runtime.Current.Transforms.Refresh();
         Sorted.Refresh();
+        if (Runtime.Current.Options.IsUnseen && Capture is null && unseenFrames++ % UnseenFramesForADrawnOne != 0)
+            return;
         Groups.BeginFrame();
         var canvases = Runtime.Current.Canvases.BackToFront;
         list ??= new DrawList(frame);

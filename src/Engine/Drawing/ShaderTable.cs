@@ -14,13 +14,15 @@ internal static class ShaderTable
     // Effects that move by themselves take this clock instead of the frame's while it is not 0.
     private static readonly ShaderPlace PauseTime = ShaderPlace.Number("_pauseTime", 14);
 
-    private static readonly Dictionary<string, Shader> Shaders = All().ToDictionary(static shader => shader.Name);
+    private static readonly Dictionary<string, Shader> Shaders = Make().ToDictionary(static shader => shader.Name);
 
     public static Shader Plain { get; } = Shaders[ShaderNames.Plain];
 
+    public static IEnumerable<Shader> All => Shaders.Values;
+
     public static Shader? Find(string name) => Shaders.GetValueOrDefault(name);
 
-    private static IEnumerable<Shader> All() =>
+    private static IEnumerable<Shader> Make() =>
     [
         new(ShaderNames.Plain, ShaderEffect.Plain),
         new(ShaderNames.Additive, ShaderEffect.Plain) { Additive = 1 },

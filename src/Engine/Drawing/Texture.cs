@@ -19,8 +19,8 @@ public sealed class Texture : Asset
             throw new ArgumentException($"The texture '{name}' of {width} x {height} needs {width * height * 4} bytes of pixels, not {Pixels.Length}.", nameof(pixels));
     }
 
-    /// <param name="loaded">Its pixels, which <paramref name="packed"/> can bring again.</param>
-    internal Texture(string name, int width, int height, PixelMemory loaded, PackedPixels? packed) : base(name)
+    /// <param name="loaded">Its pixels, which <paramref name="packed"/> can bring again; none if nobody has asked for them yet.</param>
+    internal Texture(string name, int width, int height, PixelMemory? loaded, PackedPixels? packed) : base(name)
         => (Width, Height, this.loaded, Packed) = (width, height, loaded, packed);
 
     /// <summary>How frame data names the texture.</summary>

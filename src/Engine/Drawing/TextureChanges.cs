@@ -26,6 +26,16 @@ internal sealed class TextureChanges
 
     public int IdOf(int place) => known[place].Id;
 
+    /// <summary>The textures that the graphics card holds and somebody can still show.</summary>
+    public List<Texture> FindAll()
+    {
+        var found = new List<Texture>();
+        foreach (ref var use in known.AsSpan(0, knownCount))
+            if (use.Texture is { } texture || use.Idle?.TryGetTarget(out texture) == true)
+                found.Add(texture);
+        return found;
+    }
+
     public void Changed(Texture texture, int x, int y, int width, int height)
     {
         if (known[texture.Place].Id == texture.Id)

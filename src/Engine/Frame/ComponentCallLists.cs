@@ -82,13 +82,18 @@ internal sealed class ComponentCallLists
         lateFrame.Run();
     }
 
-    public void RunGui()
+    public void RunGui(GuiSystem gui)
     {
         // Over a copy, because a panel may switch others.
         panelsInPass.AddRange(panels);
         foreach (var component in panelsInPass)
-            if (component.IsRunning && !component.IsDestroyed)
-                ComponentLife.Guard(component, static target => target.OnGui());
+        {
+            if (!component.IsRunning || component.IsDestroyed)
+                continue;
+            gui.BeginComponent(component);
+            ComponentLife.Guard(component, static target => target.OnGui());
+        }
+
         panelsInPass.Clear();
     }
 

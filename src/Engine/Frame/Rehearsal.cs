@@ -9,6 +9,7 @@ public static class Rehearsal
     private const int Copies = 50;
     private const int Frames = 3;
 
+    // The title has a character of another script, as names on leaderboards do in the middle of a game.
     private const string Scene = """
         <Scene>
           <Object Name='Camera'> <Camera/> </Object>
@@ -18,7 +19,7 @@ public static class Rehearsal
             <ClipPlayer>
               <Clips Wrap='Loop'>
                 <Tracks Property='Position.Y' Keys='0 1 smooth'/> <Tracks Component='SpriteRenderer' Property='Color.A' Keys='0 1'/>
-                <Tracks Component='CircleCollider' Property='Radius' Keys='0 1'/>
+                <Tracks Component='SpriteRenderer' Property='Size.X' Keys='0 1'/> <Tracks Component='CircleCollider' Property='Radius' Keys='0 1'/>
               </Clips>
             </ClipPlayer>
             <Object Name='Target'> <CircleCollider/> </Object>
@@ -31,7 +32,7 @@ public static class Rehearsal
                 <VerticalLayoutGroup ControlsWidth='true' ControlsHeight='true'/> <ContentSizeFitter Height='Preferred'/>
                 <Object Name='Row' Rect='center'>
                   <HorizontalLayoutGroup ControlsWidth='true'/>
-                  <Object Name='Title' Rect='center'> <Text Content='Title 1' Style='Bold'/> <Outline/> </Object>
+                  <Object Name='Title' Rect='center'> <Text Content='Title 1 名' Style='Bold'/> <Outline/> </Object>
                   <Object Name='Button' Rect='center'> <Image Sprite='Any'/> <Button/> </Object>
                 </Object>
               </Object>

@@ -17,6 +17,7 @@ public sealed class Runtime : IDisposable
         current?.Dispose();
         outerContext = SynchronizationContext.Current;
         Options = options ?? new RuntimeOptions();
+        Assets = new AssetStore(Options.IsUnseen);
         current = this;
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = MakeCulture();
         Clock = new Clock(Options.StepsPerSecond);
@@ -30,6 +31,9 @@ public sealed class Runtime : IDisposable
     public static Runtime Current => current ?? throw new InvalidOperationException("No game is running; make a Runtime first.");
 
     public static bool HasCurrent => current is not null;
+
+    /// <summary>False once it is over; every thread may ask.</summary>
+    public bool IsCurrent => current == this;
 
     public RuntimeOptions Options { get; }
 
@@ -49,7 +53,7 @@ public sealed class Runtime : IDisposable
     /// <summary>Why the program ends although nobody wished it to; none otherwise.</summary>
     public string? Failure { get; private set; }
 
-    internal AssetStore Assets { get; } = new();
+    internal AssetStore Assets { get; }
 
     internal bool IsSeeded => Options.Seed is not null;
 
@@ -99,7 +103,7 @@ public sealed class Runtime : IDisposable
         Background.BeginFrame(MainThread, waitForAll: Clock.IsStepped);
         Clock.BeginFrame();
         Sounds.BeginFrame(Clock.UnscaledDelta);
-        Input.BeginFrame(input);
+        Input.BeginFrame(Gui.TakeInput(input));
         MainThread.RunQueued();
         Pointers.RunFrame();
         while (Clock.TakeFixedStep())

@@ -12,14 +12,14 @@ public sealed record RuntimeOptions
     /// <summary>Where the built content lies.</summary>
     public string ContentFolder { get; init; } = "";
 
+    /// <summary>Nobody sees, hears or waits for the run: few of its frames are drawn, and pixels and samples are unpacked only for whoever asks for them. Damage to them shows only then.</summary>
+    public bool IsUnseen { get; init; }
+
     /// <summary>The only folder the game writes to.</summary>
     public string DataFolder { get; init; } = "";
 
     /// <summary>That folder serves this run alone, because the player's own cannot be written.</summary>
     public bool IsDataTemporary { get; init; }
-
-    /// <summary>Nobody sees or hears the run, which loads faster: pixels are unpacked for those who ask for them, and of sounds only the length is known.</summary>
-    public bool IsUnattended { get; init; }
 
     /// <summary>Without the system's, copied text stays within the game.</summary>
     public IClipboard Clipboard { get; init; } = new OwnClipboard();

@@ -31,6 +31,8 @@ public static class Input
     /// <summary>In the order in which they came.</summary>
     public static IReadOnlyList<KeyEvent> Keys => State.Keys;
 
+    public static IReadOnlyList<string> HeldKeys => State.HeldKeys;
+
     public static string TypedText => State.TypedText;
 
     private static InputState State => Runtime.Current.Input;

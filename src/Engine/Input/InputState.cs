@@ -30,7 +30,17 @@ internal sealed class InputState
 
     public string TypedText { get; private set; } = "";
 
+    /// <summary>Events measure from the screen's upper left.</summary>
+    public static Vector2 FromLowerLeft(Vector2 position) => position with { Y = Screen.Height - position.Y };
+
+    /// <summary>Takes in what was done since the last frame and tells the program what concerns it.</summary>
     public void BeginFrame(ReadOnlySpan<InputEvent> events)
+    {
+        Follow(events);
+        TellProgram(events);
+    }
+
+    public void Follow(ReadOnlySpan<InputEvent> events)
     {
         EndLastFrame();
         (waiting, due) = (due, waiting);
@@ -39,7 +49,6 @@ internal sealed class InputState
         due.Clear();
         foreach (var one in events)
             Take(one);
-        TellProgram(events);
     }
 
     private void EndLastFrame()
@@ -176,8 +185,6 @@ internal sealed class InputState
 
     private static void TellPause(bool isPaused)
         => Runtime.Current.Calls.Tell(ComponentCalls.PauseChanged, component => component.OnPauseChanged(isPaused));
-
-    private static Vector2 FromLowerLeft(Vector2 position) => position with { Y = Screen.Height - position.Y };
 
     private bool IsWaiting(int finger)
     {

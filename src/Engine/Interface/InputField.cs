@@ -122,18 +122,11 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
 
     private void Press(string key)
     {
-        var selects = Input.IsKeyDown("Left Shift") || Input.IsKeyDown("Right Shift");
-        var commands = IsCommandKeyDown();
+        var heldKeys = Runtime.Current.Input.HeldKeys;
         switch (key)
         {
-            case "Left" or "Right":
-                MoveCaret(caret.FindNext(content, key == "Left" ? -1 : 1, byWord: commands), selects);
-                break;
             case "Up" or "Down" or "Home" or "End":
-                MoveCaret(FindPlace(key), selects);
-                break;
-            case "Backspace" or "Delete":
-                Take(caret.Erase(content, key == "Backspace" ? -1 : 1, byWord: commands), tells: true);
+                MoveCaret(FindPlace(key), TypingKeys.Selects(heldKeys));
                 break;
             case "Return" or "Keypad Enter" when HasLines:
                 Take(caret.Type(content, "\n", Rules), tells: true);
@@ -146,8 +139,11 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
                 EventSystem.Current?.Select(null);
                 break;
             default:
-                if (commands)
-                    Command(key);
+                var edited = TypingKeys.Press(key, content, caret, Rules, heldKeys);
+                if (edited != content)
+                    Take(edited, tells: true);
+                else
+                    MoveCaret(caret.Place, selects: true);
                 break;
         }
     }
@@ -159,28 +155,6 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
         "Home" => window.FindPlace(caret.Place, x: float.NegativeInfinity),
         _ => window.FindPlace(caret.Place, x: float.PositiveInfinity),
     };
-
-    private static bool IsCommandKeyDown()
-        => Input.IsKeyDown("Left Ctrl") || Input.IsKeyDown("Right Ctrl") || Input.IsKeyDown("Left GUI") || Input.IsKeyDown("Right GUI");
-
-    private void Command(string key)
-    {
-        switch (key)
-        {
-            case "A":
-                MoveCaret(0, selects: false);
-                MoveCaret(content.Length, selects: true);
-                break;
-            case "V":
-                Take(caret.Type(content, Clipboard.Text, Rules), tells: true);
-                break;
-            case "C" or "X" when Kind != TypedContent.Password && caret.From < caret.To:
-                Clipboard.Text = content[caret.From..caret.To];
-                if (key == "X")
-                    Take(caret.Type(content, "", Rules), tells: true);
-                break;
-        }
-    }
 
     private string Clean(string newContent) => new TypingCaret().Type("", newContent, Rules);
 

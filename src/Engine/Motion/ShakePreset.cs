@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>One way to shake; it grows weaker until it ends.</summary>
-public sealed class ShakePreset : Asset
+public sealed class ShakePreset : DataAsset
 {
     public float Seconds = 0.5f;
 

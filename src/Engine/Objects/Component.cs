@@ -61,9 +61,6 @@ public abstract class Component : EngineObject
     /// <summary>Runs the steps up to the first wait at once, the rest on later frames while this object is active.</summary>
     public Routine StartRoutine(IEnumerator steps) => Runtime.Current.Routines.Start(this, steps);
 
-    /// <summary>Harmless for a routine that has ended, or none.</summary>
-    public void StopRoutine(Routine? routine) => routine?.Stop();
-
     public void StopAllRoutines() => RoutineRunner.StopAllOf(this);
 
     public override string ToString() => $"{sceneObject?.Name} ({GetType().Name})";

@@ -23,7 +23,9 @@ internal sealed class PointerSystem
         if (Current is { } events)
         {
             // One that is pressed moves in its turn: what other fingers do first may put something in its way.
-            if (!input.Touches.Exists(static touch => touch.Finger == InputState.MouseFinger))
+            if (Runtime.Current.Gui.HoldsMouse)
+                Mouse.Leave();
+            else if (!input.Touches.Exists(static touch => touch.Finger == InputState.MouseFinger))
                 Mouse.MoveTo(input.HoverPosition);
             foreach (var touch in input.Touches)
                 Follow(touch, events);

@@ -7,6 +7,9 @@ public sealed class Scene
 
     public string Name { get; }
 
+    /// <summary>Its place among <see cref="SceneList.InContent"/>; -1 for one that code has made.</summary>
+    public int BuildIndex => Array.FindIndex(Runtime.Current.Scenes.InContent, name => name.Equals(Name, StringComparison.OrdinalIgnoreCase));
+
     /// <summary>The top objects in their order.</summary>
     public IEnumerable<SceneObject> Roots
     {

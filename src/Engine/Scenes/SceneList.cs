@@ -13,6 +13,9 @@ public sealed class SceneList
 
     public IReadOnlyList<Scene> Loaded => loaded;
 
+    /// <summary>The names of all scenes that were built, in lower case and in their order.</summary>
+    public string[] InContent => field ??= AssetStore.FindSceneNames();
+
     /// <summary>Where objects without a parent are put.</summary>
     public Scene Active { get; set; }
 

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Plays a clip, and short sounds over it, as long as its object is active.</summary>
+/// <summary>Plays a clip as long as its object is active.</summary>
 public sealed class AudioSource : Component
 {
     [TemplateField] private AudioClip? clip;
@@ -72,25 +72,16 @@ public sealed class AudioSource : Component
             voice.Position = 0;
         IsPaused = false;
         if (clip is not null)
-            voice.Start(clip, share: 1, delay);
-    }
-
-    /// <summary>Plays a short sound to its end over everything else here, with this source's volume, pitch and pauses.</summary>
-    public void PlayOnce(AudioClip sound, float share = 1)
-    {
-        if (IsRunning)
-            new Voice(this, isOnce: true).Start(sound, share, delay: 0);
+            voice.Start(clip, delay);
     }
 
     public void Pause() => IsPaused = true;
 
     public void Resume() => IsPaused = false;
 
-    /// <summary>Ends the clip and all short sounds.</summary>
     public void Stop()
     {
         voice.Stop();
-        Runtime.Current.Sounds.StopAllOf(this);
         IsPaused = false;
     }
 

@@ -16,13 +16,6 @@ internal sealed class SoundSystem
             voices.Add(voice);
     }
 
-    public void StopAllOf(AudioSource source)
-    {
-        foreach (var voice in voices)
-            if (voice.Source == source)
-                voice.Stop();
-    }
-
     /// <summary>Moves all sounds on, so that the frame's code finds them where they are now.</summary>
     public void BeginFrame(double seconds)
     {

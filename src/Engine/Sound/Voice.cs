@@ -1,16 +1,13 @@
 namespace Pavik.Engine;
 
-/// <summary>Where one sound of a source is on the engine's clock, and what the device was told of it.</summary>
-internal sealed class Voice(AudioSource source, bool isOnce = false)
+/// <summary>Where the sound of a source is on the engine's clock, and what the device was told of it.</summary>
+internal sealed class Voice(AudioSource source)
 {
     private AudioClip? clip;
-    private float share;
     private double delay;
     private double position;
     private bool hasJumped;
     private SoundOrder? told;
-
-    public AudioSource Source => source;
 
     public bool IsOn => clip is not null;
 
@@ -25,13 +22,9 @@ internal sealed class Voice(AudioSource source, bool isOnce = false)
         }
     }
 
-    private bool Loops => source.Loops && !isOnce;
-
-    /// <param name="share">Of the source's volume.</param>
-    public void Start(AudioClip sound, float share, float delay)
+    public void Start(AudioClip sound, float delay)
     {
         clip = sound;
-        this.share = share;
         this.delay = delay;
         Runtime.Current.Sounds.Add(this);
     }
@@ -53,7 +46,7 @@ internal sealed class Voice(AudioSource source, bool isOnce = false)
         position += Math.Min(seconds, -delay) * source.Pitch;
         if (position < clip.Length)
             return;
-        if (Loops && clip.Length > 0)
+        if (source.Loops && clip.Length > 0)
         {
             position %= clip.Length;
             return;
@@ -75,8 +68,8 @@ internal sealed class Voice(AudioSource source, bool isOnce = false)
         hasJumped = false;
         if (clip is null || source.IsPaused || delay > 0)
             return;
-        var volume = source.IsMuted ? 0 : source.Volume * share * sounds.Volume;
-        var order = new SoundOrder(SoundOrderKind.Change, told?.Voice ?? sounds.NewVoiceNumber(), clip, volume, source.Pitch, Loops, (float)position);
+        var volume = source.IsMuted ? 0 : source.Volume * sounds.Volume;
+        var order = new SoundOrder(SoundOrderKind.Change, told?.Voice ?? sounds.NewVoiceNumber(), clip, volume, source.Pitch, source.Loops, (float)position);
         if (told is null)
             orders.Add(order with { Kind = SoundOrderKind.Play });
         else if (order with { Position = told.Value.Position } != told)

@@ -10,7 +10,11 @@ internal sealed class Clock
     /// <summary>Frame times add up to a little less than they should; that must not cost who waits for them another frame.</summary>
     public const double Rounding = 1e-5;
 
-    private const double LongestScaledStep = 0.1;
+    public const double LongestDelta = 0.1;
+
+    // How much of the smoothed duration each frame decides.
+    private const float Smoothing = 0.2f;
+
     private static readonly DateTime SteppedStart = new(2026, 1, 5, 10, 0, 0, DateTimeKind.Utc);
 
     private readonly double step;
@@ -37,6 +41,11 @@ internal sealed class Clock
 
     public float UnscaledDelta { get; private set; }
 
+    public float SmoothDelta { get; private set; }
+
+    /// <summary>How far the fixed steps have come.</summary>
+    public double Fixed => Scaled - fixedRest;
+
     public float Scale { get; set; } = 1;
 
     public double SceneStart { get; set; }
@@ -58,9 +67,10 @@ internal sealed class Clock
         Frame++;
         Unscaled += elapsed;
         UnscaledDelta = (float)elapsed;
-        var scaled = Math.Min(elapsed, LongestScaledStep) * Scale;
+        var scaled = Math.Min(elapsed, LongestDelta) * Scale;
         Scaled += scaled;
         Delta = (float)scaled;
+        SmoothDelta += (Delta - SmoothDelta) * Smoothing;
         fixedRest += scaled;
     }
 

@@ -8,6 +8,12 @@ public static class Time
 
     public static float UnscaledDelta => Clock.UnscaledDelta;
 
+    /// <summary><see cref="Delta"/> without the ups and downs of single frames.</summary>
+    public static float SmoothDelta => Clock.SmoothDelta;
+
+    /// <summary>A longer frame counts as this one does, before scaling.</summary>
+    public static float LongestDelta => (float)Clock.LongestDelta;
+
     /// <summary>Scaled seconds since the start; stands still while <see cref="Scale"/> is 0.</summary>
     public static float Now => (float)Clock.Scaled;
 
@@ -24,6 +30,9 @@ public static class Time
     public static int Frame => Clock.Frame;
 
     public static float FixedStep => Clock.FixedStep;
+
+    /// <summary>Scaled seconds from the start to the last fixed step.</summary>
+    public static float FixedNow => (float)Clock.Fixed;
 
     /// <summary>0 pauses everything that runs on scaled time; per-frame calls go on.</summary>
     public static float Scale

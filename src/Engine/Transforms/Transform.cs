@@ -220,8 +220,6 @@ public class Transform : Component
         MoveTo(newParent, newParent is null ? SceneObject.Scene ?? (SceneObject.ActiveInHierarchy ? Runtime.Current.Scenes.Active : null) : null, keepWorld);
     }
 
-    public void MoveToFirst() => SiblingIndex = 0;
-
     public void MoveToLast()
     {
         if (NextSibling is null)

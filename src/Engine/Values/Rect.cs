@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pavik.Engine;
 
 /// <summary>An upright rectangle by its lower left corner and size.</summary>
@@ -20,5 +22,14 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     /// <summary>The lower and left edges belong to it, the upper and right ones do not.</summary>
     public bool Contains(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < Top;
 
+    /// <summary>What of it lies in the other one; without size when they are apart.</summary>
+    public Rect CutTo(Rect other)
+    {
+        var min = Vector2.Max(Min, other.Min);
+        return Between(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));
+    }
+
     public bool Overlaps(Rect other) => other.X < Right && X < other.Right && other.Y < Top && Y < other.Top;
+
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"(x:{X}, y:{Y}, width:{Width}, height:{Height})");
 }

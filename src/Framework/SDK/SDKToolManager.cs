@@ -1,4 +1,5 @@
 using System.Globalization;
+using CommonGameModule.Debugger;
 
 namespace VexaSDK;
 
@@ -66,9 +67,7 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
         if (Time.UnscaledNow <= nextFigures)
             return;
         nextFigures = Time.UnscaledNow + SecondsBetweenFigures;
-        Log.Info(string.Create(
-            CultureInfo.InvariantCulture,
-            $"gameInfo: FPS:{fpsCounter.CurrentFps:F2} 游戏内存:{GC.GetTotalMemory(forceFullCollection: false)} /{GC.GetGCMemoryInfo().TotalCommittedBytes}"));
+        fpsCounter.Report("gameInfo");
     }
 
     private void InitConfig()

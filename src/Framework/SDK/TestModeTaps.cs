@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Opens the developer console in a build for developers: five taps within a second, all near the upper or lower edge.</summary>
+/// <summary>Asks for the developers' console in a build that players have: five taps within a second, all near the upper or lower edge.</summary>
 internal sealed class TestModeTaps
 {
     private const int TapsWanted = 5;
@@ -13,7 +13,7 @@ internal sealed class TestModeTaps
     /// <summary>Once a frame.</summary>
     public void Check()
     {
-        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || GlobalData.IsReleaseVersion)
+        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..])
             return;
         if (Time.UnscaledNow >= deadline)
             taps = 0;

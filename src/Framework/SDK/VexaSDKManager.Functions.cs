@@ -30,7 +30,9 @@ public sealed partial class VexaSDKManager
     };
 
     private readonly Dictionary<SDKOpenFunction, bool> functionStates = [];
-    private readonly Dictionary<SDKOpenFunction, List<Button>> functionButtons = [];
+
+    // Held weakly, or a closed window would stay in memory until somebody asks for its buttons.
+    private readonly Dictionary<SDKOpenFunction, List<WeakReference<Button>>> functionButtons = [];
     private bool knowsActions;
 
     /// <summary>A click on a video button says nothing when no video is ready.</summary>
@@ -55,12 +57,14 @@ public sealed partial class VexaSDKManager
     /// <summary>Shows the buttons only while the function is open; a click does what the platform does for it, from the end of the layer's first frame on.</summary>
     public void BindFunctionBtn(SDKOpenFunction function, ReadOnlySpan<Button> buttons)
     {
-        var bound = ButtonsOf(function);
+        if (!functionButtons.TryGetValue(function, out var bound))
+            functionButtons[function] = bound = [];
+        bound.RemoveAll(static one => FindLiving(one) is null);
         foreach (var button in buttons)
         {
             if (knowsActions && Functions.TryGetValue(function, out var known) && known.Click is { } click)
                 button.AddClick(click);
-            bound.Add(button);
+            bound.Add(new WeakReference<Button>(button));
             button.SceneObject.SetActive(GetSDKOpenFunctionState(function, refresh: false));
         }
     }
@@ -96,14 +100,9 @@ public sealed partial class VexaSDKManager
             SDKToolManager.Instance.ShowToast(FerroxLang.Get("Sdk_NoAdsTips"));
     }
 
-    // Those of closed windows are gone.
-    private List<Button> ButtonsOf(SDKOpenFunction function)
-    {
-        if (!functionButtons.TryGetValue(function, out var buttons))
-            functionButtons[function] = buttons = [];
-        buttons.RemoveAll(static button => !button.IsAlive());
-        return buttons;
-    }
+    private static Button? FindLiving(WeakReference<Button> bound) => bound.TryGetTarget(out var button) && button.IsAlive() ? button : null;
+
+    private List<Button> ButtonsOf(SDKOpenFunction function) => [.. functionButtons.GetValueOrDefault(function, []).Select(FindLiving).OfType<Button>()];
 
     private IEnumerator InitSDKOpenFunction()
     {

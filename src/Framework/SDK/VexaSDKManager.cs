@@ -1,3 +1,5 @@
+using CommonGameModule.Debugger;
+
 namespace VexaSDK;
 
 /// <summary>The root of the SDK layer: it starts the layer's parts and hears the native side's messages.</summary>
@@ -55,6 +57,7 @@ public sealed partial class VexaSDKManager : Component
         if (!manager.IsInstance)
             manager.StartRoutine(manager.InitSDKOpenFunction());
         manager.IsInstance = true;
+        DebuggerSystem.I?.BeginGame();
     }
 
     /// <summary>Called with a game's name when the platform starts it; a later callback takes the place of an earlier one.</summary>

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The door to everything that exploring keeps. Only what says so writes the text that the player's next save takes along.</summary>
 public sealed partial class ExploreDataFacade(ExploreDataManager data)
 {
-    private const int HonourItem = 1006;
+    public const int HonourItem = 1006;
 
     private int testCursor;
 

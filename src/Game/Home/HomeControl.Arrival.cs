@@ -105,6 +105,8 @@ public sealed partial class HomeControl
         Do("a match that was left", PvpMatchControl.I.ReenterPvp);
         Do("the activities", ActivitySystem.I.CheckActivityOpen);
         Do("an activity's jump", ActivitySystem.I.CheckActivityJump);
+        // Only now the driver has let go of the battle.
+        MachineMemory.GiveBackFreed();
         LoadingControl.Instance.CloseLoading();
         Log.Info("The player is at home.");
         Do("news of the record", RecordNews.TellAtHome);

@@ -13,16 +13,12 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    /// <summary>Whether the screen is there and open to the player; if not, a message can say what is missing.</summary>
+    /// <summary>Whether the player has won what opens the screen; if not, a message can say what is missing.</summary>
     public static bool CheckJumpUI(UIEnum screen, bool showMessage)
-        => HomeScreens.IsBuilt(screen, showMessage) && HasReached(screen, showMessage);
+        => JumpUICheckDictionary.GetParamList().Exists(row => row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage));
 
     /// <summary>The mission that opens the screen; 0 for none.</summary>
     public static int GetUIUnlock(UIEnum screen) => JumpUICheck.OfScreen(screen)?.LevelLimit ?? 0;
-
-    /// <summary>Whether the player has won what opens the screen. What he has grows from there on, also while the game has no such screen yet.</summary>
-    public static bool HasReached(UIEnum screen, bool showMessage = false)
-        => JumpUICheckDictionary.GetParamList().Exists(row => row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage));
 
     public static bool IsUnLockChallengeUI(bool showMessage) => CheckJumpUI(UIEnum.ChallengeUI, showMessage);
 
@@ -71,7 +67,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
 
         if (!CheckJumpUI(screen, showMessage: true))
             return;
-        HomeScreens.Find(screen)?.Open?.Invoke(args);
+        HomeScreens.Open(args);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_SwitchPage, (int)screen + 1);
     }
 

@@ -10,13 +10,16 @@ internal static class HomeDeveloperCommands
     public static void Register()
     {
         DebugCostomControl.AddFunction("解锁所有关卡", static _ => PassAll());
-        DebugCostomControl.AddFunction("解锁指定关卡·ID", static id => SetState(id, MissionFinishState.Pass));
+        DebugCostomControl.AddFunction("解锁指定关卡·ID", static id => SetState(ReadMission(id), MissionFinishState.Pass));
         DebugCostomControl.AddFunction("重置所有关卡解锁状态", static _ => ResetAll());
-        DebugCostomControl.AddFunction("锁定指定关卡", static id => SetState(id, MissionFinishState.IsLock));
-        DebugCostomControl.AddFunction("增加燃油", static amount => AddTo(ExploreSystemControl.DataFacade.AddFule, amount));
-        DebugCostomControl.AddFunction("增加荣誉币", static amount => AddTo(ExploreSystemControl.DataFacade.SetHonour, amount));
+        DebugCostomControl.AddFunction("锁定指定关卡", static id => SetState(ReadMission(id), MissionFinishState.IsLock));
+        DebugCostomControl.AddFunction("增加燃油", static amount => ExploreSystemControl.DataFacade.AddFule(TypedText.ReadNumber(amount)));
+        DebugCostomControl.AddFunction("增加荣誉币", static amount => ExploreSystemControl.DataFacade.SetHonour(TypedText.ReadNumber(amount)));
+        // Nobody in this game has a favour to win.
+        DebugCostomControl.AddFunction("增加好感度", static _ => { });
         DebugCostomControl.AddFunction("进入试玩模式，输入试玩的飞机id,关卡id", Try);
         DebugCostomControl.AddFunction("通关关卡", static _ => PassMission());
+        DebugCostomControl.AddFunction("ABTest", static _ => Log.Error($"AB:   {ABTestRunTime.I?.SetAB()}"));
     }
 
     /// <summary>Whoever reviews the game in a store can go everywhere.</summary>
@@ -32,26 +35,22 @@ internal static class HomeDeveloperCommands
             PlayDataManager.Instance.SetMissionPass(mission);
     }
 
-    private static void SetState(string mission, MissionFinishState state) => Progress.SetData(StrConst.P_M2 + mission, (int)state);
+    private static int ReadMission(string id) => TypedText.ReadRow(id, MissionDictionary.Contain);
 
-    private static void AddTo(Action<int> add, string amount)
-    {
-        if (int.TryParse(amount, out var number))
-            add(number);
-    }
+    private static void SetState(int mission, MissionFinishState state) => Progress.SetData(StrConst.P_M2 + mission, (int)state);
 
     private static void ResetAll()
     {
         foreach (var mission in MissionDictionary.GetParamList())
-            SetState($"{mission.id}", MissionFinishState.IsLock);
-        SetState($"{FirstMission}", MissionFinishState.Unlock);
+            SetState(mission.id, MissionFinishState.IsLock);
+        SetState(FirstMission, MissionFinishState.Unlock);
     }
 
     private static void Try(string shipAndStage)
     {
-        if (shipAndStage.Split(',') is not [var shipText, var stageText] || !int.TryParse(shipText, out var ship) || !int.TryParse(stageText, out var stage))
-            return;
-        StageDataManager.SetInitShip(ship);
+        var numbers = TypedText.ReadNumbers(shipAndStage, 2);
+        var stage = TypedText.Known(numbers[1], StageDictionary.Contain);
+        StageDataManager.SetInitShip(TypedText.Known(numbers[0], PlayerShipDictionary.Contain));
         HomeControl.I.EnterBattle(stage, [], BattleMode.TrialMode, UIEnum.ConPackUI);
     }
 

@@ -59,6 +59,7 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
         if (isFirst)
             Report(ActivityType.MissionFirstFinish);
         MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, isFirst ? FirstPassPoints : PassPoints);
-        progress.SetMissionStarInfo(mission, StageDataManager.EvaluateInfos.Select(static star => (star.type, star.GetCompleteState() ? 1 : 0)));
+        foreach (var star in StageDataManager.EvaluateInfos)
+            progress.SetStarState(mission, star.type, star.GetCompleteState() ? 1 : 0);
     }
 }

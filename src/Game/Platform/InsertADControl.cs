@@ -30,6 +30,7 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
         RegListener(MyGlobalEventType.UserData_PlayEvent, CountADEvent);
         RegListener(MyGlobalEventType.OnModel_Settle, CountPassEvent);
         SwitchListener(true);
+        DebugCostomControl.AddFunction("播放插屏", static _ => PlayInsert());
     }
 
     public override void InitAfterLogin()

@@ -95,6 +95,14 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void OnlyADamagedShipIsOfferedARepair()
+    {
+        Assert.DoesNotContain("buff_repair", OfferEverything());
+        Ship.LoseHP(Ship.GetHP() / 2);
+        Assert.Contains("buff_repair", OfferEverything());
+    }
+
+    [Fact]
     public void SkillsAreUsedByASecondFingerOrAKeyWhileTheFirstFingerSteers()
     {
         (StageConstData.BigSkill, StageConstData.ShieldSkill) = (1, 1);
@@ -166,6 +174,15 @@ public sealed class BattleScreenTests : IDisposable
     [Fact]
     public void EveryBossHasAPictureBesideItsName()
         => Assert.All(EnemyConfigDictionary.GetParamList().Where(static row => row.BossName.Length > 0), static row => Assert.NotEmpty(LangImage.GetImageName(row.BossName)));
+
+    private static List<string> OfferEverything()
+    {
+        var offer = BattleBuffControl.I;
+        offer.SetBFData(new BaseAction(ActionKey.BA_AddBattleBuff, "0", "0", "99"));
+        offer.ShowBattleBuffUI();
+        offer.HideBattleBuffUI();
+        return offer.SelectIds.ConvertAll(static id => BattleBuffDictionary.GetParam(id)!.Icon);
+    }
 
     private void Offer()
     {

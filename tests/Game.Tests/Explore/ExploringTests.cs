@@ -161,7 +161,6 @@ public sealed class ExploringTests : IDisposable
     [Fact]
     public void BadgesCallForFuelProgressAndWhatHasWaited()
     {
-        HomeScreens.AllAreBuilt = true;
         Assert.False(Calls(RedDotType.ExploreFuelEnough));
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ExploreUI))!);
         Assert.Equal([true, false, false], [Calls(RedDotType.ExploreFuelEnough), Calls(RedDotType.ExploreCompleteness), Calls(RedDotType.ExploreCDReward)]);

@@ -8,7 +8,7 @@ public sealed class MapWidgetsTests : IDisposable
 {
     private const int Talk = 10;
 
-    private readonly PlayerRun player = new(prepare: PutRows);
+    private readonly PlayerRun player = new(prepare: PutRows, isDeveloper: true);
 
     private static IEnumerable<ExChapterItem> Markers => Camera.All.Select(static camera => camera.Transform.Parent?.SceneObject.GetComponent<ExploreMapController>()).OfType<ExploreMapController>()
         .SelectMany(static map => map.SceneObject.GetComponentsInChildren<ExChapterItem>());

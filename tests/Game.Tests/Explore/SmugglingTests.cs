@@ -43,6 +43,10 @@ public sealed class SmugglingTests : IDisposable
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreSmuggleBuyUI>() is null);
         Assert.Equal((50, 4), (Data.Honour, UserItemControl.I.GetItemNum(Fog)));
+        // Whoever can't pay for one more is told at once.
+        Tap("Btn_buy");
+        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
+        Assert.Null(WindowHands.Find<ExploreSmuggleBuyUI>());
         player.Game.Frame(60);
         player.Return(isKilled: true);
         PutRows();

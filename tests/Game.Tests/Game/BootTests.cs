@@ -41,6 +41,7 @@ public sealed class BootTests : IDisposable
             lasting = now;
         }
 
+        Assert.Equal((int)ChannelID.A, ABTestRunTime.I!.SetAB());
         Assert.Empty(run.Errors);
     }
 

@@ -4,6 +4,8 @@ namespace Pavik.Game.Tests;
 
 public sealed class GameCacheTests : IDisposable
 {
+    private const string Shine = "UI_ShipRare_SG/ShipRare_1_SG.png";
+
     private readonly GameRun run = GameRun.WithContent();
 
     public void Dispose() => run.Dispose();
@@ -12,13 +14,13 @@ public sealed class GameCacheTests : IDisposable
     public void ATextureIsKeptUntilTheSceneEndsAndShownByWhoeverNamesIt()
     {
         var told = new List<AssetHandle>();
-        TextureLoader.Instance.AsyncLoadTexture("DeepSpace.png", told.Add);
-        TextureLoader.Instance.AsyncLoadTexture("DeepSpace.png", told.Add);
+        TextureLoader.Instance.AsyncLoadTexture(Shine, told.Add);
+        TextureLoader.Instance.AsyncLoadTexture(Shine, told.Add);
         TextureLoader.Instance.AsyncLoadTexture("Gone.png", told.Add);
         var sky = new SceneObject("sky");
         var picture = sky.AddComponent<SpriteRenderer>();
         var loader = sky.AddComponent<AutoLoadTexture>();
-        (loader.FilePath, loader.type) = ("DeepSpace.png", LoadTextureType.Sprite);
+        (loader.FilePath, loader.type) = (Shine, LoadTextureType.Sprite);
         for (var i = 0; i < 6000 && (told.Count < 3 || picture.Sprite is null); i++)
         {
             FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
@@ -27,12 +29,12 @@ public sealed class GameCacheTests : IDisposable
         }
 
         Assert.Equal(3, told.Count);
-        Assert.Same(TextureLoader.Instance.LoadTexture("DeepSpace.png"), told.Find(one => one.AssetObject is not null));
-        Assert.Equal("DeepSpace", picture.Sprite?.Texture.Name);
+        Assert.Same(TextureLoader.Instance.LoadTexture(Shine), told.Find(one => one.AssetObject is not null));
+        Assert.Equal("ShipRare_1_SG", picture.Sprite?.Texture.Name);
 
         TextureLoader.Instance.UnLoadAll();
-        Assert.False(TextureLoader.Instance.Contain("DeepSpace.png"));
-        Assert.Null(TextureLoader.Instance.LoadTexture("DeepSpace.png"));
+        Assert.False(TextureLoader.Instance.Contain(Shine));
+        Assert.Null(TextureLoader.Instance.LoadTexture(Shine));
         Assert.DoesNotContain(run.Logged, line => line.Contains("卸载资源失败"));
     }
 

@@ -35,6 +35,9 @@ public sealed class LoadingTests : IDisposable
     [InlineData(11, "Model1Start")]
     public void ALoadGivesBackTheMemoryThatItNeededForAWhile(int loadType, string expected)
     {
+        run.Options = run.Options with { IsUnseen = false };
+        run.Restart();
+        TestServices.Install();
         GameStart.Begin();
         AwaitEvent("LoadHome");
         StageConstData.C_Stage = new Stage { SceneName = "Home" };
@@ -107,7 +110,7 @@ public sealed class LoadingTests : IDisposable
         var battle = new Loader_NormalBattle(BattleModes.None, new Stage { enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 1 }] }] });
         var preloaded = PreloadAssetsDictionary.GetParamList().Count;
         Assert.Equal(20 + preloaded, new Loader_Home().StepCount);
-        Assert.Equal(17 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
+        Assert.Equal(19 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
     }
 
     [Fact]

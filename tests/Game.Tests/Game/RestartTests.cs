@@ -37,6 +37,9 @@ public sealed class RestartTests : IDisposable
 
     private readonly GameRun run = GameRun.WithContent();
 
+    // The console goes on from game to game.
+    public RestartTests() => run.Platform.Answers["isDebugVersion"] = false;
+
     public void Dispose() => run.Dispose();
 
     [Fact]

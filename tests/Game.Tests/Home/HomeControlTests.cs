@@ -17,10 +17,8 @@ public sealed class HomeControlTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AScreenOpensOnceItIsBuiltAndItsMissionIsWon()
+    public void AScreenOpensOnceItsMissionIsWon()
     {
-        Assert.False(TryGoTo(UIEnum.InfinityMode));
-        HomeScreens.AllAreBuilt = true;
         Assert.False(TryGoTo(UIEnum.InfinityMode));
         Assert.False(TryGoTo((UIEnum)99));
         Win(HomeControl.GetUIUnlock(UIEnum.InfinityMode));
@@ -31,7 +29,6 @@ public sealed class HomeControlTests : IDisposable
     [Fact]
     public void AfterABattleHomeGoesOnWhereThePlayerWas()
     {
-        HomeScreens.AllAreBuilt = true;
         Win(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
         played.Clear();
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode, UIEnum.WingmanCustomUI);

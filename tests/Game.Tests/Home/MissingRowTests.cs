@@ -8,7 +8,7 @@ public sealed class MissingRowTests : IDisposable
     private const int HomeWithoutSave = 4;
     private const int Nothing = 99999;
 
-    private readonly PlayerRun player = new();
+    private readonly PlayerRun player = new(isDeveloper: true);
 
     public void Dispose() => player.Dispose();
 

@@ -23,7 +23,7 @@ internal sealed class MonthLife : IDisposable
     {
         this.clock = clock;
         player = new PlayerRun(server: service, waits: true) { BeforeStart = BecomePlayer };
-        player.Game.Options = player.Game.Options with { StepsPerSecond = StepsPerSecond, IsUnattended = true };
+        player.Game.Options = player.Game.Options with { StepsPerSecond = StepsPerSecond };
         hand = new Hand(RunFrame);
         wanderer = new Wanderer(hand, Fight, Diary.Add) { Tapped = OnTapped };
     }

@@ -37,11 +37,11 @@ internal static class Offers
         {
             foreach (var mission in Campaign.Next)
                 yield return mission.Recpower;
-            if (HomeControl.HasReached(UIEnum.NewInfinityUI))
+            if (HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
                 yield return NewInfinityControl.I.GetCurConfig()!.Power;
-            else if (HomeControl.HasReached(UIEnum.EndlessMainUI))
+            else if (HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false))
                 yield return MissionDictionary.GetParam(FirstOfLane + ChallengeControl.I.GetEndlessLevelIndex() - 1)!.Recpower;
-            if (HomeControl.HasReached(UIEnum.InfinityMode))
+            if (HomeControl.CheckJumpUI(UIEnum.InfinityMode, showMessage: false))
                 foreach (var stage in InfinityStageDictionary.GetParamList())
                     yield return MissionDictionary.GetParam(stage.missionId)!.Recpower;
         }

@@ -55,7 +55,7 @@ public sealed class ContentPackageTests : IDisposable
         async Task Await()
         {
             same = (await NewResLoadHelper.LoadSpriteAtlasAsync("Common"))!.AssetObject;
-            texture = (await NewResLoadHelper.LoadTextureAsync("DeepSpace"))!.AssetObject;
+            texture = (await NewResLoadHelper.LoadTextureAsync("Kit/Rays"))!.AssetObject;
         }
     }
 }

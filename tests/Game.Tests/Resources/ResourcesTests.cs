@@ -58,7 +58,7 @@ public sealed class ResourcesTests : IDisposable
     [Fact]
     public void APictureServesAsASpriteAndAnAtlasAsPictures()
     {
-        ResLoadHelper.LoadTexture("DeepSpace.png", info => told.Add(("texture", info)));
+        ResLoadHelper.LoadTexture("Kit/Rays.png", info => told.Add(("texture", info)));
         ResLoadHelper.LoadAsset("UIAtlas/Common.spriteatlas", info => told.Add(("atlas", info)));
         Drive();
         var (texture, atlas) = (told[0].Info!, told[1].Info!);

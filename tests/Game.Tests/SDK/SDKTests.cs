@@ -144,9 +144,10 @@ public sealed class SDKTests : IDisposable
     }
 
     [Fact]
-    public void FiveTapsAtTheEdgesWithinASecondOpenTheConsoleOfABuildForDevelopers()
+    public void FiveTapsAtTheEdgesWithinASecondAskForTheConsoleInAnyBuild()
     {
         var opened = 0;
+        run.Platform.Answers["isDebugVersion"] = false;
         VexaSDKManager.InitSDK();
         MsgDispatcher.AddEventListener(GlobalEventType.AppChangeTestMode, _ => opened++);
         // A game that stands still counts the seconds all the same.

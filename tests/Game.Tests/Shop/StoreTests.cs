@@ -43,6 +43,21 @@ public sealed class StoreTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Fact]
+    public void WhatOnePlayerHasPaidForIsNotGivenToAnother()
+    {
+        ProductControl.I.Store = waiting;
+        GlobalData.LoginUserID = "7";
+        ProductControl.I.Buy(PlansPack);
+        GlobalData.LoginUserID = "8";
+        waiting.Answer();
+        Assert.Equal(0, ProductControl.GetBought(PlansPack));
+        Assert.Single(player.Game.Errors, static line => line.Contains("player 7"));
+        GlobalData.LoginUserID = "7";
+        waiting.Answer();
+        Assert.Equal(1, ProductControl.GetBought(PlansPack));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -28,10 +28,10 @@ public sealed class GameRun : IDisposable
 
     public TestPlatform Platform { get; } = new();
 
-    /// <summary>With everything that the game ships.</summary>
+    /// <summary>With everything that the game ships, though nobody looks at it.</summary>
     public static GameRun WithContent()
     {
-        var run = new GameRun(new RuntimeOptions { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content") });
+        var run = new GameRun(new RuntimeOptions { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), IsUnseen = true });
         TestServices.Install();
         return run;
     }

@@ -13,10 +13,12 @@ internal sealed class PlayerRun : IDisposable
     /// <param name="server">Where this player logs in; nowhere by default.</param>
     /// <param name="waits">For <see cref="StartAgain"/> to start the game.</param>
     /// <param name="isNew">Begins with the first battle, as everybody does outside of tests.</param>
-    public PlayerRun(DateTime? begin = null, Action? prepare = null, TestService? server = null, bool waits = false, bool isNew = false)
+    /// <param name="isDeveloper">Reads the whole log, and has the console over the game.</param>
+    public PlayerRun(DateTime? begin = null, Action? prepare = null, TestService? server = null, bool waits = false, bool isNew = false, bool isDeveloper = false)
     {
         this.server = server;
         Game = GameRun.WithContent();
+        Game.Platform.Answers["isDebugVersion"] = isDeveloper;
         prepare?.Invoke();
         if (isNew)
         {

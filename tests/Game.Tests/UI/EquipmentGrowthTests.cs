@@ -84,6 +84,16 @@ public sealed class EquipmentGrowthTests : IDisposable
         Press<EquipUpLevelUI>("btn_return");
         Game.FrameUntil(static () => WindowHands.Find<EquipUpLevelUI>() is null);
         Game.Press<EquipmentUI>("btn_upLevel");
+        Game.FrameUntil(static () => SlotGrowthUI.ShownSlot == Gun);
+        var choices = WindowHands.Find<EquipmentUI>()!.Get("EquipSlots").GetComponentsInChildren<Toggle>();
+        foreach (var slot in (int[])[Gun + 1, Gun])
+        {
+            Game.Frame(30);
+            Game.Tap(choices[slot].SceneObject);
+            Game.FrameUntil(() => SlotGrowthUI.ShownSlot == slot);
+            Assert.Same(choices[slot], Assert.Single(choices, static choice => choice.IsOn));
+        }
+
         Assert.Empty(Game.Errors);
     }
 

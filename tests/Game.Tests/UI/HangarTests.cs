@@ -8,6 +8,7 @@ public sealed class HangarTests : IDisposable
     private const int Gold = 1001, Diamonds = 1002, Alloy = 2001, LamplighterPlans = 5001, BobbinPieces = 5101;
     private const int Lamplighter = 50001, Kestrel = 50002, Thistle = 50003, Anvil = 50004;
     private const int Bobbin = 1;
+    private const int TheCall = 2;
 
     private readonly GameRun run = GameRun.WithContent();
 
@@ -172,7 +173,6 @@ public sealed class HangarTests : IDisposable
     [Fact]
     public void AShipOfAnActivityIsNotSoldButLeadsThere()
     {
-        (ShipShowDataDictionary.GetParam(Thistle)!.buyType, ShipShowDataDictionary.GetParam(Thistle)!.purchaseInfo) = (3, [(int)ActType.CallOfShip]);
         run.Press<HomeMenuUI>("HomeMenuShip");
         run.FrameUntil(static () => Shown is not null);
         Assert.False(WindowHands.Find<ShipCustomUI>()!.Get("btn_packUI").ActiveInHierarchy);
@@ -181,6 +181,11 @@ public sealed class HangarTests : IDisposable
         Assert.False(WindowHands.Find<ShipCustomUI>()!.Get("Btn_Buy").ActiveSelf);
         run.Press<ShipCustomUI>("btn_packUI");
         run.FrameUntil(static () => FerroxEntry.GetModule<UIModule>().GetUI<MessageUI>()!.gameObject.GetComponentsInChildren<Text>().Any(static text => text.Content == "It comes back with its event."));
+
+        ActivitySystem.I.AddActiveInfo(TheCall);
+        run.Press<ShipCustomUI>("btn_packUI");
+        run.FrameUntil(static () => WindowHands.Find<CallOfShipUI>() is not null);
+        Assert.Equal(LangText.GetText(Shown.Name), WindowHands.Find<CallOfShipUI>()!.Get<Text>("img_mainui_Title").Content);
     }
 
     [Fact]

@@ -32,8 +32,9 @@ public sealed class KnownPlayerTests : IDisposable
             KnownPlayer.Owner.Load();
             Leave(100 * i);
             KnownPlayer.New.Load();
-            // The first is held weakly: what is left of it is up to the last collection. The second counts how often home's lists were shown.
-            left[i] = StateReport.Write().FindAll(static line => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal) && !line.Contains(".turn = "));
+            // The first is held weakly: what is left of it is up to the last collection. The second counts how often home's lists were shown, and the third is the log that the console has yet to take.
+            left[i] = StateReport.Write().FindAll(static line
+                => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal) && !line.Contains(".turn = ") && !line.Contains(".Item2.queue."));
         }
 
         Assert.Equal(left[0], left[1]);

@@ -82,6 +82,29 @@ public sealed class LineUpTests : IDisposable
         Assert.Equal("B--", LineUp);
     }
 
+    [Theory]
+    [InlineData(false, "", "", 1, true)]
+    [InlineData(false, "ship_kestrel", "", 1, false)]
+    [InlineData(true, "", "Win mission 2-5 first", 0, false)]
+    public void APlaceIsChosenUnlessItIsLocked(bool isLocked, string ship, string hint, int chosen, bool hasMark)
+    {
+        var place = TestBundle.Make("""
+            <Object Name="Place" Rect="size=100x100">
+              <FightPrepareItem HasUnSelect="true" shipIcon="Icon" NotSelect="Mark" btn_Select="Choose" btn_UnSelect="Back" Txt_Unlock="Hint"/>
+              <Object Name="Icon" Rect="stretch"> <Image/> </Object>
+              <Object Name="Mark" Rect="stretch"/>
+              <Object Name="Choose" Rect="stretch"> <Button/> </Object>
+              <Object Name="Back" Rect="stretch"> <Button/> </Object>
+              <Object Name="Hint" Rect="stretch"> <Text/> </Object>
+            </Object>
+            """).GetComponent<FightPrepareItem>()!;
+        var (choices, returns) = (0, 0);
+        place.RefreshView(2, isLocked, 2005, ship, _ => choices++, _ => returns++);
+        place.btn_Select!.Clicked.Invoke();
+        place.btn_UnSelect.Clicked.Invoke();
+        Assert.Equal((chosen, 1, hint, hasMark, ship.Length > 0), (choices, returns, place.Txt_Unlock!.Content, place.NotSelect.ActiveSelf, place.btn_UnSelect.SceneObject.ActiveSelf));
+    }
+
     private void Open(params object?[] args)
     {
         Windows.Show<SwitchShipUI>(args);

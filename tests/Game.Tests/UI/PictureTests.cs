@@ -28,7 +28,7 @@ public sealed class PictureTests : IDisposable
     public void TheLatestRequestWins()
     {
         image.SetSpriteNow("PlayerShip", "Battle");
-        image.SetTexturesSprite("DeepSpace");
+        image.SetTexturesSprite("Kit/Rays");
         image.SetSprite("Star", "Battle");
         var renderer = new SceneObject("renderer").AddComponent<SpriteRenderer>();
         renderer.SetSpriteImage("Star", "Battle");
@@ -37,9 +37,9 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(("Star", "Panel"), (image.Sprite?.Name, renderer.Sprite?.Name));
 
         image.SetSprite("PlayerShip", "Battle");
-        image.SetTexturesSprite("DeepSpace");
+        image.SetTexturesSprite("Kit/Rays");
         Drive();
-        Assert.Equal("DeepSpace", image.Sprite?.Name);
+        Assert.Equal("Rays", image.Sprite?.Name);
     }
 
     [Fact]
@@ -67,9 +67,9 @@ public sealed class PictureTests : IDisposable
     public async Task AMissingTextureClearsARawImage()
     {
         var raw = new SceneObject("raw", hasRect: true).AddComponent<RawImage>();
-        raw.SetTextures("DeepSpace");
+        raw.SetTextures("Kit/Rays");
         Drive();
-        Assert.Equal("DeepSpace", raw.Texture?.Name);
+        Assert.Equal("Rays", raw.Texture?.Name);
         var load = raw.SetTexturesAwait("Nothing");
         Drive();
         Assert.Null(raw.Texture);
@@ -83,7 +83,7 @@ public sealed class PictureTests : IDisposable
         image.SetSprite("Star", "Battle");
         image.Destroy();
         Drive();
-        image.SetTexturesSprite("DeepSpace");
+        image.SetTexturesSprite("Kit/Rays");
         Assert.Null(image.SetSpriteForNewRes("Star", "Battle", false, autoRelease: true));
         Drive();
         Assert.Null(image.Sprite);
@@ -99,9 +99,9 @@ public sealed class PictureTests : IDisposable
         var handle = image.SetSpriteForNewRes("Star", "Battle", false, autoRelease: true);
         Drive();
         Assert.Equal(("Star", null), (image.Sprite?.Name, handle!.AssetObject));
-        image.SetTexturesSprite("DeepSpace");
+        image.SetTexturesSprite("Kit/Rays");
         Drive();
-        Assert.Equal("DeepSpace", image.Sprite?.Name);
+        Assert.Equal("Rays", image.Sprite?.Name);
     }
 
     private void Drive()

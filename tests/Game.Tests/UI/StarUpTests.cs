@@ -14,7 +14,6 @@ public sealed class StarUpTests : IDisposable
     public StarUpTests()
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ShipUpStarUI))!);
-        HomeScreens.AllAreBuilt = true;
     }
 
     public void Dispose() => player.Dispose();

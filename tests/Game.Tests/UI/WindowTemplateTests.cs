@@ -10,6 +10,8 @@ public sealed class WindowTemplateTests : IDisposable
 
     public WindowTemplateTests()
     {
+        // Players see no console over it.
+        run.Platform.Answers["isDebugVersion"] = false;
         // What is offered for videos is there, too, and free as on a desktop.
         (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         GameStart.Begin();
@@ -22,26 +24,12 @@ public sealed class WindowTemplateTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    private static ILookup<bool, Type> WindowsByStandIn
-        => Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().ToLookup(StandInAttribute.Marks);
-
     [Fact]
     public void EveryWindowHasItsTemplateWithAllOutletsAndRoomForItsTexts()
     {
-        var mistakes = WindowsByStandIn[false].SelectMany(WindowExamples.Of)
+        var mistakes = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().SelectMany(WindowExamples.Of)
             .SelectMany(example => MistakesOf(example.Open, example.Prepare, example.Then, example.Frames).Select(mistake => $"{example.Window.Name}, {example.Player}: {mistake}")).ToList();
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
-    }
-
-    [Fact]
-    public void AWindowThatIsStillToComeOpensNothing()
-    {
-        foreach (var type in WindowsByStandIn[true])
-            Assert.Null(module.Open(type.Namespace!, type.Name));
-        run.Frame(10);
-        Assert.Empty(module.UIList);
-        Assert.NotEqual(true, module.Loading?.ActiveSelf);
-        Assert.Empty(run.Errors);
     }
 
     [Fact]

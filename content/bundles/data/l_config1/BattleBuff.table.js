@@ -10,6 +10,9 @@ const guns = 1, hull = 2, another = 3;
 // Another ship is offered to those who have not brought it.
 const lent = who => ({ Determine: { Key: DetermineKey.ShipUnFight, values: [`${ship[who]}`] } });
 
+// Nobody wants a repair for a ship that is whole.
+const repairs = card => ({ ...card, Determine: { Key: DetermineKey.Less, values: ["<CA_GetHPPer>", "90"] } });
+
 // In the infinity mode each can be taken several times. What serves guns and hull is one group, so that an offer draws one of each kind; the third card comes from the other group. None takes bullets from the field.
 const serving = 1, besides = 3;
 const infinityCard = (id, name, Amount, Type, Weight, RecommendRank, BuffCount = 3) =>
@@ -21,7 +24,7 @@ export default [
   card(3, "sureAim", "+10%", 0, 25, 2),
   card(4, "hardenedHull", "−12%", hull, 30, 2),
   card(5, "keelSweep", "+6%", hull, 20),
-  card(6, "repair", "+25%", 0, 25),
+  repairs(card(6, "repair", "+25%", 0, 25)),
   card(7, "bossHunter", "+25%", 0, 15, 2),
   card(8, "sparkRain", "", 0, 12, 3),
   card(9, "thornCoat", "", 0, 15),
@@ -39,7 +42,7 @@ export default [
   infinityCard(103, "sureAim", "+10%", guns, 25, 2),
   infinityCard(104, "bossHunter", "+25%", another, 20, 2),
   infinityCard(111, "hardenedHull", "−12%", hull, 30, 2),
-  infinityCard(112, "repair", "+25%", hull, 30, 2, 9),
+  repairs(infinityCard(112, "repair", "+25%", hull, 30, 2, 9)),
   infinityCard(113, "keelSweep", "+6%", hull, 20, 1),
   infinityCard(114, "thornCoat", "", another, 15, 1, 0),
   infinityCard(121, "sparkRain", "", another, 30, 3, 0),

@@ -11,7 +11,6 @@ export const names = {
   dropEffects: "HighAction",
 };
 
-const cleared = -1;
 const usualWait = 2.5;
 
 const teamsOf = wave => wave.flatMap((entry, i) => typeof entry !== "string" ? [] : [{

@@ -41,13 +41,6 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
 
     private protected RectTransform RectTransform => (RectTransform)Transform;
 
-    /// <summary>Places the children again, also those that were moved by hand.</summary>
-    public void LayOutNow()
-    {
-        RectTransform.MarkForLayout();
-        Runtime.Current.Layout.ResolvePending();
-    }
-
     /// <summary>Whether the group decides its children's size along an axis.</summary>
     internal abstract bool Controls(int axis);
 
@@ -87,5 +80,5 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
     private protected float Padding(int axis) => axis == 0 ? PaddingLeft + PaddingRight : PaddingTop + PaddingBottom;
 
     /// <summary>The share of the free space that lies before the children: 0, a half or 1.</summary>
-    private protected float ShareBefore(int axis) => (axis == 0 ? (int)ChildAlignment % 3 : (int)ChildAlignment / 3) / 2f;
+    private protected float ShareBefore(int axis) => axis == 0 ? ChildAlignment.ShareLeft() : ChildAlignment.ShareAbove();
 }

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>The states that an animator knows; it begins with the first.</summary>
-public sealed class AnimatorStates : Asset
+public sealed class AnimatorStates : DataAsset
 {
     public List<AnimatorState> States = [];
 }

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>What a particle system sends out and how it lives; two numbers are the ends of a range that chance picks from.</summary>
-public sealed class ParticleSettings : Asset
+public sealed class ParticleSettings : DataAsset
 {
     /// <summary>None draws plain squares.</summary>
     public Sprite? Sprite;

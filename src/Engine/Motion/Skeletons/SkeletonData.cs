@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>A figure of pictures on bones, with its skins and animations.</summary>
-public sealed class SkeletonData : Asset
+public sealed class SkeletonData : DataAsset
 {
     /// <summary>Parents stand before their children.</summary>
     public List<SkeletonBone> Bones = [];

@@ -25,10 +25,6 @@ public static class TransformTweens
         => Tween.To(target, end, seconds, static on => on.LocalPosition.Z, static (on, value) => on.LocalPosition = on.LocalPosition with { Z = value });
 
     /// <summary>Turns the shortest way to these angles, in degrees.</summary>
-    public static Tween<Quaternion> TweenRotation(this Transform target, Vector3 end, float seconds)
-        => Tween.To(target, Rotations.FromEuler(end), seconds, static on => on.Rotation, static (on, value) => on.Rotation = value);
-
-    /// <summary>Turns the shortest way to these angles, in degrees.</summary>
     public static Tween<Quaternion> TweenLocalRotation(this Transform target, Vector3 end, float seconds)
         => Tween.To(target, Rotations.FromEuler(end), seconds, static on => on.LocalRotation, static (on, value) => on.LocalRotation = value);
 
@@ -39,9 +35,6 @@ public static class TransformTweens
 
     public static Tween<float> TweenScaleX(this Transform target, float end, float seconds)
         => Tween.To(target, end, seconds, static on => on.LocalScale.X, static (on, value) => on.LocalScale = on.LocalScale with { X = value });
-
-    public static Tween<float> TweenScaleY(this Transform target, float end, float seconds)
-        => Tween.To(target, end, seconds, static on => on.LocalScale.Y, static (on, value) => on.LocalScale = on.LocalScale with { Y = value });
 
     public static Tween<Vector2> TweenAnchoredPosition(this RectTransform target, Vector2 end, float seconds)
         => Tween.To(target, end, seconds, static on => on.AnchoredPosition, static (on, value) => on.AnchoredPosition = value);

@@ -3,97 +3,200 @@ namespace Pavik.Engine;
 /// <summary>Runs the pass of the immediate-mode panels: gathers what they show and tells them what is pressed.</summary>
 internal sealed class GuiSystem : IGlyphUser
 {
-    private readonly List<GuiPart> parts = [];
-    private int partCount;
+    private readonly GuiTree tree = new();
+    private readonly GuiPointers pointers = new();
+    private readonly GuiTyping typing = new();
+    private readonly GuiHint hint = new();
+    private readonly GuiBrush brush = new();
+    private readonly GuiInput input;
+    private bool usesGlyphs;
+    private uint usedBands;
 
-    // Boxes and buttons of this pass and the last one, later ones in front.
-    private List<Rect> solid = [];
-    private List<Rect> lastSolid = [];
-    private Rect? pointed;
-    private Rect? pressed;
+    public GuiSystem() => input = new GuiInput(tree, typing);
 
-    uint IGlyphUser.UsedBands
+    uint IGlyphUser.UsedBands => usedBands;
+
+    public GuiMeasure Measures { get; } = new();
+
+    /// <summary>What the last pass has shown, from back to front.</summary>
+    public IReadOnlyList<GuiNode> Visible => tree.Visible;
+
+    public GuiSkin Skin { get; set; } = GuiSkin.Usual;
+
+    public float Scale
     {
-        get
-        {
-            var used = 0u;
-            for (var i = 0; i < partCount; i++)
-                used |= parts[i].UsedBands;
-            return used;
-        }
+        get => tree.Scale;
+        set => tree.Scale = value;
     }
 
+    /// <summary>What the player does on panels.</summary>
+    public InputState Input => input.State;
+
+    public Rect LastArea => tree.Last?.Area ?? default;
+
+    public Vector2? PressedPoint => pointers.PointIn(tree.Container) is { } point ? tree.Container.ToLocal(point) : null;
+
+    /// <summary>Whether the mouse was pressed on a panel and is held since.</summary>
+    public bool HoldsMouse => input.HoldsMouse;
+
+    /// <summary>Takes what the player does on panels and answers with the rest.</summary>
+    public ReadOnlySpan<InputEvent> TakeInput(ReadOnlySpan<InputEvent> events) => input.Take(events);
+
     /// <summary>Whether a panel keeps pointers from what lies behind this point of the screen.</summary>
-    public bool Covers(Vector2 point) => FindFront(solid, point) is not null;
+    public bool Covers(Vector2 point) => tree.FindFront(point) is not null;
 
     public void RunFrame()
     {
-        (solid, lastSolid) = (lastSolid, solid);
-        solid.Clear();
-        partCount = 0;
-        pointed = FindFront(lastSolid, Input.MousePosition);
-        if (Input.MouseWentDown)
-            pressed = pointed;
-        Runtime.Current.Calls.RunGui();
-        if (!Input.IsMouseDown)
-            pressed = null;
+        pointers.Follow(input.State, tree);
+        tree.BeginPass();
+        Runtime.Current.Calls.RunGui(this);
+        tree.EndPass();
+        pointers.LetGo(tree.Pass);
+        if (typing.Field?.Pass != tree.Pass)
+            typing.End();
+        hint.Arrange(tree, input.State);
+        if (usesGlyphs || tree.Visible.Count == 0)
+            return;
+        usesGlyphs = true;
+        Runtime.Current.Texts.Add(this);
     }
 
-    public void AddLabel(Rect area, string text, GuiStyle style) => Add(FromLowerLeft(area), style.Background, text, style);
-
-    public void AddBox(Rect area, string text, GuiStyle style)
+    public void BeginComponent(Component component)
     {
-        area = FromLowerLeft(area);
-        solid.Add(area);
-        Add(area, style.Background, text, style);
+        Skin = GuiSkin.Usual;
+        tree.BeginComponent(component.InstanceId);
     }
 
-    public bool AddButton(Rect area, string text, GuiStyle style)
+    public GuiScope BeginWindow(int number, Rect area, string title)
     {
-        area = FromLowerLeft(area);
-        solid.Add(area);
-        var isPressed = pressed == area && pointed == area;
-        Add(area, isPressed ? style.PressedBackground : style.Background, text, style);
-        return isPressed && Runtime.Current.Input.LeadingPhase == TouchPhase.Ended;
+        // Any key but 0, which controls have that are known by their place alone.
+        var window = tree.Add<GuiWindow>(Skin.Window, default, area, ~number);
+        window.Title = title;
+        return Open(window, clips: true);
+    }
+
+    public Vector2 Dragged(Rect strip)
+        => tree.FindOpen<GuiWindow>() is { } window && pointers.On(window) is { } press && strip.Contains(press.Start) ? press.Delta : default;
+
+    public GuiScope BeginArea(Rect area, GuiStyle? style) => Open(tree.Add<GuiContainer>(style ?? GuiStyle.Label, default, area), clips: true);
+
+    public GuiScope BeginRow(GuiStyle? style, GuiSize size) => Open(tree.Add<GuiContainer>(style ?? GuiStyle.Label, size), axis: 0);
+
+    public GuiScope BeginColumn(GuiStyle? style, GuiSize size) => Open(tree.Add<GuiContainer>(style ?? GuiStyle.Label, size));
+
+    public GuiScope BeginScroll(ref Vector2 position, ScrollAxes axes, GuiSize size)
+    {
+        var view = tree.Add<GuiScrollView>(GuiStyle.Label, size);
+        view.Set(axes, Skin);
+        position = view.Move(position, pointers);
+        tree.Open(view);
+        return new GuiScope(this);
+    }
+
+    public void EndContainer() => tree.Close();
+
+    public void AddSpace(float length) => AddSpace(length, isFlexible: false);
+
+    public void AddFlexibleSpace() => AddSpace(0, isFlexible: true);
+
+    public void AddLabel(Rect? place, GuiContent content, GuiStyle? style, GuiSize size)
+        => AddControl(place, content, style ?? Skin.Label, size, takesPointers: false);
+
+    public void AddBox(Rect area, GuiContent content, GuiStyle? style)
+        => AddControl(area, content, style ?? Skin.Box, default, takesPointers: true);
+
+    public bool AddButton(Rect? place, GuiContent content, GuiStyle? style, GuiSize size)
+        => Press(AddControl(place, content, style ?? Skin.Button, size, takesPointers: true)) is { IsClick: true };
+
+    public bool AddRepeatButton(GuiContent content, GuiStyle? style, GuiSize size)
+        => Press(AddControl(null, content, style ?? Skin.Button, size, takesPointers: true)) is { IsOn: true, IsOver: false };
+
+    public bool AddToggle(bool isOn, GuiContent content, GuiStyle? style, GuiSize size)
+    {
+        var control = AddControl(null, content, style ?? Skin.Toggle, size, takesPointers: true);
+        var isClicked = Press(control) is { IsClick: true };
+        control.IsLit |= isOn != isClicked;
+        return isOn != isClicked;
+    }
+
+    public int AddChoice(int chosen, string[] texts, int columns, GuiStyle? style, GuiSize size)
+    {
+        columns = Math.Max(1, columns);
+        style ??= Skin.Button;
+        var lines = (texts.Length + columns - 1) / columns;
+        var lineSize = new GuiSize(0, size.Height / Math.Max(1, lines));
+        using var all = BeginColumn(null, size);
+        for (var first = 0; first < texts.Length; first += columns)
+        {
+            using var line = BeginRow(null, lineSize);
+            for (var i = first; i < first + columns; i++)
+                if (i >= texts.Length)
+                    AddLabel(null, "", null, default);
+                else if (AddToggle(i == chosen, texts[i], style, default))
+                    chosen = i;
+        }
+
+        return chosen;
+    }
+
+    public float AddSlider(float value, float least, float most, GuiSize size)
+    {
+        var slider = tree.Add<GuiSlider>(Skin.Groove, size);
+        return slider.Move(value, least, most, pointers.On(slider), Skin.Thumb);
+    }
+
+    public string AddTextField(string text, GuiStyle? style, GuiSize size)
+    {
+        var field = tree.Add<GuiTextField>(style ?? Skin.TextField, size);
+        return typing.Edit(field, text, pointers.On(field), input.State);
     }
 
     public void Draw(DrawList list)
     {
-        for (var i = 0; i < partCount; i++)
-            parts[i].Draw(list);
+        brush.List = list;
+        foreach (var node in tree.Visible)
+            node.Draw(brush);
     }
 
     void IGlyphUser.PrepareGlyphs()
     {
-        for (var i = 0; i < partCount; i++)
-            parts[i].PrepareGlyphs();
+        // The parts used before count until all controls have told anew, or the atlas would empty them meanwhile.
+        var used = 0u;
+        foreach (var node in tree.Visible)
+            usedBands |= used |= node.PrepareGlyphs();
+        usedBands = used;
     }
 
     void IGlyphUser.LoseGlyphs()
     {
-        foreach (var part in parts)
-            part.LoseGlyphs();
+        foreach (var node in tree.Visible)
+            node.LoseGlyphs();
     }
 
-    private static Rect? FindFront(List<Rect> areas, Vector2 point)
+    private GuiScope Open(GuiContainer container, int axis = 1, bool clips = false)
     {
-        for (var i = areas.Count - 1; i >= 0; i--)
-            if (areas[i].Contains(point))
-                return areas[i];
-        return null;
+        (container.Axis, container.Clips) = (axis, clips);
+        tree.Open(container);
+        return new GuiScope(this);
     }
 
-    private static Rect FromLowerLeft(Rect area) => area with { Y = Screen.Height - area.Top };
-
-    private void Add(Rect area, Color background, string text, GuiStyle style)
+    private void AddSpace(float length, bool isFlexible)
     {
-        if (partCount == parts.Count)
-        {
-            if (partCount == 0)
-                Runtime.Current.Texts.Add(this);
-            parts.Add(new GuiPart());
-        }
+        var space = tree.Add<GuiSpace>(GuiStyle.Label);
+        (space.Length, space.IsFlexible) = (length, isFlexible);
+    }
 
-        parts[partCount++].Show(area, background, text, style);
+    private GuiControl AddControl(Rect? place, GuiContent content, GuiStyle style, GuiSize size, bool takesPointers)
+    {
+        var control = tree.Add<GuiControl>(style, size, place);
+        control.Set(content, takesPointers);
+        return control;
+    }
+
+    private GuiPress? Press(GuiControl control)
+    {
+        var press = pointers.On(control);
+        control.IsLit = press is { IsOn: true };
+        return press;
     }
 }

@@ -12,7 +12,6 @@ public sealed class DeviceFacts
     private const string IdFile = "DeviceId.txt";
     private const int IdLength = 32;
 
-    private readonly Dictionary<string, string> others = [];
     private string? id;
     private bool isIdLost;
     private Reachability? reachability;
@@ -59,10 +58,32 @@ public sealed class DeviceFacts
 
     public int MemoryMegabytes { get; set; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
+    public string ProcessorName { get; set; } = Processor.Name;
+
     public int ProcessorCount { get; set; } = Environment.ProcessorCount;
+
+    /// <summary>0 when the device cannot tell.</summary>
+    public int ProcessorMegahertz { get; set; } = Processor.Megahertz;
+
+    public BatteryStatus BatteryStatus { get; set; }
 
     /// <summary>From 0 to 1; negative when the device cannot tell.</summary>
     public float BatteryLevel { get; set; } = -1;
+
+    public GraphicsFacts Graphics { get; set; } = new();
+
+    public WindowFacts Window { get; set; } = new();
+
+    public bool HasTouchScreen { get; set; }
+
+    public DeviceSensor Location { get; } = new();
+
+    public DeviceSensor Gyroscope { get; } = new();
+
+    public DeviceSensor Compass { get; } = new();
+
+    /// <summary>Acceleration and the seconds it was measured for, since the last frame.</summary>
+    public IReadOnlyList<(Vector3 Value, float Seconds)> Accelerations { get; set; } = [];
 
     /// <summary>As of the last second, until somebody sets it.</summary>
     public Reachability Reachability
@@ -71,12 +92,8 @@ public sealed class DeviceFacts
         set => reachability = value;
     }
 
-    /// <summary>Facts that are only ever shown, such as the name of the graphics card; empty when nobody set them.</summary>
-    public string this[string name]
-    {
-        get => others.GetValueOrDefault(name, "");
-        set => others[name] = value;
-    }
+    /// <summary>Brings battery, graphics, window and touch screen up to date; whoever owns the window says how.</summary>
+    public Action LookAgain { get; set; } = static () => { };
 
     /// <summary>Shows a web page outside the game; any other address is refused.</summary>
     public void OpenLink(string address)

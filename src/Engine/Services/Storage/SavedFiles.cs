@@ -99,35 +99,11 @@ public sealed class SavedFiles
     }
 
     /// <summary>Makes one save of all that is written meanwhile. If it fails, the failure reaches the caller, and the files go with the next one.</summary>
-    public void WriteTogether(Action write)
-    {
-        openSaves++;
-        try
-        {
-            write();
-        }
-        finally
-        {
-            if (--openSaves == 0)
-                WriteWaiting();
-        }
-    }
+    public void WriteTogether(Action write) => Gather(write, WriteWaiting);
 
     /// <summary>As <see cref="WriteTogether"/>, for moments that must not halt: the disk is waited for in the background, and by whoever reads or writes next.</summary>
     /// <param name="failed">Told in a later frame.</param>
-    public void WriteSoon(Action write, Action<Exception> failed)
-    {
-        openSaves++;
-        try
-        {
-            write();
-        }
-        finally
-        {
-            if (--openSaves == 0)
-                BeginWriting(failed);
-        }
-    }
+    public void WriteSoon(Action write, Action<Exception> failed) => Gather(write, () => BeginWriting(failed));
 
     /// <summary>Gives up what still waits after a failed save.</summary>
     public void Forget()
@@ -157,6 +133,21 @@ public sealed class SavedFiles
         held.Add(path);
         Log.Error($"'{path}' cannot be read: {reason} The game goes on without it and does not write it before it starts again.");
         heldListener?.Invoke(path);
+    }
+
+    // A save within another one goes with that.
+    private void Gather(Action write, Action save)
+    {
+        openSaves++;
+        try
+        {
+            write();
+        }
+        finally
+        {
+            if (--openSaves == 0)
+                save();
+        }
     }
 
     private void WriteWaiting()

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>Which colours texts show in place of those that they or their tags name. How opaque they are stays as it is.</summary>
-public sealed class TextColors : Asset
+public sealed class TextColors : DataAsset
 {
     private const uint Opacity = 0xFF000000;
 

@@ -181,7 +181,7 @@ public sealed class TextLayout
             lines.Add(new TextLine(line.First, line.End, 0, height, middle, line.Width * FontSize));
         }
 
-        var top = area.Top - (area.Height - shownHeight) * ((int)format.Alignment / 3) / 2;
+        var top = area.Top - (area.Height - shownHeight) * format.Alignment.ShareAbove();
         foreach (ref var line in CollectionsMarshal.AsSpan(lines))
         {
             line = line with { Top = top, Baseline = top + line.Baseline };
@@ -195,7 +195,7 @@ public sealed class TextLayout
 
     private void PlaceCharacters(in TextLine line)
     {
-        var x = area.X + (area.Width - line.Width) * ((int)format.Alignment % 3) / 2;
+        var x = area.X + (area.Width - line.Width) * format.Alignment.ShareLeft();
         for (var i = line.First; i < line.End; i++)
         {
             var width = letters.All[i].Advance * FontSize;

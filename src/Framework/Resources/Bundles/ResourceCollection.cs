@@ -1,7 +1,7 @@
 namespace Ferrox;
 
 /// <summary>What the packed assets say of the content that this build was made with.</summary>
-public sealed class ResourceCollection : Asset
+public sealed class ResourceCollection : DataAsset
 {
     private const string NoGroup = "O";
 

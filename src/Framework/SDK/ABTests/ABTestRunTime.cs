@@ -36,8 +36,8 @@ public sealed class ABTestRunTime : Component
         var channel = AppInfoManager.Instance.GetAppChannelId();
         if (lines.Count == 0 || AppInfoManager.Instance.IsInstallVersion())
             return UseChannelIfCurrent(channel);
-        if (lines.Exists(static line => line.from == ChannelID.None))
-            return Use(lines[0].to, NoTest);
+        if (lines.Find(static line => line.from == ChannelID.None) is { } forAll)
+            return Use(forAll.to, NoTest);
 
         var own = lines.FindAll(line => (int)line.from == channel);
         if (own.Count > 1)

@@ -7,12 +7,6 @@ public sealed class DesktopBridge : INativeBridge
 {
     private const string VideoWatched = "0";
 
-#if PUBLISHED
-    private const bool IsForDevelopers = false;
-#else
-    private const bool IsForDevelopers = true;
-#endif
-
     public static readonly string Version = typeof(DesktopBridge).Assembly.GetName().Version?.ToString(3) ?? "";
 
     private static readonly Dictionary<string, Func<object?[], object?>> Methods = new()
@@ -64,6 +58,9 @@ public sealed class DesktopBridge : INativeBridge
         ["setEffectsVolume"] = Do(static arguments => EffectPlayer.Instance.SetVolume((float)arguments[0]!)),
         ["end"] = Do(static _ => EffectPlayer.Instance.End()),
     };
+
+    /// <summary>Decided before the game begins: players see neither its console nor its own lines in the log.</summary>
+    public static bool IsForDevelopers { get; set; }
 
     public T? CallStatic<T>(string className, string method, object?[] arguments)
         => Methods.TryGetValue(method, out var call) && call(arguments) is T answer ? answer : default;

@@ -156,6 +156,9 @@ public sealed class LangModule : FerroxModule
     public List<string>? GetImageData(string? key, ELangType lang)
         => key is not null && imageTable?.TryGet(key, out var row) == true && row is not null && Enum.IsDefined(lang) ? row[lang] : emptyImageEntry;
 
+    /// <summary>Reads now which pictures have words in them, and not when the first of them is shown.</summary>
+    public void ReadImages() => imageTable?.Load();
+
     /// <summary>Takes these texts in place of those of the configuration.</summary>
     public void SetLangData(Dictionary<string, LangData?>? table) => textTable?.Replace(table);
 

@@ -63,10 +63,10 @@ public sealed class UIModule : FerroxModule
         EndAll(static window => window.Dispose());
     }
 
-    /// <summary>Opens the window, which is there a few frames later; one that is open stays as it is, whatever the arguments. None for a window that is still to come, see <see cref="StandInAttribute"/>.</summary>
+    /// <summary>Opens the window, which is there a few frames later; one that is open stays as it is, whatever the arguments.</summary>
     public T? Show<T>(params object?[] args) where T : BaseUI, new() => (T?)Open(typeof(T).Name, static () => new T(), args);
 
-    /// <summary>As <see cref="Show"/>, where the game waits for the player's answer: if the window cannot open, or is still to come, the call answers for him.</summary>
+    /// <summary>As <see cref="Show"/>, where the game waits for the player's answer: if the window cannot open, the call answers for him.</summary>
     public void Ask<T>(Action unanswered, params object?[] args) where T : BaseUI, new()
     {
         if (Show<T>(args) is { } window)
@@ -202,8 +202,6 @@ public sealed class UIModule : FerroxModule
         try
         {
             window = create() ?? throw new FerroxException($"There is no window class '{name}'.");
-            if (StandInAttribute.Marks(window.GetType()))
-                return null;
             UIList.Add(name, window);
             window.LoadAndOpen(args);
         }

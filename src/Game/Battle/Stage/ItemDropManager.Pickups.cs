@@ -21,7 +21,7 @@ public sealed partial class ItemDropManager
     public void InitBattleDrop(string drops)
     {
         battleDrops.Clear();
-        battleDrops.AddRange(ItemDropHelper.Parse(drops).Select(static item => new Drop(item)));
+        battleDrops.AddRange(Array.ConvertAll(ItemDropHelper.Parse(drops), static item => new Drop(item)));
         foreach (var item in StageConstData.UsedItems)
             ItemEffectInterpreter.Interpreter(STRItemDictionary.GetParam(item)?.ItemEffectArray, new ItemWayInfo(ItemWay.解释战斗道具, ""), 1);
     }

@@ -47,7 +47,10 @@ public sealed class ActivityInfo_CallOfShip : ActivityInfo
 
     public override bool CheckHasReward() => false;
 
-    public override void JumpToUI() => FerroxEntry.GetModule<UIModule>().Show<CallOfShipUI>(this, 0, Math.Clamp(callOfShipActs.Count - 1, 0, FirstShip));
+    public override void JumpToUI() => Show(Math.Clamp(callOfShipActs.Count - 1, 0, FirstShip));
+
+    /// <summary>Opens the event where it calls for that ship.</summary>
+    public void JumpToShip(int shipId) => Show(callOfShipIds.IndexOf(shipId));
 
     public override void ResetActive() => Calls.ResetAllAct();
 
@@ -58,4 +61,6 @@ public sealed class ActivityInfo_CallOfShip : ActivityInfo
         if (DailyIds.Count > 0)
             DailyIds = Calls.SortMissionList(DailyIds);
     }
+
+    private void Show(int ship) => FerroxEntry.GetModule<UIModule>().Show<CallOfShipUI>(this, 0, ship);
 }

@@ -91,16 +91,12 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     public void ActiveJump(ActType type, object?[] args)
     {
         var ship = args.Read<int>(0, nameof(ActiveJump));
-        ActivityInfo? activity = type switch
-        {
-            ActType.CallOfShip => CallOfShipActControl.I.GetActInfoByShipId(ship),
-            ActType.Piece => PieceActControl.I.FindActByShipID(ship),
-            _ => null,
-        };
-        if (activity is null)
-            EasyFunction.ShowMessage(LangText.GetText("ActiveNotOpenTips"));
+        if (type == ActType.CallOfShip && CallOfShipActControl.I.GetActInfoByShipId(ship) is { } call)
+            call.JumpToShip(ship);
+        else if (type == ActType.Piece && PieceActControl.I.FindActByShipID(ship) is { } week)
+            week.JumpToUI();
         else
-            activity.JumpToUI();
+            EasyFunction.ShowMessage(LangText.GetText("ActiveNotOpenTips"));
     }
 
     /// <summary>Holds an event without asking for its time, and until somebody clears it.</summary>
@@ -229,11 +225,6 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    private void RegisterCommand()
-    {
-        if (GlobalData.IsReleaseVersion)
-            return;
-        DebugCostomControl.AddFunction("ActivitySystemState", static _ => Log.Error(
-            $"TargetActivityCount:{I.targetActivityIds.Count}  CurActivityCount: {I.Activitys.Count}  OnlineParam:{ActivityParameter.Text}  HasNet:{ServerControl.HasNet()}"));
-    }
+    private static void RegisterCommand() => DebugCostomControl.AddFunction("ActivitySystemState", static _ => Log.Error(
+        $"TargetActivityCount:{I.targetActivityIds.Count}  CurActivityCount: {I.Activitys.Count}  OnlineParam:{ActivityParameter.Text}  HasNet:{ServerControl.HasNet()}"));
 }

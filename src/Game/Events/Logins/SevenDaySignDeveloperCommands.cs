@@ -7,8 +7,7 @@ internal static class SevenDaySignDeveloperCommands
 
     public static void Register() => DebugCostomControl.AddFunction("完成今日所有任务", static text =>
     {
-        if (!int.TryParse(text, out var day) || day > Signs.nowDay)
-            return;
+        var day = TypedText.ReadRow(text, static day => day > 0 && day <= Signs.nowDay);
         foreach (var id in Signs.GetMissions(day))
         {
             if (Signs.GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row)

@@ -32,7 +32,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         base.DefaultListener();
         SwitchListener(true);
         DebugCostomControl.AddFunction("重置所有新手引导", static _ => GuideGroupDictionary.GetParamList().ForEach(static group => SetState(group.id, 0)));
-        DebugCostomControl.AddFunction("重置单个新手引导", static group => SetState(group, 0));
+        DebugCostomControl.AddFunction("重置单个新手引导", static group => SetState(TypedText.ReadRow(group, GuideGroupDictionary.Contain), 0));
     }
 
     public override void InitAfterLogin() => (currentGroup, next, isWelcomed) = (0, null, false);
@@ -97,7 +97,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
 
     private static int GetState(int group) => PlayDataControl.I.GetData(StateKey + group);
 
-    private static void SetState(object group, int state) => PlayDataControl.I.SetData(StateKey + group, state);
+    private static void SetState(int group, int state) => PlayDataControl.I.SetData(StateKey + group, state);
 
     private static bool IsLit(GuideGroup guide)
         => guide.RedDot == RedDotType.None || RedDotCtr.I.GetSign([guide.RedDot], guide.RedDotID > 0 ? new RDT_Args_ID(guide.RedDotID) : null) != RedDotSign.None;

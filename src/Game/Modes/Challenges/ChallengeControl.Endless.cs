@@ -28,7 +28,7 @@ public sealed partial class ChallengeControl
     /// <summary>Once, when the newer ladder takes the place of the endless levels: what still waits there comes by mail.</summary>
     public void EndlessRewardsMail()
     {
-        if (Progress.GetData(MailKey) != 0 || !HomeControl.HasReached(UIEnum.NewInfinityUI))
+        if (Progress.GetData(MailKey) != 0 || !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             return;
         Progress.SetData(MailKey, 1);
         var waiting = GetEndlessUnGetedRwdIDLst();

@@ -9,14 +9,14 @@ internal static class ChallengeDeveloperCommands
     public static void Register()
     {
         DebugCostomControl.AddFunction("设置当前无尽关卡", SetEndlessLevel);
-        DebugCostomControl.AddFunction("设置Boss挑战次数", static count => DailyDataControl.I.SetData(StrConst.DailyChallengeCount + BossMode, Utils_Mathf.StrToInt(count)));
-        DebugCostomControl.AddFunction("设置资源挑战次数", static left => ResourceChallengeControl.SetLeftChallengeTimes(Utils_Mathf.StrToInt(left)));
+        DebugCostomControl.AddFunction("设置Boss挑战次数", static count => DailyDataControl.I.SetData(StrConst.DailyChallengeCount + BossMode, TypedText.ReadNumber(count)));
+        DebugCostomControl.AddFunction("设置资源挑战次数", static left => ResourceChallengeControl.SetLeftChallengeTimes(TypedText.ReadNumber(left)));
         DebugCostomControl.AddFunction("添加敌人组", AddTeam);
     }
 
     private static void SetEndlessLevel(string text)
     {
-        var level = Utils_Mathf.StrToInt(text);
+        var level = TypedText.ReadNumber(text);
         if (EndlessLevelDictionary.Contain(level))
             SetDataManager.Instance.SetData(EndlessLevelKey, level);
         else
@@ -25,7 +25,7 @@ internal static class ChallengeDeveloperCommands
 
     private static void AddTeam(string text)
     {
-        var team = Utils_Mathf.StrToInt(text);
+        var team = TypedText.ReadRow(text, EnemyTeamDictionary.Contain);
         EnemyShips.Load([team], () => Stage_EnemyControl.InsEnemyTeam(team));
     }
 }

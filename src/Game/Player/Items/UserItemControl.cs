@@ -35,6 +35,7 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
         DropPoolManager.InitDropPool();
         SwitchListener(true);
         ItemDeveloperCommands.Register();
+        BattleDeveloperCommands.Register();
     }
 
     /// <summary>How many of the item the player has.</summary>

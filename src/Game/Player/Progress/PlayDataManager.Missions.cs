@@ -103,12 +103,11 @@ public sealed partial class PlayDataManager
         return false;
     }
 
-    /// <summary>Whether the screen is there and open to the player; if not, a message can say what is missing.</summary>
+    /// <summary>Whether the screen is open to the player; if not, a message can say what is missing.</summary>
     public bool CheckPassWithUnlock(UIEnum screen, bool showMessage)
     {
         var row = (int)screen + 1;
-        return HomeScreens.IsBuilt(screen, showMessage)
-            && (!JumpUICheckDictionary.Contain(row) || CheckPassWithUnlock(JumpUICheckDictionary.GetParam(row)!.LevelLimit, showMessage));
+        return !JumpUICheckDictionary.Contain(row) || CheckPassWithUnlock(JumpUICheckDictionary.GetParam(row)!.LevelLimit, showMessage);
     }
 
     private static bool IsNormal(int missionId) => missionId % ChapterStep < TrackStep;

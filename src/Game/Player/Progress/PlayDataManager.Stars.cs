@@ -15,8 +15,12 @@ public sealed partial class PlayDataManager
     public void SetMissionStarInfo(Mission mission, IEnumerable<(int Type, int State)> conditions)
     {
         foreach (var (type, state) in conditions)
-            SetData(GetStarKey(type) + mission.id, Math.Max(GetData(GetStarKey(type) + mission.id), state));
+            SetStarState(mission, type, state);
     }
+
+    /// <summary>A star that was won once stays.</summary>
+    public void SetStarState(Mission mission, int type, int state)
+        => SetData(GetStarKey(type) + mission.id, Math.Max(GetData(GetStarKey(type) + mission.id), state));
 
     public int GetStarState(Mission mission, int type) => GetData(GetStarKey(type) + mission.id);
 

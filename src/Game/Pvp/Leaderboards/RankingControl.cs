@@ -9,7 +9,8 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     private const int SecondsPerDay = 86_400;
     private const int MostIdleDays = 3;
 
-    private readonly SortedDictionary<int, BotConfig> rankBots = [];
+    private int[] places = [];
+    private BotConfig[] bots = [];
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
@@ -25,15 +26,15 @@ public sealed class RankingControl : RichControlBase<RankingControl>
             return;
         }
 
-        var places = PlacesAround(rank);
-        rankBots.Clear();
-        FillRankBots(rank, place => BotConfigDictionary.GetParam(Progress.GetData($"{StrConst.TotalRankInfo}{Array.IndexOf(places, place) + 1}")));
+        var around = PlacesAround(rank);
+        (places, bots) = ([], []);
+        FillRankBots(rank, place => BotConfigDictionary.GetParam(Progress.GetData($"{StrConst.TotalRankInfo}{Array.IndexOf(around, place) + 1}")));
     }
 
     public override void OnDispose()
     {
         base.OnDispose();
-        rankBots.Clear();
+        (places, bots) = ([], []);
     }
 
     public int GetCurRanknum() => Progress.GetData(StrConst.PlayerRank);
@@ -57,16 +58,16 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     public BotConfig[] GetRankBotInfo(int rank, int shownRank)
     {
         Progress.SetData(StrConst.TotalPlayerRank, rank);
-        var known = shownRank - rank <= MostGainedAmongKnown ? new Dictionary<int, BotConfig>(rankBots) : [];
-        FillRankBots(rank, place => known.GetValueOrDefault(place > rank && place <= shownRank ? place - 1 : place));
-        return [.. rankBots.Values];
+        var (before, known) = (places, shownRank - rank <= MostGainedAmongKnown ? bots : []);
+        FillRankBots(rank, place => known.ElementAtOrDefault(Array.IndexOf(before, place > rank && place <= shownRank ? place - 1 : place)));
+        return bots;
     }
 
     /// <summary>Keeps who stands around the player for the next start.</summary>
     public void SetData()
     {
-        foreach (var (i, bot) in rankBots.Values.Index())
-            Progress.SetData($"{StrConst.TotalRankInfo}{i + 1}", bot.id);
+        for (var i = 0; i < bots.Length; i++)
+            Progress.SetData($"{StrConst.TotalRankInfo}{i + 1}", bots[i].id);
     }
 
     /// <summary>Each morning; further for who has not been home for days.</summary>
@@ -104,9 +105,8 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     /// <param name="known">Who stands on a place, unless it is somebody new.</param>
     private void FillRankBots(int rank, Func<int, BotConfig?> known)
     {
-        var strangers = new Queue<BotConfig>(BotRankHelper.GetSomeBotConfig(2 * BotCount).Except(rankBots.Values));
-        rankBots.Clear();
-        foreach (var place in PlacesAround(rank))
-            rankBots.Add(place, known(place) ?? strangers.Dequeue());
+        var strangers = new Queue<BotConfig>(BotRankHelper.GetSomeBotConfig(2 * BotCount).Except(bots));
+        places = PlacesAround(rank);
+        bots = Array.ConvertAll(places, place => known(place) ?? strangers.Dequeue());
     }
 }

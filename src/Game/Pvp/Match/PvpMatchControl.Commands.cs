@@ -12,9 +12,9 @@ public sealed partial class PvpMatchControl
         if (CustomInit)
             return;
         CustomInit = true;
-        DebugCostomControl.AddFunction("设置Pvp分数", text => ResetPvpRankScore(Read(text) == 1 ? HighScore : Read(text)));
-        DebugCostomControl.AddFunction("设置pvp次数", static text => Today.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesOfDay - Read(text)));
-        DebugCostomControl.AddFunction("设置奖励次数", static text => Today.SetData(StrConst.PvpDailyGetRewardCount, BoxesOfDay - Read(text)));
+        DebugCostomControl.AddFunction("设置Pvp分数", text => ResetPvpRankScore(TypedText.ReadNumber(text) is var score && score == 1 ? HighScore : score));
+        DebugCostomControl.AddFunction("设置pvp次数", static text => Today.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesOfDay - TypedText.ReadNumber(text)));
+        DebugCostomControl.AddFunction("设置奖励次数", static text => Today.SetData(StrConst.PvpDailyGetRewardCount, BoxesOfDay - TypedText.ReadNumber(text)));
         DebugCostomControl.AddFunction("发送pvp协议", _ => ResetMatchState());
         DebugCostomControl.AddFunction("获取当前pvp state", _ => CLog.Error($"State: {State}"));
         DebugCostomControl.AddFunction("重置生存模式次数", static _ => Today.SetData(StrConst.SurPvpDailyCount, 0));
@@ -24,8 +24,6 @@ public sealed partial class PvpMatchControl
         DebugCostomControl.AddFunction("减少生存模式分数100", _ => ChangeSurvivalScore(-ScoreStep));
         DebugCostomControl.AddFunction("输出生成模式分数", _ => ChangeSurvivalScore(0));
     }
-
-    private static int Read(string text) => int.TryParse(text, out var number) ? number : 0;
 
     // Tells what it was before.
     private void ChangeSurvivalScore(int change)

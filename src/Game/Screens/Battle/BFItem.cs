@@ -27,11 +27,11 @@ public sealed class BFItem : BaseItem
         Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(OnVideoResult, null, $"{buffId}", $"{StageConstData.ModelID}");
     }
 
-    /// <summary>The best one is larger than the others, and its button is the one that burns.</summary>
-    public void SetRecommondState(bool isBest)
+    /// <summary>The best one is larger than the others, and its button is the one that burns, unless all can be had at once.</summary>
+    public void SetRecommondState(bool isBest, bool canHaveAll)
     {
         Get("Img_Recommond").SetActive(isBest);
-        var look = isBest ? ButtonLook.Go : ButtonLook.Plain;
+        var look = isBest && !canHaveAll ? ButtonLook.Go : ButtonLook.Plain;
         Get<KitButton>("Btn_Obtain").Show(look);
         Get<BtnVideo>("Btn_Video").FreeLook = look;
         var face = Get("Face").RectTransform;

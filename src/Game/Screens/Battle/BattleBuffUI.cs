@@ -56,10 +56,12 @@ public sealed class BattleBuffUI : UIOrderBase
         Get<LargeDrawing>("Seller").Show(Offer.key == PeddlersTitle ? "People/Collector" : "Pilots/Bo");
         Get<Animator>("animator").SetTrigger(Offer.ShowBox ? "BFShow" : "BFShow1");
         var best = Offer.GetRecommondIndex();
-        Cells<BFItem>("Content").Show(Offer.SelectIds.Index(), (cell, offer) =>
+        var canHaveAll = Get("ObtainAll").ActiveSelf && Get<BtnVideo>("ObtainAll").IsFree;
+        var place = 0;
+        Cells<BFItem>("Content").Show(Offer.SelectIds, (cell, buff) =>
         {
-            cell.SetData(offer.Item);
-            cell.SetRecommondState(offer.Index == best);
+            cell.SetData(buff);
+            cell.SetRecommondState(place++ == best, canHaveAll);
         });
     }
 
@@ -67,7 +69,7 @@ public sealed class BattleBuffUI : UIOrderBase
     private void ShowOnBoard(List<int> taken)
     {
         Get("OnBoard").SetActive(taken.Count > 0);
-        Cells<Image>("Taken").Show(taken.TakeLast(MostOnBoard), static (icon, buff) => icon.SetSpriteAuto(BattleBuffDictionary.GetParam(buff)?.Icon));
+        Cells<Image>("Taken").Show(taken[Math.Max(0, taken.Count - MostOnBoard)..], static (icon, buff) => icon.SetSpriteAuto(BattleBuffDictionary.GetParam(buff)?.Icon));
     }
 
     private void OnSkipClick()

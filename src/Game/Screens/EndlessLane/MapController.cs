@@ -22,9 +22,5 @@ public sealed class MapController : WayMap<MapItem>
     // With the current level it is to be seen, and without it to go.
     protected override (bool IsShown, int Current) ReadSwitch(object?[]? args) => args is [int level, ..] ? (true, level) : (false, Current);
 
-    protected override void OnPlaced()
-    {
-        var next = Math.Min(Current, LastPlace);
-        Ship.Fly(FindMarker(next - 1)?.Transform.LocalPosition, FindMarker(next)?.Transform.LocalPosition, mapCamera.Camera);
-    }
+    protected override void OnPlaced() => Ship.Fly(FindMarker(Current - 1)?.Transform.LocalPosition, FindMarker(Current)?.Transform.LocalPosition, mapCamera.Camera);
 }

@@ -29,6 +29,7 @@ public sealed class EquipSlotItem : BaseItem
     {
         (screen, index) = (owner, slot);
         curEquipData = Equipment.CurrentEquipment[slot];
+        toggle.Group = owner.Get<ToggleGroup>("EquipSlots");
         foreach (var badge in (ReadOnlySpan<string>)["img_upLevelRedDot", "img_eqUpLevelRedDot"])
             Get<RedDotItem_ByID>(badge).SetID(slot);
         RefreshSlot();

@@ -130,13 +130,12 @@ public sealed class UserStateUI : UIOrderBase
 
     protected override void OpenLater() => gameObject.GetComponent<Canvas>()!.SortingOrder = AboveAllPages;
 
-    /// <param name="source">What its plus leads to.</param>
+    /// <param name="source">What its plus leads to; without one there is no plus.</param>
     private KitCounter BindCounter(string name, int item, int count, UIEnum? source)
     {
         var counter = Get<KitCounter>(name);
         counter.Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", count);
-        // A plus that leads nowhere yet is no plus.
-        counter.ShowSource(source is { } screen && HomeScreens.IsBuilt(screen, showMessage: false));
+        counter.ShowSource(source is not null);
         counter.Source.AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, source));
         return counter;
     }

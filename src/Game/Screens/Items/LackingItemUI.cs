@@ -28,14 +28,14 @@ public sealed class LackingItemUI : UIOrderBase
         Get<Text>("Txt_ItemName").Content = name;
         Get<Text>("Txt_ItemName").Color = ColorConst.GetColorByRare(row.Rate);
         Get<Text>("Txt_ItemDesc").Content = LangText.GetText(row.Des);
-        ShowWays([.. row.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(static way => way.Name.Length > 0 && HomeScreens.IsBuilt(way.EnumCount, showMessage: false))]);
+        ShowWays([.. row.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(static way => way.Name.Length > 0)]);
     }
 
     private void ShowWays(JumpUICheck[] ways)
     {
         var cells = Cells<JumpItem>("JumpItemParent");
         // Where the player cannot go yet, he is not sent.
-        cells.Show(ways.Where(static way => HomeControl.HasReached(way.EnumCount)), static (cell, way) => cell.SetData(way.id));
+        cells.Show(ways.Where(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false)), static (cell, way) => cell.SetData(way.id));
         var shown = cells.Count;
         Get<ScrollView>("JumpItemParent").Enabled = shown > MostInView;
         Get<Text>("Txt_Desc").Content = shown > 0 ? LangText.GetText("huoqutishi") : TellNext(ways);

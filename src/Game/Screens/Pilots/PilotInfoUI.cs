@@ -14,7 +14,7 @@ public sealed class PilotInfoUI : BaseUI
         Get<Text>("Txt_Name").Content = LangText.GetText(row.PilotName);
         Get<Image>("Img_Rank").SetSpriteAuto($"wb_{row.Rare}");
         Get("Img_Lock").SetActive(!isOwned);
-        Get("Btn_Get").SetActive(!isOwned && HomeScreens.IsBuilt(UIEnum.PilotDrawUI, showMessage: false));
+        Get("Btn_Get").SetActive(!isOwned);
         Get<Text>("Txt_ZL").Content = PowerText.WriteChange(PilotControl.I.GetTargetPilotRank(row.id));
         PilotFacts.ShowAttributes(this, pilot, "ThiredAttributeContent");
         Get<Image>("Img_Skill").SetSpriteAuto(row.EffectIcon);

@@ -47,7 +47,7 @@ public sealed partial class PilotMainUI
         var held = Bag.GetItemNum(item);
         var canUnlock = !IsOwned && held >= need;
         Get("Btn_Unlock").SetActive(canUnlock);
-        Get("Btn_GetPiece").SetActive(!IsOwned && !canUnlock && HomeScreens.IsBuilt(UIEnum.PilotDrawUI, showMessage: false));
+        Get("Btn_GetPiece").SetActive(!IsOwned && !canUnlock);
         RedDotCtr.I.NotifyAll(RedDotType.PilotUnlock);
         if (IsOwned)
             return;

@@ -23,7 +23,7 @@ public sealed class PilotMissionItem : BaseItem
         Get<KitBar>("Bar").Show(info.Num == 0 ? 1 : (float)progress / info.Num, isAnimated: false);
         Cells<BoxRewardItem>("RewardContent").Show(UserItemControl.GetItemList(info.Rewards));
         Get<KitLight>("Ground").IsLit = state == Reached;
-        Get("Btn_Go").SetActive(state == Ahead && HomeScreens.IsBuilt(UIEnum.PilotDrawUI, showMessage: false));
+        Get("Btn_Go").SetActive(state == Ahead);
         Get("Btn_Claim").SetActive(state == Reached);
         Get("Btn_Claimed").SetActive(state == Claimed);
         Get("Mask").SetActive(state == Claimed);

@@ -8,7 +8,10 @@ public sealed class SwitchShipUI : UIOrderBase
 {
     private const float DropRadius = 80;
 
-    private Berth[] berths = [];
+    // Under which the settings keep their ships
+    private static readonly string[] Places = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
+
+    private FightPrepareItem[] berths = [];
     private bool isSingle;
     private int[] recommended = [];
     private ResourceChallenge? challenge;
@@ -44,12 +47,7 @@ public sealed class SwitchShipUI : UIOrderBase
         isSingle = recommended.Length == 0 && GetArg<bool>(0);
         challenge = GetArg<ResourceChallenge>();
         dragIcon = Get("dragIcon").RectTransform;
-        berths =
-        [
-            new(GlobalConst.SetShip1, Get("ShipBtn1"), Get("MainShip")),
-            new(GlobalConst.SetShip2, Get("ShipBtn2"), Get("OtherShip1")),
-            new(GlobalConst.SetShip3, Get("ShipBtn3"), Get("OtherShip2")),
-        ];
+        berths = [Get<FightPrepareItem>("MainShip"), Get<FightPrepareItem>("OtherShip1"), Get<FightPrepareItem>("OtherShip2")];
     }
 
     protected override void Awake()
@@ -62,8 +60,11 @@ public sealed class SwitchShipUI : UIOrderBase
         Get("confirmBtn").SetActive(challenge is null);
         Get("challengeBtn").SetActive(challenge is not null);
         dragIcon.SceneObject.SetActive(false);
-        foreach (var berth in berths)
-            Bind(berth);
+        foreach (var (berth, place) in berths.Zip(Places))
+        {
+            berth.GetComponentInChildren<ImgDragControl>(includeInactive: true)!.AddListener(
+                () => PickUp(SetDataManager.Instance.GetData(place)), Carry, () => Drop(SetDataManager.Instance.GetData(place), place));
+        }
     }
 
     private static void ShowPicture(KitCell cell, ShipShowData ship)
@@ -72,29 +73,23 @@ public sealed class SwitchShipUI : UIOrderBase
         cell.Icon.SetSpriteAuto(ship.icon);
     }
 
-    private void Bind(Berth berth)
-    {
-        berth.Button.GetComponent<Button>()!.AddClick(() =>
-        {
-            Ships.SetBattleShipId(berth.Place, 0);
-            Refresh();
-        });
-        berth.Button.GetComponentInChildren<ImgDragControl>(includeInactive: true)!.AddListener(
-            () => PickUp(SetDataManager.Instance.GetData(berth.Place)), Carry, () => Drop(SetDataManager.Instance.GetData(berth.Place), berth.Place));
-    }
-
     private void ShowPlaces()
     {
         Get("otherShip").SetActive(!isSingle);
-        foreach (var berth in berths)
+        foreach (var (i, berth) in berths.Index())
         {
-            var isUsed = !isSingle || berth == berths[0];
-            var ship = isUsed ? Ships.GetShipShowData(berth.Place) : null;
-            berth.Target.SetActive(isUsed);
-            berth.Button.SetActive(ship is not null);
+            var ship = Ships.GetShipShowData(Places[i]);
+            berth.SceneObject.SetActive(!isSingle || i == 0);
+            berth.RefreshView(i, isLocked: false, unlockStage: 0, ship?.icon ?? "", onSelect: null, SendBack);
             if (ship is not null)
-                ShowPicture(berth.Button.GetComponent<KitCell>()!, ship);
+                ShowPicture(berth.btn_UnSelect.GetComponent<KitCell>()!, ship);
         }
+    }
+
+    private void SendBack(FightPrepareItem berth)
+    {
+        Ships.SetBattleShipId(Places[berth.Index], 0);
+        Refresh();
     }
 
     private void ShowHangar() => Cells<SwitchShipItem>("ShipItemContent").Show(ShipShowDataDictionary.GetParamAll(), (cell, ship) =>
@@ -126,15 +121,15 @@ public sealed class SwitchShipUI : UIOrderBase
         dragIcon.SceneObject.SetActive(false);
         if (Array.Find(berths, IsBelow) is not { } berth)
             return;
-        var former = Ships.GetShipShowData(berth.Place);
-        Ships.SetBattleShipId(berth.Place, ship);
+        var former = Ships.GetShipShowData(Places[berth.Index]);
+        Ships.SetBattleShipId(Places[berth.Index], ship);
         if (source.Length > 0)
             Ships.SetBattleShipId(source, former?.id ?? 0);
         Refresh();
     }
 
-    private bool IsBelow(Berth berth)
-        => berth.Target.ActiveInHierarchy && Vector3.Distance(berth.Target.Transform.LocalPosition with { Z = 0 }, dragIcon.LocalPosition with { Z = 0 }) < DropRadius;
+    private bool IsBelow(FightPrepareItem berth)
+        => berth.SceneObject.ActiveInHierarchy && Vector3.Distance(berth.Transform.LocalPosition with { Z = 0 }, dragIcon.LocalPosition with { Z = 0 }) < DropRadius;
 
     private void BeginChallenge()
     {
@@ -146,8 +141,4 @@ public sealed class SwitchShipUI : UIOrderBase
         ResourceChallengeControl.I.SetLastSelectDegree();
         HomeControl.I.EnterBattle(challenge.StageID, [], (BattleMode)challenge.modelId);
     }
-
-    /// <param name="Place">Under which the settings keep its ship.</param>
-    /// <param name="Target">Where a ship can be dropped.</param>
-    private sealed record Berth(string Place, SceneObject Button, SceneObject Target);
 }

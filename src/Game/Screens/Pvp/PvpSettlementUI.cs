@@ -17,18 +17,20 @@ public sealed class PvpSettlementUI : MatchResultUI
         base.Awake();
         ShowStanding(Match.MyPlayerData, MyChange, "my");
         ShowStanding(Match.EnemyPlayerData, GetArg<int>(2), "enemy");
-        ShowNextRank((Match.MyPlayerData?.rankScore ?? 0) + MyChange);
+        ShowNextRank(Match.MyPlayerData?.rankScore ?? 0);
     }
 
     private void ShowStanding(PvpPlayerData? player, int change, string side)
     {
         var score = player?.rankScore ?? 0;
         this.ShowRank(score, $"Text_rank_{side}", $"Img_rank_{side}");
-        Get<Text>($"Text_score_{side}").Content = change >= 0 ? $"{score + change}[<color=#41ff45>+{change}</color>]" : $"{score + change}[<color=#ff0000>{change}</color>]";
+        Get<Text>($"Text_score_{side}").Content = $"{score + change} <color={(change >= 0 ? "#41ff45" : "#ff0000")}>{change:+0;−0;+0}</color>";
     }
 
-    private void ShowNextRank(int score)
+    // The name above is that of the rank before the match.
+    private void ShowNextRank(int before)
     {
+        var score = before + MyChange;
         if (GetRankConfigByScore(score) is not { ScoreSection: [var least, var next, ..] } rank)
             return;
         var following = PvpRankConfigDictionary.GetParam(rank.id + 1);
@@ -36,6 +38,7 @@ public sealed class PvpSettlementUI : MatchResultUI
         if (following is null)
             return;
         Get<KitBar>("RankBar").Show((score - least) / (float)(next - least));
-        Get<Text>("RankNote").Content = LangText.GetFormat("Pvp_ToRank", Utils_String.GetFullNumber(next - score), LangText.GetText(following.Name));
+        var way = LangText.GetFormat("Pvp_ToRank", Utils_String.GetFullNumber(next - score), LangText.GetText(following.Name));
+        Get<Text>("RankNote").Content = GetRankConfigByScore(before) == rank ? way : LangText.GetFormat("Pvp_NewRank", LangText.GetText(rank.Name), way);
     }
 }

@@ -13,6 +13,9 @@ internal sealed class RewardSubject
         cell.InstantiateNoNewItem(window.Get("Subject"));
     }
 
+    /// <summary>Whether somebody new is presented in a window of his own; the next reward waits for that.</summary>
+    public static bool IsPresenting => EasyFunction.IsOpenView<GetShipUI>() || EasyFunction.IsOpenView<PilotShowUI>();
+
     /// <returns>The one that it shows.</returns>
     public UserTempPackage? Show(List<UserTempPackage> rewards)
     {

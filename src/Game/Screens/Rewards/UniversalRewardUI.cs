@@ -35,8 +35,6 @@ public sealed class UniversalRewardUI : UIOrderBase
 
     public UniversalRewardUI() => (Weight, UINode) = (120, EUINode.UIPopup);
 
-    private static bool IsPresenting => EasyFunction.IsOpenView<GetShipUI>() || EasyFunction.IsOpenView<PilotShowUI>();
-
     /// <summary>Shows what waits now.</summary>
     public override void Refresh()
     {
@@ -86,11 +84,19 @@ public sealed class UniversalRewardUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Get<Text>("Txt_Tips").Content = GetArg<string>(5) ?? "";
+        Get<Text>("Txt_Tips").Content = GetArg<string>(5) is { Length: > 0 } tips ? tips : Explain(itemWay.ItemWay);
         Offer(twice, OnDoubled);
         Offer(moreTime, OnRested);
         Get<Button>("Btn_Obtain").AddClick(CloseSelf);
     }
+
+    /// <summary>What meets the player at home, without a press, says where it comes from.</summary>
+    private static string Explain(ItemWay way) => way switch
+    {
+        ItemWay.产出_游戏历程 => LangText.GetText("UniversalReward_Story"),
+        ItemWay.产出_模式3排名奖励 => LangText.GetText("UniversalReward_Lane"),
+        _ => "",
+    };
 
     private void Offer(BtnVideo button, Action onWatched)
     {
@@ -133,18 +139,11 @@ public sealed class UniversalRewardUI : UIOrderBase
 
     private void Reveal(int first, float delay = 0)
     {
-        ShowSubject();
+        cells.Choose(subject.Show(pendingPackages));
         // One alone needs no list.
         scroll.SceneObject.SetActive(cells.Count > 1);
         reveal?.Stop();
         reveal = Run(ShowAndGetRewards(first, cells.Count, delay));
-    }
-
-    private void ShowSubject()
-    {
-        var best = subject.Show(pendingPackages);
-        for (var i = 0; i < cells.Count; i++)
-            cells[i].IsChosen = cells[i].TempPackage == best;
     }
 
     private IEnumerator ShowAndGetRewards(int first, int end, float delay)
@@ -158,7 +157,7 @@ public sealed class UniversalRewardUI : UIOrderBase
         {
             ShowRest();
             cells.Reveal(i);
-            yield return Wait.Until(static () => !IsPresenting);
+            yield return Wait.Until(static () => !RewardSubject.IsPresenting);
             if (cells[i].CheckIsWingman || cells[i].CheckIsPilot)
                 cells[i].ShowWingmanObtain();
             for (var left = i + 1 < end ? RevealStep : 0; left > 0 && !hurry.IsHurried; left -= Time.UnscaledDelta)

@@ -26,9 +26,6 @@ public abstract class WayMap<TMarker> : Component where TMarker : Component, IWa
     /// <summary>Where the player has come to.</summary>
     protected int Current { get; set; }
 
-    /// <summary>The last one that has a place.</summary>
-    protected int LastPlace => places.LastLevel;
-
     protected abstract string SwitchEvent { get; }
 
     protected abstract string MarkerTemplate { get; }
@@ -41,6 +38,8 @@ public abstract class WayMap<TMarker> : Component where TMarker : Component, IWa
 
     /// <summary>Seconds from one step to the next.</summary>
     protected abstract float RevealInterval { get; }
+
+    private int LastPlace => places.LastLevel;
 
     /// <summary>All ids with their places by x, y and z.</summary>
     protected abstract IEnumerable<(int Id, float[] Place)> ReadPlaces();
@@ -149,7 +148,9 @@ public abstract class WayMap<TMarker> : Component where TMarker : Component, IWa
 
     private void PlaceCameraAtLevel()
     {
-        if (FindMarker(Math.Min(Current, LastPlace)) is { } marker)
+        // Whoever has come to the end stands at the last place.
+        Current = Math.Min(Current, LastPlace);
+        if (FindMarker(Current) is { } marker)
             mapCamera.StandBefore(marker.Transform.LocalPosition.Z);
         else
             Utils_Log.LogError($"{typeof(TMarker).Name}为空");

@@ -125,23 +125,9 @@ public sealed class ServerControl : RichControlBase<ServerControl>
 
     private void RegisterDebugCommands()
     {
-        if (GlobalData.IsReleaseVersion)
-            return;
-        DebugCostomControl.AddFunction("设置服务器天数偏移", SetDayOffset);
-        DebugCostomControl.AddFunction("设置服务器小时偏移", SetHourOffset);
+        DebugCostomControl.AddFunction("设置服务器天数偏移", days => hourOffset = TypedText.ReadNumber(days) * 24);
+        DebugCostomControl.AddFunction("设置服务器小时偏移", hours => hourOffset = TypedText.ReadNumber(hours));
         DebugCostomControl.AddFunction("上传空数据", UploadEmptySave);
-    }
-
-    private void SetDayOffset(string text)
-    {
-        if (int.TryParse(text, out var days))
-            hourOffset = days * 24;
-    }
-
-    private void SetHourOffset(string text)
-    {
-        if (int.TryParse(text, out var hours))
-            hourOffset = hours;
     }
 
     private static void UploadEmptySave(string text)

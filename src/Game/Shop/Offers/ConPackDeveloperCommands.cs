@@ -5,13 +5,9 @@ internal static class ConPackDeveloperCommands
 {
     public static void Register()
     {
-        DebugCostomControl.AddFunction("增加限时礼包", static id => Do(id, static pack => ConPackControl.I.AddLTCByID(pack)));
-        DebugCostomControl.AddFunction("清空限时礼包", static id => Do(id, ConPackControl.I.RemoveLTC));
+        DebugCostomControl.AddFunction("增加限时礼包", static id => ConPackControl.I.AddLTCByID(ReadPack(id)));
+        DebugCostomControl.AddFunction("清空限时礼包", static id => ConPackControl.I.RemoveLTC(ReadPack(id)));
     }
 
-    private static void Do(string id, Action<int> change)
-    {
-        if (int.TryParse(id, out var pack))
-            change(pack);
-    }
+    private static int ReadPack(string id) => TypedText.ReadRow(id, LTConditionRewardDictionary.Contain);
 }

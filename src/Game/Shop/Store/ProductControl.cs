@@ -38,12 +38,18 @@ public sealed class ProductControl : RichControlBase<ProductControl>
             return;
         }
 
-        var isGiven = false;
+        var (buyer, isGiven) = (GlobalData.LoginUserID, false);
         Store.Buy(product, () =>
         {
-            // A store may answer twice.
+            // A store may answer twice, or so late that somebody else plays.
             if (isGiven)
                 return;
+            if (buyer.Length > 0 && buyer != GlobalData.LoginUserID)
+            {
+                Log.Error($"Product {product} is not given now, because player {buyer} has paid for it, and another one plays.");
+                return;
+            }
+
             isGiven = true;
             Give(product, item, price.Num);
         });

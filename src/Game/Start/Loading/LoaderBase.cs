@@ -45,7 +45,14 @@ public abstract partial class LoaderBase
     protected abstract void Finish();
 
     /// <summary>For the end of a load: its window still hides the pause, and what the load has left would otherwise be collected in the middle of the fight.</summary>
-    protected static void GiveMemoryBack() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    protected static void GiveMemoryBack()
+    {
+        // Where nobody waits, the collection can come whenever it is needed.
+        if (Runtime.Current.Options.IsUnseen)
+            return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        MachineMemory.GiveBackFreed();
+    }
 
     private void Report()
     {

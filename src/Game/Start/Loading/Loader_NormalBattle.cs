@@ -35,6 +35,7 @@ public sealed class Loader_NormalBattle : LoaderBase
         AddWindow<BattlePlayerStateUI>();
         AddWindow<BuffShowUI>();
         AddWindow<BossHPUI>();
+        Add("the names of bosses as pictures", static () => FerroxEntry.GetModule<LangModule>().ReadImages());
         AddWindow<BattleWarningUI>();
         if (rules.Window is { } window)
             AddWindow($"the window '{window.Name}'", windows => windows.Open(window.Namespace!, window.Name));
@@ -60,6 +61,8 @@ public sealed class Loader_NormalBattle : LoaderBase
         // Each stays until the next scene.
         foreach (var piece in BattleMusic.PiecesOf(stage))
             Add($"the music '{piece.ResPath}'", done => GameContent.Load(piece.ResPath, _ => done()));
+        // The frame of the victory, which saves the first ones, has enough to do.
+        Add("how rewards are saved", static () => FieldJson.Write(new TempDataForSave { mEquipment = new UserEquipmentData { ExtraEP = [0] } }));
         // The battle's result offers some.
         VideoBtnManager.Prepare();
     }

@@ -114,22 +114,41 @@ internal sealed class Bot(Eyes eyes) : Pilot(eyes)
             var end = sight.Place + sight.Arm;
             var low = Vector2.Max((Vector2.Min(sight.Place, end) - reach - ship) / StepLength + new Vector2(Middle), new Vector2(Middle - ahead));
             var high = Vector2.Min((Vector2.Max(sight.Place, end) + reach - ship) / StepLength + new Vector2(Middle), new Vector2(Middle + ahead));
-            for (var row = (int)MathF.Ceiling(low.Y); row <= high.Y; row++)
-                for (var column = (int)MathF.Ceiling(low.X); column <= high.X; column++)
-                {
-                    var place = ship + new Vector2(column - Middle, row - Middle) * StepLength;
-                    var share = sight.ShareAt(place);
-                    var distance = Vector2.Distance(place, sight.Place + sight.Arm * share) - sight.Radius - ShipRadius;
-                    if (distance >= nearDistance)
-                        continue;
-                    // Between two steps both go on.
-                    var tooNear = TooNear + (sight.Way + sight.Swing * share).Length() * StepSeconds / 2;
-                    danger[row * Size + column] += distance < tooNear ? Hit : Near * (1 - distance / nearDistance);
-                }
+            AddDanger(sight, ship, low, high, nearDistance);
         }
 
         FenceOff(ship, ahead);
     }
+
+    // In all cells from low to high, several at once.
+    private void AddDanger(in Sight sight, Vector2 ship, Vector2 low, Vector2 high, float nearDistance)
+    {
+        var armLengthSquared = new Vector<float>(sight.Arm == Vector2.Zero ? 1 : sight.Arm.LengthSquared());
+        for (var row = (int)MathF.Ceiling(low.Y); row <= high.Y; row++)
+        {
+            var y = new Vector<float>(ship.Y + (row - Middle) * StepLength);
+            for (var column = (int)MathF.Ceiling(low.X); column <= high.X; column += Vector<float>.Count)
+            {
+                var columns = new Vector<float>(column) + Vector<float>.Indices;
+                var x = new Vector<float>(ship.X) + (columns - new Vector<float>(Middle)) * StepLength;
+                var along = ((x - new Vector<float>(sight.Place.X)) * sight.Arm.X + (y - new Vector<float>(sight.Place.Y)) * sight.Arm.Y) / armLengthSquared;
+                var share = Vector.Min(Vector.Max(along, Vector<float>.Zero), Vector<float>.One);
+                var distance = Length(x - (new Vector<float>(sight.Place.X) + share * sight.Arm.X), y - (new Vector<float>(sight.Place.Y) + share * sight.Arm.Y))
+                    - new Vector<float>(sight.Radius) - new Vector<float>(ShipRadius);
+                var isNear = Vector.LessThan(distance, new Vector<float>(nearDistance)) & Vector.LessThanOrEqual(columns, new Vector<float>(high.X));
+                if (isNear == Vector<int>.Zero)
+                    continue;
+                // Between two steps both go on.
+                var speed = Length(new Vector<float>(sight.Way.X) + share * sight.Swing.X, new Vector<float>(sight.Way.Y) + share * sight.Swing.Y);
+                var isTooNear = Vector.LessThan(distance, new Vector<float>(TooNear) + speed * StepSeconds / 2);
+                var bad = Vector.ConditionalSelect(isTooNear, new Vector<float>(Hit), (Vector<float>.One - distance / nearDistance) * Near);
+                var cell = row * Size + column;
+                (new Vector<float>(danger, cell) + Vector.ConditionalSelect(isNear, bad, Vector<float>.Zero)).CopyTo(danger, cell);
+            }
+        }
+    }
+
+    private static Vector<float> Length(Vector<float> x, Vector<float> y) => Vector.SquareRoot(x * x + y * y);
 
     private static float NearDistanceOf(in Sight sight) => sight.Kind switch
     {

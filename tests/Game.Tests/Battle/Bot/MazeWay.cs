@@ -10,8 +10,8 @@ internal sealed class MazeWay(MazeRows board, float later = 0)
 
     private const int MostSteps = 300;
 
-    // The finish lies this far above the board, and the ship waits in the row below it.
-    private const int Finish = -2;
+    // The way out is in the first row, and the ship waits in the one below the board.
+    private const int Finish = 0;
 
     private static readonly (int Row, int Column)[] Sides = [(-1, 0), (0, -1), (0, 1), (1, 0)];
 

@@ -5,15 +5,17 @@ namespace Pavik.Game.Tests;
 /// <summary>The windows and pages that missions have opened to the player.</summary>
 internal static class OpenedScreens
 {
-    // Many numbers lead to other places of the same window.
-    private static readonly (Type Window, int Mission)[] All =
+    // They lead to other places of a window that counts already, or to none.
+    private static readonly HashSet<UIEnum> Uncounted =
     [
-        .. from row in JumpUICheckDictionary.GetParamList()
-           let screen = HomeScreens.Find(row.EnumCount)
-           where row.LevelLimit > 0 && screen?.Open is not null && (screen.Feature.IsAssignableTo(typeof(BaseUI)) || screen.Feature.IsAssignableTo(typeof(Proj_pavik.UI.MainMenu.ShopPage)))
-           group row.LevelLimit by screen.Feature into missions
-           select (missions.Key, missions.Min()),
+        UIEnum.HangupUI, UIEnum.SweepTipUI, UIEnum.SelectMissionMode, UIEnum.EquipUpLevelUI, UIEnum.AchievementUI, UIEnum.GameHistoryUI,
+        UIEnum.BossRewardUI, UIEnum.ChallengeModel21, UIEnum.ChallengeModel22, UIEnum.ChallengeModel23, UIEnum.EndlessModeInfoUI, UIEnum.EndlessRewardUI,
+        UIEnum.FuelObtain, UIEnum.CarryStore, UIEnum.DP_WeeklyAD, UIEnum.ConPackUI, UIEnum.TryConPackUI, UIEnum.LTGiftPackUI,
+        UIEnum.CallOfShipPackUI, UIEnum.CallOfShipDailyUI, UIEnum.CallOfShipShopUI,
     ];
 
-    public static IEnumerable<string> Find() => All.Where(static entry => PlayDataManager.Instance.CheckPassWithUnlock(entry.Mission, showMessage: false)).Select(static entry => entry.Window.Name);
+    public static IEnumerable<string> Find() =>
+        from row in JumpUICheckDictionary.GetParamList()
+        where row.LevelLimit > 0 && !Uncounted.Contains(row.EnumCount) && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage: false)
+        select $"{row.EnumCount}";
 }

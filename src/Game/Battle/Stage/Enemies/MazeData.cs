@@ -8,7 +8,7 @@ public sealed class MazeData : Component
     private const float Spread = 1.8f;
     private const float ArrowSeconds = 3;
 
-    /// <summary>Where its finish line lies above its middle.</summary>
+    /// <summary>Its finish line lies this far above its middle, and half its <see cref="size"/> more.</summary>
     public float y;
     public float x;
 

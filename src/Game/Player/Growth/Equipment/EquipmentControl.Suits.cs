@@ -31,7 +31,7 @@ public sealed partial class EquipmentControl
     /// <summary>Notes all collections that have become whole, once the player can see equipment.</summary>
     public void CheckEquipSuit()
     {
-        if (!HomeControl.HasReached(UIEnum.EquipmentUI))
+        if (!HomeControl.CheckJumpUI(UIEnum.EquipmentUI, showMessage: false))
             return;
         foreach (var collection in EquipSuitDictionary.GetParamList())
             IsFirstGetEquipSuit(collection, out _);

@@ -10,7 +10,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
 
     private static UserItemControl Bag => UserItemControl.I;
 
-    private static bool IsOpen => HomeControl.HasReached(UIEnum.MilitaryRankUI);
+    private static bool IsOpen => HomeControl.CheckJumpUI(UIEnum.MilitaryRankUI, showMessage: false);
 
     public override void DefaultListener() => RegListener(MyGlobalEventType.CD_MilitaryAddExpTime, _ => OnAddExpTime());
 

@@ -3,8 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Sells the player's smuggled goods for renown.</summary>
 public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
 {
-    private const int Renown = 1006;
-
     protected override string TradeButton => "Btn_sale";
 
     protected override string AmountText => "Txt_saleCount";
@@ -35,7 +33,7 @@ public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
     // Only where home's bar is there to count them.
     private void FlyToCounter(int gain)
     {
-        if (Module.GetUI<UserStateUI>() is { isInstance: true } bar && STRItemDictionary.GetParam(Renown) is { } renown)
+        if (Module.GetUI<UserStateUI>() is { isInstance: true } bar && STRItemDictionary.GetParam(ExploreDataFacade.HonourItem) is { } renown)
             NewObjectPoolMgr.Instance.ImagePool.StartFly(
                 renown.Sprite, Get(TradeButton).Transform.Position, bar.targetPos_RYB, BattleDropControl.CountIcons(gain), time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
     }

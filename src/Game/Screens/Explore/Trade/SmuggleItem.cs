@@ -18,6 +18,8 @@ public sealed class SmuggleItem : BaseItem
 
     private int Held => UserItemControl.I.GetItemNum(goods?.id ?? 0);
 
+    private bool CanPay => ExploreSystemControl.DataFacade.Honour >= price;
+
     /// <summary>Goods without a row change nothing.</summary>
     public void SetData(int goodsId, int unitPrice)
     {
@@ -30,7 +32,7 @@ public sealed class SmuggleItem : BaseItem
         Get<Text>("Txt_curPrice").Content = $"{price}";
         Get("Btn_sale").SetActive(Held > 0);
         if (Held < row.countLimit)
-            Get<KitButton>("Btn_buy").Show(ButtonLook.Plain);
+            Get<KitButton>("Btn_buy").Show(CanPay ? ButtonLook.Plain : ButtonLook.Short);
         else
             Get<KitButton>("Btn_buy").Lock(LangText.GetText("Smuggle_Full"));
         ShowProfit();
@@ -78,6 +80,8 @@ public sealed class SmuggleItem : BaseItem
             return;
         if (Held >= goods.countLimit)
             EasyFunction.ShowMessage(LangText.GetText("ExGoodsName15"));
+        else if (!CanPay)
+            UserItemControl.I.ShowLackingItem(ExploreDataFacade.HonourItem);
         else
             Windows.Show<ExploreSmuggleBuyUI>(goods.id, price);
     }

@@ -42,8 +42,6 @@ public sealed class BoxRewardsUI : UIOrderBase
 
     public BoxRewardsUI() => (Weight, UINode) = (80, EUINode.UITip);
 
-    private static bool IsPresenting => EasyFunction.IsOpenView<GetShipUI>() || EasyFunction.IsOpenView<PilotShowUI>();
-
     private int ExtraCount => SupplyInfoDictionary.GetParam((int)box)?.adReward ?? 0;
 
     /// <summary>Whoever closes it, and how, the rewards are the player's.</summary>
@@ -128,7 +126,7 @@ public sealed class BoxRewardsUI : UIOrderBase
             {
                 yield return Wait.Until(() => flying == 0);
                 cells[next].ShowWingmanObtain();
-                yield return Wait.Until(static () => !IsPresenting);
+                yield return Wait.Until(static () => !RewardSubject.IsPresenting);
             }
 
             for (var left = RevealStep; left > 0 && !hurry.IsHurried; left -= Time.UnscaledDelta)
@@ -173,9 +171,7 @@ public sealed class BoxRewardsUI : UIOrderBase
     {
         Get("Boxes").SetActive(false);
         Get("Best").SetActive(true);
-        var best = subject.Show(pending);
-        for (var i = 0; i < cells.Count; i++)
-            cells[i].IsChosen = cells[i].TempPackage == best;
+        cells.Choose(subject.Show(pending));
     }
 
     private void ShowButtons(bool offersExtra)

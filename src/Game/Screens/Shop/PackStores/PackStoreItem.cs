@@ -25,7 +25,7 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
         if (pack is null)
             return;
         Get<Text>("Txt_PackName").Content = LangText.GetText(pack.Title);
-        Get<Text>("Txt_Limit").Content = $"{LangText.GetText("buyLimit")} {(IsLeft ? "0/1" : "1/1")}";
+        Get<Text>("Txt_Limit").Content = $"{LangText.GetText("buyLimitOfDay")} {(IsLeft ? "0/1" : "1/1")}";
         Get("Btn_ObtianOver").SetActive(!IsLeft);
         Cells<BoxRewardItem>("Content_Reward", "BoxRewardItem").Show(TempDataManager.SplitRewards(pack.Rewards), !IsLeft);
         ShowButton(CanTake(hasCard));

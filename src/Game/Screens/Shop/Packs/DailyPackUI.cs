@@ -9,12 +9,12 @@ public sealed class DailyPackUI : UIOrderBase
     private const int ForSale = 3;
 
     // In the order of the numbers that the window is opened with
-    private static readonly (string Toggle, string List, UIOpenName Report)[] Tabs =
+    private static readonly (string Toggle, string List, string Words, UIOpenName Report)[] Tabs =
     [
-        ("RechargeTog", "ReChargeScroll", UIOpenName.pack_recharge),
-        ("ADTog", "ADScroll", UIOpenName.pack_daily),
-        ("ADWeekTog", "ADWeekScroll", UIOpenName.pack_weekly),
-        ("PayTog", "PayScroll", UIOpenName.pack_purchase),
+        ("RechargeTog", "ReChargeScroll", "Packs_WordsOfDays", UIOpenName.pack_recharge),
+        ("ADTog", "ADScroll", "Packs_Words", UIOpenName.pack_daily),
+        ("ADWeekTog", "ADWeekScroll", "Packs_WordsOfWeek", UIOpenName.pack_weekly),
+        ("PayTog", "PayScroll", "Packs_Words", UIOpenName.pack_purchase),
     ];
 
     private readonly PackStepView step = new();
@@ -67,7 +67,7 @@ public sealed class DailyPackUI : UIOrderBase
         Get<Button>("BankBtn").AddClick(() => Module.Show<StellarBank>(tab == ForSale ? DailyPackControl.StepsOfPurchases : DailyPackControl.StepsOfVideos));
         Get<Button>("Btn_ObtainReCharge").AddClick(Packs.ObtainFreeReward);
         Hear(MyGlobalEventType.Store_Bought, _ => RefreshUI());
-        foreach (var (place, (toggle, _, _)) in Tabs.Index())
+        foreach (var (place, (toggle, _, _, _)) in Tabs.Index())
         {
             Get(toggle).SetActive(SellsPacks || place is Daily or Weekly);
             Get<Toggle>(toggle).Changed.Add(isOn =>
@@ -87,8 +87,9 @@ public sealed class DailyPackUI : UIOrderBase
         if (place == tab)
             return;
         tab = place;
-        foreach (var (other, (_, list, _)) in Tabs.Index())
+        foreach (var (other, (_, list, _, _)) in Tabs.Index())
             Get(list).SetActive(other == place);
+        Get<KeyedText>("Words").Key = Tabs[place].Words;
         RefreshUI();
         GameStatistics.ReportOpenUI(Tabs[place].Report);
     }

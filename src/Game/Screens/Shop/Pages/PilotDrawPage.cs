@@ -61,14 +61,15 @@ public sealed class PilotDrawPage : ShopPage
 
     private static UserItemData GetMilestone(int place) => TempDataManager.SplitRewards(Constants.PilotDrawReward).ElementAtOrDefault(place);
 
-    /// <summary>Letters go first; whoever has none pays with diamonds.</summary>
-    private static UserItemData GetPrice(int count)
-        => Letters > 0 ? new UserItemData(Letter, count) : new UserItemData(Diamonds, count == 1 ? Constants.PilotBoxDiamond : Constants.PilotBoxDiamondTen);
+    /// <summary>Letters go first. Whoever has none pays with diamonds, and whoever has too few buys the others.</summary>
+    private static UserItemData[] GetPrice(int count)
+        => Letters == 0 ? [new UserItemData(Diamonds, count == 1 ? Constants.PilotBoxDiamond : Constants.PilotBoxDiamondTen)]
+            : Letters >= count ? [new UserItemData(Letter, count)]
+            : [new UserItemData(Letter, Letters), UserItemControl.GetPrice(STRItemDictionary.GetParam(Letter)!, count - Letters)];
 
     private static bool TryPay(int count)
     {
-        var price = GetPrice(count);
-        if (price.ID != Letter || Letters >= count)
+        if (GetPrice(count) is [var price])
             return UserItemControl.I.TryUseItem(ItemWayInfo.Default, price, showLack: true);
         FerroxEntry.GetModule<UIModule>().Show<BuyTipUI>(Letter, null, 1, count - Letters);
         return false;
@@ -105,18 +106,18 @@ public sealed class PilotDrawPage : ShopPage
         Get("Txt_FreeTip").SetActive(!isFree);
         Get<KeyedText>("Txt_DrawOnce").Key = isFree ? "mianfeizhaomu" : "zhaomu1";
         Get<KitButton>("Btn_DrawOnce").Show(isFree ? ButtonLook.Take : ButtonLook.Go);
-        ShowPrice("Btn_DrawOnce", isFree ? null : GetPrice(1));
+        ShowPrice("Btn_DrawOnce", isFree ? [] : GetPrice(1));
         ShowPrice("Btn_DrawTen", GetPrice(Ten));
         Get("Btn_Pack").SetActive(HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false));
         RedDotCtr.I.NotifyAll(RedDotType.PilotDraw);
     }
 
-    private void ShowPrice(string button, UserItemData? price)
+    private void ShowPrice(string button, UserItemData[] price)
     {
         var face = Get<KitButton>(button);
-        // Diamonds are counted above, letters nowhere else. Once is enough, unless there are too few.
-        face.Price!.Tags[0].ShowsHeld = price is { ID: Letter, Num: var count } && (count == 1 || Letters < count);
-        face.SetPrice(price is { } known ? [known] : []);
+        // Diamonds are counted above, letters nowhere else; once is enough.
+        face.Price!.Tags[0].ShowsHeld = price is [{ ID: Letter, Num: 1 }];
+        face.SetPrice(price);
     }
 
     private void RefreshPilotPanel()

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>All looks of the kit's buttons, in the order of <see cref="ButtonLook"/>; every button reads the same asset.</summary>
-public sealed class ButtonFaces : Asset
+public sealed class ButtonFaces : DataAsset
 {
     public ButtonFace[] Faces = [];
 

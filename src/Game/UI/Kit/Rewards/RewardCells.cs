@@ -23,9 +23,10 @@ internal sealed class RewardCells(UIObject window, string list, List<UserTempPac
     public int Update()
     {
         var known = counts.Count;
-        cells.Show(rewards.Where(static reward => reward.mItemNum > 0).Index(), (cell, next) =>
+        var next = 0;
+        cells.Show(rewards.Where(static reward => reward.mItemNum > 0), (cell, reward) =>
         {
-            var (place, reward) = next;
+            var place = next++;
             if (place == counts.Count)
             {
                 cell.HideMySelf();
@@ -42,6 +43,13 @@ internal sealed class RewardCells(UIObject window, string list, List<UserTempPac
     }
 
     public void Reveal(int place) => cells[place].ShowMySelf();
+
+    /// <summary>Marks the cell of this reward alone.</summary>
+    public void Choose(UserTempPackage? reward)
+    {
+        for (var i = 0; i < cells.Count; i++)
+            cells[i].IsChosen = cells[i].TempPackage == reward;
+    }
 
     /// <summary>Begins anew, for other rewards.</summary>
     public void Clear()

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The plan from which a tool puts together the rig of a boss; battles only know what comes of it, <see cref="BossViewControl"/>.</summary>
-public sealed class CreateBossRes : Asset
+public sealed class CreateBossRes : DataAsset
 {
     public SceneObject? bossGo;
     public bool Utility;

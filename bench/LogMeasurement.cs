@@ -1,0 +1,60 @@
+using CommonGameModule.Debugger;
+
+namespace Pavik.Bench;
+
+/// <summary>The console's log over the whole screen, with everything on that it can show of a line.</summary>
+internal static class LogMeasurement
+{
+    private const int Lines = 10_000;
+    private const int LinesInFrame = 500;
+
+    public static Action PrepareRest() => Prepare(static _ => { });
+
+    /// <summary>A row a frame, and back from the beginning.</summary>
+    public static Action PrepareScrolling() => Prepare(static list => list.Position = (list.Position + list.RowHeight) % (list.RowHeight * (Lines - 100)));
+
+    private static Action Prepare(Action<LogList> scroll)
+    {
+        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content") });
+        var window = new SceneObject("log").AddComponent<LogPanel>().Window;
+        for (var i = 0; i < Lines; i++)
+        {
+            if (i % 10 == 0)
+                Log.Warning($"[10:00:00-{i}] <color=#F1EB0C>[GameTAG1:]</color> Something takes longer than it should.");
+            else
+                Log.Info($"[10:00:00-{i}] <color=#F1EB0C>[GameTAG1:]</color> Something has been loaded.");
+            if (i % LinesInFrame == 0)
+                runtime.RunFrame([]);
+        }
+
+        foreach (var column in (ReporterSwitch[])[window.Settings.ShowTime, window.Settings.ShowScene, window.Settings.ShowMemory, window.Settings.ShowFps, window.Settings.Collapse])
+            column.IsOn = true;
+        window.List.FilterLogs();
+        return () =>
+        {
+            scroll(window.List);
+            runtime.RunFrame([]);
+            if (window.List.Lines.Count < Lines)
+                throw new InvalidOperationException($"The log has only {window.List.Lines.Count} lines.");
+        };
+    }
+
+    private sealed class LogPanel : Component
+    {
+        public ReporterWindow Window { get; } = new() { size = new Vector2(40) };
+
+        protected internal override void OnCreated()
+        {
+            Window.Initialize([]);
+            Window.OnEnter();
+        }
+
+        protected internal override void OnFrame() => Window.OnUpdate(Time.Delta, Time.UnscaledDelta);
+
+        protected internal override void OnGui()
+        {
+            using (Gui.Window(0, new Rect(0, 0, Screen.Width, Screen.Height), "log"))
+                Window.OnDraw();
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using CommonGameModule.Debugger;
+
+namespace Pavik.Gallery;
+
+/// <summary>The developers' console: its icon, and each of its windows.</summary>
+internal sealed class ConsoleExhibit() : Exhibit(Title, Title)
+{
+    public const string Title = "console";
+
+    private const int FramesUntilFilled = 90;
+
+    private static SceneObject? console;
+
+    public override bool IsLong => true;
+
+    /// <summary>It would lie over all other exhibits.</summary>
+    public static void Hide()
+    {
+        console ??= DebuggerSystem.I?.SceneObject;
+        console?.SetActive(false);
+    }
+
+    public override IEnumerable<Picture> Show(Studio studio)
+    {
+        console!.SetActive(true);
+        var system = DebuggerSystem.I!;
+        studio.Run(FramesUntilFilled);
+        yield return new Picture(Name, "", studio.TakePicture());
+        system.ShowFullWindow = true;
+        foreach (var path in PathsIn(system.DebuggerWindowRoot))
+        {
+            system.SelectDebuggerWindow(path);
+            studio.Run(FramesUntilFilled);
+            yield return new Picture(path, "", studio.TakePicture());
+        }
+
+        system.ShowFullWindow = false;
+        Hide();
+    }
+
+    private static IEnumerable<string> PathsIn(IDebuggerWindowGroup group)
+        => group.GetDebuggerWindowNames().SelectMany(name => group.GetDebuggerWindow(name) is IDebuggerWindowGroup inner ? PathsIn(inner).Select(path => $"{name}/{path}") : [name]);
+}

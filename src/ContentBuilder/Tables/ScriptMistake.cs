@@ -1,0 +1,29 @@
+using System.Text.RegularExpressions;
+using Jint.Runtime;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>Finds the line to mend when a table's script has failed.</summary>
+internal static partial class ScriptMistake
+{
+    /// <param name="running">The table's script, or the shared one before it that has failed.</param>
+    public static ContentException Of(SourceAsset table, SourceFile running, JavaScriptException failure)
+    {
+        if (failure.Location.SourceFile == running.Path)
+            return new ContentException(running, failure.Location.Start.Line, failure.Message);
+        // Shared functions fail because of what they were asked for, and the line that asks can be anywhere. A name that nobody knows mostly stands there alone.
+        var name = UnknownName().Match(failure.Message).Groups["name"].Value;
+        return name.Length > 0 && table.Parts.Prepend(table.File).SelectMany(file => LinesWith(name, file)).Take(2).ToList() is [var (file, line)]
+            ? new ContentException(file, line, failure.Message)
+            : new ContentException(running, 0, failure.Message);
+    }
+
+    private static IEnumerable<(SourceFile File, int Line)> LinesWith(string name, SourceFile file)
+    {
+        var word = new Regex($@"(?<![\w$]){Regex.Escape(name)}(?![\w$])");
+        return file.ReadText().Split('\n').Index().Where(line => word.IsMatch(line.Item)).Select(line => (file, line.Index + 1));
+    }
+
+    [GeneratedRegex("^there is no '(?<name>[^']+)'|^(?<name>[^ ]+) is not defined$")]
+    private static partial Regex UnknownName();
+}

@@ -1,0 +1,72 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+using Silk.NET.OpenGL;
+
+namespace Pavik.Desktop;
+
+/// <summary>Makes a texture's smaller copies for drivers that paint by themselves. They would paint each copy as a picture of its own, and keep the texture's memory long after its end, until they need the room of that picture again.</summary>
+internal static unsafe class SmallerCopies
+{
+    private const ulong EveryOtherByte = 0x00FF00FF00FF00FF;
+    private const ulong Half = 0x0002000200020002;
+
+    /// <summary>For the texture that is bound.</summary>
+    public static void Upload(GL gl, ReadOnlySpan<byte> pixels, int width, int height)
+    {
+        if (width == 1 && height == 1)
+            return;
+        var copy = (uint*)NativeMemory.Alloc((nuint)(HalfOf(width) * HalfOf(height)), sizeof(uint));
+        fixed (byte* whole = pixels)
+        {
+            var source = (uint*)whole;
+            for (var level = 1; width > 1 || height > 1; level++)
+            {
+                // Also in its own place: what is written there has been read before.
+                Shrink(source, width, height, copy);
+                source = copy;
+                (width, height) = (HalfOf(width), HalfOf(height));
+                gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, copy);
+            }
+        }
+
+        NativeMemory.Free(copy);
+    }
+
+    private static int HalfOf(int length) => Math.Max(1, length / 2);
+
+    private static void Shrink(uint* source, int width, int height, uint* target)
+    {
+        var shrunk = HalfOf(width);
+        for (var y = 0; y < HalfOf(height); y++, target += shrunk)
+        {
+            var upper = source + (long)2 * y * width;
+            var lower = height > 1 ? upper + width : upper;
+            var x = 0;
+            for (; x <= shrunk - Vector128<uint>.Count; x += Vector128<uint>.Count)
+            {
+                var left = Mean(Vector128.Load((ulong*)(upper + 2 * x)), Vector128.Load((ulong*)(lower + 2 * x)));
+                var right = Mean(Vector128.Load((ulong*)(upper + 2 * x) + Vector128<ulong>.Count), Vector128.Load((ulong*)(lower + 2 * x) + Vector128<ulong>.Count));
+                Vector128.Narrow(left, right).Store(target + x);
+            }
+
+            for (; x < shrunk; x++)
+            {
+                var next = width > 1 ? 1 : 0;
+                target[x] = (uint)Mean(
+                    Vector128.CreateScalar(upper[2 * x] | (ulong)upper[2 * x + next] << 32),
+                    Vector128.CreateScalar(lower[2 * x] | (ulong)lower[2 * x + next] << 32)).ToScalar();
+            }
+        }
+    }
+
+    // Of two pixels above two others, in each lane's lower half; 16 bits for each colour leave room for their sum.
+    private static Vector128<ulong> Mean(Vector128<ulong> upper, Vector128<ulong> lower)
+    {
+        var mask = Vector128.Create(EveryOtherByte);
+        var even = (upper & mask) + (lower & mask);
+        var odd = (upper >> 8 & mask) + (lower >> 8 & mask);
+        even = (even + (even >> 32) + Vector128.Create(Half)) >> 2 & mask;
+        odd = (odd + (odd >> 32) + Vector128.Create(Half)) >> 2 & mask;
+        return (even | odd << 8) & Vector128.Create((ulong)uint.MaxValue);
+    }
+}

@@ -1,0 +1,56 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Pavik.Desktop;
+
+/// <summary>Tells the game what it runs on.</summary>
+internal static unsafe class DeviceReport
+{
+    private const string TellsMemory = "GL_NVX_gpu_memory_info";
+    private const GetPName DedicatedKilobytes = (GetPName)0x9047;
+    private const float UsualDpi = 96;
+
+    /// <summary>All but the size of a dot waits until the game asks: a battery can take its time to answer, and the first picture must not wait.</summary>
+    public static void Begin(DeviceFacts device, GameWindow window)
+    {
+        Screen.Dpi = FindDpi(window);
+        device.LookAgain = () => LookAt(device, window);
+    }
+
+    // The game measures in dots of its own picture.
+    private static float FindDpi(GameWindow window) => UsualDpi * window.DisplayScale / window.Pixels.Scale;
+
+    private static void LookAt(DeviceFacts device, GameWindow window)
+    {
+        Screen.Dpi = FindDpi(window);
+        device.Window = window.Facts;
+        device.Graphics = ReadGraphics(window.Graphics);
+        using var touchScreens = SDL_GetTouchDevices();
+        device.HasTouchScreen = touchScreens is { Count: > 0 };
+        int percent;
+        device.BatteryStatus = SDL_GetPowerInfo(null, &percent) switch
+        {
+            SDL_PowerState.SDL_POWERSTATE_NO_BATTERY => BatteryStatus.None,
+            SDL_PowerState.SDL_POWERSTATE_ON_BATTERY => BatteryStatus.Discharging,
+            SDL_PowerState.SDL_POWERSTATE_CHARGING => BatteryStatus.Charging,
+            SDL_PowerState.SDL_POWERSTATE_CHARGED => BatteryStatus.Full,
+            _ => BatteryStatus.Unknown,
+        };
+        device.BatteryLevel = percent < 0 ? -1 : percent / 100f;
+    }
+
+    private static GraphicsFacts ReadGraphics(GL gl) => new()
+    {
+        Name = gl.GetStringS(StringName.Renderer) ?? "",
+        Vendor = gl.GetStringS(StringName.Vendor) ?? "",
+        Driver = gl.GetStringS(StringName.Version) ?? "",
+        Version = (gl.GetInteger(GetPName.MajorVersion), gl.GetInteger(GetPName.MinorVersion)),
+        MemoryMegabytes = gl.IsExtensionPresent(TellsMemory) ? gl.GetInteger(DedicatedKilobytes) / 1024 : 0,
+        LargestTexture = gl.GetInteger(GetPName.MaxTextureSize),
+        LargestCubeMap = gl.GetInteger(GetPName.MaxCubeMapTextureSize),
+        RenderTargets = gl.GetInteger(GetPName.MaxDrawBuffers),
+        UniformAlignment = gl.GetInteger(GetPName.UniformBufferOffsetAlignment),
+        Samples = SmoothTarget.Samples,
+    };
+}

@@ -1,0 +1,46 @@
+namespace Pavik.Engine;
+
+/// <summary>Where the samples of a long sound lie in their bundle, so that they need not stay in memory.</summary>
+/// <param name="file">What they were built from, for messages.</param>
+/// <param name="open">Gives the bytes that hold them.</param>
+internal sealed class PackedSamples(string file, Func<AssetBytes> open, int count, int channels)
+{
+    /// <summary>The last one who played the sound; whoever plays it next goes on with it.</summary>
+    public SampleReader? Rested { get; set; }
+
+    public int Count => count;
+
+    public int Channels => channels;
+
+    public SampleReader TakeReader()
+    {
+        var reader = Rested ?? new SampleReader(this);
+        Rested = null;
+        return reader;
+    }
+
+    /// <exception cref="IOException"/>
+    public SampleUnpacker Open()
+    {
+        var bytes = open();
+        bytes.Read(stackalloc byte[Sounds.HeadLength]);
+        return new SampleUnpacker(bytes, count, channels);
+    }
+
+    public short[] ReadAll()
+    {
+        try
+        {
+            using var unpacker = Open();
+            return unpacker.ReadAll();
+        }
+        catch (Exception failure)
+        {
+            Report(failure);
+            return new short[count];
+        }
+    }
+
+    public void Report(Exception failure)
+        => Log.Error($"The sound '{file}' cannot be read any more: {failure.Message.TrimEnd('.')}. From there on it is silent.");
+}

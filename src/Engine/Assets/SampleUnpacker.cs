@@ -1,0 +1,42 @@
+namespace Pavik.Engine;
+
+/// <summary>Reads the samples of a built sound in their order, a piece at a time.</summary>
+/// <param name="bytes">Stand at the first sample.</param>
+internal sealed class SampleUnpacker(AssetBytes bytes, int count, int channels) : IDisposable
+{
+    private readonly byte[] halves = new byte[2 * Math.Min(count, Sounds.PieceLength)];
+
+    // The last samples of the piece before, and then the piece.
+    private readonly short[] samples = new short[2 * channels + Math.Min(count, Sounds.PieceLength)];
+    private int left = count;
+
+    public bool IsOver => left == 0;
+
+    /// <summary>Holds until the next call.</summary>
+    /// <exception cref="InvalidDataException"/>
+    public ReadOnlyMemory<short> ReadPiece()
+    {
+        var length = Math.Min(left, Sounds.PieceLength);
+        var piece = halves.AsSpan(0, 2 * length);
+        bytes.Read(piece);
+        left -= length;
+        samples.AsSpan(^(2 * channels)..).CopyTo(samples);
+        Sounds.Unfold(piece, samples, channels);
+        return samples.AsMemory(2 * channels, length);
+    }
+
+    /// <inheritdoc cref="ReadPiece"/>
+    public short[] ReadAll()
+    {
+        var all = GC.AllocateUninitializedArray<short>(left);
+        while (!IsOver)
+        {
+            var place = all.Length - left;
+            ReadPiece().Span.CopyTo(all.AsSpan(place));
+        }
+
+        return all;
+    }
+
+    public void Dispose() => bytes.Dispose();
+}

@@ -1,0 +1,51 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Pavik.Engine;
+
+/// <summary>Counts the bytes of an object with the texts, lists and records that belong to it; other assets and scene objects count for themselves.</summary>
+internal static class MemorySize
+{
+    private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const int Header = 16;
+    private static readonly ConcurrentDictionary<Type, Form> Forms = new();
+
+    public static long Of(object thing)
+    {
+        if (thing is string text)
+            return Header + (long)text.Length * sizeof(char);
+        if (thing is Array { Rank: 1 } array)
+            return OfArray(array, array.GetType().GetElementType()!);
+        var form = Forms.GetOrAdd(thing.GetType(), static type => Measure(type));
+        var bytes = form.Bytes;
+        foreach (var field in form.Owned)
+            if (field.GetValue(thing) is { } owned)
+                bytes += Of(owned);
+        return bytes;
+    }
+
+    private static long OfArray(Array array, Type element)
+    {
+        var bytes = Header + (long)array.Length * RuntimeHelpers.SizeOf(element.TypeHandle);
+        if (!element.IsValueType && IsOwned(element))
+            foreach (var entry in array)
+                bytes += entry is null ? 0 : Of(entry);
+        return bytes;
+    }
+
+    private static Form Measure(Type type)
+    {
+        var fields = new List<FieldInfo>();
+        for (var at = type; at is not null; at = at.BaseType)
+            fields.AddRange(at.GetFields(OwnFields));
+        var bytes = Header + fields.Sum(static field => (long)RuntimeHelpers.SizeOf(field.FieldType.TypeHandle));
+        return new Form(bytes, [.. fields.Where(static field => !field.FieldType.IsValueType && IsOwned(field.FieldType))]);
+    }
+
+    private static bool IsOwned(Type type) => type == typeof(string) || type.IsSZArray || type.IsDefined(typeof(TemplateRecordAttribute))
+        || (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>));
+
+    /// <param name="Owned">The fields whose content is counted as well.</param>
+    private sealed record Form(long Bytes, FieldInfo[] Owned);
+}

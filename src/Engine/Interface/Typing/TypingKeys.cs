@@ -1,0 +1,41 @@
+namespace Pavik.Engine;
+
+/// <summary>What keys do to a text that is being typed, wherever that is shown.</summary>
+internal static class TypingKeys
+{
+    public static bool Selects(List<string> heldKeys) => heldKeys.Contains("Left Shift") || heldKeys.Contains("Right Shift");
+
+    /// <summary>Returns the text after the key; the caret goes along.</summary>
+    public static string Press(string key, string text, TypingCaret caret, TypingRules rules, List<string> heldKeys)
+    {
+        var commands = heldKeys.Contains("Left Ctrl") || heldKeys.Contains("Right Ctrl") || heldKeys.Contains("Left GUI") || heldKeys.Contains("Right GUI");
+        switch (key)
+        {
+            case "Left" or "Right":
+                caret.MoveTo(caret.FindNext(text, key == "Left" ? -1 : 1, byWord: commands), Selects(heldKeys));
+                return text;
+            case "Backspace" or "Delete":
+                return caret.Erase(text, key == "Backspace" ? -1 : 1, byWord: commands);
+            default:
+                return commands ? Command(key, text, caret, rules) : text;
+        }
+    }
+
+    private static string Command(string key, string text, TypingCaret caret, TypingRules rules)
+    {
+        switch (key)
+        {
+            case "A":
+                caret.MoveTo(0, selects: false);
+                caret.MoveTo(text.Length, selects: true);
+                return text;
+            case "V":
+                return caret.Type(text, Clipboard.Text, rules);
+            case "C" or "X" when rules.Kind != TypedContent.Password && caret.From < caret.To:
+                Clipboard.Text = text[caret.From..caret.To];
+                return key == "X" ? caret.Type(text, "", rules) : text;
+            default:
+                return text;
+        }
+    }
+}

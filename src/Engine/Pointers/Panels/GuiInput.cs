@@ -1,0 +1,101 @@
+using System.Runtime.InteropServices;
+
+namespace Pavik.Engine;
+
+/// <summary>Parts what the player does on panels from what he does elsewhere: a finger belongs to where it was put down.</summary>
+internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
+{
+    private readonly List<InputEvent> own = [];
+    private readonly List<InputEvent> others = [];
+    private readonly List<int> fingers = [];
+    private readonly List<string> typedKeys = [];
+
+    /// <summary>Of the panels alone.</summary>
+    public InputState State { get; } = new();
+
+    public bool HoldsMouse => fingers.Contains(InputState.MouseFinger);
+
+    /// <summary>Takes what is meant for panels and answers with the rest.</summary>
+    public ReadOnlySpan<InputEvent> Take(ReadOnlySpan<InputEvent> events)
+    {
+        own.Clear();
+        others.Clear();
+        foreach (var one in events)
+            Sort(one);
+        State.Follow(CollectionsMarshal.AsSpan(own));
+        return CollectionsMarshal.AsSpan(others);
+    }
+
+    private void Sort(in InputEvent one)
+    {
+        switch (one.Kind)
+        {
+            case InputKind.Down:
+                Press(one);
+                break;
+            case InputKind.Move when !fingers.Contains(one.Finger):
+            case InputKind.Focus:
+                own.Add(one);
+                others.Add(one);
+                if (one is { Kind: InputKind.Focus, IsOn: false })
+                    LetGo();
+                break;
+            case InputKind.Move:
+                own.Add(one);
+                break;
+            case InputKind.Up or InputKind.Cancel:
+                (fingers.Remove(one.Finger) ? own : others).Add(one);
+                break;
+            case InputKind.Wheel:
+                (tree.FindFront(State.HoverPosition) is null ? others : own).Add(one);
+                break;
+            case InputKind.KeyDown or InputKind.KeyUp:
+                PressKey(one);
+                break;
+            case InputKind.Text:
+                (typing.Field is null ? others : own).Add(one);
+                break;
+            default:
+                others.Add(one);
+                break;
+        }
+    }
+
+    // Without the window's focus no release arrives, and what is pressed next may be meant for others.
+    private void LetGo()
+    {
+        fingers.Clear();
+        typedKeys.Clear();
+    }
+
+    private void Press(in InputEvent one)
+    {
+        typing.End();
+        // If its last release was lost, the other side has yet to hear of it.
+        var lost = new InputEvent(InputKind.Cancel, Finger: one.Finger);
+        var wasOwn = fingers.Remove(one.Finger);
+        if (tree.FindFront(InputState.FromLowerLeft(one.Position)) is null)
+        {
+            if (wasOwn)
+                own.Add(lost);
+            others.Add(one);
+            return;
+        }
+
+        others.Add(lost);
+        fingers.Add(one.Finger);
+        own.Add(one);
+    }
+
+    // A key that was pressed while typing stays with the panels, however long it is held.
+    private void PressKey(in InputEvent one)
+    {
+        own.Add(one);
+        if (one.Kind == InputKind.KeyUp)
+            typedKeys.Remove(one.Text);
+        else if (typing.Field is not null && !typedKeys.Contains(one.Text))
+            typedKeys.Add(one.Text);
+        if (!typedKeys.Contains(one.Text))
+            others.Add(one);
+    }
+}

@@ -1,0 +1,100 @@
+namespace Pavik.Engine;
+
+/// <summary>Tells which control each finger holds and which one the wheel turns, by where all stood after the last pass.</summary>
+internal sealed class GuiPointers
+{
+    private const float DragThreshold = 20;
+
+    private readonly List<GuiPress> presses = [];
+
+    public GuiScrollView? WheelTarget { get; private set; }
+
+    /// <summary>Turns in this frame, up positive.</summary>
+    public float Wheel { get; private set; }
+
+    /// <summary>Before a pass.</summary>
+    public void Follow(InputState input, GuiTree tree)
+    {
+        foreach (var touch in input.Touches)
+            Follow(touch, tree);
+        Wheel = input.Wheel;
+        WheelTarget = Wheel == 0 ? null : FindWheelTarget(tree.FindFront(input.HoverPosition));
+    }
+
+    /// <summary>The press that began on this control, up to its release.</summary>
+    public GuiPress? On(GuiNode node)
+    {
+        foreach (var press in presses)
+            if (press.Node == node)
+                return press;
+        return null;
+    }
+
+    /// <summary>Where on the screen somebody presses this container or anything in it.</summary>
+    public Vector2? PointIn(GuiContainer container)
+    {
+        foreach (var press in presses)
+            for (var at = press.Node; at is not null; at = at.Parent)
+                if (at == container)
+                    return press.Position;
+        return null;
+    }
+
+    /// <summary>After a pass.</summary>
+    public void LetGo(int pass)
+    {
+        foreach (var press in presses)
+            if (press.IsOver || press.Node?.Pass != pass)
+                press.Node = null;
+    }
+
+    private void Follow(Touch touch, GuiTree tree)
+    {
+        var press = PressOf(touch.Finger);
+        var front = tree.FindFront(touch.Position);
+        (press.Phase, press.Position) = (touch.Phase, touch.Position);
+        if (touch.Phase == TouchPhase.Began)
+            (press.Node, press.Begin) = (front, touch.Position);
+        else if (FindDragged(press) is { } view)
+            press.Node = view;
+        if (press.Node is not { } node)
+            return;
+        press.IsOn = node == front;
+        press.Point = node.ToLocal(touch.Position);
+        press.Delta = touch.Delta / new Vector2(node.Scale, -node.Scale);
+        if (touch.Phase == TouchPhase.Began)
+            (press.Start, press.StartScale, press.Moved) = (press.Point, node.Scale, Vector2.Zero);
+        press.Moved += touch.Delta / new Vector2(press.StartScale, -press.StartScale);
+    }
+
+    /// <summary>The view whose content a press takes along that has moved on from the button on which it began.</summary>
+    private static GuiScrollView? FindDragged(GuiPress press)
+    {
+        var way = press.Position - press.Begin;
+        if (press.Node is null or GuiScrollView or GuiSlider or GuiTextField || way.Length() < DragThreshold)
+            return null;
+        var axis = Math.Abs(way.X) > Math.Abs(way.Y) ? 0 : 1;
+        for (var at = press.Node.Parent; at is not null; at = at.Parent)
+            if (at is GuiScrollView view && view.CanMove(axis))
+                return view;
+        return null;
+    }
+
+    private GuiScrollView? FindWheelTarget(GuiNode? pointed)
+    {
+        for (var at = pointed; at is not null; at = at.Parent)
+            if (at is GuiScrollView view && view.CanTurn(Wheel))
+                return view;
+        return null;
+    }
+
+    private GuiPress PressOf(int finger)
+    {
+        foreach (var press in presses)
+            if (press.Finger == finger)
+                return press;
+        var added = new GuiPress(finger);
+        presses.Add(added);
+        return added;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Pavik.Engine;
+
+/// <summary>Shares the room along a row or column among what stands in it.</summary>
+internal static class GuiSharing
+{
+    private const int Halvings = 20;
+    private const float Tolerance = 0.01f;
+
+    /// <summary>Everybody gets what he needs; the elastic ones share what is left or missing, unless a flexible space takes it.</summary>
+    public static void Share(ReadOnlySpan<GuiNode> nodes, int axis, float room)
+    {
+        var (rest, elasticRoom) = (room, 0f);
+        var (flexible, elastic) = (0, 0);
+        foreach (var node in nodes)
+        {
+            if (node.Place is not null)
+                continue;
+            var needed = node.Given[axis] = node.Needed[axis];
+            rest -= needed + node.Style.Margin * 2;
+            if (node is GuiSpace { IsFlexible: true })
+                flexible++;
+            if (!node.IsElastic(axis))
+                continue;
+            elastic++;
+            elasticRoom += needed;
+        }
+
+        if (flexible > 0 && rest > 0)
+            Stretch(nodes, axis, rest / flexible);
+        else if (elastic > 0 && Math.Abs(rest) > Tolerance)
+            Fit(nodes, axis, Math.Max(0, elasticRoom + rest), elastic, grows: rest > 0);
+    }
+
+    private static void Stretch(ReadOnlySpan<GuiNode> nodes, int axis, float length)
+    {
+        foreach (var node in nodes)
+            if (node is GuiSpace { IsFlexible: true })
+                node.Given[axis] = length;
+    }
+
+    /// <summary>Finds the one length that all get but those who need more, or if there is too little room, those who need less.</summary>
+    private static void Fit(ReadOnlySpan<GuiNode> nodes, int axis, float room, int count, bool grows)
+    {
+        var (low, high) = (0f, room);
+        var length = room / count;
+        for (var i = 0; i < Halvings; i++)
+        {
+            var excess = Grant(nodes, axis, length, grows) - room;
+            if (Math.Abs(excess) < Tolerance)
+                return;
+            (low, high) = excess > 0 ? (low, length) : (length, high);
+            length = (low + high) / 2;
+        }
+    }
+
+    private static float Grant(ReadOnlySpan<GuiNode> nodes, int axis, float length, bool grows)
+    {
+        var sum = 0f;
+        foreach (var node in nodes)
+        {
+            if (node.Place is not null || !node.IsElastic(axis))
+                continue;
+            var needed = node.Needed[axis];
+            sum += node.Given[axis] = grows ? Math.Max(needed, Math.Min(length, node.MostAlong(axis))) : Math.Min(needed, length);
+        }
+
+        return sum;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Pavik.Engine;
+
+/// <summary>The whole screen for what one component draws at one scale.</summary>
+internal sealed class GuiSheet : GuiContainer
+{
+    public float Enlargement { get; set; } = 1;
+
+    public void Arrange(List<GuiNode> visible, int pass)
+    {
+        var size = new Vector2(Screen.Width, Screen.Height) / Enlargement;
+        FindWidth();
+        SetWidth(size.X);
+        Put(new Rect(0, 0, size.X, size.Y), GuiView.OfScreen(Enlargement, visible, pass));
+    }
+}

@@ -1,0 +1,62 @@
+namespace Pavik.Engine;
+
+/// <summary>A text on a panel, measured and made into letters only when it has changed.</summary>
+internal sealed class GuiText
+{
+    private readonly TextLayout layout = new();
+    private readonly UiMesh letters = new();
+
+    private string measured = "";
+    private TextFormat measuredFormat;
+    private Vector2 size;
+    private float wrappedWidth = -1;
+    private float wrappedHeight;
+
+    private string shown = "";
+    private TextFormat shownFormat;
+    private Color color;
+    private Vector2 room;
+    private float sharpness;
+    private uint usedBands;
+    private bool isStale = true;
+
+    public ReadOnlySpan<UiVertex> Letters => letters.Corners;
+
+    /// <summary>As it was shown last, from the upper left of its room, y up.</summary>
+    public TextLayout Layout => layout;
+
+    /// <summary>Its size in one line for each that the text has.</summary>
+    public Vector2 Measure(string text, in TextFormat format)
+    {
+        if (measuredFormat.FontSize > 0 && text == measured && format == measuredFormat)
+            return size;
+        (measured, measuredFormat, wrappedWidth) = (text, format, -1);
+        return size = layout.Measure(text, format);
+    }
+
+    public float MeasureHeight(string text, in TextFormat format, float width)
+    {
+        var line = Measure(text, format);
+        if (!format.Wraps || line.X <= width)
+            return line.Y;
+        if (wrappedWidth != width)
+            (wrappedWidth, wrappedHeight) = (width, layout.Measure(text, format, width).Y);
+        return wrappedHeight;
+    }
+
+    /// <summary>Brings the letters up to date and returns the parts of the glyph atlas that they show.</summary>
+    public uint Prepare(string text, in TextFormat format, Color textColor, Vector2 textRoom, float pixelsPerUnit)
+    {
+        if (!isStale && text == shown && format == shownFormat && (textColor, textRoom, pixelsPerUnit) == (color, room, sharpness))
+            return usedBands;
+        (shown, shownFormat, color, room, sharpness) = (text, format, textColor, textRoom, pixelsPerUnit);
+        isStale = false;
+        usedBands = 0;
+        letters.Clear();
+        layout.Arrange(text, format, new Rect(0, -room.Y, room.X, room.Y));
+        layout.AddTo(letters, color, sharpness, ref usedBands);
+        return usedBands;
+    }
+
+    public void LoseGlyphs() => isStale = true;
+}

@@ -1,0 +1,80 @@
+namespace Pavik.Engine;
+
+/// <summary>Lets the text field that was pressed last take what is typed.</summary>
+internal sealed class GuiTyping
+{
+    private const float BlinkSeconds = 1;
+
+    private static readonly TypingRules Rules = new(TypedContent.Any, HasLines: false, Limit: 0);
+
+    private readonly TypingCaret caret = new();
+    private string textBefore = "";
+    private float caretMovedAt;
+
+    /// <summary>None while nobody types.</summary>
+    public GuiTextField? Field { get; private set; }
+
+    public void End() => Field = null;
+
+    /// <summary>Answers with the field's text after what the player has done to it in this frame.</summary>
+    public string Edit(GuiTextField field, string text, GuiPress? press, InputState input)
+    {
+        if (press is not null)
+            Point(field, text, press);
+        if (Field == field)
+            text = Type(text, input);
+        if (Field != field)
+        {
+            field.Show(text, (0, 0), caretPlace: -1, isCaretOn: false);
+            return text;
+        }
+
+        var isCaretOn = (Time.UnscaledNow - caretMovedAt) % BlinkSeconds < BlinkSeconds / 2;
+        field.Show(text, (caret.From, caret.To), caret.Place, isCaretOn);
+        return text;
+    }
+
+    private void Point(GuiTextField field, string text, GuiPress press)
+    {
+        var begins = press.Phase == TouchPhase.Began;
+        if (begins)
+            (Field, textBefore) = (field, text);
+        else if (Field != field || press.Delta == Vector2.Zero)
+            return;
+        caret.MoveTo(field.FindCaret(press.Point), selects: !begins);
+        caretMovedAt = Time.UnscaledNow;
+    }
+
+    private string Type(string text, InputState input)
+    {
+        // Somebody may have set another text meanwhile.
+        if (caret.To > text.Length)
+            caret.MoveTo(text.Length, selects: false);
+        if (input.TypedText.Length > 0)
+            text = caret.Type(text, input.TypedText, Rules);
+        for (var i = 0; i < input.Keys.Count && Field is not null; i++)
+            if (input.Keys[i].IsDown)
+                text = Press(input.Keys[i].Key, text, input);
+        if (input.TypedText.Length > 0 || input.Keys.Count > 0)
+            caretMovedAt = Time.UnscaledNow;
+        return text;
+    }
+
+    private string Press(string key, string text, InputState input)
+    {
+        switch (key)
+        {
+            case "Return" or "Keypad Enter":
+                End();
+                return text;
+            case "Escape":
+                End();
+                return textBefore;
+            case "Home" or "End":
+                caret.MoveTo(key == "Home" ? 0 : text.Length, TypingKeys.Selects(input.HeldKeys));
+                return text;
+            default:
+                return TypingKeys.Press(key, text, caret, Rules, input.HeldKeys);
+        }
+    }
+}

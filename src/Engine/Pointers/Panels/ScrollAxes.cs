@@ -1,0 +1,10 @@
+namespace Pavik.Engine;
+
+/// <summary>Where a scroll view of <see cref="Gui"/> can be moved.</summary>
+[Flags]
+public enum ScrollAxes
+{
+    Vertical = 1,
+    Horizontal = 2,
+    Both = Vertical | Horizontal,
+}

@@ -1,0 +1,12 @@
+namespace Pavik.Engine;
+
+public enum BatteryStatus
+{
+    Unknown,
+
+    /// <summary>There is no battery.</summary>
+    None,
+    Discharging,
+    Charging,
+    Full,
+}

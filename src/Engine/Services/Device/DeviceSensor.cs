@@ -1,0 +1,24 @@
+namespace Pavik.Engine;
+
+/// <summary>Something that measures where the device is or how it lies, such as a compass; desktops have none.</summary>
+public sealed class DeviceSensor
+{
+    private readonly Dictionary<string, object> readings = [];
+
+    /// <summary>Whether the device has it, and lets the game use it.</summary>
+    public bool IsThere { get; set; }
+
+    /// <summary>Stays off where there is none.</summary>
+    public bool IsOn
+    {
+        get => field && IsThere;
+        set;
+    }
+
+    /// <summary>The last measurements, by name; an empty text for those that never came.</summary>
+    public object this[string name]
+    {
+        get => readings.GetValueOrDefault(name, "");
+        set => readings[name] = value;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics.X86;
+using System.Text;
+
+namespace Pavik.Engine;
+
+/// <summary>What the processor tells of itself.</summary>
+internal static class Processor
+{
+    private const int HighestLeaf = 0;
+    private const int FrequencyLeaf = 0x16;
+    private const int HighestExtendedLeaf = unchecked((int)0x80000000);
+    private const int FirstNameLeaf = HighestExtendedLeaf + 2;
+    private const int LastNameLeaf = HighestExtendedLeaf + 4;
+
+    /// <summary>As on its box, or else its kind.</summary>
+    public static string Name { get; } = ReadName() is { Length: > 0 } name ? name : RuntimeInformation.OSArchitecture.ToString();
+
+    /// <summary>0 when it does not tell.</summary>
+    public static int Megahertz { get; } = X86Base.IsSupported && Ask(HighestLeaf)[0] >= FrequencyLeaf ? Ask(FrequencyLeaf)[0] : 0;
+
+    private static string ReadName()
+    {
+        if (!X86Base.IsSupported || (uint)Ask(HighestExtendedLeaf)[0] < unchecked((uint)LastNameLeaf))
+            return "";
+        var letters = new List<byte>();
+        for (var leaf = FirstNameLeaf; leaf <= LastNameLeaf; leaf++)
+            letters.AddRange(MemoryMarshal.AsBytes<int>(Ask(leaf)));
+        return Encoding.ASCII.GetString([.. letters]).Trim('\0', ' ');
+    }
+
+    private static int[] Ask(int leaf)
+    {
+        var (a, b, c, d) = X86Base.CpuId(leaf, 0);
+        return [a, b, c, d];
+    }
+}

@@ -1,0 +1,158 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>The developers' console: a small window that shows the frame rate, and a large one with tabs. One outlives all games; in a build for players it does nothing.</summary>
+public sealed class DebuggerSystem : Component
+{
+    public const float DefaultWindowScale = 1;
+
+    private const int SwitchedOn = 1;
+    private const int MostPending = 100;
+    private const float SecondsBetweenMeasurements = 0.5f;
+    private const float SecondsBetweenReports = 120;
+
+    public static readonly Rect DefaultIconRect = new(10, Screen.Height / 4, 100, 100);
+    public static readonly Rect DefaultWindowRect = new(0, 0, Screen.Width, Screen.Height);
+
+    private static DebuggerSystem? instance;
+
+    private readonly DebuggerManager manager = new();
+    private readonly DebuggerPanels panels;
+    private readonly FpsCounter fpsCounter = new(SecondsBetweenMeasurements);
+    private readonly List<PendingDebuggerWindow> pending = [];
+    private float nextReport;
+
+    [TemplateField] private DebuggerSkin skin = new();
+    [TemplateField] private ReporterWindow consoleWindow = new();
+
+    public DebuggerSystem() => panels = new DebuggerPanels(this);
+
+    /// <summary>None before the first one has begun.</summary>
+    public static DebuggerSystem? I => instance.IsAlive() ? instance : null;
+
+    /// <summary>Whether there is anything to see; once on, it stays so until the program ends.</summary>
+    public bool ActiveWindow => manager.ActiveWindow;
+
+    public bool ShowFullWindow { get; set; }
+
+    public Rect IconRect { get; set; } = DefaultIconRect;
+
+    public Rect WindowRect { get; set; } = DefaultWindowRect;
+
+    public float WindowScale { get; set; } = DefaultWindowScale;
+
+    /// <summary>That of each row of tabs.</summary>
+    public int ElementHeight => 50;
+
+    /// <summary>All windows there are, in their tabs.</summary>
+    public IDebuggerWindowGroup DebuggerWindowRoot => manager.DebuggerWindowRoot;
+
+    internal float CurrentFps => fpsCounter.CurrentFps;
+
+    /// <summary>Whether an error was logged since the log was emptied.</summary>
+    internal bool HasErrors => consoleWindow.numOfLogsError > 0;
+
+    /// <summary>Places a window in the tabs that the path names; until the console is on it waits, and another one for the same path is left out.</summary>
+    public void RegisterDebuggerWindow(string path, IDebuggerWindow debuggerWindow, params object[] args)
+    {
+        if (ActiveWindow)
+            manager.RegisterDebuggerWindow(path, debuggerWindow, args);
+        else if (!pending.Exists(window => window.Path == path))
+            pending.Add(new PendingDebuggerWindow(path, debuggerWindow, args));
+    }
+
+    /// <summary>False when there is no such window, or the console is off.</summary>
+    public bool UnregisterDebuggerWindow(string path)
+    {
+        if (ActiveWindow)
+        {
+            var isGone = manager.UnregisterDebuggerWindow(path);
+            // Another window may have become the selected one.
+            panels.EntersAnew |= isGone;
+            return isGone;
+        }
+
+        pending.RemoveAll(window => window.Path == path);
+        if (pending.Count > MostPending)
+            pending.Clear();
+        return false;
+    }
+
+    /// <summary>None while the console is off.</summary>
+    public IDebuggerWindow? GetDebuggerWindow(string path) => ActiveWindow ? manager.GetDebuggerWindow(path) : null;
+
+    public bool SelectDebuggerWindow(string path) => ActiveWindow && manager.SelectDebuggerWindow(path);
+
+    public void ResetLayout() => (IconRect, WindowRect, WindowScale) = (DefaultIconRect, DefaultWindowRect, DefaultWindowScale);
+
+    /// <summary>Each game has a bus of its own.</summary>
+    internal void BeginGame()
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.AppChangeTestMode, OnAppChangeTestMode);
+        MsgDispatcher.AddEventListener(GlobalEventType.AppChangeTestMode, OnAppChangeTestMode);
+    }
+
+    protected override void OnCreated()
+    {
+        if (I is not null)
+        {
+            Log.Info("场景里面有多个日志系统，删除后创建的一个");
+            SceneObject.DestroyNow();
+            return;
+        }
+
+        instance = this;
+        Runtime.Current.Scenes.KeepAlive(SceneObject);
+        BeginGame();
+    }
+
+    protected override void OnStarted()
+    {
+        (panels.Skin, panels.IconSkin) = (skin.Make(), skin.MakeForIcon());
+        if (GlobalData.IsReleaseVersion)
+            Enabled = false;
+        else
+            SwitchOn();
+    }
+
+    protected override void OnFrame()
+    {
+        fpsCounter.Update(Time.UnscaledDelta);
+        manager.Update(Time.Delta, Time.UnscaledDelta);
+        if (Time.UnscaledNow <= nextReport)
+            return;
+        nextReport = Time.UnscaledNow + SecondsBetweenReports;
+        fpsCounter.Report("VexaID");
+    }
+
+    protected override void OnGui() => panels.Draw();
+
+    private void OnAppChangeTestMode(object?[]? args)
+    {
+        if (args is not [int mode, ..])
+            return;
+        Log.Info("收到消息改变APP测试模式:" + mode);
+        if (mode != SwitchedOn || ActiveWindow || !SDKToolManager.Instance.IsCanShowGM())
+            return;
+        if (GlobalData.IsReleaseVersion)
+        {
+            SDKToolManager.Instance.ShowToast("警告！，正式包开了非正式模式");
+            ReportManager.Instance.ReportGMToolOpen();
+        }
+
+        SwitchOn();
+    }
+
+    private void SwitchOn()
+    {
+        Enabled = true;
+        manager.ActiveWindow = true;
+        // Not before: whoever hears the log costs time with every line.
+        manager.RegisterDebuggerWindow("游戏日志", consoleWindow);
+        MsgDispatcher.SendMessage(GlobalEventType.GMWindowShow);
+        foreach (var (path, window, args) in pending)
+            manager.RegisterDebuggerWindow(path, window, args);
+        pending.Clear();
+        foreach (var (path, window) in BuiltInWindows.Make())
+            manager.RegisterDebuggerWindow(path, window);
+    }
+}

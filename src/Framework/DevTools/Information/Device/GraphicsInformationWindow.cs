@@ -1,0 +1,70 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>The graphics card, and what it and the engine can do with it.</summary>
+public sealed class GraphicsInformationWindow() : InformationWindow(new InformationSection("Graphics Information", Rows))
+{
+    private static readonly InformationRow[] Rows =
+    [
+        .. InformationRow.Always(0, "Device ID"),
+        new("Device Name", static () => Graphics.Name),
+        .. InformationRow.Always(0, "Device Vendor ID"),
+        new("Device Vendor", static () => Graphics.Vendor),
+        new("Device Type", static () => Graphics.Supports(1, 0) ? "OpenGLCore" : "Null"),
+        new("Device Version", static () => Graphics.Driver),
+        new("Memory Size", static () => $"{Graphics.MemoryMegabytes} MB"),
+        .. InformationRow.Always(false, "Multi Threaded"),
+        new("Shader Level", static () => GetShaderLevelString(ShaderLevel)),
+        .. InformationRow.Always(0, "Global Maximum LOD"),
+        .. InformationRow.Always("", "Global Render Pipeline", "Active Tier"),
+        .. InformationRow.Always("sRGB", "Active Color Gamut"),
+        .. InformationRow.Always(false, "Preserve Frame Buffer Alpha"),
+        new("NPOT Support", static () => Graphics.Supports(2, 0) ? "Full" : "None"),
+        new("Max Texture Size", static () => Graphics.LargestTexture),
+        new("Supported Render Target Count", static () => Graphics.RenderTargets),
+        Since("Copy Texture Support", 4, 3),
+        .. InformationRow.Always(false, "Uses Reversed ZBuffer"),
+        new("Max Cubemap Size", static () => Graphics.LargestCubeMap),
+        .. InformationRow.Always(false, "Graphics UV Starts At Top"),
+        new("Min Constant Buffer Offset Alignment", static () => Graphics.UniformAlignment),
+        .. InformationRow.Always(false, "Has Hidden Surface Removal On GPU"),
+        Since("Has Dynamic Uniform Array Indexing In Fragment Shaders", 2, 0),
+        Since("Has Mip Max Level", 1, 2),
+        .. InformationRow.Always(false, "Supports Sparse Textures"),
+        Since("Supports 3D Textures", 1, 2),
+        Since("Supports Shadows", 1, 4),
+        Since("Supports Raw Shadow Depth Sampling", 1, 4),
+        Since("Supports Compute Shader", 4, 3),
+        Since("Supports Instancing", 3, 1),
+        Since("Supports 2D Array Textures", 3, 0),
+        .. InformationRow.Always(false, "Supports Motion Vectors"),
+        Since("Supports Cubemap Array Textures", 4, 0),
+        Since("Supports 3D Render Textures", 3, 2),
+        Since("Supports Texture Wrap Mirror Once", 4, 4),
+        Since("Supports Graphics Fence", 3, 2),
+        .. InformationRow.Always(false, "Supports Async Compute"),
+        Since("Supports Multisampled Textures", 3, 2),
+        Since("Supports Async GPU Readback", 2, 1),
+        Since("Supports 32bits Index Buffer", 1, 1),
+        .. InformationRow.Always(false, "Supports Hardware Quad Topology", "Supports Mip Streaming", "Supports Multisample Auto Resolve"),
+        Since("Supports Separated Render Targets Blend", 4, 0),
+        Since("Supports Set Constant Buffer", 3, 1),
+    ];
+
+    private static GraphicsFacts Graphics => Runtime.Current.Device.Graphics;
+
+    // What shaders can do goes by OpenGL's version; ten times the usual number.
+    private static int ShaderLevel => Graphics.Version switch
+    {
+        ( >= 5, _) or (4, >= 3) => 50,
+        (4, >= 1) => 46,
+        (4, _) => 45,
+        (3, >= 2) => 40,
+        (0, 0) => 0,
+        _ => 30,
+    };
+
+    private static string GetShaderLevelString(int level) => $"Shader Model {level / 10}.{level % 10}";
+
+    /// <param name="major">The version of OpenGL that brought it.</param>
+    private static InformationRow Since(string title, int major, int minor) => new(title, () => Graphics.Supports(major, minor));
+}

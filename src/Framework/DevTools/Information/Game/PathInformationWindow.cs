@@ -1,0 +1,15 @@
+using Ferrox.Tools;
+
+namespace CommonGameModule.Debugger;
+
+/// <summary>The folders of the program.</summary>
+public sealed class PathInformationWindow() : InformationWindow(new InformationSection("Path Information", Rows))
+{
+    private static readonly InformationRow[] Rows =
+    [
+        new("Data Path", static () => StringTools.ChangePathFormat(AppContext.BaseDirectory)),
+        new("Persistent Data Path", static () => AppSetting.SavedDataFolder),
+        new("Streaming Assets Path", static () => AppSetting.StreamingAssetsFolder),
+        .. InformationRow.Always("", "Temporary Cache Path", "Console Log Path"),
+    ];
+}

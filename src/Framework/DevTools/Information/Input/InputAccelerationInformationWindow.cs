@@ -1,0 +1,14 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>How the device is shaken.</summary>
+public sealed class InputAccelerationInformationWindow() : InformationWindow(new InformationSection("Input Acceleration Information", Rows))
+{
+    private static readonly InformationRow[] Rows =
+    [
+        new("Acceleration", static () => Accelerations.LastOrDefault().Value),
+        new("Acceleration Event Count", static () => Accelerations.Count),
+        new("Acceleration Events", static () => string.Join("; ", Accelerations.Select(static one => $"{one.Value}, {one.Seconds}"))),
+    ];
+
+    private static IReadOnlyList<(Vector3 Value, float Seconds)> Accelerations => Runtime.Current.Device.Accelerations;
+}

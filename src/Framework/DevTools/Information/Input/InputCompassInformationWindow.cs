@@ -1,0 +1,13 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>Where north is.</summary>
+public sealed class InputCompassInformationWindow() : SensorInformationWindow(new InformationSection("Input Compass Information", Rows), Find)
+{
+    private static readonly InformationRow[] Rows =
+    [
+        new("Enabled", static () => Find().IsOn),
+        .. Readings(Find, "Heading Accuracy", "Magnetic Heading", "Raw Vector", "Timestamp", "True Heading"),
+    ];
+
+    private static DeviceSensor Find() => Runtime.Current.Device.Compass;
+}

@@ -1,0 +1,13 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>How the device lies and turns.</summary>
+public sealed class InputGyroscopeInformationWindow() : SensorInformationWindow(new InformationSection("Input Gyroscope Information", Rows), Find)
+{
+    private static readonly InformationRow[] Rows =
+    [
+        new("Enabled", static () => Find().IsOn),
+        .. Readings(Find, "Update Interval", "Attitude", "Gravity", "Rotation Rate", "Rotation Rate Unbiased", "User Acceleration"),
+    ];
+
+    private static DeviceSensor Find() => Runtime.Current.Device.Gyroscope;
+}

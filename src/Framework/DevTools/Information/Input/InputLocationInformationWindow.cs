@@ -1,0 +1,14 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>Where on earth the device is.</summary>
+public sealed class InputLocationInformationWindow() : SensorInformationWindow(new InformationSection("Input Location Information", Rows), Find)
+{
+    private static readonly InformationRow[] Rows =
+    [
+        new("Is Enabled By User", static () => Find().IsThere),
+        new("Status", static () => Find().IsOn ? "Running" : "Stopped"),
+        .. Readings(Find, "Horizontal Accuracy", "Vertical Accuracy", "Longitude", "Latitude", "Altitude", "Timestamp"),
+    ];
+
+    private static DeviceSensor Find() => Runtime.Current.Device.Location;
+}

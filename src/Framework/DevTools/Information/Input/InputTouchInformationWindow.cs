@@ -1,0 +1,20 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>The fingers on the screen, those on the console included.</summary>
+public sealed class InputTouchInformationWindow() : InformationWindow(new InformationSection("Input Touch Information", Rows))
+{
+    private static readonly InformationRow[] Rows =
+    [
+        new("Touch Supported", static () => Runtime.Current.Device.HasTouchScreen),
+        .. InformationRow.Always(false, "Touch Pressure Supported", "Stylus Touch Supported"),
+        .. InformationRow.Always(true, "Simulate Mouse With Touches"),
+        new("Multi Touch Enabled", static () => Input.IsMultiTouchOn),
+        new("Touch Count", static () => Input.Touches.Count + Gui.Touches.Count),
+        new("Touches", static () => string.Join("; ", Input.Touches.Concat(Gui.Touches).Select(Describe))),
+    ];
+
+    protected override bool HasNews => Input.Touches.Count + Gui.Touches.Count > 0;
+
+    // Position as the device measures it and pressure, which no screen here measures, stand behind the movement.
+    private static string Describe(Touch touch) => $"{touch.Position}, {touch.Delta}, {touch.Position}, {(touch.IsOver ? 0 : 1)}, {touch.Phase}";
+}

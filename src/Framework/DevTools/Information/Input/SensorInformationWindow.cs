@@ -1,0 +1,27 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>A sensor of the device, with buttons that switch it on and off; what it measures is told while it is on.</summary>
+public abstract class SensorInformationWindow(InformationSection section, Func<DeviceSensor> find) : InformationWindow(section)
+{
+    protected static IEnumerable<InformationRow> Readings(Func<DeviceSensor> find, params string[] titles)
+        => titles.Select(title => new InformationRow(title, () => find() is { IsOn: true } sensor ? sensor[title] : null));
+
+    protected sealed override void DrawContent(InformationSection section)
+    {
+        using (Gui.Row())
+        {
+            if (Gui.Button("Enable", size: LowButton))
+                Switch(isOn: true);
+            if (Gui.Button("Disable", size: LowButton))
+                Switch(isOn: false);
+        }
+
+        base.DrawContent(section);
+    }
+
+    private void Switch(bool isOn)
+    {
+        find().IsOn = isOn;
+        LookSoon();
+    }
+}

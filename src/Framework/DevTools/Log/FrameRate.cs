@@ -1,0 +1,31 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>Frames a second, from enough of them to stand still for a moment.</summary>
+internal sealed class FrameRate
+{
+    private const int RequiredFrames = 10;
+    private const float UpdateInterval = 0.25f;
+
+    private readonly NumberText text = new("0.000");
+    private int frames;
+    private float? lastUpdate;
+
+    public float Fps { get; private set; }
+
+    public string Text => text.Write(MathF.Round(Fps, 3));
+
+    /// <param name="now">In real seconds.</param>
+    public void Update(float now)
+    {
+        if (lastUpdate is { } last)
+        {
+            frames++;
+            var span = now - last;
+            if (span <= UpdateInterval || frames <= RequiredFrames)
+                return;
+            Fps = frames / span;
+        }
+
+        (lastUpdate, frames) = (now, 0);
+    }
+}

@@ -1,0 +1,26 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>The pictures of the log's window.</summary>
+public sealed class Images : DataAsset
+{
+    public Sprite? clearImage;
+    public Sprite? collapseImage;
+    public Sprite? clearOnNewSceneImage;
+    public Sprite? showTimeImage;
+    public Sprite? showSceneImage;
+    public Sprite? showMemoryImage;
+    public Sprite? showFpsImage;
+    public Sprite? saveLogsImage;
+    public Sprite? copyImage;
+    public Sprite? logImage;
+    public Sprite? warningImage;
+    public Sprite? errorImage;
+
+    /// <summary>Behind a button; the next one while it is pressed or on.</summary>
+    public Sprite? barImage;
+
+    public Sprite? button_activeImage;
+    public Sprite? even_logImage;
+    public Sprite? odd_logImage;
+    public Sprite? selectedImage;
+}

@@ -1,0 +1,37 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>The chosen line with its stack and its frame.</summary>
+internal sealed class LogDetail(ReporterWindow window, ReporterLook look, SampleFact[] facts)
+{
+    // Nobody reads on here; whoever needs the rest copies the line.
+    private const int MostLetters = 10_000;
+
+    private readonly SampleBar bar = new(look, facts);
+    private LogLine? line;
+    private string text = "";
+    private string stack = "";
+    private Vector2 position;
+
+    /// <param name="bottom">The place of the row below it.</param>
+    public void Draw(Rect area, Rect bottom)
+    {
+        if (line != window.List.SelectedLog)
+            Show(window.List.SelectedLog);
+        Gui.Skin = look.Skin;
+        using (Gui.Area(area, look.EvenRow))
+        using (Gui.Scroll(ref position))
+        {
+            Gui.Label(text, look.Story);
+            Gui.Space(look.Size.Y * 0.25f);
+            Gui.Label(stack, look.Story);
+            Gui.Space(look.Size.Y);
+        }
+
+        bar.Draw(bottom, line is null ? null : window.Store.Samples[line.SampleId]);
+    }
+
+    private static string Shorten(string text) => text.Length <= MostLetters ? text : $"{text.AsSpan(0, MostLetters)}…";
+
+    private void Show(LogLine? chosen)
+        => (line, text, stack, position) = (chosen, Shorten(chosen?.Condition ?? ""), Shorten(chosen?.Stacktrace ?? ""), Vector2.Zero);
+}

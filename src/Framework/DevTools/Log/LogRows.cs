@@ -1,0 +1,70 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>Draws those rows of the list that are in view.</summary>
+internal sealed class LogRows(ReporterWindow window, ReporterLook look, SampleFact[] facts)
+{
+    private const int LettersOfCount = 5;
+
+    private LogRow[] rows = [];
+
+    private LogList List => window.List;
+
+    public void Draw(Rect area)
+    {
+        var height = look.Size.Y;
+        (List.RowHeight, List.Height) = (height, area.Height);
+        var needed = (int)(Math.Max(0, area.Height) / height) + 2;
+        if (rows.Length != needed)
+            rows = [.. Enumerable.Range(0, needed).Select(static _ => new LogRow())];
+
+        var length = List.Lines.Count * height;
+        var barWidth = length > area.Height ? look.Skin.VerticalBarWidth : 0;
+        Gui.Skin = look.Skin;
+        using (Gui.Area(area, look.EvenRow))
+        {
+            var position = new Vector2(0, List.Position);
+            using (Gui.Scroll(ref position))
+            {
+                List.Position = position.Y;
+                Gui.Space(length);
+                DrawRows(List.StartIndex, area.Width - barWidth);
+            }
+        }
+    }
+
+    // A line keeps its row while the list scrolls, and with it all that was made of its texts.
+    private void DrawRows(int first, float width)
+    {
+        for (var i = 0; i < rows.Length; i++)
+        {
+            var place = first + (i - first % rows.Length + rows.Length) % rows.Length;
+            if (place < List.Lines.Count)
+                DrawRow(rows[i], List.Lines[place], new Rect(0, place * look.Size.Y, width, look.Size.Y), place % 2 == 0 ? look.EvenRow : look.OddRow);
+        }
+    }
+
+    private void DrawRow(LogRow row, LogLine line, Rect area, GuiStyle background)
+    {
+        row.Show(line, window.Store.Samples, facts);
+        if (Gui.Button(area, default, line == List.SelectedLog ? look.SelectedRow : background))
+            List.SelectedLog = line;
+        if (window.Settings.Collapse.IsOn)
+            Gui.Label(TakeRight(ref area, LettersOfCount * look.LetterWidth), row.CountText, look.Word);
+        for (var i = facts.Length - 1; i >= 0; i--)
+        {
+            if (!facts[i].Column.IsOn)
+                continue;
+            Gui.Label(TakeRight(ref area, facts[i].Letters * look.LetterWidth), row.FactTexts[i], look.Word);
+            Gui.Label(TakeRight(ref area, look.Size.X), facts[i].Icon, look.Icon);
+        }
+
+        Gui.Label(area with { Width = look.Size.X }, look.IconOf(line.LogType), look.Icon);
+        Gui.Label(new Rect(area.X + look.Size.X, area.Y, area.Width - look.Size.X, area.Height), row.Text, look.Word);
+    }
+
+    private static Rect TakeRight(ref Rect area, float width)
+    {
+        area = area with { Width = area.Width - width };
+        return area with { X = area.Right, Width = width };
+    }
+}

@@ -1,0 +1,66 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>How the log's window looks: all of it grows with the size of a button and a row.</summary>
+internal sealed class ReporterLook
+{
+    private readonly Images images;
+    private readonly TextFormat words;
+    private readonly Vector2 padding;
+
+    public ReporterLook(Images images, Vector2 size)
+    {
+        (this.images, Size) = (images, size);
+        words = new TextFormat { FontSize = (int)(size.Y * 0.5f), IsRich = true };
+        padding = new Vector2((int)(size.X * 0.2f), (int)(size.Y * 0.2f));
+        Button = Lay(images.barImage, images.button_activeImage) with
+        {
+            Text = words with { Alignment = Alignment.MiddleCenter }, Padding = padding, Margin = 1, Clips = true,
+        };
+        (EvenRow, OddRow, SelectedRow) = (Lay(images.even_logImage), Lay(images.odd_logImage), Lay(images.selectedImage));
+        Word = new GuiStyle { Text = words with { Alignment = Alignment.MiddleLeft }, Clips = true };
+        SmallPrint = Word with { Text = words with { Alignment = Alignment.MiddleCenter, FontSize = (int)(size.Y * 0.45f) } };
+        Icon = Word with { Padding = padding / 2 };
+        Story = Word with { Text = words with { Wraps = true }, Padding = padding };
+        SmallSkin = GuiSkin.Usual with { VerticalBarWidth = 0, HorizontalBarHeight = 0 };
+        Skin = GuiSkin.Usual with { VerticalBarWidth = size.X * 2, HorizontalBarHeight = size.X * 2 };
+    }
+
+    public Vector2 Size { get; }
+
+    /// <summary>Of a digit, about.</summary>
+    public float LetterWidth => words.FontSize * 0.6f;
+
+    public GuiStyle Button { get; }
+
+    public GuiStyle EvenRow { get; }
+
+    public GuiStyle OddRow { get; }
+
+    public GuiStyle SelectedRow { get; }
+
+    public GuiStyle Icon { get; }
+
+    public GuiStyle Word { get; }
+
+    /// <summary>On a button.</summary>
+    public GuiStyle SmallPrint { get; }
+
+    /// <summary>Of many lines.</summary>
+    public GuiStyle Story { get; }
+
+    public GuiSkin Skin { get; }
+
+    /// <summary>Without bars.</summary>
+    public GuiSkin SmallSkin { get; }
+
+    public GuiContent IconOf(LogLevel type) => type switch
+    {
+        LogLevel.Info => new("", images.logImage),
+        LogLevel.Warning => new("", images.warningImage),
+        _ => new("", images.errorImage),
+    };
+
+    // A picture is shown in its own colours.
+    private static GuiStyle Lay(Sprite? picture, Sprite? pressed = null)
+        => new() { Picture = picture, PressedPicture = pressed, Background = picture is null ? Color.Clear : Color.White };
+}

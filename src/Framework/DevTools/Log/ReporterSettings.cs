@@ -1,0 +1,89 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>What the log's window shows, as the preferences keep it.</summary>
+public sealed class ReporterSettings
+{
+    private const string ViewKey = "Reporter_currentView";
+    private const string FilterKey = "Reporter_filterText";
+
+    private readonly ReporterSwitch[] all;
+
+    public ReporterSettings() => all =
+    [
+        Collapse, ClearOnNewSceneLoaded, ShowTime, ShowScene, ShowMemory, ShowFps, ShowGraph, ShowLog, ShowWarning, ShowError,
+        HasClearOnNewSceneLoaded, HasTime, HasScene, HasMemory, HasFps, HasSearch, HasCopy, HasSave,
+    ];
+
+    /// <summary>One row for all lines of the same text and stack.</summary>
+    public ReporterSwitch Collapse { get; } = new("collapse", isOn: false, isKept: false);
+
+    /// <summary>Kept with the others; scenes clear nothing.</summary>
+    public ReporterSwitch ClearOnNewSceneLoaded { get; } = new("clearOnNewSceneLoaded", isOn: false);
+
+    public ReporterSwitch ShowTime { get; } = new("showTime", isOn: false);
+
+    public ReporterSwitch ShowScene { get; } = new("showScene", isOn: false);
+
+    public ReporterSwitch ShowMemory { get; } = new("showMemory", isOn: false);
+
+    public ReporterSwitch ShowFps { get; } = new("showFps", isOn: false);
+
+    /// <summary>The course of all frames in place of the chosen line.</summary>
+    public ReporterSwitch ShowGraph { get; } = new("showGraph", isOn: false);
+
+    public ReporterSwitch ShowLog { get; } = new("showLog", isOn: true);
+
+    public ReporterSwitch ShowWarning { get; } = new("showWarning", isOn: true);
+
+    /// <summary>Failures of all kinds.</summary>
+    public ReporterSwitch ShowError { get; } = new("showError", isOn: true);
+
+    /// <summary>This one and those below say which buttons there are.</summary>
+    public ReporterSwitch HasClearOnNewSceneLoaded { get; } = new("showClearOnNewSceneLoadedButton", isOn: true);
+
+    public ReporterSwitch HasTime { get; } = new("showTimeButton", isOn: true);
+
+    public ReporterSwitch HasScene { get; } = new("showSceneButton", isOn: true);
+
+    public ReporterSwitch HasMemory { get; } = new("showMemButton", isOn: true);
+
+    public ReporterSwitch HasFps { get; } = new("showFpsButton", isOn: true);
+
+    public ReporterSwitch HasSearch { get; } = new("showSearchText", isOn: true);
+
+    public ReporterSwitch HasCopy { get; } = new("showCopyButton", isOn: true, isKept: false);
+
+    public ReporterSwitch HasSave { get; } = new("showSaveButton", isOn: true, isKept: false);
+
+    public ReportView CurrentView { get; set; } = ReportView.Logs;
+
+    /// <summary>Lines without it are left out, whatever its case.</summary>
+    public string FilterText { get; set; } = "";
+
+    public void Read()
+    {
+        CurrentView = (ReportView)Preferences.GetInt(ViewKey, (int)CurrentView);
+        FilterText = Preferences.GetText(FilterKey, FilterText);
+        foreach (var one in all)
+            one.Read();
+    }
+
+    public void Write()
+    {
+        Preferences.Set(ViewKey, (int)CurrentView);
+        Preferences.Set(FilterKey, FilterText);
+        foreach (var one in all)
+            one.Write();
+    }
+
+    /// <summary>Whether the list has a row for the line.</summary>
+    public bool Passes(LogLine line)
+        => (line.IsFirst || !Collapse.IsOn) && SwitchOf(line.LogType).IsOn && line.Condition.Contains(FilterText, StringComparison.OrdinalIgnoreCase);
+
+    private ReporterSwitch SwitchOf(LogLevel type) => type switch
+    {
+        LogLevel.Info => ShowLog,
+        LogLevel.Warning => ShowWarning,
+        _ => ShowError,
+    };
+}

@@ -1,0 +1,17 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>Something in the log's window that is on or off, and how the preferences know it.</summary>
+public sealed class ReporterSwitch(string name, bool isOn, bool isKept = true)
+{
+    private readonly string key = "Reporter_" + name;
+
+    public bool IsOn { get; set; } = isOn;
+
+    public void Read() => IsOn = Preferences.GetInt(key, IsOn ? 1 : 0) == 1;
+
+    public void Write()
+    {
+        if (isKept)
+            Preferences.Set(key, IsOn ? 1 : 0);
+    }
+}

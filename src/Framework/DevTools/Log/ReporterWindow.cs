@@ -1,0 +1,136 @@
+using System.Text;
+
+namespace CommonGameModule.Debugger;
+
+/// <summary>The console's log: every line of the engine's, with the frame in which it came.</summary>
+[TemplateRecord]
+public sealed class ReporterWindow : ScrollableDebuggerWindowBase
+{
+    private const string FileName = "logs.txt";
+    private const string ImagesPath = "Console/LogImages";
+    private const float Megabyte = 1024 * 1024;
+
+    /// <summary>Of a button and a row.</summary>
+    public Vector2 size = new(21.5f);
+
+    /// <summary>What the lines may take, in MB.</summary>
+    public float maxSize = 20;
+
+    /// <summary>None takes those that the game has for this.</summary>
+    public Images? images;
+
+    private readonly FrameRate frameRate = new();
+    private readonly SceneNames scenes = new();
+    private readonly List<LogLine> arrived = [];
+    private LogQueue? queue;
+    private ReporterPage? page;
+
+    public ReporterWindow() => List = new LogList(Store, Settings);
+
+    public LogStore Store { get; } = new();
+
+    public ReporterSettings Settings { get; } = new();
+
+    public LogList List { get; }
+
+    /// <summary>Whether it is drawn.</summary>
+    public bool show { get; private set; }
+
+    /// <summary>How many errors there have been since the log was emptied last.</summary>
+    public int numOfLogsError => Store.Counts.Errors;
+
+    internal string FpsText => frameRate.Text;
+
+    internal string CurrentScene => scenes.Current;
+
+    /// <summary>Of the managed heap, in MB.</summary>
+    internal float GcTotalMemory { get; private set; }
+
+    /// <summary>From now on it hears every line, each with its stack, which takes whoever writes one 0.01 ms.</summary>
+    public override void Initialize(object[] args)
+    {
+        if (queue is not null)
+            return;
+        Settings.Read();
+        queue = new LogQueue();
+        queue.Begin();
+    }
+
+    /// <summary>Keeps the settings, and hears no more lines.</summary>
+    public override void Shutdown()
+    {
+        queue?.End();
+        queue = null;
+        Settings.Write();
+        Preferences.Set("Reporter_show", show ? 1 : 0);
+        Preferences.Set("Reporter_size", size.X);
+        Preferences.Save();
+    }
+
+    public override void OnEnter()
+    {
+        Log.Info("EnterReporter");
+        show = true;
+        if (page is null && (images ?? PackedAssets.Load<Images>(ImagesPath)) is { } loaded)
+            page = new ReporterPage(this, loaded, scenes);
+    }
+
+    public override void OnLeave() => show = false;
+
+    public override void OnUpdate(float elapsed, float realElapsed)
+    {
+        scenes.Follow(Runtime.Current.Scenes.Active);
+        GcTotalMemory = GC.GetTotalMemory(forceFullCollection: false) / Megabyte;
+        // Twice, because a store that had no room says so in the log.
+        StoreArrived();
+        StoreArrived();
+        frameRate.Update(Time.RealNow);
+    }
+
+    public void Clear()
+    {
+        Store.Clear();
+        List.Clear();
+    }
+
+    /// <summary>Writes all lines into a file among the saved data, whatever the filter hides.</summary>
+    public void SaveLogs()
+    {
+        Log.Info($"Saving logs to {Runtime.Current.Options.DataFolder}/{FileName}");
+        var text = new StringBuilder();
+        foreach (var line in Store.Logs)
+            text.Append(line.TypeName).Append('\n').Append(line.Condition).Append('\n').AppendLine(line.Stacktrace);
+        DataFiles.Write(FileName, Encoding.UTF8.GetBytes(text.ToString()));
+    }
+
+    public void Copy() => Clipboard.Text = List.SelectedLog is { } line
+        ? line.Condition + Environment.NewLine + Environment.NewLine + line.Stacktrace
+        : "No log selected";
+
+    protected override void DrawWindowContent()
+    {
+        // It takes all the room that there is; how much that is, the last frame has shown.
+        Gui.FlexibleSpace();
+        var (room, skin) = (Gui.LastArea, Gui.Skin);
+        if (show && Settings.CurrentView == ReportView.Logs && room.Height > 0)
+            page?.Draw(new Vector2(room.Width + skin.VerticalBarWidth, room.Height));
+        Gui.Skin = skin;
+    }
+
+    private void StoreArrived()
+    {
+        queue?.MoveTo(arrived);
+        if (arrived.Count == 0)
+            return;
+        var sample = new Sample(Time.RealNow, scenes.CurrentNumber, GcTotalMemory, frameRate.Fps, frameRate.Text);
+        foreach (var line in arrived)
+        {
+            if (Store.AddLog(line, sample, maxSize))
+                List.Add(line);
+            else
+                List.Clear();
+        }
+
+        arrived.Clear();
+    }
+}

@@ -1,0 +1,30 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>One row with all that is known of a frame.</summary>
+internal sealed class SampleBar(ReporterLook look, SampleFact[] facts)
+{
+    private Sample? shown;
+    private string[] texts = [];
+
+    public void Draw(Rect area, Sample? sample)
+    {
+        using (Gui.Area(area, look.OddRow))
+        {
+            if (sample is not { } known)
+                return;
+            if (shown != known)
+                (shown, texts) = (known, SampleFact.WriteAll(facts, known));
+            using (Gui.Row(size: new GuiSize(Height: area.Height)))
+            {
+                for (var i = 0; i < facts.Length; i++)
+                {
+                    Gui.Label(facts[i].Icon, look.Icon, new GuiSize(look.Size.X));
+                    Gui.Label(texts[i], look.Word);
+                    Gui.Space(look.Size.X);
+                }
+
+                Gui.FlexibleSpace();
+            }
+        }
+    }
+}

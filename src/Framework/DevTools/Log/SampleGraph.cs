@@ -1,0 +1,63 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>All frames in which a line came, side by side: the extremes of those in view, and the one that is pressed.</summary>
+internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Images images, SampleFact[] facts)
+{
+    private const float GraphSize = 4;
+    private const float AboveAll = 100_000;
+
+    private readonly SampleBar bar = new(look, facts);
+    private readonly NumberText[] texts = [.. Enumerable.Range(0, 4).Select(static _ => new NumberText("0.000"))];
+    private Vector2 position;
+    private float shownLast;
+    private int currentFrame;
+
+    /// <param name="bottom">The place of the row below it.</param>
+    public void Draw(Rect area, Rect bottom)
+    {
+        var samples = window.Store.Samples;
+        var length = GraphSize * samples.Count;
+        // It stays at its end while new ones come.
+        var last = Math.Max(0, length - area.Width);
+        if (position.X >= shownLast - 1)
+            position.X = last;
+        shownLast = last;
+        Gui.Skin = look.Skin;
+        using (Gui.Area(area, look.EvenRow))
+        using (Gui.Scroll(ref position, ScrollAxes.Horizontal, new GuiSize(Height: area.Height)))
+        {
+            // A press that has begun here goes on when it leaves the area.
+            if (Gui.PressedPoint is { } point)
+                currentFrame = Math.Max(0, (int)((position.X + point.X) / GraphSize));
+            Gui.Space(length);
+        }
+
+        DrawExtremes(area, samples.Skip((int)(position.X / GraphSize)).Take((int)(area.Width / GraphSize)));
+        bar.Draw(bottom, currentFrame < samples.Count ? samples[currentFrame] : null);
+    }
+
+    private void DrawExtremes(Rect area, IEnumerable<Sample> seen)
+    {
+        var (least, most) = (new Vector2(AboveAll), Vector2.Zero);
+        foreach (var sample in seen)
+        {
+            var figures = new Vector2(sample.Memory, sample.Fps);
+            (least, most) = (Vector2.Min(least, figures), Vector2.Max(most, figures));
+        }
+
+        DrawFigures(area with { Height = look.Size.Y }, most, 0);
+        DrawFigures(area with { Y = area.Top - look.Skin.HorizontalBarHeight - look.Size.Y, Height = look.Size.Y }, least, 2);
+    }
+
+    private void DrawFigures(Rect area, Vector2 figures, int place)
+    {
+        using (Gui.Area(area))
+        using (Gui.Row(size: new GuiSize(Height: area.Height)))
+        {
+            Gui.Label(new GuiContent(texts[place].Write(figures.X), images.showMemoryImage), look.Word);
+            Gui.Space(look.Size.X);
+            Gui.Label(new GuiContent(texts[place + 1].Write(figures.Y), images.showFpsImage), look.Word);
+            Gui.FlexibleSpace();
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>Tells what is in memory at the moment in which somebody presses its button.</summary>
+public abstract class MemoryWindowBase(string title, string sampleText, string requestText) : ScrollableDebuggerWindowBase
+{
+    private string summary = "";
+
+    /// <summary>Reads anew what is loaded, and answers with one sentence about it.</summary>
+    protected abstract string TakeSample();
+
+    protected abstract void DrawSample();
+
+    protected sealed override void DrawWindowContent()
+    {
+        Gui.Label(title);
+        using (Gui.Column(Gui.Skin.Box))
+        {
+            if (Gui.Button(sampleText, size: LowButton))
+                summary = TakeSample();
+            Gui.Label(summary.Length == 0 ? requestText : summary);
+            if (summary.Length > 0)
+                DrawSample();
+        }
+    }
+
+    protected static string TimeText => Time.LocalNow.ToString("yyyy-MM-dd HH:mm:ss");
+
+    /// <summary>The first text at the left, the others in columns at the right.</summary>
+    protected static void DrawRow(string name, string middle, float middleWidth, string last, float lastWidth)
+    {
+        using (Gui.Row())
+        {
+            Gui.Label(name, ItemStyle);
+            Gui.FlexibleSpace();
+            Gui.Label(middle, ItemStyle, new GuiSize(middleWidth));
+            Gui.Label(last, ItemStyle, new GuiSize(lastWidth));
+        }
+    }
+}

@@ -1,0 +1,50 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>What is loaded of one class, the largest first; those in yellow look like one that is there already.</summary>
+public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
+    $"<b>{Kind} Runtime Memory Information</b>", $"Take Sample for {Kind}", $"<b>Please take sample for {Kind} first.</b>")
+    where T : class
+{
+    private const int ShowSampleCount = 300;
+    private const float TypeWidth = 240;
+    private const float SizeWidth = 80;
+
+    private static readonly Row Heading = new($"<b>{Kind} Name</b>", "<b>Type</b>", "<b>Size</b>");
+
+    private Row[] rows = [];
+
+    private static string Kind => typeof(T).Name;
+
+    protected override string TakeSample()
+    {
+        var samples = LoadedObjects.Find<T>()
+            .Select(static one => new ObjectSample(LoadedObjects.NameOf(one), one.GetType().Name, LoadedObjects.SizeOf(one)))
+            .OrderByDescending(static sample => sample.Size)
+            .ThenBy(static sample => sample.Type, StringComparer.Ordinal).ThenBy(static sample => sample.Name, StringComparer.Ordinal).ToArray();
+
+        // Equals stand side by side now; the first of them is the one that is needed.
+        var copies = samples.Skip(1).Where((sample, i) => sample == samples[i]).ToHashSet<ObjectSample>(ReferenceEqualityComparer.Instance);
+        rows = [.. samples.Take(ShowSampleCount).Select(sample => MakeRow(sample, copies.Contains(sample) ? "<color=yellow>{0}</color>" : "{0}")).Prepend(Heading)];
+
+        var text = $"{samples.Length} {Kind}s ({SizeOf(samples)}) obtained at {TimeText}";
+        return copies.Count == 0 ? $"<b>{text}.</b>" : $"<b>{text}, while {copies.Count} {Kind}s ({SizeOf(copies)}) might be duplicated.</b>";
+    }
+
+    protected override void DrawSample()
+    {
+        // With the heading alone there is nothing to show.
+        if (rows.Length == 1)
+            return;
+        foreach (var row in rows)
+            DrawRow(row.Name, row.Type, TypeWidth, row.Size, SizeWidth);
+    }
+
+    private static Row MakeRow(ObjectSample sample, string look)
+        => new(string.Format(look, sample.Name), string.Format(look, sample.Type), string.Format(look, GetByteLengthString(sample.Size)));
+
+    private static string SizeOf(IEnumerable<ObjectSample> samples) => GetByteLengthString(samples.Sum(static sample => sample.Size));
+
+    private sealed record ObjectSample(string Name, string Type, long Size);
+
+    private sealed record Row(string Name, string Type, string Size);
+}

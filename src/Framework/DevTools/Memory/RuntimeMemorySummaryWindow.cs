@@ -1,0 +1,39 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>Everything that is loaded, a row for each class.</summary>
+public sealed class RuntimeMemorySummaryWindow()
+    : MemoryWindowBase("<b>Runtime Memory Summary</b>", "Take Sample", "<b>Please take sample first.</b>")
+{
+    private const float CountWidth = 120;
+    private const float SizeWidth = 120;
+
+    private TypeRecord[] records = [];
+
+    protected override string TakeSample()
+    {
+        var loaded = LoadedObjects.Find<object>();
+        var all = new TypeRecord("", loaded.Count, loaded.Sum(LoadedObjects.SizeOf));
+        records =
+        [
+            .. loaded.GroupBy(static one => one.GetType().Name)
+                .Select(static group => new TypeRecord(group.Key, group.Count(), group.Sum(LoadedObjects.SizeOf)))
+                .OrderByDescending(static record => record.Size).ThenBy(static record => record.Count)
+                .ThenBy(static record => record.Name, StringComparer.Ordinal),
+        ];
+        return $"<b>{all.CountText} Objects ({all.SizeText}) obtained at {TimeText}.</b>";
+    }
+
+    protected override void DrawSample()
+    {
+        DrawRow("<b>Type</b>", "<b>Count</b>", CountWidth, "<b>Size</b>", SizeWidth);
+        foreach (var record in records)
+            DrawRow(record.Name, record.CountText, CountWidth, record.SizeText, SizeWidth);
+    }
+
+    private sealed record TypeRecord(string Name, int Count, long Size)
+    {
+        public string CountText { get; } = $"{Count}";
+
+        public string SizeText { get; } = GetByteLengthString(Size);
+    }
+}

@@ -1,0 +1,31 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>Frees developers of advertisements.</summary>
+public sealed class OperationsWindow : ScrollableDebuggerWindowBase
+{
+    private static readonly GuiSize ButtonSize = new(Height: 100);
+
+    private GuiStyle? buttonStyle;
+
+    protected override void DrawWindowContent()
+    {
+        buttonStyle ??= Gui.Skin.Button with { Text = Gui.Skin.Button.Text with { FontSize = 25 } };
+        Gui.Label("<b>Operations</b>");
+        using (Gui.Column(Gui.Skin.Box))
+            if (Gui.Button("测试包去广告", buttonStyle, ButtonSize))
+                RemoveAds();
+    }
+
+    private static void RemoveAds()
+    {
+        if (GlobalData.IsReleaseVersion)
+        {
+            CLog.Log("只有测试包才能去广告");
+            return;
+        }
+
+        AdsManager.Instance.SetRemoveAds_M();
+        GlobalData.JumpVideo = true;
+        CLog.Log("去广告成功");
+    }
+}

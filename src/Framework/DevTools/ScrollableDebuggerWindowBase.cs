@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace CommonGameModule.Debugger;
+
+/// <summary>A window of the developers' console whose content scrolls.</summary>
+public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
+{
+    /// <summary>Between a title that fills its column and what it tells.</summary>
+    protected const float RoomBehindTitle = 8;
+
+    protected static readonly GuiSize LowButton = new(Height: 30);
+
+    private const float TitleWidth = 260;
+
+    private static readonly string[] Units = ["KB", "MB", "GB", "TB", "PB", "EB"];
+
+    /// <summary>Of both texts in a row of information, in all windows.</summary>
+    protected static readonly GuiStyle ItemStyle = new()
+    {
+        Text = new TextFormat { FontSize = 15, Alignment = Alignment.MiddleLeft, IsRich = true },
+        Clips = true,
+    };
+
+    private Vector2 scrollPosition;
+
+    public virtual void Initialize(object[] args) { }
+
+    public virtual void Shutdown() { }
+
+    public virtual void OnEnter() { }
+
+    public virtual void OnLeave() { }
+
+    public virtual void OnUpdate(float elapsed, float realElapsed) { }
+
+    public void OnDraw()
+    {
+        using (Gui.Scroll(ref scrollPosition))
+            DrawWindowContent();
+    }
+
+    protected abstract void DrawWindowContent();
+
+    protected static void DrawItem(string title, string value)
+    {
+        using (Gui.Row())
+        {
+            Gui.Label(title, ItemStyle, new GuiSize(TitleWidth));
+            Gui.Space(RoomBehindTitle);
+            Gui.Label(value, ItemStyle);
+        }
+    }
+
+    protected static string GetByteLengthString(long bytes)
+    {
+        if (bytes < 1024)
+            return string.Create(CultureInfo.InvariantCulture, $"{bytes} Bytes");
+        var unit = 0;
+        while (unit < Units.Length - 1 && bytes >= 1L << 10 * (unit + 2))
+            unit++;
+        var count = (float)bytes / (1L << 10 * (unit + 1));
+        return string.Create(CultureInfo.InvariantCulture, $"{count:F2} {Units[unit]}");
+    }
+}

@@ -1,0 +1,90 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>Changes the console's size, and keeps its layout from one start to the next.</summary>
+public sealed class SettingsWindow : ScrollableDebuggerWindowBase
+{
+    private const float LabelWidth = 60;
+    private const float ControlHeight = 40;
+    private const float SmallestSide = 100;
+    private const float RoomAround = 20;
+    private const float SmallestScale = 0.5f;
+    private const float LargestScale = 4;
+
+    private static readonly GuiSize StepSize = new(30, ControlHeight);
+
+    private static readonly string[] Keys =
+    [
+        "Debugger.Icon.X", "Debugger.Icon.Y", "Debugger.Window.X", "Debugger.Window.Y", "Debugger.Window.Width", "Debugger.Window.Height", "Debugger.Window.Scale",
+    ];
+
+    private static readonly (string Text, float Scale)[] Scales =
+        [("0.5x", 0.5f), ("1.0x", 1), ("1.5x", 1.5f), ("2.0x", 2), ("2.5x", 2.5f), ("3.0x", 3), ("3.5x", 3.5f), ("4.0x", 4)];
+
+    // In the order of the keys.
+    private readonly float[] kept = new float[Keys.Length];
+
+    private static DebuggerSystem Console => DebuggerSystem.I!;
+
+    public override void Initialize(object[] args)
+    {
+        var (icon, window) = (DebuggerSystem.DefaultIconRect, DebuggerSystem.DefaultWindowRect);
+        ReadOnlySpan<float> usual = [icon.X, icon.Y, window.X, window.Y, window.Width, window.Height, Console.WindowScale];
+        for (var i = 0; i < Keys.Length; i++)
+            kept[i] = Preferences.GetFloat(Keys[i], usual[i]);
+        Console.WindowScale = kept[6];
+        Console.IconRect = icon with { X = kept[0], Y = kept[1] };
+        Console.WindowRect = new Rect(kept[2], kept[3], kept[4], kept[5]);
+        Log.Info(Console.WindowRect.ToString());
+    }
+
+    public override void OnUpdate(float elapsed, float realElapsed)
+    {
+        var (icon, window) = (Console.IconRect, Console.WindowRect);
+        ReadOnlySpan<float> present = [icon.X, icon.Y, window.X, window.Y, window.Width, window.Height, Console.WindowScale];
+        for (var i = 0; i < Keys.Length; i++)
+            if (present[i] != kept[i])
+                Preferences.Set(Keys[i], kept[i] = present[i]);
+    }
+
+    protected override void DrawWindowContent()
+    {
+        Gui.Label("<b>Window Settings</b>");
+        using (Gui.Column(Gui.Skin.Box))
+        {
+            using (Gui.Row())
+            {
+                Gui.Label("Position:", ItemStyle, new GuiSize(LabelWidth));
+                Gui.Space(RoomBehindTitle);
+                Gui.Label("Drag window caption to move position.", ItemStyle);
+            }
+
+            var window = Console.WindowRect;
+            var width = Change("Width:", window.Width, step: 1, SmallestSide, Screen.Width - RoomAround);
+            var height = Change("Height:", window.Height, step: 1, SmallestSide, Screen.Height - RoomAround);
+            Console.WindowRect = window with { Width = width, Height = height };
+            Console.WindowScale = Change("Scale:", Console.WindowScale, step: 0.01f, SmallestScale, LargestScale);
+            using (Gui.Row())
+                foreach (var (text, scale) in Scales)
+                    if (Gui.Button(text, size: new GuiSize(Height: 60)))
+                        Console.WindowScale = scale;
+            if (Gui.Button("Reset Layout", size: LowButton))
+                Console.ResetLayout();
+        }
+    }
+
+    /// <summary>A row with a slider between two buttons that take small steps as long as they are held.</summary>
+    private static float Change(string label, float value, float step, float least, float most)
+    {
+        using (Gui.Row())
+        {
+            Gui.Label(label, ItemStyle, new GuiSize(LabelWidth, ControlHeight));
+            if (Gui.RepeatButton("-", size: StepSize))
+                value -= step;
+            value = Gui.Slider(value, least, most, new GuiSize(Height: ControlHeight));
+            if (Gui.RepeatButton("+", size: StepSize))
+                value += step;
+        }
+
+        return Math.Clamp(value, least, most);
+    }
+}

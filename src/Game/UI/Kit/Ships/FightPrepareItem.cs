@@ -1,0 +1,66 @@
+namespace Proj_pavik;
+
+/// <summary>A place of a line-up: the ship in it, the mark of an empty one, or what opens it.</summary>
+public sealed class FightPrepareItem : Component
+{
+    public Image shipIcon = null!;
+
+    /// <summary>Only there while the place is empty.</summary>
+    public SceneObject NotSelect = null!;
+
+    /// <summary>Chooses the place.</summary>
+    public Button? btn_Select;
+
+    /// <summary>Sends the ship back, where <see cref="HasUnSelect"/> allows it.</summary>
+    public Button btn_UnSelect = null!;
+
+    public bool HasUnSelect;
+    public SceneObject? Img_Lock;
+    public Text? Txt_Unlock;
+    public SceneObject? Img_Selected;
+    public SceneObject? redDot;
+
+    private bool isLocked;
+    private Action<FightPrepareItem>? selected;
+    private Action<FightPrepareItem>? unselected;
+
+    /// <summary>Which place of the line-up it is.</summary>
+    public int Index { get; private set; }
+
+    /// <param name="unlockStage">The mission that opens a locked place.</param>
+    /// <param name="shipIconName">Empty for an empty place.</param>
+    public void RefreshView(int index, bool isLocked, int unlockStage, string shipIconName, Action<FightPrepareItem>? onSelect, Action<FightPrepareItem>? onUnselect)
+    {
+        (Index, this.isLocked, selected, unselected) = (index, isLocked, onSelect, onUnselect);
+        Img_Lock?.SetActive(isLocked);
+        Txt_Unlock?.Content = isLocked ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(unlockStage)) : "";
+        RefreshShipPage(shipIconName);
+    }
+
+    /// <inheritdoc cref="RefreshView"/>
+    public void RefreshShipPage(string shipIconName)
+    {
+        var isEmpty = shipIconName.Length == 0;
+        shipIcon.SetAlpha(isEmpty ? 0 : 1);
+        NotSelect.SetActive(isEmpty && !isLocked);
+        btn_UnSelect.SceneObject.SetActive(!isEmpty && HasUnSelect);
+        if (!isEmpty)
+            shipIcon.SetSpriteAuto(shipIconName);
+    }
+
+    /// <summary>Calls the player while a wingman of his waits for a place.</summary>
+    public void RefreshRedDot(bool isOpen, bool isForWingmen) => redDot?.SetActive(isOpen && isForWingmen && WingmanControl.I.GetWingmanNum());
+
+    public void SetSelectedState(bool isSelected) => Img_Selected?.SetActive(isSelected);
+
+    protected override void OnCreated()
+    {
+        btn_Select?.AddClick(() =>
+        {
+            if (!isLocked)
+                selected?.Invoke(this);
+        });
+        btn_UnSelect.AddClick(() => unselected?.Invoke(this));
+        btn_UnSelect.SceneObject.SetActive(false);
+    }
+}

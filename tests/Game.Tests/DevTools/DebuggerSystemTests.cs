@@ -1,0 +1,192 @@
+using CommonGameModule.Debugger;
+
+namespace Pavik.Game.Tests;
+
+public sealed class DebuggerSystemTests : IDisposable
+{
+    private const string Warning = "showToast(警告！，正式包开了非正式模式)";
+
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void PlayersHaveNoneUnlessItsMakersAskForIt()
+    {
+        run.Platform.Answers["isDebugVersion"] = false;
+        VexaSDKManager.InitSDK();
+        var console = Begin();
+        DebugCostomControl.AddFunction("one", static _ => { });
+        console.RegisterDebuggerWindow("Mine", new Note("waits"));
+        console.RegisterDebuggerWindow("Mine", new Note("comes too late"));
+        foreach (var args in (object?[]?[])[null, [], [0], [1]])
+            MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, args);
+        run.Frame(2);
+        Assert.Equal((false, false, 0), (console.ActiveWindow, console.Enabled, Runtime.Current.Gui.Visible.Count));
+        Assert.Null(console.GetDebuggerWindow("Mine"));
+
+        var isTold = false;
+        MsgDispatcher.AddEventListener(GlobalEventType.GMWindowShow, _ => isTold = true);
+        run.Platform.Answers["isSupportLogStatic"] = true;
+        for (var i = 0; i < 2; i++)
+            MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
+        Assert.Equal((true, "waits"), (isTold, console.GetDebuggerWindow("Mine")?.ToString()));
+        Assert.Null(console.GetDebuggerWindow("GM"));
+        Assert.Single(run.Platform.Calls, Warning);
+        Assert.Single(run.Platform.Calls, static call => call.Contains("gmtool_open"));
+        run.PressPanel("FPS");
+        Assert.True(console.ShowFullWindow);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ADesktopHasItForDevelopersAlone(bool isForDevelopers)
+    {
+        NativeBridge.Current = new DesktopBridge();
+        DesktopBridge.IsForDevelopers = isForDevelopers;
+        var console = Begin();
+        MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
+        Assert.Equal(isForDevelopers, console.ActiveWindow);
+    }
+
+    [Fact]
+    public void OneOutlivesAllGamesAndHearsEach()
+    {
+        var console = Begin();
+        _ = new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
+        run.Frame();
+        Assert.Same(console, Assert.Single(Runtime.Current.Scenes.FindComponents<DebuggerSystem>()));
+        MsgDispatcher.ClearEvent();
+        VexaSDKManager.InitSDK();
+        Runtime.Current.Scenes.Open("next");
+        run.Frame();
+        run.Logged.Clear();
+        MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
+        Assert.Single(run.Logged, "收到消息改变APP测试模式:1");
+        Assert.True(console.IsAlive());
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void ScenesLeaveTheLogAsItIsAndItsSwitchesLastAsLongAsTheRun()
+    {
+        var log = (ReporterWindow)Begin().GetDebuggerWindow("游戏日志")!;
+        log.Settings.ClearOnNewSceneLoaded.IsOn = true;
+        Log.Warning("fuel is low");
+        run.Frame();
+        Runtime.Current.Scenes.Open("next");
+        run.Frame(2);
+        Assert.Contains(log.Store.Logs, static line => line.Condition == "fuel is low");
+        Runtime.Current.Quit();
+        Assert.False(Preferences.Has("Reporter_clearOnNewSceneLoaded"));
+    }
+
+    [Fact]
+    public void FunctionsGoWithTheirGameAndLeaveAnotherTabOpen()
+    {
+        var console = Begin();
+        console.RegisterDebuggerWindow("Mine", new Note("stays"));
+        var got = new List<string>();
+        DebugCostomControl.AddFunction("same", got.Add);
+        DebugCostomControl.AddFunction("again", got.Add);
+        DebugCostomControl.AddFunction("same", text => got.Add(text + "!"));
+        DebugCostomControl.AddFunction("fails", static text => throw new InvalidOperationException("no " + text));
+        DebugCostomControl.SetFunName(got.Add, "first");
+        Assert.Equal("当前已经注册过 Add", Assert.Single(run.Errors));
+
+        run.PressPanel("FPS");
+        run.PressPanel("GM");
+        // The log had no pictures to show, because nothing is packed here.
+        run.Errors.Clear();
+        run.PressPanel("first");
+        run.TypeOnPanel("two words");
+        run.PressPanel("same");
+        run.PressPanel("fails");
+        Assert.Equal(["1", "two words!"], got);
+        Assert.EndsWith("no two words", Assert.Single(run.Errors));
+
+        MsgDispatcher.SendMessage(GlobalEventType.ExitGame);
+        run.Frame(2);
+        Assert.True(console.ShowFullWindow);
+        DebugCostomControl.AddFunction("new", static _ => { });
+        run.PressPanel("GM");
+        Assert.Equal(["<b>GM</b>", "<b>关闭</b>", "new"], run.ReadPanelButtons().TakeLast(3));
+        run.PressPanel("关闭");
+        Assert.False(console.ShowFullWindow);
+    }
+
+    [Fact]
+    public void TheIconIsDraggedByItsUpperEdgeAndNeverOutOfReach()
+    {
+        var console = Begin();
+        run.Frame();
+        Drag(new Vector2(60, 490), new Vector2(260, 590));
+        Assert.Equal(new Vector2(210, 580), console.IconRect.Min);
+        Drag(new Vector2(260, 590), new Vector2(5000, -900));
+        Assert.Equal(new Vector2(Screen.Width - 50, 0), console.IconRect.Min);
+        Assert.False(console.ShowFullWindow);
+
+        void Drag(Vector2 from, Vector2 to)
+        {
+            run.Frame(1, new InputEvent(InputKind.Down, from));
+            run.Frame(1, new InputEvent(InputKind.Move, to));
+            run.Frame(1, new InputEvent(InputKind.Up));
+        }
+    }
+
+    [Fact]
+    public void AtRestTheIconMakesNoGarbage()
+    {
+        Begin();
+        run.Frame(60);
+        Assert.Contains(0, Enumerable.Range(0, 20).Select(_ =>
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            run.Frame();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }).ToList());
+    }
+
+    [Fact]
+    public void TheFrameRateIsMeasuredAnewAtEachInterval()
+    {
+        var counter = new FpsCounter(0.5f);
+        counter.Update(0.1f);
+        Assert.Equal(10, counter.CurrentFps);
+        for (var i = 0; i < 4; i++)
+            counter.Update(0.125f);
+        Assert.Equal(8, counter.CurrentFps);
+        counter.UpdateInterval = 0;
+        Assert.EndsWith("FpsCounter:Update interval is invalid.", Assert.Single(run.Errors));
+        Assert.Equal((0.5f, 8), (counter.UpdateInterval, counter.CurrentFps));
+        counter.UpdateInterval = 1;
+        Assert.Equal(0, counter.CurrentFps);
+    }
+
+    private DebuggerSystem Begin()
+    {
+        var console = new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
+        run.Frame();
+        // Here is no content that has others.
+        (console.GetDebuggerWindow("游戏日志") as ReporterWindow)?.images = new Images();
+        return console;
+    }
+
+    private sealed class Note(string text) : IDebuggerWindow
+    {
+        public void Initialize(object[] args) { }
+
+        public void Shutdown() { }
+
+        public void OnEnter() { }
+
+        public void OnLeave() { }
+
+        public void OnUpdate(float elapsed, float realElapsed) { }
+
+        public void OnDraw() => Gui.Label(text);
+
+        public override string ToString() => text;
+    }
+}

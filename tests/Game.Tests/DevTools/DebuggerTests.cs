@@ -1,0 +1,61 @@
+namespace Pavik.Game.Tests;
+
+public sealed class DebuggerTests
+{
+    private readonly DebuggerManager manager = new();
+    private readonly List<string> told = [];
+
+    [Fact]
+    public void OnlyTheSelectedWindowIsUpdatedAlsoOnceOthersAreGone()
+    {
+        Register("Information/System", "Information/Input/Touch", "Information/Screen", "Log/");
+        Assert.Equal(["Information", "Log/"], manager.DebuggerWindowRoot.GetDebuggerWindowNames());
+        Assert.True(manager.SelectDebuggerWindow("Information/Screen"));
+        Assert.False(manager.SelectDebuggerWindow("Information/Sound"));
+        manager.Update(1, 1);
+        manager.ActiveWindow = true;
+        manager.Update(1, 1);
+        Assert.Equal(["update Information/Screen"], told);
+
+        Assert.True(manager.UnregisterDebuggerWindow("Information/System"));
+        Assert.Null(manager.GetDebuggerWindow("Information/System"));
+        told.Clear();
+        manager.Update(1, 1);
+        Assert.True(manager.UnregisterDebuggerWindow("Information"));
+        manager.Shutdown();
+        Assert.Equal(["update Information/Screen", "shutdown Information/Input/Touch", "shutdown Information/Screen", "shutdown Log/"], told);
+    }
+
+    [Theory]
+    [InlineData("", "Path is invalid.")]
+    [InlineData("Log", "Debugger window has been registered.")]
+    [InlineData("Log/Errors", "Debugger window has been registered, can not create debugger window group.")]
+    public void APathHoldsOneWindow(string path, string complaint)
+    {
+        Register("Log");
+        Assert.Equal(complaint, Assert.Throws<FerroxException>(() => Register(path)).Message);
+    }
+
+    private void Register(params string[] paths)
+    {
+        foreach (var path in paths)
+            manager.RegisterDebuggerWindow(path, new Window(told), path);
+    }
+
+    private sealed class Window(List<string> told) : IDebuggerWindow
+    {
+        private object? path;
+
+        public void Initialize(object[] args) => path = args[0];
+
+        public void Shutdown() => told.Add($"shutdown {path}");
+
+        public void OnEnter() { }
+
+        public void OnLeave() { }
+
+        public void OnUpdate(float elapsed, float realElapsed) => told.Add($"update {path}");
+
+        public void OnDraw() { }
+    }
+}

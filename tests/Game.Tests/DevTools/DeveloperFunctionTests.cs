@@ -1,0 +1,80 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class DeveloperFunctionTests : IDisposable
+{
+    private const string Failure = "The developers' function";
+    private const string NoBattle = "There is no ship in battle.";
+    private const string Nonsense = "x";
+
+    // All others get along with a number.
+    private static readonly Dictionary<string, string> Texts = new()
+    {
+        ["解锁指定关卡·ID"] = "1001", ["锁定指定关卡"] = "1002", ["设置当前无尽关卡"] = "200001", ["添加敌人组"] = "90112", ["重置单个新手引导"] = "16",
+        ["按ID增加物品·ID·数量"] = "1001 5", ["增加限时礼包"] = "0", ["清空限时礼包"] = "0",
+    };
+
+    private static readonly string[] OfBattle = ["升级", "增加无敌护盾", "增加大招", "增加环形护盾", "攻击力翻倍"];
+
+    private static readonly string[] WantSense =
+    [
+        .. Texts.Keys, "进入试玩模式", "设置服务器天数偏移", "设置服务器小时偏移", "增加燃油", "增加荣誉币", "设置Boss挑战次数", "设置资源挑战次数", "增加所有物品·ID",
+        "完成今日所有任务", "添加幸运转盘次数", "设置Pvp分数", "设置pvp次数", "设置奖励次数",
+    ];
+
+    // These leave the list, or take it away.
+    private static readonly string[] Last = ["进入试玩模式，输入试玩的飞机id,关卡id", "隐藏DebugSystem"];
+
+    private readonly GameRun run = GameRun.WithContent();
+
+    public DeveloperFunctionTests()
+    {
+        GameStart.Begin();
+        run.ComeHome();
+        run.PressPanel("FPS");
+        run.PressPanel("GM");
+        Texts["增加限时礼包"] = Texts["清空限时礼包"] = $"{LTConditionRewardDictionary.GetParamList()[0].id}";
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void EachWorksAtHomeAndNonsenseIsOneLine()
+    {
+        var names = run.ReadPanelButtons().Where(static name => !name.StartsWith('<')).Except(Last).ToList();
+        Assert.InRange(names.Count, 50, 100);
+        foreach (var name in names)
+            Assert.Equal(OfBattle.Contains(name) ? $"{name}: {NoBattle}" : $"{name}: ", $"{name}: {Press(name, Texts.GetValueOrDefault(name, "1"))}");
+        foreach (var name in WantSense)
+            Assert.NotEqual($"{name}: ", $"{name}: {Press(name, Nonsense)}");
+        Press(Last[1], "1");
+        Assert.Empty(Runtime.Current.Gui.Visible);
+    }
+
+    [Fact]
+    public void ThoseForBattlesHelpTheShip()
+    {
+        Assert.Equal("", Press(Last[0], "50102, 1001"));
+        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        var (level, skills, attack) = (StageDataManager.GetPlayerLevel(), StageConstData.BigSkill, StageDataManager.RuntimePlayer!.ATK.GetValueMax());
+        Assert.All(OfBattle, name => Assert.Equal("", Press(name, "1")));
+        Assert.Equal((level + 1, skills + 1, 2 * attack), (StageDataManager.GetPlayerLevel(), StageConstData.BigSkill, StageDataManager.RuntimePlayer!.ATK.GetValueMax()));
+        Press("加快运行速度", "1");
+        Assert.Equal(5, Time.Scale);
+        Press("通关关卡", "1");
+        Assert.True(GlobalConstData.PassBattleStatus(BattleEnum.GameClear));
+    }
+
+    /// <returns>Why it failed, from its one line; empty if it did not.</returns>
+    private string Press(string name, string text)
+    {
+        run.TypeOnPanel(text);
+        run.Errors.Clear();
+        run.PressPanel(name);
+        run.Frame(5);
+        // Some answer with a line of the same kind.
+        Assert.InRange(run.Errors.Count, 0, 1);
+        return run.Errors is [var line] && line.StartsWith(Failure) ? line[(line.LastIndexOf("Exception: ", StringComparison.Ordinal) + "Exception: ".Length)..] : "";
+    }
+}

@@ -1,0 +1,41 @@
+using CommonGameModule.Debugger;
+
+namespace Pavik.Game.Tests;
+
+public sealed class MemoryWindowTests : IDisposable
+{
+    private readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void CopiesAreMarkedAndTheLargestComeFirst()
+    {
+        for (var i = 0; i < 3; i++)
+            _ = new SceneObject("twin", hasRect: true).AddComponent<Image>();
+        new SceneObject("words", hasRect: true).AddComponent<Image>().SceneObject.AddComponent<Text>().Content = new string('x', 50_000);
+        Show(new RuntimeMemoryInformationWindow<Graphic>());
+        Assert.Contains("<b>Please take sample for Graphic first.</b>", ConsoleHands.ReadPanel());
+
+        run.PressPanel("Take Sample for Graphic");
+        Assert.Contains(ConsoleHands.ReadPanel(), static text => text.StartsWith("<b>5 Graphics (", StringComparison.Ordinal) && text.Contains("while 2 Graphics ("));
+        Assert.Equal(["words", "Text"], ConsoleHands.ReadPanel().SkipWhile(static text => text != "<b>Size</b>").Skip(1).Take(2));
+        Assert.Equal((1, 2), (ConsoleHands.ReadPanel().Count(static text => text == "twin"), ConsoleHands.ReadPanel().Count(static text => text == "<color=yellow>twin</color>")));
+    }
+
+    [Fact]
+    public void TheSummaryHasARowForEachClass()
+    {
+        for (var i = 0; i < 7; i++)
+            _ = new SceneObject("body").AddComponent<Body2D>();
+        Show(new RuntimeMemorySummaryWindow());
+        run.PressPanel("Take Sample");
+        Assert.Equal("7", ConsoleHands.ReadPanel().SkipWhile(static text => text != nameof(Body2D)).ElementAt(1));
+    }
+
+    private void Show(IDebuggerWindow window)
+    {
+        ConsolePanel.Show(window);
+        run.Frame(2);
+    }
+}

@@ -1,0 +1,153 @@
+using CommonGameModule.Debugger;
+
+namespace Pavik.Game.Tests;
+
+public sealed class ReporterTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly ReporterWindow window = new();
+
+    public ReporterTests() => window.Initialize([]);
+
+    private IEnumerable<string> Rows => window.List.Lines.Select(static line => line.Condition);
+
+    public void Dispose()
+    {
+        window.Shutdown();
+        run.Dispose();
+    }
+
+    [Fact]
+    public void LinesAreCountedAndFiltered()
+    {
+        for (var i = 0; i < 3; i++)
+            Log.Warning("fuel is low");
+        Log.Info("Terror in the harbour");
+        Log.Exception(new InvalidOperationException("no harbour"), "Terrace");
+        Update();
+        Assert.Equal((1, 3, 1), Figures(window.Store.Counts));
+        Assert.Equal((1, 1, 1), Figures(window.Store.CollapsedCounts));
+        Assert.Equal((5, 5, 3), (window.List.Lines.Count, window.Store.Samples.Count, window.Store.Logs[0].Count));
+        Assert.Contains(nameof(LinesAreCountedAndFiltered), window.Store.Logs[0].Stacktrace.Split('\n')[0]);
+
+        window.Settings.Collapse.IsOn = true;
+        window.List.SelectedLog = window.Store.Logs[2];
+        window.List.FilterLogs();
+        Assert.Equal(["fuel is low", "Terror in the harbour", "Terrace: InvalidOperationException: no harbour"], Rows);
+
+        (window.Settings.ShowError.IsOn, window.Settings.FilterText) = (false, "TERR");
+        Log.Info("interrupted");
+        Log.Info("calm");
+        Log.Error("Terror again");
+        window.List.FilterLogs();
+        Update();
+        Assert.Equal(["Terror in the harbour", "interrupted"], Rows);
+        Assert.Equal(2, window.numOfLogsError);
+        Assert.Same(window.Store.Logs[2], window.List.SelectedLog);
+    }
+
+    [Theory]
+    [InlineData(20, 21_000_000)]
+    [InlineData(0, 600_000)]
+    public void AFullLogIsEmptiedAndSaysSoOnce(float budget, int length)
+    {
+        window.maxSize = budget;
+        Log.Error("before");
+        Update();
+        Log.Error(new string('x', length));
+        Update();
+        Update();
+        Assert.Equal([$"Memory Usage Reach{budget} mb So It is Cleared"], Rows);
+        Assert.Equal((1, 0), (window.Store.Samples.Count, window.numOfLogsError));
+        Assert.InRange(window.Store.TotalMemUsage, 0, 0.1);
+    }
+
+    [Fact]
+    public void AFloodFromManyThreadsKeepsItsEnd()
+    {
+        var before = GC.GetTotalMemory(forceFullCollection: true);
+        Parallel.For(0, 8, static thread =>
+        {
+            for (var i = 0; i < 125_000; i++)
+                Pavik.Engine.Log.Info($"line {i} of {thread}");
+        });
+        Log.Info("the last one");
+        run.Logged.Clear();
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, 0, 100_000_000);
+        Update();
+        Assert.Equal("the last one", Rows.Last());
+        Assert.True(Rows.Count() > 10_000);
+    }
+
+    [Fact]
+    public void AllLinesAreSaved()
+    {
+        Log.Exception(new InvalidOperationException("b"), "a");
+        Update();
+        window.Settings.ShowError.IsOn = false;
+        window.List.FilterLogs();
+        window.SaveLogs();
+        var file = Path.Combine(run.DataFolder, "logs.txt");
+        Assert.Equal($"Exception\na: InvalidOperationException: b\n{window.Store.Logs[0].Stacktrace}{Environment.NewLine}", File.ReadAllText(file));
+
+        File.Delete(file);
+        Directory.CreateDirectory(Path.Combine(file, "taken"));
+        run.Errors.Clear();
+        window.SaveLogs();
+        Assert.Contains("logs.txt", Assert.Single(run.Errors));
+    }
+
+    [Fact]
+    public void OnlySomeSettingsAreKept()
+    {
+        window.Settings.Collapse.IsOn = window.Settings.ShowFps.IsOn = true;
+        (window.Settings.ShowLog.IsOn, window.Settings.HasSave.IsOn) = (false, false);
+        window.Shutdown();
+        var next = new ReporterSettings();
+        next.Read();
+        Assert.Equal((false, true, false, true), (next.Collapse.IsOn, next.ShowFps.IsOn, next.ShowLog.IsOn, next.HasSave.IsOn));
+    }
+
+    [Fact]
+    public void APersonFindsALineAndCopiesIt()
+    {
+        ConsolePanel.Show(window);
+        window.images = new Images();
+        window.OnEnter();
+        for (var i = 0; i < 1000; i++)
+            Log.Warning($"harbour {i} is closed\nuntil noon");
+        Update();
+        run.Frame(3);
+        run.PressPanel("harbour 999 is closed");
+        Assert.Same(window.Store.Logs[^1], window.List.SelectedLog);
+
+        run.TypeOnPanel("HARBOUR 7 ");
+        run.Frame(2);
+        Assert.Single(window.List.Lines);
+        run.PressPanel("harbour 7 is closed");
+        run.PressPanel("Copy log");
+        Assert.StartsWith($"harbour 7 is closed\nuntil noon{Environment.NewLine}{Environment.NewLine}Pavik.Game.Tests.", Clipboard.Text);
+        window.Clear();
+        run.PressPanel("Copy log");
+        Assert.Equal("No log selected", Clipboard.Text);
+    }
+
+    [Fact]
+    public void APressOnTheCourseOfFramesCanLeaveIt()
+    {
+        window.images = new Images();
+        window.Settings.ShowGraph.IsOn = true;
+        window.OnEnter();
+        ConsolePanel.Show(window, new Rect(300, 0, 600, Screen.Height));
+        Log.Warning("fuel is low");
+        Update();
+        run.Frame(3);
+        run.Frame(1, new InputEvent(InputKind.Down, new Vector2(400, Screen.Height * 0.85f)));
+        run.Frame(2, new InputEvent(InputKind.Move, new Vector2(10, Screen.Height * 0.85f)));
+        Assert.Empty(run.Errors);
+    }
+
+    private static (int Logs, int Warnings, int Errors) Figures(LogCounts counts) => (counts.Logs, counts.Warnings, counts.Errors);
+
+    private void Update() => window.OnUpdate(0, 0);
+}
