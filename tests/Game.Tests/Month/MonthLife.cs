@@ -104,6 +104,8 @@ internal sealed class MonthLife : IDisposable
 
     private void RunFrame(InputEvent[] input)
     {
+        if (input is [{ Kind: InputKind.Down }, ..])
+            ends.Remember();
         player.Game.Frame(1, input);
         clock.Now = Time.UtcNow;
     }

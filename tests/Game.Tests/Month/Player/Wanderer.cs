@@ -52,7 +52,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     /// <summary>Windows that he could not leave, and marks that called him for nothing.</summary>
     public List<string> Complaints { get; } = [];
 
-    private bool IsInCampaign => trail.Exists(static step => Array.Exists(Campaign.WaysThere, step.EndsWith));
+    private static bool IsInCampaign => WayOut.Find<FightPrepareUI>()?.GetArg<BattleMode>() == BattleMode.LevelMode;
 
     private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
 
