@@ -60,7 +60,7 @@ internal sealed class MonthLife : IDisposable
         hand.Rest(FramesOfArrival);
         var known = OpenedScreens.Find().ToHashSet();
         flown = 0;
-        (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = sitting.IsFirst ? (2, 1, 8) : (1, 0, 8);
+        (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = sitting.IsFirst ? (2, 1, 8) : (1, sitting.Day % 2, 8);
         wanderer.Follow(CallKind.Curiosity);
         Today.Power = (Today.Power.Before, Power);
         Today.Opened.AddRange(OpenedScreens.Find().Except(known));
@@ -104,6 +104,8 @@ internal sealed class MonthLife : IDisposable
 
     private void RunFrame(InputEvent[] input)
     {
+        if (input is [{ Kind: InputKind.Down }, ..])
+            ends.Remember();
         player.Game.Frame(1, input);
         clock.Now = Time.UtcNow;
     }

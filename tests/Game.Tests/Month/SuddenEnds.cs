@@ -16,17 +16,19 @@ internal sealed class SuddenEnds(Random dice)
 
     public int Count { get; private set; }
 
-    /// <summary>The player has tapped something, and what came of it stands.</summary>
+    /// <summary>The player is about to tap something.</summary>
+    public void Remember() => known.Add(SavedState.Read());
+
+    /// <summary>The player has tapped something.</summary>
     /// <returns>Whether the program ends now.</returns>
     public bool ComeAfterTap(Hand hand)
     {
-        known.Add(SavedState.Read());
         if (Count == All || --tapsLeft > 0)
             return false;
         tapsLeft = dice.Next(MostTapsBetween);
         Count++;
         hand.Rest(dice.Next(MostFramesAfterTap));
-        known.Add(SavedState.Read());
+        Remember();
         return true;
     }
 

@@ -24,7 +24,7 @@ const openedBy = {
   2007: [UIEnum.PieceStoreUI],
   2009: [UIEnum.SurPvp],
   2010: [UIEnum.EquipmentBoxUI],
-  3007: [UIEnum.PilotShopUI],
+  3008: [UIEnum.PilotShopUI],
   3010: [UIEnum.NewInfinityUI, UIEnum.NIPassRewardUI],
 };
 

@@ -172,7 +172,7 @@ chapter({
       ],
     },
     {
-      name: "measuredEclipse", place: "Lenses", opens: "Opens_pilotStore",
+      name: "measuredEclipse", place: "Lenses",
       finds: [[item.spratPieces, 30], [item.wickBadges, 20], [item.tamsinBadges, 30]],
       ...joined({ 5: "metronome flank", 6: "comet flank", 7: "carillon guard" }),
       waves: [
@@ -187,7 +187,7 @@ chapter({
       ],
     },
     {
-      name: "eightStrikes", place: "Lenses",
+      name: "eightStrikes", place: "Lenses", opens: "Opens_pilotStore",
       finds: [[item.core, 12], [item.oldBellPieces, 20], [item.core, 16]],
       waves: [
         ["fob escapement", 1.6, "quill line", 1.6, "tick escapement", 1.6, "pinion snake"],

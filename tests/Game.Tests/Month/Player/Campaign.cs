@@ -5,9 +5,6 @@ namespace Pavik.Game.Tests;
 /// <summary>How players go on with the campaign: wherever the next mission asks for least.</summary>
 internal static class Campaign
 {
-    /// <summary>What flies its next mission: at home, and in a race.</summary>
-    public static readonly string[] WaysThere = ["Panel/Buttons/Confirm", "RaceShipUI/Buttons/Fly"];
-
     private static readonly MissionMode[] Tracks = Enum.GetValues<MissionMode>();
 
     private static PlayDataManager Progress => PlayDataManager.Instance;

@@ -53,7 +53,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     /// <summary>Windows that he could not leave, and marks that called him for nothing.</summary>
     public List<string> Complaints { get; } = [];
 
-    private bool IsInCampaign => trail.Exists(static step => Array.Exists(Campaign.WaysThere, step.EndsWith));
+    private static bool IsInCampaign => WayOut.Find<FightPrepareUI>()?.GetArg<BattleMode>() == BattleMode.LevelMode;
 
     private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
 
@@ -171,6 +171,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         // Another button has come to stand there, and does what it says.
         if (EventKinds.Click.FindHandler(InterfaceHits.FindFront(call.Place))?.GetComponent<KitButton>() is not null)
             return;
+        hand.Rest(2 * Settled);
         var before = Purse.Count();
         hand.Tap(call.Place);
         hand.Rest(Settled);
@@ -212,7 +213,8 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
             interest.Lose(trail[^1]);
             // Another time he will fly there.
             if (WayOut.Front is FightPrepareUI or SwitchShipUI && !IsInCampaign)
-                roads.TryAdd(trail[^1], []);
+                foreach (var step in trail.TakeLast(StepsOfMode))
+                    roads.TryAdd(step, []);
         }
 
         hasJustCome = false;
