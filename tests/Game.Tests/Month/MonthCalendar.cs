@@ -10,8 +10,9 @@ internal static class MonthCalendar
 
     private static readonly DateTime Begin = new(2026, 3, 2);
 
-    // In it the clock leaps from two to three.
+    // In it the clock leaps from two to three, while the player cannot sleep.
     private static readonly DateTime ShortNight = new(2026, 3, 29);
+    private static readonly DateTime BeforeLeap = ShortNight.AddMinutes(118);
 
     /// <summary>Summer time begins on the last Sunday of March.</summary>
     public static TimeZoneInfo Zone { get; } = TimeZoneInfo.CreateCustomTimeZone("Spring", TimeSpan.FromHours(1), "Spring", "Winter", "Summer",
@@ -25,6 +26,7 @@ internal static class MonthCalendar
         => from day in Enumerable.Range(1, Days)
            where day is < FirstDayAway or > LastDayAway
            let date = Begin.AddDays(day - 1)
-           from time in (DateTime[])[date.AddHours(8), date.AddDays(1) == ShortNight ? ShortNight.AddMinutes(118) : date.AddHours(20.5)]
-           select new Sitting(day, TimeZoneInfo.ConvertTimeToUtc(time, Zone), time.Hour == 8, day != DayOffline);
+           let morning = date == ShortNight ? BeforeLeap : date.AddHours(8)
+           from time in (DateTime[])[morning, date.AddHours(20.5)]
+           select new Sitting(day, TimeZoneInfo.ConvertTimeToUtc(time, Zone), time == morning, day != DayOffline);
 }

@@ -60,7 +60,8 @@ internal sealed class MonthLife : IDisposable
         hand.Rest(FramesOfArrival);
         var known = OpenedScreens.Find().ToHashSet();
         flown = 0;
-        (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = sitting.IsFirst ? (2, 1, 8) : (1, sitting.Day % 2, 8);
+        (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = sitting.IsFirst ? (2, 1, 8) : (1, 0, 8);
+        wanderer.Way = BattleWays.All[sitting.Day % BattleWays.All.Count];
         wanderer.Follow(CallKind.Curiosity);
         Today.Power = (Today.Power.Before, Power);
         Today.Opened.AddRange(OpenedScreens.Find().Except(known));

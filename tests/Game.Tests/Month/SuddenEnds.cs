@@ -9,7 +9,11 @@ internal sealed class SuddenEnds(Random dice)
     private const int MostFramesAfterTap = 8;
 
     // These go on with the time, are worked out anew, or may be seen twice.
-    private static readonly string[] Fleeting = ["play OnlineTime:", "play MilitaryAddExpTimestamp:", "item 1007:", "play PlayerRank:", "play TotalPlayerRank:", "play GuideGroupState_", "day RedDot_", "day HasDSReset_"];
+    private static readonly string[] Fleeting =
+    [
+        "item 1007:", "play A_GetItem_1007:", "play A_GetItem_1007:", "play MilitaryAddExpTimestamp:", "play OnlineTime:", "play PlayerRank:", "play TotalPlayerRank:", "play sr_", "play Insert_",
+        "play GuideGroupState_", "day RedDot_", "day HasDSReset_", "day IsSmallBoxFree_", "day IsLargeBoxFree_",
+    ];
 
     private readonly List<SavedState> known = [];
     private int tapsLeft = dice.Next(MostTapsBetween);
@@ -40,5 +44,6 @@ internal sealed class SuddenEnds(Random dice)
         return faults;
     }
 
-    private static bool IsFleeting(string difference) => Array.Exists(Fleeting, difference.StartsWith);
+    // That something can be taken is found out anew; that it was taken is not.
+    private static bool IsFleeting(string difference) => Array.Exists(Fleeting, difference.StartsWith) || (difference.Contains("State_") && (difference.EndsWith(": 0, 1") || difference.EndsWith(": 1, 0")));
 }

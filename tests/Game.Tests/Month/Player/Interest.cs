@@ -6,6 +6,9 @@ internal sealed class Interest
     /// <summary>What it costs to pull a list to something.</summary>
     public const int Pull = 3;
 
+    /// <summary>What opens a group of entries at home ends so.</summary>
+    public const string Group = "/Enter";
+
     private const int Whole = 12;
 
     private readonly Dictionary<string, int> worn = [];
@@ -25,7 +28,7 @@ internal sealed class Interest
         (CallKind.Guide, _) or (CallKind.Take, false) => 0,
         (CallKind.Take or CallKind.Step, true) => 4,
         // A group at home unfolds, and its entries come next.
-        (_, true) when call.Name.EndsWith("/Enter", StringComparison.Ordinal) => 4,
+        (_, true) when call.Name.EndsWith(Group, StringComparison.Ordinal) => 4,
         (_, false) => 3,
         (_, true) => Whole,
     });

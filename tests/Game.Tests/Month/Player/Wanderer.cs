@@ -10,7 +10,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     private const int Settled = 6;
     private const int AnswerMilliseconds = 24;
     private const int MostSteps = 800;
-    private const int MostPatience = 60;
+    private const int MostPatience = 100;
 
     // They lead to one mode alone, all before them to several.
     private const int StepsOfMode = 2;
@@ -21,6 +21,9 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     // Leads out of the game or of the account.
     private static readonly string[] Shunned = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
 
+    // All battles begin there.
+    private static readonly string[] TakeOffs = [nameof(FightPrepareUI), nameof(SwitchShipUI)];
+
     private readonly Interest interest = new();
 
     // What he has tapped since he was at home, and how often each way out was tried in this visit.
@@ -30,10 +33,6 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     // In the whole month
     private readonly Dictionary<string, int> taps = [];
     private readonly HashSet<string> fights = [];
-
-    // To which modes beside the campaign each step has led, and how often he has flown those.
-    private readonly Dictionary<string, HashSet<BattleMode>> roads = [];
-    private readonly Dictionary<BattleMode, int> flown = [];
     private int patience;
     private bool hasLooked;
     private bool hasJustCome;
@@ -44,6 +43,9 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     /// <summary>How many other battles he still has time for.</summary>
     public int Battles { get; set; }
 
+    /// <summary>Where he wants to fly those, see <see cref="BattleWays"/>.</summary>
+    public string[] Way { get; set; } = [];
+
     /// <summary>How many things he still tries only because they are new.</summary>
     public int Curiosity { get; set; }
 
@@ -53,7 +55,13 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     /// <summary>Windows that he could not leave, and marks that called him for nothing.</summary>
     public List<string> Complaints { get; } = [];
 
-    private static bool IsInCampaign => WayOut.Find<FightPrepareUI>()?.GetArg<BattleMode>() == BattleMode.LevelMode;
+    // What has led to the last window, without what all battles share.
+    private IEnumerable<string> Road => trail.Where(static step => !IsTakeOff(step) && !step.Contains(nameof(AutoBattleTipUI))).TakeLast(StepsOfMode);
+
+    // Races fly the same missions.
+    private bool IsRace => trail.Exists(static step => step.Contains(nameof(RaceShipUI)));
+
+    private bool IsInCampaign => !IsRace && WayOut.Find<FightPrepareUI>()?.GetArg<BattleMode>() == BattleMode.LevelMode;
 
     private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
 
@@ -72,8 +80,6 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
     private bool TakeStep(CallKind least)
     {
-        if (WayOut.Front is null && GlobalConstData.CompairBattleStatus(BattleEnum.Home))
-            trail.Clear();
         if (Calls.AwaitsGuide)
             return Wait();
         if (Calls.Find(call => call.Kind <= least && IsWanted(call), Rank) is { } call)
@@ -114,7 +120,10 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     private bool Wait()
     {
         var before = WayOut.Scene;
-        hand.Rest(Settled);
+        if (WayOut.Find<PvpMatchingUI>() is null)
+            hand.Rest(Settled);
+        else
+            AwaitService();
         patience = before == WayOut.Scene ? patience + 1 : 0;
         if (patience < MostPatience)
             return true;
@@ -122,21 +131,25 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         return false;
     }
 
-    private bool IsWanted(Call call) => call.Kind switch
+    private bool IsWanted(Call call) => interest.IsAlive(call.Name) && call.Kind switch
     {
-        CallKind.Curiosity when roads.ContainsKey(call.Name) => Battles > 0 && interest.IsAlive(call.Name),
+        CallKind.Step when IsTakeOff(call.Name) => (IsInCampaign ? Missions : Battles) > 0,
+        _ when IsOnWay(call) => true,
         CallKind.Curiosity => Curiosity > 0 && CountTaps(call) == 0 && !WayOut.IsNamedSo(call.Target.Name) && !Array.Exists(Shunned, call.Name.Contains),
-        _ => interest.IsAlive(call.Name) && ((IsInCampaign ? Missions : Battles) > 0 || !fights.Contains(call.Name)),
+        _ => !fights.Contains(call.Name),
     };
 
-    // Of all battles that he knows he flies those most that he has flown least.
-    private (CallKind Kind, int Taps) Rank(Call call) => roads.TryGetValue(call.Name, out var modes) ? (CallKind.Step, modes.Select(mode => flown[mode]).DefaultIfEmpty().Min()) : (call.Kind, CountTaps(call));
+    private (CallKind Kind, int Taps) Rank(Call call) => IsOnWay(call) ? (CallKind.Badge, -1) : (call.Kind, CountTaps(call));
+
+    private bool IsOnWay(Call call) => Battles > 0 && Array.Exists(Way, step => call.Name.EndsWith(step, StringComparison.Ordinal));
+
+    private static bool IsTakeOff(string step) => Array.Exists(TakeOffs, step.Contains);
 
     private int CountTaps(Call call) => taps.GetValueOrDefault(call.Name);
 
     private void Answer(Call call)
     {
-        var (front, before) = (WayOut.Front, Purse.Write());
+        var (front, before, isFlying) = (WayOut.Front, Purse.Write(), IsInBattle);
         hand.Tap(call.Place, call.Target.GetComponent<LongPressButton>() is null ? 1 : LevelsAtOnce);
         hand.Rest(Settled);
         if (front == WayOut.Front && before == Purse.Write())
@@ -148,7 +161,11 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         (patience, hasLooked) = (0, false);
         hasJustCome = front != WayOut.Front;
         interest.Wear(call, isIdle);
-        trail.Add(call.Name);
+        // The entries of a group at home stand on its way.
+        if (front is null && GlobalConstData.CompairBattleStatus(BattleEnum.Home) && trail.LastOrDefault()?.EndsWith(Interest.Group, StringComparison.Ordinal) != true)
+            trail.Clear();
+        if (!isFlying)
+            trail.Add(call.Name);
         taps[call.Name] = CountTaps(call) + 1;
         if (call.Kind == CallKind.Curiosity)
             Curiosity--;
@@ -168,10 +185,10 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     /// <summary>Now the reward is shown there, which takes the tap.</summary>
     private void TapAgain(Call call)
     {
+        hand.Rest(4 * Settled);
         // Another button has come to stand there, and does what it says.
         if (EventKinds.Click.FindHandler(InterfaceHits.FindFront(call.Place))?.GetComponent<KitButton>() is not null)
             return;
-        hand.Rest(2 * Settled);
         var before = Purse.Count();
         hand.Tap(call.Place);
         hand.Rest(Settled);
@@ -181,26 +198,21 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
     private void Fight()
     {
-        if (trail.Count > 0)
-            fights.Add(trail[^1]);
-        if (StageConstData.Rules.Mode == BattleMode.LevelMode)
-            Missions--;
-        else
-            Battles--;
         var (stage, mode) = (StageConstData.C_Stage?.id, StageConstData.Rules.Mode);
+        var isNext = mode == BattleMode.LevelMode && !IsRace;
+        if (!isNext && Road.LastOrDefault() is { } road)
+            fights.Add(road);
         var isWon = fight();
+        if (!isNext)
+            Battles--;
+        else if (isWon)
+            Missions--;
         tell($"battle {stage} {mode} {(isWon ? "won" : "LOST")}");
         // What was too hard waits until he has grown, and of other modes he flies one battle in a sitting.
-        if (!isWon || mode != BattleMode.LevelMode)
-            trail.FindAll(static step => !step.Contains(nameof(FightPrepareUI)) && !step.Contains(nameof(SwitchShipUI))).TakeLast(StepsOfMode).ToList().ForEach(interest.Lose);
-        if (mode == BattleMode.LevelMode)
-            return;
-        flown[mode] = flown.GetValueOrDefault(mode) + 1;
-        foreach (var step in trail)
-        {
-            roads.TryAdd(step, []);
-            roads[step].Add(mode);
-        }
+        if (!isWon || !isNext)
+            foreach (var step in Road)
+                interest.Lose(step);
+        trail.Clear();
     }
 
     private bool Leave(Call way)
@@ -208,15 +220,8 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         var windows = WayOut.Windows.Count();
         tell($"{WayOut.FrontName}: out by {way.Name}");
         // Whatever has led here has nothing to offer for now.
-        if (hasJustCome && trail.Count > 0)
-        {
-            interest.Lose(trail[^1]);
-            // Another time he will fly there.
-            if (WayOut.Front is FightPrepareUI or SwitchShipUI && !IsInCampaign)
-                foreach (var step in trail.TakeLast(StepsOfMode))
-                    roads.TryAdd(step, []);
-        }
-
+        if (hasJustCome && Road.LastOrDefault() is { } last)
+            interest.Lose(last);
         hasJustCome = false;
         hand.Tap(way.Place);
         if (hand.RestUntil(() => WayOut.Windows.Count() < windows, 2 * Settled))
