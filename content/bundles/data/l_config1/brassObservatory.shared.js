@@ -145,7 +145,7 @@ chapter({
       ],
     },
     {
-      name: "fiveStrikes", place: "Belfry",
+      name: "fiveStrikes", place: "Belfry", opens: "Opens_privilege",
       finds: [[item.core, 10], [item.spratPieces, 20], [item.core, 14]],
       ...joined({ 4: "metronome flank", 5: "comet flank" }),
       waves: [

@@ -63,6 +63,7 @@ public sealed class DailyPackUI : UIOrderBase
         base.Awake();
         step.InstantiateNoNewItem(Get("TopContent"));
         Get<Button>("ReturnBtn").AddClick(CloseSelf);
+        Get("Btn_GoVip").SetActive(HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false));
         Get<Button>("Btn_GoVip").AddClick(static () => Module.Show<VIPUI>());
         Get<Button>("BankBtn").AddClick(() => Module.Show<StellarBank>(tab == ForSale ? DailyPackControl.StepsOfPurchases : DailyPackControl.StepsOfVideos));
         Get<Button>("Btn_ObtainReCharge").AddClick(Packs.ObtainFreeReward);
