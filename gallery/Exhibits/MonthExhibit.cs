@@ -14,7 +14,7 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
     private const int FramesOfLook = 6;
     private const int MostTakings = 3;
     private const int MostNews = 6;
-    private const int SecondOfBattle = 40;
+    private const int SecondOfBattle = 15;
     private const int Gold = 1001, Diamonds = 1002;
 
     private static readonly HashSet<string> Seen = [];
@@ -45,7 +45,7 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
         ComeHome(studio);
         var (power, opened, taken, news, hasFlown) = (Power, OpenedScreens.Find().ToList(), 0, 0, false);
         show(new Picture($"Day {reached}", $"power {power}", studio.TakePicture()));
-        var wanderer = new Wanderer(new Hand(Run), Fight, static _ => { }) { Missions = 3, Battles = 1, Curiosity = 4, Tapped = Look };
+        var wanderer = new Wanderer(new Hand(Run), Fight, static _ => { }) { Missions = 3, Battles = 1, Way = BattleWays.Of(reached), Curiosity = 4, Tapped = Look };
         wanderer.Follow(CallKind.Curiosity);
         studio.Run(FramesUntilShown);
         var bag = UserItemControl.I;

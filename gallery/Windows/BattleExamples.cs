@@ -18,6 +18,7 @@ internal sealed class BattleExamples : WindowExamples
         For<BattleBuffUI>(Midway, given: static () => OfferBuffs(isPeddler: true, 11, 15, 16)),
         For<BattleBuffUI>(Owner, given: static () => OfferBuffs(isPeddler: false, 7, 2)),
         For<BattleBuffUI>(Midway, given: OfferAfterFreeOnes),
+        For<BattleBuffMenuUI>(New),
         For<BattleBuffMenuUI>(Midway, given: TakeBuffs),
         For<PauseUI>(New),
         For<DeadUI>(New, [6f], ReadyBattle),

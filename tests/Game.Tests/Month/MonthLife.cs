@@ -61,7 +61,7 @@ internal sealed class MonthLife : IDisposable
         var known = OpenedScreens.Find().ToHashSet();
         flown = 0;
         (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = sitting.IsFirst ? (2, 1, 8) : (1, 0, 8);
-        wanderer.Way = BattleWays.All[sitting.Day % BattleWays.All.Count];
+        wanderer.Way = BattleWays.Of(sitting.Day);
         wanderer.Follow(CallKind.Curiosity);
         Today.Power = (Today.Power.Before, Power);
         Today.Opened.AddRange(OpenedScreens.Find().Except(known));

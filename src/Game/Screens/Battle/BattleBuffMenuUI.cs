@@ -16,6 +16,7 @@ public sealed class BattleBuffMenuUI : BaseUI
         Get<Button>("Img_di").AddClick(CloseSelf);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         Cells<BFInfoItem>("Content_Buff").Show(StageDataManager.BattleBuffSelected, static (cell, buff) => cell.SetData(buff));
+        Get("None").SetActive(StageDataManager.BattleBuffSelected.Count == 0);
         BannerADControl.I.Accompany(this);
     }
 }

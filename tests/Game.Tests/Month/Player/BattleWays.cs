@@ -6,7 +6,7 @@ internal static class BattleWays
     private const string Challenges = "TabBar/Challenge", Salvage = "ChallengeUI/Salvage";
     private const string Modes = "Modes/Enter", Tides = "Entries/Tides";
 
-    public static IReadOnlyList<string[]> All { get; } =
+    private static readonly string[][] All =
     [
         [Challenges, "ChallengeUI/Hunt", "BossMainUI/Buttons/Fight"],
         // In time the ladder takes the lane's place.
@@ -19,4 +19,7 @@ internal static class BattleWays
         [Modes, Tides, "BetaModeUI/LastLight/Open/Fly", "SurPvpMainUI/Buttons/Play"],
         [Modes, "Entries/Race", "RaceShipUI/Buttons/Fly"],
     ];
+
+    /// <summary>Another one each day.</summary>
+    public static string[] Of(int day) => All[day % All.Length];
 }

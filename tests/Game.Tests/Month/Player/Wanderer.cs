@@ -90,6 +90,9 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
         if (IsInBattle)
         {
+            // The battle waits behind it.
+            if (WayOut.Find<BattleBuffMenuUI>() is { } menu && WayOut.Of(menu).FirstOrDefault() is { } back)
+                return Leave(back);
             if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && WayOut.Find<GuideUI>() is null)
                 Fight();
             return Wait();
@@ -149,14 +152,14 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
     private void Answer(Call call)
     {
-        var (front, before, isFlying) = (WayOut.Front, Purse.Write(), IsInBattle);
+        var (front, had, before, isFlying) = (WayOut.Front, Purse.Count(), Purse.Write(), IsInBattle);
         hand.Tap(call.Place, call.Target.GetComponent<LongPressButton>() is null ? 1 : LevelsAtOnce);
         hand.Rest(Settled);
         if (front == WayOut.Front && before == Purse.Write())
             AwaitService();
         var isIdle = front == WayOut.Front && before == Purse.Write();
         if (call.Kind == CallKind.Take && front != WayOut.Front && CountTaps(call) == 0)
-            TapAgain(call);
+            TapAgain(call, had);
         tell($"{front?.GetType().Name ?? "home"}: {call.Kind} {call.Name}{(isIdle ? ", which changes nothing" : "")}");
         (patience, hasLooked) = (0, false);
         hasJustCome = front != WayOut.Front;
@@ -182,17 +185,17 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         }
     }
 
-    /// <summary>Now the reward is shown there, which takes the tap.</summary>
-    private void TapAgain(Call call)
+    /// <summary>Now the reward is shown there, which takes the tap. Whatever else comes at that moment is not the same again.</summary>
+    private void TapAgain(Call call, Dictionary<int, int> had)
     {
         hand.Rest(4 * Settled);
         // Another button has come to stand there, and does what it says.
         if (EventKinds.Click.FindHandler(InterfaceHits.FindFront(call.Place))?.GetComponent<KitButton>() is not null)
             return;
-        var before = Purse.Count();
+        var (before, brought) = (Purse.Count(), Purse.FindGains(had).ToList());
         hand.Tap(call.Place);
         hand.Rest(Settled);
-        foreach (var gain in Purse.FindGains(before))
+        foreach (var gain in Purse.FindGains(before).Intersect(brought))
             Complain($"A second tap on {call.Name} brings {gain}");
     }
 
