@@ -3,8 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Free diamonds, and what else diamonds buy by the week.</summary>
 public sealed class DiamondPage : ShopPage
 {
-    private const int Diamonds = 1002;
-
     public override void Refresh()
     {
         var left = DailyDataControl.I.GetData(StrConst.FreeDiamondLastNum);
@@ -14,7 +12,7 @@ public sealed class DiamondPage : ShopPage
 
     protected override void Awake()
     {
-        if (STRItemDictionary.GetParam(Diamonds) is { } item)
+        if (STRItemDictionary.GetParam(Currency.Diamonds) is { } item)
             Get<KitCell>("Img_Diamond").Show(item.Rate, item.Sprite, $"{ConfigMgr.Instance.constSettingConfig.FreeDiamond}");
         Get<BtnVideo>("Btn_FreeDiamond1").newAddVideoPlayCallBack(StoreControl.I.TakeFreeDiamonds);
     }
