@@ -119,6 +119,8 @@ public sealed class MissionSelectionTests : IDisposable
         run.Frame(Settled);
 
         var gold = UserItemControl.I.GetItemNum(Gold);
+        // As after a battle elsewhere.
+        StageConstData.KillEnemyCount = 5000;
         run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
         run.Frame(Settled);
         Assert.Null(WindowHands.Find<WinUI>());
@@ -132,6 +134,7 @@ public sealed class MissionSelectionTests : IDisposable
         run.Press<WinUI>("btnlingqu");
         run.Frame(Settled);
         Assert.InRange(UserItemControl.I.GetItemNum(Gold), gold + 1, int.MaxValue);
+        Assert.Equal(Stage_EnemyControl.GetStageEnemyCount(StageDictionary.GetParam(mission.id)), PlayDataControl.I.GetData(nameof(PlayEvent.B_KillEnemyCount)));
 
         MissionSweep.TrySweep(mission);
         run.Frame(Settled);
