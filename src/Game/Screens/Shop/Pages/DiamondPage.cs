@@ -7,7 +7,7 @@ public sealed class DiamondPage : ShopPage
     {
         var left = DailyDataControl.I.GetData(StrConst.FreeDiamondLastNum);
         Get<Text>("Txt_FreeLastNum1").Content = left > 0 ? LangText.GetFormat("Supply_Left", left) : LangText.GetText("NoMoreFree");
-        ShowVideo("Btn_FreeDiamond1", left > 0);
+        Get<BtnVideo>("Btn_FreeDiamond1").SetBtnEnable(left > 0);
     }
 
     protected override void Awake()
