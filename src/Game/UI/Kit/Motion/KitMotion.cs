@@ -156,9 +156,10 @@ public sealed class KitMotion : Component, IClosingMotion
             yield return new MovingPart(Background, FallSeconds);
     }
 
-    // The buttons on a sheet move as if they were a part of it.
+    // The buttons on a sheet keep their place, and are seen only while it is behind them.
     private IEnumerable<MovingPart> FindSheet(float seconds)
-        => FindSurfaces().Prepend(Panel!).Select(part => new MovingPart(part, seconds) { Rise = Panel!.Rect.Height, Fades = false });
+        => FindSurfaces().Select(button => new MovingPart(button, seconds / 2) { Delay = seconds / 2 })
+            .Prepend(new MovingPart(Panel!, seconds) { Rise = Panel!.Rect.Height, Fades = false });
 
     private IEnumerable<RectTransform> FindSurfaces()
     {
