@@ -8,6 +8,7 @@ public sealed class MilitaryRankUI : UIOrderBase
     private const int VideoMinutes = 120;
     private const int VideosADay = 5;
     private const float SecondsOfLight = 3;
+    private const float LowerAtTop = 160;
 
     private military? rank;
     private Routine? light;
@@ -116,8 +117,10 @@ public sealed class MilitaryRankUI : UIOrderBase
     private void ShowVideoCount()
     {
         var left = VideosLeft;
-        // At the top experience is of no use.
-        Get("Sources").SetActive(Military.HasNextLevel());
+        // At the top experience is of no use, and the rank has the page to itself.
+        var hasNext = Military.HasNextLevel();
+        Get("Sources").SetActive(hasNext);
+        Get("Standing").RectTransform.AnchoredPosition = new Vector2(0, hasNext ? 0 : -LowerAtTop);
         Get<BtnVideo>("Btn_Video").SetShown(isWanted: true);
         Get("txt_remainCount").SetActive(Get("Btn_Video").ActiveSelf);
         Get<Text>("txt_remainCount").Content = $"{LangText.GetText("RemainingTimes")} {left}/{VideosADay}";
