@@ -104,6 +104,8 @@ public sealed class PilotDrawPage : ShopPage
         var isFree = Pilots.HasPilotFree();
         Get("Txt_FreeTip").SetActive(!isFree);
         Get<KeyedText>("Txt_DrawOnce").Key = isFree ? "mianfeizhaomu" : "zhaomu1";
+        // Beside many letters there is no room for a mark.
+        Get<KitButton>("Btn_DrawOnce").HasMark = isFree;
         Get<KitButton>("Btn_DrawOnce").Show(isFree ? ButtonLook.Take : ButtonLook.Go);
         ShowPrice("Btn_DrawOnce", isFree ? [] : GetPrice(1));
         ShowPrice("Btn_DrawTen", GetPrice(Ten));
