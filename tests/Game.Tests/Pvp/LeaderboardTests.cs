@@ -34,6 +34,20 @@ public sealed class LeaderboardTests
         Assert.Empty(player.Game.Errors);
     }
 
+    [Fact]
+    public async Task WhatWasWonOfflineStandsThereAfterTheNextLogin()
+    {
+        await using var service = await TestService.Start();
+        using var player = new PlayerRun(server: service);
+        NewInfinityControl.I.SetNIMaxLevel(15);
+        player.Return();
+        player.Game.FrameUntil(static () => NewInfinityControl.I.GetOwnPlace() == 1);
+        NewInfinityControl.I.GetRankDatas();
+        player.Game.FrameUntil(static () => NewInfinityControl.I.CheckImpactRankReward());
+        Assert.Equal(10, NewInfinityControl.I.RankDatas[10].rankList[0].detail!.level);
+        Assert.Empty(player.Game.Errors);
+    }
+
     [Theory]
     [InlineData("""{"code":5,"msg":"Not now"}""", 0)]
     [InlineData("""{"code":0}""", 0)]

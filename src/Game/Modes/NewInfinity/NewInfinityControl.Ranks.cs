@@ -36,6 +36,10 @@ public sealed partial class NewInfinityControl
 
     private static List<NIRankReward> FirstRewards => NIRankRewardDictionary.GetParamList();
 
+    private static UserDataManager User => UserDataManager.Instance;
+
+    private static string Avatar => PlayerAvatarDictionary.GetParam(User.GetUserAvatar())?.avatarSprite ?? "";
+
     private static bool IsAbroad => (int)RiRodiDoruRadudu.Instance.rankEnum == OtherCountries;
 
     public override void Updata(float elapsed, float realElapsed)
@@ -61,11 +65,9 @@ public sealed partial class NewInfinityControl
             return;
         }
 
-        var user = UserDataManager.Instance;
-        var avatar = PlayerAvatarDictionary.GetParam(user.GetUserAvatar())?.avatarSprite ?? "";
-        RequestRankData(ServerControl.GetUID(), user.UserNickName, avatar, level, RankCategory.Total);
+        RequestRankData(ServerControl.GetUID(), User.UserNickName, Avatar, level, RankCategory.Total);
         if (GetRankReward(level) is not null)
-            PushRankData(ServerControl.GetUID(), avatar, user.UserNickName, level);
+            TellFirst(level);
     }
 
     public void RequestRankData(string uid, string nickname, string avatar, int score, RankCategory category)
@@ -201,6 +203,8 @@ public sealed partial class NewInfinityControl
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshRankData);
     }
 
+    private void TellFirst(int level) => PushRankData(ServerControl.GetUID(), Avatar, User.UserNickName, level);
+
     private void KeepFirst(object?[]? args)
     {
         if (args is not [var reply, ..])
@@ -213,7 +217,10 @@ public sealed partial class NewInfinityControl
                 continue;
             board.rankList ??= [];
             RankDatas[level] = board;
-            if (board.rankList.Length > 0 && GetImpactRankRewardState(reward.id) == Locked)
+            // It was won offline.
+            if (board.rankList.Length == 0 && level <= GetNIMaxLevel())
+                TellFirst(level);
+            else if (board.rankList.Length > 0 && GetImpactRankRewardState(reward.id) == Locked)
                 SetImpactRankRewardState(reward.id, Claimable);
         }
 

@@ -48,6 +48,9 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
             CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NIRankReward, CountdownManager.GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), MyGlobalEventType.CD_NIRankReward, [], Week);
         (ActiveUpdate, ShowRedDot) = (true, true);
         GetRankDatas();
+        // The leaderboards have not heard of what was won offline.
+        if (GetNIMaxLevel() is > 0 and var level)
+            SendMissionRank(level);
         if (Progress.GetData(OwedWeeks) > 0)
             UpdateManager.Instance.StartRoutine(MailWeeks());
         AutoFightUnlock = AppInfoManager.Instance.GetOnlineConfigParams(AutoPlayChoice) == "1";
