@@ -142,7 +142,8 @@ public sealed class SetUI : UIOrderBase
             Get(part).SetActive(isKnown);
         // The player of that build does not log in himself.
         var hasLogin = RiRodiDoruRadudu.Instance.rankEnum != RankEnum.海外华为;
-        Get("btnLogin").SetActive(hasLogin);
+        // Whoever is logged in needs a platform with other accounts.
+        Get("btnLogin").SetActive(hasLogin && (!isKnown || AppUserManager.Instance.ShowLogin_Override()));
         Get("LoginTipText").SetActive(hasLogin && !isKnown);
         Get<KeyedText>("BtnLoginText").Key = isKnown ? "genghuanzhanghao" : "login";
         if (!isKnown)
