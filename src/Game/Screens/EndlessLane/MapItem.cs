@@ -91,9 +91,23 @@ public sealed class MapItem : Component, IWayMarker
         coming = StartRoutine(Come(LevelID == currentLevel ? showCurLevelEffect : showEffect));
     }
 
-    protected override void OnCreated() => MsgDispatcher.AddEventListener(StrConst.ChangeLevel, OnChangeLevel);
+    protected override void OnCreated()
+    {
+        MsgDispatcher.AddEventListener(StrConst.ChangeLevel, OnChangeLevel);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, OnRewardsTaken);
+    }
 
-    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(StrConst.ChangeLevel, OnChangeLevel);
+    protected override void OnDestroyed()
+    {
+        MsgDispatcher.RemoveEventListener(StrConst.ChangeLevel, OnChangeLevel);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, OnRewardsTaken);
+    }
+
+    private void OnRewardsTaken(object?[]? args)
+    {
+        if (IsActive && EndlessRewardDictionary.Contain(LevelID))
+            Rewards.SetRwds(EndlessRewardDictionary.GetParam(LevelID));
+    }
 
     private void OnChangeLevel(object?[]? args)
     {
