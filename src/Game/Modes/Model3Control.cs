@@ -5,8 +5,6 @@ namespace Proj_pavik;
 /// <summary>The endless levels.</summary>
 public sealed class Model3Control : ModelBaseControl<Model3Control>
 {
-    private const int EndlessLevels = 200_000;
-
     /// <summary>The next level follows at once.</summary>
     public bool GoNext { get; set; }
 
@@ -26,8 +24,7 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
         rewards.AddTempPackages(BattleDropControl.I.GetLevelDrops(), keepPending: true);
         rewards.MergePackages();
         Progress.SetEndlessLevelPass();
-        var passed = Progress.GetTotalPassLevelCount();
-        Rank_Upload.Post(passed, $"Rank_{ChallengeControl.I.JudgeCurRankPart(passed + EndlessLevels)?.id ?? 0}");
+        ChallengeControl.I.TellLeaderboard();
         ReportPass();
         ShowResult<ChallengeWinUI>();
     }

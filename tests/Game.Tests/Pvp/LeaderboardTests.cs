@@ -40,11 +40,15 @@ public sealed class LeaderboardTests
         await using var service = await TestService.Start();
         using var player = new PlayerRun(server: service);
         NewInfinityControl.I.SetNIMaxLevel(15);
+        PlayDataManager.Instance.SetEndlessLevelPass();
         player.Return();
         player.Game.FrameUntil(static () => NewInfinityControl.I.GetOwnPlace() == 1);
         NewInfinityControl.I.GetRankDatas();
         player.Game.FrameUntil(static () => NewInfinityControl.I.CheckImpactRankReward());
         Assert.Equal(10, NewInfinityControl.I.RankDatas[10].rankList[0].detail!.level);
+        FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>()?.Cells<RankItem>("MyItemPos", "RankItem").Count == 1);
+        Assert.True(WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0].Get("RankImg").ActiveSelf);
         Assert.Empty(player.Game.Errors);
     }
 

@@ -39,6 +39,8 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
 
         ClearMap();
         LoadBoxes();
+        // It has not heard of what was won offline.
+        TellLeaderboard();
     }
 
     public override void StopControl() => ClearMap();
