@@ -172,6 +172,18 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheBarMarksWhereABossChanges()
+    {
+        player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
+        var window = WindowHands.Find<BossHPUI>()!;
+        window.AddEnemy(Boss(100, 100), EnemyConfigDictionary.GetParamList().First(static row => row.BossName == "Enemy_foreman"));
+        var marks = (RectTransform)window.Get("Phases").Transform;
+        var places = Enumerable.Range(0, marks.ChildCount).Select(marks.GetChild).Where(static mark => mark.SceneObject.ActiveSelf)
+            .Select(mark => MathF.Round(100 * ((RectTransform)mark).AnchoredPosition.X / marks.Rect.Width));
+        Assert.Equal([66, 33], places);
+    }
+
+    [Fact]
     public void EveryBossHasAPictureBesideItsName()
         => Assert.All(EnemyConfigDictionary.GetParamList().Where(static row => row.BossName.Length > 0), static row => Assert.NotEmpty(LangImage.GetImageName(row.BossName)));
 
