@@ -103,6 +103,23 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheEdgeOfTheScreenIsRedAsLongAsLittleHealthIsLeft()
+    {
+        var edge = WindowHands.Find<BattleWarningUI>()!.Get("DangerEdge");
+        foreach (var (change, isRed) in new[] { (0, false), (-80, true), (60, false), (-60, true) })
+        {
+            Ship.AddHPPre(change);
+            player.Game.Frame(2);
+            Assert.Equal(isRed, edge.ActiveSelf);
+        }
+
+        player.Game.Frame(500);
+        Ship.OnKillSelf();
+        player.Game.Frame(2);
+        Assert.False(edge.ActiveSelf);
+    }
+
+    [Fact]
     public void SkillsAreUsedByASecondFingerOrAKeyWhileTheFirstFingerSteers()
     {
         (StageConstData.BigSkill, StageConstData.ShieldSkill) = (1, 1);
