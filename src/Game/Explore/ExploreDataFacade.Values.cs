@@ -3,7 +3,6 @@ namespace Proj_pavik;
 /// <content>Whole numbers by name. Answers to events have names of their own, which conditions and texts of other tables may ask for.</content>
 public sealed partial class ExploreDataFacade
 {
-    private const string PriceDrift = "SmugglePriceFloating_";
     private const int Percent = 100;
 
     /// <summary>0 until it is set.</summary>
@@ -33,7 +32,7 @@ public sealed partial class ExploreDataFacade
     public void Temp_ShowAllData() => data.Event_TempData.LogAll();
 
     /// <summary>How far the price of a smuggled item is from the usual one, in hundredths of a percent.</summary>
-    public int GetSmugglePirceFloating(int goods) => Temp_GetData(PriceDrift + goods);
+    public int GetSmugglePirceFloating(int goods) => Temp_GetData(GlobalConst.SmugglePriceFloating + goods);
 
     /// <summary>Moves the price of a smuggled item, as far as its limits let it.</summary>
     /// <param name="change">In hundredths of a percent.</param>
@@ -43,5 +42,5 @@ public sealed partial class ExploreDataFacade
             UpdateSmugglePirceFloating(goods, Math.Clamp(GetSmugglePirceFloating(goods) + change, -row.priceLowerLimit * Percent, row.priceUpperLimit * Percent));
     }
 
-    public void UpdateSmugglePirceFloating(int goods, int drift) => Temp_SetData(PriceDrift + goods, drift);
+    public void UpdateSmugglePirceFloating(int goods, int drift) => Temp_SetData(GlobalConst.SmugglePriceFloating + goods, drift);
 }

@@ -3,8 +3,6 @@ namespace Proj_pavik;
 /// <summary>The door to everything that exploring keeps. Only what says so writes the text that the player's next save takes along.</summary>
 public sealed partial class ExploreDataFacade(ExploreDataManager data)
 {
-    public const int HonourItem = 1006;
-
     private int testCursor;
 
     /// <summary>The present voyage.</summary>
@@ -13,7 +11,7 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
     public int Fuel => data.m_Fuel;
 
     /// <summary>The player's renown.</summary>
-    public int Honour => UserItemControl.I.GetItemNum(HonourItem);
+    public int Honour => UserItemControl.I.GetItemNum(Currency.Renown);
 
     /// <summary>Sets out on another voyage, which begins with a new map, and saves.</summary>
     public void ChangeChapter(int chapter)
@@ -59,13 +57,13 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
     public void AddHonour(ItemWayInfo way, int amount, bool asReward)
     {
         if (asReward)
-            TempDataManager.Instance.Give([new UserItemData(HonourItem, amount)], ItemWay.产出_探索给予物品事件);
+            TempDataManager.Instance.Give([new UserItemData(Currency.Renown, amount)], ItemWay.产出_探索给予物品事件);
         else
-            UserItemControl.I.AddItem(new UserItemData(HonourItem, amount), way);
+            UserItemControl.I.AddItem(new UserItemData(Currency.Renown, amount), way);
     }
 
     /// <summary>Pays, or tells the player what is lacking.</summary>
-    public bool Usehonor(ItemWayInfo way, int amount) => UserItemControl.I.TryUseItem(way, HonourItem, amount, showLack: true);
+    public bool Usehonor(ItemWayInfo way, int amount) => UserItemControl.I.TryUseItem(way, Currency.Renown, amount, showLack: true);
 
     /// <summary>For tests of the game.</summary>
     public void SetHonour(int amount) => AddHonour(ItemWayInfo.Cheat, amount, asReward: false);

@@ -103,9 +103,9 @@ public sealed class ExploreOnGoingEventControl
 
     private static string CountKey(int slot, int place) => $"OnGoingRewardItemNum{slot}_{place}";
 
-    private static string OwnerKey(int slot) => $"ExOnGoingRewardId_{slot}";
+    private static string OwnerKey(int slot) => StrConst.ExOnGoingRewardId + slot;
 
-    private static string TypeKey(int slot) => $"ExOnGoingRewardType_{slot}";
+    private static string TypeKey(int slot) => StrConst.ExOnGoingRewardType + slot;
 
     private List<BattleDropItem> QuestDropItems()
         => [.. CollectEvents().Select(static row => new BattleDropItem(

@@ -6,8 +6,6 @@ namespace Proj_pavik;
 /// <summary>The root of exploring: all its parts are reached through here, and its events end here. Before <see cref="InitModel"/> it answers as for a new player.</summary>
 public sealed partial class ExploreSystemControl : Singleton<ExploreSystemControl>
 {
-    private const string MapRefreshes = "EXSys_CRT";
-
     private readonly ExploreDataFacade data = new(ExploreDataManager.Instance);
     private readonly ExploreEventControl events = new();
     private readonly ExploreSmuggleControl smuggling = new();
@@ -95,12 +93,12 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
         data.SaveData();
     }
 
-    public void AddMapRefreshTime() => data.AddData(MapRefreshes, 1);
+    public void AddMapRefreshTime() => data.AddData(GlobalConst.ChapterRefreshTime, 1);
 
     /// <summary>How often there was a new map, over all voyages.</summary>
-    public int GetMapRefreshTime() => data.GetData(MapRefreshes);
+    public int GetMapRefreshTime() => data.GetData(GlobalConst.ChapterRefreshTime);
 
-    public void SetMapRefreshTime() => data.RemoveData(MapRefreshes);
+    public void SetMapRefreshTime() => data.RemoveData(GlobalConst.ChapterRefreshTime);
 
     /// <summary>A new map, with other goods and prices; it is saved at once.</summary>
     public void ReSetMap()

@@ -5,7 +5,6 @@ namespace Proj_pavik;
 /// <summary>A battle of an event, which pays for each condition that is met.</summary>
 public sealed class Model16Control : ModelBaseControl<Model16Control>
 {
-    private const int Gold = 1001;
     private const int TextsBefore = 2;
     private const int TextsOfCondition = 4;
 
@@ -38,7 +37,7 @@ public sealed class Model16Control : ModelBaseControl<Model16Control>
         waiting.AddTempPackages(rewards, keepPending: false);
         waiting.AddTempPackages(BattleDropControl.I.GetLevelDrops(), keepPending: true);
         waiting.MergePackages();
-        waiting.MulTargetValue(Gold, StageConstData.pilotUpFactor);
+        waiting.MulTargetValue(Currency.Gold, StageConstData.pilotUpFactor);
     }
 
     private static List<UserItemData> CountRewards()

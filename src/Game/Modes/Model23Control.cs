@@ -14,7 +14,6 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
     private const float UsualFinish = 80;
     private const float NoFinish = 2147483648;
     private const int TidyCount = 50;
-    private const int Gold = 1001;
     private const float SeeThrough = 0.8f;
 
     private static readonly Vector3 MazeStart = new(0, -StageConstData.startPosY, 0);
@@ -66,7 +65,7 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
         var time = ConfigMgr.Instance.constSettingConfig.MazePreTime * (MissionDictionary.GetParam(StageId)?.PassTime ?? 100) / 100f;
         var waiting = TempDataManager.Instance;
         waiting.AddTempPackages(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, Math.Max(0, StageConstData.DeadTime) / time, TidyCount), keepPending: false);
-        waiting.MulTargetValue(Gold, StageConstData.pilotUpFactor);
+        waiting.MulTargetValue(Currency.Gold, StageConstData.pilotUpFactor);
         ResourceChallengeControl.I.PassChallenge();
         ReportPass();
         ShowResult<RSChallengeWinUI>();

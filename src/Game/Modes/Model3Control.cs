@@ -5,7 +5,6 @@ namespace Proj_pavik;
 /// <summary>The endless levels.</summary>
 public sealed class Model3Control : ModelBaseControl<Model3Control>
 {
-    private const int Gold = 1001;
     private const int EndlessLevels = 200_000;
 
     /// <summary>The next level follows at once.</summary>
@@ -57,6 +56,6 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
     {
         var bonus = 1 + PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus * 0.001f;
         return TempDataManager.SplitRewards(EndlessLevelDictionary.GetParam(Progress.GetCurEndlessLevelID())?.rewardLst ?? [])
-            .ConvertAll(item => item.ID == Gold ? new UserItemData(item.ID, (int)(bonus * item.Num)) : item);
+            .ConvertAll(item => item.ID == Currency.Gold ? new UserItemData(item.ID, (int)(bonus * item.Num)) : item);
     }
 }

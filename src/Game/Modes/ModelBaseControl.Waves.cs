@@ -137,8 +137,8 @@ public abstract partial class ModelBaseControl<T>
     /// <summary>Enemies read it when they are made.</summary>
     private protected static void SetStrength(ChildWaveArray wave)
     {
-        StageConstData.SetStageData("EnemyATKCoe", (int)(wave.ATKCoe * Thousand));
-        StageConstData.SetStageData("EnemyHPCoe", (int)(wave.HpCoe * Thousand));
+        StageConstData.SetStageData(StrConst.EnemyATKCoe, (int)(wave.ATKCoe * Thousand));
+        StageConstData.SetStageData(StrConst.EnemyHPCoe, (int)(wave.HpCoe * Thousand));
     }
 
     /// <param name="skipped">Teams that count as gone already.</param>

@@ -4,7 +4,6 @@ namespace Proj_pavik;
 public abstract class TimedModelControl<T> : ModelBaseControl<T> where T : TimedModelControl<T>, new()
 {
     private protected const float LongOfferPause = 0.5f;
-    private const int Gold = 1001;
 
     public override void DefaultListener()
     {
@@ -26,6 +25,6 @@ public abstract class TimedModelControl<T> : ModelBaseControl<T> where T : Timed
         var waiting = TempDataManager.Instance;
         waiting.AddTempPackages(rewards, keepPending: false);
         waiting.MergePackages();
-        waiting.MulTargetValue(Gold, StageConstData.pilotUpFactor);
+        waiting.MulTargetValue(Currency.Gold, StageConstData.pilotUpFactor);
     }
 }

@@ -63,10 +63,10 @@ public sealed class BtnVideo : UIVideoBtn
     /// <summary>It is there if it is wanted and can be offered.</summary>
     public void SetShown(bool isWanted) => SceneObject.SetActive(isWanted && CheckCanShowVideo());
 
-    /// <summary>Shows whether there is any use in pressing it; it can be pressed all the same.</summary>
+    /// <summary>Nobody watches a video, or gives a ticket, where that brings nothing.</summary>
     public void SetBtnEnable(bool enabled)
     {
-        isEnabled = enabled;
+        isEnabled = IsInteractable = enabled;
         RefreshBtnState();
     }
 

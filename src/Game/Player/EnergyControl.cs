@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The energy that battles cost. It comes back with time, also while nobody plays.</summary>
 public sealed class EnergyControl : SingletonComponent<EnergyControl>
 {
-    public const int EnergyID = 1000;
+    public const int EnergyID = Currency.Energy;
     private const int RecoverInterval = 360;
 
     private bool isRecovering;

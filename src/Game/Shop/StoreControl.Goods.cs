@@ -5,8 +5,6 @@ namespace Proj_pavik;
 /// <content>Goods of the day, gold for sale, and free diamonds.</content>
 public sealed partial class StoreControl
 {
-    private const int Gold = 1001;
-    private const int Diamonds = 1002;
     private const int FreeDiamondsEachDay = 5;
     private const int InStrip = 1;
 
@@ -93,7 +91,7 @@ public sealed partial class StoreControl
             return;
         Report(ActivityType.DailySource, "Free", FreeDiamondsEachDay - Today.GetData(StrConst.FreeDiamondLastNum));
         RedDotCtr.I.NotifyAll(RedDotType.Shop_DiamondFree);
-        TempDataManager.Instance.Give([new UserItemData(Diamonds, Constants.FreeDiamond)], ItemWay.产出_免费钻石);
+        TempDataManager.Instance.Give([new UserItemData(Currency.Diamonds, Constants.FreeDiamond)], ItemWay.产出_免费钻石);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 

@@ -70,6 +70,19 @@ public sealed class EventPanelTests : IDisposable
     }
 
     [Fact]
+    public void ATicketIsHeardHoweverQuickTheTap()
+    {
+        const int Ticket = 1004;
+        (player.Game.Platform.Answers["isShowVideoStatic"], player.Game.Platform.Answers["getRemoveAdsState"]) = (true, 0);
+        Ticket.Hold(1);
+        var (held, panel) = (Held, Meet<RewardEventUI>(62, [Pool, Pool], Ends));
+        panel.InitEvent(Event(62, [Pool, Pool], Ends));
+        panel.ADGetBtn.OnSubmit();
+        TakeRewards();
+        Assert.Equal((held + (2 * pool.itemnum), 0), (Held, UserItemControl.I.GetItemNum(Ticket)));
+    }
+
+    [Fact]
     public void WhatIsPromisedWaitsAndIsGivenAtOnceWhereNoMoreCanWait()
     {
         var waiting = ExploreSystemControl.EventOnGoingCtrl;

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class FlightTests : IDisposable
 {
-    private const int Gold = 1001, Voyage = 1;
+    private const int Gold = 1001, Ticket = 1004, Voyage = 1;
 
     private readonly PlayerRun player = new();
 
@@ -68,12 +68,15 @@ public sealed class FlightTests : IDisposable
         var map = Open<ExploreUI>();
         Assert.Equal((ButtonLook.Plain, true), (map.Get<KitButton>("Btn_explore").Look, map.Get<Button>("Btn_explore").IsInteractable));
 
+        (player.Game.Platform.Answers["isShowVideoStatic"], player.Game.Platform.Answers["getRemoveAdsState"]) = (true, 0);
+        Ticket.Hold(1);
         var fuel = Open<EnergyObtainUI>(1);
         fuel.OnBtnVideoClick(isWatched: false);
         fuel.OnBtnVideoClick(isWatched: true);
         fuel.OnBtnVideoClick(isWatched: true);
         TempDataManager.Instance.Grant(ItemWayInfo.Default);
-        Assert.Equal((5, 0), (Data.Fuel, FuelVideos));
+        fuel.Get<BtnVideo>("Btn_Video").OnSubmit();
+        Assert.Equal((5, 0, 1), (Data.Fuel, FuelVideos, UserItemControl.I.GetItemNum(Ticket)));
 
         Data.AddFule(-Data.Fuel);
         map.RefreshUI();

@@ -110,7 +110,7 @@ public sealed class MissionSelectionTests : IDisposable
     [Fact]
     public void ASweepTakesATicketAndPaysLikeAWinAsOftenAsTheDayAllows()
     {
-        const int Ticket = 1005, Energy = 1000, Gold = 1001;
+        const int Ticket = 1005, Energy = 1000, Gold = 1001, Renown = 1006;
         foreach (var id in Enumerable.Range(1001, 5))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
         var mission = MissionDictionary.GetParam(1001)!;
@@ -119,6 +119,10 @@ public sealed class MissionSelectionTests : IDisposable
         run.Frame(Settled);
 
         var gold = UserItemControl.I.GetItemNum(Gold);
+        // As after a battle elsewhere.
+        StageConstData.KillEnemyCount = 5000;
+        BattleDropControl.I.GetLevelDrops().Add(new UserItemData(Renown, 3));
+        StageDataManager.Instance.ClearBattleData();
         run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
         run.Frame(Settled);
         Assert.Null(WindowHands.Find<WinUI>());
@@ -132,6 +136,8 @@ public sealed class MissionSelectionTests : IDisposable
         run.Press<WinUI>("btnlingqu");
         run.Frame(Settled);
         Assert.InRange(UserItemControl.I.GetItemNum(Gold), gold + 1, int.MaxValue);
+        Assert.Equal(0, UserItemControl.I.GetItemNum(Renown));
+        Assert.Equal(Stage_EnemyControl.GetStageEnemyCount(StageDictionary.GetParam(mission.id)), PlayDataControl.I.GetData(nameof(PlayEvent.B_KillEnemyCount)));
 
         MissionSweep.TrySweep(mission);
         run.Frame(Settled);

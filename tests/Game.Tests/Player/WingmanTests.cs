@@ -106,10 +106,11 @@ public sealed class WingmanTests : IDisposable
     public void AllWingmenCountWhicheverFlies()
     {
         PropertiesDic.constSetting.HP_F = 1;
+        Assert.Equal(0, Wingmen.GetCount(force: true).HP);
         Wingmen.SetWingmanLevel(Bobbin, 2);
         Wingmen.SetWingmanLevel(Glim, 1);
         Wingmen.SetWingmanStar(Glim, 4);
-        var sum = Wingmen.GetCount(force: true);
+        var sum = Wingmen.GetCount(force: false);
         Assert.Equal((200 + 1 + 5 + 100 + 4, 3, 4), (sum.HP, sum.Attack, sum.GoldAddPlus));
         Wingmen.SetWingmanLevel(Glim, 0);
         Wingmen.SetWingmanStar(Glim, 0);

@@ -125,7 +125,8 @@ public sealed class VideoButtonTests : IDisposable
             .SelectMany(static template => template.GetComponentsInChildren<UIVideoBtn>(includeInactive: true)).Select(static button => button.videoID).Where(static number => number > 0);
         int[] numbers = [.. inCode, .. inModes, .. inTemplates];
         Assert.Subset(numbers.ToHashSet(), new HashSet<int> { 1001, 2001, 2010, 5001 });
-        Assert.All(numbers, static number => Assert.NotNull(VideoBtnManager.GetVideoBtnData(number)));
+        // A button that waits to be asked for is seen nowhere.
+        Assert.All(numbers, static number => Assert.NotEqual(BtnShowType.Condition, VideoBtnManager.GetVideoBtnData(number)?.showType ?? BtnShowType.Condition));
     }
 
     private static void Answer(string result) => VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", $$"""{"videoFlag":"1","result":"{{result}}"}""");

@@ -114,7 +114,7 @@ public static class AttributeInterPreter
         AttributeKey.PA_CRank => PlayerPropertiesManager.Instance.GetTotalRank(),
         AttributeKey.PA_ShipCount => parts.Skip(1).Select(Number).Count(static id => PlayerShipControl.I.CheckOwnShip(id) || WingmanControl.I.CheckOwnWingman(id)),
         AttributeKey.PA_PackGroup => parts.Skip(1).Select(Number).Count(static group => ConPackControl.I.GetCount(group) > 0),
-        AttributeKey.PA_ActTime => PlayDataControl.I.GetData("ActTime_" + parts[1]),
+        AttributeKey.PA_ActTime => PlayDataControl.I.GetData(StrConst.ActTime_ + parts[1]),
         _ => 0,
     };
 

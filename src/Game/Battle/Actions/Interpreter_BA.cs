@@ -62,7 +62,7 @@ public static class Interpreter_BA
             case ActionKey.BA_MultiShipSensitivity: (view as ShipView_Player)?.ResetLingmindu(action.GetInt(0) / 10f); break;
             case ActionKey.BA_SetPlayerCollider: (view as ShipView_Player)?.ChangeColliderRadius(action.GetFloat(1), action.GetFloat(2)); break;
             case ActionKey.BA_SwitchShipControl: (view as ShipView_Player)?.SwitchShipControl(action.GetInt(0) == 1); break;
-            case ActionKey.BA_CreateEffect: view?.AddEffect("Effect/Scene/" + action.values[1], new Vector3(action.GetInt(2), action.GetInt(3), action.GetInt(4)), Vector3.One); break;
+            case ActionKey.BA_CreateEffect: view?.AddEffect(StrConst.EffectPath + action.values[1], new Vector3(action.GetInt(2), action.GetInt(3), action.GetInt(4)), Vector3.One); break;
             case ActionKey.BA_RecoverShip: RecoverShip(view); break;
         }
     }

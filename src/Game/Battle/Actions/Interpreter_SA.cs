@@ -59,7 +59,7 @@ public static class Interpreter_SA
             return;
         var hits = new BulletCallBack(new BulletInfo(StageDataManager.RuntimePlayer, action.GetFloat(1), 1, 0, null));
         if (action.values.Length > 2)
-            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async("Effect/Scene/" + action.values[2], center, -Vector3.One, null);
+            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(StrConst.EffectPath + action.values[2], center, -Vector3.One, null);
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
         var count = Contacts.OverlapCircle(new Vector2(center.X, center.Y), action.GetInt(0), found.array, GlobalConst.EnemyLayerLayerMask);
         foreach (var hit in found.array.AsSpan(0, count))

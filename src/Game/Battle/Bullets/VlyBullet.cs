@@ -4,7 +4,6 @@ namespace Proj_pavik;
 /// <remarks>In flight it keeps its place and heading itself, and tells them to its transform once a frame.</remarks>
 public class VlyBullet : PoolObjectBase
 {
-    private const string HitEffects = "Effect/Scene/";
     private const float HitEffectReach = 30;
     private const float HitEffectGap = 0.05f;
 
@@ -289,7 +288,7 @@ public class VlyBullet : PoolObjectBase
         if (HasWhiteList)
             whiteList = new BulletCallBack(bulletInfo);
         if (M_HitEffect.Length > 0)
-            hitEffect = HitEffects + M_HitEffect;
+            hitEffect = StrConst.EffectPath + M_HitEffect;
     }
 
     protected override void OnTriggerEnter(Collider2D other)

@@ -35,7 +35,7 @@ public partial class AutoMove
         }
 
         spriteRenderer?.Enabled = false;
-        AssetLoader.Instance.AsyncLoadPrefab("Effect/Scene/" + sTRItem.Prefab, effect =>
+        AssetLoader.Instance.AsyncLoadPrefab(StrConst.EffectPath + sTRItem.Prefab, effect =>
         {
             if (EffectParent.IsAlive())
                 effect?.Clone(EffectParent);

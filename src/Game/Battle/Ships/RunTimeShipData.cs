@@ -170,9 +170,9 @@ public partial class RunTimeShipData : IRunTimeShip
         if (StageConstData.UseDynamicProperties)
             (attackFactor, healthFactor) = (StageConstData.PlayerStartHP / attackFactor, StageConstData.PlayerStartATK / healthFactor);
         var rate = GetLimitRate(mission);
-        var health = Math.Max(1, (long)(GetCoefficient("EnemyHPCoe") * (rate * row.HP * healthFactor) / WholeRate));
+        var health = Math.Max(1, (long)(GetCoefficient(StrConst.EnemyHPCoe) * (rate * row.HP * healthFactor) / WholeRate));
         HP = new CharacterConsumAttribute(health, health);
-        ATK = new CharacterAttributeBase_Long((long)(GetCoefficient("EnemyATKCoe") * (rate * row.Attack * attackFactor) / WholeRate));
+        ATK = new CharacterAttributeBase_Long((long)(GetCoefficient(StrConst.EnemyATKCoe) * (rate * row.Attack * attackFactor) / WholeRate));
         DefensePer = new CharacterPercentageAttribute(0, Percent);
     }
 

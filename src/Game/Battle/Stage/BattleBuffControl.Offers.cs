@@ -22,7 +22,7 @@ public sealed partial class BattleBuffControl
     /// <summary>Waves until the next offer; -1 for none.</summary>
     public int NextBuffLeft()
     {
-        var now = StageConstData.GetStageData("CurrentWaveIndex");
+        var now = StageConstData.GetStageData(StrConst.CurrentWaveIndex);
         var waves = StageDataManager.BattleBuffWaves;
         var next = waves.FindIndex(wave => wave >= now);
         if (next < 0)

@@ -7,7 +7,6 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
 {
     private const string BoxEffect = "Effect/Scene/pavik_eff_box_NengLiang";
     private const string FreeChoice = MyGlobalEventType.CD_BattleBuffFreeTime;
-    private const string TimesTaken = "BattleBuffId_";
     private const string Title = "BattleBuff";
     private const float FlySeconds = 1;
     private const int SecondsOfDay = 86400;
@@ -108,9 +107,9 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
     }
 
     /// <summary>How often the player took that buff in this battle.</summary>
-    public int GetBattleBuffTimes(int buffId) => StageConstData.GetStageData(TimesTaken + buffId);
+    public int GetBattleBuffTimes(int buffId) => StageConstData.GetStageData(StrConst.BattleBuffId_ + buffId);
 
-    public void AddBattleBuffTimes(int buffId) => StageConstData.AddStageData(TimesTaken + buffId, 1);
+    public void AddBattleBuffTimes(int buffId) => StageConstData.AddStageData(StrConst.BattleBuffId_ + buffId, 1);
 
     private static void FlyBox(Vector3 position, Vector3? icon, Action? onArrived)
         => AssetLoader.Instance.AsyncLoadPrefab(BoxEffect, template =>

@@ -4,7 +4,6 @@ namespace Proj_pavik;
 public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager>
 {
     private const int Certain = 10000;
-    private const int Gold = 1001;
     private const float Thousandth = 0.001f;
 
     private ItemDropInfo[] settlementDrops = [];
@@ -62,7 +61,7 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
         if (drop.Weight != Certain)
             return rate == 1 && Happens(drop.Weight) ? drop.ItemNum : 0;
         var count = (int)(drop.ItemNum * rate);
-        return drop.ItemID == Gold ? (int)(RaiseGold(count) + 0.01) : count;
+        return drop.ItemID == Currency.Gold ? (int)(RaiseGold(count) + 0.01) : count;
     }
 
     // What the player owns raises it, and what the ship has won during the battle.

@@ -47,6 +47,8 @@ public sealed partial class StageDataManager
         GlobalConstData.SetBattleStatus(BattleEnum.Home);
         ItemDropManager.Instance.ClearAllItem();
         ItemDropManager.Instance.ClearData();
+        // A sweep pays for what lies there.
+        BattleDropControl.I.Clear();
         ClearBeforeBattleFinish();
         NewObjectPoolMgr.Instance.BulletPool.ReleaseAllBullet();
         Stage_EnemyControl.ClearAllEnemy();

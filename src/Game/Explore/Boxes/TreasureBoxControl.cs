@@ -14,9 +14,6 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     public const int NoTrench = TrenchCount;
 
     private const int LastGrade = 3;
-    private const string BoxKey = "ExploreBoxid_";
-    private const string StateKey = "ExploreBoxstate_";
-    private const string CountKey = "ExploreBoxCount_";
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
@@ -42,9 +39,9 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         {
             if (GetBoxState(trench) < TreasureBoxState.Opening)
                 continue;
-            var box = Progress.GetData(BoxKey + trench);
+            var box = Progress.GetData(StrConst.ExploreBoxid + trench);
             if (box > LastGrade)
-                Progress.SetData(BoxKey + trench, 1);
+                Progress.SetData(StrConst.ExploreBoxid + trench, 1);
             if (GetBoxDetail(trench) is not null)
             {
                 // Nothing would ever open a box whose countdown is lost.
@@ -58,11 +55,11 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         }
     }
 
-    public TreasureBoxState GetBoxState(int trench) => (TreasureBoxState)Progress.GetData(StateKey + trench);
+    public TreasureBoxState GetBoxState(int trench) => (TreasureBoxState)Progress.GetData(StrConst.ExploreBoxState + trench);
 
     /// <summary>None for a place without a box.</summary>
     public ExploreBox? GetBoxDetail(int trench)
-        => GetBoxState(trench) >= TreasureBoxState.Opening && Progress.GetData(BoxKey + trench) is var box && ExploreBoxDictionary.Contain(box) ? ExploreBoxDictionary.GetParam(box) : null;
+        => GetBoxState(trench) >= TreasureBoxState.Opening && Progress.GetData(StrConst.ExploreBoxid + trench) is var box && ExploreBoxDictionary.Contain(box) ? ExploreBoxDictionary.GetParam(box) : null;
 
     /// <summary>Whether any box can be emptied.</summary>
     public bool CheckBoxClaim() => FindTrench(TreasureBoxState.Ready) != NoTrench;
@@ -83,7 +80,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
 
         if (ExploreBoxDictionary.GetParam(boxId) is not { } box)
             return NoTrench;
-        Progress.SetData(BoxKey + trench, boxId);
+        Progress.SetData(StrConst.ExploreBoxid + trench, boxId);
         SetState(trench, TreasureBoxState.Opening);
         // One that an earlier box has left would go on in place of the new one.
         CountdownControl.I.RemoveCDData(CountdownOf(trench));
@@ -112,7 +109,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         if (GetBoxState(trench) != TreasureBoxState.Ready || GetBoxDetail(trench) is not { } box)
             return;
         // No save may hold both the box and what was in it.
-        Progress.AddData(CountKey + (box.type - 1), 1);
+        Progress.AddData(StrConst.ExploreBoxCount + (box.type - 1), 1);
         Clear(trench);
         TempDataManager.Instance.AddTempPackages(GetRewardDetail(box), keepPending: true);
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_探索宝箱);
@@ -141,11 +138,11 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
 
     private static List<UserItemData> GetRewardDetail(ExploreBox box) => [.. box.poolids.Select(UserItemControl.I.DropPoolManager.GetSinglePoolItem).Where(static item => item.ID > 0)];
 
-    private static void SetState(int trench, TreasureBoxState state) => Progress.SetData(StateKey + trench, (int)state);
+    private static void SetState(int trench, TreasureBoxState state) => Progress.SetData(StrConst.ExploreBoxState + trench, (int)state);
 
     private static void Clear(int trench)
     {
-        Progress.SetData(BoxKey + trench, 0);
+        Progress.SetData(StrConst.ExploreBoxid + trench, 0);
         SetState(trench, TreasureBoxState.Empty);
     }
 

@@ -21,7 +21,7 @@ public sealed class ExploreMap
         ArgumentOutOfRangeException.ThrowIfLessThan(columns, 2);
         ArgumentOutOfRangeException.ThrowIfLessThan(mostRows, LeastRows);
         ArgumentOutOfRangeException.ThrowIfGreaterThan(mostRows, MostRows);
-        ExploreSystemControl.DataFacade.Temp_SetData("EMSeriesId", 1);
+        ExploreSystemControl.DataFacade.Temp_SetData(StrConst.EMSeriesId, 1);
 
         var map = new MapData();
         var last = columns - 1;

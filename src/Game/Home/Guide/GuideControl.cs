@@ -85,7 +85,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         isWelcomed |= begun.id != Preparation;
         SetState(begun.id, Seen);
         if (begun.id == RaisedShip)
-            SetDataManager.Instance.SetData("LastShipIndex", 0);
+            PlayerShipControl.I.SetCurSelectShip(0);
     }
 
     /// <summary>The player was busy elsewhere and has seen nothing of the guide, so it comes another time.</summary>

@@ -10,9 +10,6 @@ public sealed class UserDataManager : Singleton<UserDataManager>
 
     private const string AvatarKey = "Avatar";
     private const int FirstAvatar = 1;
-    private const int Energy = 1000;
-    private const int Gold = 1001;
-    private const int Diamond = 1002;
 
     /// <summary>The maps on which bag, hangar and crew work; another object after every load.</summary>
     public UserRunTimedata RunTimeData { get; private set; } = new();
@@ -57,9 +54,9 @@ public sealed class UserDataManager : Singleton<UserDataManager>
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
         RunTimeData.UserID = 1;
-        RunTimeData.userItem_EncryptList[Energy] = constants.EnergyMax;
-        RunTimeData.userItem_EncryptList[Gold] = constants.BaseGold;
-        RunTimeData.userItem_EncryptList[Diamond] = constants.BaseDiamond;
+        RunTimeData.userItem_EncryptList[Currency.Energy] = constants.EnergyMax;
+        RunTimeData.userItem_EncryptList[Currency.Gold] = constants.BaseGold;
+        RunTimeData.userItem_EncryptList[Currency.Diamonds] = constants.BaseDiamond;
         RunTimeData.UserShipDic[FirstShip] = new UserShipData(FirstShip, star: 1, level: 1);
     }
 }

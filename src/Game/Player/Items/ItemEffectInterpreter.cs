@@ -123,7 +123,7 @@ public static partial class ItemEffectInterpreter
     private static void OpenLimitedPack(ItemEffect effect)
     {
         var belong = PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedBelong);
-        PlayDataControl.I.SetData($"LTGiftPackRewardState_{PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedIndex)}_{belong}", 2);
+        new LTGiftPack(belong).SetState(PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedIndex), GiftPackState.Obatained);
         TempDataManager.Instance.Give(ReadItems(effect, valuesEach: 2), BoughtPack);
         LTGiftPackControl.I.CheckGiftPackContent(belong);
         LTGiftPackControl.I.FreshGiftPack();

@@ -57,7 +57,7 @@ public sealed partial class UserItemControl
 
     /// <summary>What so many cost at the price in the table.</summary>
     public static UserItemData GetPrice(STRItem row, int count = 1)
-        => row.NeedGold >= 1 ? new UserItemData(Gold, row.NeedGold * count) : new UserItemData(Diamonds, row.NeedDiamond * count);
+        => row.NeedGold >= 1 ? new UserItemData(Currency.Gold, row.NeedGold * count) : new UserItemData(Currency.Diamonds, row.NeedDiamond * count);
 
     /// <summary>Buys so many at the price in the table.</summary>
     public void BuyItem(int id, int count = 1)

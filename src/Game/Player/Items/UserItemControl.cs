@@ -5,8 +5,6 @@ namespace Proj_pavik;
 /// <summary>The player's bag: what everything is paid from and put into. It works on the saved counts themselves.</summary>
 public sealed partial class UserItemControl : RichControlBase<UserItemControl>
 {
-    private const int Gold = 1001;
-    private const int Diamonds = 1002;
     private const int FirstClearable = 100001;
     private const float PauseAfterChange = 0.33f;
 

@@ -7,8 +7,6 @@ namespace Proj_pavik;
 /// <param name="BattlesOfDay">Counts those that were free.</param>
 internal sealed record MatchKind(int Mode, int Mission, BattleMode BattleMode, UIEnum Lobby, int WaveGroup, string BattlesOfDay)
 {
-    private const int Diamond = 1002;
-
     public static readonly MatchKind Ranked = new(PvpMatchControl.RankedMode, 301, BattleMode.Pvp, UIEnum.PvpMainUI, 100, StrConst.PvpDailyFreeBattleCount)
     {
         GetScore = static () => Match.GetPvpRankScore(),
@@ -18,7 +16,7 @@ internal sealed record MatchKind(int Mode, int Mission, BattleMode BattleMode, U
         MarkStart = static () => Match.StartGameMark = true,
         GetItems = static () => Windows.GetUI<PvpMainUI>()?.GetAllUseItem(),
         CountFree = static () => PvpMatchControl.FreeBattlesOfDay,
-        GetPrice = static () => [Diamond, Constants.PvpBattleDiamondCount],
+        GetPrice = static () => [Currency.Diamonds, Constants.PvpBattleDiamondCount],
         RobotsForBeginners = 1,
     };
 

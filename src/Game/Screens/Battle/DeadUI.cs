@@ -3,7 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Offers to go on after the ship's death, for so many seconds (float). The battle waits meanwhile.</summary>
 public sealed class DeadUI : BaseUI
 {
-    private const int Diamond = 1002;
     private const int Price = 100;
 
     private static readonly Color TooPoor = Color.FromBytes(132, 132, 132);
@@ -38,7 +37,7 @@ public sealed class DeadUI : BaseUI
         video.newAddVideoPlayCallBack(OnVideoResult, () => waitingVideo = true);
         video.ResetVideoBtnData(StageConstData.ADID_Dead);
         video.SetShown(true);
-        ShowPrice(UserItemControl.I.GetItemNum(Diamond));
+        ShowPrice(UserItemControl.I.GetItemNum(Currency.Diamonds));
         Get("btnZuanshi").SetActive(!(video.IsFree && video.SceneObject.ActiveSelf));
         Get("Free").SetActive(video.IsFree && StageConstData.Rules.WatchAD == 1);
         Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
@@ -50,7 +49,7 @@ public sealed class DeadUI : BaseUI
     private void ShowPrice(int owned)
     {
         var button = Get<KitButton>("btnZuanshi");
-        button.SetPrice(new UserItemData(Diamond, Price));
+        button.SetPrice(new UserItemData(Currency.Diamonds, Price));
         if (owned >= Price)
         {
             price.Content = HeldCount.Write(owned, Price);
@@ -89,7 +88,7 @@ public sealed class DeadUI : BaseUI
 
     private void OnDiamondReviveClick()
     {
-        if (!closed && UserItemControl.I.TryUseItem(ItemWayInfo.Default, Diamond, Price, showLack: false))
+        if (!closed && UserItemControl.I.TryUseItem(ItemWayInfo.Default, Currency.Diamonds, Price, showLack: false))
             Revive();
     }
 

@@ -5,7 +5,6 @@ public sealed class EarlyUnLockTipUI : UIOrderBase
 {
     private const int NoMission = -1;
     private const int ChapterStep = 1000;
-    private const int Diamonds = 1002;
 
     public EarlyUnLockTipUI() => Weight = 30;
 
@@ -24,7 +23,7 @@ public sealed class EarlyUnLockTipUI : UIOrderBase
             Get<Text>("passTip").Content = LangText.GetFormat("UnlockTip1", row!.missionID / ChapterStep, row.missionID % ChapterStep);
         if (!isSold)
             return;
-        Get<KitButton>("ConfirmBtn").SetPrice(new UserItemData(Diamonds, row!.unlockDiamond));
+        Get<KitButton>("ConfirmBtn").SetPrice(new UserItemData(Currency.Diamonds, row!.unlockDiamond));
         Get<Text>("unlockTip").Content = LangText.GetFormat("UnlockTip2", row.unlockDiamond);
     }
 

@@ -9,10 +9,10 @@ namespace Proj_pavik.UI.MainMenu;
 internal sealed record EnergyOffer(int Item, int VideoId, ItemWay Way, string Left, string Title, string Tip, string Held, string Light)
 {
     public static readonly EnergyOffer Energy
-        = new(1000, 1025, ItemWay.广告体力, StrConst.DailyEnergyObtainCount, "ObtainEnergy", "energyObtainTip", "CurrentLeftEnergy", "pavik_eff_energy");
+        = new(Currency.Energy, 1025, ItemWay.广告体力, StrConst.DailyEnergyObtainCount, "ObtainEnergy", "energyObtainTip", "CurrentLeftEnergy", "pavik_eff_energy");
 
     public static readonly EnergyOffer Fuel
-        = new(1065, 1027, ItemWay.产出_探索视频获取燃油, StrConst.DailyFuelObtainCount, "ObtainFuel", "FuelObtainTip", "CurrentLeftFuel", "pavik_eff_energy2");
+        = new(Currency.Fuel, 1027, ItemWay.产出_探索视频获取燃油, StrConst.DailyFuelObtainCount, "ObtainFuel", "FuelObtainTip", "CurrentLeftFuel", "pavik_eff_energy2");
 
     /// <summary>How much a video gives.</summary>
     public int Amount => this == Fuel ? ConfigMgr.Instance.constSettingConfig.ObtainFuel : ConfigMgr.Instance.constSettingConfig.ObtainEnergy;

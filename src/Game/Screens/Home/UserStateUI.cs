@@ -3,11 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The status panel of home: what the player has, who he is, and the buttons at the sides.</summary>
 public sealed class UserStateUI : UIOrderBase
 {
-    private const int Energy = 1000;
-    private const int Gold = 1001;
-    private const int Diamonds = 1002;
-    private const int Renown = 1006;
-    private const int Fuel = 1065;
     private const int AboveAllPages = 999;
 
     private static readonly RedDotType[] NotedAtHome =
@@ -46,8 +41,8 @@ public sealed class UserStateUI : UIOrderBase
     {
         energy.Limit = UserIdentityManager.GetData(IdentityValueKind.EnergyMax);
         energy.CountTo(EnergyControl.GetEnergy());
-        gold.CountTo(Bag.GetItemNum(Gold));
-        diamonds.CountTo(Bag.GetItemNum(Diamonds));
+        gold.CountTo(Bag.GetItemNum(Currency.Gold));
+        diamonds.CountTo(Bag.GetItemNum(Currency.Diamonds));
         fuel.Limit = UserIdentityManager.GetData(IdentityValueKind.FuelMax);
         fuel.CountTo(Exploring.Fuel);
         renown.CountTo(Exploring.Honour);
@@ -109,11 +104,11 @@ public sealed class UserStateUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
-        energy = BindCounter("Huobi_energy", Energy, Bag.GetItemNum(Energy), UIEnum.EnergyObtainUI);
-        gold = BindCounter("Huobi_gold", Gold, Bag.GetItemNum(Gold), UIEnum.ShopUI);
-        diamonds = BindCounter("Huobi_diamond", Diamonds, Bag.GetItemNum(Diamonds), UIEnum.DiamondShopUI);
-        fuel = BindCounter("Huobi_eFuel", Fuel, Exploring.Fuel, UIEnum.FuelObtain);
-        renown = BindCounter("Huobi_eHonor", Renown, Exploring.Honour, source: null);
+        energy = BindCounter("Huobi_energy", Currency.Energy, Bag.GetItemNum(Currency.Energy), UIEnum.EnergyObtainUI);
+        gold = BindCounter("Huobi_gold", Currency.Gold, Bag.GetItemNum(Currency.Gold), UIEnum.ShopUI);
+        diamonds = BindCounter("Huobi_diamond", Currency.Diamonds, Bag.GetItemNum(Currency.Diamonds), UIEnum.DiamondShopUI);
+        fuel = BindCounter("Huobi_eFuel", Currency.Fuel, Exploring.Fuel, UIEnum.FuelObtain);
+        renown = BindCounter("Huobi_eHonor", Currency.Renown, Exploring.Honour, source: null);
         leftTime = Get<Text>("LeftTimeText");
         (buttons, ladder) = (Get("BottomPanel"), Get("Btn_StarCollect"));
         entries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);

@@ -39,8 +39,10 @@ public static class MissionSweep
     {
         (StageConstData.Rules, StageConstData.ADID_Win, StageConstData.RewardRate) = (BattleModes.Of(BattleMode.LevelMode), WinVideo, 1);
         StageConstData.pilotUpFactor = FindPilotsFactor();
-        ItemDropManager.Instance.InitItemDropInfo(StageDictionary.GetParam(mission.id)!);
-        Tell(PlayEvent.B_KillEnemyCount, StageConstData.KillEnemyCount);
+        var stage = StageDictionary.GetParam(mission.id)!;
+        ItemDropManager.Instance.InitItemDropInfo(stage);
+        // All that wait there: what was shot in the last battle has been counted.
+        Tell(PlayEvent.B_KillEnemyCount, Stage_EnemyControl.GetStageEnemyCount(stage));
         Tell(PlayEvent.P_M1, 1, mission.id);
         Tell(PlayEvent.P_M_P_, 1, mission.id);
         MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, 1);

@@ -3,7 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Asks before a battle whether the ship shall fly by itself. Opened with the mission, or without one before a level of the infinity ladder.</summary>
 public sealed class AutoBattleTipUI : UIOrderBase
 {
-    private const string Privilege = "AutoBattlePack";
     private const float KnobOffset = 26;
 
     private static readonly Color On = Color.FromBytes(37, 215, 71);
@@ -17,7 +16,7 @@ public sealed class AutoBattleTipUI : UIOrderBase
 
     public override void Refresh()
     {
-        Get("Txt_InPrivilege").SetActive(PlayDataControl.I.GetData(Privilege) != 0);
+        Get("Txt_InPrivilege").SetActive(PlayDataControl.I.GetData(StrConst.AutoBattlePack) != 0);
         ShowSwitch("Img_SelectBG", "Img_Select", Choice.AutoMissionBattle);
         ShowSwitch("Img_SelectBG1", "Img_Select1", !Choice.NeedShow);
     }

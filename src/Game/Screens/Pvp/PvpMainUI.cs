@@ -5,7 +5,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Where ranked matches begin. It also pays the season that has ended.</summary>
 public sealed class PvpMainUI : MatchLobbyUI
 {
-    private const int Diamond = 1002;
     private const int Day = 86400;
 
     private Cells<PvpRankBoxItem> boxes = null!;
@@ -13,7 +12,7 @@ public sealed class PvpMainUI : MatchLobbyUI
 
     private protected override int FreeLeft => PvpMatchControl.FreeBattlesOfDay - DailyDataControl.I.GetData(StrConst.PvpDailyFreeBattleCount);
 
-    private protected override UserItemData Price => new(Diamond, Constants.PvpBattleDiamondCount);
+    private protected override UserItemData Price => new(Currency.Diamonds, Constants.PvpBattleDiamondCount);
 
     private protected override int ItemType => 0;
 

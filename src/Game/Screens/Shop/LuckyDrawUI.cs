@@ -82,6 +82,7 @@ public sealed class LuckyDrawUI : UIOrderBase
     {
         var left = Math.Max(0, Wheel.RemainingCount);
         Get<Text>("Txt_Remain").Content = LangText.GetFormat("Wheel_Left", left);
+        Get<BtnVideo>("Btn_Ad").SetBtnEnable(left > 0);
         var button = Get<KitButton>("Btn_Free");
         if (left == 0)
             button.Lock(LangText.GetText("Wheel_Tomorrow"));

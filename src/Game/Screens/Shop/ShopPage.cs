@@ -14,11 +14,4 @@ public abstract class ShopPage : BaseItem
 
     /// <summary>How long the countdown still runs, in hours, minutes and seconds.</summary>
     protected static string GetTime(string countdown) => DateTools.SecondToHours((int)CountdownControl.I.GetCountdownTime(countdown)).Trim();
-
-    /// <summary>Nobody watches a video that brings nothing.</summary>
-    protected void ShowVideo(string button, bool isOpen)
-    {
-        Get<BtnVideo>(button).SetBtnEnable(isOpen);
-        Get<BtnVideo>(button).IsInteractable = isOpen;
-    }
 }

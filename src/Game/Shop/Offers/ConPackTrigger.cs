@@ -4,7 +4,6 @@ namespace Proj_pavik;
 internal static class ConPackTrigger
 {
     private const int Any = -1;
-    private const int Energy = 1000;
 
     /// <param name="play">The arguments of "AddPlayEvent"; the first is what the row was found by.</param>
     public static bool Fits(LTConditionReward row, object?[] play)
@@ -15,7 +14,7 @@ internal static class ConPackTrigger
             PlayEvent.A_Ship_Star_ => IsMeant(row, third) && IsInRange(row, PlayerShipControl.I.GetShipData(third)?.Star ?? 0),
             PlayEvent.A_WingmanStar_ => IsMeant(row, third) && IsInRange(row, WingmanControl.I.GetWingmanStar(third)),
             PlayEvent.A_OpenSupply_ or PlayEvent.A_OpenEquipment_ => IsMeant(row, third) && IsInRange(row, PlayDataControl.I.GetData($"{row.purchaseType}{third}")),
-            PlayEvent.A_UseItem => third != Energy && IsMeant(row, third) && IsInRange(row, UserItemControl.I.GetItemNum(third)),
+            PlayEvent.A_UseItem => third != Currency.Energy && IsMeant(row, third) && IsInRange(row, UserItemControl.I.GetItemNum(third)),
             PlayEvent.A_UseItemNotEnough or PlayEvent.A_AD_Watch => IsMeant(row, third),
             PlayEvent.A_Equipment_Equip => IsMeant(row, third) && (row.purchaseValue2 == Any || row.purchaseValue2 != third),
             PlayEvent.P_MissionFinish_Home => IsMeant(row, third) && (row.purchaseValue2 == Any || row.purchaseValue2 == second),

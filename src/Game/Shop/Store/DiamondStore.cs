@@ -3,10 +3,8 @@ namespace Proj_pavik;
 /// <summary>Sells products for diamonds, and takes them at once.</summary>
 public sealed class DiamondStore : IStore
 {
-    private const int Diamonds = 1002;
-
     public UserItemData? GetPrice(int product)
-        => ProductControl.GetItem(product) is { NeedDiamond: > 0 } item ? new UserItemData(Diamonds, item.NeedDiamond) : null;
+        => ProductControl.GetItem(product) is { NeedDiamond: > 0 } item ? new UserItemData(Currency.Diamonds, item.NeedDiamond) : null;
 
     public void Buy(int product, Action onPaid)
     {

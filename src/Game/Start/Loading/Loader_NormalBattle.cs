@@ -49,12 +49,12 @@ public sealed class Loader_NormalBattle : LoaderBase
             AddEnemy(enemy);
         foreach (var template in needs.Weapons)
             AddLook(template);
-        AddTemplates("Effect/Scene/", needs.DeathEffects);
+        AddTemplates(StrConst.EffectPath, needs.DeathEffects);
         AddTemplates("Bullet/", WarnlineDictionary.GetParamList().Select(static marker => marker.name));
 
         // How a boss goes, and how often at the same time.
-        AddEffects("Effect/Scene/PaVik_eff_boss_siwang1", 8);
-        AddEffects("Effect/Scene/PaVik_eff_boss_siwang2", 1);
+        AddEffects(StrConst.EffectPath + "PaVik_eff_boss_siwang1", 8);
+        AddEffects(StrConst.EffectPath + "PaVik_eff_boss_siwang2", 1);
         AddTemplate(Background);
         Add("the sounds", static done => MyAudioManager.Instance.LoadClips(
             MyAudioInfoDictionary.GetParamList().Where(static row => row.VoiceType == (int)VoiceType.Sound).Select(static row => row.ResPath), done));

@@ -75,7 +75,7 @@ public sealed class ShipView_E_Mine : ShipView_Enemy
     // Its attack against the player, brought down from what the stage makes of enemies' attacks and up to what it makes of their health.
     private static int GetAttackOnEnemies(int attack)
     {
-        var scaled = StageConstData.GetStageData("EnemyHPCoe") / Whole * (attack / (StageConstData.GetStageData("EnemyATKCoe") / Whole));
+        var scaled = StageConstData.GetStageData(StrConst.EnemyHPCoe) / Whole * (attack / (StageConstData.GetStageData(StrConst.EnemyATKCoe) / Whole));
         return float.IsFinite(scaled) ? (int)scaled : 0;
     }
 

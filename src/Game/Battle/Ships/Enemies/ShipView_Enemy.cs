@@ -6,8 +6,7 @@ namespace Proj_pavik;
 /// <summary>An enemy as it is seen: its weapons, and the place in its team that carries it.</summary>
 public class ShipView_Enemy : ShipView
 {
-    private const string Effects = "Effect/Scene/";
-    private const string CriticalEffect = Effects + "pavik_eff_baoji";
+    private const string CriticalEffect = StrConst.EffectPath + "pavik_eff_baoji";
     private const string DeathShake = "BoomShakePreset";
     private const int AllWeapons = -1;
     private const int RiskOfManyExplosions = 5;
@@ -99,10 +98,10 @@ public class ShipView_Enemy : ShipView
     }
 
     public void Freeze(float seconds)
-        => Hold(seconds, FreezeUseBig ? Effects + "PaVik_eff_pavik05_bingkuai_da" : Effects + "PaVik_eff_pavik05_bingkuai_xiao");
+        => Hold(seconds, FreezeUseBig ? StrConst.EffectPath + "PaVik_eff_pavik05_bingkuai_da" : StrConst.EffectPath + "PaVik_eff_pavik05_bingkuai_xiao");
 
     /// <summary>Stuns it by electricity.</summary>
-    public void Gandian(float seconds) => Hold(seconds, Effects + "PaVik_eff_buff_gandian");
+    public void Gandian(float seconds) => Hold(seconds, StrConst.EffectPath + "PaVik_eff_buff_gandian");
 
     /// <summary>The place that held it still lets it go on.</summary>
     public void RelieveFreeze() => weapons.Fire(AllWeapons);
@@ -139,7 +138,7 @@ public class ShipView_Enemy : ShipView
     }
 
     /// <summary>Shows that a skill is about to end it.</summary>
-    public void OnSecKillSelf() => AddEffect(Effects + "pavik_eff_ts_miaosha", Vector3.Zero, new Vector3(0.85f * BaseSize));
+    public void OnSecKillSelf() => AddEffect(StrConst.EffectPath + "pavik_eff_ts_miaosha", Vector3.Zero, new Vector3(0.85f * BaseSize));
 
     public override void ShipDestroy(bool killed)
     {
@@ -265,7 +264,7 @@ public class ShipView_Enemy : ShipView
     private void PlayDeathEffect(EnemyConfig row)
     {
         var place = GetPos();
-        NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(Effects + row.DeathAnimation, place, new Vector3(row.AnimationScale), null);
+        NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(StrConst.EffectPath + row.DeathAnimation, place, new Vector3(row.AnimationScale), null);
         if (row.IsBoss == 1)
             MsgDispatcher.SendMessage(MyGlobalEventType.Camera_ShakeByName, DeathShake);
         if (row.Risk >= RiskOfManyExplosions)

@@ -24,7 +24,7 @@ public sealed partial class ShipView_Player
         if (item.ItemDes != "")
             StageDataManager.ShowSkillText(LangText.GetText(item.ItemDes), new Vector3(ConfigMgr.Instance.constSettingConfig.ItemTextSize));
         if (item.FeedBack != "")
-            AddEffect("Effect/Scene/" + item.FeedBack, Vector3.Zero, Vector3.One);
+            AddEffect(StrConst.EffectPath + item.FeedBack, Vector3.Zero, Vector3.One);
         else
             AddEffect("Effect/Scene/PaVik_eff_pavikdaojufankui", Vector3.Zero, new Vector3(10));
         if (item.id == BigSkillItem && PlayDataControl.I.GetData(StrConst.FirstBigSkill) == 0)

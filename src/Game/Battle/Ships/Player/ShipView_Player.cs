@@ -146,7 +146,7 @@ public sealed partial class ShipView_Player : ShipView
     {
         TransformTools.DeleteAllChild(Shoujidian);
         if (StageDataManager.GetShipShowData() is { shoujidian: not "" } row)
-            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async("Effect/Scene/" + row.shoujidian, Vector3.Zero, Vector3.One, Shoujidian);
+            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(StrConst.EffectPath + row.shoujidian, Vector3.Zero, Vector3.One, Shoujidian);
     }
 
     private void AddListeners()

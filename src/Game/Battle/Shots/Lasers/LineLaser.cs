@@ -3,8 +3,6 @@ namespace Proj_pavik;
 /// <summary>The base of lasers that are drawn as a line.</summary>
 public abstract class LineLaser : LaserShot
 {
-    private const string HitEffects = "Effect/Scene/";
-
     /// <summary>Shown where it strikes, below "Effect/Scene/"; none when empty.</summary>
     public string M_HitEffect = "PaVik_eff_shouji";
 
@@ -24,7 +22,7 @@ public abstract class LineLaser : LaserShot
     {
         base.OnCreated();
         if (M_HitEffect.Length > 0)
-            hitEffect = HitEffects + M_HitEffect;
+            hitEffect = StrConst.EffectPath + M_HitEffect;
     }
 
     protected override void SetLaserActive(bool isOn)

@@ -60,7 +60,7 @@ internal sealed class TimeRefreshes
     private static void RefreshWeek(object?[]? args) => InTurn(
         static () => PvpMatchControl.I.ResetSurPvpRewards(),
         static () => PvpMatchControl.I.SetSurPvpWinTime(0),
-        static () => Progress.SetData("SurPvpScore", 1000));
+        static () => PvpMatchControl.I.SurInitPvpRankScore());
 
     private static void RefreshAllowances()
     {

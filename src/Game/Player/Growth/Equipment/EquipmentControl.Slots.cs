@@ -3,8 +3,6 @@ namespace Proj_pavik;
 /// <content>What is worn. Slots are numbered from 0 to 7, and take the parts from 1 to 8.</content>
 public sealed partial class EquipmentControl
 {
-    private const int Diamonds = 1002;
-
     private readonly EquipmentRunTimeData?[] worn = new EquipmentRunTimeData?[ShipSlotControl.SlotCount];
     private readonly bool[] SlotUnlockCache = new bool[ShipSlotControl.SlotCount];
 
@@ -29,7 +27,7 @@ public sealed partial class EquipmentControl
     public bool TryUnlockEarly(int slot)
     {
         if (IsEquipSlotUnLock(slot) || SlotUnockDictionary.GetParam(slot + 1) is not { unlockDiamond: > 0 } row
-            || !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_设备格子解锁, ""), Diamonds, row.unlockDiamond, showLack: true))
+            || !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_设备格子解锁, ""), Currency.Diamonds, row.unlockDiamond, showLack: true))
             return false;
         Settings.SetData(EarlyKey(slot + 1), 1);
         SortDirty = true;

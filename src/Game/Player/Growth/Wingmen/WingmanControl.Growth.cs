@@ -28,7 +28,6 @@ public sealed partial class WingmanControl
         if (WingmanDictionary.GetParam(wingmanId) is not { } row || CheckOwnWingman(wingmanId) || !UserItemControl.I.TryUseItem(ItemWay.消耗_僚机解锁, row.unlockItem, showLack: true))
             return false;
         AddWingman(wingmanId, ItemWay.消耗_僚机解锁);
-        Dirty = true;
         return true;
     }
 

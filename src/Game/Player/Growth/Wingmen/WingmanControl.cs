@@ -18,13 +18,13 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
     /// <summary>1 also for one that the player does not have.</summary>
     public int GetWingmanStar(int wingmanId) => Math.Max(1, Math.Min(Settings.GetData(StarKey + wingmanId), WingmanDictionary.GetParam(wingmanId)?.StarMax ?? 1));
 
-    public void SetWingmanStar(int wingmanId, int star) => Settings.SetData(StarKey + wingmanId, star);
+    public void SetWingmanStar(int wingmanId, int star) => Set(StarKey + wingmanId, star);
 
     /// <summary>0 for one that the player does not have.</summary>
     public int GetWingmanLevel(int wingmanId)
         => HasExistWingman(wingmanId) ? Math.Max(1, Math.Min(Settings.GetData(LevelKey + wingmanId), LevelMax(wingmanId))) : 0;
 
-    public void SetWingmanLevel(int wingmanId, int level) => Settings.SetData(LevelKey + wingmanId, level);
+    public void SetWingmanLevel(int wingmanId, int level) => Set(LevelKey + wingmanId, level);
 
     /// <summary>The highest level at its star.</summary>
     public int LevelMax(int wingmanId) => GetWingmanStarPro(wingmanId)?.LevelMax ?? 0;
@@ -51,6 +51,12 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
     public string GetWingmanSprite(int wingmanId) => WingmanDictionary.GetParam(wingmanId) is { } row ? GetWingmanSprite(row) : "";
 
     public string GetWingmanSprite(Wingman row, int star) => StarForm.GetPicture(row.Sprite, star);
+
+    private void Set(string key, int value)
+    {
+        Settings.SetData(key, value);
+        Dirty = true;
+    }
 
     // They are read within the tables, whatever was saved.
     private void TellOfWrongNumbers()

@@ -47,6 +47,18 @@ public abstract class IEventBase_New : Component
     /// <summary>Other buttons have come below the finger, whose second tap is not for them.</summary>
     protected void AwaitSight() => pause.Begin();
 
+    /// <summary>Lets a video, or a ticket for it, bring something.</summary>
+    protected void OfferVideo(BtnVideo button, Action onWatched) => button.newAddVideoPlayCallBack(isWatched =>
+    {
+        if (!isWatched || !this.IsAlive())
+            return;
+        // Whoever has paid is heard, however quick his tap was.
+        if (!button.IsFree)
+            pause = default;
+        if (CanDecide)
+            onWatched();
+    });
+
     /// <summary>The first tap decides; those that follow are too late.</summary>
     protected bool Decide()
     {

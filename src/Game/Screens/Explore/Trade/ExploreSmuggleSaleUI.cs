@@ -33,7 +33,7 @@ public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
     // Only where home's bar is there to count them.
     private void FlyToCounter(int gain)
     {
-        if (Module.GetUI<UserStateUI>() is { isInstance: true } bar && STRItemDictionary.GetParam(ExploreDataFacade.HonourItem) is { } renown)
+        if (Module.GetUI<UserStateUI>() is { isInstance: true } bar && STRItemDictionary.GetParam(Currency.Renown) is { } renown)
             NewObjectPoolMgr.Instance.ImagePool.StartFly(
                 renown.Sprite, Get(TradeButton).Transform.Position, bar.targetPos_RYB, BattleDropControl.CountIcons(gain), time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
     }

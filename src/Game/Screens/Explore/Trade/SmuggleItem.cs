@@ -81,7 +81,7 @@ public sealed class SmuggleItem : BaseItem
         if (Held >= goods.countLimit)
             EasyFunction.ShowMessage(LangText.GetText("ExGoodsName15"));
         else if (!CanPay)
-            UserItemControl.I.ShowLackingItem(ExploreDataFacade.HonourItem);
+            UserItemControl.I.ShowLackingItem(Currency.Renown);
         else
             Windows.Show<ExploreSmuggleBuyUI>(goods.id, price);
     }

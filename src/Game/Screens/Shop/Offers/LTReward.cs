@@ -5,7 +5,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A reward of a surprise gift: first it is opened, then taken.</summary>
 public sealed class LTReward : BaseItem
 {
-    private const int Diamonds = 1002;
     private const int ForDiamonds = 1, ForNothing = 2, VideoNeeded = 3;
     private const float SecondsToOpen = 0.5f;
 
@@ -36,7 +35,7 @@ public sealed class LTReward : BaseItem
         Get("Btn_Obtain").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == ForNothing);
         Get<BtnVideo>("Btn_VideoObtain").SetShown(state == GiftPackState.CanObtain && reward.purchaseType == VideoNeeded);
         Get("Taken").SetActive(state == GiftPackState.Obatained);
-        Get<KitButton>("Btn_Buy").SetPrice(new UserItemData(Diamonds, reward.price));
+        Get<KitButton>("Btn_Buy").SetPrice(new UserItemData(Currency.Diamonds, reward.price));
         foreach (var cell in Cells<BoxRewardItem>("Items"))
             cell.SetItemObtain(state == GiftPackState.Obatained);
     }
@@ -81,7 +80,7 @@ public sealed class LTReward : BaseItem
 
     private void OnBuy()
     {
-        if (State == GiftPackState.CanObtain && UserItemControl.I.TryUseItem(ItemWay.消耗_神秘晶石, Diamonds, reward.price, showLack: true))
+        if (State == GiftPackState.CanObtain && UserItemControl.I.TryUseItem(ItemWay.消耗_神秘晶石, Currency.Diamonds, reward.price, showLack: true))
             Claim(PurchaseWay.Buy);
     }
 
@@ -102,7 +101,7 @@ public sealed class LTReward : BaseItem
         if (State != GiftPackState.CanObtain)
             return;
         var taken = pack.Count(GiftPackState.Obatained);
-        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.LTGiftPackage, "Obtain", $"{way}", $"{reward.id}", way == PurchaseWay.Buy ? $"{Diamonds}" : "0", "");
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.LTGiftPackage, "Obtain", $"{way}", $"{reward.id}", way == PurchaseWay.Buy ? $"{Currency.Diamonds}" : "0", "");
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.LTGiftPackage, $"{way}", $"{reward.id}", $"{taken + 1}");
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.LTGiftPackage, $"{taken}", $"{taken + 1}");
         State = GiftPackState.Obatained;

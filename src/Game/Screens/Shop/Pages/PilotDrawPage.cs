@@ -6,7 +6,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class PilotDrawPage : ShopPage
 {
     private const UniversalDrawType Pool = UniversalDrawType.Activity_Pilot;
-    private const int Diamonds = 1002;
     private const int Letter = 3004;
     private const int Ten = 10;
 
@@ -63,7 +62,7 @@ public sealed class PilotDrawPage : ShopPage
 
     /// <summary>Letters go first. Whoever has none pays with diamonds, and whoever has too few buys the others.</summary>
     private static UserItemData[] GetPrice(int count)
-        => Letters == 0 ? [new UserItemData(Diamonds, count == 1 ? Constants.PilotBoxDiamond : Constants.PilotBoxDiamondTen)]
+        => Letters == 0 ? [new UserItemData(Currency.Diamonds, count == 1 ? Constants.PilotBoxDiamond : Constants.PilotBoxDiamondTen)]
             : Letters >= count ? [new UserItemData(Letter, count)]
             : [new UserItemData(Letter, Letters), UserItemControl.GetPrice(STRItemDictionary.GetParam(Letter)!, count - Letters)];
 

@@ -11,7 +11,7 @@ public sealed class SupplyBoxPage : ShopPage
     {
         var left = DailyDataControl.I.GetData(StrConst.SmallBoxLeftNum);
         Get<Text>("Txt_SmallFree").Content = left > 0 ? LangText.GetFormat("Supply_Left", left) : LangText.GetText("NoMoreFree");
-        ShowVideo("Btn_Small", Store.IsFree(SupplyType.Free));
+        Get<BtnVideo>("Btn_Small").SetBtnEnable(Store.IsFree(SupplyType.Free));
         Get("Node_TimerSmall").SetActive(left > 0 && !Store.IsFree(SupplyType.Free));
         Get("Node_TimerLarge").SetActive(!Store.IsFree(SupplyType.Ultimate));
         // One at most burns: what is free goes before what costs.

@@ -25,11 +25,7 @@ public sealed class RewardEventUI : IEventBase_New
     protected override void OnCreated()
     {
         choices = new Cells<RewardChoice>(rewardSlots);
-        ADGetBtn.newAddVideoPlayCallBack(isWatched =>
-        {
-            if (isWatched && this.IsAlive())
-                Choose(rewardItems);
-        });
+        OfferVideo(ADGetBtn, () => Choose(rewardItems));
     }
 
     private void Choose(params IReadOnlyList<UserItemData> chosen)

@@ -38,7 +38,7 @@ public sealed class BargainEventUI : IEventBase_New
         BtnBargain.AddClick(Bargain);
         BtnBuy.AddClick(Buy);
         BtnLeave.AddClick(Finish);
-        ADGetBtn.newAddVideoPlayCallBack(BargainAgain);
+        OfferVideo(ADGetBtn, () => ShowButtons(canBargain: true, canBuy: false, canLeave: true));
     }
 
     private void Bargain()
@@ -51,12 +51,6 @@ public sealed class BargainEventUI : IEventBase_New
         if (isBargained)
             ShowPrice(GetInt(4));
         ShowButtons(canBargain: false, canBuy: isBargained, canLeave: true, canWatch: !isBargained);
-    }
-
-    private void BargainAgain(bool isWatched)
-    {
-        if (isWatched && this.IsAlive() && CanDecide)
-            ShowButtons(canBargain: true, canBuy: false, canLeave: true);
     }
 
     private void Buy()

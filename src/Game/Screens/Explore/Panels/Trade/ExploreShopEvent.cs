@@ -4,7 +4,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class ExploreShopEvent : IEventBase_New
 {
     private const int Places = 6;
-    private const int Renown = 1006;
 
     /// <summary>Its last child is the cell that is shown for each of the goods.</summary>
     public SceneObject Content = null!;
@@ -37,7 +36,7 @@ public sealed class ExploreShopEvent : IEventBase_New
 
     protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, ShowHeld);
 
-    private void ShowHeld(object?[]? args = null) => Held.Show(STRItemDictionary.GetParam(Renown)?.Sprite ?? "", UserItemControl.I.GetItemNum(Renown));
+    private void ShowHeld(object?[]? args = null) => Held.Show(STRItemDictionary.GetParam(Currency.Renown)?.Sprite ?? "", UserItemControl.I.GetItemNum(Currency.Renown));
 
     private void Build()
     {
