@@ -9,27 +9,30 @@ public sealed class BackgroundWork
     private readonly List<(Task Task, Action Answer)> pending = [];
 
     /// <summary>The answer is delivered on the main thread; a failure is logged and answers with nothing.</summary>
-    public Operation<T> Run<T>(string name, Func<T?> work) where T : class => RunAsync(name, () => Task.FromResult(work()));
+    public Operation<T> Run<T>(string name, Func<T?> work) where T : class => Await(Task.Run(() =>
+    {
+        try
+        {
+            return work();
+        }
+        catch (Exception failure)
+        {
+            return Fail<T>(name, failure);
+        }
+    }));
 
     /// <summary>The same for work that itself waits.</summary>
-    public Operation<T> RunAsync<T>(string name, Func<Task<T?>> work) where T : class
+    public Operation<T> RunAsync<T>(string name, Func<Task<T?>> work) where T : class => Await(Task.Run(async () =>
     {
-        var operation = new Operation<T>();
-        T? result = null;
-        var task = Task.Run(async () =>
+        try
         {
-            try
-            {
-                result = await work();
-            }
-            catch (Exception failure)
-            {
-                Log.Exception(failure, name);
-            }
-        });
-        pending.Add((task, () => operation.Finish(result)));
-        return operation;
-    }
+            return await work();
+        }
+        catch (Exception failure)
+        {
+            return Fail<T>(name, failure);
+        }
+    }));
 
     /// <summary>With fixed steps a frame waits for what the one before it started; answers come in the order of their questions, so that every run is the same.</summary>
     internal void BeginFrame(MainThread mainThread, bool waitForAll)
@@ -54,4 +57,17 @@ public sealed class BackgroundWork
 
     /// <summary>The run is over, but what it has begun to read still needs it.</summary>
     internal void End() => Task.WaitAll([.. pending.Select(static work => work.Task)], PatienceAtEnd);
+
+    private static T? Fail<T>(string name, Exception failure) where T : class
+    {
+        Log.Exception(failure, name);
+        return null;
+    }
+
+    private Operation<T> Await<T>(Task<T?> work) where T : class
+    {
+        var operation = new Operation<T>();
+        pending.Add((work, () => operation.Finish(work.Result)));
+        return operation;
+    }
 }

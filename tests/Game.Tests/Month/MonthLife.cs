@@ -64,7 +64,9 @@ internal sealed class MonthLife : IDisposable
         wanderer.Way = BattleWays.Of(sitting.Day);
         wanderer.Follow(CallKind.Curiosity);
         Today.Power = (Today.Power.Before, Power);
-        Today.Opened.AddRange(OpenedScreens.Find().Except(known));
+        var opened = OpenedScreens.Find().Except(known).ToList();
+        Today.Opened.AddRange(opened);
+        Diary.Add($"Opened since: {(opened.Count == 0 ? "nothing" : string.Join(", ", opened))}");
         Today.Wants.AddRange(Offers.FindWants(flown));
         if (!sitting.IsFirst && sitting.Day % DaysBetweenChecks == 0)
             LogInAgain();

@@ -5,7 +5,8 @@ internal sealed class SuddenEnds(Random dice)
 {
     public const int All = 50;
 
-    private const int MostTapsBetween = 80;
+    // So that they are spread over the month's ten thousand taps
+    private const int MostTapsBetween = 340;
     private const int MostFramesAfterTap = 8;
 
     // These go on with the time, are worked out anew, or may be seen twice.
@@ -21,7 +22,11 @@ internal sealed class SuddenEnds(Random dice)
     public int Count { get; private set; }
 
     /// <summary>The player is about to tap something.</summary>
-    public void Remember() => known.Add(SavedState.Read());
+    public void Remember()
+    {
+        if (Count < All)
+            known.Add(SavedState.Read());
+    }
 
     /// <summary>The player has tapped something.</summary>
     /// <returns>Whether the program ends now.</returns>
@@ -30,9 +35,9 @@ internal sealed class SuddenEnds(Random dice)
         if (Count == All || --tapsLeft > 0)
             return false;
         tapsLeft = dice.Next(MostTapsBetween);
-        Count++;
         hand.Rest(dice.Next(MostFramesAfterTap));
         Remember();
+        Count++;
         return true;
     }
 

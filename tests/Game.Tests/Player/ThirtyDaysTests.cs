@@ -48,11 +48,11 @@ public sealed class ThirtyDaysTests : IDisposable
         After("gold for a week of battles", static () => Receive(1001, 5000), "gold=6214");
 
         After("Monday, 9 March: the first goal was reached", () => player.Return(5 * Day), "diamond=195 A_DailyLoginGame=4 loginDay=4 midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h");
-        After("the fourth mission", static () => Claim(1004, stars: 3), "P_M1Count=5 diamond=225 kestrelPlans=20 seal=8 slots=3111 health=11332 attack=1206 power=2397");
-        After("the fifth mission", static () => Claim(1005, stars: 3), "P_M1Count=6 diamond=255 core=2 seal=10 slots=31111 health=11732 power=2438");
+        After("the fourth mission, which brings the military", static () => Claim(1004, stars: 3), "P_M1Count=5 diamond=225 kestrelPlans=20 seal=8 slots=3111 health=11632 attack=1236 power=2459");
+        After("the fifth mission", static () => Claim(1005, stars: 3), "P_M1Count=6 diamond=255 core=2 seal=10 slots=31111 health=12032 power=2500");
         After("a second star for the ship", static () => PlayerShipControl.I.UpStarShip(PlayerShipDictionary.GetParam(Kestrel + 100)!),
-            "kestrelPlans=0 core=1 kestrel=2*5 health=12273 attack=1260 power=2551 A_Ship_Star_Count=1 A_Ship_Star_2=1 A_Ship_Star_1_2=1");
-        After("the sixth mission, which brings a wingman and the military", static () => Claim(1006, stars: 3),
+            "kestrelPlans=0 core=1 kestrel=2*5 health=12573 attack=1290 power=2613 A_Ship_Star_Count=1 A_Ship_Star_2=1 A_Ship_Star_1_2=1");
+        After("the sixth mission, which brings a wingman", static () => Claim(1006, stars: 3),
             "P_M1Count=7 diamond=285 seal=12 bobbin=1*1 bobbinPieces=10 slots=311111 health=13173 attack=1354 power=2751");
         After("four levels of the wingman", static () => WingmanControl.I.UpLevel(Bobbin, 4),
             "gold=6058 bobbin=1*5 health=13240 attack=1381 power=2786 A_WingmanLevel_Count=4 A_WingmanLevel_5=1 A_WingmanLevel_1_5=1");

@@ -69,6 +69,20 @@ public sealed class KitMotionTests : IDisposable
     }
 
     [Fact]
+    public void AButtonOnASheetIsSeenOnceTheSheetIsBehindIt()
+    {
+        var sheet = new SceneObject("Sheet", module._GetUINode(nameof(EUINode.UIWindow)), hasRect: true);
+        var motion = sheet.AddComponent<KitMotion>();
+        motion.Kind = MotionKind.Sheet;
+        motion.Panel = new SceneObject("Panel", sheet.Transform, hasRect: true).RectTransform;
+        var button = new SceneObject("Close", sheet.Transform, hasRect: true);
+        run.Frame(4);
+        Assert.Equal(0, button.GetComponent<CanvasGroup>()!.Alpha);
+        run.Frame(20);
+        Assert.Equal(1, button.GetComponent<CanvasGroup>()!.Alpha);
+    }
+
+    [Fact]
     public void NewsGoByThemselves()
     {
         var toast = new SceneObject("Toast", module._GetUINode(nameof(EUINode.UIMessage)), hasRect: true);

@@ -3,6 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>What the battles beside the campaign have earned. Opened with which of them (<see cref="ChallengeUI.ChallengeMode"/>, as int).</summary>
 public sealed class ChallengeRewardUI : UIOrderBase
 {
+    private const float RowHeight = 256;
+    private const float AroundRows = 482;
+
     public ChallengeRewardUI() => (Weight, UINode) = (100, EUINode.UIPopup);
 
     private ChallengeUI.ChallengeMode Mode => (ChallengeUI.ChallengeMode)GetArg<int>(0);
@@ -13,7 +16,10 @@ public sealed class ChallengeRewardUI : UIOrderBase
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
         Get<KeyedText>("txt_title").Key = Mode == ChallengeUI.ChallengeMode.Boss ? "BossReward" : "challengeReward";
-        Run(Cells<challengeGetRewardItem>("Content").ShowOneByOne(GetRewards(Mode), Fill));
+        var rewards = GetRewards(Mode);
+        var body = Get("Body").RectTransform;
+        body.Height = Math.Min(body.Height, AroundRows + RowHeight * rewards.Count);
+        Run(Cells<challengeGetRewardItem>("Content").ShowOneByOne(rewards, Fill));
         BannerADControl.I.Accompany(this);
     }
 

@@ -3,6 +3,10 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Raises a slot, level by level. Opened with the slot.</summary>
 public sealed class EquipUpLevelUI : SlotGrowthUI
 {
+    private const float WidthOfSteps = 590;
+    private const float WidthOfGains = 790;
+    private const float WidthAlone = 904;
+
     private int videoSlot;
     private SlotInfo? row;
 
@@ -32,6 +36,8 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
         Get("img_maxLevel").SetActive(next is null);
         Get<EquipUpItemHolder>("PropItems").InitItems(row.BaseProperties, next is null ? null : WriteValues(next.BaseProperties));
         ShowLines(row.BaseProperties.Length);
+        // The way to the store, beside them, is gone at the top.
+        Get("PropItems").RectTransform.Width = next is null ? WidthAlone : WidthOfGains;
         ShowWay(level, limit);
         if (next is not null)
             ShowCost();
@@ -63,6 +69,7 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
         Get<Text>("Goal").Content = LangText.GetFormat(beyond is null ? "Slot_Top" : "Slot_Break", limit);
         Get<Text>("ToGo").Content = level < limit ? LangText.GetFormat("Slot_ToGo", limit - level) : "";
         Get<KitScale>("Steps").Show(level - first, limit - first - (beyond is null ? 0 : 1));
+        Get("Steps").RectTransform.Width = beyond is null ? WidthAlone : WidthOfSteps;
         Get("Seal").SetActive(beyond is not null);
         Get("Beyond").SetActive(beyond is not null);
         if (beyond is null)

@@ -9,6 +9,7 @@ public abstract class PromisedRewardUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("Image").AddClick(CloseSelf);
+        Get<Button>("Close").AddClick(CloseSelf);
     }
 
     /// <param name="slot">Where the reward waits.</param>

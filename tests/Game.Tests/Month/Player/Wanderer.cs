@@ -8,7 +8,8 @@ namespace Pavik.Game.Tests;
 internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 {
     private const int Settled = 6;
-    private const int AnswerMilliseconds = 24;
+    private const int AnswerMilliseconds = 4;
+    private const int MostWaits = 50;
     private const int MostSteps = 800;
     private const int MostPatience = 100;
 
@@ -126,7 +127,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         if (WayOut.Find<PvpMatchingUI>() is null)
             hand.Rest(Settled);
         else
-            AwaitService();
+            AwaitRival();
         patience = before == WayOut.Scene ? patience + 1 : 0;
         if (patience < MostPatience)
             return true;
@@ -155,7 +156,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         var (front, had, before, isFlying) = (WayOut.Front, Purse.Count(), Purse.Write(), IsInBattle);
         hand.Tap(call.Place, call.Target.GetComponent<LongPressButton>() is null ? 1 : LevelsAtOnce);
         hand.Rest(Settled);
-        if (front == WayOut.Front && before == Purse.Write())
+        for (var i = 0; i < MostWaits && Questions.AreOpen; i++)
             AwaitService();
         var isIdle = front == WayOut.Front && before == Purse.Write();
         if (call.Kind == CallKind.Take && front != WayOut.Front && CountTaps(call) == 0)
@@ -178,11 +179,15 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     /// <summary>Frames here are far shorter than the way to the service and back.</summary>
     private void AwaitService()
     {
+        Thread.Sleep(AnswerMilliseconds);
+        hand.Rest(1);
+    }
+
+    /// <summary>Nothing tells when the service has found one.</summary>
+    private void AwaitRival()
+    {
         for (var i = 0; i < Settled; i++)
-        {
-            Thread.Sleep(AnswerMilliseconds / Settled);
-            hand.Rest(1);
-        }
+            AwaitService();
     }
 
     /// <summary>Now the reward is shown there, which takes the tap. Whatever else comes at that moment is not the same again.</summary>

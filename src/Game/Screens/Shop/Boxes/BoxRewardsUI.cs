@@ -107,6 +107,7 @@ public sealed class BoxRewardsUI : UIOrderBase
     private IEnumerator ShowRewards(int first, float delay, bool showExtra)
     {
         hurry.Begin();
+        scroll.SceneObject.SetActive(true);
         scroll.Vertical = false;
         Get("Txt_Tips").SetActive(false);
         extra.SceneObject.SetActive(false);
@@ -172,6 +173,8 @@ public sealed class BoxRewardsUI : UIOrderBase
         Get("Boxes").SetActive(false);
         Get("Best").SetActive(true);
         cells.Choose(subject.Show(pending));
+        // One alone needs no list.
+        scroll.SceneObject.SetActive(cells.Count > 1);
     }
 
     private void ShowButtons(bool offersExtra)

@@ -123,9 +123,12 @@ public sealed class KitMotion : Component, IClosingMotion
                 yield return new MovingPart(Panel, PanelSeconds) { Swelling = (0.9f, 1.02f) };
                 if (Speaker is not null)
                     yield return new MovingPart(Speaker, PanelSeconds) { Rise = SpeakerRise };
+                foreach (var button in FindSurfaces())
+                    yield return new MovingPart(button, PanelSeconds);
                 break;
             case MotionKind.Sheet when Panel is not null:
-                yield return new MovingPart(Panel, PanelSeconds) { Rise = Panel.Rect.Height, Fades = false };
+                foreach (var part in FindSheet(PanelSeconds))
+                    yield return part;
                 break;
             case MotionKind.Page:
                 yield return new MovingPart(Root, LightSeconds);
@@ -147,10 +150,16 @@ public sealed class KitMotion : Component, IClosingMotion
             yield break;
         }
 
-        yield return new MovingPart(Panel, FallSeconds) { Rise = Panel.Rect.Height, Fades = false };
+        foreach (var part in FindSheet(FallSeconds))
+            yield return part;
         if (Background is not null)
             yield return new MovingPart(Background, FallSeconds);
     }
+
+    // The buttons on a sheet keep their place, and are seen only while it is behind them.
+    private IEnumerable<MovingPart> FindSheet(float seconds)
+        => FindSurfaces().Select(button => new MovingPart(button, seconds / 2) { Delay = seconds / 2 })
+            .Prepend(new MovingPart(Panel!, seconds) { Rise = Panel!.Rect.Height, Fades = false });
 
     private IEnumerable<RectTransform> FindSurfaces()
     {
@@ -158,7 +167,7 @@ public sealed class KitMotion : Component, IClosingMotion
             return Surfaces;
         var found = new List<RectTransform>();
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
-            if (child is RectTransform { SceneObject.ActiveSelf: true } rect && (rect.AnchorMin != Vector2.Zero || rect.AnchorMax != Vector2.One))
+            if (child is RectTransform { SceneObject.ActiveSelf: true } rect && rect != Panel && rect != Background && (rect.AnchorMin != Vector2.Zero || rect.AnchorMax != Vector2.One))
                 found.Add(rect);
         return found;
     }

@@ -6,6 +6,8 @@ public sealed partial class BoxRewardItem : BaseItem
     private const int UnknownItem = 1001;
     private const int RareFrom = 4;
     private const float RevealSeconds = 0.1f;
+    private const float LandingSeconds = 0.2f;
+    private const float LandingScale = 1.35f;
     private const string UsualGlow = "Effect/Scene/pavik_eff_putongtubiao";
     private const string RareGlow = "Effect/Scene/pavik_eff_gaojitubiao";
 
@@ -108,8 +110,10 @@ public sealed partial class BoxRewardItem : BaseItem
     public async void ShowRareDelayed()
     {
         await Wait.Seconds(RevealSeconds);
-        if (!m_isDispose)
-            iconNode.SetActive(true);
+        if (m_isDispose)
+            return;
+        iconNode.SetActive(true);
+        _ = Tween.Between(LandingScale, 1, LandingSeconds, size => iconNode.Transform.LocalScale = new Vector3(size)).EndWith(iconNode.Transform).Unscaled();
     }
 
     public void ShowItemRare()

@@ -8,6 +8,9 @@ public sealed class EventElement_Npc : IEventElementBase
     public LargeDrawing? NPCImg;
     public Image NPCZY = null!;
 
+    /// <summary>Is there while nobody else is.</summary>
+    public SceneObject? Alone;
+
     public override void InitEvent(ExEvent row)
     {
         var person = ExNPCDictionary.GetParam(row.npcID);
@@ -15,6 +18,7 @@ public sealed class EventElement_Npc : IEventElementBase
         NpcName1.SceneObject.SetActive(person is not null);
         NpcName1.Content = LangText.GetText(person?.npcName);
         NPCImg?.Show(person?.npcFilePath ?? "");
+        Alone?.SetActive(person is null);
         NPCZY.SceneObject.SetActive(person is not null);
         if (person is not null)
             NPCZY.SetSpriteAuto(ExploreSystemControl.GetImgNameByRelate(person.npcGroup));
