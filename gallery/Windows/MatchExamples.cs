@@ -92,14 +92,14 @@ internal sealed class MatchExamples : WindowExamples
         Win(mine, others);
         WinThisWeek(3);
         DailyDataControl.I.SetData(StrConst.SurPvpDailyRewardCount, 2);
-        Match.EnemyDie = true;
+        (Match.Mode, Match.EnemyDie) = (SurvivalMode, true);
     }
 
     // With more points than the other.
     private static void Fall()
     {
         Fly(12480, 8520);
-        Match.HasFallen = true;
+        (Match.Mode, Match.HasFallen) = (SurvivalMode, true);
     }
 
     private static void Disturb(SurPvpMatchInfoUI window)

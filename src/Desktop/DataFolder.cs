@@ -1,9 +1,14 @@
+using System.Diagnostics;
+
 namespace Pavik.Desktop;
 
 /// <summary>The folder for saved data. It serves one game at a time: two would write over each other's progress.</summary>
 internal sealed class DataFolder : IDisposable
 {
     private const string ClaimName = "InUse.lock";
+
+    // A game whose window has just been closed still saves.
+    private static readonly TimeSpan TimeToEnd = TimeSpan.FromSeconds(4);
 
     private readonly FileStream claim;
 
@@ -12,14 +17,21 @@ internal sealed class DataFolder : IDisposable
     {
         Location = Create(folder).FullName;
         var file = Path.Combine(Location, ClaimName);
-        try
+        var patience = Stopwatch.StartNew();
+        while (true)
         {
-            // The system gives it up with the program, however that ends. The file itself stays.
-            claim = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException) when (File.Exists(file) && IsHeld(file))
-        {
-            throw new StartFailure($"The game is already running with the saved data in '{Location}'. Go on there, or start a second one with a folder of its own: --data DIR");
+            try
+            {
+                // The system gives it up with the program, however that ends. The file itself stays.
+                claim = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+                return;
+            }
+            catch (IOException) when (File.Exists(file) && IsHeld(file))
+            {
+                if (patience.Elapsed > TimeToEnd)
+                    throw new StartFailure($"The game is already running with the saved data in '{Location}'. Go on there, or start a second one with a folder of its own: --data DIR");
+                Thread.Sleep(50);
+            }
         }
     }
 

@@ -1,4 +1,6 @@
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using Microsoft.Data.Sqlite;
 using Pavik.LocalService;
 
 var settings = new ServiceSettings();
@@ -34,7 +36,7 @@ try
     await server.WaitForEnd();
     return 0;
 }
-catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
+catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or SocketException or SqliteException)
 {
     Console.Error.WriteLine($"The service cannot start: {failure.Message}");
     return 1;

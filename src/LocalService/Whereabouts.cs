@@ -82,7 +82,17 @@ public sealed class Whereabouts : IDisposable
     }
 
     private static (int Http, int Socket)? Read(string file)
-        => File.Exists(file) && File.ReadAllText(file).Split(' ') is [var http, var socket]
-            ? (int.Parse(http, CultureInfo.InvariantCulture), int.Parse(socket, CultureInfo.InvariantCulture))
-            : null;
+    {
+        try
+        {
+            return File.Exists(file) && File.ReadAllText(file).Split(' ') is [var http, var socket]
+                ? (int.Parse(http, CultureInfo.InvariantCulture), int.Parse(socket, CultureInfo.InvariantCulture))
+                : null;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // A service that begins takes away what the last one left, or puts its own in place.
+            return null;
+        }
+    }
 }

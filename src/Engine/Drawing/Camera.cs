@@ -10,10 +10,9 @@ public sealed class Camera : Component
     {
         get
         {
-            foreach (var camera in All)
-                if (camera.Tag == MainTag)
-                    return camera;
-            return All.Count > 0 ? All[0] : null;
+            // Asked for in every frame: a walk over the plain list leaves no garbage.
+            var cameras = Runtime.Current.Drawing.Cameras;
+            return cameras.Find(static camera => camera.Tag == MainTag) ?? cameras.FirstOrDefault();
         }
     }
 

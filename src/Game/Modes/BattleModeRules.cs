@@ -132,6 +132,9 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     /// <summary>The text that asks whether to leave the battle.</summary>
     public string ExitTip { get; init; } = "ExitTip";
 
+    /// <summary>The text that tells what has ended a battle that was not lost before.</summary>
+    public Func<string> EndTip { get; init; } = static () => "Battle_Clear";
+
     /// <summary>The text that tells why it was lost.</summary>
     public string DefeatTip { get; init; } = "DefeatTip2";
 

@@ -59,7 +59,7 @@ public static class BattleModes
         new(BattleMode.Pvp, static () => Model18Control.I, PlayEvent.P_Pvp_Play_, UIEnum.PvpMainUI)
         {
             ReportedAs = ReportGameMode.Pvp, TimedAs = MineGameModel.Customize,
-            IsMatch = true, Window = typeof(PvpMatchInfoUI), SharedHealth = static constants => constants.PvpBaseHp,
+            IsMatch = true, Window = typeof(PvpMatchInfoUI), EndTip = static () => PvpMatchControl.I.FindEndTip(), SharedHealth = static constants => constants.PvpBaseHp,
             ShowDead = true, ShowPilot = true, ShowBuffs = false, InitBF = false, ShowBF = false,
             WatchAD = 0, WinAD = 3003, DeadAD = 3002,
         },
@@ -73,7 +73,7 @@ public static class BattleModes
         new(BattleMode.SurPvp, static () => Model20Control.I, PlayEvent.P_SurPvp_Play_, UIEnum.SurPvp)
         {
             ReportedAs = ReportGameMode.SurPvp, SharesStage = true,
-            IsMatch = true, Window = typeof(SurPvpMatchInfoUI), SharedHealth = static constants => constants.SurPvpHp,
+            IsMatch = true, Window = typeof(SurPvpMatchInfoUI), EndTip = static () => PvpMatchControl.I.FindEndTip(), SharedHealth = static constants => constants.SurPvpHp,
             ShowDead = true, ShowPilot = true, InitBF = false, ShowBF = false,
             WatchAD = 0, WinAD = 3003, DeadAD = 3002,
         },

@@ -61,7 +61,7 @@ public abstract partial class MatchModelControl<T>
     /// <summary>Counts the match as lost, without a result to show.</summary>
     private protected abstract void SettleDefeat();
 
-    /// <summary>The player's score is final, and his ship is still there.</summary>
+    /// <summary>Both scores are final, and the result is about to come.</summary>
     private protected virtual void OnLastWave() { }
 
     /// <summary>The opponent has fallen.</summary>

@@ -60,6 +60,9 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
             OnGameEnd();
     }
 
+    // Nobody catches up any more.
+    private protected override void OnLastWave() => EasyFunction.TryCloseView<PvpWaitingSettleUI>();
+
     private protected override bool HasWon()
     {
         var isWon = Match.WaveEndMy || (!Match.WaveEndEnemy && Match.CurScore >= Match.EnemyScore);
@@ -69,7 +72,6 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
 
     private protected override void ShowSettlement(bool isWon)
     {
-        EasyFunction.TryCloseView<PvpWaitingSettleUI>();
         Match.GetVictoryReward(isWon);
         var (mine, other) = (Match.CalMySettleScore(isWon), Match.CalEnemySettleScore(!isWon));
         Match.UpdatePvpRankScore(mine);

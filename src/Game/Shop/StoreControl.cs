@@ -38,6 +38,9 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
         SwitchListener(true);
         if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_DailySourceReset))
             BeginCycle(MyGlobalEventType.CD_DailySourceReset, GoodsInterval);
+        // Some records of earlier versions wait for a countdown that is gone.
+        if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_SupplyBoxTimerPrefix + SupplyType.Ultimate))
+            Today.SetLargeBoxFree(true);
         CheckSpecialRedDot();
         SetShopSpecialRedDot();
     }

@@ -18,13 +18,12 @@ public sealed class TaskTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void SevenTasksOpenThreeBoxesAndTurnTheWheel()
+    public void SixTasksOpenThreeBoxesAndTurnTheWheel()
     {
         Win(1003);
         Assert.False(Calls(RedDotType.Quest_Finish));
-        // Whichever is left out
-        var skipped = DailyQuestDictionary.GetParamList().MaxBy(static quest => quest.activeUp)!;
-        foreach (var quest in DailyQuestDictionary.GetParamList().Where(quest => quest != skipped))
+        // Whichever are left out
+        foreach (var quest in DailyQuestDictionary.GetParamList().OrderByDescending(static quest => quest.activeUp).Skip(2))
             Finish(quest);
         Assert.True(Calls(RedDotType.Quest_Finish));
         Windows.Show<TasksUI>(TaskType.DailyTask);

@@ -35,6 +35,19 @@ public sealed class ModuleTests : IDisposable
         Assert.Null(FerroxEntry.HaveModule<First>());
     }
 
+    [Fact]
+    public void AModuleThatFailsHoldsUpNoOtherAndDoesNotFillTheLog()
+    {
+        FerroxEntry.GetModule<Failing>();
+        FerroxEntry.GetModule<Last>();
+        FerroxEntry.Start();
+        Told.Clear();
+        for (var i = 0; i < 100; i++)
+            FerroxEntry.Update(1, 1);
+        Assert.Equal(100, Told.Count);
+        Assert.InRange(run.Errors.Count, 1, 10);
+    }
+
     public abstract class Telling(int priority) : FerroxModule
     {
         public override int Priority => priority;
@@ -55,6 +68,11 @@ public sealed class ModuleTests : IDisposable
     public sealed class Middle() : Telling(60);
 
     public sealed class AlsoMiddle() : Telling(60);
+
+    public sealed class Failing() : Telling(130)
+    {
+        public override void Update(float elapsed, float realElapsed) => throw new InvalidOperationException();
+    }
 
     public sealed class Last() : Telling(0);
 }

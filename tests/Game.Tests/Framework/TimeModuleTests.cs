@@ -78,8 +78,7 @@ public sealed class TimeModuleTests : IDisposable
         told.Clear();
         module.AddEngineTimer(2, true, () => told.Add("over"), everySecond: () => told.Add("companion"));
         Update(0.5f, 1);
-        module.AddEngineTimer(1, true, () => throw new InvalidOperationException());
-        Assert.Throws<InvalidOperationException>(() => Update(1, 1));
+        Update(1, 1);
         told.Clear();
         Update(0.5f, 8);
         Assert.Equal(["companion", "over"], told.Where(static text => text != "second"));
@@ -107,11 +106,25 @@ public sealed class TimeModuleTests : IDisposable
     }
 
     [Fact]
-    public void AFailingHandlerIsCalledOnce()
+    public void ATimerThatFailsHoldsUpNoOtherAndStillEnds()
     {
-        module.SetCountDown(0, _ => throw new InvalidOperationException());
-        Assert.Throws<InvalidOperationException>(() => Update(0, 1));
-        Update(0, 1);
+        module.SetCountDown(0, _ => Fail("countdown"));
+        module.SetCountDown(0, _ => told.Add("countdown"));
+        module.SetEveryMilliSecond((_, _) => Fail("milliseconds"), 1);
+        module.SetEveryMilliSecond((_, _) => told.Add("milliseconds"), 1);
+        module.AddLoopTimer(1, _ => Fail("loop"), start: true, useTimeScale: true);
+        module.AddLoopTimer(1, _ => told.Add("loop"), start: true, useTimeScale: true);
+        module.AddEngineTimer(1, true, () => Fail("engine"), _ => Fail("progress"));
+        module.AddEngineTimer(1, true, () => told.Add("engine"));
+        Update(1, 1);
+        Assert.Equal(
+            ["countdown fails", "countdown", "milliseconds fails", "milliseconds", "loop fails", "loop", "progress fails", "engine fails", "engine"], told);
+
+        void Fail(string name)
+        {
+            told.Add(name + " fails");
+            throw new InvalidOperationException(name);
+        }
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
@@ -44,6 +45,30 @@ public sealed class HomeControlTests : IDisposable
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, UIEnum.PvpMainUI);
         ComeBack();
         Assert.Contains((PlayEvent.A_SwitchPage, (int)UIEnum.SelectMissionUI + 1), played);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void EachTabLeadsToAllOthersAndBack()
+    {
+        Array.ForEach([UIEnum.ChallengeUI, UIEnum.EquipmentUI, UIEnum.ShopUI], static screen => Win(HomeControl.GetUIUnlock(screen)));
+        (string Button, Func<BaseUI?> Page)[] tabs =
+        [
+            ("HomeMenuChallenge", WindowHands.Find<ChallengeUI>), ("HomeMenuShip", WindowHands.Find<ShipCustomUI>),
+            ("HomeMenuWeapon", WindowHands.Find<EquipmentUI>), ("HomeMenuShop", WindowHands.Find<ShopUI>),
+        ];
+        foreach (var one in tabs)
+        {
+            foreach (var other in tabs.Where(tab => tab != one))
+            {
+                foreach (var tab in ((string Button, Func<BaseUI?> Page)[])[one, other, one])
+                {
+                    run.Press<HomeMenuUI>(tab.Button);
+                    run.FrameUntil(() => tab.Page() is { } page && UIOrderManager.Instance.isTop(page.ToString()!));
+                }
+            }
+        }
+
         Assert.Empty(run.Errors);
     }
 

@@ -30,11 +30,13 @@ public sealed class HomeGroupTests : IDisposable
         Assert.Equal((false, true), Open);
 
         // Opened again while it closes.
-        player.Game.Tap(Offers.btn_activeEnter.SceneObject);
+        player.Game.Tap(Crew.btn_activeEnter.SceneObject);
         player.Game.Tap(Offers.btn_activeEnter.SceneObject);
         player.Game.Frame(Settled);
         Assert.Equal((false, true), Open);
-        player.Game.Tap(Offers.btn_activeEnter.SceneObject);
+
+        // A double tap is one.
+        player.Game.Tap(Offers.btn_activeEnter.SceneObject, times: 2);
         player.Game.Frame(Settled);
         Assert.Equal((false, false), Open);
         Assert.Empty(player.Game.Errors);

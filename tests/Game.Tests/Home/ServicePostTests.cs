@@ -34,7 +34,7 @@ public sealed class ServicePostTests : IAsyncLifetime
         ComeHome();
         Await(static () => Kept.ContainsKey(Welcome));
         var letter = Mail.GetMailById(Welcome)!;
-        Assert.Equal(("Welcome", 3, false), (letter.Read(letter.title), letter.form, Mail.IsAttachmentClaimed(Welcome)));
+        Assert.Equal(("Welcome", 3, false), (MailData.Read(letter.title), letter.form, Mail.IsAttachmentClaimed(Welcome)));
 
         // The claim is lost on its way; another device would not know.
         (letter.state, letter.claim_state) = (1, MailData.IsTaken);

@@ -37,10 +37,10 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Theory]
-    [InlineData(500, 700, 700, false)]
-    [InlineData(700, 500, 600, true)]
-    [InlineData(700, 500, 710, false)]
-    public void WhoFallsBehindHasLostAndWhoFallsAheadWaitsUntilTimeIsUp(int mine, int others, int othersLast, bool isWon)
+    [InlineData(500, 700, 700, false, "Pvp_EndOwnFallen")]
+    [InlineData(700, 500, 600, true, "Pvp_EndTime")]
+    [InlineData(700, 500, 710, false, "Pvp_EndOwnFallen")]
+    public void WhoFallsBehindHasLostAndWhoFallsAheadWaitsUntilTimeIsUp(int mine, int others, int othersLast, bool isWon, string end)
     {
         Begin();
         (Control.CurScore, Control.EnemyScore) = (mine, others);
@@ -49,6 +49,9 @@ public sealed class RankedMatchTests : IDisposable
         Assert.Equal(mine < others ? PvpBattleState.Settling : PvpBattleState.Waiting, Control.BattleState);
         Control.EnemyScore = othersLast;
         StageConstData.DeadTime = Math.Min(StageConstData.DeadTime, 3);
+        // The banner does not tell the loser that all is clear.
+        player.Game.FrameUntil(() => WindowHands.Find<BattleWarningUI>()!.Get<Text>("SuccessText").Content == LangText.GetText(end));
+        Assert.Null(WindowHands.Find<PvpWaitingSettleUI>());
         AssertResult(isWon);
     }
 

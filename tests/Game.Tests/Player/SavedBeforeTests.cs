@@ -28,6 +28,8 @@ public sealed class SavedBeforeTests
         AssertWhole();
         player.Return();
         AssertWhole();
+        // They have waited for it in vain.
+        Assert.True(StoreControl.I.IsFree(SupplyType.Ultimate));
         Assert.Empty(player.Game.Errors);
 
         void Prepare()

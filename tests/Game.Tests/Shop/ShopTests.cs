@@ -143,6 +143,8 @@ public sealed class ShopTests : IDisposable
         Game.Tap(button());
         Game.Press<UniversalRewardUI>("Btn_Obtain");
         Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        // Soon enough, another tap would be the second half of a double one.
+        Game.Frame(30);
     }
 
     private int Open(string button)

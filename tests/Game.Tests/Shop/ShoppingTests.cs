@@ -118,5 +118,7 @@ public sealed class ShoppingTests : IDisposable
         Press(button);
         Game.Press<UniversalRewardUI>("Btn_Obtain");
         Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        // Soon enough, another tap would be the second half of a double one.
+        Game.Frame(30);
     }
 }

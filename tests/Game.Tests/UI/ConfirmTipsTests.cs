@@ -47,6 +47,22 @@ public sealed class ConfirmTipsTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverAsksToLeaveCanAnswerAboveEverythingOrAskAgainToStay()
+    {
+        var platform = new DesktopBridge();
+        var guide = new SceneObject("guide", FerroxEntry.GetModule<UIModule>()._GetUINode("UIMessage"), hasRect: true);
+        (guide.RectTransform.Width, guide.RectTransform.Height) = (5000, 5000);
+        guide.AddComponent<Image>();
+        platform.CallStatic<object>("", "showExitDialog", []);
+        Tap("Play on");
+        Assert.False(Dialog.ActiveInHierarchy);
+        platform.CallStatic<object>("", "showExitDialog", []);
+        Assert.True(Dialog.ActiveInHierarchy);
+        platform.CallStatic<object>("", "showExitDialog", []);
+        Assert.False(Dialog.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void TheCoverKeepsPointersAway()
     {
         ConfirmTips.ShowLoadingUI();

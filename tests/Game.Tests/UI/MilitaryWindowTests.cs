@@ -105,8 +105,14 @@ public sealed class MilitaryWindowTests : IDisposable
         window.Get<Button>("Btn_exchange2").OnSubmit();
         Assert.Equal((45 * rate, 0), (Bag.GetItemNum(Experience), Bag.GetItemNum(ShortLog)));
         for (var i = 0; i < 6; i++)
+        {
             window.Get<BtnVideo>("Btn_Video").OnSubmit();
-        Assert.Equal((45 + 5 * 120) * rate, Bag.GetItemNum(Experience));
+            // The second half of a double tap takes nothing.
+            window.Get<BtnVideo>("Btn_Video").OnSubmit();
+            player.Game.Frame(30);
+            Assert.Equal((45 + Math.Min(i + 1, 5) * 120) * rate, Bag.GetItemNum(Experience));
+        }
+
         Assert.Empty(player.Game.Errors);
     }
 

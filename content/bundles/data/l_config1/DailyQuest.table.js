@@ -1,10 +1,11 @@
-// The quests of a day: any seven of them bring the 100 points that turn the wheel. README.md has the sums.
+// The quests of a day: any six of them bring the 100 points that turn the wheel. README.md has the sums.
 
 export const names = { name: "text D_*", icon: "sprite", reward: countsOf("STRItem"), JumpId: "JumpUICheck", follow: "DailyQuest" };
 export const demands = {
   key: (key, i, keys) => !(key && keys.indexOf(key) === i) && "should be a key that no earlier quest has",
   reward: must.pairs,
-  activeUp: (_, i, points) => i === 0 && points.reduce((sum, one) => sum + one, 0) - Math.max(...points) < 100 && "should leave 100 points to whoever skips a quest",
+  activeUp: (_, i, points) => i === 0 && points.toSorted((a, b) => a - b).slice(0, -2).reduce((sum, one) => sum + one, 0) < 100
+    && "should leave 100 points to whoever skips two quests, as he must who has nothing left to raise",
   JumpId: must.given,
 };
 
@@ -22,4 +23,4 @@ const counts = [
 
 const clocks = { name: "clocks", type: 2, key: "T_Clocks", progress: 1, time: 1800, icon: "pilot_sol", reward: [item.diamond, 2], at: UIEnum.SelectMissionUI };
 
-export default [...counts, clocks].map(({ at, ...quest }, i) => ({ id: i + 1, isUsed: 1, activeUp: 15, rare: 2, JumpId: wayTo(at), unlocktype: 1, weight: i === 0 ? 45 : 100 - 10 * i, ...quest }));
+export default [...counts, clocks].map(({ at, ...quest }, i) => ({ id: i + 1, isUsed: 1, activeUp: 18, rare: 2, JumpId: wayTo(at), unlocktype: 1, weight: i === 0 ? 45 : 100 - 10 * i, ...quest }));

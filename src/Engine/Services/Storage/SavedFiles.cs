@@ -175,7 +175,9 @@ public sealed class SavedFiles
             return null;
         }).Then(_ =>
         {
-            EndWriting();
+            // A newer save may be under way already, which nobody is to wait for.
+            if (writing?.Task == task)
+                EndWriting();
             if (failureOfWriting is { } failure)
                 failed(failure);
             failureOfWriting = null;

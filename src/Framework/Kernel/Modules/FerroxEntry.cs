@@ -65,14 +65,14 @@ public static class FerroxEntry
         IsStarted = true;
     }
 
-    /// <summary>Frame time in seconds, scaled and unscaled.</summary>
+    /// <summary>Frame time in seconds, scaled and unscaled. A module that fails is logged and holds up no other.</summary>
     public static void Update(float elapsed, float realElapsed)
     {
         if (!IsStarted)
             return;
         foreach (var module in modules)
             if (IsRegistered(module))
-                module.Update(elapsed, realElapsed);
+                Step(module, elapsed, realElapsed);
     }
 
     public static void LateUpdate()
@@ -165,6 +165,18 @@ public static class FerroxEntry
 
     // One module may shut down another in the middle of a walk.
     private static bool IsRegistered(FerroxModule module) => Array.IndexOf(modules, module) >= 0;
+
+    private static void Step(FerroxModule module, float elapsed, float realElapsed)
+    {
+        try
+        {
+            module.Update(elapsed, realElapsed);
+        }
+        catch (Exception failure)
+        {
+            FailureLog.Add(failure, $"the frame of {module.GetType().Name}");
+        }
+    }
 
     private static T CreateModule<T>() where T : FerroxModule, new()
     {

@@ -18,7 +18,7 @@ public sealed class FsmManager : FerroxModule, IFsmManager
     {
         // States may create and destroy machines meanwhile; one that is new takes part at once.
         for (var i = 0; i < fsms.Count; i++)
-            fsms.GetAt(i).Value.Update(elapsed, realElapsed);
+            Step(fsms.GetAt(i).Value, elapsed, realElapsed);
     }
 
     public override void Shutdown()
@@ -62,6 +62,19 @@ public sealed class FsmManager : FerroxModule, IFsmManager
     }
 
     public bool DestroyFsm<T>(IFsm<T> fsm) where T : class => DestroyFsm<T>((fsm ?? throw new FerroxException("FSM is invalid.")).Name);
+
+    // One whose state fails must not stop the others.
+    private static void Step(FsmBase fsm, float elapsed, float realElapsed)
+    {
+        try
+        {
+            fsm.Update(elapsed, realElapsed);
+        }
+        catch (Exception failure)
+        {
+            FailureLog.Add(failure, $"{fsm.CurrentStateName} of {fsm.FullName}");
+        }
+    }
 
     private static string FullName<T>(string name) => Utility.Text.GetFullName(typeof(T), name);
 }

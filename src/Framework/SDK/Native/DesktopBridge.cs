@@ -50,7 +50,7 @@ public sealed class DesktopBridge : INativeBridge
         ["openUrl"] = Do(static arguments => Runtime.Current.Device.OpenLink((string)arguments[0]!)),
         ["copyMsgToClipboard"] = Do(static arguments => Clipboard.Text = (string)arguments[0]!),
         ["getClipboardMsg"] = static _ => Clipboard.Text,
-        ["showExitDialog"] = Do(static _ => ConfirmTips.ShowConfirm(FerroxLang.Get(Runtime.Current.Options.IsDataTemporary ? "FX.LeaveGameUnsaved" : "FX.LeaveGame"), SDKToolManager.Instance.AppQuit, FerroxLangKey.Leave, FerroxLangKey.PlayOn, null)),
+        ["showExitDialog"] = Do(static _ => AskWhetherToLeave()),
         ["showToast"] = Do(static arguments => ToastView.Show((string)arguments[0]!)),
         ["preloadEffect"] = Do(static arguments => EffectPlayer.Instance.Preload((string)arguments[0]!)),
         ["playEffect"] = static arguments => EffectPlayer.Instance.Play((string)arguments[0]!, (bool)arguments[1]!, (float)arguments[2]!, (float)arguments[4]!),
@@ -70,6 +70,15 @@ public sealed class DesktopBridge : INativeBridge
         action(arguments);
         return null;
     };
+
+    // The key that asks is pressed again by those who stay.
+    private static void AskWhetherToLeave()
+    {
+        if (ConfirmTips.IsAsking)
+            ConfirmTips.CloseConfirm();
+        else
+            ConfirmTips.ShowConfirm(FerroxLang.Get(Runtime.Current.Options.IsDataTemporary ? "FX.LeaveGameUnsaved" : "FX.LeaveGame"), SDKToolManager.Instance.AppQuit, FerroxLangKey.Leave, FerroxLangKey.PlayOn, null);
+    }
 
     // Whoever leaves for other games finds only this one.
     private static void StartGame(object?[] arguments) => Answer(nameof(VexaSDKManager.showEngineGame), ("gameName", AppSetting.MineGameName));

@@ -26,6 +26,7 @@ internal sealed class ClockTimer(int id)
         if (curTime < MaxTime)
             return;
         curTime = 0;
-        Every!(Id, Complete is null || IsRemoved ? 0 : (int)((long)(Deadline - now) / millisecondsPerUnit));
+        var left = Complete is null || IsRemoved ? 0 : (int)((long)(Deadline - now) / millisecondsPerUnit);
+        TimerCall.Make(Every!, (Id, left), static (callback, told) => callback(told.Id, told.left));
     }
 }

@@ -47,9 +47,8 @@ internal sealed class ClockTimers
             if (timer.IsRemoved || now < timer.Deadline)
                 continue;
 
-            // Before the call, so that one that fails is not called again and again.
             Remove(timer.Id);
-            timer.Complete!(timer.Id);
+            TimerCall.Make(timer.Complete!, timer.Id, static (callback, id) => callback(id));
         }
     }
 }

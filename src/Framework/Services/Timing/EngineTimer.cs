@@ -11,7 +11,8 @@ internal sealed class EngineTimer(
     public void Advance(float frameElapsed, float realElapsed)
     {
         elapsed += AmountOf(frameElapsed, realElapsed);
-        onProgress?.Invoke(elapsed);
+        if (onProgress is not null)
+            TimerCall.Make(onProgress, elapsed, static (callback, seconds) => callback(seconds));
         if (elapsed < interval)
             return;
         elapsed -= interval;
@@ -21,6 +22,7 @@ internal sealed class EngineTimer(
             companion?.IsRemoved = true;
         }
 
-        onElapsed?.Invoke();
+        if (onElapsed is not null)
+            TimerCall.Make(onElapsed, Id, static (callback, _) => callback());
     }
 }

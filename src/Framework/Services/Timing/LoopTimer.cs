@@ -42,6 +42,6 @@ internal sealed class LoopTimer(int id, float loopSteepTime, bool useTimeScale, 
     private void EndStep(float seconds)
     {
         StepElapsed = 0;
-        callback(seconds);
+        TimerCall.Make(callback, seconds, static (callback, seconds) => callback(seconds));
     }
 }

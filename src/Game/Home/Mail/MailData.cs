@@ -16,7 +16,7 @@ public sealed class MailData
     /// <summary>The pilot who writes, as a row of <see cref="PilotShowConfig"/>; 0 for the harbour's post.</summary>
     public int form;
 
-    /// <summary>As it is shown; the key of a text when the server wrote it. See <see cref="Read"/>.</summary>
+    /// <summary>As it is shown; or the key of a text, when the server wrote it or the game's first version. See <see cref="Read"/>.</summary>
     public string title = "";
 
     /// <inheritdoc cref="title"/>
@@ -56,7 +56,7 @@ public sealed class MailData
     }
 
     /// <summary>Its title or body in the player's language.</summary>
-    public string Read(string text) => local == 1 ? text : LangText.GetText(text);
+    public static string Read(string text) => LangText.GetText(text);
 
     /// <summary>Takes over what another record of the same mail says. What was read, taken or deleted stays so.</summary>
     public void CloneEmail(MailData other)

@@ -176,6 +176,22 @@ public sealed partial class PvpMatchControl
     /// <summary>The opponent has fallen, which decides a survival match.</summary>
     public void SendEnemyDie() => MsgDispatcher.SendMessage(MyGlobalEventType.PvpEnemyDie);
 
+    /// <returns>The text that tells what has ended the match, which the scores alone may not.</returns>
+    public string FindEndTip() => (EnemyDie, HasFallen) switch
+    {
+        _ when HasEnemyLeft => "Pvp_EndLeft",
+        _ when CurScore < 0 => "Pvp_EndAway",
+        _ when WaveEndMy => "Pvp_EndWaves",
+        _ when WaveEndEnemy => "Pvp_EndRivalWaves",
+        (true, _) when Mode == SurvivalMode => "SurFall_Rival",
+        (_, true) when Mode == SurvivalMode => "SurFall_Own",
+        (false, false) => "Pvp_EndTime",
+        _ when StageConstData.EndWave => "Pvp_EndTime",
+        (true, true) => "Pvp_EndFallen",
+        (true, _) => "Pvp_EndRivalFallen",
+        _ => "Pvp_EndOwnFallen",
+    };
+
     public void RoomPlayerClientEventBroMsg(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice) => Hear(notice, isSurvival: false);
 
     public void SurRoomPlayerClientEventBroMsg(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice) => Hear(notice, isSurvival: true);
@@ -275,7 +291,7 @@ public sealed partial class PvpMatchControl
                 break;
             case ClientEventType.Escape:
                 ShowEnemyDead(isSurvival, EnemyScore);
-                EnemyScore = 0;
+                (EnemyScore, HasEnemyLeft) = (0, true);
                 EndWaves();
                 break;
             case ClientEventType.Emoji when isSurvival && Read<PvpIntValue>(data) is { value: var emoji }:

@@ -55,6 +55,9 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
 
     public bool EnemyDie { get; set; }
 
+    /// <summary>The opponent has given up.</summary>
+    public bool HasEnemyLeft { get; set; }
+
     /// <summary>The player's ship has fallen, and does not come back.</summary>
     public bool HasFallen { get; set; }
 
@@ -128,7 +131,7 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
     {
         (RoomId, State, IsWaitMatchRsp) = (0, PLayerStateEnum.Idle, false);
         (BattleState, RobotConfig) = (PvpBattleState.unKnown, null);
-        (WaveEndMy, WaveEndEnemy, EnemyDie, HasFallen) = (false, false, false, false);
+        (WaveEndMy, WaveEndEnemy, EnemyDie, HasEnemyLeft, HasFallen) = (false, false, false, false, false);
         (CurScore, EnemyScore, EnemyWave, EnemyFireLv) = (0, 0, 1, 1);
         enemyHpPercent = WholeHealth;
         interpereWeights.Clear();

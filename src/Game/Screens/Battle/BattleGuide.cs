@@ -9,7 +9,8 @@ internal sealed class BattleGuide(UIObject window)
     private const float SwingSeconds = 1.2f;
     private const float SecondsAfterDrag = 5;
 
-    private static readonly Vector3 WordsPlace = new(0, -10, 0);
+    // Who only clicks reads them below what the dark says.
+    private static readonly Vector3 WordsPlace = new(0, -24, 0);
     private static readonly Vector3 SwipePlace = new(0, -36, 0);
 
     private readonly SceneObject swipe = window.Get("Node_Guide");

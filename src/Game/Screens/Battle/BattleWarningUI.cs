@@ -70,7 +70,11 @@ public sealed class BattleWarningUI : BaseUI
         }
     }
 
-    private void OnModelPass(object?[]? args) => ShowFor(Get("SuccessTip"), BannerSeconds);
+    private void OnModelPass(object?[]? args)
+    {
+        Get<KeyedText>("SuccessText").Key = StageConstData.Rules.EndTip();
+        ShowFor(Get("SuccessTip"), BannerSeconds);
+    }
 
     private void OnShowKillEffect(object?[]? args)
     {

@@ -18,6 +18,7 @@ public sealed class CommenEnterItem : Component
 
     private Tween? motion;
     private bool isOpen;
+    private TapPause pause;
 
     /// <summary>To be called whenever an entry may have come or gone.</summary>
     public void RefreshCount()
@@ -37,6 +38,8 @@ public sealed class CommenEnterItem : Component
     {
         btn_activeEnter.AddClick(() =>
         {
+            if (!pause.TryBegin())
+                return;
             if (isOpen)
                 Close();
             else

@@ -24,7 +24,7 @@ public sealed class MailItem : BaseItem
     {
         mail = shown;
         var writer = MailWriter.Of(mail);
-        Get<Text>("text_title").Content = mail.Read(mail.title);
+        Get<Text>("text_title").Content = MailData.Read(mail.title);
         Get<Text>("text_startTime").Content = $"{writer.Name} · {DescribeDay()}";
         writer.Show(Get<KitFace>("Face"));
         Get("items").SetActive(mail.claim_state == MailData.Waits);

@@ -35,8 +35,8 @@ public sealed class MailUI : UIOrderBase
     {
         var writer = MailWriter.Of(mail);
         var written = DateTools.StampToDatetime(mail.timeCreated, inMilliseconds: true);
-        Get<Text>("text_title").Content = mail.Read(mail.title);
-        Get<Text>("text_content").Content = mail.Read(mail.body);
+        Get<Text>("text_title").Content = MailData.Read(mail.title);
+        Get<Text>("text_content").Content = MailData.Read(mail.body);
         Get<Text>("text_from").Content = writer.Name;
         Get<Text>("text_time").Content = LangText.GetFormat("MailCreaterTime", written.Year, written.Month, written.Day);
         Get<LargeDrawing>("Writer").Show(writer.Drawing);

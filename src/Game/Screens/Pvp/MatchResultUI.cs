@@ -33,6 +33,7 @@ public abstract class MatchResultUI : UIOrderBase
         Get<Button>("Btn_next").AddClick(OnNextClick);
         Get("Img_win").SetActive(isWon);
         Get("Img_loss").SetActive(!isWon);
+        Get<Text>("Txt_Reason").Content = LangText.GetText(Match.FindEndTip());
         var loser = Get(isWon ? "Other" : "Me");
         loser.Transform.LocalScale = new Vector3(LoserScale);
         loser.GetComponent<CanvasGroup>()!.Alpha = LoserAlpha;

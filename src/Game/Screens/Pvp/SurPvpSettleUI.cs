@@ -15,8 +15,6 @@ public sealed class SurPvpSettleUI : MatchResultUI
     protected override void Awake()
     {
         base.Awake();
-        // More points do not help whoever has fallen, and he wonders why.
-        Get<Text>("Txt_Reason").Content = Match.EnemyDie ? LangText.GetText("SurFall_Rival") : Match.HasFallen ? LangText.GetText("SurFall_Own") : "";
         var wins = Match.GetSurPvpWinTime();
         var next = SurPvpRewardConfigDictionary.GetParamList().Find(row => row.type == Wins && row.NeedTimes > wins)?.NeedTimes ?? wins;
         Get<Text>("Txt_WinTime").Content = LangText.GetFormat("SurReward2", wins);

@@ -42,6 +42,14 @@ public sealed class MineGameMain : GameBoot
             TellPause(isPaused);
     }
 
+    protected override void OnQuitting()
+    {
+        // The opponent would wait for a player who does not come back.
+        if (PvpMatchControl.I.IsOnGaming)
+            PvpMatchControl.I.SendEscape();
+        base.OnQuitting();
+    }
+
     protected override void OnCoreStarted() => StartRoutine(OpenLoading());
 
     protected override void RegisterLogic()

@@ -15,6 +15,9 @@ internal static class MatchProcess
     /// <summary>Loses the line, which is taken up again at once.</summary>
     public const string CutLine = "cut";
 
+    /// <summary>Closes the window.</summary>
+    public const string Close = "close";
+
     /// <summary>Tells reports from the game's log.</summary>
     public const string ReportMark = "match: ";
 
@@ -125,5 +128,7 @@ internal static class MatchProcess
             throw new EndOfStreamException();
         if (order == CutLine)
             UserControl.I.netManager!.Close("test", reconnect: true);
+        else if (order == Close)
+            Runtime.Current.Quit();
     }
 }

@@ -48,6 +48,18 @@ public sealed class TwoGamesTests : IAsyncLifetime
     }
 
     [Fact]
+    public void WhoeverClosesTheWindowHasLostAtOnce()
+    {
+        Begin(secondsOfMatch: 60);
+        bob.Order = MatchProcess.Close;
+        bob.TakeTurn();
+        PlayUntil(() => ann.Last.IsHome, ann);
+        Assert.Equal(1, ann.Last.Result);
+        Assert.DoesNotContain(ann.Reports, static report => report.IsRobot);
+        Assert.Empty(ann.Last.Errors);
+    }
+
+    [Fact]
     public void WhoeverIsLeftAloneEndsTheMatchWithARobot()
     {
         Begin(secondsOfMatch: 25);

@@ -9,7 +9,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 {
     private const int Settled = 6;
     private const int AnswerMilliseconds = 4;
-    private const int MostWaits = 50;
+    private const int MostWaits = 500;
     private const int MostSteps = 800;
     private const int MostPatience = 100;
 

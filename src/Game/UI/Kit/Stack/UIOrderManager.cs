@@ -49,10 +49,10 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
         topChangedListeners?.Invoke(NameOf(top));
     }
 
-    /// <summary>Closes all that would cover the page of a tab, for one that itself weighs more.</summary>
+    /// <summary>Closes what the page of a tab closes, for one that itself weighs more.</summary>
     public void MakeWayForTab()
     {
-        foreach (var window in windows.Where(static window => window.GetUIWeight() > WeightOfTabs && window.GetUINode() == (int)EUINode.UIWindow).ToArray())
+        foreach (var window in windows.Where(static window => window.GetUIWeight() >= WeightOfTabs && window.GetUINode() == (int)EUINode.UIWindow).ToArray())
             window.CloseByWeight(WeightOfTabs);
     }
 
