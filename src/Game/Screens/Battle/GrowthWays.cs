@@ -22,10 +22,19 @@ internal sealed class GrowthWays(UIObject window)
 
     private void ShowShip(HangarShip ship)
     {
-        var canRise = ship.Level < ship.LevelCap && UserItemControl.I.IsItemEnough(ship.LevelPrice);
         window.Get<Image>("ShipIcon").SetSpriteAuto(ship.Picture);
         window.Get<Text>("ShipName").Content = LangText.GetText(ship.Name);
-        window.Get<Text>("ShipNote").Content = canRise ? LangText.GetFormat("Defeat_ShipRises", ship.Level + 1) : LangText.GetFormat("Defeat_ShipLevel", ship.Level);
+        window.Get<Text>("ShipNote").Content = DescribeNextLevel(ship);
+    }
+
+    // Who can't pay learns what to look for.
+    private static string DescribeNextLevel(HangarShip ship)
+    {
+        if (ship.Level >= ship.LevelCap)
+            return LangText.GetFormat("Defeat_ShipLevel", ship.Level);
+        return ship.LevelPrice.Chunk(2).FirstOrDefault(static item => !UserItemControl.I.IsItemEnough(item[0], item[1])) is [var lacking, var count]
+            ? LangText.GetFormat("Defeat_ShipLacks", ship.Level + 1, count, LangText.GetText(STRItemDictionary.GetParam(lacking)?.Name))
+            : LangText.GetFormat("Defeat_ShipRises", ship.Level + 1);
     }
 
     private void ShowEquipment()
