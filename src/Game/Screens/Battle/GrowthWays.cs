@@ -32,8 +32,8 @@ internal sealed class GrowthWays(UIObject window)
     {
         if (ship.Level >= ship.LevelCap)
             return LangText.GetFormat("Defeat_ShipLevel", ship.Level);
-        return ship.LevelPrice.Chunk(2).FirstOrDefault(static item => !UserItemControl.I.IsItemEnough(item[0], item[1])) is [var lacking, var count]
-            ? LangText.GetFormat("Defeat_ShipLacks", ship.Level + 1, count, LangText.GetText(STRItemDictionary.GetParam(lacking)?.Name))
+        return UserItemControl.GetItemList(ship.LevelPrice).Find(static item => !UserItemControl.I.IsItemEnough(item.ID, item.Num)) is { ID: not 0 } lacking
+            ? LangText.GetFormat("Defeat_ShipLacks", ship.Level + 1, lacking.Num, LangText.GetText(STRItemDictionary.GetParam(lacking.ID)?.Name))
             : LangText.GetFormat("Defeat_ShipRises", ship.Level + 1);
     }
 

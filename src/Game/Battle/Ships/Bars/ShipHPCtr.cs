@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>A ship's health bar. It goes with the ship, but does not turn with it.</summary>
 public sealed class ShipHPCtr : Component
 {
-    /// <summary>The percentage below which little is left.</summary>
+    /// <summary>Up to this percentage, little is left.</summary>
     public const float Low = 30;
 
     private const float FrontSeconds = 0.6f;
