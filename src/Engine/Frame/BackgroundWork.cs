@@ -9,30 +9,27 @@ public sealed class BackgroundWork
     private readonly List<(Task Task, Action Answer)> pending = [];
 
     /// <summary>The answer is delivered on the main thread; a failure is logged and answers with nothing.</summary>
-    public Operation<T> Run<T>(string name, Func<T?> work) where T : class => Await(Task.Run(() =>
-    {
-        try
-        {
-            return work();
-        }
-        catch (Exception failure)
-        {
-            return Fail<T>(name, failure);
-        }
-    }));
+    public Operation<T> Run<T>(string name, Func<T?> work) where T : class => RunAsync(name, () => Task.FromResult(work()));
 
     /// <summary>The same for work that itself waits.</summary>
-    public Operation<T> RunAsync<T>(string name, Func<Task<T?>> work) where T : class => Await(Task.Run(async () =>
+    public Operation<T> RunAsync<T>(string name, Func<Task<T?>> work) where T : class
     {
-        try
+        var operation = new Operation<T>();
+        var task = Task.Run(async () =>
         {
-            return await work();
-        }
-        catch (Exception failure)
-        {
-            return Fail<T>(name, failure);
-        }
-    }));
+            try
+            {
+                return await work();
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure, name);
+                return null;
+            }
+        });
+        pending.Add((task, () => operation.Finish(task.Result)));
+        return operation;
+    }
 
     /// <summary>With fixed steps a frame waits for what the one before it started; answers come in the order of their questions, so that every run is the same.</summary>
     internal void BeginFrame(MainThread mainThread, bool waitForAll)
@@ -57,17 +54,4 @@ public sealed class BackgroundWork
 
     /// <summary>The run is over, but what it has begun to read still needs it.</summary>
     internal void End() => Task.WaitAll([.. pending.Select(static work => work.Task)], PatienceAtEnd);
-
-    private static T? Fail<T>(string name, Exception failure) where T : class
-    {
-        Log.Exception(failure, name);
-        return null;
-    }
-
-    private Operation<T> Await<T>(Task<T?> work) where T : class
-    {
-        var operation = new Operation<T>();
-        pending.Add((work, () => operation.Finish(work.Result)));
-        return operation;
-    }
 }

@@ -82,6 +82,8 @@ public abstract partial class ModelBaseControl<T>
     private protected void CountWave()
     {
         WaveIndex++;
+        // Nothing of it is done yet, however long an offer holds it back.
+        littleWaveLeft = littleWaveCount;
         StageDataManager.CurWave = WaveIndex;
         CLog.GameModelLog("新的波次：" + WaveIndex);
     }

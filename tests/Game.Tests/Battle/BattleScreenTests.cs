@@ -103,6 +103,23 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheEdgeOfTheScreenIsRedAsLongAsLittleHealthIsLeft()
+    {
+        var edge = WindowHands.Find<BattleWarningUI>()!.Get("DangerEdge");
+        foreach (var (change, isRed) in new[] { (0, false), (-80, true), (60, false), (-60, true) })
+        {
+            Ship.AddHPPre(change);
+            player.Game.Frame(2);
+            Assert.Equal(isRed, edge.ActiveSelf);
+        }
+
+        player.Game.Frame(500);
+        Ship.OnKillSelf();
+        player.Game.Frame(2);
+        Assert.False(edge.ActiveSelf);
+    }
+
+    [Fact]
     public void SkillsAreUsedByASecondFingerOrAKeyWhileTheFirstFingerSteers()
     {
         (StageConstData.BigSkill, StageConstData.ShieldSkill) = (1, 1);
@@ -169,6 +186,18 @@ public sealed class BattleScreenTests : IDisposable
             window.RemoveEnemy(boss);
         player.Game.Frame(120);
         Assert.True(wave.ActiveSelf);
+    }
+
+    [Fact]
+    public void TheBarMarksWhereABossChanges()
+    {
+        player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
+        var window = WindowHands.Find<BossHPUI>()!;
+        window.AddEnemy(Boss(100, 100), EnemyConfigDictionary.GetParamList().First(static row => row.BossName == "Enemy_foreman"));
+        var marks = (RectTransform)window.Get("Phases").Transform;
+        var places = Enumerable.Range(0, marks.ChildCount).Select(marks.GetChild).Where(static mark => mark.SceneObject.ActiveSelf)
+            .Select(mark => MathF.Round(100 * ((RectTransform)mark).AnchoredPosition.X / marks.Rect.Width));
+        Assert.Equal([66, 33], places);
     }
 
     [Fact]

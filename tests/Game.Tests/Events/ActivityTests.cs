@@ -118,7 +118,7 @@ public sealed class ActivityTests : IDisposable
         Win(2010);
         player!.Return();
         // What his missions have brought comes first.
-        Take();
+        Game.TakeRewards();
         // So does the day's gift, and nothing follows on it.
         Game.Press<SevenDayLoginUI>("btn_exit");
         Game.Frame(120);
@@ -173,10 +173,10 @@ public sealed class ActivityTests : IDisposable
         Signal.Hold(11);
         Game.Press<CallOfShipUI>("btn_Once");
         Game.Press<CallOfShipUI>("btn_jumpBox");
-        Take();
+        Game.TakeRewards();
         Assert.Equal((10, before), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(ThistlePlans)));
         Game.Press<CallOfShipUI>("btn_Ten");
-        Take();
+        Game.TakeRewards();
         Assert.Equal((0, before + 5, 1), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(ThistlePlans), UniversalDrawControl.I.GetDrawProgress(UniversalDrawType.Activity_QingLong, isBig: true)));
         Assert.Empty(Game.Errors);
     }
@@ -250,11 +250,5 @@ public sealed class ActivityTests : IDisposable
         Events.CheckActivityOpen();
         Events.ShowActiveUiByType(Events.GetTargetActivityInfo(activity));
         Game.FrameUntil(static () => Windows.GetUI<CallOfShipUI>() is { isInstance: true } || Windows.GetUI<PieceActiveUI>() is { isInstance: true });
-    }
-
-    private void Take()
-    {
-        Game.Press<UniversalRewardUI>("Btn_Obtain");
-        Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
     }
 }

@@ -34,10 +34,10 @@ public sealed class LoginGiftTests : IDisposable
         player.Return(TimeSpan.FromDays(4));
 
         // What the rest has brought comes first. Of the four days one counts, and two rewards are taken at once.
-        CloseRewards();
+        player.Game.TakeRewards();
         player.Game.Press<SevenDayLoginUI>("btn_getAll");
         player.Game.Press<GetShipUI>("btnBGClose");
-        CloseRewards();
+        player.Game.TakeRewards();
         Assert.True(PlayerShipControl.I.CheckOwnShip(Thistle));
         Assert.Equal((2, false, true), (Logins.GetFirstLoginDay(), Calls, Logins.CheckRewardCanShow()));
 
@@ -63,8 +63,8 @@ public sealed class LoginGiftTests : IDisposable
 
         // The third day of the second week; what the first one has left comes before, and what the rest has brought.
         player.Return(TimeSpan.FromDays(3));
-        CloseRewards();
-        CloseRewards();
+        player.Game.TakeRewards();
+        player.Game.TakeRewards();
         player.Game.FrameUntil(static () => WindowHands.Find<LoginRewardUI>() is not null);
         Assert.Equal((2, 2), (Weeks.GetRewardSeriesID(), Weeks.SetLoginRewardStateByTime()));
         Assert.Equal([LoginDayState.Missed, LoginDayState.Missed, LoginDayState.Today, LoginDayState.Ahead], Enumerable.Range(0, 4).Select(Weeks.GetState));
@@ -73,7 +73,7 @@ public sealed class LoginGiftTests : IDisposable
         player.Game.Frame(60);
         Assert.NotNull(WindowHands.Find<LoginRewardUI>());
         player.Game.Tap(WindowHands.Find<LoginRewardUI>()!.Get("Reward_Content").Transform.GetChild(0).Find("CatchUp")!.SceneObject);
-        CloseRewards();
+        player.Game.TakeRewards();
         Assert.Equal((2, true, false), (Weeks.GetObtainedRewardCount(), Weeks.CheckCanReissue(), Calls));
 
         // The last rewards stay, and nothing of the week before counts.
@@ -102,13 +102,7 @@ public sealed class LoginGiftTests : IDisposable
     {
         var held = UserItemControl.I.GetItemNum(gift[0]);
         player.Game.Press<LoginRewardUI>(button);
-        CloseRewards();
+        player.Game.TakeRewards();
         Assert.Equal(held + gift[1], UserItemControl.I.GetItemNum(gift[0]));
-    }
-
-    private void CloseRewards()
-    {
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
     }
 }

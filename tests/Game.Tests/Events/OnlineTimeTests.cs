@@ -36,12 +36,12 @@ public sealed class OnlineTimeTests : IDisposable
         Assert.True(RedDotCtr.I.GetSign([RedDotType.OnlineReward]) == RedDotSign.Call);
         Boxes.ObtainReward(Boxes.Rewards[0].id);
         Assert.False(Boxes.CheckBtnState());
-        CloseRewards();
+        player.Game.TakeRewards();
 
         CountdownManager.Instance.OnlineTime = 20 * Minute;
         player.Game.PressInGroup("ActiveBaseItem", "btn_online");
         player.Game.Press<OnlineRewardUI>("Btn_Double");
-        CloseRewards();
+        player.Game.TakeRewards();
         Assert.Equal((1, 2), (UserItemControl.I.GetItemNum(PrimedGuns), UserItemControl.I.GetItemNum(RepairFoam)));
 
         // What is taken stays so until four in the morning.
@@ -59,10 +59,4 @@ public sealed class OnlineTimeTests : IDisposable
     [InlineData(3600, 0.95f)]
     [InlineData(9999, 1)]
     public void TheBarReachesEachBoxWithItsTime(int seconds, float share) => Assert.Equal(share, OnlineRewardUI.CheckFill([.. Boxes.Rewards], seconds), 0.011f);
-
-    private void CloseRewards()
-    {
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
-    }
 }

@@ -28,7 +28,7 @@ public sealed class TaskTests : IDisposable
         Assert.True(Calls(RedDotType.Quest_Finish));
         Windows.Show<TasksUI>(TaskType.DailyTask);
         player.Game.Press<TasksUI>("Btn_ObtainAll");
-        TakeRewards();
+        player.Game.TakeRewards();
         Assert.Equal((100, false, true), (TasksControl.ActivityPoints, Calls(RedDotType.Quest_Finish), Calls(RedDotType.ActivityLevel)));
 
         var held = UserItemControl.I.GetItemNum(Diamonds);
@@ -36,7 +36,7 @@ public sealed class TaskTests : IDisposable
         {
             player.Game.FrameUntil(() => Finger.FindPlace(BoxAt(place)) is not null);
             player.Game.Tap(BoxAt(place));
-            TakeRewards();
+            player.Game.TakeRewards();
         }
 
         Assert.Equal(held + 5, UserItemControl.I.GetItemNum(Diamonds));
@@ -47,7 +47,7 @@ public sealed class TaskTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
         var wheel = WindowHands.Find<ActivityWheelUI>()!;
         Assert.Equal((won.mItemID, 0, false), (ActivityWheelDictionary.GetParamList()[wheel.Lantern.Lit].RId, TasksControl.SpinsLeft, Calls(RedDotType.ActivityLevel)));
-        TakeRewards();
+        player.Game.TakeRewards();
 
         // A video brings one more, today.
         Assert.Null(Tasks.Spin());
@@ -58,7 +58,7 @@ public sealed class TaskTests : IDisposable
         wheel.Refresh();
         player.Game.Press<ActivityWheelUI>("Btn_Draw");
         player.Game.Press<ActivityWheelUI>("Btn_Close");
-        TakeRewards();
+        player.Game.TakeRewards();
         player.Return(TimeSpan.FromDays(1));
         Assert.Equal((0, 1, TaskState.Open), (TasksControl.ActivityPoints, TasksControl.SpinsLeft, TasksControl.GetQuestState(Clocks)));
         Assert.Empty(player.Game.Errors);
@@ -134,7 +134,7 @@ public sealed class TaskTests : IDisposable
         Windows.Show<TasksUI>(TaskType.Achievement);
         player.Game.Press<TasksUI>("Btn_ObtainAll");
         var held = UserItemControl.I.GetItemNum(Diamonds);
-        TakeRewards();
+        player.Game.TakeRewards();
         Assert.Equal((held + line[..3].Sum(static level => level.reward[1]), 3), (UserItemControl.I.GetItemNum(Diamonds), PlayDataControl.I.GetData("A_AchievementObtain")));
         Assert.Equal((TaskState.Open, false), (TasksControl.GetAchievementState(line[3]), Calls(RedDotType.Achievement_Finish)));
         Assert.Contains(line[3].id, Tasks.GetAchievementDetail());
@@ -160,7 +160,7 @@ public sealed class TaskTests : IDisposable
         // Nobody has pressed anything, so the window tells what it is for.
         Assert.Equal(LangText.GetText("UniversalReward_Story"), WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content);
         Assert.Equal(first.reward, Assert.Single(TempDataManager.Instance.GetMyTempPackages()) is var package ? [package.mItemID, package.mItemNum] : []);
-        TakeRewards();
+        player.Game.TakeRewards();
         Assert.Equal((TaskState.Taken, 2), (GameHistoryControl.GetState(first), GameHistoryControl.I.GetLatestHistory()));
         GameHistoryControl.I.OneClickCollections();
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
@@ -186,11 +186,5 @@ public sealed class TaskTests : IDisposable
         {
             PlayDataControl.I.AddData(quest.key, quest.progress);
         }
-    }
-
-    private void TakeRewards()
-    {
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
     }
 }

@@ -56,8 +56,7 @@ public sealed class DayOfExploringTests : IDisposable
         for (var flights = 1; flights <= full; flights++)
         {
             Fly<ExEvent_text>(static panel => panel.btn_go);
-            player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-            player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+            player.Game.TakeRewards();
         }
 
         var spent = State;

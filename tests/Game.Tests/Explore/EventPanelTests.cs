@@ -274,7 +274,6 @@ public sealed class EventPanelTests : IDisposable
     {
         // A second tap may have taken them already.
         if (Windows.GetUI<UniversalRewardUI>() is not null)
-            player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+            player.Game.TakeRewards();
     }
 }

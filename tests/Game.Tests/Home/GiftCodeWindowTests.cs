@@ -30,8 +30,7 @@ public sealed class GiftCodeWindowTests : IDisposable
         Answer("""{"code":1,"msg":"{\"id\":7,\"extraParam\":\"1002_20||0_5|1002_x\"}"}""");
         Answer("""{"code":1,"msg":"{\"id\":7,\"extraParam\":\"1002_20\"}"}""");
         Assert.Equal("redeemOffCodeStatic(7, HIGHTIDE)", Asked[^1]);
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        player.Game.TakeRewards();
         Assert.Equal(before + 20, Held);
         Assert.Single(player.Game.Errors);
 

@@ -33,14 +33,14 @@ public sealed class MailTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<MailUI>() is not null);
         player.Game.Frame(30);
         player.Game.Press<MailUI>("btn_get");
-        TakeRewards();
+        player.Game.TakeRewards();
         Assert.Equal((false, true), (WindowHands.Find<MailUI>()!.Get("btn_get").ActiveInHierarchy, WindowHands.Find<MailUI>()!.Get("img_claimed").ActiveInHierarchy));
         // The list behind knows it at once.
         Assert.Equal([false, true, false], Letters.Select(static letter => letter.Get("items").ActiveSelf));
         player.Game.Press<MailUI>("btn_exit");
         player.Game.FrameUntil(static () => WindowHands.Find<MailUI>() is null);
         player.Game.Press<MailMainUI>("btn_getAll");
-        TakeRewards();
+        player.Game.TakeRewards();
         Assert.Equal((diamonds + 6, foam + 2), (Held(Diamonds), Held(Foam)));
         Assert.False(Mail.TryGetAllAttachment());
         Assert.False(Mail.TryClaimAttachmentById([1], alsoSendRead: false));
@@ -99,10 +99,4 @@ public sealed class MailTests : IDisposable
     private static bool IsBadgeLit() => RedDotCtr.I.GetSign([RedDotType.Mail]) == RedDotSign.Call;
 
     private static int Held(int item) => UserItemControl.I.GetItemNum(item);
-
-    private void TakeRewards()
-    {
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
-    }
 }

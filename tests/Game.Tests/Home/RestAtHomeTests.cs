@@ -16,8 +16,7 @@ public sealed class RestAtHomeTests : IDisposable
     {
         player.Return(TimeSpan.FromHours(3));
         var gold = UserItemControl.I.GetItemNum(Gold);
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        player.Game.TakeRewards();
         var aMinute = MissionDictionary.GetParam(PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal))!.idleFixedReward.Split(';')[0].Split('-');
         Assert.Equal(($"{Gold}", gold + 180 * int.Parse(aMinute[1])), (aMinute[0], UserItemControl.I.GetItemNum(Gold)));
 

@@ -130,10 +130,12 @@ public sealed class InfinityRunTests : IDisposable
     private void FlyUntil(Func<bool> isOver)
     {
         var offers = new OfferTap();
-        for (var frame = 0; !isOver(); frame++)
+        for (var (frame, score) = (0, 0); !isOver(); frame++)
         {
             Assert.True(frame < MostFrames, "The battle does not end.");
             player.Game.Frame(1, offers.Play());
+            Assert.True(StageConstData.BattleScore >= score, "The score falls.");
+            score = StageConstData.BattleScore;
             StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
             if (frame % 30 == 0)
                 Stage_EnemyControl.GetAliveEnemy().ToList().ForEach(static enemy => enemy.runTimeShip!.OnKillSelf());

@@ -47,8 +47,7 @@ public sealed class LadderTests : IDisposable
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
         player.Game.Press<NIMissionUI>("Btn_Pass");
         player.Game.Press<NIPassRewardUI>("btn_GetAll");
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        player.Game.TakeRewards();
         Assert.Equal((diamonds + 20, false), (UserItemControl.I.GetItemNum(Diamonds), Ladder.CheckPassRewardState(1)));
         player.Game.Press<NIPassRewardUI>("Btn_Back");
         player.Game.Press<NIMissionUI>("Btn_Fight");

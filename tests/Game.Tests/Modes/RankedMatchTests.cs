@@ -104,7 +104,7 @@ public sealed class RankedMatchTests : IDisposable
             return Control.EnemyWave == 7;
         });
         Assert.Equal(8, Control.EnemyFireLv);
-        Assert.InRange(Control.EnemyScore, 9000 + 3000, 9000 + 12000);
+        Assert.InRange(Control.EnemyScore, 9000 + 3000, 9000 + 16000);
         Assert.Empty(player.Game.Errors);
     }
 

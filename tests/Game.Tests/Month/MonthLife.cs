@@ -99,6 +99,9 @@ internal sealed class MonthLife : IDisposable
     /// <summary>Whoever comes back at once has come today already.</summary>
     private void LogInAgain()
     {
+        // The first time may pay for a goal that he reached last.
+        StartProgram(default, isKilled: false);
+        hand.Rest(FramesOfArrival);
         var before = Purse.Count();
         StartProgram(default, isKilled: false);
         hand.Rest(FramesOfArrival);

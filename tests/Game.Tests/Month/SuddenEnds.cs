@@ -12,7 +12,7 @@ internal sealed class SuddenEnds(Random dice)
     // These go on with the time, are worked out anew, or may be seen twice.
     private static readonly string[] Fleeting =
     [
-        "item 1007:", "play A_GetItem_1007:", "play MilitaryAddExpTimestamp:", "play OnlineTime:", "play PlayerRank:", "play TotalPlayerRank:", "play sr_", "play Insert_",
+        "item 1007:", "play A_GetItem_1007:", "play MilitaryAddExpTimestamp:", "play OnlineTime:", "play PlayerRank:", "play TotalPlayerRank:", "play sr_", "play Insert_", "play ActivePopUp",
         "play GuideGroupState_", "day RedDot_", "day HasDSReset_", "day IsSmallBoxFree_", "day IsLargeBoxFree_",
     ];
 

@@ -11,6 +11,17 @@ public sealed class PossessionTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
+    public void TheNumberOfAnAccountIsNoNameAlsoOffline()
+    {
+        GlobalData.LoginUserID = "2596139754491596";
+        Assert.Equal([false, false, true], new[] { "0", GlobalData.LoginUserID, "Ada" }.Select(static name =>
+        {
+            UserDataManager.Instance.UserNickName = name;
+            return UserDataManager.Instance.HasName;
+        }));
+    }
+
+    [Fact]
     public void WhatAPlayerHasSurvivesTheProgram()
     {
         var begun = UserDataManager.Instance.RunTimeData;

@@ -154,7 +154,6 @@ public sealed class DailyPackTests : IDisposable
         var pack = WindowHands.Find<DailyPackUI>()!.Cells<DailyPackItem>(list)[0];
         player.Game.FrameUntil(() => Finger.FindPlace(pack.Get(button)) is not null);
         player.Game.Tap(pack.Get(button));
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        player.Game.TakeRewards();
     }
 }

@@ -26,8 +26,7 @@ public sealed class LuckyDrawTests : IDisposable
         player.Game.Press<LuckyDrawUI>("Btn_Free");
         var won = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
         var held = UserItemControl.I.GetItemNum(won.mItemID);
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+        player.Game.TakeRewards();
         var window = WindowHands.Find<LuckyDrawUI>()!;
         var lit = Assert.Single(window.Lantern.Fields, static field => field.IsLit);
         Assert.Equal((won.mItemID, held + won.mItemNum), (Wheel.GetCurFortuneWheels()[lit.transform.SiblingIndex - 1].RId, UserItemControl.I.GetItemNum(won.mItemID)));
@@ -56,8 +55,7 @@ public sealed class LuckyDrawTests : IDisposable
             player.Game.FrameUntil(static () => WindowHands.Find<LuckyDrawUI>() is not null);
             player.Game.Frame(30);
             player.Game.Tap(WindowHands.Find<LuckyDrawUI>()!.Cells<LuckyDrawTopItem>("Reward_Top")[step].Get("Cell"));
-            player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-            player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+            player.Game.TakeRewards();
         }
 
         Assert.Equal((1, 2, 2, false), (Wheel.CurRollTime, Wheel.CurRollCount, Wheel.GetCurFortuneWheelTop()!.id, Wheel.HasAccumulateRewardCanGet()));

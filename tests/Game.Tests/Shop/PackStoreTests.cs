@@ -31,9 +31,9 @@ public sealed class PackStoreTests : IDisposable
         var diamonds = Held(Diamonds);
         Windows.Show<PieceStoreUI>();
         player.Game.Press<PieceStoreUI>("Btn_DailyReward");
-        TakeRewards();
+        player.Game.TakeRewards();
         player.Game.Press<PieceStoreUI>("Btn_WeekCard");
-        TakeRewards();
+        player.Game.TakeRewards();
         Assert.Equal((diamonds - price, true, false), (Held(Diamonds), Pieces.CheckPieceWeekCardEnable(), Pieces.CheckFreeRewardState()));
 
         var packs = Pieces.PackConfigs;
@@ -43,7 +43,7 @@ public sealed class PackStoreTests : IDisposable
             var take = cell.Get("Btn_BuyPack");
             player.Game.FrameUntil(() => Finger.FindPlace(take) is not null);
             player.Game.Tap(take);
-            TakeRewards();
+            player.Game.TakeRewards();
         }
 
         Assert.Equal(packs.Take(packs.Count - 1).Select((pack, i) => held[i] + pack.Rewards[1]), packs.Take(packs.Count - 1).Select(static pack => Held(pack.Rewards[0])));
@@ -173,12 +173,6 @@ public sealed class PackStoreTests : IDisposable
     {
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_TimeRefreshFour);
         CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_TimeRefreshFour, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_TimeRefreshFour, []);
-    }
-
-    private void TakeRewards()
-    {
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
     }
 
     private string ReadTime<T>() where T : BaseUI, new()

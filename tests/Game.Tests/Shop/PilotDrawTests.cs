@@ -50,8 +50,7 @@ public sealed class PilotDrawTests : IDisposable
         Press("Btn_DrawOnce");
         player.Game.Frame(10);
         UIOrderManager.Instance.CloseAll();
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+        player.Game.TakeRewards();
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
         Assert.Contains(STRItemDictionary.GetParamList(), static item => item.id is > 5200 and < 5300 && UserItemControl.I.GetItemNum(item.id) == 2);
         Assert.Empty(player.Game.Errors);
@@ -65,8 +64,7 @@ public sealed class PilotDrawTests : IDisposable
         Call("Btn_DrawOnce");
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
         Assert.Equal(LangText.GetFormat("pilotDrawThanks", 25), WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content);
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+        player.Game.TakeRewards();
         Assert.Equal(1, Held.Letters);
         Assert.Empty(player.Game.Errors);
     }
@@ -100,7 +98,6 @@ public sealed class PilotDrawTests : IDisposable
     private void Call(string button)
     {
         Press(button);
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => Windows.GetUI<UniversalRewardUI>() is null);
+        player.Game.TakeRewards();
     }
 }

@@ -141,10 +141,7 @@ public sealed class ShopTests : IDisposable
     {
         Game.FrameUntil(() => WindowHands.Find<UniversalRewardUI>() is null && Finger.FindPlace(button()) is not null);
         Game.Tap(button());
-        Game.Press<UniversalRewardUI>("Btn_Obtain");
-        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
-        // Soon enough, another tap would be the second half of a double one.
-        Game.Frame(30);
+        Game.TakeRewards();
     }
 
     private int Open(string button)

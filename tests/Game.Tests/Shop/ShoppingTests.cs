@@ -116,9 +116,6 @@ public sealed class ShoppingTests : IDisposable
     private void Take(Func<SceneObject?> button)
     {
         Press(button);
-        Game.Press<UniversalRewardUI>("Btn_Obtain");
-        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
-        // Soon enough, another tap would be the second half of a double one.
-        Game.Frame(30);
+        Game.TakeRewards();
     }
 }

@@ -71,8 +71,7 @@ public sealed class SurpriseGiftTests : IDisposable
         {
             Press(cell, "Btn_Lock", "Btn_LockVideo");
             Press(cell, "Btn_Obtain", "Btn_Buy", "Btn_VideoObtain");
-            player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-            player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+            player.Game.TakeRewards();
         }
 
         Assert.Equal((null, false, false), (Gift, Today.GetLTGiftPackHasSet(0), CountdownControl.I.CheckCDExist(Countdown)));

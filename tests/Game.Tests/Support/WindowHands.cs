@@ -13,6 +13,15 @@ internal static class WindowHands
         run.Tap(Find<TWindow>()!.Get(button));
     }
 
+    /// <summary>Takes what the window of rewards shows, and waits until it has gone.</summary>
+    public static void TakeRewards(this GameRun run)
+    {
+        run.Press<UniversalRewardUI>("Btn_Obtain");
+        run.FrameUntil(static () => Find<UniversalRewardUI>() is null);
+        // A tap that came sooner would be the second half of a double one.
+        run.Frame(30);
+    }
+
     /// <summary>Opens a group of entries at home, and taps one of them.</summary>
     public static void PressInGroup(this GameRun run, string group, string entry)
     {

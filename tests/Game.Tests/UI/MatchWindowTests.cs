@@ -49,8 +49,7 @@ public sealed class MatchWindowTests : IDisposable
         var lobby = Open<PvpMainUI>();
         Assert.Equal((rank.SettleScore, 2), (Match.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
         Assert.Equal((true, false), (lobby.Get("StarPower").ActiveSelf, Match.RiseRankMark));
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        player.Game.TakeRewards();
         PvpSeason.CheckSeason(ServerControl.GetServerTime());
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
         Assert.Empty(player.Game.Errors);

@@ -95,8 +95,7 @@ public sealed class PilotWindowTests : IDisposable
         var button = FindClaim();
         Game.FrameUntil(() => Finger.FindPlace(button) is not null);
         Game.Tap(button);
-        Game.Press<UniversalRewardUI>("Btn_Obtain");
-        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        Game.TakeRewards();
     }
 
     private static SceneObject FindClaim()

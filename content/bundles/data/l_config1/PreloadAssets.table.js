@@ -14,5 +14,5 @@ export default [
     "PaVik_eff_djsq_jinbi", "PaVik_eff_pavikdaojufankui", "PaVik_eff_zhanji_fuhuo", "pavik_eff_box_NengLiang",
 
     // What is seen too often to be late
-    "HitPoint", "HullHit", "BulletGone", "PowerUp", "Danger"),
+    "HitPoint", "HullHit", "BulletGone", "PowerUp", "Danger", "SalvoUp"),
 ].map((path, i) => ({ id: i + 1, path }));

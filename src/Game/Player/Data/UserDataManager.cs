@@ -20,8 +20,8 @@ public sealed class UserDataManager : Singleton<UserDataManager>
         set => RunTimeData.UserNickName = value;
     }
 
-    /// <summary>Whether the player has chosen a name; until then the account's number stands for it.</summary>
-    public bool HasName => UserNickName != $"{LoginControl.I.Uid}";
+    /// <summary>Whether the player has chosen a name; until then the account's number stands for it, offline that of the last login.</summary>
+    public bool HasName => UserNickName != $"{LoginControl.I.Uid}" && UserNickName != GlobalData.LoginUserID;
 
     public void OnInit(UserSaveData? saved, bool isNewSave)
     {

@@ -19,6 +19,7 @@ public sealed class BattleWarningUI : BaseUI
     private readonly Tween?[] fades = new Tween?[2];
     private SceneObject[] killEffects = [];
     private Graphic[] darkParts = [];
+    private SceneObject dangerEdge = null!;
     private int killLevel = -1;
 
     public BattleWarningUI() => EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
@@ -26,6 +27,7 @@ public sealed class BattleWarningUI : BaseUI
     protected override void InitializeComponent()
     {
         killEffects = [Get("MultiKillEff_1"), Get("MultiKillEff_2"), Get("MultiKillEff_3")];
+        dangerEdge = Get("DangerEdge");
         darkParts = [Get<Image>("Mask"), Get<Text>("Txt_Tips")];
     }
 
@@ -39,8 +41,16 @@ public sealed class BattleWarningUI : BaseUI
         Hear(MyGlobalEventType.ZLMeetOrHasPilot, OnZLMeetOrHasPilot);
         foreach (var part in darkParts)
             part.SetAlpha(0);
+        EveryFrame(ShowDanger);
         Get("MultiKillEffect").SetActive(StageConstData.ShowMultiKill);
         Get("StartTip").SetActive(false);
+    }
+
+    private void ShowDanger()
+    {
+        var isInDanger = StageDataManager.RuntimePlayer is { } ship && !ship.IsDie() && ship.GetHPPer() <= ShipHPCtr.Low;
+        if (dangerEdge.ActiveSelf != isInDanger)
+            dangerEdge.SetActive(isInDanger);
     }
 
     private void OnStage_NewWave(object?[]? args)

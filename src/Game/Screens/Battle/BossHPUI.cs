@@ -4,6 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class BossHPUI : UIOrderBase
 {
     private const int NamedRisk = 6;
+    private const int FullHealth = 100;
     private const float HideDelay = 1;
     private const float TrailDelay = 1.5f;
     private const float TrailSeconds = 1;
@@ -73,12 +74,27 @@ public sealed class BossHPUI : UIOrderBase
         Get<UILangText>("Txt_BossName").Key = row.BossName;
         barStrip.AnchoredPosition = HiddenBar;
         (bar.FillAmount, trail.FillAmount, emptyTime) = (1, 1, 0);
+        MarkPhases(row);
         entrance?.Kill();
         entrance = new Sequence();
         nameStrip.SceneObject.SetActive(row.Risk == NamedRisk);
         if (row.Risk == NamedRisk)
             ShowName(row.BossName, entrance);
         entrance.Call(() => MakeRoom(true)).Append(barStrip.TweenAnchoredX(0, SlideSeconds)).OnFinished(() => trailTime = trailProgress = 0).EndWith(panel);
+    }
+
+    // Those who share the bar change by their own health, which it doesn't show.
+    private void MarkPhases(EnemyConfig row)
+    {
+        var marks = (RectTransform)Get("Phases").Transform;
+        var changes = row.CombineHP == 1 ? [] : BossControl.GetPhases(row.id).FindAll(static phase => phase.HealthPrecen is > 0 and < FullHealth);
+        for (var i = 0; i < marks.ChildCount; i++)
+        {
+            var mark = (RectTransform)marks.GetChild(i);
+            mark.SceneObject.SetActive(i < changes.Count);
+            if (i < changes.Count)
+                mark.AnchoredPosition = new Vector2(marks.Rect.Width * changes[i].HealthPrecen / FullHealth, mark.AnchoredPosition.Y);
+        }
     }
 
     private void MakeRoom(bool isShown) => Module.GetUI<BattlePlayerStateUI>()?.MakeRoomForBoss(isShown);

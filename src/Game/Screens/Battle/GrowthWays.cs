@@ -22,10 +22,19 @@ internal sealed class GrowthWays(UIObject window)
 
     private void ShowShip(HangarShip ship)
     {
-        var canRise = ship.Level < ship.LevelCap && UserItemControl.I.IsItemEnough(ship.LevelPrice);
         window.Get<Image>("ShipIcon").SetSpriteAuto(ship.Picture);
         window.Get<Text>("ShipName").Content = LangText.GetText(ship.Name);
-        window.Get<Text>("ShipNote").Content = canRise ? LangText.GetFormat("Defeat_ShipRises", ship.Level + 1) : LangText.GetFormat("Defeat_ShipLevel", ship.Level);
+        window.Get<Text>("ShipNote").Content = DescribeNextLevel(ship);
+    }
+
+    // Who can't pay learns what to look for.
+    private static string DescribeNextLevel(HangarShip ship)
+    {
+        if (ship.Level >= ship.LevelCap)
+            return LangText.GetFormat("Defeat_ShipLevel", ship.Level);
+        return UserItemControl.GetItemList(ship.LevelPrice).Find(static item => !UserItemControl.I.IsItemEnough(item.ID, item.Num)) is { ID: not 0 } lacking
+            ? LangText.GetFormat("Defeat_ShipLacks", ship.Level + 1, lacking.Num, LangText.GetText(STRItemDictionary.GetParam(lacking.ID)?.Name))
+            : LangText.GetFormat("Defeat_ShipRises", ship.Level + 1);
     }
 
     private void ShowEquipment()

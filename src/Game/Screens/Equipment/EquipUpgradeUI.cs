@@ -163,9 +163,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
     private void Celebrate(EquipmentUpInfo? before)
     {
         AutoSound.PlaySound(AudioDefine.ui_upgrade01_2036);
-        Get<ClipPlayer>("Flash").Stop();
-        Get<ClipPlayer>("Flash").Play();
-        Get<ParticleSystem>("upLevelEffect").Play();
+        Get<LightAndSparks>("upLevelEffect").Play();
         if (Piece.LevelRow is not { } now)
             return;
         Raise(EquipmentEnum.Atk, now.Effect1 - (before?.Effect1 ?? 0));

@@ -77,9 +77,7 @@ public abstract class SlotGrowthUI : UIOrderBase
     protected void Celebrate(SlotInfo before)
     {
         AutoSound.PlaySound(AudioDefine.ui_upgrade01_2036);
-        Get<ClipPlayer>("Flash").Stop();
-        Get<ClipPlayer>("Flash").Play();
-        Get<ParticleSystem>("upLevelEffect").Play();
+        Get<LightAndSparks>("upLevelEffect").Play();
         if (Slots.GetSlotInfoByIndex(Slot) is not { } now)
             return;
         // On one line, which has room above the picture.

@@ -125,9 +125,7 @@ public sealed partial class PilotMainUI : UIOrderBase
         var now = Pilots.GetPilotData(record.GetPilotStarID(), record.Level);
         AutoSound.PlaySound(AudioDefine.ui_upgrade02_2037);
         model.Cheer();
-        Get<ClipPlayer>("Flash").Stop();
-        Get<ClipPlayer>("Flash").Play();
-        Get<ParticleSystem>("Sparks").Play();
+        Get<LightAndSparks>("Sparks").Play();
         foreach (var (kind, was, gained) in Pilots.GetPilotAttributeKinds().Zip(before, now))
             if (gained > was)
                 Get<RisingNumbers>("Gains").Add(EquipmentProperties.ToString(kind, gained - was, plus: true));

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Who is new, or else the rarest of the rewards, in large and with its name.</summary>
 internal sealed class RewardSubject
 {
-    // When the cell has landed.
+    // The cell is about to land.
     private const float ShineDelay = 0.2f;
 
     private readonly UIObject window;
@@ -32,18 +32,11 @@ internal sealed class RewardSubject
         shown = (best, best.mItemID);
         cell.HideMySelf();
         cell.ShowMySelf();
-        Tween.After(ShineDelay, Shine).EndWith(window.transform).Unscaled();
+        Tween.After(ShineDelay, window.Get<LightAndSparks>("Sparks").Play).EndWith(window.transform).Unscaled();
         window.Get<Text>("SubjectName").Content = LangText.GetText(best.mEquipment?.equipment.name ?? best.mSTRItem?.Name);
         window.Get<Text>("SubjectName").Color = ColorConst.GetBigRewardNameColor(RarityOf(best));
         window.Get<Text>("SubjectWords").Content = LangText.GetText(best.mSTRItem?.Des);
         return best;
-    }
-
-    private void Shine()
-    {
-        window.Get<ClipPlayer>("Flash").Stop();
-        window.Get<ClipPlayer>("Flash").Play();
-        window.Get<ParticleSystem>("Sparks").Play();
     }
 
     // Ships count as people.

@@ -5,9 +5,11 @@ namespace Proj_pavik;
 /// <summary>A ship's health bar. It goes with the ship, but does not turn with it.</summary>
 public sealed class ShipHPCtr : Component
 {
+    /// <summary>Up to this percentage, little is left.</summary>
+    public const float Low = 30;
+
     private const float FrontSeconds = 0.6f;
     private const float BackSeconds = 1;
-    private const float Low = 30;
 
     public SceneObject? HP;
 

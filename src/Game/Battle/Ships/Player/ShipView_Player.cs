@@ -201,6 +201,7 @@ public sealed partial class ShipView_Player : ShipView
     private void UseBigSkill(object?[]? args)
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.Camera_ShakeByName, "BoomShakePreset");
+        AddEffect("Effect/Scene/SalvoUp", Vector3.Zero, Vector3.One);
         bigSkillWeaponLoader.Fire(-1);
     }
 

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Leads a boss through its phases: each has its own weapons and steps.</summary>
 public sealed class BossControl
 {
-    private readonly List<BossSkillInfo> BossSkills = [];
+    private readonly List<BossSkillInfo> BossSkills;
     private Action<WeaponInfo[]?>? InitWeaponEvent;
     private Action<int[]>? InitMoveActionRef;
     private Routine? stepRoutine;
@@ -17,12 +17,14 @@ public sealed class BossControl
     public BossControl(int bossWeaponId, Action<WeaponInfo[]?>? initWeapons, Action<int[]>? initMoves)
     {
         (InitWeaponEvent, InitMoveActionRef) = (initWeapons, initMoves);
-        if (BossWeaponDictionary.GetParam(bossWeaponId) is not { } row)
-            return;
-        foreach (var phase in (BossSkillInfo?[])[row.BossSkill1, row.BossSkill2, row.BossSkill3, row.BossSkill4, row.BossSkill5])
-            if (phase is not null)
-                BossSkills.Add(phase);
+        BossSkills = GetPhases(bossWeaponId);
     }
+
+    /// <summary>In their order; none for who never changes.</summary>
+    public static List<BossSkillInfo> GetPhases(int bossWeaponId)
+        => BossWeaponDictionary.GetParam(bossWeaponId) is { } row
+            ? [.. new[] { row.BossSkill1, row.BossSkill2, row.BossSkill3, row.BossSkill4, row.BossSkill5 }.OfType<BossSkillInfo>()]
+            : [];
 
     public void SwitchStep(int phase)
     {

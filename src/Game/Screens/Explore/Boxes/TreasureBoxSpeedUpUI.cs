@@ -3,7 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Opens a treasure box earlier; shown with its place.</summary>
 public sealed class TreasureBoxSpeedUpUI : UIOrderBase
 {
-    private const int SecondsSaved = 7200;
+    private const int HoursSaved = 2;
+    private const int Hour = 3600;
 
     private static readonly UserItemData Key = new(TreasureBoxControl.KeyItem, 1);
 
@@ -30,6 +31,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("btn_unlock").AddClick(OpenNow);
         Get<BtnVideo>("btn_speedup").newAddVideoPlayCallBack(SpeedUp, firstReport: $"{GetTrenchID()}", secondReport: "1");
+        Get<BtnVideo>("btn_speedup").SetText(LangText.GetFormat("TreasureBoxSpeedUp_Sooner", HoursSaved));
         EveryFrame(ShowTime);
         Hear(MyGlobalEventType.UserData_Change, _ => Refresh());
         ShowTime();
@@ -45,7 +47,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
     {
         if (!isWatched)
             return;
-        Boxes.SpeedUp(GetTrenchID(), SecondsSaved);
+        Boxes.SpeedUp(GetTrenchID(), HoursSaved * Hour);
         CloseSelf();
     }
 

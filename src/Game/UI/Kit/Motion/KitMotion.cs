@@ -31,7 +31,7 @@ public sealed class KitMotion : Component, IClosingMotion
     public RectTransform? Panel;
     public RectTransform? Speaker;
 
-    /// <summary>What rises on a page, in this order; none for all that stands on it without filling it.</summary>
+    /// <summary>What rises on a page, in this order, or fades in beside a panel; none for all that stands there without filling the window.</summary>
     public RectTransform[] Surfaces = [];
 
     private MovingPart[] parts = [];
@@ -163,7 +163,8 @@ public sealed class KitMotion : Component, IClosingMotion
 
     private IEnumerable<RectTransform> FindSurfaces()
     {
-        if (Surfaces.Length > 0)
+        // What stands on the panel itself comes with it.
+        if (Surfaces.Length > 0 || Panel == Root)
             return Surfaces;
         var found = new List<RectTransform>();
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
