@@ -160,6 +160,25 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void ARepeatedWaitBeginsAnewEachTime()
+    {
+        var frames = new List<int>();
+        new SceneObject("host").AddComponent<Starter>().StartRoutine(Steps());
+        run.Frame(10);
+        Assert.Equal([3, 6, 9], frames);
+
+        IEnumerator Steps()
+        {
+            var wait = Wait.EveryRealSeconds(0.05f);
+            while (true)
+            {
+                yield return wait;
+                frames.Add(Time.Frame);
+            }
+        }
+    }
+
+    [Fact]
     public void AwaitResumesOnTheMainThread()
     {
         var thread = 0;

@@ -12,6 +12,9 @@ public abstract class Wait
     /// <summary>In seconds that neither a pause nor the time scale touches.</summary>
     public static Wait RealSeconds(float seconds) => new RealSecondsWait(Runtime.Current.Clock.Unscaled + seconds - Clock.Rounding);
 
+    /// <summary>For a routine that does something again and again: it yields this one each time, which leaves no garbage.</summary>
+    public static Wait EveryRealSeconds(float seconds) => new RepeatedWait(seconds);
+
     /// <summary>Tested once a frame, the first time on the next.</summary>
     public static Wait Until(Func<bool> condition) => new ConditionWait(condition);
 
@@ -30,6 +33,24 @@ public abstract class Wait
     private sealed class RealSecondsWait(double due) : Wait
     {
         internal override bool IsOver => Runtime.Current.Clock.Unscaled >= due;
+    }
+
+    private sealed class RepeatedWait(float seconds) : Wait
+    {
+        private double due = Runtime.Current.Clock.Unscaled + seconds - Clock.Rounding;
+
+        internal override bool IsOver
+        {
+            get
+            {
+                var now = Runtime.Current.Clock.Unscaled;
+                if (now < due)
+                    return false;
+                // The next time begins at once.
+                due = now + seconds - Clock.Rounding;
+                return true;
+            }
+        }
     }
 
     private sealed class ConditionWait(Func<bool> condition) : Wait

@@ -136,10 +136,11 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
 
     private IEnumerator WatchTime()
     {
+        var second = Wait.EveryRealSeconds(1);
         while (true)
         {
             CheckDataChange();
-            yield return Wait.RealSeconds(1);
+            yield return second;
         }
     }
 

@@ -148,9 +148,10 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     private IEnumerator CountSeconds()
     {
         RefreshTimeScale();
+        var second = Wait.EveryRealSeconds(1);
         while (true)
         {
-            yield return Wait.RealSeconds(1);
+            yield return second;
             unitTime++;
             OnlineTime++;
             PlayDataControl.I.SetData(StrConst.OnlineTime, OnlineTime);
