@@ -163,6 +163,8 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         if (life == shownLife)
             return;
         shownLife = life;
+        // They are rare, and whoever has none would wonder what is missing.
+        Get("LifePart").SetActive(life > 0);
         for (var i = 0; i < lives.Count; i++)
             lives[i].SetSpriteAuto(i < life ? "icon_pavik_1" : "icon_pavik_2");
     }
