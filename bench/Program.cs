@@ -7,58 +7,36 @@ const int Runs = 5;
 const int MostBytesKept = 1_000_000;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-if (args is [ColdRun.Option, var name])
+// Some figures need a process of their own, which this program starts with one of these.
+switch (args)
 {
-    ColdRun.Answer(Measurements.All.First(one => one.Name == name));
-    return 0;
-}
-
-if (args is [LongPlay.Option])
-{
-    StayOnOneCore();
-    return LongPlay.Write();
-}
-
-if (args is [OpenedWindows.Option, .. var windows])
-{
-    StayOnOneCore();
-    return OpenedWindows.Write(windows);
-}
-
-if (args is [StartMeasurement.VisitOption])
-{
-    StartMeasurement.VisitHome();
-    return 0;
-}
-
-if (args is [WaitingTimes.Option])
-{
-    WaitingTimes.Play();
-    return 0;
-}
-
-if (args is [PlayedMemory.Option])
-{
-    PlayedMemory.Play();
-    return 0;
-}
-
-if (args is [PlayedMemory.LateOption])
-{
-    PlayedMemory.PlayAfterMonth();
-    return 0;
-}
-
-if (args is [LatePlayer.Option])
-{
-    LatePlayer.Save();
-    return 0;
-}
-
-if (args is [ExploredMemory.Option])
-{
-    StayOnOneCore();
-    return ExploredMemory.Write();
+    case [ColdRun.Option, var name]:
+        ColdRun.Answer(Measurements.All.First(one => one.Name == name));
+        return 0;
+    case [LongPlay.Option]:
+        StayOnOneCore();
+        return LongPlay.Write();
+    case [OpenedWindows.Option, .. var windows]:
+        StayOnOneCore();
+        return OpenedWindows.Write(windows);
+    case [ExploredMemory.Option]:
+        StayOnOneCore();
+        return ExploredMemory.Write();
+    case [StartMeasurement.VisitOption]:
+        StartMeasurement.VisitHome();
+        return 0;
+    case [WaitingTimes.Option]:
+        WaitingTimes.Play();
+        return 0;
+    case [PlayedMemory.Option]:
+        PlayedMemory.Play();
+        return 0;
+    case [PlayedMemory.LateOption]:
+        PlayedMemory.PlayAfterMonth();
+        return 0;
+    case [LatePlayer.Option]:
+        LatePlayer.Save();
+        return 0;
 }
 
 // Whatever the game is shown on does not count, so it has the other cores.
