@@ -70,13 +70,20 @@ public sealed class AccountTests
         var ann = Token(await service.Login("ann", channel: "4"));
 
         Assert.NotEqual(0, Code(await service.Ask("/data/bind", Bind("bob"), ann)));
-        var bound = (await service.Ask("/data/bind", Bind("device"), ann)).GetProperty("data");
-        Assert.NotEqual(0, Code(await service.Ask("/data/bind", Bind("device"), ann)));
-
-        await AssertData(service, "/data/private/get", Keys, Token(bound), """{"data":{"Ship":"tourist","Shop":"2"},"version":{"Ship":0,"Shop":0}}""");
-        AssertLogin(await service.Login("ann"), isNewPlayer: false, isDataUploaded: true, isNewDevice: false);
+        await service.Ask("/data/bind", Bind("device"), ann);
+        // The game has not heard of it, and goes on without the account.
         var tourist = await service.Login("device", channel: "0");
-        AssertLogin(tourist, isNewPlayer: false, isDataUploaded: false, isNewDevice: false);
+        await AssertData(service, "/data/private/version", Keys, ann, """{"version":{}}""");
+        await AssertData(service, "/data/private/version", Keys, Token(tourist), """{"version":{"Ship":0,"Shop":0}}""");
+
+        var second = await service.Login("ann", channel: "4");
+        AssertLogin(second, isNewPlayer: true, isDataUploaded: false, isNewDevice: false);
+        var bound = (await service.Ask("/data/bind", Bind("device"), Token(second))).GetProperty("data");
+        await AssertData(service, "/data/private/get", Keys, Token(bound), """{"data":{"Ship":"tourist","Shop":"2"},"version":{"Ship":0,"Shop":0}}""");
+        Assert.NotEqual(0, Code(await service.Ask("/data/bind", Bind("device"), Token(second))));
+        AssertLogin(await service.Login("ann"), isNewPlayer: false, isDataUploaded: true, isNewDevice: false);
+        tourist = await service.Login("device", channel: "0");
+        AssertLogin(tourist, isNewPlayer: true, isDataUploaded: false, isNewDevice: false);
         await AssertData(service, "/data/private/version", Keys, Token(tourist), """{"version":{}}""");
 
         static object Bind(string guest) => new { userId = "ann", guestUserId = guest, guestUid = 0L, keepGuestUserId = false, attachment = (string?)null };

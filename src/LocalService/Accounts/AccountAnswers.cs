@@ -33,7 +33,7 @@ internal sealed class AccountAnswers(AccountDatabase accounts, GiftOffice gifts,
         "GET /data/attachment/get" when accounts.Authorize(token) != 0 => new { list = Array.Empty<object>() },
         "POST /gift/verify" => gifts.Verify(accounts.Authorize(token), Read<CodeRequest>(body).Code),
         "POST /gift/use" => gifts.WriteOff(accounts.Authorize(token), Read<CodeRequest>(body).Code),
-        "POST /data/bind" => Bind(accounts.Authorize(token), token!, Read<BindRequest>(body)),
+        "POST /data/bind" => Bind(token, Read<BindRequest>(body)),
         "POST /data/unreg" => Logout(accounts.Authorize(token), Read<LogoutRequest>(body)),
         _ => leaderboards.Answer(request, token, body),
     };
@@ -82,11 +82,8 @@ internal sealed class AccountAnswers(AccountDatabase accounts, GiftOffice gifts,
         return Nothing;
     }
 
-    private object Bind(long uid, string token, BindRequest request)
-    {
-        accounts.TakeOver(uid, request.GuestUserId);
-        return new { uid, userId = request.UserId, token };
-    }
+    private object Bind(string? token, BindRequest request)
+        => new { uid = accounts.TakeOver(token, request.GuestUserId), userId = request.UserId, token };
 
     private object Logout(long uid, LogoutRequest request)
     {

@@ -41,7 +41,7 @@ internal sealed partial class AccountDatabase : IDisposable
             connection.Open();
             if (Read("PRAGMA quick_check(1)") is not "ok")
                 throw new SqliteException("Parts of the file are damaged.", DamagedFile);
-            Execute(Tables + GiftTables + ScoreTable);
+            Execute(Tables + GiftTables + ScoreTable + TakeoverTable);
         }
         catch
         {
@@ -81,9 +81,9 @@ internal sealed partial class AccountDatabase : IDisposable
         {
             using var change = connection.BeginTransaction();
             var uid = UidOf(userId);
-            var isNewPlayer = Execute(
-                "INSERT INTO accounts VALUES ($uid, $user, $tourist, 0, '') ON CONFLICT DO NOTHING",
-                ("$uid", uid), ("$user", userId), ("$tourist", tourist)) == 1;
+            ForgetTakeoverFrom(uid);
+            var isNewPlayer = !HasData(uid);
+            Execute("INSERT INTO accounts VALUES ($uid, $user, $tourist, 0, '') ON CONFLICT DO NOTHING", ("$uid", uid), ("$user", userId), ("$tourist", tourist));
             var isNewDevice = Execute("INSERT INTO devices VALUES ($uid, $device) ON CONFLICT DO NOTHING", ("$uid", uid), ("$device", device)) == 1;
             var isDataUploaded = (long)Read("SELECT uploaded FROM accounts WHERE uid = $uid", ("$uid", uid))! != 0;
             var extension = (string)Read("SELECT extension FROM accounts WHERE uid = $uid", ("$uid", uid))!;
@@ -107,12 +107,9 @@ internal sealed partial class AccountDatabase : IDisposable
     {
         lock (access)
         {
-            if (string.IsNullOrEmpty(token) || Read("SELECT uid FROM logins WHERE token = $token", ("$token", Digest(token))) is not long uid)
-                throw new AccountRefusal(AccountError.TokenUnknown, "Nobody is logged in with this token.");
-            var newest = (byte[]?)Read("SELECT token FROM logins WHERE uid = $uid AND token IS NOT NULL ORDER BY id DESC LIMIT 1", ("$uid", uid));
-            return Digest(token).AsSpan().SequenceEqual(newest)
-                ? uid
-                : throw new AccountRefusal(AccountError.TokenReplaced, "The account has logged in elsewhere.");
+            var uid = OwnerOf(token);
+            FinishTakeover(uid);
+            return uid;
         }
     }
 
@@ -122,7 +119,7 @@ internal sealed partial class AccountDatabase : IDisposable
         lock (access)
         {
             using var change = connection.BeginTransaction();
-            foreach (var table in (ReadOnlySpan<string>)["accounts", "devices", "saves", "logins", "scores", .. TablesOfGifts])
+            foreach (var table in (ReadOnlySpan<string>)["accounts", "devices", "saves", "logins", "scores", "takeovers", .. TablesOfGifts])
                 Execute($"DELETE FROM {table} WHERE uid = $uid", ("$uid", uid));
             change.Commit();
         }
@@ -176,33 +173,21 @@ internal sealed partial class AccountDatabase : IDisposable
             Execute("UPDATE accounts SET extension = $extension WHERE uid = $uid", ("$extension", extension), ("$uid", uid));
     }
 
-    /// <summary>Moves a tourist's data to an account that has none yet; the tourist begins anew.</summary>
-    /// <exception cref="AccountRefusal">The account has data, or the other one is no tourist's.</exception>
-    public void TakeOver(long uid, string touristId)
-    {
-        lock (access)
-        {
-            using var change = connection.BeginTransaction();
-            var tourist = UidOf(touristId);
-            if (Read("SELECT 1 FROM saves WHERE uid = $uid", ("$uid", uid)) is not null)
-                throw new AccountRefusal(AccountError.Refused, "The account has data of its own.");
-            // A database that was lost knows no tourist: nothing to move then, the game uploads its own copy.
-            if (tourist == uid || Read("SELECT tourist FROM accounts WHERE uid = $tourist", ("$tourist", tourist)) is 0L)
-                throw new AccountRefusal(AccountError.Refused, "Only a tourist's data can be taken over.");
-            if (Execute("UPDATE saves SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist)) > 0)
-                Execute("UPDATE accounts SET uploaded = (uid = $uid) WHERE uid IN ($uid, $tourist)", ("$uid", uid), ("$tourist", tourist));
-            // Or the same gifts would come once more, and nobody would be who stands on the leaderboards.
-            foreach (var table in (ReadOnlySpan<string>)["scores", .. TablesOfGifts])
-                Execute($"UPDATE OR REPLACE {table} SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist));
-            change.Commit();
-        }
-    }
-
     public void Dispose() => connection.Dispose();
 
     /// <summary>The same in every database, and exact in every reader of JSON numbers.</summary>
     private static long UidOf(string userId)
         => 1 + (long)(BinaryPrimitives.ReadUInt64BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(userId))) >> 12);
+
+    private long OwnerOf(string? token)
+    {
+        if (string.IsNullOrEmpty(token) || Read("SELECT uid FROM logins WHERE token = $token", ("$token", Digest(token))) is not long uid)
+            throw new AccountRefusal(AccountError.TokenUnknown, "Nobody is logged in with this token.");
+        var newest = (byte[]?)Read("SELECT token FROM logins WHERE uid = $uid AND token IS NOT NULL ORDER BY id DESC LIMIT 1", ("$uid", uid));
+        return Digest(token).AsSpan().SequenceEqual(newest)
+            ? uid
+            : throw new AccountRefusal(AccountError.TokenReplaced, "The account has logged in elsewhere.");
+    }
 
     private static byte[] Digest(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
 

@@ -14,8 +14,8 @@ public sealed class PlayerDataTests : IAsyncLifetime
 {
     private const string Progress = "P_Test";
 
-    // Of the program or the game, in the middle of a login.
-    private static readonly string[] Ends = ["killed", "closed", "restarted"];
+    // Of the program or the game, in the middle of a login: with the answer if it is "killed", else before it comes.
+    private static readonly string[] Ends = ["killed", "unheard", "closed", "restarted"];
 
     private readonly List<PlayerRun> devices = [];
     private TestService service = null!;
@@ -37,10 +37,10 @@ public sealed class PlayerDataTests : IAsyncLifetime
     /// <param name="final">What device and account hold after the next login.</param>
     [Theory]
     [InlineData("", "nowTime silent, login killed, version closed, uploaded refused, uploaded silent, uploaded cut, uploaded restarted", 0, 0)]
-    [InlineData("offline 5", "login cut, version restarted, update refused, update cut, update killed, update closed, update restarted, uploaded killed, uploaded restarted", 5, 5)]
+    [InlineData("offline 5", "login cut, version restarted, update refused, update cut, update killed, update unheard, update closed, update restarted, uploaded killed, uploaded unheard, uploaded restarted", 5, 5)]
     [InlineData("offline 5, killed update, offline 6", "version refused", 6, 6)]
     [InlineData("login, 5", "login restarted, version refused, version cut, version killed", 5, 5)]
-    [InlineData("login, 5, offline 6", "update silent, update cut, update killed, update closed", 6, 6)]
+    [InlineData("login, 5, offline 6", "update silent, update cut, update killed, update unheard, update closed", 6, 6)]
     [InlineData("login, 5, other 7", "version silent, get refused, get killed, get restarted", 5, 7)]
     [InlineData("login, 5, other 7, offline 6", "login silent, get silent, get cut, get closed", 6, 7)]
     [InlineData("login, 5, offline 6, damage GameDataVer, 7", "update cut, update restarted", 7, 7)]
@@ -170,6 +170,30 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Remember(user);
         Start(device);
         Assert.Equal((later, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+    }
+
+    /// <param name="kind">How the tourist's way to an account goes wrong.</param>
+    [Theory]
+    [InlineData("refused")]
+    [InlineData("cut")]
+    [InlineData("unheard")]
+    public void ATouristWhoFindsNoWayToAnAccountTakesAllAlongTheNextTime(string kind)
+    {
+        var device = Prepare("login, 5", "");
+        Spoil("bind", kind);
+        ChangeAccount(device, "new");
+        Spoil("", "");
+        if (Ends.Contains(kind))
+            Start(device);
+        Assert.Equal(5, PlayDataControl.I.GetData(Progress));
+        Save(device, 6, times: 1);
+
+        ChangeAccount(device, "new");
+        Assert.Equal((6, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        AssertInStep("The account is new");
+        Remember("");
+        Start(device);
+        Assert.Equal((0, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
     }
 
     [Theory]
@@ -309,11 +333,14 @@ public sealed class PlayerDataTests : IAsyncLifetime
     /// <summary>Whether the program or the game is to end here; between two frames it also takes away what nobody is to answer.</summary>
     private bool IsEnded()
     {
+        var asked = Array.FindAll(WebRequestManager.Instance.GetAllWebRequestInfos(), request
+            => spoiledPath.Length > 0 && request.Status != Ferrox.TaskStatus.Done && request.Description!.EndsWith("/" + spoiledPath, StringComparison.Ordinal));
         if (damage is "silent" or "restarted")
-            foreach (var request in WebRequestManager.Instance.GetAllWebRequestInfos())
-                if (spoiledPath.Length > 0 && request.Description!.EndsWith("/" + spoiledPath, StringComparison.Ordinal))
-                    isSpoiled = WebRequestManager.Instance.RemoveWebRequest(request.SerialId);
-        return isSpoiled && Ends.Contains(damage);
+            foreach (var request in asked)
+                isSpoiled = WebRequestManager.Instance.RemoveWebRequest(request.SerialId);
+        else if (damage is "unheard" or "closed" && Array.Exists(asked, static request => request.Status == Ferrox.TaskStatus.Doing))
+            Assert.True(SpinWait.SpinUntil(() => isSpoiled, 30_000), "The service never answers.");
+        return isSpoiled && Ends.Contains(damage) && !(damage == "killed" && asked.Length > 0);
     }
 
     private void StartOffline(PlayerRun device, string end)
@@ -341,7 +368,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         return ValueTask.FromResult<Answer?>(damage switch
         {
             "refused" => new Answer("""{"code":1,"msg":"refused"}"""u8.ToArray()),
-            "killed" => answer,
+            "killed" or "unheard" => answer,
             _ => answer with { BreaksOff = true },
         });
     }
