@@ -221,12 +221,15 @@ public sealed class LifeTests : IDisposable
     public void ARunOutlastsWhatItHasBegunToRead()
     {
         var hadRun = false;
+        using var begun = new ManualResetEventSlim();
         Runtime.Current.Background.Run("work", () =>
         {
+            begun.Set();
             Thread.Sleep(50);
             hadRun = Runtime.HasCurrent;
             return "";
         });
+        begun.Wait(TestContext.Current.CancellationToken);
         Runtime.Current.Dispose();
         Assert.True(hadRun);
     }

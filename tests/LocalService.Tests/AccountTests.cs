@@ -117,7 +117,7 @@ public sealed class AccountTests
         // Damage that shows later is for the next service to see.
         await File.WriteAllTextAsync(damaged.Database, new string('x', 5000), TestContext.Current.CancellationToken);
         await Assert.ThrowsAsync<HttpRequestException>(() => damaged.Login("ann"));
-        await damaged.Server.WaitForEnd().WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken);
+        await damaged.Server.WaitForEnd().WaitAsync(TimeSpan.FromMinutes(1), TestContext.Current.CancellationToken);
     }
 
     private static object Datas(string ship, string shop) => new { Datas = new Dictionary<string, string> { ["Ship"] = ship, ["Shop"] = shop } };

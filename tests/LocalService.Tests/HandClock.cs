@@ -6,6 +6,7 @@ internal sealed class HandClock : TimeProvider
     private readonly Lock access = new();
     private readonly List<HandTimer> timers = [];
     private DateTimeOffset now = DateTimeOffset.UtcNow;
+    private TaskCompletionSource? look;
 
     /// <summary>Null when no timer runs.</summary>
     public TimeSpan? UntilNextRing
@@ -17,10 +18,21 @@ internal sealed class HandClock : TimeProvider
         }
     }
 
+    /// <summary>Ends when somebody next looks at the clock, and knows that time.</summary>
+    public Task NextLook()
+    {
+        lock (access)
+            return (look ??= new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously)).Task;
+    }
+
     public override DateTimeOffset GetUtcNow()
     {
         lock (access)
+        {
+            look?.SetResult();
+            look = null;
             return now;
+        }
     }
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)

@@ -101,12 +101,11 @@ public sealed class MatchTests : IAsyncLifetime
             await bob!.Ask(wish);
         }
 
-        var hearing = ann.Hear();
         clock.Advance(latest < 20 ? latest == 7 ? 3.9 : 4.9 : 19.9);
-        await Task.Delay(50, TestContext.Current.CancellationToken);
-        Assert.False(hearing.IsCompleted);
+        // Whatever had been sent to her before would come first.
+        Assert.Equal(Errcode.MatchPlayerStateNotIdle, await ann.Refusal(Wish(1000, "ann")));
         clock.Advance(latest == 7 ? 3.2 : 0.2);
-        Assert.Equal(PLayerStateEnum.OutRoom, Assert.IsType<SC_MATCH_PLAYER_STATE_CHANGE_NTF>(await hearing).State);
+        Assert.Equal(PLayerStateEnum.OutRoom, Assert.IsType<SC_MATCH_PLAYER_STATE_CHANGE_NTF>(await ann.Hear()).State);
         var entered = Assert.IsType<SC_MATCH_ROOM_ENTER>(await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
         Assert.Equal((isRobot ? 1 : 0, isRobot ? 1 : 2), (entered.RobotNum, entered.PlayerInfoMap.Count));
         if (isRobot)
@@ -130,9 +129,10 @@ public sealed class MatchTests : IAsyncLifetime
                 await line.Hear();
             }
 
+            // The service hears of it a moment later, and notes the time.
+            var heard = clock.NextLook();
             line.Dispose();
-            // The service hears of it a moment later.
-            await Task.Delay(200, TestContext.Current.CancellationToken);
+            await heard;
             clock.Advance(away);
             line = await MatchGame.Connect(service, ann.Token, ann.Player);
             Assert.Equal(state, Assert.IsType<SC_MATCH_PLAYER_LOGIN>(await line.LogIn()).State);

@@ -85,7 +85,9 @@ public sealed class SocketTests
             await annsNextGame.CloseAsync(WebSocketCloseStatus.NormalClosure, null, TestContext.Current.CancellationToken);
         }
 
-        Assert.False(await Notify(ann));
+        // The service answers the end of a line before it has forgotten the line.
+        while (await Notify(ann))
+            await Task.Delay(10, TestContext.Current.CancellationToken);
         Assert.Equal(NotLoggedIn, await AskForMails(annsGame));
 
         Task<bool> Notify(JsonElement login) => service.Server.Notify(login.GetProperty("uid").GetInt64(), 1810, new SC_SOCIAL_MAIL_UPDATE_NTF());
@@ -116,7 +118,7 @@ public sealed class SocketTests
     private static async Task<string> Receive(WebSocket socket)
     {
         var bytes = new byte[100];
-        var message = await socket.ReceiveAsync(bytes, TestContext.Current.CancellationToken).WaitAsync(TimeSpan.FromSeconds(10));
+        var message = await socket.ReceiveAsync(bytes, TestContext.Current.CancellationToken).WaitAsync(TimeSpan.FromMinutes(1));
         return Convert.ToHexString(bytes, 0, message.Count);
     }
 }

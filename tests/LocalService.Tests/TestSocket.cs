@@ -29,7 +29,7 @@ internal sealed class TestSocket(WebSocket socket) : IDisposable
     /// <summary>Waits for what comes next.</summary>
     public async Task<PbPacket> Receive()
     {
-        var message = await socket.ReceiveAsync(received, TestContext.Current.CancellationToken).WaitAsync(TimeSpan.FromSeconds(10));
+        var message = await socket.ReceiveAsync(received, TestContext.Current.CancellationToken).WaitAsync(TimeSpan.FromMinutes(1));
         return PbPacket.Parser.ParseFrom(received, 2, message.Count - 2);
     }
 

@@ -25,7 +25,8 @@ public sealed class SpecialEnemyTests : IDisposable
         hurt.runTimeShip!.LoseHP(50);
         far.runTimeShip!.LoseHP(50);
         field.Run.Frame(15);
-        Assert.Equal((true, 20f, 90f), (drawn.SceneObject.ActiveSelf, drawn.Transform.LocalScale.Y, drawn.Transform.EulerAngles.Z));
+        Assert.Equal((true, 20), (drawn.SceneObject.ActiveSelf, drawn.Transform.LocalScale.Y));
+        Assert.Equal(90, drawn.Transform.EulerAngles.Z, 0.01);
         field.Run.Frame(75);
         Assert.Equal((100, 100, 50, false), (whole.runTimeShip!.GetHP(), hurt.runTimeShip.GetHP(), far.runTimeShip.GetHP(), drawn.SceneObject.ActiveSelf));
     }
