@@ -51,8 +51,10 @@ public sealed class ServicePostTests : IAsyncLifetime
         Kept[Welcome].deleted = 1;
         Mail.GetSocialMailList();
         Await(static () => Kept.Count == 0);
+        var isListed = false;
+        CommonMsgDispatcher.Hear<SC_SOCIAL_MAIL_LIST>(_ => isListed = true);
         Mail.GetSocialMailList();
-        player.Game.Frame(60);
+        Await(() => isListed);
         Assert.Empty(Kept);
         Assert.Empty(player.Game.Errors);
     }
