@@ -12,6 +12,6 @@ internal static class ProgramFolders
         var folder = Path.Combine(AppContext.BaseDirectory, "content");
         return Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Any()
             ? folder
-            : throw new StartFailure($"The game's content is missing from '{folder}'. Build it with './play', or with 'dotnet run --project src/Desktop'.");
+            : throw new StartFailure($"The game's content is missing from '{folder}'. Build it with './play', or with 'dotnet run -c Release --project src/Desktop'.");
     }
 }

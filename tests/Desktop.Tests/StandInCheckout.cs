@@ -15,15 +15,25 @@ internal sealed class StandInCheckout : IDisposable
         Write("tools/dotnet", sdk);
         Write("tools/dotnet-sdk", "#!/bin/sh");
         Write("tools/system-packages", "#!/bin/sh");
+        Variables["PATH"] = In("tools") + Path.PathSeparator + Environment.GetEnvironmentVariable("PATH");
     }
+
+    public Dictionary<string, string> Variables { get; } = [];
 
     /// <returns>The lines that the command printed.</returns>
     public string[] Run(params string[] arguments)
     {
-        var start = new ProcessStartInfo("bash", [In(command), .. arguments]) { RedirectStandardOutput = true, WorkingDirectory = root };
-        start.Environment["PATH"] = In("tools") + Path.PathSeparator + start.Environment["PATH"];
-        using var program = Process.Start(start)!;
+        using var program = Start(arguments);
         return program.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+    }
+
+    /// <inheritdoc cref="Run"/>
+    public Process Start(params string[] arguments)
+    {
+        var start = new ProcessStartInfo("bash", [In(command), .. arguments]) { RedirectStandardOutput = true, WorkingDirectory = root };
+        foreach (var (name, value) in Variables)
+            start.Environment[name] = value;
+        return Process.Start(start)!;
     }
 
     public void Write(string file, string text = "")
@@ -38,5 +48,5 @@ internal sealed class StandInCheckout : IDisposable
 
     public void Dispose() => Directory.Delete(root, recursive: true);
 
-    private string In(string file) => Path.Combine(root, file);
+    public string In(string file) => Path.Combine(root, file);
 }

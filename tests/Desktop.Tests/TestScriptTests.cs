@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Pavik.Desktop.Tests;
 
 /// <summary>What <c>./test</c> makes of the programs that it runs.</summary>
@@ -33,6 +35,17 @@ public sealed class TestScriptTests
         esac
         """;
 
+    // A server among the tests hears of the end, too, and then only that one ends.
+    private const string StubbornProgram = """
+        #!/usr/bin/env bash
+        case "$*" in
+            *" -list full") printf 'Test method: Tests.Some.Test\nID: test\n' ;;
+            */Pavik.Stubborn.dll*)
+                trap '' INT TERM
+                for i in {1..200}; do touch goes-on; sleep 0.05; done ;;
+        esac
+        """;
+
     [Fact]
     public void ProgramsRunSideBySideAndAreToldOneByOne()
     {
@@ -57,5 +70,39 @@ public sealed class TestScriptTests
         Assert.Equal(tests, lines.Where(static line => line.StartsWith("test-", StringComparison.Ordinal)).Distinct().Count());
         Assert.Equal(runs, lines.Count(static line => line.StartsWith("Total:", StringComparison.Ordinal)));
         Assert.Equal($"{tests} passed, 0 failed", lines[^1]);
+    }
+
+    [Fact]
+    public void WhoeverBreaksOffEndsAllPrograms()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
+        using var checkout = new StandInCheckout("test", StubbornProgram);
+        checkout.Write("tests/Stubborn/Stubborn.csproj");
+        using var running = checkout.Start();
+        var mark = checkout.In("goes-on");
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(mark), 30_000));
+        Process.Start("bash", ["-c", $"kill {running.Id}"]).WaitForExit();
+        running.WaitForExit();
+        Assert.True(SpinWait.SpinUntil(IsQuiet, 3_000));
+
+        bool IsQuiet()
+        {
+            File.Delete(mark);
+            Thread.Sleep(500);
+            return !File.Exists(mark);
+        }
+    }
+
+    [Fact]
+    public void WithoutAScreenNothingBegins()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Others have a screen.");
+        using var checkout = new StandInCheckout("test", "#!/bin/sh\necho build");
+        // This system has neither a desktop session nor any programs but these.
+        checkout.Write("tools/uname", "#!/bin/sh\necho Linux");
+        checkout.Write("tools/dirname", "#!/bin/sh\necho \"${1%/*}\"");
+        checkout.Variables["PATH"] = checkout.In("tools");
+        checkout.Variables["DISPLAY"] = "";
+        Assert.Empty(checkout.Run());
     }
 }

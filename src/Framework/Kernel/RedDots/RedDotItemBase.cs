@@ -1,6 +1,6 @@
 namespace Ferrox.RedDot;
 
-/// <summary>A part of the interface that shows a red dot while any of its kinds has something to tell.</summary>
+/// <summary>A part of the interface that shows a red dot while any of its kinds has something to tell. This game has a <c>RedDotItemBase</c> of its own.</summary>
 public abstract class RedDotItemBase : Component
 {
     /// <summary>The kinds that the item shows; filled by <see cref="SaveRedDotTyoes"/>.</summary>

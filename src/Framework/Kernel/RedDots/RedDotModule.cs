@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Ferrox.RedDot;
 
-/// <summary>Knows which trigger decides each kind of red dot and which items show it.</summary>
+/// <summary>Knows which trigger decides each kind of red dot and which items show it. This game has its <c>RedDotCtr</c> for that.</summary>
 public sealed class RedDotModule : FerroxModule
 {
     private readonly Dictionary<int, RedDotTriggerBase> triggers = [];

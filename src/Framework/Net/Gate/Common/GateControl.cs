@@ -3,7 +3,7 @@ using CommonGameModule.User;
 
 namespace CommonGameModule;
 
-/// <summary>The way to the server's services for games that may have a lobby.</summary>
+/// <summary>The way to the server's services for games that may have a lobby. This game has a <c>GateControl</c> of its own.</summary>
 public sealed class GateControl : ControlBase<GateControl>, IControl
 {
     private ServiceGate gate;

@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>Dates of the device's clock as Unix time.</summary>
+/// <summary>Dates of the device's clock as Unix time. This game has <c>DateTools</c> of its own.</summary>
 public static class DateTools
 {
     public static long GetCurrentTime_TotalMilliseconds() => ConvertDateTimeToTotalMilliseconds(Time.LocalNow);
