@@ -38,7 +38,10 @@ public sealed class LadderTests : IDisposable
             player.Game.Press<NIMissionUI>("Btn_Fight");
             player.Game.Press<FightPrepareUI>("fightBtn");
         });
+        var ship = StageDataManager.RuntimePlayer!;
         Win(ThirdLevel + 1, () => player.Game.Press<InfinityWinUI>("btnlingqu"));
+        // Its buffs would go on, and so would enemies that were left over.
+        Assert.True(ship.IsDie());
         player.Game.Press<InfinityWinUI>("Btn_Quit");
 
         player.Game.FrameUntil(static () => WindowHands.Find<NIMissionUI>() is not null);

@@ -8,6 +8,9 @@ public sealed partial class StageDataManager
     public static void InitBattleData(BattleMode mode, Stage? stage, int[] shipIDs, int[] wingmanIDs, int[] itemIDs, string[]? extraInfo = null)
     {
         var rules = BattleModes.Of(mode);
+        // A level of the ladder may follow another, which nobody has left.
+        if (RuntimePlayer is not null)
+            Instance.ClearBattleData();
         var level = rules.LeastLevel(ConfigMgr.Instance.constSettingConfig);
         Instance.battle = new Battle { LastStageID = stage?.id ?? 0, extraInfo = extraInfo ?? [], Level = level, LeastLevel = level };
         CloudSaveManager.Instance.SaveToCloud();
