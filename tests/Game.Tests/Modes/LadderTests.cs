@@ -59,6 +59,23 @@ public sealed class LadderTests : IDisposable
     }
 
     [Fact]
+    public void AShipFliesByItselfOnlyInTheLevelThatBeganByItself()
+    {
+        Ladder.AutoMissionBattle = false;
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
+        Training.RaiseTo(MissionDictionary.GetParam(ThirdLevel)!.Recpower);
+        Ladder.AutoBattleNext = true;
+        foreach (var fliesByItself in (bool[])[true, false])
+        {
+            BattleEntry.Enter(MissionDictionary.GetParam(ThirdLevel)!);
+            player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            Assert.Equal(fliesByItself, StageConstData.AutoBattle);
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
+            player.Game.ComeHome();
+        }
+    }
+
+    [Fact]
     public void TheRankingGrowsAtBothEndsAndForgivesWhatDoesNotCome()
     {
         Fill(0, 1, 2, 3);
